@@ -1,0 +1,14 @@
+// The schema of an endpoint is what the files of its folder say together: one file a domain.
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+export const ENDPOINTS = ['app', 'ws-stock', 'frs-stock', 'stock', 'news-chat'] as const;
+export type Endpoint = (typeof ENDPOINTS)[number];
+
+const here = typeof __dirname === 'string' ? __dirname : import.meta.dirname;
+
+export const readTypeDefs = (endpoint: Endpoint) =>
+  readdirSync(join(here, endpoint))
+    .filter((name) => name.endsWith('.graphql'))
+    .sort()
+    .map((name) => readFileSync(join(here, endpoint, name), 'utf8'));

@@ -1,0 +1,2 @@
+// What every test needs before anything is loaded.
+export {};
