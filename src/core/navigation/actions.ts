@@ -1,0 +1,70 @@
+// Navigation from anywhere. Nothing here acts until the container has drawn for the first time.
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+  useRoute,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+import type { ParamsOf } from '.';
+import { TABS, type RouteName } from './registry';
+
+export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
+
+type Arguments<Name extends RouteName> =
+  undefined extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];
+
+const tabHolder = (name: string): string | undefined => (TABS as Record<string, string>)[name];
+
+/** The state of the navigator that holds the focused screen. */
+const focusedNavigator = () => {
+  let state = navigationRef.getRootState() as NavigationState | undefined;
+  for (;;) {
+    const inner = state?.routes[state.index]?.state as NavigationState | undefined;
+    if (!inner || inner.index === undefined) return state;
+    state = inner;
+  }
+};
+
+/** Goes to a screen: back to it when it is already open, into its tab bar when it is a tab. */
+export const navigate = <Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) => {
+  if (!navigationRef.isReady()) return;
+  const holder = tabHolder(name);
+  const inFocus = focusedNavigator()?.routeNames?.includes(name);
+  navigationRef.dispatch(
+    holder && !inFocus
+      ? CommonActions.navigate({ name: holder, params: { screen: name, params }, pop: true })
+      : CommonActions.navigate({ name, params, pop: true }),
+  );
+};
+
+export const goBack = () => {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+};
+
+/** Back to the last open screen of that name, with its parameters as they were; else opens it. */
+export const popTo = (name: RouteName) => {
+  if (!navigationRef.isReady()) return;
+  const state = focusedNavigator();
+  const open = state?.routes.findLastIndex((route) => route.name === name) ?? -1;
+  if (!state || open < 0) {
+    navigate(name, ...([] as unknown as Arguments<typeof name>));
+    return;
+  }
+  if (state.index > open) navigationRef.dispatch(StackActions.pop(state.index - open));
+};
+
+export const resetRoot = (state: PartialState<NavigationState> = { index: 0, routes: [] }) => {
+  if (navigationRef.isReady()) navigationRef.resetRoot(state);
+};
+
+/** Replaces the whole stack by one screen. */
+export const resetTo = (name: RouteName) => {
+  const holder = tabHolder(name);
+  resetRoot({ index: 0, routes: [holder ? { name: holder, params: { screen: name } } : { name }] });
+};
+
+/** The parameters that the screen was opened with. */
+export const useRouteParams = <Name extends RouteName>(_name: Name) =>
+  (useRoute().params ?? {}) as NonNullable<ParamsOf<Name>>;

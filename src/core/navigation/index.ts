@@ -1,0 +1,21 @@
+import type { RouteName } from './registry';
+
+/** The parameters of routes; each feature adds its own. */
+export interface RouteParams {
+  FlashScreen: undefined;
+}
+
+export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
+  ? RouteParams[Name]
+  : object | undefined;
+
+export { defineRoutes, type RouteTable } from './defineRoutes';
+export { goBack, navigate, navigationRef, popTo, resetRoot, resetTo, useRouteParams } from './actions';
+export {
+  ROUTE_GROUPS,
+  ROUTE_OPTIONS,
+  TABS,
+  type RouteName,
+  type RouteOptions,
+  type StackRouteName,
+} from './registry';

@@ -1,0 +1,68 @@
+import i18next from './instance';
+
+type Table = Record<string, unknown>;
+type Load = () => Promise<{ default: Table }>;
+
+/** A feature's texts; `load` brings those that the current language needs. */
+export interface TextSource {
+  load: () => Promise<void>;
+}
+
+const used = new Set<(language: string) => Promise<void>>();
+
+// English keeps its plural forms under keys that end in _plural; Vietnamese has one form.
+const withPlurals = (table: Table): Table =>
+  Object.fromEntries(
+    Object.entries(table).map(([key, value]) => [
+      key.replace(/_plural$/, '_other'),
+      typeof value === 'object' && value ? withPlurals(value as Table) : value,
+    ]),
+  );
+
+export const mergeTable = (language: string, table: Table, wins: boolean) =>
+  i18next.addResourceBundle(
+    language,
+    'translation',
+    language === 'vi' ? table : withPlurals(table),
+    true,
+    wins,
+  );
+
+/** Loads a language's table of everything that has been opened so far. */
+export const loadShipped = (language: string) => Promise.all([...used].map((load) => load(language)));
+
+/**
+ * Declares a feature's tables. They load with its first screen; a Vietnamese table that is given itself is there
+ * at once.
+ */
+export const defineTexts = (tables: { vi: Table | Load; en: Load }): TextSource => {
+  const loaded = new Map<string, Promise<void>>();
+  const loadTable = (language: string) => {
+    const source = language === 'vi' ? tables.vi : tables.en;
+    if (typeof source !== 'function') return Promise.resolve();
+    let table = loaded.get(language);
+    if (!table) {
+      table = (source as Load)().then((module) => {
+        mergeTable(language, module.default, false);
+      });
+      table.catch(() => loaded.delete(language));
+      loaded.set(language, table);
+    }
+    return table;
+  };
+  if (typeof tables.vi !== 'function') {
+    mergeTable('vi', tables.vi, false);
+    used.add(loadTable);
+  }
+  return {
+    load: async () => {
+      used.add(loadTable);
+      const chosen = i18next.language;
+      // A missing English table leaves the screen in Vietnamese.
+      await Promise.all([
+        loadTable('vi'),
+        chosen === 'vi' ? undefined : loadTable(chosen).catch(() => undefined),
+      ]);
+    },
+  };
+};
