@@ -11,6 +11,8 @@ const placeOf = (file) => {
 
 const isState = (place) => place.room === 'apps' && /^state(\.ts)?$/.test(place.rest.join('/'));
 
+const isSharedState = (place) => [place.room, place.feature, ...place.rest].join('/') === 'core/state/shared';
+
 export const forbidden = (fromFile, source) => {
   const target = source.startsWith('@/')
     ? path.join(SRC, source.slice(2))
@@ -23,9 +25,10 @@ export const forbidden = (fromFile, source) => {
   if (to.room === 'main' && from.room !== 'main') return 'Nothing imports main.';
   if (to.level < 0 || from.room === 'main') return undefined;
   if (isState(from)) {
-    return to.room === from.room && to.feature === from.feature
+    const isOwn = to.room === from.room && to.feature === from.feature;
+    return isOwn || isSharedState(to)
       ? undefined
-      : 'A state.ts imports only the toolkit and types.';
+      : 'A state.ts imports only the toolkit, types and core/state/shared.';
   }
   // The store reads each feature's state; what reads a state may name its actions.
   if (isState(to)) return from.room === 'platform' ? 'platform imports nothing of the app.' : undefined;

@@ -1,0 +1,230 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { deepMerge, forgetCustomer, setField, type Part } from '@/core/state/shared';
+
+export interface AuthState {
+  firstName: string;
+  lastName: string;
+  /** The referral code to apply at sign-up. */
+  refCode: string;
+  fromDeepLink: boolean;
+  /** The access token of the current session; "" when signed out. */
+  accessToken: string;
+}
+
+const initialAuth: AuthState = {
+  firstName: '',
+  lastName: '',
+  refCode: '',
+  fromDeepLink: false,
+  accessToken: '',
+};
+
+export const authSlice = createSlice({
+  name: 'auth',
+  initialState: initialAuth,
+  reducers: {
+    saveName: (state, { payload }: PayloadAction<Pick<AuthState, 'firstName' | 'lastName'>>) => {
+      state.firstName = payload.firstName;
+      state.lastName = payload.lastName;
+    },
+    saveReferralCode: (state, { payload }: PayloadAction<{ refCode: string; fromDeepLink?: boolean }>) => {
+      state.refCode = payload.refCode;
+      state.fromDeepLink = payload.fromDeepLink ?? false;
+    },
+    saveAccessToken: (state, { payload }: PayloadAction<{ accessToken: string }>) => {
+      state.accessToken = payload.accessToken;
+    },
+  },
+  extraReducers: (builder) =>
+    builder.addCase(forgetCustomer, ({ refCode, fromDeepLink }) => ({
+      ...initialAuth,
+      refCode,
+      fromDeepLink,
+    })),
+});
+
+export const authReducer = authSlice.reducer;
+export const { saveName, saveReferralCode, saveAccessToken } = authSlice.actions;
+
+export interface PinFeatureFlags {
+  enabledPin6ForNewUser: boolean;
+  enabledPin6ForExistingUser: boolean;
+}
+
+export interface PinCodeState {
+  isLocked: boolean;
+  /** "login" is the ordinary lock; in "setting" a screen asked for the PIN and the overlay can be closed. */
+  flow: 'login' | 'setting';
+  enabledFeature: PinFeatureFlags;
+  /** The customer is inside the rollout of 6-digit PINs. */
+  newPinCodeAvailable: boolean;
+}
+
+const initialPin: PinCodeState = {
+  isLocked: false,
+  flow: 'login',
+  enabledFeature: { enabledPin6ForNewUser: false, enabledPin6ForExistingUser: false },
+  newPinCodeAvailable: false,
+};
+
+export const pinCodeSlice = createSlice({
+  name: 'pin',
+  initialState: initialPin,
+  reducers: {
+    lock: (state) => {
+      state.isLocked = true;
+    },
+    unlock: (state) => {
+      state.isLocked = false;
+    },
+    settingFlow: (state) => {
+      state.flow = 'setting';
+      state.isLocked = true;
+    },
+    resetSettingFlow: (state) => {
+      state.flow = 'login';
+      state.isLocked = false;
+    },
+    updateFeatureFlags: setField('enabledFeature'),
+    updateInWhitelist: setField('newPinCodeAvailable'),
+  },
+  extraReducers: (builder) =>
+    builder.addCase(forgetCustomer, ({ enabledFeature }) => ({ ...initialPin, enabledFeature })),
+});
+
+export const pinCodeReducer = pinCodeSlice.reducer;
+export const { lock, unlock, settingFlow, resetSettingFlow, updateFeatureFlags, updateInWhitelist } =
+  pinCodeSlice.actions;
+
+export type DocumentKind = 'cccd' | 'cmtnd' | 'hc';
+
+export interface EditedKYCInfo {
+  full_name?: string;
+  birthday?: string;
+  gender?: string;
+  idcard_issue_date?: string;
+  idcard_expired_date?: string;
+  idcard_issue_place?: string;
+  address?: string;
+}
+
+/** One identity check under way. Dates are "MM/DD/YYYY". */
+export interface KYCState {
+  transactionCode: string;
+  method?: DocumentKind;
+  frontImage: string;
+  backImage: string;
+  uploadedFrontImagePath?: string;
+  uploadedBackImagePath?: string;
+  full_name: string;
+  birthday: string;
+  gender?: 'male' | 'female';
+  address: string;
+  country_origin: string;
+  document_type?: 'idcard' | 'passport';
+  document_number: string;
+  idcard_issue_date: string;
+  idcard_expired_date: string;
+  idcard_issue_place: string;
+  passport_issue_date: string;
+  passport_issue_place: string;
+  /** What was read from the document, as the reading service answered it. */
+  raw_ocr?: Record<string, unknown>;
+  selfie: string;
+  selfieLeft: string;
+  selfieRight: string;
+  uploadedSelfiePath: string;
+  uploadedSelfieLeftPath: string;
+  uploadedSelfieRightPath: string;
+  action: string;
+  edited_kyc_info?: EditedKYCInfo;
+  edited_ocr?: boolean;
+  /** The route to which the check returns. */
+  startFromScreen?: string;
+  nextScreen?: { name: string; params?: object };
+  failedEKYCTimes: number;
+  needReKyc?: { isForceUpdate?: boolean | null; reason?: string | null };
+}
+
+const initialKYC: KYCState = {
+  transactionCode: '',
+  frontImage: '',
+  backImage: '',
+  full_name: '',
+  birthday: '',
+  address: '',
+  country_origin: '',
+  document_number: '',
+  idcard_issue_date: '',
+  idcard_expired_date: '',
+  idcard_issue_place: '',
+  passport_issue_date: '',
+  passport_issue_place: '',
+  selfie: '',
+  selfieLeft: '',
+  selfieRight: '',
+  uploadedSelfiePath: '',
+  uploadedSelfieLeftPath: '',
+  uploadedSelfieRightPath: '',
+  action: '',
+  failedEKYCTimes: 0,
+};
+
+export const kycSlice = createSlice({
+  name: 'kyc',
+  initialState: initialKYC,
+  reducers: {
+    setTransactionCode: (state, { payload }: PayloadAction<{ code: string }>) => {
+      state.transactionCode = payload.code;
+    },
+    setMethod: setField('method'),
+    setStartFromScreen: setField('startFromScreen'),
+    setNextScreen: setField('nextScreen'),
+    setKYCInfo: (state, { payload }: PayloadAction<Part<KYCState>>) => deepMerge<KYCState>(state, payload),
+    setEditedKYCInfo: setField('edited_kyc_info'),
+    setEditKyc: setField('edited_ocr'),
+    setFailedEKYCTimes: setField('failedEKYCTimes'),
+    setNeedReKyc: setField('needReKyc'),
+  },
+  extraReducers: (builder) => builder.addCase(forgetCustomer, () => initialKYC),
+});
+
+export const kycReducer = kycSlice.reducer;
+export const {
+  setTransactionCode,
+  setMethod,
+  setStartFromScreen,
+  setNextScreen,
+  setKYCInfo,
+  setEditedKYCInfo,
+  setEditKyc,
+  setFailedEKYCTimes,
+  setNeedReKyc,
+} = kycSlice.actions;
+
+/** A city, district or ward of the administrative lists. */
+export interface LocationRecord {
+  name?: string | null;
+  slug?: string | null;
+  type?: string | null;
+  name_with_type?: string | null;
+  code?: string | null;
+}
+
+export type ProfileState = Partial<
+  Record<'city' | 'district' | 'ward' | 'bankCity', LocationRecord | null>
+> | null;
+
+export const profileSlice = createSlice({
+  name: 'profile',
+  initialState: null as ProfileState,
+  reducers: {
+    updateProfile: (state, { payload }: PayloadAction<NonNullable<ProfileState>>): ProfileState =>
+      deepMerge<NonNullable<ProfileState>>(state, payload),
+    clearProfile: (): ProfileState => null,
+  },
+  extraReducers: (builder) => builder.addCase(forgetCustomer, (): ProfileState => null),
+});
+
+export const profileReducer = profileSlice.reducer;
+export const { updateProfile, clearProfile } = profileSlice.actions;

@@ -1,0 +1,142 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { forgetCustomer, mergeField, setField } from '@/core/state/shared';
+
+export interface AppNotification {
+  id: string;
+  headings?: { vi?: string | null; en?: string | null } | null;
+  contents?: { vi?: string | null; en?: string | null } | null;
+  app_url?: string | null;
+  web_url?: string | null;
+  created_at?: string | null;
+  read?: boolean | null;
+  read_at?: string | null;
+  type?: string | null;
+}
+
+/** A message of the engagement service's inbox. */
+export interface InboxMessage {
+  id: string;
+  isRead?: boolean;
+  [field: string]: unknown;
+}
+
+export interface Inbox<Message> {
+  docs?: Message[];
+  unread?: number;
+}
+
+export interface NotificationState {
+  transaction: Inbox<AppNotification>;
+  update: Inbox<AppNotification>;
+  cleverTap: Inbox<InboxMessage>;
+}
+
+const initialNotifications: NotificationState = {
+  transaction: { docs: [], unread: 0 },
+  update: { docs: [], unread: 0 },
+  cleverTap: { docs: [], unread: 0 },
+};
+
+export const notificationSlice = createSlice({
+  name: 'notification',
+  initialState: initialNotifications,
+  reducers: {
+    setTransactionNoti: mergeField('transaction'),
+    setUpdateNoti: mergeField('update'),
+    setCleverTapNoti: mergeField('cleverTap'),
+    setNotiState: (_state, { payload }: PayloadAction<NotificationState>) => payload,
+    clearNotifications: () => initialNotifications,
+  },
+  extraReducers: (builder) => builder.addCase(forgetCustomer, () => initialNotifications),
+});
+
+export const notificationReducer = notificationSlice.reducer;
+export const { setTransactionNoti, setUpdateNoti, setCleverTapNoti, setNotiState, clearNotifications } =
+  notificationSlice.actions;
+
+export interface CommunityState {
+  isEnabled: boolean;
+  /** What stands before a forum picture's path; the build setting until the configuration names one. */
+  discourseCDN?: string;
+}
+
+const initialCommunity: CommunityState = { isEnabled: false };
+
+export const communitySlice = createSlice({
+  name: 'community',
+  initialState: initialCommunity,
+  reducers: { updateEnabled: setField('isEnabled'), updateDiscourseCDN: setField('discourseCDN') },
+});
+
+export const communityReducer = communitySlice.reducer;
+export const { updateEnabled, updateDiscourseCDN } = communitySlice.actions;
+
+export interface CommunityUser {
+  id: number;
+  username: string;
+  name?: string | null;
+  avatar_template?: string | null;
+  trust_level?: number;
+}
+
+export interface CommunityCategory {
+  id: number;
+  slug: string;
+  name: string;
+}
+
+export interface DiscourseState {
+  isCorrectDomain: boolean;
+  /** Reads on behalf of customers without a forum profile. */
+  defaultUserName: string;
+  user: CommunityUser | null;
+  categories: CommunityCategory[];
+  selectedCategory: CommunityCategory | null;
+  updatingReadNotifications: boolean;
+  unReadNotifications: number;
+}
+
+const initialDiscourse: DiscourseState = {
+  isCorrectDomain: false,
+  defaultUserName: 'tamberlow',
+  user: null,
+  categories: [],
+  selectedCategory: null,
+  updatingReadNotifications: false,
+  unReadNotifications: 0,
+};
+
+export const discourseSlice = createSlice({
+  name: 'discourse',
+  initialState: initialDiscourse,
+  reducers: {
+    updateIsCorrectDomain: setField('isCorrectDomain'),
+    updateSelectedCategory: setField('selectedCategory'),
+    updateReadAllNotifications: setField('updatingReadNotifications'),
+  },
+  extraReducers: (builder) =>
+    builder.addCase(forgetCustomer, ({ isCorrectDomain }) => ({ ...initialDiscourse, isCorrectDomain })),
+});
+
+export const discourseReducer = discourseSlice.reducer;
+export const { updateIsCorrectDomain, updateSelectedCategory, updateReadAllNotifications } =
+  discourseSlice.actions;
+
+const initialAIChat = { isEnabledZaloAiChat: false, bottomTabBarHeight: 0, seenIntro: false };
+
+export const aiChatSlice = createSlice({
+  name: 'aiChat',
+  initialState: initialAIChat,
+  reducers: {
+    updateIsEnabledZaloAiChat: setField('isEnabledZaloAiChat'),
+    setBottomTabBarHeight: setField('bottomTabBarHeight'),
+    setSeenIntro: setField('seenIntro'),
+  },
+  extraReducers: (builder) =>
+    builder.addCase(forgetCustomer, (state) => {
+      state.isEnabledZaloAiChat = false;
+    }),
+});
+
+export const aiChatReducer = aiChatSlice.reducer;
+export const { updateIsEnabledZaloAiChat, setBottomTabBarHeight, setSeenIntro } = aiChatSlice.actions;

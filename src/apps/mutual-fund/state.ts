@@ -1,0 +1,139 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { forgetCustomer, setField } from '@/core/state/shared';
+
+export interface MfPartnerFund {
+  id: string;
+  code?: string | null;
+  name?: string | null;
+  nav?: number | null;
+}
+
+export interface MfPartner {
+  id: string;
+  code?: string | null;
+  name?: string | null;
+  funds?: (MfPartnerFund | null)[] | null;
+}
+
+export interface IntegrationStepUser {
+  id?: string;
+  created_at?: string | null;
+  updated_at?: string | null;
+  user_id?: string | null;
+  status?: string | null;
+  payload?: unknown;
+}
+
+/** A step of the account opening at the fund partner. */
+export interface IntegrationStep {
+  id: string;
+  code: string;
+  created_at?: string | null;
+  updated_at?: string | null;
+  integration_step_user?: IntegrationStepUser | null;
+}
+
+export interface OpenROVOVState {
+  partner?: MfPartner;
+  viewedIntroScreen: boolean;
+  skipBanner: boolean;
+  stepsMap: Record<string, IntegrationStep>;
+  /** Orders whose bank transfer the customer declared done on this phone. */
+  confirmPaymentOrders: string[];
+  shouldShowDCOpenAccountEntryPoint?: boolean;
+}
+
+const initialOpening: OpenROVOVState = {
+  viewedIntroScreen: false,
+  skipBanner: false,
+  stepsMap: {},
+  confirmPaymentOrders: [],
+  shouldShowDCOpenAccountEntryPoint: false,
+};
+
+type StepUpdate = { code: string; userStep: IntegrationStepUser };
+
+export const openROVOVSlice = createSlice({
+  name: 'openROVOV',
+  initialState: initialOpening,
+  reducers: {
+    updatePartner: (state, { payload }: PayloadAction<{ data: MfPartner }>) => {
+      state.partner = payload.data;
+    },
+    viewIntroScreen: (state) => {
+      state.viewedIntroScreen = true;
+    },
+    skipBanner: (state) => {
+      state.skipBanner = true;
+    },
+    initSteps: (state, { payload }: PayloadAction<Pick<OpenROVOVState, 'stepsMap'>>) => {
+      state.stepsMap = payload.stepsMap;
+    },
+    updateSteps: (state, { payload }: PayloadAction<{ steps: StepUpdate[] }>) => {
+      for (const { code, userStep } of payload.steps) {
+        const step = state.stepsMap[code];
+        if (step) step.integration_step_user = userStep;
+      }
+    },
+    updateConfirmPaymentOrder: (state, { payload }: PayloadAction<{ orderId: string }>) => {
+      state.confirmPaymentOrders.push(payload.orderId);
+    },
+    setShouldShowDCOpenAccountEntryPoint: setField('shouldShowDCOpenAccountEntryPoint'),
+  },
+  extraReducers: (builder) => builder.addCase(forgetCustomer, () => initialOpening),
+});
+
+export const openROVOVReducer = openROVOVSlice.reducer;
+export const {
+  updatePartner,
+  viewIntroScreen,
+  skipBanner,
+  initSteps,
+  updateSteps,
+  updateConfirmPaymentOrder,
+  setShouldShowDCOpenAccountEntryPoint,
+} = openROVOVSlice.actions;
+
+/** The customer's account at the fund partner, or the partner's answer that there is none. */
+export interface MfPartnerUserDc {
+  id?: string;
+  status?: string | null;
+  register_action?: string | null;
+  partner_account_number?: string | null;
+  error_message?: string | null;
+}
+
+/** A holding at the fund partner. */
+export interface MfPartnerUserPortfolio {
+  id?: string;
+  available_quantity?: number | null;
+  nav?: number | null;
+  total_pending_subscription_amount?: number | null;
+  profit?: number | null;
+  fund?: MfPartnerFund | null;
+}
+
+export interface DCAccountState {
+  user?: MfPartnerUserDc;
+  portfolios: MfPartnerUserPortfolio[];
+}
+
+const initialAccount: DCAccountState = { portfolios: [] };
+
+export const dcAccountSlice = createSlice({
+  name: 'dcAccountSlice',
+  initialState: initialAccount,
+  reducers: {
+    updateUser: (state, { payload }: PayloadAction<Pick<DCAccountState, 'user'>>) => {
+      state.user = payload.user && { ...state.user, ...payload.user };
+    },
+    updateDCPortfolios: (state, { payload }: PayloadAction<Partial<Pick<DCAccountState, 'portfolios'>>>) => {
+      state.portfolios = payload.portfolios ?? [];
+    },
+    clearOpenROVOVSlice: () => initialAccount,
+  },
+  extraReducers: (builder) => builder.addCase(forgetCustomer, () => initialAccount),
+});
+
+export const dcAccountReducer = dcAccountSlice.reducer;
+export const { updateUser, updateDCPortfolios, clearOpenROVOVSlice } = dcAccountSlice.actions;

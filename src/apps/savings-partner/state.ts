@@ -1,0 +1,171 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { forgetCustomer, setField } from '@/core/state/shared';
+
+export interface SavingsPartner {
+  id: string;
+  code?: string | null;
+  name?: string | null;
+  status?: string | null;
+}
+
+export interface SavingsRate {
+  rate?: number | null;
+  type?: string | null;
+  /** The partner's own rate, without the promotion. */
+  rateWithoutPromotion?: number | null;
+  promotionRate?: number;
+}
+
+export interface SavingsProduct {
+  id: string;
+  code?: string | null;
+  name?: string | null;
+  min_deposit?: number | null;
+  max_deposit?: number | null;
+  rates?: SavingsRate[] | null;
+}
+
+export interface SavingsAccount {
+  id?: string;
+  created_at?: string | null;
+  updated_at?: string | null;
+  status?: string | null;
+  rejected_reason?: string | null;
+  virtual_account_number?: string | null;
+  virtual_account_bank_code?: string | null;
+  portfolio?: { total_amount?: number | null; total_profit?: number | null } | null;
+  balance?: number | null;
+  error_message?: string | null;
+}
+
+export interface SavingsOpenAccountStep {
+  id?: string;
+  code: string;
+  user_data?: {
+    id?: string;
+    created_at?: string | null;
+    updated_at?: string | null;
+    status?: string | null;
+    payload?: unknown;
+  } | null;
+}
+
+export interface SavingsPromotion {
+  code: string;
+  enabled: boolean;
+  /** The extra yearly rate. */
+  rate: number;
+  bonusEligibleRemainingDeposit: number;
+}
+
+export interface SavingsMaintenance {
+  isMaintenance: boolean;
+  fromDate: string;
+  toDate: string;
+  fromTime: string;
+  toTime: string;
+}
+
+export interface SavingKafiPartnerState {
+  partner?: SavingsPartner;
+  stepsMap?: Record<string, SavingsOpenAccountStep>;
+  kafiProducts?: SavingsProduct[];
+  kafiAccount?: SavingsAccount;
+  kafiPendingTransactions: number;
+  contracts: { id: string; status?: string | null }[];
+  totalAvailableAmount: number;
+  totalEstimatedProfit: number;
+  settleContractId: string;
+  subscribedTransaction?: {
+    id: string;
+    amount?: number | null;
+    status?: string | null;
+    type?: string | null;
+  };
+  hiddenFeatureFlag: boolean;
+  promotion?: SavingsPromotion;
+  /** By maintenance code; a code that is absent is not in maintenance. */
+  maintenance: Record<string, SavingsMaintenance>;
+}
+
+const running: SavingsMaintenance = {
+  isMaintenance: false,
+  fromDate: '',
+  toDate: '',
+  fromTime: '',
+  toTime: '',
+};
+
+const initialState: SavingKafiPartnerState = {
+  kafiPendingTransactions: 0,
+  contracts: [],
+  totalAvailableAmount: 0,
+  totalEstimatedProfit: 0,
+  settleContractId: '',
+  hiddenFeatureFlag: true,
+  maintenance: { ACCOUNT_OPENING_MAINTENANCE: running, CONTRACT_MAINTENANCE: running },
+};
+
+type State = SavingKafiPartnerState;
+
+export const savingKafiPartnerSlice = createSlice({
+  name: 'savingKafiPartner',
+  initialState,
+  reducers: {
+    updatePartner: (state, { payload }: PayloadAction<{ data: SavingsPartner }>) => {
+      state.partner = payload.data;
+    },
+    updateOpenAccountSteps: (state, { payload }: PayloadAction<Pick<State, 'stepsMap'>>) => {
+      state.stepsMap = payload.stepsMap;
+    },
+    updateKafiProducts: (state, { payload }: PayloadAction<Pick<State, 'kafiProducts'>>) => {
+      state.kafiProducts = payload.kafiProducts;
+    },
+    updateKafiAccount: (state, { payload }: PayloadAction<{ kafiAccount: SavingsAccount }>) => {
+      const { portfolio } = payload.kafiAccount;
+      state.kafiAccount = { ...state.kafiAccount, ...payload.kafiAccount };
+      if (!portfolio) return;
+      state.totalAvailableAmount = state.hiddenFeatureFlag ? 0 : (portfolio.total_amount ?? 0);
+      state.totalEstimatedProfit = state.hiddenFeatureFlag ? 0 : (portfolio.total_profit ?? 0);
+    },
+    updateKafiAccountBalance: (state, { payload }: PayloadAction<{ balance?: number | null }>) => {
+      if (state.kafiAccount && typeof payload.balance === 'number')
+        state.kafiAccount.balance = payload.balance;
+    },
+    updateKafiPendingTransactions: (
+      state,
+      { payload }: PayloadAction<Pick<State, 'kafiPendingTransactions'>>,
+    ) => {
+      state.kafiPendingTransactions = payload.kafiPendingTransactions;
+    },
+    updateKafiContracts: (state, { payload }: PayloadAction<{ kafiContracts: State['contracts'] }>) => {
+      state.contracts = payload.kafiContracts;
+    },
+    updateSettleContractId: setField('settleContractId'),
+    updateSubscribeTransaction: setField('subscribedTransaction'),
+    updateHiddenFeatureFlag: setField('hiddenFeatureFlag'),
+    updatePromotion: setField('promotion'),
+    updateMaintenance: (state, { payload }: PayloadAction<Pick<State, 'maintenance'>>) => {
+      state.maintenance = payload.maintenance;
+    },
+    clearKafiPartnerCaches: () => initialState,
+  },
+  extraReducers: (builder) => builder.addCase(forgetCustomer, () => initialState),
+});
+
+export const savingKafiPartnerReducer = savingKafiPartnerSlice.reducer;
+export const {
+  updatePartner,
+  updateOpenAccountSteps,
+  updateKafiProducts,
+  updateKafiAccount,
+  updateKafiAccountBalance,
+  updateKafiPendingTransactions,
+  updateKafiContracts,
+  updateSettleContractId,
+  updateSubscribeTransaction,
+  updateHiddenFeatureFlag,
+  updatePromotion,
+  updateMaintenance,
+  clearKafiPartnerCaches,
+} = savingKafiPartnerSlice.actions;

@@ -1,0 +1,219 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type {
+  EKYCStatus,
+  FrsPartnerConvertPromotion,
+  FRSAccountStatus,
+  STPartnerMainAccountStatus,
+  WSAccountStatus,
+} from '@/core/constants/stock';
+import { forgetCustomer, mergeField, setField } from '@/core/state/shared';
+
+/** What the stock section hides or disables for this customer. */
+export type StockFeature =
+  | 'disableACBS'
+  | 'displayWarningACBS'
+  | 'disableFRSBuy'
+  | 'disableFRSWithdrawal'
+  | 'hideWalkthrough'
+  | 'disableFRSConversion'
+  | 'disableFRSDeposit'
+  | 'hideGiftList'
+  | 'hide10kGift'
+  | 'hideGiftReward'
+  | 'hideStockInOnboarding'
+  | 'disableMPOrder'
+  | 'displayWarningNotSupport'
+  | 'disableWSOrder'
+  | 'disableSelectAccount'
+  | 'hideMPOrder'
+  | 'hideBuySellButton'
+  | 'hideStockInHomeScreen'
+  | 'hideStockInMF'
+  | 'hideStockSectionInPortfolio';
+
+export type DisabledStockFeatures = Partial<Record<StockFeature, boolean>>;
+
+export interface FRSAccount {
+  status?: FRSAccountStatus;
+  promotionType?: FrsPartnerConvertPromotion | null;
+  frsMigrationAcceptTimestamp?: string | null;
+  hasCreateAccountReward?: boolean;
+}
+
+export interface WSAccount {
+  status?: WSAccountStatus;
+  ekycStatus?: EKYCStatus | null;
+  refId?: string | null;
+  authSignedStatus?: string | null;
+  isFirstApprovalVisit?: boolean;
+}
+
+/** The main account at the partner securities firm. */
+export interface RodizoAccount {
+  id?: string | null;
+  created_at?: string | null;
+  updated_at?: string | null;
+  uid?: string | null;
+  custody_code?: string | null;
+  status?: STPartnerMainAccountStatus | null;
+  binding_method?: string | null;
+  vsd_status?: string | null;
+  /** The login at the partner must be renewed. */
+  tokenExpired?: boolean;
+}
+
+export interface RodizoSubAccount {
+  sub_account_no?: string | null;
+}
+
+interface RodizoTransfer {
+  sourceAccountNo: string;
+  receiveAccountNo: string;
+}
+
+export interface StockState {
+  frsAccount: FRSAccount;
+  wsAccount: WSAccount;
+  disabledStockFeatures: DisabledStockFeatures;
+  isEnabledFRS: boolean;
+  frsTradingFeeRate: number;
+  rodizoAccount?: RodizoAccount;
+  rodizoSubAccounts?: RodizoSubAccount[];
+  rodizoLoginUrl?: string;
+  isUserBlockedToUseRodizo?: boolean;
+  isEnabledRodizoWithdrawal?: boolean;
+  isEnabledRodizoMargin?: boolean;
+  isEnabledRodizoInternalStockTransfer?: boolean;
+  hasNewNotification?: boolean;
+  hidePortfolioAnnouncement?: boolean;
+  hideWarningABCS?: boolean;
+  portfolioTab?: string;
+  // What one stock screen hands to the next.
+  subAccountNoToBuyStock?: string;
+  rodizoPlaceOrderInfo?: { symbol?: string; type?: string; stockIcon?: string };
+  rodizoStockTransferInternalInfo?: RodizoTransfer & { quantity: number; symbol: string };
+  rodizoCashTransferInternalInfo?: RodizoTransfer & {
+    advanceFee: number;
+    amount: number;
+    totalAmount: number;
+  };
+  rodizoWithdrawInfo?: {
+    advanceFee: number;
+    amount: number;
+    bankAccount: string;
+    bankName: string;
+    fullName: string;
+    subAccountNo: string;
+    totalAmount: number;
+    transferFee: number;
+  };
+  subAccountToTransfer?: RodizoSubAccount;
+  totalTransferAmount?: number;
+  stockTransferInfo?: { orderPrice?: number; orderQuantity?: number };
+  startRodizoOpenAccountFrom?: string;
+  completedEKYC?: boolean;
+  completedUpdatePhone?: boolean;
+}
+
+const initialState: StockState = {
+  frsAccount: {},
+  wsAccount: {},
+  disabledStockFeatures: {},
+  isEnabledFRS: false,
+  frsTradingFeeRate: 0,
+};
+
+export const stockSlice = createSlice({
+  name: 'stock',
+  initialState,
+  reducers: {
+    setFRSAccountStatus: (state, { payload }: PayloadAction<Pick<FRSAccount, 'status'>>) => {
+      state.frsAccount.status = payload.status;
+    },
+    setFRSAccountPromotionType: (state, { payload }: PayloadAction<Pick<FRSAccount, 'promotionType'>>) => {
+      state.frsAccount.promotionType = payload.promotionType;
+    },
+    setFrsMigrationAcceptTimestamp: (
+      state,
+      { payload }: PayloadAction<Pick<FRSAccount, 'frsMigrationAcceptTimestamp'>>,
+    ) => {
+      state.frsAccount.frsMigrationAcceptTimestamp = payload.frsMigrationAcceptTimestamp;
+    },
+    setHasCreateAccountReward: (
+      state,
+      { payload }: PayloadAction<Pick<FRSAccount, 'hasCreateAccountReward'>>,
+    ) => {
+      state.frsAccount.hasCreateAccountReward = payload.hasCreateAccountReward;
+    },
+    setWSAccountStatus: mergeField('wsAccount'),
+    setRodizoAccount: mergeField('rodizoAccount'),
+    setRodizoSubAccounts: setField('rodizoSubAccounts'),
+    setRodizoLoginLink: setField('rodizoLoginUrl'),
+    setIsUserBlockedToUseRodizo: setField('isUserBlockedToUseRodizo'),
+    setDisableStockFeatures: (
+      state,
+      { payload }: PayloadAction<{ disabledFeatures: DisabledStockFeatures }>,
+    ) => {
+      state.disabledStockFeatures = payload.disabledFeatures;
+    },
+    setDisableStockMonoFeature: mergeField('disabledStockFeatures'),
+    setIsEnabledFRS: setField('isEnabledFRS'),
+    updateFRSTradingFeeRate: setField('frsTradingFeeRate'),
+    setIsEnabledRodizoWithdrawal: setField('isEnabledRodizoWithdrawal'),
+    setIsEnabledRodizoMargin: setField('isEnabledRodizoMargin'),
+    setIsEnabledRodizoInternalStockTransfer: setField('isEnabledRodizoInternalStockTransfer'),
+    setHasNewNotification: (state, { payload }: PayloadAction<{ hasNew: boolean }>) => {
+      state.hasNewNotification = payload.hasNew;
+    },
+    setHidePortfolioAnnouncement: setField('hidePortfolioAnnouncement'),
+    setWarningACBS: setField('hideWarningABCS'),
+    setSubAccountNoToBuyStock: setField('subAccountNoToBuyStock'),
+    setRodizoPlaceOrderInfo: mergeField('rodizoPlaceOrderInfo'),
+    setRodizoStockTransferInternalInfo: setField('rodizoStockTransferInternalInfo'),
+    setRodizoCashTransferInternalInfo: setField('rodizoCashTransferInternalInfo'),
+    setRodizoWithdrawInfo: setField('rodizoWithdrawInfo'),
+    setSubAccountToTransfer: setField('subAccountToTransfer'),
+    setTotalTransferAmount: setField('totalTransferAmount'),
+    setsStockTransferInfo: setField('stockTransferInfo'),
+    setStartRodizoOpenAccountFrom: setField('startRodizoOpenAccountFrom'),
+    setCompletedEKYC: setField('completedEKYC'),
+    setCompletedUpdatePhone: setField('completedUpdatePhone'),
+    clearStockSlice: () => initialState,
+  },
+  extraReducers: (builder) => builder.addCase(forgetCustomer, () => initialState),
+});
+
+export const stockReducer = stockSlice.reducer;
+export const {
+  setFRSAccountStatus,
+  setFRSAccountPromotionType,
+  setFrsMigrationAcceptTimestamp,
+  setHasCreateAccountReward,
+  setWSAccountStatus,
+  setRodizoAccount,
+  setRodizoSubAccounts,
+  setRodizoLoginLink,
+  setIsUserBlockedToUseRodizo,
+  setDisableStockFeatures,
+  setDisableStockMonoFeature,
+  setIsEnabledFRS,
+  updateFRSTradingFeeRate,
+  setIsEnabledRodizoWithdrawal,
+  setIsEnabledRodizoMargin,
+  setIsEnabledRodizoInternalStockTransfer,
+  setHasNewNotification,
+  setHidePortfolioAnnouncement,
+  setWarningACBS,
+  setSubAccountNoToBuyStock,
+  setRodizoPlaceOrderInfo,
+  setRodizoStockTransferInternalInfo,
+  setRodizoCashTransferInternalInfo,
+  setRodizoWithdrawInfo,
+  setSubAccountToTransfer,
+  setTotalTransferAmount,
+  setsStockTransferInfo,
+  setStartRodizoOpenAccountFrom,
+  setCompletedEKYC,
+  setCompletedUpdatePhone,
+  clearStockSlice,
+} = stockSlice.actions;

@@ -1,0 +1,34 @@
+import { createSlice } from '@reduxjs/toolkit';
+import { setField } from '@/core/state/shared';
+
+export interface ZLPBankAccount {
+  id?: string;
+  bankName?: string;
+  accountNumber?: string;
+  accountName?: string;
+}
+
+/** The wallet's own session; the main app's sign-out leaves it alone. */
+export interface ZLPState {
+  accessToken: string;
+  phone: string;
+  fullName: string;
+  banks: ZLPBankAccount[];
+}
+
+const initialState: ZLPState = { accessToken: '', phone: '', fullName: '', banks: [] };
+
+export const zlpAppSlice = createSlice({
+  name: 'zlp',
+  initialState,
+  reducers: {
+    saveAccessToken: setField('accessToken'),
+    savePhone: setField('phone'),
+    setFullName: setField('fullName'),
+    setBanks: setField('banks'),
+    reset: () => initialState,
+  },
+});
+
+export const zlpAppReducer = zlpAppSlice.reducer;
+export const { saveAccessToken, savePhone, setFullName, setBanks, reset } = zlpAppSlice.actions;

@@ -1,0 +1,15 @@
+import * as SecureStore from 'expo-secure-store';
+
+export const KEYCHAIN_KEY_ACCESS_TOKEN = 'access_token';
+export const KEYCHAIN_KEY_REFRESH_TOKEN = 'refresh_token';
+export const ZLP_KEYCHAIN_KEY_ACCESS_TOKEN = 'zlp_access_token';
+export const ZLP_KEYCHAIN_KEY_REFRESH_TOKEN = 'zlp_refresh_token';
+
+/** The secret kept under the key, or null. */
+export const getCredentials = (key: string): Promise<string | null> => SecureStore.getItemAsync(key);
+
+/** Keeps a secret of an account (a user id or a wallet's phone number) in place of the key's earlier one. */
+export const saveCredentials = (_account: string, secret: string, key: string): Promise<void> =>
+  SecureStore.setItemAsync(key, secret);
+
+export const removeCredentials = (key: string): Promise<void> => SecureStore.deleteItemAsync(key);

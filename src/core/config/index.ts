@@ -1,0 +1,4 @@
+export * from './credentials';
+export * from './crypto';
+export * from './settings';
+export * from './storage';

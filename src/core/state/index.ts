@@ -1,0 +1,15 @@
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppDispatch, RootState } from './store';
+
+export const useAppSelector = useSelector.withTypes<RootState>();
+export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
+
+export { persistor, store, type AppDispatch, type RootState } from './store';
+export { deepMerge, forgetCustomer } from './shared';
+export * from './slices/appSetting';
+export * from './slices/fab';
+export * from './slices/freshchat';
+export * from './slices/navigator';
+export * from './slices/remoteConfig';
+export * from './slices/system';
+export * from './slices/user';

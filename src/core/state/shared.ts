@@ -1,0 +1,47 @@
+// What every slice may use. It imports nothing of the app, so each feature's state.ts can stand on it.
+import { createAction, type PayloadAction } from '@reduxjs/toolkit';
+
+/**
+ * The signed-in customer has left the phone, or another one takes it. Every slice drops what belongs to a customer
+ * and keeps device settings, live configuration, and what waits for a sign-up.
+ */
+export const forgetCustomer = createAction('customer/forget');
+
+type Plain = Record<string, unknown>;
+type DeepPartial<T> = T extends readonly unknown[]
+  ? T
+  : T extends object
+    ? { [Key in keyof T]?: DeepPartial<T[Key]> | null }
+    : T;
+/** Some fields of a record, nested ones too. */
+export type Part<T> = DeepPartial<NonNullable<T>>;
+
+const isPlain = (value: unknown): value is Plain =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/**
+ * The record with the changes laid over it, nested records field by field. A field whose new value is not set keeps
+ * its old one; null and lists replace it, so an emptied list stays empty.
+ */
+export const deepMerge = <T extends object>(record: T | null | undefined, changes?: object | null): T => {
+  const merged: Plain = { ...(record as Plain | null) };
+  for (const [key, value] of Object.entries(changes ?? {})) {
+    if (value === undefined) continue;
+    merged[key] = isPlain(value) ? deepMerge(isPlain(merged[key]) ? merged[key] : null, value) : value;
+  }
+  return merged as T;
+};
+
+/** A reducer that replaces one field by the payload. */
+export const setField =
+  <State extends object, Key extends keyof State>(key: Key) =>
+  (state: State, { payload }: PayloadAction<State[Key]>) => {
+    state[key] = payload;
+  };
+
+/** A reducer that lays the payload's fields over one record. */
+export const mergeField =
+  <State extends object, Key extends keyof State>(key: Key) =>
+  (state: State, { payload }: PayloadAction<Partial<NonNullable<State[Key]>>>) => {
+    state[key] = { ...state[key], ...payload } as State[Key];
+  };
