@@ -1,0 +1,69 @@
+/** The customer as the schema's `User` reads it. Secrets (password, PIN) are kept by the identity domain. */
+export interface Customer {
+  id: string;
+  uid: string;
+  ip_address: string | null;
+  email: string | null;
+  phone: string | null;
+  first_name: string;
+  last_name: string;
+  /** "invested" once the customer holds an investment, "cheating" when barred. */
+  status: string;
+  avatar: string | null;
+  freshchat_restore_id: string | null;
+  confirm_contract: boolean;
+  contract_signed_at: string | null;
+  documents: { url: string; created_at: string }[];
+  kyc: Kyc | null;
+  bank_info: BankInfo | null;
+  user_credits: { id: string; reward_balance: number; expired_at: string | null }[];
+  verified_phone: boolean;
+  verified_email: boolean;
+  referral_code: string;
+  referred_code: string | null;
+  referral_url: string;
+  custom_referral_code: string | null;
+  created_at: string;
+  completed_challenge: boolean;
+  discourse: { is_sign_up: boolean; sign_up_at: string | null };
+  invested_status: InvestedStatus;
+}
+
+export interface Kyc {
+  /** "approved", "pending", or anything else for "not verified". */
+  status: string;
+  first_name: string;
+  last_name: string;
+  full_name: string;
+  address: string | null;
+  passport_issue_date: string | null;
+  passport_issue_place: string | null;
+  document_type: string | null;
+  document_number: string | null;
+  idcard_issue_date: string | null;
+  idcard_issue_place: string | null;
+  idcard_type: string | null;
+  cmnd: string | null;
+  manual_review: string | null;
+  idcard_front_page: string | null;
+  idcard_back_page: string | null;
+}
+
+export interface BankInfo {
+  bank_name: string;
+  bank_city: string | null;
+  bank_branch: string | null;
+  account_number: string;
+  account_owner: string;
+  bank_support: boolean;
+  verified: boolean;
+}
+
+export interface InvestedStatus {
+  certificate_of_deposit: boolean;
+  savings: boolean;
+  term_savings: boolean;
+  real_estate: boolean;
+  mutual_fund: boolean;
+  group_savings: boolean;
+}

@@ -1,0 +1,81 @@
+import { randomUUID } from 'node:crypto';
+import type { Customer } from '../frame/customer.ts';
+import { refuse } from '../frame/errors.ts';
+import { opens, randomDigits, seal } from '../frame/secrets.ts';
+import { defineState, type Store } from '../frame/store.ts';
+import { contactOf } from './contacts.ts';
+
+const SHORTEST_PASSWORD = 8;
+const REGISTRATIONS_PER_DEVICE = 5;
+
+const accountsOf = defineState(() => ({
+  passwords: new Map<string, string>(),
+  registrations: new Map<string, number>(),
+}));
+
+/** The customer with this phone number or e-mail address. */
+export const findCustomer = (store: Store, contact: string | null | undefined) => {
+  const wanted = contactOf(contact);
+  if (!wanted) return undefined;
+  return [...store.customers.values()].find(({ phone, email }) => phone === wanted || email === wanted);
+};
+
+export const setPassword = (store: Store, customer: Customer, password: string) => {
+  if (password.length < SHORTEST_PASSWORD) refuse('password_too_short');
+  accountsOf(store).passwords.set(customer.id, seal(password));
+};
+
+export const isPasswordOf = (store: Store, customer: Customer, password: string) =>
+  opens(password, accountsOf(store).passwords.get(customer.id) ?? null);
+
+/** Refuses one account too many from one phone. */
+export const countRegistration = (store: Store, device: string | null | undefined) => {
+  if (!device) return;
+  const { registrations } = accountsOf(store);
+  const before = registrations.get(device) ?? 0;
+  if (before >= REGISTRATIONS_PER_DEVICE) refuse('limit_device_register', { key: 'LIMIT_DEVICE_REGISTER' });
+  registrations.set(device, before + 1);
+};
+
+/** Adds a customer who has just registered. */
+export const createCustomer = (store: Store, details: Partial<Customer>): Customer => {
+  const referral_code = `TL${randomDigits(6)}`;
+  const customer: Customer = {
+    id: randomUUID(),
+    uid: randomDigits(10),
+    ip_address: '113.161.72.10',
+    email: null,
+    phone: null,
+    first_name: '',
+    last_name: '',
+    status: 'registered',
+    avatar: null,
+    freshchat_restore_id: null,
+    confirm_contract: false,
+    contract_signed_at: null,
+    documents: [],
+    kyc: null,
+    bank_info: null,
+    user_credits: [],
+    verified_phone: false,
+    verified_email: false,
+    referral_code,
+    referred_code: null,
+    referral_url: `https://www.tamberlow.example/gioi-thieu/${referral_code}`,
+    custom_referral_code: null,
+    created_at: store.clock.date().toISOString(),
+    completed_challenge: false,
+    discourse: { is_sign_up: false, sign_up_at: null },
+    invested_status: {
+      certificate_of_deposit: false,
+      savings: false,
+      term_savings: false,
+      real_estate: false,
+      mutual_fund: false,
+      group_savings: false,
+    },
+    ...details,
+  };
+  store.customers.set(customer.id, customer);
+  return customer;
+};

@@ -1,0 +1,148 @@
+import type { BankInfo, Customer, Kyc } from '../frame/customer.ts';
+import type { Store } from '../frame/store.ts';
+import { createCustomer, setPassword } from './accounts.ts';
+import { blockPin, setPin } from './pins.ts';
+
+const PASSWORD = 'Matkhau@2024';
+
+/** Who can sign in from the start, by the state that they are in. */
+export const seededCustomers = {
+  new: {
+    id: 'customer-new',
+    name: 'Nguyễn Minh Anh',
+    phone: '0901234501',
+    email: 'minhanh@tamberlow.example',
+    password: PASSWORD,
+    pin: '135790',
+  },
+  withoutPin: {
+    id: 'customer-without-pin',
+    name: 'Vũ Hải Nam',
+    phone: '0901234502',
+    email: 'hainam@tamberlow.example',
+    password: PASSWORD,
+    pin: null,
+  },
+  withoutContract: {
+    id: 'customer-without-contract',
+    name: 'Trần Quốc Bảo',
+    phone: '0901234503',
+    email: 'quocbao@tamberlow.example',
+    password: PASSWORD,
+    pin: '135790',
+  },
+  verified: {
+    id: 'customer-verified',
+    name: 'Lê Thị Thu Hà',
+    phone: '0901234504',
+    email: 'thuha@tamberlow.example',
+    password: PASSWORD,
+    pin: '135790',
+  },
+  invested: {
+    id: 'customer-invested',
+    name: 'Phạm Gia Huy',
+    phone: '0901234505',
+    email: 'giahuy@tamberlow.example',
+    password: PASSWORD,
+    pin: '135790',
+  },
+  premium: {
+    id: 'customer-premium',
+    name: 'Đặng Ngọc Lan',
+    phone: '0901234506',
+    email: 'ngoclan@tamberlow.example',
+    password: PASSWORD,
+    pin: '135790',
+  },
+  blockedPin: {
+    id: 'customer-blocked-pin',
+    name: 'Hoàng Đức Long',
+    phone: '0901234507',
+    email: 'duclong@tamberlow.example',
+    password: PASSWORD,
+    pin: '135790',
+  },
+  fourDigitPin: {
+    id: 'customer-four-digit-pin',
+    name: 'Bùi Thanh Tâm',
+    phone: '0901234508',
+    email: 'thanhtam@tamberlow.example',
+    password: PASSWORD,
+    pin: '1357',
+  },
+} as const;
+
+export type SeededName = keyof typeof seededCustomers;
+
+const capitals = (name: string) => name.toLocaleUpperCase('vi');
+
+const approvedKyc = (name: string, number: string): Kyc => ({
+  status: 'approved',
+  first_name: name.split(' ').at(-1) ?? '',
+  last_name: name.split(' ').slice(0, -1).join(' '),
+  full_name: capitals(name),
+  address: '25 Nguyễn Thị Minh Khai, Phường Bến Nghé, Quận 1, TP. Hồ Chí Minh',
+  passport_issue_date: null,
+  passport_issue_place: null,
+  document_type: 'idcard',
+  document_number: number,
+  idcard_issue_date: '2021-08-16T00:00:00.000Z',
+  idcard_issue_place: 'Cục Cảnh sát quản lý hành chính về trật tự xã hội',
+  idcard_type: 'cccd_chip',
+  cmnd: number,
+  manual_review: null,
+  idcard_front_page: '/static/kyc/front.jpg',
+  idcard_back_page: '/static/kyc/back.jpg',
+});
+
+const bankAccount = (name: string, account_number: string): BankInfo => ({
+  bank_name: 'Ngân hàng TMCP Ngoại thương Việt Nam (Vietcombank)',
+  bank_city: 'TP. Hồ Chí Minh',
+  bank_branch: 'Chi nhánh TP. Hồ Chí Minh',
+  account_number,
+  account_owner: capitals(name),
+  bank_support: true,
+  verified: true,
+});
+
+const SIGNED_AT = '2024-03-12T02:30:00.000Z';
+const contract = {
+  confirm_contract: true,
+  contract_signed_at: SIGNED_AT,
+  documents: [{ url: '/static/documents/service-contract.pdf', created_at: SIGNED_AT }],
+};
+
+const verified = (name: SeededName, number: string) => ({
+  kyc: approvedKyc(seededCustomers[name].name, number),
+  bank_info: bankAccount(seededCustomers[name].name, `00710${number.slice(-8)}`),
+  ...contract,
+});
+
+const states: Partial<Record<SeededName, Partial<Customer>>> = {
+  withoutContract: { kyc: approvedKyc(seededCustomers.withoutContract.name, '079095001203') },
+  verified: verified('verified', '079192001204'),
+  invested: verified('invested', '079090001205'),
+  premium: verified('premium', '079188001206'),
+  blockedPin: verified('blockedPin', '079093001207'),
+  fourDigitPin: verified('fourDigitPin', '079196001208'),
+};
+
+export const seedCustomers = (store: Store) => {
+  for (const [state, { id, name, phone, email, password, pin }] of Object.entries(seededCustomers)) {
+    const customer = createCustomer(store, {
+      id,
+      phone,
+      email,
+      first_name: name.split(' ').at(-1),
+      last_name: name.split(' ').slice(0, -1).join(' '),
+      verified_phone: true,
+      verified_email: true,
+      created_at: '2024-03-01T01:00:00.000Z',
+      ...states[state as SeededName],
+    });
+    setPassword(store, customer, password);
+    if (pin) setPin(store, customer, pin);
+    if (state === 'blockedPin') blockPin(store, customer);
+  }
+};

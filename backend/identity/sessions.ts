@@ -1,0 +1,126 @@
+// One session a customer. A session is two tokens: a signed access token for some minutes, and a refresh token
+// that buys the next pair.
+import type { Session } from '../frame/context.ts';
+import type { Customer } from '../frame/customer.ts';
+import { refuse } from '../frame/errors.ts';
+import { randomToken, readToken, sha256, signToken } from '../frame/secrets.ts';
+import { defineState, type Store } from '../frame/store.ts';
+
+const MINUTE = 60_000;
+const ACCESS_TOKEN_LIFE = 15 * MINUTE;
+const REFRESH_TOKEN_LIFE = 30 * 24 * 60 * MINUTE;
+const RE_LOGIN_TOKEN_LIFE = 5 * MINUTE;
+/** A used refresh token still works for a moment: the answer may have been lost on its way. */
+const REFRESH_GRACE = MINUTE;
+const CLIENT_ID = 'app';
+
+/** What a request tells of the phone it comes from. Any one in common makes it the same phone. */
+export interface Device {
+  device?: string | null;
+  app_instance_id?: string | null;
+  fcm_token?: string | null;
+}
+
+interface OpenSession extends Session {
+  device: Device;
+  /** Expiry by the token's hash. */
+  refreshTokens: Map<string, number>;
+}
+
+interface TakeOver {
+  customerId: string;
+  device: Device;
+  expiresAt: number;
+}
+
+const sessionsOf = defineState(() => ({
+  key: randomToken(),
+  byCustomer: new Map<string, OpenSession>(),
+  takeOvers: new Map<string, TakeOver>(),
+}));
+
+const sameDevice = (one: Device, other: Device) =>
+  (['device', 'app_instance_id', 'fcm_token'] as const).some(
+    (name) => one[name] && one[name] === other[name],
+  );
+
+const isOpen = (session: OpenSession | undefined, now: number): session is OpenSession =>
+  session !== undefined && [...session.refreshTokens.values()].some((expiresAt) => expiresAt > now);
+
+const issueTokens = (store: Store, session: OpenSession) => {
+  const now = store.clock.now();
+  const refresh_token = randomToken();
+  session.refreshTokens.set(sha256(refresh_token), now + REFRESH_TOKEN_LIFE);
+  const claims = {
+    sub: session.customerId,
+    sid: session.id,
+    client_id: CLIENT_ID,
+    iat: Math.floor(now / 1000),
+    exp: Math.floor((now + ACCESS_TOKEN_LIFE) / 1000),
+    jti: randomToken(),
+  };
+  return { access_token: signToken(claims, sessionsOf(store).key), refresh_token };
+};
+
+const openSession = (store: Store, customer: Customer, device: Device) => {
+  const session: OpenSession = {
+    id: randomToken(),
+    customerId: customer.id,
+    deviceId: device.device ?? null,
+    device,
+    refreshTokens: new Map(),
+  };
+  sessionsOf(store).byCustomer.set(customer.id, session);
+  return { ...issueTokens(store, session), ip_address: customer.ip_address, user: customer };
+};
+
+/** Signs a customer in. While another phone is signed in, it only gives a token to take the session over. */
+export const signIn = (store: Store, customer: Customer, device: Device) => {
+  const { byCustomer, takeOvers } = sessionsOf(store);
+  const current = byCustomer.get(customer.id);
+  if (isOpen(current, store.clock.now()) && !sameDevice(current.device, device)) {
+    const reLoginToken = randomToken();
+    const expiresAt = store.clock.now() + RE_LOGIN_TOKEN_LIFE;
+    takeOvers.set(reLoginToken, { customerId: customer.id, device, expiresAt });
+    refuse('multiple_active_sessions', { details: { reLoginToken } });
+  }
+  return openSession(store, customer, device);
+};
+
+/** Ends the session on the other phone and opens one here. */
+export const takeOver = (store: Store, reLoginToken: string) => {
+  const { takeOvers } = sessionsOf(store);
+  const wanted = takeOvers.get(reLoginToken);
+  takeOvers.delete(reLoginToken);
+  const customer = wanted && store.customers.get(wanted.customerId);
+  if (!customer || wanted.expiresAt <= store.clock.now()) return refuse('invalid_re_login_token');
+  return openSession(store, customer, wanted.device);
+};
+
+export const endSession = (store: Store, customerId: string) =>
+  void sessionsOf(store).byCustomer.delete(customerId);
+
+/** A new pair for a refresh token and the access token that it came with, expired or not. */
+export const refreshSession = (store: Store, accessToken: string, refreshToken: string, clientId: string) => {
+  const { key, byCustomer } = sessionsOf(store);
+  const claims = readToken(accessToken, key);
+  const session = byCustomer.get(String(claims?.sub));
+  const now = store.clock.now();
+  const hash = sha256(refreshToken);
+  const expiresAt = session?.refreshTokens.get(hash) ?? 0;
+  const known = session && claims?.sid === session.id && claims.client_id === clientId && expiresAt > now;
+  const customer = known && store.customers.get(session.customerId);
+  if (!customer) return refuse('invalid_refresh_token');
+  session.refreshTokens.set(hash, Math.min(expiresAt, now + REFRESH_GRACE));
+  return { ...issueTokens(store, session), ip_address: customer.ip_address, user: customer };
+};
+
+/** Who an access token stands for; nothing for one that has expired or whose session has ended. */
+export const readCaller = (store: Store, accessToken: string) => {
+  const { key, byCustomer } = sessionsOf(store);
+  const claims = readToken(accessToken, key);
+  const session = byCustomer.get(String(claims?.sub));
+  const customer = session && store.customers.get(session.customerId);
+  if (!customer || claims?.sid !== session.id) return undefined;
+  return Number(claims.exp) * 1000 > store.clock.now() ? { session, customer } : undefined;
+};
