@@ -1,0 +1,27 @@
+import { themeColors } from '@/core/theme';
+import { Box } from './Box';
+import { TouchArea, type TouchAreaProps } from './TouchArea';
+
+export interface CircleButtonProps extends TouchAreaProps {
+  size?: number;
+}
+
+export const CircleButton = ({
+  size = 44,
+  backgroundColor = themeColors.mono5,
+  children,
+  ...others
+}: CircleButtonProps) => (
+  <TouchArea {...others}>
+    <Box
+      width={size}
+      height={size}
+      borderRadius={size / 2}
+      backgroundColor={backgroundColor}
+      alignItems="center"
+      justifyContent="center"
+    >
+      {children}
+    </Box>
+  </TouchArea>
+);

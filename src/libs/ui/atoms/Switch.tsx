@@ -1,0 +1,40 @@
+import { Pressable, View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { themeColors } from '@/core/theme';
+import { generateTestProps } from '@/core/utils';
+
+const KNOB = { width: 20, height: 20, borderRadius: 10 };
+const TRACK = { width: 40, height: 24, borderRadius: 12, padding: 2 };
+const MOVE = { duration: 150, easing: Easing.ease };
+
+export interface SwitchProps {
+  value?: boolean;
+  /** Called with the wished value; the switch moves when its owner passes it back. */
+  onChange?: (value: boolean) => void;
+  disabled?: boolean;
+  testID?: string;
+}
+
+const trackColor = (value?: boolean, disabled?: boolean) => {
+  if (value) return disabled ? themeColors.primary30 : themeColors.primary100;
+  return disabled ? themeColors.text5 : themeColors.text40;
+};
+
+export const Switch = ({ value, onChange, disabled, testID }: SwitchProps) => {
+  const knobStyle = useAnimatedStyle(() => ({
+    transform: [{ translateX: withTiming(value ? 16 : 0, MOVE) }],
+  }));
+  return (
+    <Pressable
+      {...generateTestProps(testID)}
+      accessibilityRole="switch"
+      accessibilityState={{ checked: !!value, disabled }}
+      disabled={disabled}
+      onPress={() => onChange?.(!value)}
+    >
+      <View style={[TRACK, { backgroundColor: trackColor(value, disabled) }]}>
+        <Animated.View style={[KNOB, { backgroundColor: themeColors.white }, knobStyle]} />
+      </View>
+    </Pressable>
+  );
+};

@@ -1,0 +1,75 @@
+import { useMemo, type ComponentRef, type Ref } from 'react';
+import { Text as PlatformText, type TextProps as PlatformTextProps, type TextStyle } from 'react-native';
+import { themeColors } from '@/core/theme';
+import { generateTestProps } from '@/core/utils';
+import { getFontFamily, SupportedFontFamily, type WeightProps } from './fontFamily';
+
+type TextStyleProps = Pick<
+  TextStyle,
+  | 'color'
+  | 'flex'
+  | 'flexShrink'
+  | 'fontStyle'
+  | 'lineHeight'
+  | 'marginBottom'
+  | 'marginLeft'
+  | 'marginRight'
+  | 'marginTop'
+  | 'textAlign'
+  | 'textTransform'
+>;
+
+export interface TextProps
+  extends Omit<PlatformTextProps, keyof TextStyleProps>, TextStyleProps, WeightProps {
+  useFontFamily?: SupportedFontFamily;
+  size?: number;
+  ref?: Ref<ComponentRef<typeof PlatformText>>;
+}
+
+export const Text = ({
+  useFontFamily = SupportedFontFamily.NUNITO,
+  extraBold,
+  bold,
+  semiBold,
+  medium,
+  regular,
+  fontStyle,
+  size = 14,
+  lineHeight = 22,
+  textAlign = 'auto',
+  color = themeColors.text100,
+  marginTop,
+  marginBottom,
+  marginLeft,
+  marginRight,
+  flex,
+  flexShrink,
+  textTransform,
+  style,
+  testID,
+  ...others
+}: TextProps) => {
+  const italic = fontStyle === 'italic';
+  const fontFamily = useMemo(
+    () => getFontFamily({ useFontFamily, extraBold, bold, semiBold, medium, regular, italic }),
+    [useFontFamily, extraBold, bold, semiBold, medium, regular, italic],
+  );
+  const own: TextStyle = {
+    fontStyle,
+    fontFamily,
+    fontSize: size,
+    lineHeight,
+    textAlign,
+    color,
+    marginTop,
+    marginBottom,
+    marginLeft,
+    marginRight,
+    flex,
+    flexShrink,
+    textTransform,
+  };
+  return (
+    <PlatformText {...others} {...generateTestProps(testID)} allowFontScaling={false} style={[own, style]} />
+  );
+};

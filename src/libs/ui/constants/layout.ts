@@ -1,0 +1,18 @@
+import { colorSet } from '@/core/theme';
+
+export const SCREEN_PADDING_HORIZONTAL = 16;
+/** The navigation bar's height below the phone's status area. */
+export const NAVBAR_HEIGHT = 56;
+
+export const LINEAR_GRADIENT_HORIZONTAL = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };
+
+export const shadowSmall = {
+  shadowColor: colorSet.black,
+  shadowOffset: { width: 0, height: 2 },
+  shadowOpacity: 0.08,
+  shadowRadius: 8,
+  elevation: 2,
+};
+
+/** Milliseconds: the loading bar of a web page fades out over twice this time. */
+export const PROGRESSBAR_ANIMATION_TIMEOUT = 500;

@@ -1,0 +1,36 @@
+// The kit's one surface. Only named re-exports stand here, so that a screen brings along what it draws and no more.
+export { AnimatedText, type AnimatedTextProps } from './atoms/AnimatedText';
+export { AnimatedTextCursor } from './atoms/AnimatedTextCursor';
+export { Text, type TextProps } from './atoms/Text';
+export { getFontFamily, SupportedFontFamily, supportedFontFamily } from './atoms/fontFamily';
+export { Box, type BoxProps } from './atoms/Box';
+export { Image, type ImageProps } from './atoms/Image';
+export { Button, type ButtonProps } from './atoms/Button';
+export { CircleButton } from './atoms/CircleButton';
+export { LinearGradientBorder } from './atoms/LinearGradientBorder';
+export { TouchArea, type TouchAreaProps } from './atoms/TouchArea';
+export { Switch } from './atoms/Switch';
+export { TextInput, type TextInputProps } from './atoms/TextInput';
+export { FlashList } from './atoms/FlashList';
+export { FlatList } from './atoms/FlatList';
+export { ScrollView, type ScrollViewProps } from './atoms/ScrollView';
+export { SectionList } from './atoms/SectionList';
+
+export {
+  LINEAR_GRADIENT_HORIZONTAL,
+  NAVBAR_HEIGHT,
+  PROGRESSBAR_ANIMATION_TIMEOUT,
+  SCREEN_PADDING_HORIZONTAL,
+  shadowSmall,
+} from './constants/layout';
+export { getHeight, getWidth, SCREEN_HEIGHT, SCREEN_WIDTH } from './sizing';
+
+export { Card, type CardProps } from './molecules/Card';
+export { Center } from './molecules/Center';
+export { HStack } from './molecules/HStack';
+export { NavigationBar, type NavigationBarProps } from './molecules/NavigationBar';
+export { SubmitButton, type SubmitButtonProps } from './molecules/SubmitButton';
+
+export { showApiError, showError, showSuccessToast, showToast } from '@/core/toast';
+
+export { defaultTheme, premiumTheme } from '@/core/theme';

@@ -1,0 +1,29 @@
+import { Platform } from 'react-native';
+import { themeColors } from '@/core/theme';
+import { Box, type BoxProps } from '../atoms/Box';
+import { TouchArea, type TouchAreaProps } from '../atoms/TouchArea';
+
+export interface CardProps extends BoxProps {
+  variant?: 'elevated' | 'flat';
+  onPress?: TouchAreaProps['onPress'];
+}
+
+const flat = (): BoxProps => ({ backgroundColor: themeColors.primary5, borderRadius: 12, padding: 16 });
+
+const elevated = (): BoxProps => ({
+  backgroundColor: themeColors.white,
+  borderRadius: 16,
+  padding: 16,
+  shadowColor: Platform.OS === 'ios' ? themeColors.black12 : themeColors.black30,
+  shadowOpacity: 1,
+  shadowRadius: 12,
+  elevation: 4,
+});
+
+export const Card = ({ testID, variant = 'elevated', onPress, children, ...others }: CardProps) => (
+  <TouchArea testID={testID} onPress={onPress} activeOpacity={1}>
+    <Box {...(variant === 'flat' ? flat() : elevated())} {...others}>
+      {children}
+    </Box>
+  </TouchArea>
+);

@@ -1,0 +1,149 @@
+import { useNavigation } from '@react-navigation/native';
+import { ArrowLeftIcon } from 'phosphor-react-native/src/icons/ArrowLeft';
+import type { ReactNode } from 'react';
+import { StatusBar, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppSelector } from '@/core/state';
+import { colorSet, defaultTheme, themeColors } from '@/core/theme';
+import { Box } from '../atoms/Box';
+import { Text } from '../atoms/Text';
+import { TouchArea } from '../atoms/TouchArea';
+import { NAVBAR_HEIGHT, SCREEN_PADDING_HORIZONTAL } from '../constants/layout';
+import { getWidth } from '../sizing';
+
+export interface NavigationBarProps {
+  title?: ReactNode;
+  /** The back button unless it is given; null leaves the slot empty. */
+  left?: ReactNode;
+  right?: ReactNode;
+  /** Called by the back button in place of going back. */
+  onBack?: () => void;
+  centerTitle?: boolean;
+  shadow?: boolean;
+  border?: boolean;
+  transparent?: boolean;
+  backgroundColor?: string;
+  color?: string;
+  leftStyle?: StyleProp<ViewStyle>;
+  rightStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  testIDScreen?: string;
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+const SLOT = 90;
+const BACK_HIT_SLOP = { top: 8, bottom: 8, left: 8, right: 8 };
+
+const styles = {
+  left: { width: SLOT, alignItems: 'flex-start', paddingLeft: 24, height: '100%', justifyContent: 'center' },
+  right: { width: SLOT, alignItems: 'flex-end', paddingRight: 24, height: '100%', justifyContent: 'center' },
+  center: { width: getWidth(100) - 2 * SLOT, height: '100%', justifyContent: 'center' },
+  shadow: {
+    shadowOffset: { width: 0, height: 2 },
+    shadowColor: defaultTheme.primary100,
+    shadowOpacity: 0.1,
+    shadowRadius: 4,
+  },
+  border: { borderBottomWidth: 1, borderBottomColor: colorSet.mono10 },
+} satisfies Record<string, ViewStyle>;
+
+const BackButton = ({ color, onBack, id }: { color: string; onBack?: () => void; id: string }) => {
+  const navigation = useNavigation();
+  return (
+    <TouchArea
+      label="Back"
+      hitSlop={BACK_HIT_SLOP}
+      paddingHorizontal={6}
+      paddingVertical={4}
+      onPress={onBack ?? (() => navigation.goBack())}
+      testID={`${id}_back.touch_area`}
+    >
+      <ArrowLeftIcon size={18} color={color} testID={`${id}_back_icon.icon`} />
+    </TouchArea>
+  );
+};
+
+export const NavigationBar = ({
+  title,
+  left,
+  right,
+  onBack,
+  centerTitle = true,
+  shadow,
+  border,
+  transparent,
+  backgroundColor = themeColors.background700,
+  color = themeColors.text100,
+  leftStyle,
+  rightStyle,
+  style,
+  testIDScreen = '',
+  onLayout,
+}: NavigationBarProps) => {
+  const { top } = useSafeAreaInsets();
+  const isPremium = useAppSelector((state) => state.appSetting.appTheme === 'premium');
+  const id = `${testIDScreen}.${centerTitle ? 'center' : 'left'}_nav_bar`;
+
+  const leftContent = left === undefined ? <BackButton color={color} onBack={onBack} id={id} /> : left;
+  const titleContent =
+    typeof title === 'string' ? (
+      <Text
+        bold
+        size={16}
+        lineHeight={24}
+        textAlign="center"
+        numberOfLines={1}
+        color={color}
+        flexShrink={1}
+        marginLeft={centerTitle ? undefined : 4}
+        testID={`${testIDScreen}.center_nav_bar_title.text`}
+      >
+        {title}
+      </Text>
+    ) : (
+      title
+    );
+
+  const bar = {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: NAVBAR_HEIGHT + top,
+    paddingTop: top,
+    backgroundColor: transparent ? 'transparent' : backgroundColor,
+    style: [shadow && styles.shadow, border && styles.border, style],
+    onLayout,
+  } as const;
+  const statusBar = <StatusBar barStyle={isPremium ? 'light-content' : 'dark-content'} />;
+
+  if (!centerTitle) {
+    return (
+      <Box
+        {...bar}
+        justifyContent="space-between"
+        paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+        testID={`${id}_container.box`}
+      >
+        {statusBar}
+        <Box flexDirection="row" alignItems="center" flexShrink={1} testID={`${id}_left_container.box`}>
+          {leftContent}
+          {titleContent}
+        </Box>
+        <Box testID={`${id}_right_container.box`}>{right}</Box>
+      </Box>
+    );
+  }
+  return (
+    <Box {...bar} width="100%" testID={`${id}_container.view`}>
+      {statusBar}
+      <Box style={[styles.left, leftStyle]} testID={`${id}_left_container.view`}>
+        {leftContent}
+      </Box>
+      <Box style={styles.center} testID={`${id}_title_container.view`}>
+        {titleContent}
+      </Box>
+      <Box style={[styles.right, rightStyle]} testID={`${id}_right_container.view`}>
+        {right}
+      </Box>
+    </Box>
+  );
+};
