@@ -34,3 +34,21 @@ export { SubmitButton, type SubmitButtonProps } from './molecules/SubmitButton';
 export { showApiError, showError, showSuccessToast, showToast } from '@/core/toast';
 
 export { defaultTheme, premiumTheme } from '@/core/theme';
+
+export { NEW_PIN_CODE_LENGTH, PIN_CODE_LENGTH, WPinCodeLayout } from './wealth/pin/WPinCodeLayout';
+export { WLockedTemporarilyLayout } from './wealth/pin/WLockedTemporarilyLayout';
+export { WOTPLayout, type WOTPLayoutProps } from './wealth/code/WOTPLayout';
+export { WPasswordInput } from './wealth/code/WPasswordInput';
+export { amountAfterKey } from './wealth/amount/amountKeys';
+export {
+  WAmountInputScreenTemplate,
+  type WAmountInputScreenTemplateProps,
+} from './wealth/amount/WAmountInputScreenTemplate';
+export { WButton, type WButtonProps } from './wealth/controls/WButton';
+export { WLinearBackground } from './wealth/controls/WLinearBackground';
+export { WLink } from './wealth/controls/WLink';
+export { WProgressBar } from './wealth/controls/WProgressBar';
+export { WSubmitButton } from './wealth/controls/WSubmitButton';
+export { WTag } from './wealth/controls/WTag';
+export { WTextInput, type WTextInputProps } from './wealth/controls/WTextInput';
+export { WUpDownInput } from './wealth/controls/WUpDownInput';

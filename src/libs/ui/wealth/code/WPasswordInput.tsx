@@ -1,0 +1,41 @@
+import { EyeIcon } from 'phosphor-react-native/src/icons/Eye';
+import { EyeSlashIcon } from 'phosphor-react-native/src/icons/EyeSlash';
+import { useState } from 'react';
+import { themeColors } from '@/core/theme';
+import { Box } from '../../atoms/Box';
+import { Text } from '../../atoms/Text';
+import { TextInput, type TextInputProps } from '../../atoms/TextInput';
+import { TouchArea } from '../../atoms/TouchArea';
+
+export interface WPasswordInputProps extends Omit<TextInputProps, 'right'> {
+  error?: string;
+}
+
+export const WPasswordInput = ({ error, ...input }: WPasswordInputProps) => {
+  const [isHidden, setIsHidden] = useState(true);
+  const Eye = isHidden ? EyeSlashIcon : EyeIcon;
+  return (
+    <Box>
+      <TextInput
+        autoCapitalize="none"
+        autoCorrect={false}
+        {...input}
+        secureTextEntry={isHidden}
+        right={
+          <TouchArea
+            accessibilityLabel="show-password"
+            label="show-password"
+            onPress={() => setIsHidden((wasHidden) => !wasHidden)}
+          >
+            <Eye size={20} color={themeColors.text40} />
+          </TouchArea>
+        }
+      />
+      {error ? (
+        <Text marginTop={12} color={themeColors.destructive}>
+          {error}
+        </Text>
+      ) : null}
+    </Box>
+  );
+};

@@ -1,0 +1,86 @@
+import { ActivityIndicator, type ActivityIndicatorProps, type StyleProp, type TextStyle } from 'react-native';
+import { themeColors } from '@/core/theme';
+import { Text, type TextProps } from '../../atoms/Text';
+import { TouchArea, type TouchAreaProps } from '../../atoms/TouchArea';
+import { SupportedFontFamily } from '../../atoms/fontFamily';
+
+type Variation =
+  | 'primary'
+  | 'primary-danger'
+  | 'secondary'
+  | 'secondary-danger'
+  | 'secondary-white'
+  | 'tertiary'
+  | 'tertiary-danger';
+
+export interface WButtonProps extends TouchAreaProps {
+  variation?: Variation;
+  label?: string;
+  loading?: boolean;
+  labelStyle?: StyleProp<TextStyle>;
+  labelProps?: TextProps;
+  useFontFamily?: SupportedFontFamily;
+  activityIndicatorProps?: ActivityIndicatorProps;
+}
+
+const coloursOf = (variation: Variation, disabled?: boolean) => {
+  const { primary100, primary5, destructive, destructive10, transparent, white } = themeColors;
+  if (disabled) return { background: themeColors.inputBackgroundInPopup, label: themeColors.text40 };
+  switch (variation) {
+    case 'secondary':
+      return { background: primary5, label: primary100 };
+    case 'secondary-danger':
+      return { background: destructive10, label: destructive };
+    case 'primary-danger':
+      return { background: destructive, label: white };
+    case 'tertiary':
+      return { background: transparent, label: primary100 };
+    case 'tertiary-danger':
+      return { background: transparent, label: destructive };
+    default:
+      return { background: primary100, label: themeColors.iconInButton };
+  }
+};
+
+/** The compact button of cards and rows. It stays pressable while `loading`. */
+export const WButton = ({
+  variation = 'primary',
+  label,
+  disabled,
+  loading,
+  labelStyle,
+  labelProps,
+  useFontFamily = SupportedFontFamily.NUNITO,
+  activityIndicatorProps,
+  ...touchArea
+}: WButtonProps) => {
+  const colours = coloursOf(variation, disabled);
+  return (
+    <TouchArea
+      label={label}
+      disabled={disabled}
+      backgroundColor={colours.background}
+      borderRadius={100}
+      paddingHorizontal={16}
+      paddingVertical={6}
+      alignItems="center"
+      justifyContent="center"
+      {...touchArea}
+    >
+      {loading ? (
+        <ActivityIndicator size={22} color={themeColors.primary100} {...activityIndicatorProps} />
+      ) : (
+        <Text
+          semiBold
+          textAlign="center"
+          color={colours.label}
+          useFontFamily={useFontFamily}
+          {...labelProps}
+          style={labelStyle}
+        >
+          {label}
+        </Text>
+      )}
+    </TouchArea>
+  );
+};

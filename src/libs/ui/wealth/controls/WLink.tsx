@@ -1,0 +1,15 @@
+import { themeColors } from '@/core/theme';
+import { Text } from '../../atoms/Text';
+import { TouchArea, type TouchAreaProps } from '../../atoms/TouchArea';
+
+export interface WLinkProps extends TouchAreaProps {
+  label?: string;
+}
+
+export const WLink = ({ label, disabled, ...touchArea }: WLinkProps) => (
+  <TouchArea label={label} disabled={disabled} {...touchArea}>
+    <Text semiBold color={disabled ? themeColors.text40 : themeColors.primary100}>
+      {label}
+    </Text>
+  </TouchArea>
+);
