@@ -1,0 +1,58 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { themeColors } from '@/core/theme';
+import { Box } from '../atoms/Box';
+import { Text } from '../atoms/Text';
+
+const { green10, green100, red10, red100, primary10, primary100 } = themeColors;
+const { warning10, warning100, yellow100, transparent, white } = themeColors;
+
+// Taken once: a badge keeps the default look's colours in the premium look too.
+const COLORS = {
+  default: {
+    green: [green10, green100],
+    red: [red10, red100],
+    blue: [primary10, primary100],
+    yellow: [warning10, warning100],
+  },
+  ghost: {
+    green: [transparent, green100],
+    red: [transparent, red100],
+    blue: [transparent, primary100],
+    yellow: [transparent, yellow100],
+  },
+  solid: {
+    green: [green100, white],
+    red: [red100, white],
+    blue: [primary100, white],
+    yellow: [yellow100, white],
+  },
+} as const;
+
+export interface BadgeProps {
+  variant?: keyof typeof COLORS;
+  scheme?: keyof (typeof COLORS)['default'];
+  content: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<TextStyle>;
+}
+
+export const Badge = (props: BadgeProps) => {
+  const { variant = 'default', scheme = 'green', content, containerStyle, contentStyle } = props;
+  const colors = COLORS[variant]?.[scheme];
+  if (!colors) return null;
+  const [background, text] = colors;
+  const isGhost = variant === 'ghost';
+  return (
+    <Box
+      borderRadius={24}
+      backgroundColor={background}
+      paddingHorizontal={isGhost ? 0 : 8}
+      paddingVertical={isGhost ? 0 : 4}
+      style={containerStyle}
+    >
+      <Text semiBold size={12} lineHeight={16} color={text} style={contentStyle}>
+        {content}
+      </Text>
+    </Box>
+  );
+};

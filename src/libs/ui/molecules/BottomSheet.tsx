@@ -1,0 +1,67 @@
+import {
+  BottomSheetBackdrop,
+  BottomSheetModal,
+  BottomSheetView,
+  type BottomSheetBackdropProps,
+  type BottomSheetModalProps,
+} from '@gorhom/bottom-sheet';
+import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import { useVerifyPinCodeScreenListener } from '@/core/session';
+import { themeColors } from '@/core/theme';
+
+export { BottomSheetFlatList, BottomSheetScrollView, useBottomSheet } from '@gorhom/bottom-sheet';
+
+/** What opens and closes a sheet: `present()`, `close()`. */
+export type BottomSheetRef = BottomSheetModal;
+
+export interface BottomSheetProps extends Omit<BottomSheetModalProps, 'children'> {
+  ref?: Ref<BottomSheetRef | null>;
+  /** Called whenever the sheet has closed. */
+  onClose?: () => void;
+  /** 0 leaves the handle out. */
+  handleHeight?: number;
+  children?: ReactNode;
+}
+
+const Backdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop
+    {...props}
+    appearsOnIndex={0}
+    disappearsOnIndex={-1}
+    pressBehavior="close"
+    opacity={0.4}
+    style={[props.style, { backgroundColor: themeColors.mono100 }]}
+  />
+);
+
+/**
+ * The sheet of pickers, menus and forms. Without snap points it is as high as its content. Lists inside it are
+ * `BottomSheetScrollView` and `BottomSheetFlatList`, which share the finger with the sheet.
+ */
+export const BottomSheet = ({ ref, children, onClose, handleHeight, ...sheet }: BottomSheetProps) => {
+  const modal = useRef<BottomSheetModal>(null);
+  useImperativeHandle<BottomSheetModal | null, BottomSheetModal | null>(ref, () => modal.current, []);
+
+  // A feature asked for the PIN from this sheet and goes on now.
+  useVerifyPinCodeScreenListener(() => modal.current?.close(), []);
+
+  const sizedByContent = sheet.enableDynamicSizing ?? !sheet.snapPoints;
+  return (
+    <BottomSheetModal
+      ref={modal}
+      backgroundStyle={{ backgroundColor: themeColors.popupBackground }}
+      enablePanDownToClose
+      enableDynamicSizing={sizedByContent}
+      handleIndicatorStyle={[styles.handle, { backgroundColor: themeColors.handle }]}
+      backdropComponent={Backdrop}
+      {...(handleHeight === 0 && { handleComponent: null })}
+      onDismiss={onClose}
+      {...sheet}
+    >
+      {sizedByContent ? <BottomSheetView>{children}</BottomSheetView> : children}
+    </BottomSheetModal>
+  );
+};
+
+const styles = StyleSheet.create({ handle: { width: 60, height: 4, borderRadius: 2 } });

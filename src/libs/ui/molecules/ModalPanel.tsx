@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import {
+  Modal as SystemModal,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { usePresence } from './usePresence';
+
+const DURATION = 250;
+
+export interface ModalPanelProps {
+  isVisible: boolean;
+  /** Without it a press on the backdrop does nothing. */
+  onBackdropPress?: () => void;
+  /** The system's back action. */
+  onBackButtonPress?: () => void;
+  onModalShow?: () => void;
+  /** Called when the panel has left the screen. */
+  onModalHide?: () => void;
+  animationIn?: 'slideInUp' | 'fadeIn';
+  animationOut?: 'slideOutDown' | 'fadeOut';
+  backdropOpacity?: number;
+  /** How long the backdrop fades when the panel hides, in ms. */
+  backdropTransitionOutTiming?: number;
+  /** Draws the content only when the panel stands still. */
+  hideModalContentWhileAnimating?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  accessibilityLabel?: string;
+  children?: ReactNode;
+}
+
+/** A panel over a dimmed screen. It shows while its owner says so and closes by nothing else. */
+export const ModalPanel = (props: ModalPanelProps) => {
+  const { isVisible, animationIn = 'slideInUp', animationOut = 'slideOutDown' } = props;
+  const { backdropOpacity = 0.7, backdropTransitionOutTiming = DURATION } = props;
+  const { isDrawn, isMoving, progress } = usePresence(isVisible, {
+    duration: DURATION,
+    onSettle: (isShown) => (isShown ? props.onModalShow : props.onModalHide)?.(),
+  });
+  const { height } = useWindowDimensions();
+  const slides = isVisible ? animationIn === 'slideInUp' : animationOut === 'slideOutDown';
+  const vanishes = !isVisible && backdropTransitionOutTiming === 0;
+
+  const backdropMotion = useAnimatedStyle(() => ({
+    opacity: vanishes ? 0 : progress.value * backdropOpacity,
+  }));
+  const contentMotion = useAnimatedStyle(() => ({
+    opacity: slides ? 1 : progress.value,
+    transform: [{ translateY: slides ? (1 - progress.value) * height : 0 }],
+  }));
+
+  return (
+    <SystemModal
+      visible={isDrawn}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={props.onBackButtonPress ?? (() => undefined)}
+    >
+      <GestureHandlerRootView style={styles.fill}>
+        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropMotion]}>
+          <Pressable style={styles.fill} onPress={props.onBackdropPress} />
+        </Animated.View>
+        <Animated.View
+          testID={props.testID}
+          accessibilityLabel={props.accessibilityLabel}
+          pointerEvents="box-none"
+          style={[styles.content, props.style, contentMotion]}
+        >
+          {props.hideModalContentWhileAnimating && isMoving ? null : props.children}
+        </Animated.View>
+      </GestureHandlerRootView>
+    </SystemModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  backdrop: { backgroundColor: 'black' },
+  content: { flex: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,26 @@
+import { useTranslation } from '@/core/texts';
+import { Text, type TextProps } from '../atoms/Text';
+
+export interface RichTextProps extends Omit<TextProps, 'children'> {
+  /** A text's key, or a text. What it encloses in `<bold>` tags is drawn bold. */
+  text: string;
+  boldTestID?: string;
+}
+
+export const RichText = ({ text, boldTestID, ...props }: RichTextProps) => {
+  const { tx } = useTranslation();
+  const runs = tx(text).split(/<bold>(.*?)<\/bold>/s);
+  return (
+    <Text {...props}>
+      {runs.map((run, index) =>
+        index % 2 ? (
+          <Text key={index} {...props} bold testID={boldTestID}>
+            {run}
+          </Text>
+        ) : (
+          run
+        ),
+      )}
+    </Text>
+  );
+};

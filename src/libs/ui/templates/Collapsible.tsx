@@ -1,0 +1,108 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
+import { themeColors } from '@/core/theme';
+import { generateTestProps } from '@/core/utils';
+import { Box } from '../atoms/Box';
+import { Text } from '../atoms/Text';
+import { TouchArea } from '../atoms/TouchArea';
+import { usePresence } from '../molecules/usePresence';
+
+/** A text, or what draws the part for the open state. */
+type Part = string | ((isOpen: boolean) => ReactNode);
+
+export interface CollapsibleProps {
+  title?: Part;
+  content?: Part;
+  accessibilityLabel?: string;
+  defaultOpen?: boolean;
+  /** Each change opens or closes the section; in between the customer does. */
+  open?: boolean;
+  /** Called each time the section is found open. */
+  onActive?: () => void;
+  disabled?: boolean;
+  testIDScreen?: string;
+}
+
+/** Grows to its content's height and back. */
+const Expanding = ({ isOpen, children }: { isOpen: boolean; children: ReactNode }) => {
+  const { isDrawn, progress } = usePresence(isOpen, { duration: 300, startsInPlace: true });
+  const height = useSharedValue(0);
+  const motion = useAnimatedStyle(() => ({ height: height.value * progress.value }));
+  if (!isDrawn) return null;
+  return (
+    <Animated.View style={[styles.window, motion]}>
+      <Box
+        position="absolute"
+        width="100%"
+        onLayout={({ nativeEvent }) => {
+          height.value = nativeEvent.layout.height;
+        }}
+      >
+        {children}
+      </Box>
+    </Animated.View>
+  );
+};
+
+/** One section that opens and closes under its header. */
+export const Collapsible = (props: CollapsibleProps) => {
+  const { title, content, accessibilityLabel = '', defaultOpen, open, onActive, disabled } = props;
+  const { testIDScreen = '' } = props;
+  const [isOpen, setIsOpen] = useState(Boolean(defaultOpen || open));
+
+  useEffect(() => {
+    if (open !== undefined) setIsOpen(open);
+  }, [open]);
+  useEffect(() => {
+    if (isOpen) onActive?.();
+    // Only opening counts, not a new callback.
+  }, [isOpen]);
+
+  const header = (text: string) => (
+    <Box
+      {...generateTestProps(`${testIDScreen}.collapsible_${accessibilityLabel}_title_container.box`)}
+      flexDirection="row"
+      justifyContent="space-between"
+      marginTop={16}
+    >
+      <Box {...generateTestProps(`${testIDScreen}_container.box`)} flex={1} marginRight={10}>
+        <Text testID={`${testIDScreen}_title.text`} size={16} lineHeight={24} bold={isOpen}>
+          {text}
+        </Text>
+      </Box>
+      <Box
+        {...generateTestProps(`${testIDScreen}_title_icon.icon`)}
+        alignSelf="center"
+        transform={[{ rotate: isOpen ? '180deg' : '0deg' }]}
+      >
+        <CaretDownIcon size={14} color={themeColors.text100} />
+      </Box>
+    </Box>
+  );
+  const body = (text?: string) => (
+    <Box {...generateTestProps(`${testIDScreen}_content_container.box`)} flexGrow={1}>
+      <Text testID={`${testIDScreen}_content.text`} lineHeight={24}>
+        {text}
+      </Text>
+    </Box>
+  );
+
+  return (
+    <>
+      <TouchArea
+        accessibilityLabel={accessibilityLabel}
+        disabled={disabled}
+        onPress={() => setIsOpen(!isOpen)}
+      >
+        {typeof title === 'string' ? header(title) : title?.(isOpen)}
+      </TouchArea>
+      <Expanding isOpen={isOpen}>
+        {typeof content === 'function' ? content(isOpen) : body(content)}
+      </Expanding>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ window: { overflow: 'hidden' } });

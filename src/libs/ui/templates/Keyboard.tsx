@@ -1,0 +1,81 @@
+import { KeyboardDeleteIcon } from '@/assets/icons/KeyboardDeleteIcon';
+import { themeColors } from '@/core/theme';
+import { generateTestProps } from '@/core/utils';
+import { Box, type BoxProps } from '../atoms/Box';
+import { Text } from '../atoms/Text';
+import { TouchArea } from '../atoms/TouchArea';
+
+const HIT_SLOP = { top: 10, right: 10, bottom: 10, left: 10 };
+
+export interface KeyboardProps extends BoxProps {
+  /** Called with "0" to "9", ".", "000" or "del". */
+  onKeyPress: (key: string) => void;
+  integerOnly?: boolean;
+  /** Offers "000" in place of the decimal point. */
+  supportThousand?: boolean;
+  testIDScreen?: string;
+}
+
+const BLANK = '';
+
+const Key = ({ text, onKeyPress, testIDScreen }: { text: string } & KeyboardProps) => (
+  <TouchArea
+    testID={`${testIDScreen}.keyboard_item.touch_area`}
+    accessibilityLabel={`press-key-${text}`}
+    width={100}
+    height={48}
+    justifyContent="center"
+    alignItems="center"
+    hitSlop={HIT_SLOP}
+    enableTracking={false}
+    onPress={() => text !== BLANK && onKeyPress(text)}
+  >
+    {text === 'del' ? (
+      <KeyboardDeleteIcon
+        {...generateTestProps(`${testIDScreen}.delete_text.icon`)}
+        fill={themeColors.text100}
+      />
+    ) : (
+      <Text
+        testID={`${testIDScreen}.keyboard_item_content.text`}
+        bold
+        size={32}
+        lineHeight={38}
+        textAlign="center"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+      >
+        {text}
+      </Text>
+    )}
+  </TouchArea>
+);
+
+/** The number pad of amounts and PINs. */
+export const Keyboard = (props: KeyboardProps) => {
+  const { onKeyPress, integerOnly, supportThousand, testIDScreen = '', ...box } = props;
+  const extra = supportThousand ? '000' : integerOnly ? BLANK : '.';
+  const rows = [
+    ['1', '2', '3'],
+    ['4', '5', '6'],
+    ['7', '8', '9'],
+    [extra, '0', 'del'],
+  ];
+  return (
+    <Box {...generateTestProps(`${testIDScreen}.keyboard_layout.box`)} {...box}>
+      {rows.map((keys, row) => (
+        <Box
+          key={row}
+          {...generateTestProps(`${testIDScreen}.keyboard_row.box`)}
+          flexDirection="row"
+          justifyContent="space-around"
+          marginTop={row ? 12 : 0}
+        >
+          {keys.map((text) => (
+            <Key key={text} text={text} onKeyPress={onKeyPress} testIDScreen={testIDScreen} />
+          ))}
+        </Box>
+      ))}
+    </Box>
+  );
+};

@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { themeColors } from '@/core/theme';
+import { generateTestProps } from '@/core/utils';
+import { Box } from '../atoms/Box';
+import { Modal } from '../molecules/Modal';
+
+export interface LoadingProps {
+  loading: boolean;
+  /** Covers the parent instead of the whole app. */
+  useAsViewLayer?: boolean;
+  testIDScreen?: string;
+}
+
+export const Loading = ({ loading, useAsViewLayer, testIDScreen = '' }: LoadingProps) => {
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => setIsShown(loading), [loading]);
+
+  const testID = `${testIDScreen}.loading_modal.modal`;
+  const indicator = (
+    <ActivityIndicator {...generateTestProps(`${testIDScreen}.loading_indicator.activity_indicator`)} />
+  );
+
+  if (!useAsViewLayer) {
+    return (
+      <Modal isVisible={isShown} animationIn="fadeIn" animationOut="fadeOut" testID={testID}>
+        {indicator}
+      </Modal>
+    );
+  }
+  if (!isShown) return null;
+  return (
+    <Box
+      {...generateTestProps(testID)}
+      position="absolute"
+      top={0}
+      right={0}
+      bottom={0}
+      left={0}
+      zIndex={1000}
+      opacity={0.5}
+      backgroundColor={themeColors.black}
+      justifyContent="center"
+      alignItems="center"
+    >
+      {indicator}
+    </Box>
+  );
+};

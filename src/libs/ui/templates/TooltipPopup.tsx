@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { XIcon } from 'phosphor-react-native/src/icons/X';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box } from '../atoms/Box';
+import { ScrollView } from '../atoms/ScrollView';
+import { Text } from '../atoms/Text';
+import { TouchArea } from '../atoms/TouchArea';
+import { SCREEN_HEIGHT } from '../sizing';
+import { Alert } from '../molecules/Alert';
+
+/** The description's greatest height on the screen that the app was drawn for. */
+const MAX_HEIGHT = 500 / 812;
+
+export interface TooltipPopupProps {
+  visible: boolean;
+  onClose: () => void;
+  /** A text's key. */
+  title: string;
+  /** A text's key, a text, or what is drawn instead. "<br/>" starts a new line. */
+  description?: ReactNode;
+  /** Draws the description when there is no `description`. */
+  renderDescription?: () => ReactNode;
+  hideCloseButton?: boolean;
+  primaryCTA?: ReactNode;
+}
+
+/** Help in a card: a title, a text that can be long, and what to do next. */
+export const TooltipPopup = (props: TooltipPopupProps) => {
+  const { visible, onClose, title, description, renderDescription, hideCloseButton, primaryCTA } = props;
+  const { tx } = useTranslation();
+  const text =
+    typeof description === 'string' ? tx(description).replace(/<br\s*\/?>/g, '\n') : description;
+  return (
+    <Alert visible={visible} onRequestClose={onClose}>
+      <Box backgroundColor={themeColors.popupBackground} borderRadius={16}>
+        <Box flexDirection="row" justifyContent="space-between" marginBottom={16}>
+          <Text bold size={18} flex={1}>
+            {tx(title)}
+          </Text>
+          {!hideCloseButton && (
+            <TouchArea onPress={onClose} testID="tooltip_popup.close.touch_area">
+              <XIcon size={18} color={themeColors.text100} />
+            </TouchArea>
+          )}
+        </Box>
+        <Box maxHeight={SCREEN_HEIGHT * MAX_HEIGHT}>
+          <ScrollView showsVerticalScrollIndicator={false} bounces={false}>
+            {text ? <Text>{text}</Text> : renderDescription?.()}
+          </ScrollView>
+        </Box>
+        {primaryCTA}
+      </Box>
+    </Alert>
+  );
+};
