@@ -27,7 +27,8 @@ const between = ([from, to]: Range, [start, end]: Range) => {
   return (value: number) => start + (extent ? (value - from) / extent : 0.5) * (end - start);
 };
 
-const scaleX = (arrX: readonly number[], width: number) => between([arrX[0], arrX[arrX.length - 1]], [0, width]);
+const scaleX = (arrX: readonly number[], width: number) =>
+  between([arrX[0], arrX[arrX.length - 1]], [0, width]);
 const scaleY = (arrY: readonly number[], height: number) => between(rangeOf(arrY), [height - BOTTOM, TOP]);
 
 /** Where the values of a series lie in the chart box. */

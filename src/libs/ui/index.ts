@@ -1,4 +1,6 @@
 // The kit's one surface. Only named re-exports stand here, so that a screen brings along what it draws and no more.
+import './texts';
+
 export { AnimatedText, type AnimatedTextProps } from './atoms/AnimatedText';
 export { AnimatedTextCursor } from './atoms/AnimatedTextCursor';
 export { Text, type TextProps } from './atoms/Text';
@@ -25,11 +27,46 @@ export {
 } from './constants/layout';
 export { getHeight, getWidth, SCREEN_HEIGHT, SCREEN_WIDTH } from './sizing';
 
+export { Alert, type AlertProps } from './molecules/Alert';
+export { AreaChartAxisX } from './molecules/area-chart/AreaChartAxisX';
+export { AreaChartCursor, type AreaChartCursorProps } from './molecules/area-chart/AreaChartCursor';
+export { AreaPath, type AreaPathProps, type ChartPoint } from './molecules/area-chart/AreaPath';
+export { Badge, type BadgeProps } from './molecules/Badge';
+export {
+  BottomSheet,
+  BottomSheetFlatList,
+  BottomSheetScrollView,
+  useBottomSheet,
+  type BottomSheetProps,
+  type BottomSheetRef,
+} from './molecules/BottomSheet';
 export { Card, type CardProps } from './molecules/Card';
 export { Center } from './molecules/Center';
 export { HStack } from './molecules/HStack';
+export { Modal, type ModalProps } from './molecules/Modal';
 export { NavigationBar, type NavigationBarProps } from './molecules/NavigationBar';
+export { RenderHTML, type RenderHTMLProps } from './molecules/RenderHTML';
+export { RichText, type RichTextProps } from './molecules/RichText';
 export { SubmitButton, type SubmitButtonProps } from './molecules/SubmitButton';
+export {
+  TooltipButton,
+  TooltipContext,
+  TooltipProvider,
+  type TooltipButtonProps,
+  type TooltipControls,
+} from './molecules/tooltip';
+
+export { AreaChart, type AreaChartProps } from './templates/AreaChart';
+export { Collapsible, type CollapsibleProps } from './templates/Collapsible';
+export { ForceUpdateTemplate } from './templates/ForceUpdateTemplate';
+export { InfinityLoading, type InfinityLoadingProps } from './templates/InfinityLoading';
+export { Keyboard, type KeyboardProps } from './templates/Keyboard';
+export { Loading, type LoadingProps } from './templates/Loading';
+export { NoteSection, type Note, type NoteSectionProps } from './templates/NoteSection';
+export { NotifyTemplate, type NotifyTemplateProps } from './templates/NotifyTemplate';
+export { RequirePincodeAlert, type RequirePincodeAlertProps } from './templates/RequirePincodeAlert';
+export { STErrorNetworkTemplate } from './templates/STErrorNetworkTemplate';
+export { TooltipPopup, type TooltipPopupProps } from './templates/TooltipPopup';
 
 export { showApiError, showError, showSuccessToast, showToast } from '@/core/toast';
 

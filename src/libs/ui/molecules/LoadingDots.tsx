@@ -39,6 +39,12 @@ export const LoadingDots = (props: ViewProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { width: 50, height: 22, flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end' },
+  row: {
+    width: 50,
+    height: 22,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'flex-end',
+  },
   dot: { width: 10, height: 10, borderRadius: 5 },
 });

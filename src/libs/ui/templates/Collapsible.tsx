@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanima
 import { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
 import { themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
+import { useLatest } from '@/core/utils/useLatest';
 import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
 import { TouchArea } from '../atoms/TouchArea';
@@ -52,13 +53,16 @@ export const Collapsible = (props: CollapsibleProps) => {
   const { testIDScreen = '' } = props;
   const [isOpen, setIsOpen] = useState(Boolean(defaultOpen || open));
 
-  useEffect(() => {
+  const [followed, setFollowed] = useState(open);
+  if (open !== followed) {
+    setFollowed(open);
     if (open !== undefined) setIsOpen(open);
-  }, [open]);
+  }
+
+  const activate = useLatest(onActive);
   useEffect(() => {
-    if (isOpen) onActive?.();
-    // Only opening counts, not a new callback.
-  }, [isOpen]);
+    if (isOpen) activate.current?.();
+  }, [isOpen, activate]);
 
   const header = (text: string) => (
     <Box
@@ -98,9 +102,7 @@ export const Collapsible = (props: CollapsibleProps) => {
       >
         {typeof title === 'string' ? header(title) : title?.(isOpen)}
       </TouchArea>
-      <Expanding isOpen={isOpen}>
-        {typeof content === 'function' ? content(isOpen) : body(content)}
-      </Expanding>
+      <Expanding isOpen={isOpen}>{typeof content === 'function' ? content(isOpen) : body(content)}</Expanding>
     </>
   );
 };

@@ -1,4 +1,4 @@
-import { KeyboardDeleteIcon } from '@/assets/icons/KeyboardDeleteIcon';
+import { BackspaceIcon } from 'phosphor-react-native/src/icons/Backspace';
 import { themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
 import { Box, type BoxProps } from '../atoms/Box';
@@ -31,9 +31,10 @@ const Key = ({ text, onKeyPress, testIDScreen }: { text: string } & KeyboardProp
     onPress={() => text !== BLANK && onKeyPress(text)}
   >
     {text === 'del' ? (
-      <KeyboardDeleteIcon
+      <BackspaceIcon
         {...generateTestProps(`${testIDScreen}.delete_text.icon`)}
-        fill={themeColors.text100}
+        size={28}
+        color={themeColors.text100}
       />
     ) : (
       <Text

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
@@ -13,9 +12,6 @@ export interface LoadingProps {
 }
 
 export const Loading = ({ loading, useAsViewLayer, testIDScreen = '' }: LoadingProps) => {
-  const [isShown, setIsShown] = useState(false);
-  useEffect(() => setIsShown(loading), [loading]);
-
   const testID = `${testIDScreen}.loading_modal.modal`;
   const indicator = (
     <ActivityIndicator {...generateTestProps(`${testIDScreen}.loading_indicator.activity_indicator`)} />
@@ -23,12 +19,12 @@ export const Loading = ({ loading, useAsViewLayer, testIDScreen = '' }: LoadingP
 
   if (!useAsViewLayer) {
     return (
-      <Modal isVisible={isShown} animationIn="fadeIn" animationOut="fadeOut" testID={testID}>
+      <Modal isVisible={loading} animationIn="fadeIn" animationOut="fadeOut" testID={testID}>
         {indicator}
       </Modal>
     );
   }
-  if (!isShown) return null;
+  if (!loading) return null;
   return (
     <Box
       {...generateTestProps(testID)}

@@ -29,8 +29,7 @@ export interface TooltipPopupProps {
 export const TooltipPopup = (props: TooltipPopupProps) => {
   const { visible, onClose, title, description, renderDescription, hideCloseButton, primaryCTA } = props;
   const { tx } = useTranslation();
-  const text =
-    typeof description === 'string' ? tx(description).replace(/<br\s*\/?>/g, '\n') : description;
+  const text = typeof description === 'string' ? tx(description).replace(/<br\s*\/?>/g, '\n') : description;
   return (
     <Alert visible={visible} onRequestClose={onClose}>
       <Box backgroundColor={themeColors.popupBackground} borderRadius={16}>

@@ -1,10 +1,6 @@
 import { Platform, StyleSheet, Text as PlainText, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
-import Animated, {
-  useAnimatedStyle,
-  useDerivedValue,
-  useSharedValue,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { themeColors } from '@/core/theme';
 import { getYAndIndexForX } from '@/core/utils/chart';

@@ -1,6 +1,6 @@
-import { useContext, useRef, type ReactNode } from 'react';
+import { useContext, useRef, type ComponentRef, type ReactNode } from 'react';
 import type { View } from 'react-native';
-import { QuestionIcon } from '@/assets/icons/QuestionIcon';
+import { QuestionIcon } from 'phosphor-react-native/src/icons/Question';
 import { generateTestProps } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { TouchArea } from '../../atoms/TouchArea';
@@ -21,7 +21,7 @@ export interface TooltipButtonProps {
 export const TooltipButton = (props: TooltipButtonProps) => {
   const { content, tooltipStyle, icon, testIDScreen = '', accessibilityLabel = '' } = props;
   const { showTooltip } = useContext(TooltipContext);
-  const area = useRef<View>(null);
+  const area = useRef<ComponentRef<typeof View>>(null);
 
   const open = () =>
     area.current?.measure((_x, _y, width, height, pageX, pageY) =>
@@ -44,7 +44,7 @@ export const TooltipButton = (props: TooltipButtonProps) => {
         alignItems="center"
         onPress={open}
       >
-        {icon ?? <QuestionIcon />}
+        {icon ?? <QuestionIcon size={16} />}
       </TouchArea>
     </Box>
   );

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState, type ReactNode } from 'react';
+import { useMemo, useState, type ReactNode } from 'react';
 import { useAppSelector } from '@/core/state';
 import { themeColors } from '@/core/theme';
 import { TooltipContext, type TooltipControls } from './TooltipContext';
@@ -34,9 +34,7 @@ export const TooltipProvider = ({ children }: { children?: ReactNode }) => {
     [],
   );
 
-  useEffect(() => {
-    if (isLocked) setIsShown(false);
-  }, [isLocked]);
+  if (isLocked && isShown) setIsShown(false);
 
   return (
     <TooltipContext.Provider value={controls}>

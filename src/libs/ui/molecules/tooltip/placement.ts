@@ -5,7 +5,11 @@ const GAP = 10;
 export const ARROW_SIZE = 10;
 
 /** Where the bubble and its arrow stand on a screen of that width. */
-export const placeTooltip = ({ x, y, width, height }: TooltipAnchor, content: string, screenWidth: number) => {
+export const placeTooltip = (
+  { x, y, width, height }: TooltipAnchor,
+  content: string,
+  screenWidth: number,
+) => {
   const isOnRight = x > (2 * screenWidth) / 3;
   const isLong = content.length > 20 && x > screenWidth / 3;
   const margin = Math.min(30, x);

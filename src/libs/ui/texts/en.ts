@@ -1,0 +1,35 @@
+import type { Translated } from '@/core/texts';
+import type vi from './vi';
+
+export default {
+  common: {
+    understood: 'Got it',
+  },
+  fab: {
+    open_facebook_label: 'Facebook page',
+    open_chat_label: 'Chat with us',
+    open_st_sell_label: 'Sell stocks',
+    open_st_buy_label: 'Buy stocks',
+  },
+  force_update_modal: {
+    title: 'A new version is here',
+    description: 'Update the app to keep using it safely.',
+    update_label: 'Update now',
+  },
+  pdf_viewer: {
+    download_success: 'The document has been saved to your phone.',
+  },
+  stock: {
+    error_network: {
+      loss_network: 'No connection',
+      loss_network_description: 'Check your Wi-Fi or mobile data and try again.',
+      retry_cta_label: 'Try again',
+    },
+    require_pincode_alert: {
+      title: 'Create a PIN',
+      description: 'You have no PIN yet. It protects your money each time you make a transaction.',
+      subtitle_description: 'It takes less than a minute.',
+      confirm_label: 'Create a PIN',
+    },
+  },
+} satisfies Translated<typeof vi>;
