@@ -1,0 +1,7 @@
+import type { Biometrics } from './biometrics';
+
+/** A browser has no sensor that the app could ask. */
+export const biometrics: Biometrics = {
+  getSensor: async () => undefined,
+  verify: async () => false,
+};

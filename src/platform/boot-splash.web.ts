@@ -1,0 +1,4 @@
+import type { HideBootSplash } from './boot-splash';
+
+/** A page has no launch image. */
+export const hideBootSplash: HideBootSplash = () => undefined;

@@ -1,0 +1,37 @@
+import type { CameraView as NativeCamera } from 'expo-camera';
+import { lazy, Suspense, useImperativeHandle, useRef, type Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type CameraPicture = { uri: string; width: number; height: number };
+
+export type CameraRef = {
+  /** A still of what the camera sees. Rejects when it can't be taken. */
+  takePicture: () => Promise<CameraPicture>;
+};
+
+export type CameraProps = {
+  ref?: Ref<CameraRef>;
+  facing: 'front' | 'back';
+  style?: StyleProp<ViewStyle>;
+  onReady?: () => void;
+  onError?: () => void;
+};
+
+const CameraView = lazy(async () => ({ default: (await import('expo-camera')).CameraView }));
+
+/** The camera's picture inside the screen. */
+export const Camera = ({ ref, facing, style, onReady, onError }: CameraProps) => {
+  const camera = useRef<NativeCamera>(null);
+  useImperativeHandle(ref, () => ({
+    takePicture: async () => {
+      const picture = await camera.current?.takePictureAsync({ quality: 1, shutterSound: false });
+      if (!picture) throw new Error('The camera is not ready.');
+      return { uri: picture.uri, width: picture.width, height: picture.height };
+    },
+  }));
+  return (
+    <Suspense>
+      <CameraView ref={camera} facing={facing} style={style} onCameraReady={onReady} onMountError={onError} />
+    </Suspense>
+  );
+};

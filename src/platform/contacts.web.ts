@@ -1,0 +1,5 @@
+import type { ReadContacts } from './contacts';
+
+export const readContacts: ReadContacts = async () => {
+  throw new Error('A browser has no phone book.');
+};

@@ -1,0 +1,46 @@
+import * as Notifications from 'expo-notifications';
+
+export type LocalNotification = {
+  title?: string;
+  body?: string;
+  data?: Record<string, string>;
+  /** Android's channel that it belongs to. */
+  channelId?: string;
+};
+
+export type LocalNotifications = {
+  /** Makes Android's channel; does nothing elsewhere. */
+  createChannel: (id: string, name: string) => Promise<void>;
+  show: (notification: LocalNotification) => Promise<void>;
+  /** Calls with the data of each pressed notification. Answers how to stop. */
+  onPress: (handler: (data: Record<string, string>) => void) => () => void;
+};
+
+const showsInFront = async () => ({
+  shouldShowBanner: true,
+  shouldShowList: true,
+  shouldPlaySound: true,
+  shouldSetBadge: false,
+});
+
+export const localNotifications: LocalNotifications = {
+  createChannel: async (id, name) => {
+    await Notifications.setNotificationChannelAsync(id, {
+      name,
+      importance: Notifications.AndroidImportance.HIGH,
+    });
+  },
+  show: async ({ title, body, data, channelId }) => {
+    Notifications.setNotificationHandler({ handleNotification: showsInFront });
+    await Notifications.scheduleNotificationAsync({
+      content: { title, body, data },
+      trigger: channelId ? { channelId } : null,
+    });
+  },
+  onPress: (handler) => {
+    const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) =>
+      handler((notification.request.content.data ?? {}) as Record<string, string>),
+    );
+    return () => subscription.remove();
+  },
+};

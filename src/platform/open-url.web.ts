@@ -1,0 +1,19 @@
+import type { OpenUrl } from './open-url';
+import { recordCall } from '@/platform/recorded-calls';
+
+const open = (url: string) => {
+  recordCall('open-url', 'open', url);
+  globalThis.open?.(url, '_blank', 'noopener');
+};
+
+/** A page can't tell whether another app is there: only web links surely open. */
+const isWebLink = (url: string) => /^https?:/.test(url);
+
+export const { openUrl, canOpenUrl, openInAppBrowser }: OpenUrl = {
+  openUrl: async (url) => {
+    open(url);
+    return isWebLink(url);
+  },
+  canOpenUrl: async (url) => isWebLink(url),
+  openInAppBrowser: async (url) => open(url),
+};

@@ -1,0 +1,40 @@
+import type { PermissionName, Permissions, PermissionStatus } from './permissions';
+
+const QUERIES = { notification: 'notifications', camera: 'camera', position: 'geolocation' } as const;
+const STATES = { granted: 'granted', prompt: 'denied', denied: 'blocked' } as const;
+
+const check = async (name: PermissionName): Promise<PermissionStatus> => {
+  if (name === 'tracking' || name === 'contacts') return 'unavailable';
+  try {
+    const { state } = await navigator.permissions.query({ name: QUERIES[name] as globalThis.PermissionName });
+    return STATES[state];
+  } catch {
+    return 'unavailable';
+  }
+};
+
+const openCamera = async () => {
+  const stream = await navigator.mediaDevices.getUserMedia({ video: true });
+  stream.getTracks().forEach((track) => track.stop());
+};
+
+const findPosition = () =>
+  new Promise((resolve, reject) => navigator.geolocation.getCurrentPosition(resolve, reject));
+
+const questions: Partial<Record<PermissionName, () => Promise<unknown>>> = {
+  notification: () => Notification.requestPermission(),
+  camera: openCamera,
+  position: findPosition,
+};
+
+export const permissions: Permissions = {
+  check,
+  request: async (name) => {
+    const status = await check(name);
+    if (status !== 'denied') return status;
+    await questions[name]?.().catch(() => undefined);
+    return check(name);
+  },
+  // A page can't open the browser's settings.
+  openSettings: async () => undefined,
+};

@@ -1,0 +1,66 @@
+export type PickedFile = { uri: string; type: string; fileName: string; width: number; height: number };
+
+export type PickOptions = {
+  /** "photo" unless given. */
+  mediaType?: 'photo' | 'video' | 'mixed';
+  /** How many may be picked, 1 unless given; 0 is any number. */
+  selectionLimit?: number;
+};
+
+export type ResizeOptions = { size: number; format: 'JPEG' | 'PNG'; /** From 0 to 100. */ quality: number };
+
+export type Photos = {
+  /** Lets the customer pick from the photo library; nothing when the customer cancels. */
+  pick: (options?: PickOptions) => Promise<PickedFile[] | undefined>;
+  /** Takes a photo with the phone's own camera screen; nothing when the customer cancels. */
+  take: () => Promise<PickedFile | undefined>;
+  /** Puts a local picture into the photo library, asking for the permission. Rejects when that is refused. */
+  save: (uri: string) => Promise<void>;
+  /** A copy that fits within size by size. */
+  resize: (uri: string, options: ResizeOptions) => Promise<{ uri: string; name: string }>;
+};
+
+type Asset = { uri: string; mimeType?: string; fileName?: string | null; width: number; height: number };
+
+const nameOf = (uri: string) => uri.split('/').at(-1) ?? '';
+
+const toPicked = ({ uri, mimeType, fileName, width, height }: Asset): PickedFile => ({
+  uri,
+  type: mimeType ?? 'image/jpeg',
+  fileName: fileName ?? nameOf(uri),
+  width,
+  height,
+});
+
+const MEDIA = { photo: ['images'], video: ['videos'], mixed: ['images', 'videos'] } as const;
+
+export const photos: Photos = {
+  pick: async ({ mediaType = 'photo', selectionLimit = 1 } = {}) => {
+    const { launchImageLibraryAsync } = await import('expo-image-picker');
+    const { assets } = await launchImageLibraryAsync({
+      mediaTypes: [...MEDIA[mediaType]],
+      allowsMultipleSelection: selectionLimit !== 1,
+      selectionLimit,
+    });
+    return assets?.map(toPicked);
+  },
+  take: async () => {
+    const { launchCameraAsync } = await import('expo-image-picker');
+    const { assets } = await launchCameraAsync();
+    return assets?.[0] && toPicked(assets[0]);
+  },
+  save: async (uri) => {
+    const { requestPermissionsAsync, saveToLibraryAsync } = await import('expo-media-library/legacy');
+    const { granted } = await requestPermissionsAsync(true);
+    if (!granted) throw new Error('The customer allows no saving of photos.');
+    await saveToLibraryAsync(uri);
+  },
+  resize: async (uri, { size, format, quality }) => {
+    const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
+    const original = await ImageManipulator.manipulate(uri).renderAsync();
+    const fitting = original.width > original.height ? { width: size } : { height: size };
+    const resized = await ImageManipulator.manipulate(original).resize(fitting).renderAsync();
+    const saved = await resized.saveAsync({ format: SaveFormat[format], compress: quality / 100 });
+    return { uri: saved.uri, name: nameOf(saved.uri) };
+  },
+};

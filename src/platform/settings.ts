@@ -1,0 +1,11 @@
+import Constants from 'expo-constants';
+
+const BACKEND_PORT = 4000;
+
+/** The build settings given from outside, by name; `app.config.ts` puts them into the build. */
+export const buildSettings: Readonly<Record<string, string | undefined>> =
+  Constants.expoConfig?.extra?.settings ?? {};
+
+/** The local back end stands beside the bundler. */
+export const backendOrigin = (): string =>
+  `http://${Constants.expoConfig?.hostUri?.split(':')[0] || 'localhost'}:${BACKEND_PORT}`;

@@ -1,0 +1,3 @@
+import type { Vibrate } from './vibration';
+
+export const vibrate: Vibrate = (milliseconds) => void globalThis.navigator?.vibrate?.(milliseconds);

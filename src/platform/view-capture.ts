@@ -1,0 +1,12 @@
+import type { RefObject } from 'react';
+import type { HostInstance } from 'react-native';
+
+export type CaptureOptions = { format?: 'jpg' | 'png'; quality?: number };
+
+/** A drawn view as a picture file; answers its address. Rejects when it can't be captured. */
+export type CaptureView = (view: RefObject<HostInstance | null>, options?: CaptureOptions) => Promise<string>;
+
+export const captureView: CaptureView = async (view, { format = 'png', quality = 1 } = {}) => {
+  const { captureRef } = await import('react-native-view-shot');
+  return captureRef(view, { format, quality, result: 'tmpfile' });
+};
