@@ -1,4 +1,7 @@
+import { documents } from './documents/index.ts';
+import { clock, faults } from './frame/controls.ts';
 import { identity } from './identity/index.ts';
+import { uploads } from './uploads/index.ts';
 
 /** Every domain, in the order in which it is seeded. */
-export const domains = { identity };
+export const domains = { clock, faults, identity, documents, uploads };

@@ -1,8 +1,11 @@
+import type { ExecutionResult, GraphQLError, GraphQLFormattedError, GraphQLSchema } from 'graphql';
 import { createSchema, createYoga, type Plugin } from 'graphql-yoga';
-import type { GraphQLSchema } from 'graphql';
-import { ENDPOINTS, readTypeDefs, type Endpoint } from '../schema/read.ts';
+import { readTypeDefs, type Endpoint } from '../schema/read.ts';
 import type { Context } from './context.ts';
 import type { Domain, Resolvers } from './domain.ts';
+import { signedMutations } from './signatures.ts';
+
+const SIGNED: Endpoint[] = ['ws-stock', 'frs-stock', 'stock'];
 
 const mergeResolvers = (all: (Resolvers | undefined)[]): Resolvers => {
   const merged: Resolvers = {};
@@ -14,24 +17,21 @@ const mergeResolvers = (all: (Resolvers | undefined)[]): Resolvers => {
   return merged;
 };
 
-export const createSchemas = (domains: Domain[]) =>
-  Object.fromEntries(
-    ENDPOINTS.map((endpoint) => [
-      endpoint,
-      createSchema({
-        typeDefs: readTypeDefs(endpoint),
-        resolvers: mergeResolvers([
-          { Query: { ping: () => true }, Mutation: { ping: () => true } },
-          ...domains.map((domain) => domain.resolvers?.[endpoint]),
-        ]) as never,
-      }),
+const createEndpointSchema = (endpoint: Endpoint, domains: Domain[]) =>
+  createSchema<Context>({
+    typeDefs: readTypeDefs(endpoint),
+    resolvers: mergeResolvers([
+      { Query: { ping: () => true }, Mutation: { ping: () => true } },
+      ...domains.map((domain) => domain.resolvers?.[endpoint]),
     ]),
-  ) as Record<Endpoint, GraphQLSchema>;
+    resolverValidationOptions: { requireResolversToMatchSchema: 'error' },
+  });
 
 /** An error as the app reads it: `key` and `details` stand beside the message. */
-export const writeError = ({ extensions, ...error }: { extensions?: Record<string, unknown> }) => {
+export const writeError = (error: GraphQLError): GraphQLFormattedError => {
+  const { extensions, ...written } = error.toJSON();
   const { key, details, ...rest } = extensions ?? {};
-  return { ...error, key, details, ...(Object.keys(rest).length > 0 && { extensions: rest }) };
+  return Object.assign(written, { key, details }, Object.keys(rest).length > 0 && { extensions: rest });
 };
 
 const errorsAsTheAppReadsThem: Plugin = {
@@ -39,15 +39,14 @@ const errorsAsTheAppReadsThem: Plugin = {
     for (const one of [result].flat()) {
       if (!one || !('errors' in one) || !one.errors) continue;
       Object.assign(one, {
-        stringify: (sent: { errors?: { toJSON(): object }[] }) =>
-          JSON.stringify({ ...sent, errors: sent.errors?.map((error) => writeError(error.toJSON())) }),
+        stringify: (sent: ExecutionResult) =>
+          JSON.stringify({ ...sent, errors: sent.errors?.map(writeError) }),
       });
     }
   },
 };
 
-/** Answers the GraphQL requests of one endpoint. */
-export const createGraphqlHandler = (endpoint: Endpoint, schema: GraphQLSchema) => {
+const createGraphqlHandler = (endpoint: Endpoint, schema: GraphQLSchema) => {
   const yoga = createYoga<Context>({
     schema,
     graphqlEndpoint: `/graphql/${endpoint}`,
@@ -56,8 +55,24 @@ export const createGraphqlHandler = (endpoint: Endpoint, schema: GraphQLSchema) 
     graphiql: false,
     landingPage: false,
     requestId: false,
+    maxRequestBodySize: false,
     logging: 'error',
-    plugins: [errorsAsTheAppReadsThem],
+    plugins: [errorsAsTheAppReadsThem, ...(SIGNED.includes(endpoint) ? [signedMutations] : [])],
   });
   return (request: Request, context: Context) => yoga.fetch(request, context);
+};
+
+/** The schemas and what answers them, made when first asked for. They hold no state: a request brings its store. */
+export const createGraphql = (domains: Domain[]) => {
+  const once = <Made>(make: (endpoint: Endpoint) => Made) => {
+    const made = new Map<Endpoint, Made>();
+    return (endpoint: Endpoint): Made => {
+      const known = made.get(endpoint) ?? make(endpoint);
+      made.set(endpoint, known);
+      return known;
+    };
+  };
+  const schemaOf = once((endpoint) => createEndpointSchema(endpoint, domains));
+  const handlerOf = once((endpoint) => createGraphqlHandler(endpoint, schemaOf(endpoint)));
+  return { schemaOf, handlerOf };
 };

@@ -1,15 +1,20 @@
 import { ENDPOINTS, type Endpoint } from '../schema/read.ts';
 import { readCaller } from '../identity/sessions.ts';
-import { createContext } from './context.ts';
-import type { Domain, Route } from './domain.ts';
-import { createGraphqlHandler, createSchemas } from './graphql.ts';
+import { createContext, type Context } from './context.ts';
+import type { Route } from './domain.ts';
+import { answerWithFaults } from './faults.ts';
 import { serveFile } from './files.ts';
+import { sameText } from './secrets.ts';
 import type { Store } from './store.ts';
+
+export type AnyControls = Record<string, Record<string, (input: any) => unknown>>;
+type Answer = (request: Request) => Response | Promise<Response>;
 
 interface HandlerOptions {
   store: Store;
-  domains: Domain[];
-  controls?: Record<string, Record<string, (input: any) => unknown>>;
+  routes: [prefix: string, route: Route][];
+  graphql: (endpoint: Endpoint) => (request: Request, context: Context) => Response | Promise<Response>;
+  controls?: AnyControls;
   staticFolder?: string;
 }
 
@@ -22,56 +27,53 @@ const CORS = {
 const withCors = (response: Response, request: Request) => {
   const headers = new Headers(response.headers);
   for (const [name, value] of Object.entries(CORS)) headers.set(name, value);
-  headers.set(
-    'access-control-allow-headers',
-    request.headers.get('access-control-request-headers') ?? 'content-type',
-  );
+  const asked = request.headers.get('access-control-request-headers');
+  if (asked) headers.set('access-control-allow-headers', asked);
   return new Response(response.body, { status: response.status, headers });
 };
 
 const refused = (status: number, message: string) =>
   Response.json({ errors: [{ message, key: message }] }, { status });
 
-const callControl = async (request: Request, controls: NonNullable<HandlerOptions['controls']>) => {
+const answerControl = async (request: Request, controls: AnyControls) => {
   const [domain = '', name = ''] = new URL(request.url).pathname.slice('/control/'.length).split('/');
-  const control = Object.hasOwn(controls, domain) ? controls[domain]?.[name] : undefined;
-  if (!control) return refused(404, 'unknown_control');
+  const known = Object.hasOwn(controls, domain) && Object.hasOwn(controls[domain], name);
+  if (!known) return refused(404, 'unknown_control');
   const text = await request.text();
   try {
-    return Response.json((await control(text ? JSON.parse(text) : {})) ?? null);
+    return Response.json((await controls[domain][name](text ? JSON.parse(text) : {})) ?? null);
   } catch (error) {
     return refused(400, error instanceof Error ? error.message : String(error));
   }
 };
 
+const answerGraphql = (request: Request, { store, graphql }: HandlerOptions) => {
+  const endpoint = ENDPOINTS.find((name) => new URL(request.url).pathname === `/graphql/${name}`);
+  if (!endpoint) return refused(404, 'unknown_endpoint');
+  const apiKey = request.headers.get('x-mavelo-api-key') ?? '';
+  if (!sameText(apiKey, store.settings.apiKey)) return refused(401, 'invalid_api_key');
+  const token = request.headers.get('authorization')?.replace(/^Bearer /, '');
+  const caller = token ? readCaller(store, token) : { session: null, customer: null };
+  if (!caller) return refused(403, 'invalid_access_token');
+  return graphql(endpoint)(request, createContext(store, request, caller));
+};
+
+const answerPath = (request: Request, options: HandlerOptions) => {
+  const { pathname } = new URL(request.url);
+  if (pathname.startsWith('/graphql/')) return answerGraphql(request, options);
+  const route = options.routes.find(([prefix]) => pathname.startsWith(prefix))?.[1];
+  if (route) return route(request, options.store);
+  return options.staticFolder ? serveFile(options.staticFolder, pathname) : refused(404, 'not_found');
+};
+
 /** Answers every request of one back end. */
-export const createHandler = ({ store, domains, controls, staticFolder }: HandlerOptions) => {
-  const schemas = createSchemas(domains);
-  const graphql = new Map(
-    ENDPOINTS.map((endpoint) => [endpoint, createGraphqlHandler(endpoint, schemas[endpoint])]),
-  );
-  const routes: [string, Route][] = domains.flatMap((domain) => Object.entries(domain.routes ?? {}));
-
-  const answerGraphql = (request: Request, endpoint: Endpoint) => {
-    const handle = graphql.get(endpoint);
-    if (!handle) return refused(404, 'unknown_endpoint');
-    const token = request.headers.get('authorization')?.replace(/^Bearer /, '');
-    const caller = token ? readCaller(store, token) : { session: null, customer: null };
-    if (!caller) return refused(403, 'invalid_access_token');
-    return handle(request, createContext(store, request, caller));
-  };
-
-  const answer = (request: Request) => {
-    const { pathname } = new URL(request.url);
+export const createHandler = (options: HandlerOptions): ((request: Request) => Promise<Response>) => {
+  const answer: Answer = (request) => {
     if (request.method === 'OPTIONS') return new Response(null, { status: 204 });
-    if (pathname.startsWith('/graphql/')) {
-      return answerGraphql(request, pathname.slice('/graphql/'.length) as Endpoint);
+    if (options.controls && new URL(request.url).pathname.startsWith('/control/')) {
+      return answerControl(request, options.controls);
     }
-    if (controls && pathname.startsWith('/control/')) return callControl(request, controls);
-    const route = routes.find(([prefix]) => pathname.startsWith(prefix))?.[1];
-    if (route) return route(request, store);
-    return staticFolder ? serveFile(staticFolder, pathname) : refused(404, 'not_found');
+    return answerWithFaults(options.store, request, (allowed) => answerPath(allowed, options));
   };
-
-  return async (request: Request) => withCors(await answer(request), request);
+  return async (request) => withCors(await answer(request), request);
 };

@@ -2,6 +2,9 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { Readable } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
+import { ConnectionLost } from './faults.ts';
+
+type Answer = (request: Request) => Promise<Response>;
 
 const toRequest = (incoming: IncomingMessage, signal: AbortSignal) => {
   const headers = new Headers();
@@ -21,32 +24,24 @@ const send = async (response: Response, outgoing: ServerResponse) => {
   else outgoing.end();
 };
 
+const serve = async (incoming: IncomingMessage, outgoing: ServerResponse, answer: Answer) => {
+  const gone = new AbortController();
+  outgoing.on('close', () => gone.abort());
+  try {
+    await send(await answer(toRequest(incoming, gone.signal)), outgoing);
+  } catch (error) {
+    if (!gone.signal.aborted && !(error instanceof ConnectionLost)) console.error(error);
+    outgoing.destroy();
+  }
+};
+
 /** Answers over HTTP what `answer` answers. Port 0 takes a free one. */
-export const listen = async (port: number, answer: (request: Request) => Promise<Response>) => {
-  const server = createServer(async (incoming, outgoing) => {
-    const gone = new AbortController();
-    outgoing.on('close', () => gone.abort());
-    try {
-      await send(await answer(toRequest(incoming, gone.signal)), outgoing);
-    } catch (error) {
-      if (gone.signal.aborted) return;
-      console.error(error);
-      if (!outgoing.headersSent) outgoing.writeHead(500);
-      outgoing.end();
-    }
-  });
+export const listen = async (port: number, answer: Answer) => {
+  const server = createServer((incoming, outgoing) => void serve(incoming, outgoing, answer));
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, resolve);
   });
-  const { port: taken } = server.address() as AddressInfo;
-  return {
-    port: taken,
-    origin: `http://localhost:${taken}`,
-    close: () =>
-      new Promise<void>((resolve) => {
-        server.close(() => resolve());
-        server.closeAllConnections();
-      }),
-  };
+  const taken = (server.address() as AddressInfo).port;
+  return { server, port: taken, origin: `http://localhost:${taken}` };
 };

@@ -1,9 +1,11 @@
 import type { Clock } from './clock.ts';
 import type { Customer } from './customer.ts';
+import type { Settings } from './settings.ts';
 
 /** What one running back end knows. A domain keeps its own records in a state of its own (`defineState`). */
 export interface Store {
   clock: Clock;
+  settings: Settings;
   /** By id. */
   customers: Map<string, Customer>;
 }

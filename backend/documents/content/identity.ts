@@ -1,0 +1,23 @@
+// Start-up, sign-in and PIN.
+export const identityContent = {
+  'documents/configs/notify_new_version': { android_latest_version: '1.0.0', app_latest_version: '1.0.0' },
+  'documents/configs/welcome_screen': {
+    wcimg_1: '{origin}/static/welcome/save.png',
+    wcimg_2: '{origin}/static/welcome/invest.png',
+    wcimg_3: '{origin}/static/welcome/safe.png',
+  },
+  'documents/configs/zlp': { enable_flag: false },
+  'documents/configs/pin_code': { enabled_pin6_new_user: true, enabled_pin6_existing_user: false },
+  'documents/configs/kyc': {
+    enabled_edit_kyc: true,
+    issued_places: [
+      'Cục Cảnh sát quản lý hành chính về trật tự xã hội',
+      'Cục Cảnh sát đăng ký quản lý cư trú và dữ liệu quốc gia về dân cư',
+      'Bộ Công an',
+    ],
+  },
+  'realtime/lang/vi': null,
+  'realtime/lang/en': null,
+  'realtime/new_pin_code_whitelist': { is_enabled: false, members: [] },
+  'remote-config': {},
+};

@@ -1,0 +1,35 @@
+// Subscriptions: the schema of the `stock` endpoint over a websocket.
+import type { Server } from 'node:http';
+import type { GraphQLSchema } from 'graphql';
+import { useServer as serveSocket } from 'graphql-ws/use/ws';
+import { WebSocketServer } from 'ws';
+import { readCaller } from '../identity/sessions.ts';
+import { createContext } from './context.ts';
+import { writeError } from './graphql.ts';
+import type { Store } from './store.ts';
+
+const PATH = '/graphql/socket';
+
+export const attachSocket = (server: Server, store: Store, schema: GraphQLSchema) => {
+  const socketServer = new WebSocketServer({ server, path: PATH });
+  const callerOfConnection = (parameters: Record<string, unknown> | undefined) =>
+    parameters?.authToken
+      ? readCaller(store, String(parameters.authToken))
+      : { session: null, customer: null };
+  serveSocket(
+    {
+      schema,
+      onConnect: ({ connectionParams }) => callerOfConnection(connectionParams) !== undefined,
+      context: ({ connectionParams, extra }) => {
+        const request = new Request(`http://${extra.request.headers.host ?? 'localhost'}${PATH}`);
+        const caller = callerOfConnection(connectionParams) ?? { session: null, customer: null };
+        return createContext(store, request, caller);
+      },
+      onError: (_, __, ___, errors) => errors.map(writeError),
+      onNext: (_, __, ___, ____, result) =>
+        result.errors ? { ...result, errors: result.errors.map(writeError) } : undefined,
+    },
+    socketServer,
+  );
+  return socketServer;
+};

@@ -1,0 +1,65 @@
+// Files that the app sends: an operation answers a one-time address for a PUT, and where the file is served then.
+import { callerOf } from '../frame/context.ts';
+import { defineDomain } from '../frame/domain.ts';
+import { randomToken } from '../frame/secrets.ts';
+import { defineState, type Store } from '../frame/store.ts';
+
+const LIFE = 15 * 60_000;
+
+interface Upload {
+  path: string;
+  type: string;
+  expiresAt: number;
+}
+
+const uploadsOf = defineState(() => ({
+  awaited: new Map<string, Upload>(),
+  files: new Map<string, { body: ArrayBuffer; type: string }>(),
+}));
+
+/** Opens a one-time address for a file. Both answers are paths on this server. */
+export const openUpload = (store: Store, filename: string, type: string) => {
+  const token = randomToken();
+  const path = `/uploads/files/${randomToken()}/${encodeURIComponent(filename)}`;
+  uploadsOf(store).awaited.set(token, { path, type, expiresAt: store.clock.now() + LIFE });
+  return { uploadPath: `/uploads/send/${token}`, path };
+};
+
+const receive = async (request: Request, store: Store) => {
+  const { awaited, files } = uploadsOf(store);
+  const token = new URL(request.url).pathname.split('/').at(-1) ?? '';
+  const upload = awaited.get(token);
+  awaited.delete(token);
+  if (request.method !== 'PUT' || !upload || upload.expiresAt <= store.clock.now()) {
+    return new Response('This address is used up', { status: 403 });
+  }
+  files.set(upload.path, { body: await request.arrayBuffer(), type: upload.type });
+  return new Response(null, { status: 200 });
+};
+
+const serve = (request: Request, store: Store) => {
+  const file = uploadsOf(store).files.get(new URL(request.url).pathname);
+  return file
+    ? new Response(file.body, { headers: { 'content-type': file.type } })
+    : new Response('Not found', { status: 404 });
+};
+
+export const uploads = defineDomain({
+  resolvers: {
+    app: {
+      Query: {
+        upload_url: (_, { input }: { input?: { filename?: string; content_type?: string } }, context) => {
+          callerOf(context);
+          const { filename, content_type } = input ?? {};
+          const type = content_type || 'application/octet-stream';
+          const { uploadPath, path } = openUpload(context.store, filename || 'file', type);
+          return {
+            upload_signed_url: `${context.origin}${uploadPath}`,
+            resource_url: `${context.origin}${path}`,
+          };
+        },
+      },
+    },
+  },
+  routes: { '/uploads/send/': receive, '/uploads/files/': serve },
+});
