@@ -10,8 +10,9 @@ module.exports = {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^react-native-worklets$': 'react-native-worklets/src/mock',
     '^@gorhom/bottom-sheet$': '@gorhom/bottom-sheet/mock',
+    '^@react-native-async-storage/async-storage$': '@react-native-async-storage/async-storage/jest/async-storage-mock',
   },
   transformIgnorePatterns: [
-    '/node_modules/(?!(jest-)?react-native|@react-native|expo|@expo|react-navigation|@react-navigation|@sentry/react-native|@shopify|@gorhom|phosphor-react-native|vietnam-qr-pay|@?graphql|@whatwg-node|@envelop|@apollo|rxjs|i18next|react-i18next|standard-navigation|clevertap|singular|lottie|@lottiefiles|redux-persist)',
+    '/node_modules/(?!(jest-)?react-native|@react-native|expo|@expo|react-navigation|@react-navigation|@sentry/react-native|@shopify|@gorhom|phosphor-react-native|vietnam-qr-pay|@?graphql|@whatwg-node|@envelop|@apollo|rxjs|i18next|react-i18next|standard-navigation|clevertap|singular|lottie|@lottiefiles|redux-persist|react-redux|@reduxjs|redux|reselect|immer)',
   ],
 };

@@ -1,2 +1,4 @@
 export * from './app';
+export * from './links';
+export * from './products';
 export * from './stock';

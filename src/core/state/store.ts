@@ -16,6 +16,7 @@ import {
   communityReducer,
   discourseReducer,
   notificationReducer,
+  updateDiscourseCDN,
 } from '@/apps/community/state';
 import { fsReducer } from '@/apps/flexible-saving/state';
 import { giftReducer, giftSettingReducer } from '@/apps/gift/state';
@@ -32,6 +33,7 @@ import { stockReducer } from '@/apps/stock/state';
 import { tsReducer } from '@/apps/term-saving/state';
 import { userTierReducer } from '@/apps/tier/state';
 import { zlpAppReducer } from '@/apps/wallet-mode/state';
+import { Config } from '../config';
 import { appSettingReducer } from './slices/appSetting';
 import { fabReducer } from './slices/fab';
 import { freshchatReducer } from './slices/freshchat';
@@ -88,6 +90,9 @@ export const store = configureStore({
       serializableCheck: { ignoredActions: [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER] },
     }),
 });
+
+// Until the configuration names another one.
+store.dispatch(updateDiscourseCDN(Config.DISCOURSE_CDN));
 
 /** Restores the persisted slices at once and writes them back whenever they change. */
 export const persistor = persistStore(store);

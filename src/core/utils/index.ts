@@ -1,2 +1,13 @@
+export * from './dates';
+export { default as dayjs } from './dayjs';
+export { getDeviceInfo } from './device';
+export * from './events';
+export * from './flags';
+export * from './links';
+export * from './numbers';
+export * from './results';
+export * from './text';
+export { useLatest } from './useLatest';
 export * from './values';
 export { generateTestProps } from './generateTestProps';
+export * from './version';

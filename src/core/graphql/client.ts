@@ -1,0 +1,21 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { DEFAUTLT_OPTIONS } from './constants';
+import { errorLink } from './errors';
+import { authenticationLink } from './links/authenticationLink';
+import { refreshTokenLink } from './links/refreshTokenLink';
+import { requestIdLink } from './links/requestIdLink';
+import { rootHttpLink } from './links/rootHttpLink';
+import { timeoutLink } from './links/timeoutLink';
+
+export const client = new ApolloClient({
+  link: ApolloLink.from([
+    errorLink,
+    timeoutLink,
+    refreshTokenLink,
+    authenticationLink,
+    requestIdLink,
+    rootHttpLink,
+  ]),
+  cache: new InMemoryCache(),
+  defaultOptions: DEFAUTLT_OPTIONS,
+});

@@ -1,0 +1,109 @@
+import Base64url from 'crypto-js/enc-base64url';
+import Utf8 from 'crypto-js/enc-utf8';
+import { print } from 'graphql';
+import { saveAccessToken } from '@/apps/account/state';
+import {
+  Config,
+  getCredentials,
+  KEYCHAIN_KEY_ACCESS_TOKEN,
+  KEYCHAIN_KEY_REFRESH_TOKEN,
+  readTimeout,
+  saveCredentials,
+} from '../config';
+import { store } from '../state';
+import { API_KEY, headers, REFRESH_TOKEN } from './constants';
+import type { ResultOf } from './documents';
+import { services } from './services';
+
+export interface TokenPair {
+  accessToken: string;
+  refreshToken: string;
+}
+
+const readStoredPair = async (): Promise<TokenPair> => {
+  const [accessToken, refreshToken] = await Promise.all([
+    getCredentials(KEYCHAIN_KEY_ACCESS_TOKEN),
+    getCredentials(KEYCHAIN_KEY_REFRESH_TOKEN),
+  ]);
+  return { accessToken: accessToken || '', refreshToken: refreshToken || '' };
+};
+
+/** The claim of an access token; fails when the text is no token. */
+const readClientId = (accessToken: string): string | undefined => {
+  const payload = accessToken.split('.')[1] ?? '';
+  return (JSON.parse(Base64url.parse(payload).toString(Utf8)) as { client_id?: string }).client_id;
+};
+
+const expire = (message: string): never => {
+  services.endSession();
+  throw new Error(message);
+};
+
+/** Posts beside the client, whose chain would ask for a refresh again. */
+const post = async (variables: object) => {
+  const giveUp = new AbortController();
+  const timer = setTimeout(() => giveUp.abort(), readTimeout(Config.REQUEST_TIMEOUT));
+  try {
+    const reply = await fetch(Config.RN_APP_API, {
+      method: 'POST',
+      headers,
+      body: JSON.stringify({ query: print(REFRESH_TOKEN), variables }),
+      signal: giveUp.signal,
+    });
+    if (reply.status !== 200) return undefined;
+    const body = (await reply.json()) as { data?: ResultOf<typeof REFRESH_TOKEN> | null };
+    return body?.data?.refresh_token;
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+const keep = (account: string, pair: TokenPair) =>
+  Promise.allSettled([
+    saveCredentials(account, pair.accessToken, KEYCHAIN_KEY_ACCESS_TOKEN),
+    saveCredentials(account, pair.refreshToken, KEYCHAIN_KEY_REFRESH_TOKEN),
+  ]);
+
+const currentToken = () => store.getState().auth.accessToken;
+
+const renew = async (given?: TokenPair): Promise<string> => {
+  const session = currentToken();
+  const { accessToken, refreshToken } = given ?? (await readStoredPair());
+  const client_id = readClientId(accessToken);
+  if (!refreshToken || !client_id) return expire('Can not found refresh token or access token');
+  if (!API_KEY) return expire('Can not decrypt app API key');
+
+  const [fcm_token, app_instance_id] = await Promise.all([
+    services.getFCMToken('RefreshToken'),
+    services.getAppInstanceId('RefreshToken'),
+  ]);
+  const answer = await post({
+    access_token: accessToken,
+    refresh_token: refreshToken,
+    client_id,
+    fcm_token,
+    app_instance_id,
+  });
+  if (currentToken() !== session) throw new Error('The session has changed during its renewal');
+  if (!answer?.access_token) return expire('Unknown error when get refresh token');
+
+  store.dispatch(saveAccessToken({ accessToken: answer.access_token }));
+  await keep(answer.user?.id ?? '', {
+    accessToken: answer.access_token,
+    refreshToken: answer.refresh_token ?? '',
+  });
+  return answer.access_token;
+};
+
+let running: Promise<string> | undefined;
+
+/**
+ * Buys a new pair of tokens with the given or the stored one and answers the new access token. Calls that overlap
+ * share one renewal, and the next one starts only when the new pair is stored.
+ */
+export const getNewToken = (pair?: TokenPair): Promise<string> => {
+  running ??= renew(pair).finally(() => {
+    running = undefined;
+  });
+  return running;
+};

@@ -1,0 +1,106 @@
+import type { FetchPolicy } from '@apollo/client';
+import type { DocumentNode } from 'graphql';
+import { useCallback, useRef, useState } from 'react';
+import { useLatest } from '../../utils/useLatest';
+import { client } from '../client';
+import type { EndPointContext } from '../constants';
+import type { DocumentOf } from '../documents';
+import type { ApiError } from '../errors';
+import type { Answer, CallOptions, Variables } from './types';
+
+interface CallState<Result> extends Answer<Result> {
+  called: boolean;
+  loading: boolean;
+}
+
+type Options<Result, V> = CallOptions<Result> & { variables?: Partial<V> };
+type Send<Result> = (options: Options<Result, Variables>) => Promise<Answer<Result>>;
+
+/**
+ * A call that starts when it is asked for. The options of one call stand over those of the hook, and the latest call
+ * decides the state. A failure goes to `onError`; without one it rejects the call when `rejects` is set.
+ */
+const useCall = <Result, V extends Variables>(
+  send: Send<Result>,
+  hook: Options<Result, V>,
+  rejects: boolean,
+) => {
+  const [state, setState] = useState<CallState<Result>>({ called: false, loading: false });
+  const latest = useLatest({ send, hook });
+  const calls = useRef({ count: 0, variables: '' });
+
+  const run = useCallback(
+    async (call?: Options<Result, V>): Promise<Answer<Result>> => {
+      const { send: ask, hook: own } = latest.current;
+      const options = { ...own, ...call, variables: { ...own.variables, ...call?.variables } };
+      const variables = JSON.stringify(options.variables);
+      const isRepeated = variables === calls.current.variables;
+      const count = calls.current.count + 1;
+      calls.current = { count, variables };
+
+      setState(({ data }) => ({ called: true, loading: true, data: isRepeated ? data : undefined }));
+      const answer = await ask(options).then(
+        ({ data }): Answer<Result> => ({ data }),
+        (error: ApiError): Answer<Result> => ({ error }),
+      );
+      if (count === calls.current.count) setState({ called: true, loading: false, ...answer });
+
+      if (answer.data) options.onCompleted?.(answer.data);
+      if (answer.error && !options.onError && rejects) throw answer.error;
+      if (answer.error) options.onError?.(answer.error);
+      return answer;
+    },
+    [latest, rejects],
+  );
+
+  const reset = useCallback(() => {
+    calls.current.count += 1;
+    setState({ called: false, loading: false });
+  }, []);
+
+  return [run, { ...state, reset }] as const;
+};
+
+/**
+ * A mutation hook of one endpoint. A failed call rejects unless there is an error handler. `onFailure` sees each
+ * failure first, and then no call rejects.
+ */
+export const mutationHook = <Endpoint extends string>(
+  endPoint: EndPointContext,
+  onFailure?: (error: ApiError) => void,
+) =>
+  function useEndpointMutation<Result, V extends Variables>(
+    mutation: DocumentOf<Endpoint, Result, V>,
+    options: Options<Result, V> = {},
+  ) {
+    const send: Send<Result> = async ({ variables, context }) => {
+      try {
+        return (await client.mutate({
+          mutation: mutation as DocumentNode,
+          variables,
+          context: { ...context, endPoint },
+          fetchPolicy: 'no-cache',
+        })) as Answer<Result>;
+      } catch (error) {
+        onFailure?.(error as ApiError);
+        throw error;
+      }
+    };
+    return useCall<Result, V>(send, options, !onFailure);
+  };
+
+/** A hook for a query of one endpoint that runs when it is asked to; it never rejects. */
+export const lazyQueryHook = <Endpoint extends string>(endPoint: EndPointContext) =>
+  function useEndpointLazyQuery<Result, V extends Variables>(
+    query: DocumentOf<Endpoint, Result, V>,
+    { fetchPolicy = 'no-cache', ...options }: Options<Result, V> & { fetchPolicy?: FetchPolicy } = {},
+  ) {
+    const send: Send<Result> = async ({ variables, context }) =>
+      (await client.query({
+        query: query as DocumentNode,
+        variables,
+        context: { ...context, endPoint },
+        fetchPolicy,
+      })) as Answer<Result>;
+    return useCall<Result, V>(send, options, false);
+  };

@@ -1,0 +1,7 @@
+export { client } from './client';
+export { DEFAUTLT_OPTIONS, EndPointContext } from './constants';
+export * from './documents';
+export type { ApiError } from './errors';
+export { getNewToken, type TokenPair } from './getNewToken';
+export * from './hooks';
+export { registerClientServices, type ClientServices } from './services';

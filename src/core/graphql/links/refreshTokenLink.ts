@@ -1,0 +1,72 @@
+import { ApolloLink } from '@apollo/client';
+import { ServerError } from '@apollo/client/errors';
+import { Kind, print, type DocumentNode } from 'graphql';
+import { catchError, from, mergeMap, throwError } from 'rxjs';
+import { store } from '../../state';
+import { getNewToken } from '../getNewToken';
+import { services } from '../services';
+import { bearer } from './authenticationLink';
+
+const isRefused = (error: unknown) => ServerError.is(error) && error.statusCode === 403;
+
+/** A renewal for the sign-out call could end in another sign-out. */
+const isSignOut = ({ definitions }: DocumentNode) =>
+  definitions.some(
+    (definition) =>
+      definition.kind === Kind.OPERATION_DEFINITION &&
+      definition.selectionSet.selections.some(
+        (field) => field.kind === Kind.FIELD && field.name.value === 'signout',
+      ),
+  );
+
+/** The GraphQL errors that a failed reply carried, as JSON text. */
+const errorsIn = (error: unknown) => {
+  try {
+    return JSON.stringify((JSON.parse((error as ServerError).bodyText) as { errors?: unknown }).errors) ?? '';
+  } catch {
+    return '';
+  }
+};
+
+const report = ({ operationName, query }: ApolloLink.Operation, error: unknown) => {
+  const { name, message, statusCode } = error as Partial<ServerError>;
+  const data = [
+    errorsIn(error),
+    JSON.stringify({ name, message, statusCode }),
+    JSON.stringify({ operationName, query: print(query) }),
+  ].join('-');
+  services.logEvent('graphql_error', { data });
+};
+
+/** The newest access token: one that has arrived since the operation was sent, else a new one. */
+const newestToken = async (operation: ApolloLink.Operation) => {
+  const { accessToken } = store.getState().auth;
+  if (accessToken && operation.getContext().headers?.authorization !== bearer(accessToken))
+    return accessToken;
+  return getNewToken().catch(() => undefined);
+};
+
+const customerId = () => store.getState().user?.id;
+
+/** Sends a refused operation once more with the newest access token, and logs every other failed request. */
+export const refreshTokenLink = new ApolloLink((operation, forward) => {
+  const sender = customerId();
+  return forward(operation).pipe(
+    catchError((error: unknown) => {
+      if (!isRefused(error)) report(operation, error);
+      if (!isRefused(error) || isSignOut(operation.query)) return throwError(() => error);
+      return from(newestToken(operation)).pipe(
+        mergeMap((token) => {
+          // What one customer asked for is never sent in the name of another.
+          if (sender && customerId() !== sender) return throwError(() => error);
+          if (token) {
+            operation.setContext(({ headers }) => ({
+              headers: { ...headers, authorization: bearer(token) },
+            }));
+          }
+          return forward(operation);
+        }),
+      );
+    }),
+  );
+});

@@ -1,0 +1,47 @@
+// Watches the calls of the newer stock API for a login at the partner securities firm that has run out.
+import { setIsUserBlockedToUseRodizo, setRodizoAccount } from '@/apps/stock/state';
+import {
+  RodizoOpenWebviewVariant,
+  ST_PARTNER_ERROR_KEYS,
+  ST_PARTNER_MAIN_ACCOUNT_STATUS,
+} from '../constants/stock';
+import { navigate } from '../navigation';
+import { store } from '../state';
+import { getDeviceInfo } from '../utils/device';
+import type { ApiError } from './errors';
+
+const { CUSTOMER_REFRESH_TOKEN_EXPIRED, INVALID_CUSTOMER_REFRESH_TOKEN, FORBIDDEN } = ST_PARTNER_ERROR_KEYS;
+
+/** The login page opens by itself only once while the app runs. */
+let hasOpened = false;
+
+const openLogin = async (loginUrl: string, custodyCode: string) => {
+  const { deviceName, osWithVersion, appVersion, uniqueId } = await getDeviceInfo();
+  const query = Object.entries({
+    username: custodyCode,
+    device: deviceName,
+    os_version: osWithVersion,
+    version: appVersion,
+    deviceId: uniqueId,
+  }).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
+  navigate('STRodizoWebview', {
+    url: `${loginUrl}?${query.join('&')}`,
+    variant: RodizoOpenWebviewVariant.LOGIN,
+  });
+};
+
+export const handleExpiredTokenForRodizo = ({ graphQLErrors = [] }: ApiError) => {
+  const messages = graphQLErrors.map(({ message }) => message);
+  const isForbidden = messages.some((message) => message.toLowerCase() === FORBIDDEN);
+  store.dispatch(setIsUserBlockedToUseRodizo(isForbidden));
+  const isExpired =
+    messages.includes(CUSTOMER_REFRESH_TOKEN_EXPIRED) || messages.includes(INVALID_CUSTOMER_REFRESH_TOKEN);
+  if (!isExpired) return;
+
+  const { rodizoAccount, rodizoLoginUrl } = store.getState().stock;
+  store.dispatch(setRodizoAccount({ ...rodizoAccount, tokenExpired: true }));
+  if (hasOpened) return;
+  hasOpened = true;
+  if (rodizoAccount?.status !== ST_PARTNER_MAIN_ACCOUNT_STATUS.APPROVED || !rodizoLoginUrl) return;
+  openLogin(rodizoLoginUrl, rodizoAccount.custody_code ?? '').catch(() => undefined);
+};

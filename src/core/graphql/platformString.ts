@@ -1,0 +1,1 @@
+export const getPlatformString = async (): Promise<string | undefined> => undefined;

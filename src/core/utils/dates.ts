@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import dayjs from './dayjs';
+
+type DateValue = dayjs.ConfigType;
+
+/** A date as text, day first when no pattern is given; "" when there is no date. */
+export const formatDate = (date: DateValue, { format = 'DD/MM/YYYY' }: { format?: string } = {}): string => {
+  const value = date === null || date === undefined || date === '' ? undefined : dayjs(date);
+  return value?.isValid() ? value.format(format) : '';
+};
+
+const HAS_ZONE = /(z|[+-]\d\d:?\d\d)$/i;
+
+/** A server's date: milliseconds, also as text, or a text that is in UTC unless it names its zone. */
+export const normalizeDate = (date: DateValue): dayjs.Dayjs => {
+  if (typeof date !== 'string') return dayjs(date);
+  if (/^\d+$/.test(date)) return dayjs(Number(date));
+  return HAS_ZONE.test(date) ? dayjs(date) : dayjs.utc(date).local();
+};
+
+const secondsUntil = (end: DateValue) =>
+  Math.max(0, Math.ceil(dayjs.utc(end).diff(dayjs(), 'second', true)) || 0);
+
+/** The whole seconds left until a moment in UTC; stops at 0. */
+export const useCountdown = (end: DateValue): number => {
+  const [, setTick] = useState(0);
+  const left = secondsUntil(end);
+  const isRunning = left > 0;
+  useEffect(() => {
+    if (!isRunning) return undefined;
+    const timer = setInterval(() => setTick((tick) => tick + 1), 1000);
+    return () => clearInterval(timer);
+  }, [isRunning]);
+  return left;
+};

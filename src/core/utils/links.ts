@@ -1,0 +1,43 @@
+import { Linking } from 'react-native';
+import { Config } from '../config';
+import { FANPAGE_DEEPLINK, FANPAGE_URL } from '../constants/links';
+import { store } from '../state';
+
+const joinPath = (base: string, path?: string | null) =>
+  `${base}/${path ?? ''}`.replace(/\/+/g, '/').replace(':/', '://');
+
+/** A picture of the static-file server. */
+export const fromCDN = (path?: string | null): string => joinPath(Config.RN_CDN, path);
+
+/** An uploaded document or a partner's icon. */
+export const fromSeparatedCDN = (path?: string | null): string => joinPath(Config.RN_SEPARATED_CDN, path);
+
+/** A picture of the community forum from its template. */
+export const fromDiscourseCDN = (template?: string | null): string => {
+  if (!template) return '';
+  const base = template.includes('letter') ? '' : (store.getState().community.discourseCDN ?? '');
+  return base + template.replace('{size}', '144');
+};
+
+/** The same picture in another size, when the resizing server can make it. */
+export const getResizedLink = (url: string, width = 0, height = 0): string => {
+  if (!url.includes(Config.RN_CDN) || !/\.(jpg|jpeg|png)$/.test(url)) return url;
+  const size = `${Math.trunc(width)}x${Math.trunc(height)}`;
+  return url
+    .replace(Config.RN_CDN, `${Config.RN_IMAGE_CDN}fit-in/${size}/`)
+    .replace(/\/\//g, '/')
+    .replace(':/', '://');
+};
+
+export const appendParamToUrl = (url: string, name: string, value: string): string => {
+  const [address = '', ...fragment] = url.split('#');
+  const parameter = `${encodeURIComponent(name)}=${encodeURIComponent(value)}`;
+  return [`${address}${address.includes('?') ? '&' : '?'}${parameter}`, ...fragment].join('#');
+};
+
+/** Opens our page in the social network's app, else on its web site. */
+export const openFacebook = async () => {
+  await Linking.openURL(FANPAGE_DEEPLINK)
+    .catch(() => Linking.openURL(FANPAGE_URL))
+    .catch(() => undefined);
+};

@@ -1,0 +1,41 @@
+import { t } from '../texts';
+
+export interface NumberOptions {
+  /** Fraction digits, always this many; a minimum or maximum of its own wins over it. */
+  decimalCount?: number;
+  minDecimalCount?: number;
+  maxDecimalCount?: number;
+  showSign?: 'always' | 'only-positive' | 'only-negative' | 'never';
+  /** Adds " đ" and drops the fraction. */
+  showCurrency?: boolean;
+  /** The sign of 0 when signs always show. */
+  signOnZero?: 'positive' | 'negative';
+}
+
+const signOf = (value: number, { showSign = 'only-negative', signOnZero }: NumberOptions) => {
+  if (value > 0) return showSign === 'always' || showSign === 'only-positive' ? '+' : '';
+  if (value < 0) return showSign === 'always' || showSign === 'only-negative' ? '-' : '';
+  if (showSign !== 'always' || !signOnZero) return '';
+  return signOnZero === 'positive' ? '+' : '-';
+};
+
+/** A number as the app shows it: 1,234,567.89. What is no number gives "NaN". */
+export const formatNumber = (value?: number | string | null, options: NumberOptions = {}): string => {
+  const number = Number(value);
+  if (Number.isNaN(number)) return 'NaN';
+  const { decimalCount, minDecimalCount, maxDecimalCount, showCurrency } = options;
+  const minimum = minDecimalCount || decimalCount || 0;
+  const maximum = maxDecimalCount || (decimalCount ?? (showCurrency ? 0 : 2));
+  const digits = Math.abs(number).toLocaleString('en-US', {
+    minimumFractionDigits: minimum,
+    maximumFractionDigits: Math.max(minimum, maximum),
+  });
+  return `${signOf(number, options)}${digits}${showCurrency ? ' đ' : ''}`;
+};
+
+/** An amount of dong in words: 3 tỷ, 1000 triệu. */
+export const formatNumber2VietnameseString = (amount: number): string => {
+  if (amount >= 1e9) return t('format_money.billion', { value: Math.round(amount / 1e9) });
+  if (amount >= 1e6) return t('format_money.million', { value: Math.round(amount / 1e6) });
+  return t('format_money.thousand', { value: Math.round(amount / 1e3) });
+};

@@ -1,0 +1,12 @@
+/** Keeps the first and the last three digits of a ten-digit number. */
+export const formatPhone = (phone?: string | null): string =>
+  phone ? `${phone.slice(0, 3)}****${phone.slice(7, 10)}` : '';
+
+/** Keeps the first two letters and the host. */
+export const formatEmail = (email?: string | null): string =>
+  (email ?? '').replace(/^(.{1,2})[^@]*(@.*)?$/, '$1****$2');
+
+export const toTitleCase = (text: string): string =>
+  text.toLowerCase().replace(/(^|\s)\S/g, (letter) => letter.toUpperCase());
+
+export const capitalizeFirstLetter = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
