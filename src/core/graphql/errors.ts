@@ -2,16 +2,22 @@ import { ApolloLink, type ErrorLike } from '@apollo/client';
 import type { GraphQLFormattedError } from 'graphql';
 import { map } from 'rxjs';
 
+/** An error of the server; its message is a translation key. */
+export interface ServerMessage extends GraphQLFormattedError {
+  key?: string;
+  details?: unknown;
+}
+
 /** A failed call. `graphQLErrors` is there when the server answered errors, and not when the request itself failed. */
 export interface ApiError extends ErrorLike {
-  graphQLErrors?: readonly GraphQLFormattedError[];
+  graphQLErrors?: readonly ServerMessage[];
 }
 
 /** The errors of a reply, as one error whose message is that of the first. */
 export class ServerAnsweredErrors extends Error implements ApiError {
   override name = 'ServerAnsweredErrors';
 
-  constructor(readonly graphQLErrors: readonly GraphQLFormattedError[]) {
+  constructor(readonly graphQLErrors: readonly ServerMessage[]) {
     super(graphQLErrors[0]?.message);
   }
 }

@@ -17,7 +17,8 @@ interface MaintenanceTime {
 
 export interface MaintenanceRecord {
   type?: string | null;
-  maintenanceMode?: boolean | null;
+  /** "on" suspends at every hour. */
+  maintenanceMode?: string | null;
   status?: string | null;
   from?: MaintenanceTime | null;
   to?: MaintenanceTime | null;
@@ -34,7 +35,7 @@ const minutesOf = (time: MaintenanceTime | null | undefined) =>
  */
 export const isSystemMaintenanceFSWithdrawal = (record?: MaintenanceRecord | null): boolean => {
   if (!record) return false;
-  if (record.maintenanceMode) return true;
+  if (record.maintenanceMode === 'on') return true;
   if (record.status !== 'active') return false;
   const now = dayjs().utcOffset(7);
   const minute = now.hour() * 60 + now.minute();
