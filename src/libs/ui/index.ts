@@ -41,7 +41,10 @@ export {
   type BottomSheetRef,
 } from './molecules/BottomSheet';
 export { Card, type CardProps } from './molecules/Card';
+export { Carousel, type CarouselProps, type CarouselSlide } from './molecules/Carousel';
 export { Center } from './molecules/Center';
+export { ComparisonTable, type ComparisonTableProps } from './molecules/ComparisonTable';
+export { FABMenuItem, type FABMenuItemProps } from './molecules/FABMenuItem';
 export { HStack } from './molecules/HStack';
 export { Modal, type ModalProps } from './molecules/Modal';
 export { NavigationBar, type NavigationBarProps } from './molecules/NavigationBar';
@@ -68,6 +71,7 @@ export { RequirePincodeAlert, type RequirePincodeAlertProps } from './templates/
 export { STErrorNetworkTemplate } from './templates/STErrorNetworkTemplate';
 export { TooltipPopup, type TooltipPopupProps } from './templates/TooltipPopup';
 
+export { toastConfig } from './templates/toastConfig';
 export { showApiError, showError, showSuccessToast, showToast } from '@/core/toast';
 
 export { defaultTheme, premiumTheme } from '@/core/theme';

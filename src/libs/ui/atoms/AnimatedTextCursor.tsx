@@ -24,9 +24,9 @@ export const AnimatedTextCursor = ({
   const opacity = useSharedValue(1);
   useEffect(() => {
     const blink = withTiming(0, { duration: 500, easing: Easing.bezier(0.25, 0.1, 0.25, 1) });
-    opacity.value = withRepeat(blink, -1, true);
+    opacity.set(withRepeat(blink, -1, true));
     return () => cancelAnimation(opacity);
   }, [opacity]);
-  const blinking = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  const blinking = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   return <Animated.View style={[{ width, height, backgroundColor: color }, blinking]} />;
 };
