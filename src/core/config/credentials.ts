@@ -1,4 +1,4 @@
-import * as SecureStore from 'expo-secure-store';
+import { secureStore } from '@/platform/secure-store';
 
 export const KEYCHAIN_KEY_ACCESS_TOKEN = 'access_token';
 export const KEYCHAIN_KEY_REFRESH_TOKEN = 'refresh_token';
@@ -6,10 +6,11 @@ export const ZLP_KEYCHAIN_KEY_ACCESS_TOKEN = 'zlp_access_token';
 export const ZLP_KEYCHAIN_KEY_REFRESH_TOKEN = 'zlp_refresh_token';
 
 /** The secret kept under the key, or null. */
-export const getCredentials = (key: string): Promise<string | null> => SecureStore.getItemAsync(key);
+export const getCredentials = async (key: string): Promise<string | null> =>
+  (await secureStore.get(key))?.secret ?? null;
 
 /** Keeps a secret of an account (a user id or a wallet's phone number) in place of the key's earlier one. */
-export const saveCredentials = (_account: string, secret: string, key: string): Promise<void> =>
-  SecureStore.setItemAsync(key, secret);
+export const saveCredentials = (account: string, secret: string, key: string): Promise<void> =>
+  secureStore.set(key, { account, secret });
 
-export const removeCredentials = (key: string): Promise<void> => SecureStore.deleteItemAsync(key);
+export const removeCredentials = (key: string): Promise<void> => secureStore.remove(key);

@@ -3,7 +3,7 @@ import Utf8 from 'crypto-js/enc-utf8';
 import hmacSHA256 from 'crypto-js/hmac-sha256';
 import SHA256 from 'crypto-js/sha256';
 import WordArray from 'crypto-js/lib-typedarrays';
-import { getRandomBytes, randomUUID } from 'expo-crypto';
+import { randomBytes, randomUuid } from '@/platform/random';
 import { Config } from './settings';
 
 /** Deciphers an enciphered setting; nothing when there is none or it can't be read. */
@@ -18,10 +18,10 @@ export const decrypt = (cipherText?: string): string | undefined => {
 
 /** Enciphers a text the way `decrypt` reads it (OpenSSL's salted form). */
 export const encrypt = (text: string): string =>
-  AES.encrypt(text, Config.CRYPTO_SECRET_KEY, { salt: WordArray.create(getRandomBytes(8)) }).toString();
+  AES.encrypt(text, Config.CRYPTO_SECRET_KEY, { salt: WordArray.create(randomBytes(8)) }).toString();
 
 export const hash256 = (text: string): string => SHA256(text).toString();
 
 export const hmac256 = (message: string, key: string): string => hmacSHA256(message, key).toString();
 
-export const generateUUID = (): string => randomUUID();
+export const generateUUID = (): string => randomUuid();

@@ -1,19 +1,9 @@
-import Constants from 'expo-constants';
-import { Platform } from 'react-native';
+import { backendOrigin, buildSettings } from '@/platform/settings';
 import { developmentSettings, type Settings } from './development';
-
-const BACKEND_PORT = 4000;
-
-/** The local back end: beside the bundler, or, for a built browser version, what served the page. */
-export const backendOrigin = () => {
-  if (Platform.OS === 'web' && !__DEV__) return window.location.origin;
-  const host = Constants.expoConfig?.hostUri?.split(':')[0] || 'localhost';
-  return `http://${host}:${BACKEND_PORT}`;
-};
 
 export const APP_ENV = { STAGING: 'staging', PRODUCTION: 'production' } as const;
 
-const given = (Constants.expoConfig?.extra?.settings ?? {}) as Partial<Settings>;
+const given = buildSettings as Partial<Settings>;
 
 const withoutValues = (settings: Settings) =>
   Object.fromEntries(Object.keys(settings).map((name) => [name, ''])) as Settings;

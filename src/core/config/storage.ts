@@ -1,4 +1,4 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
+import { keyValue } from '@/platform/key-value';
 
 export const STORAGE_KEY_LANGUAGE = 'language';
 export const LATEST_STOCK_NOTIFICATION_ID = 'latest_stock_notification_id';
@@ -37,12 +37,11 @@ const succeeds = (work: Promise<unknown>) =>
 
 /** Keeps a text on the phone; answers whether that worked. */
 export const saveStorage = (key: string, value: string): Promise<boolean> =>
-  succeeds(AsyncStorage.setItem(key, value));
+  succeeds(keyValue.setItem(key, value));
 
 /** The text kept under the key; null when there is none or it can't be read. */
-export const loadStorage = (key: string): Promise<string | null> =>
-  AsyncStorage.getItem(key).catch(() => null);
+export const loadStorage = (key: string): Promise<string | null> => keyValue.getItem(key).catch(() => null);
 
-export const removeStorage = (key: string): Promise<boolean> => succeeds(AsyncStorage.removeItem(key));
+export const removeStorage = (key: string): Promise<boolean> => succeeds(keyValue.removeItem(key));
 
-export const clearStorage = (): Promise<boolean> => succeeds(AsyncStorage.multiRemove(KEYS_TO_REMOVE));
+export const clearStorage = (): Promise<boolean> => succeeds(keyValue.multiRemove(KEYS_TO_REMOVE));

@@ -1,5 +1,4 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import {
   FLUSH,
   PAUSE,
@@ -33,6 +32,7 @@ import { stockReducer } from '@/apps/stock/state';
 import { tsReducer } from '@/apps/term-saving/state';
 import { userTierReducer } from '@/apps/tier/state';
 import { zlpAppReducer } from '@/apps/wallet-mode/state';
+import { keyValue } from '@/platform/key-value';
 import { Config } from '../config';
 import { appSettingReducer } from './slices/appSetting';
 import { fabReducer } from './slices/fab';
@@ -84,7 +84,7 @@ const rootReducer = combineReducers({
 const PERSISTED = ['appSetting', 'gsReminder', 'giftSetting', 'insurance'];
 
 export const store = configureStore({
-  reducer: persistReducer({ key: 'root', storage: AsyncStorage, whitelist: PERSISTED }, rootReducer),
+  reducer: persistReducer({ key: 'root', storage: keyValue, whitelist: PERSISTED }, rootReducer),
   middleware: (defaults) =>
     defaults({
       serializableCheck: { ignoredActions: [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER] },
