@@ -1,6 +1,17 @@
 // What the build settings are called, and their values while the app runs against the local back end.
 // A build for customers is given all of them from outside.
 
+const receivingAccount = (bankName: string, bankCode: string, bankIdNo: string, accountNumber: string) => ({
+  bankName,
+  bankCode,
+  bankIdNo,
+  accountNumber,
+  accountName: 'CONG TY CO PHAN TAMBERLOW',
+  bankBranch: 'Ho Chi Minh',
+  bankUrl: '',
+  status: 'active',
+});
+
 export const developmentSettings = (origin: string) => ({
   RN_APP_ENV: 'staging',
   RN_APP_API: `${origin}/graphql/app`,
@@ -55,6 +66,14 @@ export const developmentSettings = (origin: string) => ({
   FAQ_PLAYLIST_ID: 'faq-list',
   DELETE_ACCOUNT_URL: 'https://forms.tamberlow.example/form?k=delete&d=account',
   FEEDBACK_URL: 'https://forms.tamberlow.example/form?hash=feedback&id=app',
+  // Lists of bank accounts in JSON. Those of development exist nowhere but in the local back end.
+  RECEIVING_ACCOUNTS: JSON.stringify([
+    receivingAccount('Vietcombank', 'VCB', '970436', '0000000000001'),
+    receivingAccount('VPBank', 'VPB', '970432', '000000002'),
+  ]),
+  REAL_ESTATE_RECEIVING_ACCOUNTS: JSON.stringify([
+    receivingAccount('Vietcombank', 'VCB', '970436', '0000000000003'),
+  ]),
 });
 
 export type Settings = ReturnType<typeof developmentSettings>;

@@ -25,6 +25,18 @@ export {
   SCREEN_PADDING_HORIZONTAL,
   shadowSmall,
 } from './constants/layout';
+export { DEEP_LINK_BANKS, STORE_URL_BY_PLATFORM, type DeepLinkBank } from './constants/banks';
+export {
+  DefaultPaymentBankInfoConfig,
+  REAL_ESTATE_PAYMENT_BANK_INFO,
+  type PaymentBankInfo,
+} from './constants/receivingAccounts';
+export {
+  DEFAULT_REMAINING_ATTEMPTS,
+  PAYMENT_METHODS,
+  SAVING_HISTORY_MAP,
+  SAVING_TRANSACTION_DESCRIPTION_MAP,
+} from './constants/savings';
 export { getHeight, getWidth, SCREEN_HEIGHT, SCREEN_WIDTH } from './sizing';
 
 export { Alert, type AlertProps } from './molecules/Alert';

@@ -19,6 +19,29 @@ export default {
   pdf_viewer: {
     download_success: 'The document has been saved to your phone.',
   },
+  payment_method: {
+    flexible_savings: 'Flexible savings balance',
+    flexible_savings_description: 'Available balance:',
+    bank_transfer: 'Bank transfer',
+    bank_transfer_description: 'Scan the QR code or transfer from your banking app',
+    bank_withdraw: 'Bank account',
+    bank_withdraw_description: 'Receive the money in your linked account',
+  },
+  saving_history: {
+    waiting_for_payment: 'Awaiting payment',
+    processing: 'Processing',
+    success: 'Successful',
+    failed: 'Failed',
+    cancelled: 'Cancelled',
+    expired: 'Expired',
+  },
+  saving_movement: {
+    deposit: 'Savings deposit',
+    pay_interest: 'Interest received',
+    reinvest: 'Renewal',
+    withdrawal: 'Withdrawal',
+    settlement: 'Settlement',
+  },
   stock: {
     error_network: {
       loss_network: 'No connection',

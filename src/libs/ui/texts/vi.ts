@@ -16,6 +16,29 @@ export default {
   pdf_viewer: {
     download_success: 'Đã tải tài liệu về máy.',
   },
+  payment_method: {
+    flexible_savings: 'Số dư tích luỹ linh hoạt',
+    flexible_savings_description: 'Số dư hiện có:',
+    bank_transfer: 'Chuyển khoản ngân hàng',
+    bank_transfer_description: 'Quét mã QR hoặc chuyển khoản từ ứng dụng ngân hàng',
+    bank_withdraw: 'Tài khoản ngân hàng',
+    bank_withdraw_description: 'Nhận tiền về tài khoản đã liên kết',
+  },
+  saving_history: {
+    waiting_for_payment: 'Chờ thanh toán',
+    processing: 'Đang xử lý',
+    success: 'Thành công',
+    failed: 'Thất bại',
+    cancelled: 'Đã huỷ',
+    expired: 'Đã hết hạn',
+  },
+  saving_movement: {
+    deposit: 'Nạp tiền tích luỹ',
+    pay_interest: 'Nhận lãi',
+    reinvest: 'Tái tục',
+    withdrawal: 'Rút tiền',
+    settlement: 'Tất toán',
+  },
   stock: {
     error_network: {
       loss_network: 'Mất kết nối mạng',
