@@ -1,4 +1,12 @@
 import type { ExpoConfig } from 'expo/config';
+import { developmentSettings } from './src/core/config/development.ts';
+
+// Each build setting that the environment gives goes into the build.
+const settings = Object.fromEntries(
+  Object.keys(developmentSettings(''))
+    .filter((name) => process.env[name] !== undefined)
+    .map((name) => [name, process.env[name]]),
+);
 
 const config: ExpoConfig = {
   name: 'tamberlow',
@@ -10,6 +18,7 @@ const config: ExpoConfig = {
   platforms: ['ios', 'android', 'web'],
   ios: { bundleIdentifier: 'vn.tamberlow.app', supportsTablet: false },
   android: { package: 'vn.tamberlow.app' },
+  extra: { settings },
   web: { bundler: 'metro', output: 'single' },
 };
 

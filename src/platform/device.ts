@@ -6,7 +6,11 @@ export type Device = {
   /** "Android", "iOS", or the browser's. */
   os: string;
   osVersion: string;
+  /** The build of the system's version. */
+  osBuild: string;
   model: string;
+  /** Apple's identifier of the model, like "iPhone14,5"; "" elsewhere. */
+  modelId: string;
   manufacturer: string;
   appVersion: string;
   buildNumber: string;
@@ -25,7 +29,9 @@ const readId = async () => {
 export const device: Device = {
   os: Platform.OS === 'ios' ? 'iOS' : 'Android',
   osVersion: ExpoDevice.osVersion ?? '',
+  osBuild: ExpoDevice.osBuildId ?? '',
   model: ExpoDevice.modelName ?? '',
+  modelId: (ExpoDevice.modelId as string | null) ?? '',
   manufacturer: ExpoDevice.manufacturer ?? '',
   appVersion: Application.nativeApplicationVersion ?? '',
   buildNumber: Application.nativeBuildVersion ?? '',

@@ -16,7 +16,9 @@ let id: Promise<string> | undefined;
 export const device: Device = {
   os: 'Web',
   osVersion: /(?:Chrome|Firefox|Version)\/([\d.]+)/.exec(globalThis.navigator?.userAgent ?? '')?.[1] ?? '',
+  osBuild: '',
   model: 'Browser',
+  modelId: '',
   manufacturer: '',
   appVersion: Constants.expoConfig?.version ?? '',
   buildNumber: '1',

@@ -24,4 +24,5 @@ export const hash256 = (text: string): string => SHA256(text).toString();
 
 export const hmac256 = (message: string, key: string): string => hmacSHA256(message, key).toString();
 
-export const generateUUID = (): string => randomUuid();
+/** A new UUID, version 4. */
+export const generateUUID = randomUuid;

@@ -4,15 +4,14 @@ import { developmentSettings, type Settings } from './development';
 export const APP_ENV = { STAGING: 'staging', PRODUCTION: 'production' } as const;
 
 const given = buildSettings as Partial<Settings>;
+const development = developmentSettings(backendOrigin());
 
 const withoutValues = (settings: Settings) =>
   Object.fromEntries(Object.keys(settings).map((name) => [name, ''])) as Settings;
 
-const defaults = developmentSettings(backendOrigin());
-
-/** The build settings. All are texts; a production build takes none of the development values. */
+/** The build settings, all texts. A production build takes none of the development values. */
 export const Config: Readonly<Settings> = {
-  ...(given.RN_APP_ENV === APP_ENV.PRODUCTION ? withoutValues(defaults) : defaults),
+  ...(given.RN_APP_ENV === APP_ENV.PRODUCTION ? withoutValues(development) : development),
   ...given,
 };
 

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { applicationVersion } from './device';
+import { device } from '@/platform/device';
 import { Config, decrypt } from '../config';
 import { appGraphql } from './documents';
 
@@ -31,7 +31,7 @@ export const REQUEST_SECRET = decrypt(Config.RN_REQUEST_SECRET) ?? '';
 /** What every request carries. */
 export const headers = {
   'content-type': 'application/json',
-  'X-Mavelo-App-Version': applicationVersion,
+  'X-Mavelo-App-Version': device.appVersion,
   'X-Mavelo-Api-Key': API_KEY,
 };
 

@@ -25,7 +25,7 @@ const readStoredPair = async (): Promise<TokenPair> => {
     getCredentials(KEYCHAIN_KEY_ACCESS_TOKEN),
     getCredentials(KEYCHAIN_KEY_REFRESH_TOKEN),
   ]);
-  return { accessToken: accessToken || '', refreshToken: refreshToken || '' };
+  return { accessToken, refreshToken };
 };
 
 /** The claim of an access token; fails when the text is no token. */

@@ -1,5 +1,4 @@
 import { ApolloLink } from '@apollo/client';
-import { from, mergeMap } from 'rxjs';
 import { store } from '../../state';
 import i18next from '../../texts';
 import { headers as common } from '../constants';
@@ -7,7 +6,8 @@ import { getPlatformString } from '../platformString';
 
 export const bearer = (accessToken: string) => accessToken && `Bearer ${accessToken}`;
 
-const headersOf = (own: Record<string, string> | undefined, device: string | undefined) => {
+const headersOf = (own?: Record<string, string>) => {
+  const device = getPlatformString();
   const headers = { ...common, ...(device && { 'Custom-User-Agent': device }), ...own };
   if (own?.authorization) return headers;
   return {
@@ -17,11 +17,8 @@ const headersOf = (own: Record<string, string> | undefined, device: string | und
   };
 };
 
-export const authenticationLink = new ApolloLink((operation, forward) =>
-  from(getPlatformString()).pipe(
-    mergeMap((device) => {
-      operation.setContext(({ headers }) => ({ headers: headersOf(headers, device) }));
-      return forward(operation);
-    }),
-  ),
-);
+/** A caller's own authorization stands, and then no language is added. */
+export const authenticationLink = new ApolloLink((operation, forward) => {
+  operation.setContext(({ headers }) => ({ headers: headersOf(headers) }));
+  return forward(operation);
+});
