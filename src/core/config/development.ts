@@ -65,6 +65,8 @@ export const developmentSettings = (origin: string) => ({
   FAQ_VIDEO_ID: 'faq',
   FAQ_PLAYLIST_ID: 'faq-list',
   DELETE_ACCOUNT_URL: 'https://forms.tamberlow.example/form?k=delete&d=account',
+  SUPPORT_HOTLINE: '0000000000',
+  SUPPORT_EMAIL: 'support@tamberlow.example',
   FEEDBACK_URL: 'https://forms.tamberlow.example/form?hash=feedback&id=app',
   // Lists of bank accounts in JSON. Those of development exist nowhere but in the local back end.
   RECEIVING_ACCOUNTS: JSON.stringify([

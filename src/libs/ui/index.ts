@@ -1,5 +1,6 @@
 // The kit's one surface. Only named re-exports stand here, so that a screen brings along what it draws and no more.
 import './texts';
+import './texts/wealth';
 
 export { AnimatedText, type AnimatedTextProps } from './atoms/AnimatedText';
 export { AnimatedTextCursor } from './atoms/AnimatedTextCursor';
@@ -105,3 +106,20 @@ export { WSubmitButton } from './wealth/controls/WSubmitButton';
 export { WTag } from './wealth/controls/WTag';
 export { WTextInput, type WTextInputProps } from './wealth/controls/WTextInput';
 export { WUpDownInput } from './wealth/controls/WUpDownInput';
+
+export { WInfoBox, type WInfoBoxProps } from './wealth/info/WInfoBox';
+export { WInfoBoxItem, type WInfoBoxItemProps } from './wealth/info/WInfoBoxItem';
+export { WOTPGuideModal } from './wealth/code/WOTPGuideModal';
+export { WNoticeWithdraw } from './wealth/results/WNoticeWithdraw';
+export {
+  WTransactionSuccessTemplate,
+  type WTransactionSuccessTemplateProps,
+} from './wealth/results/WTransactionSuccessTemplate';
+export { WWithdrawReasonTemplate } from './wealth/results/WWithdrawReasonTemplate';
+export { WConfirmModal, type WConfirmModalProps } from './wealth/dialogs/WConfirmModal';
+export { WEmpty } from './wealth/dialogs/WEmpty';
+export { WLogoutModal } from './wealth/dialogs/WLogoutModal';
+export { WMenuItem, type WMenuItemProps } from './wealth/dialogs/WMenuItem';
+export { WBottomSheetSelector } from './wealth/selectors/WBottomSheetSelector';
+export { WCityPicker, type City } from './wealth/selectors/WCityPicker';
+export { WTabBar, type WTabBarProps } from './wealth/selectors/WTabBar';

@@ -1,6 +1,22 @@
-import type { ReactNode } from 'react';
-
-type CodeTarget = 'phone' | 'verify_phone' | 'email' | 'verify_email';
+import { BookOpenIcon } from 'phosphor-react-native/src/icons/BookOpen';
+import { PaperPlaneTiltIcon } from 'phosphor-react-native/src/icons/PaperPlaneTilt';
+import { useState } from 'react';
+import { TextInput } from 'react-native';
+import { OTP_LENGTH } from '@/core/constants';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { formatEmail, formatPhone, generateTestProps } from '@/core/utils';
+import { Box } from '../../atoms/Box';
+import { Button } from '../../atoms/Button';
+import { ScrollView } from '../../atoms/ScrollView';
+import { Text } from '../../atoms/Text';
+import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
+import { NavigationBar } from '../../molecules/NavigationBar';
+import { CodeBoxes } from './CodeBoxes';
+import { PressableRow } from './PressableRow';
+import { isEmailTarget, type CodeTarget } from './sendCode';
+import { useOneTimeCode } from './useOneTimeCode';
+import { WOTPGuideModal } from './WOTPGuideModal';
 
 export interface WOTPLayoutProps {
   /** The phone number or e-mail address that receives the code. */
@@ -26,4 +42,120 @@ export interface WOTPLayoutProps {
   enableAutoSendOTP?: boolean;
 }
 
-export const WOTPLayout: (props: WOTPLayoutProps) => ReactNode = () => null;
+const Target = ({ input = '', type = 'phone', hideInfo, receiveContent, testIDScreen }: WOTPLayoutProps) => {
+  const { t } = useTranslation();
+  const mask = isEmailTarget(type) ? formatEmail : formatPhone;
+  return (
+    <>
+      <Text bold size={24} lineHeight={32}>
+        {t('otp_layout.input_otp')}
+      </Text>
+      <Text marginTop={12} color={themeColors.text70}>
+        {receiveContent ?? t('otp_layout.received_otp_from_mavelo')}
+      </Text>
+      <Text bold size={16} lineHeight={24} testID={`${testIDScreen}.target.text`}>
+        {hideInfo ? mask(input) : input}
+      </Text>
+    </>
+  );
+};
+
+interface HelpProps extends WOTPLayoutProps {
+  seconds: number;
+  resend: () => void;
+}
+
+const Help = ({
+  seconds,
+  resend,
+  type = 'phone',
+  hideResendOTP,
+  hideCommonError,
+  testIDScreen,
+}: HelpProps) => {
+  const { t } = useTranslation();
+  const [isGuideVisible, setIsGuideVisible] = useState(false);
+  const resendLabel = t('otp_layout.resend_otp');
+  return (
+    <Box alignItems="center" marginTop={40}>
+      <Box flexDirection="row" flexWrap="wrap" justifyContent="center">
+        <Text marginRight={8} color={seconds ? themeColors.text40 : themeColors.text100}>
+          {t('otp_layout.not_received_otp')}
+        </Text>
+        {hideResendOTP ? null : (
+          <PressableRow
+            label={seconds ? `${resendLabel} (${seconds}s)` : resendLabel}
+            icon={<PaperPlaneTiltIcon size={18} color={themeColors.primary100} />}
+            disabled={seconds > 0}
+            onPress={resend}
+            accessibilityLabel="send_otp"
+            testIDScreen={testIDScreen}
+          />
+        )}
+      </Box>
+      {hideCommonError || isEmailTarget(type) ? null : (
+        <Box marginTop={8}>
+          <PressableRow
+            label={t('otp_layout.see_common_error')}
+            icon={<BookOpenIcon size={18} color={themeColors.primary100} />}
+            onPress={() => setIsGuideVisible((wasVisible) => !wasVisible)}
+            accessibilityLabel="toggle_guide_modal"
+            testIDScreen={testIDScreen}
+          />
+        </Box>
+      )}
+      <WOTPGuideModal
+        isVisible={isGuideVisible}
+        onClose={() => setIsGuideVisible(false)}
+        testIDScreen={testIDScreen}
+      />
+    </Box>
+  );
+};
+
+/** Sends a one-time code and takes it from the customer; whether it is right is for the owner to say. */
+export const WOTPLayout = (props: WOTPLayoutProps) => {
+  const { type = 'phone', otpLength = OTP_LENGTH, testIDScreen = '', useAsTemplate, loading } = props;
+  const { alternateEmailAPI = false, enableAutoSendOTP = true, submitButtonDisabled } = props;
+  const { t } = useTranslation();
+  const { code, seconds, hiddenField, focus, sendOTP, handleChangeText, submit } = useOneTimeCode({
+    ...props,
+    type,
+    otpLength,
+    alternateEmailAPI,
+    enableAutoSendOTP,
+  });
+
+  return (
+    <Box flex={1} backgroundColor={useAsTemplate ? undefined : themeColors.background700}>
+      {useAsTemplate ? null : <NavigationBar shadow={false} testIDScreen={testIDScreen} />}
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}
+      >
+        <Target {...props} testIDScreen={testIDScreen} />
+        <TextInput
+          ref={hiddenField}
+          {...generateTestProps(`${testIDScreen}.otp.text_input`)}
+          style={{ width: 0, height: 0, padding: 0, borderWidth: 0 }}
+          keyboardType="number-pad"
+          textContentType="oneTimeCode"
+          autoComplete="one-time-code"
+          value={code}
+          onChangeText={handleChangeText}
+        />
+        <CodeBoxes code={code} length={otpLength} onPress={() => focus(0)} testIDScreen={testIDScreen} />
+        <Button
+          marginTop={48}
+          label={t('common.confirm')}
+          accessibilityLabel="submit_otp"
+          testIDScreen={testIDScreen}
+          disabled={code.length < otpLength || submitButtonDisabled}
+          loading={loading}
+          onPress={submit}
+        />
+        <Help {...props} testIDScreen={testIDScreen} seconds={seconds} resend={sendOTP} />
+      </ScrollView>
+    </Box>
+  );
+};

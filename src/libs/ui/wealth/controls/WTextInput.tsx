@@ -1,3 +1,6 @@
+import { XCircleIcon as Failed } from 'phosphor-react-native/src/icons/XCircle';
+import { CheckCircleIcon as SuccessIcon } from 'phosphor-react-native/src/icons/CheckCircle';
+import { WarningCircleIcon as Warning } from 'phosphor-react-native/src/icons/WarningCircle';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
@@ -11,9 +14,9 @@ export interface WTextInputProps extends TextInputProps {
 }
 
 const stateOf = ({ error, warning, isValid }: Pick<WTextInputProps, 'error' | 'warning' | 'isValid'>) => {
-  if (error) return { icon: null, message: error, colour: themeColors.destructive };
-  if (warning) return { icon: null, message: warning, colour: themeColors.warning };
-  return { icon: isValid ? null : undefined };
+  if (error) return { icon: <Failed />, message: error, colour: themeColors.destructive };
+  if (warning) return { icon: <Warning />, message: warning, colour: themeColors.warning };
+  return { icon: isValid ? <SuccessIcon /> : undefined };
 };
 
 const CountryCode = () => (

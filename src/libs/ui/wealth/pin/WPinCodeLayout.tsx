@@ -1,4 +1,13 @@
+import { XIcon } from 'phosphor-react-native/src/icons/X';
 import type { ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { goBack } from '@/core/navigation';
+import { themeColors } from '@/core/theme';
+import { Box } from '../../atoms/Box';
+import { Text } from '../../atoms/Text';
+import { TouchArea } from '../../atoms/TouchArea';
+import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
+import { Keyboard } from '../../templates/Keyboard';
 
 export const PIN_CODE_LENGTH = 4;
 export const NEW_PIN_CODE_LENGTH = 6;
@@ -18,4 +27,78 @@ export interface WPinCodeLayoutProps {
   testIDScreen?: string;
 }
 
-export const WPinCodeLayout: (props: WPinCodeLayoutProps) => ReactNode = () => null;
+const dotColours = (index: number, typed: number) => {
+  const { primary100, primary30, primary10 } = themeColors;
+  if (index < typed) return { backgroundColor: primary100, borderColor: primary100 };
+  return { backgroundColor: primary10, borderColor: index === typed ? primary30 : primary10 };
+};
+
+const Dots = ({ typed, length, testIDScreen }: { typed: number; length: number; testIDScreen: string }) => (
+  <Box testID={`${testIDScreen}.pin_code_container.box`} flexDirection="row" justifyContent="center">
+    {Array.from({ length }, (_, index) => (
+      <Box
+        key={index}
+        testID={`${testIDScreen}.pin_code.box`}
+        width={20}
+        height={20}
+        borderRadius={10}
+        borderWidth={1}
+        marginHorizontal={10}
+        {...dotColours(index, typed)}
+      />
+    ))}
+  </Box>
+);
+
+const CloseButton = ({ onPress, testIDScreen }: { onPress: () => void; testIDScreen: string }) => (
+  <Box
+    testID={`${testIDScreen}.close_button_container`}
+    alignItems="flex-end"
+    paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+    paddingVertical={12}
+  >
+    <TouchArea testID={`${testIDScreen}.close_button`} label="close" onPress={onPress}>
+      <XIcon size={24} color={themeColors.text100} />
+    </TouchArea>
+  </Box>
+);
+
+export const WPinCodeLayout = ({
+  pin,
+  onKeyPress,
+  digitLength = PIN_CODE_LENGTH,
+  error,
+  header,
+  footer,
+  force = true,
+  handleClose = goBack,
+  testIDScreen = '',
+}: WPinCodeLayoutProps) => {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Box flex={1} testID={`${testIDScreen}.pin_code_layout_container.box`} paddingBottom={bottom + 16}>
+      {force ? null : <CloseButton onPress={() => handleClose()} testIDScreen={testIDScreen} />}
+      <Box
+        flex={1}
+        justifyContent="center"
+        paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+        testID={`${testIDScreen}.body_pin_code_layout.box`}
+      >
+        {header}
+        <Dots typed={pin.length} length={digitLength} testIDScreen={testIDScreen} />
+        <Text
+          textAlign="center"
+          marginTop={16}
+          color={themeColors.destructive}
+          testID={`${testIDScreen}.error.text`}
+        >
+          {error}
+        </Text>
+      </Box>
+      <Box testID={`${testIDScreen}.footer_pin_code_layout.box`}>
+        {footer}
+        <Keyboard integerOnly onKeyPress={onKeyPress} testIDScreen={testIDScreen} />
+      </Box>
+    </Box>
+  );
+};

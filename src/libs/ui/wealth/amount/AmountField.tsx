@@ -1,0 +1,97 @@
+import { XIcon } from 'phosphor-react-native/src/icons/X';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { AnimatedTextCursor } from '../../atoms/AnimatedTextCursor';
+import { Box } from '../../atoms/Box';
+import { Text } from '../../atoms/Text';
+import { TouchArea } from '../../atoms/TouchArea';
+
+export interface AmountFieldProps {
+  amount: string;
+  inputPlaceholder?: string;
+  error?: string;
+  showInputMax?: boolean;
+  onUsingMaxAmount?: () => void;
+  isKeypadOpen: boolean;
+  handleInputPress: () => void;
+  testIDScreen: string;
+}
+
+const Cursor = () => <AnimatedTextCursor width={2} height={24} />;
+
+const MaxLink = ({ onPress, testIDScreen }: { onPress?: () => void; testIDScreen: string }) => {
+  const { t } = useTranslation();
+  return (
+    <TouchArea testID={`${testIDScreen}.input_wrapper.using_max_touchable`} onPress={onPress}>
+      <Text semiBold color={themeColors.primary100}>
+        {t('saving_input_screen.input_max_amount')}
+      </Text>
+    </TouchArea>
+  );
+};
+
+const ErrorMark = ({ testIDScreen }: { testIDScreen: string }) => (
+  <Box
+    testID={`${testIDScreen}.input_delete_icon.box`}
+    width={20}
+    height={20}
+    borderRadius={10}
+    marginLeft={8}
+    alignItems="center"
+    justifyContent="center"
+    backgroundColor={themeColors.destructive}
+  >
+    <XIcon size={12} weight="bold" color={themeColors.white} />
+  </Box>
+);
+
+/** Shows the amount that the keypad below types; the phone's own keyboard never opens. */
+export const AmountField = ({
+  amount,
+  inputPlaceholder,
+  error,
+  showInputMax,
+  onUsingMaxAmount,
+  isKeypadOpen,
+  handleInputPress,
+  testIDScreen,
+}: AmountFieldProps) => (
+  <TouchArea
+    testID={`${testIDScreen}.input_wrapper.box`}
+    label="amount"
+    isWithoutFeedback
+    onPress={handleInputPress}
+  >
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      height={56}
+      paddingHorizontal={16}
+      borderWidth={1}
+      borderRadius={8}
+      borderColor={isKeypadOpen ? themeColors.primary100 : themeColors.inputBorder}
+      backgroundColor={themeColors.inputBackground}
+    >
+      <Box flex={1} flexDirection="row" alignItems="center">
+        {isKeypadOpen && !amount ? <Cursor /> : null}
+        <Text
+          bold={!!amount}
+          size={amount ? 20 : 14}
+          lineHeight={28}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          flexShrink={1}
+          color={amount ? themeColors.inputText : themeColors.text40}
+          testID={`${testIDScreen}.input_value.text`}
+        >
+          {amount || inputPlaceholder}
+        </Text>
+        {isKeypadOpen && amount ? <Cursor /> : null}
+      </Box>
+      {showInputMax && isKeypadOpen && !amount ? (
+        <MaxLink onPress={onUsingMaxAmount} testIDScreen={testIDScreen} />
+      ) : null}
+      {error ? <ErrorMark testIDScreen={testIDScreen} /> : null}
+    </Box>
+  </TouchArea>
+);

@@ -1,0 +1,53 @@
+import { Dimensions } from 'react-native';
+import { themeColors } from '@/core/theme';
+import { formatNumber } from '@/core/utils';
+import { Box } from '../../atoms/Box';
+import { Text } from '../../atoms/Text';
+import { TouchArea } from '../../atoms/TouchArea';
+import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
+
+const GAP = 4;
+/** Three chips and their gaps fill the width between the screen's paddings. */
+const CHIP_WIDTH = (Dimensions.get('window').width - 2 * SCREEN_PADDING_HORIZONTAL - 2 * GAP) / 3;
+
+interface SuggestionRowProps {
+  suggestions: number[];
+  onSuggestionPress?: (amount: number) => void;
+  testIDScreen: string;
+}
+
+export const SuggestionRow = ({ suggestions, onSuggestionPress, testIDScreen }: SuggestionRowProps) => (
+  <Box
+    testID={`${testIDScreen}.suggest_wrapper.box`}
+    flexDirection="row"
+    minHeight={36}
+    marginVertical={12}
+    style={{ gap: GAP }}
+  >
+    {suggestions.map((amount, position) => (
+      <TouchArea
+        key={position}
+        testID={`${testIDScreen}.suggest_amount.touch_area`}
+        width={CHIP_WIDTH}
+        height={36}
+        borderRadius={18}
+        borderWidth={1}
+        borderColor={themeColors.suggestionItemBorderColor}
+        backgroundColor={themeColors.primary10}
+        alignItems="center"
+        justifyContent="center"
+        onPress={() => onSuggestionPress?.(amount)}
+      >
+        <Text
+          bold
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          color={themeColors.primary100}
+          testID={`${testIDScreen}.suggest_amount.text`}
+        >
+          {formatNumber(amount)}
+        </Text>
+      </TouchArea>
+    ))}
+  </Box>
+);

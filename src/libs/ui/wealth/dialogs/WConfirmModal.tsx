@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box } from '../../atoms/Box';
+import { Button } from '../../atoms/Button';
+import { Text } from '../../atoms/Text';
+import { TouchArea } from '../../atoms/TouchArea';
+import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
+import { Modal, type ModalProps } from '../../molecules/Modal';
+import { BlurLayer } from './BlurLayer';
+
+export interface WConfirmModalProps extends Omit<ModalProps, 'isVisible' | 'children'> {
+  visible?: boolean;
+  title?: string;
+  content?: ReactNode;
+  onDismiss?: () => void;
+  onAgree?: () => void;
+  leftLabel?: string;
+  rightLabel?: string;
+  /** Of the agreeing button. */
+  accessibilityLabel?: string;
+}
+
+/** A question over the blurred screen. Staying is the prominent answer; the owner hides the dialog. */
+export const WConfirmModal = ({
+  visible = false,
+  title,
+  content,
+  onDismiss,
+  onAgree,
+  leftLabel,
+  rightLabel,
+  accessibilityLabel = '',
+  ...modal
+}: WConfirmModalProps) => {
+  const { t } = useTranslation();
+  return (
+    <Modal
+      isVisible={visible}
+      animationIn="fadeIn"
+      animationOut="fadeOut"
+      onBackButtonPress={onDismiss}
+      containerStyle={styles.wholeScreen}
+      {...modal}
+    >
+      <TouchArea
+        accessibilityLabel="backdrop"
+        label="backdrop"
+        isWithoutFeedback
+        style={StyleSheet.absoluteFill}
+        onPress={onDismiss}
+      >
+        <BlurLayer />
+      </TouchArea>
+      <Box
+        marginHorizontal={SCREEN_PADDING_HORIZONTAL}
+        padding={20}
+        borderRadius={16}
+        backgroundColor={themeColors.popupBackground}
+      >
+        <Text bold size={18} lineHeight={26} textAlign="center">
+          {title}
+        </Text>
+        {typeof content === 'string' ? (
+          <Text marginTop={12} textAlign="center" color={themeColors.text80}>
+            {content}
+          </Text>
+        ) : (
+          content
+        )}
+        <Box flexDirection="row" marginTop={24} gap={12}>
+          <Button
+            flex={1}
+            label={leftLabel ?? t('modal_blur.back')}
+            accessibilityLabel="back"
+            onPress={onDismiss}
+          />
+          <Button
+            flex={1}
+            variation="secondary"
+            label={rightLabel ?? t('modal_blur.agree')}
+            accessibilityLabel={accessibilityLabel}
+            onPress={onAgree}
+          />
+        </Box>
+      </Box>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  wholeScreen: { paddingTop: 0, paddingBottom: 0, paddingHorizontal: 0 },
+});

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { CheckCircleIcon as CopySuccessIcon } from 'phosphor-react-native/src/icons/CheckCircle';
+import { CopyIcon as DoubleSquaresIcon } from 'phosphor-react-native/src/icons/Copy';
+import { clipboard } from '@/platform/clipboard';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { showSuccessToast } from '@/core/toast';
+import { TouchArea } from '../../atoms/TouchArea';
+
+/** Puts a text on the clipboard; without a text it does nothing. */
+export const CopyButton = ({ text, testID }: { text?: string; testID: string }) => {
+  const { t } = useTranslation();
+  const [isCopied, setIsCopied] = useState(false);
+  const copy = () => {
+    if (text === undefined) return;
+    setIsCopied(true);
+    void clipboard.copy(text);
+    showSuccessToast(t('w_box.copy_message'));
+  };
+  return (
+    <TouchArea testID={testID} label="copy" marginLeft={8} onPress={copy}>
+      {isCopied ? (
+        <CopySuccessIcon size={16} color={themeColors.positive100} />
+      ) : (
+        <DoubleSquaresIcon size={16} color={themeColors.primary100} />
+      )}
+    </TouchArea>
+  );
+};

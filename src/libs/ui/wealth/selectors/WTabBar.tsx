@@ -1,0 +1,114 @@
+import type { ComponentRef, ReactNode, Ref } from 'react';
+import { ScrollView, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { themeColors } from '@/core/theme';
+import { Box } from '../../atoms/Box';
+import { Text } from '../../atoms/Text';
+import { TouchArea } from '../../atoms/TouchArea';
+import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
+
+interface TabLook {
+  /** A pill around the title that is filled while its tab is active. */
+  roundedWrapper?: boolean;
+  tabStyle?: StyleProp<ViewStyle>;
+  activeTabStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  activeLabelStyle?: StyleProp<TextStyle>;
+}
+
+export interface WTabBarProps extends TabLook {
+  navigationState: { index: number; routes: readonly { key: string; title?: string }[] };
+  setIndex?: (index: number) => void;
+  /** A row that scrolls, in place of tabs that share the width. */
+  slideTab?: boolean;
+  fixedItemWidth?: number;
+  style?: StyleProp<ViewStyle>;
+  scrollViewStyle?: StyleProp<ViewStyle>;
+  scrollViewContainerStyle?: StyleProp<ViewStyle>;
+  bottom?: ReactNode;
+  testIDScreen?: string;
+  /** The row that scrolls. */
+  ref?: Ref<ComponentRef<typeof ScrollView>>;
+}
+
+interface TabProps {
+  title?: string;
+  isActive: boolean;
+  activeFill: string;
+  width?: number;
+  look: TabLook;
+  onPress: () => void;
+  testID: string;
+}
+
+const Tab = ({ title, isActive, activeFill, width, look, onPress, testID }: TabProps) => {
+  const { roundedWrapper = true, tabStyle, activeTabStyle, labelStyle, activeLabelStyle } = look;
+  const pill = {
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: 100,
+    backgroundColor: isActive ? activeFill : themeColors.transparent,
+  };
+  return (
+    <TouchArea
+      testID={testID}
+      label={title}
+      style={[{ flex: 1 }, tabStyle, isActive && activeTabStyle, width !== undefined && { width }]}
+      onPress={onPress}
+    >
+      <Box {...(roundedWrapper && pill)}>
+        <Text
+          semiBold
+          textAlign="center"
+          numberOfLines={1}
+          color={isActive ? themeColors.primary100 : themeColors.wTabBarLabelColor}
+          style={[labelStyle, isActive && activeLabelStyle]}
+        >
+          {title}
+        </Text>
+      </Box>
+    </TouchArea>
+  );
+};
+
+const ScrollingRow = ({ children, ...props }: WTabBarProps & { children: ReactNode }) => (
+  <ScrollView
+    ref={props.ref}
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={[{ flexGrow: 0 }, props.scrollViewStyle]}
+    contentContainerStyle={[{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL }, props.scrollViewContainerStyle]}
+  >
+    <Box flexDirection="row" style={props.style}>
+      {children}
+    </Box>
+  </ScrollView>
+);
+
+/** The tabs over a tab view. */
+export const WTabBar = (props: WTabBarProps) => {
+  const { navigationState, setIndex, slideTab = false, fixedItemWidth, bottom, testIDScreen = '' } = props;
+  const tabs = navigationState.routes.map(({ key, title }, position) => (
+    <Tab
+      key={key}
+      title={title}
+      isActive={position === navigationState.index}
+      activeFill={slideTab ? themeColors.wTabBarBackgroundColor : themeColors.primary10}
+      width={slideTab ? fixedItemWidth : undefined}
+      look={props}
+      onPress={() => setIndex?.(position)}
+      testID={`${testIDScreen}.tab_bar_${key}.touch_area`}
+    />
+  ));
+  return (
+    <>
+      {slideTab ? (
+        <ScrollingRow {...props}>{tabs}</ScrollingRow>
+      ) : (
+        <Box flexDirection="row" paddingHorizontal={SCREEN_PADDING_HORIZONTAL} style={props.style}>
+          {tabs}
+        </Box>
+      )}
+      {bottom}
+    </>
+  );
+};
