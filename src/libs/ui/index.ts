@@ -8,6 +8,7 @@ export { Text, type TextProps } from './atoms/Text';
 export { getFontFamily, SupportedFontFamily, supportedFontFamily } from './atoms/fontFamily';
 export { Box, type BoxProps } from './atoms/Box';
 export { Image, type ImageProps } from './atoms/Image';
+export { Select, type SelectProps } from './atoms/Select';
 export { Button, type ButtonProps } from './atoms/Button';
 export { CircleButton } from './atoms/CircleButton';
 export { LinearGradientBorder } from './atoms/LinearGradientBorder';
@@ -58,6 +59,7 @@ export { Carousel, type CarouselProps, type CarouselSlide } from './molecules/Ca
 export { Center } from './molecules/Center';
 export { ComparisonTable, type ComparisonTableProps } from './molecules/ComparisonTable';
 export { FABMenuItem, type FABMenuItemProps } from './molecules/FABMenuItem';
+export { GradientText, type GradientTextProps } from './molecules/GradientText';
 export { HStack } from './molecules/HStack';
 export { Modal, type ModalProps } from './molecules/Modal';
 export { NavigationBar, type NavigationBarProps } from './molecules/NavigationBar';

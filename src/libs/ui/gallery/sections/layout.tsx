@@ -1,0 +1,84 @@
+import { GearSixIcon } from 'phosphor-react-native/src/icons/GearSix';
+import { LeafIcon } from 'phosphor-react-native/src/icons/Leaf';
+import { LockIcon } from 'phosphor-react-native/src/icons/Lock';
+import { themeColors } from '@/core/theme';
+import { Box } from '../../atoms/Box';
+import { Text } from '../../atoms/Text';
+import { Card } from '../../molecules/Card';
+import { Carousel } from '../../molecules/Carousel';
+import { ComparisonTable } from '../../molecules/ComparisonTable';
+import { FABMenuItem } from '../../molecules/FABMenuItem';
+import { NavigationBar } from '../../molecules/NavigationBar';
+import { Sample } from '../Sample';
+
+const Gear = () => <GearSixIcon size={22} color={themeColors.text100} />;
+const PICTURE = {
+  uri: `data:image/svg+xml,${encodeURIComponent(
+    '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><circle cx="50" cy="50" r="45" fill="#99BBFF"/></svg>',
+  )}`,
+};
+
+export const NavigationSection = () => (
+  <Box marginHorizontal={-16} gap={12}>
+    <NavigationBar title="Tích luỹ linh hoạt" />
+    <NavigationBar title="Tiêu đề rất dài của một màn hình không đủ chỗ" right={<Gear />} border />
+    <NavigationBar title="Không có nút quay lại" left={null} shadow />
+    <NavigationBar title="Lịch sử giao dịch" centerTitle={false} right={<Gear />} border />
+    <NavigationBar
+      title="Tiêu đề rất dài của một màn hình không đủ chỗ để hiện"
+      centerTitle={false}
+      right={<Gear />}
+    />
+  </Box>
+);
+
+export const LayoutSection = () => (
+  <>
+    <Sample name="Card: elevated, flat">
+      <Card>
+        <Text bold>Quỹ mở</Text>
+        <Text color={themeColors.mono60}>Bắt đầu từ 50.000 đ</Text>
+      </Card>
+      <Box height={16} />
+      <Card variant="flat">
+        <Text bold>Tích luỹ kỳ hạn</Text>
+        <Text>Lãi suất đến 6,5%/năm</Text>
+      </Card>
+    </Sample>
+    <Sample name="FABMenuItem: usual, badge, disabled">
+      <Box backgroundColor={themeColors.popupBackdrop} padding={16} alignItems="flex-end">
+        <FABMenuItem text="fab.open_chat_label">
+          <Gear />
+        </FABMenuItem>
+        <FABMenuItem text="fab.open_facebook_label" isBadge>
+          <Gear />
+        </FABMenuItem>
+        <FABMenuItem text="fab.open_st_buy_label" disabled>
+          <Gear />
+        </FABMenuItem>
+      </Box>
+    </Sample>
+    <Sample name="ComparisonTable">
+      <ComparisonTable
+        productNames={['Linh hoạt', 'Kỳ hạn']}
+        productIcons={[LeafIcon, LockIcon]}
+        columnBackgroundColors={[undefined, themeColors.positive5]}
+        sections={[
+          { title: 'Lãi suất', left: '4,5%/năm', right: 'Đến 6,5%/năm', isBigTitle: true },
+          { title: 'Rút trước hạn', left: 'Bất cứ lúc nào', right: 'Được, hưởng lãi suất không kỳ hạn' },
+          { separateLine: true },
+          { title: 'Số tiền tối thiểu', left: '50.000 đ', right: '1.000.000 đ' },
+        ]}
+      />
+    </Sample>
+    <Sample name="Carousel">
+      <Carousel>
+        {[1, 2, 3].map((page) => ({
+          image: PICTURE,
+          title: `Bước ${page}`,
+          content: 'Mở ứng dụng ngân hàng và quét mã QR.',
+        }))}
+      </Carousel>
+    </Sample>
+  </>
+);
