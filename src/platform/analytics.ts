@@ -5,6 +5,7 @@ import {
   setUserId,
   setUserProperties,
 } from '@react-native-firebase/analytics';
+import { hasCloudServices } from './settings';
 
 export type EventParams = Record<string, unknown>;
 
@@ -25,5 +26,5 @@ export const analytics: Analytics = {
   logEvent: (name, params) => logEvent(getAnalytics(), name, params),
   setUserId: (id) => setUserId(getAnalytics(), id),
   setUserProperties: (properties) => setUserProperties(getAnalytics(), asTexts(properties)),
-  getAppInstanceId: () => getAppInstanceId(getAnalytics()),
+  getAppInstanceId: async () => (hasCloudServices ? getAppInstanceId(getAnalytics()) : null),
 };

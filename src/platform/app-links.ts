@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { resolveDynamicLink } from './dynamic-links';
 
 /** A web link under the app's own verified domain, with the campaign it came from (`utm_...`). */
 export type DynamicLink = { url: string; utmParameters: Record<string, string> };
@@ -21,5 +22,5 @@ export const appLinks: AppLinks = {
     const subscription = Linking.addEventListener('url', ({ url }) => handler(url));
     return () => subscription.remove();
   },
-  resolve: async () => undefined,
+  resolve: resolveDynamicLink,
 };

@@ -8,6 +8,8 @@ import {
   orderBy,
   query,
 } from '@react-native-firebase/firestore';
+import { localCloudDocuments } from './local/cloud-documents';
+import { hasCloudServices } from './settings';
 
 export type CloudRecord = Record<string, unknown>;
 export type CloudOrder = [field: string, direction: 'asc' | 'desc'];
@@ -32,7 +34,7 @@ const ordered = (name: string, order?: CloudOrder) => {
 
 const ignore = () => undefined;
 
-export const cloudDocuments: CloudDocuments = {
+const serviceDocuments: CloudDocuments = {
   read: async (path) => (await getDoc(doc(getFirestore(), path))).data(),
   follow: (path, onChange) =>
     onSnapshot(doc(getFirestore(), path), (snapshot) => onChange(snapshot.data()), ignore),
@@ -41,3 +43,5 @@ export const cloudDocuments: CloudDocuments = {
   followCollection: (name, onChange, order) =>
     onSnapshot(ordered(name, order), (found) => onChange(found.docs.map((record) => record.data())), ignore),
 };
+
+export const cloudDocuments = hasCloudServices ? serviceDocuments : localCloudDocuments;

@@ -1,4 +1,5 @@
 import { Directory, File, Paths, UploadType } from 'expo-file-system';
+import { Platform } from 'react-native';
 
 export type Upload = {
   url: string;
@@ -16,7 +17,7 @@ export type Files = {
   writeBase64: (base64: string, name: string) => Promise<string>;
   /** Fetches a remote file into the cache; answers its local address. */
   download: (url: string, name?: string) => Promise<string>;
-  /** Fetches a remote file to where the customer finds it (downloads, the app's documents). */
+  /** Fetches a remote file to where the customer finds it: Android's downloads, the app's documents on iOS. */
   saveDownload: (url: string, name: string) => Promise<void>;
   /** Sends a local file with HTTP PUT; answers the status. Rejects when no answer comes. */
   upload: (upload: Upload) => Promise<number>;
@@ -24,6 +25,22 @@ export type Files = {
 };
 
 const inCache = (name: string) => new File(Paths.cache, name);
+
+/** Android's own download manager fetches the file and tells of it in a notification. */
+const saveWithManager = async (url: string, name: string) => {
+  const { default: native } = await import('react-native-blob-util');
+  await native
+    .config({
+      addAndroidDownloads: {
+        useDownloadManager: true,
+        notification: true,
+        path: `${native.fs.dirs.LegacyDownloadDir}/${name}`,
+        title: name,
+        description: 'File downloaded by download manager',
+      },
+    })
+    .fetch('GET', url);
+};
 
 export const files: Files = {
   readBase64: (uri) => new File(uri).base64(),
@@ -37,6 +54,7 @@ export const files: Files = {
     return (await File.downloadFileAsync(url, target, { idempotent: true })).uri;
   },
   saveDownload: async (url, name) => {
+    if (Platform.OS === 'android') return saveWithManager(url, name);
     await File.downloadFileAsync(url, new File(Paths.document, name), { idempotent: true });
   },
   upload: async ({ url, uri, contentType, onProgress }) => {

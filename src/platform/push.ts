@@ -7,6 +7,8 @@ import {
   setBackgroundMessageHandler,
   type RemoteMessage,
 } from '@react-native-firebase/messaging';
+import { localPush } from './local/push';
+import { hasCloudServices } from './settings';
 
 export type PushMessage = {
   notification?: { title?: string; body?: string };
@@ -33,7 +35,7 @@ const toMessage = ({ notification, data }: RemoteMessage): PushMessage => ({
   data: textsOf(data),
 });
 
-export const push: Push = {
+const servicePush: Push = {
   getToken: () => getToken(getMessaging()),
   getLaunchMessage: async () => {
     const message = await getInitialNotification(getMessaging());
@@ -44,3 +46,5 @@ export const push: Push = {
   setBackgroundHandler: (handler) =>
     setBackgroundMessageHandler(getMessaging(), (message) => handler(toMessage(message))),
 };
+
+export const push = hasCloudServices ? servicePush : localPush;

@@ -1,8 +1,1 @@
-import type { ReadRealtimeNode } from './realtime';
-import { backendOrigin } from '@/platform/settings';
-
-export const readRealtimeNode: ReadRealtimeNode = async (path) => {
-  const response = await fetch(`${backendOrigin()}/realtime/${path}`);
-  if (!response.ok) throw new Error(`The realtime node "${path}" answers ${response.status}.`);
-  return response.json();
-};
+export { readLocalNode as readRealtimeNode } from './local/realtime';

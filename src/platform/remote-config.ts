@@ -5,14 +5,18 @@ import {
   getRemoteConfig,
   setConfigSettings,
 } from '@react-native-firebase/remote-config';
+import { fetchLocalValues } from './local/remote-config';
+import { hasCloudServices } from './settings';
 
 /** All remote-configuration values as texts, fresh from the server. Rejects when they can't be fetched. */
 export type FetchRemoteConfig = () => Promise<Record<string, string>>;
 
-export const fetchRemoteConfig: FetchRemoteConfig = async () => {
+const fetchServiceValues: FetchRemoteConfig = async () => {
   const remote = getRemoteConfig();
   await setConfigSettings(remote, { minimumFetchIntervalMillis: 0 });
   await fetchAndActivate(remote);
   await activate(remote);
   return Object.fromEntries(Object.entries(getAll(remote)).map(([key, value]) => [key, value.asString()]));
 };
+
+export const fetchRemoteConfig = hasCloudServices ? fetchServiceValues : fetchLocalValues;

@@ -1,8 +1,1 @@
-import type { FetchRemoteConfig } from './remote-config';
-import { backendOrigin } from '@/platform/settings';
-
-export const fetchRemoteConfig: FetchRemoteConfig = async () => {
-  const response = await fetch(`${backendOrigin()}/remote-config`);
-  if (!response.ok) throw new Error(`Remote configuration answers ${response.status}.`);
-  return response.json();
-};
+export { fetchLocalValues as fetchRemoteConfig } from './local/remote-config';

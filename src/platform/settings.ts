@@ -9,3 +9,6 @@ export const buildSettings: Readonly<Record<string, string | undefined>> =
 /** The local back end stands beside the bundler. */
 export const backendOrigin = (): string =>
   `http://${Constants.expoConfig?.hostUri?.split(':')[0] || 'localhost'}:${BACKEND_PORT}`;
+
+/** Without the cloud services' own files in the build, the local back end stands in for them. */
+export const hasCloudServices = buildSettings.HAS_CLOUD_SERVICES === 'true';

@@ -1,0 +1,21 @@
+import { useImperativeHandle } from 'react';
+import { View } from 'react-native';
+import type { CameraProps } from './camera';
+import { readFrame, useVideo, VIDEO_STYLE } from './useVideo';
+
+export const Camera = ({ ref, facing, style, onReady, onError }: CameraProps) => {
+  const video = useVideo({ facing, onReady, onError });
+  useImperativeHandle(ref, () => ({
+    takePicture: async () => {
+      const frame = readFrame(video.current);
+      if (!frame) throw new Error('The camera is not ready.');
+      const { canvas } = frame;
+      return { uri: canvas.toDataURL('image/jpeg'), width: canvas.width, height: canvas.height };
+    },
+  }));
+  return (
+    <View style={style}>
+      <video ref={video} muted playsInline style={VIDEO_STYLE} />
+    </View>
+  );
+};

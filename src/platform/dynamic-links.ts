@@ -1,0 +1,34 @@
+import type { DynamicLink } from './app-links';
+
+const CAMPAIGN = /[?&](utm_\w+)=([^&#]*)/g;
+
+const readCampaign = (url: string) =>
+  Object.fromEntries(
+    [...url.matchAll(CAMPAIGN)].map(([, name, value]) => [
+      name!,
+      decodeURIComponent(value!.replace(/\+/g, ' ')),
+    ]),
+  );
+
+/** A link's last part may be a code that runs to its end, so the campaign can't stay in it. */
+const withoutCampaign = (url: string) => {
+  const rest = url.replace(CAMPAIGN, '');
+  return rest.includes('?') ? rest : rest.replace('&', '?');
+};
+
+const isShort = (url: string, domain: string) => /^\/\w+\/?$/.test(url.slice(domain.length));
+
+/** The server of the domain redirects a short link to its whole form. */
+const lengthen = async (url: string) => (await fetch(url)).url;
+
+/** What a link under the app's own domain stands for; see `AppLinks`. */
+export const resolveDynamicLink = async (url: string, domain: string): Promise<DynamicLink | undefined> => {
+  if (!url.startsWith(`${domain}/`)) return undefined;
+  try {
+    const whole = isShort(url, domain) ? await lengthen(url) : url;
+    if (!whole.startsWith(`${domain}/`)) return undefined;
+    return { url: withoutCampaign(whole), utmParameters: readCampaign(whole) };
+  } catch {
+    return undefined;
+  }
+};

@@ -1,0 +1,38 @@
+import type { CloudDocuments, CloudOrder, CloudRecord } from '../cloud-documents';
+import { followEvents } from './server-events';
+import { backendOrigin } from '@/platform/settings';
+
+const read = async <Value>(path: string): Promise<Value | undefined> => {
+  const response = await fetch(`${backendOrigin()}/cloud/${path}`);
+  if (response.status === 404) return undefined;
+  if (!response.ok) throw new Error(`The cloud's "${path}" answers ${response.status}.`);
+  return response.json();
+};
+
+const compare = (left: unknown, right: unknown) => {
+  if (typeof left === 'number' && typeof right === 'number') return left - right;
+  return String(left) < String(right) ? -1 : 1;
+};
+
+/** As the service orders: records without the field are left out. */
+const inOrder = (records: CloudRecord[], order?: CloudOrder) => {
+  if (!order) return records;
+  const [field, direction] = order;
+  const sign = direction === 'asc' ? 1 : -1;
+  return records
+    .filter((record) => record[field] !== undefined)
+    .sort((left, right) => sign * compare(left[field], right[field]));
+};
+
+const follow = <Value>(path: string, onChange: (value: Value) => void) =>
+  followEvents<Value>(`${backendOrigin()}/cloud/follow?path=${encodeURIComponent(path)}`, onChange);
+
+export const localCloudDocuments: CloudDocuments = {
+  read: (path) => read(`documents/${path}`),
+  follow: (path, onChange) =>
+    follow<CloudRecord | null>(`documents/${path}`, (fields) => onChange(fields ?? undefined)),
+  readCollection: async (name, order) =>
+    inOrder((await read<CloudRecord[]>(`collections/${name}`)) ?? [], order),
+  followCollection: (name, onChange, order) =>
+    follow<CloudRecord[] | null>(`collections/${name}`, (records) => onChange(inOrder(records ?? [], order))),
+};

@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { View } from 'react-native';
+import type { PDFDocumentProxy } from 'pdfjs-dist';
+import type { PdfViewProps } from './pdf';
+
+const loadReader = async () => {
+  const [reader, worker] = await Promise.all([
+    import('pdfjs-dist/build/pdf.min.mjs'),
+    import('pdfjs-dist/build/pdf.worker.min.mjs'),
+  ]);
+  // The reader looks for its other half here before it asks for a file of its own.
+  Object.assign(globalThis, { pdfjsWorker: worker });
+  return reader;
+};
+
+const drawPage = async (document: PDFDocumentProxy, number: number, into: HTMLElement) => {
+  const page = await document.getPage(number);
+  const scale = (into.clientWidth / page.getViewport({ scale: 1 }).width) * devicePixelRatio;
+  const viewport = page.getViewport({ scale });
+  const canvas = globalThis.document.createElement('canvas');
+  canvas.width = viewport.width;
+  canvas.height = viewport.height;
+  canvas.style.width = '100%';
+  canvas.style.marginBottom = '8px';
+  into.append(canvas);
+  await page.render({ canvas, viewport }).promise;
+};
+
+type Watch = Required<Pick<PdfViewProps, 'onLoadProgress' | 'onLoadComplete'>> & { isWanted: () => boolean };
+
+const show = async (uri: string, into: HTMLElement, watch: Watch) => {
+  const { getDocument } = await loadReader();
+  const task = getDocument({ url: uri });
+  task.onProgress = ({ loaded, total }: { loaded: number; total: number }) => {
+    if (total > 0) watch.onLoadProgress(Math.min(loaded / total, 1));
+  };
+  const document = await task.promise;
+  for (let number = 1; number <= document.numPages && watch.isWanted(); number += 1) {
+    await drawPage(document, number, into);
+    if (number === 1) watch.onLoadComplete(document.numPages);
+  }
+  await task.destroy();
+};
+
+export const PdfView = ({ uri, style, ...props }: PdfViewProps) => {
+  const pages = useRef<HTMLDivElement>(null);
+  const onLoadProgress = useEffectEvent((part: number) => props.onLoadProgress?.(part));
+  const onLoadComplete = useEffectEvent((count: number) => props.onLoadComplete?.(count));
+  const onError = useEffectEvent(() => props.onError?.());
+
+  useEffect(() => {
+    const into = pages.current;
+    if (!into) return undefined;
+    let isShown = true;
+    const isWanted = () => isShown;
+    show(uri, into, {
+      isWanted,
+      onLoadProgress: (part) => isShown && onLoadProgress(part),
+      onLoadComplete: (count) => isShown && onLoadComplete(count),
+    }).catch(() => isShown && onError());
+    return () => {
+      isShown = false;
+      into.replaceChildren();
+    };
+  }, [uri]);
+
+  return (
+    <View style={style}>
+      <div ref={pages} style={{ flex: 1, overflowY: 'auto', minHeight: 0 }} />
+    </View>
+  );
+};

@@ -1,0 +1,43 @@
+import { toBase64 } from './base64';
+import type { CaptureView } from './view-capture';
+
+const toDataUrl = async (url: string) => {
+  const content = await (await fetch(url)).blob();
+  return `data:${content.type};base64,${toBase64(new Uint8Array(await content.arrayBuffer()))}`;
+};
+
+/** A picture that is drawn apart from the page sees neither its styles nor its files: both go into the copy. */
+const copyLook = async (from: Element, to: Element): Promise<void> => {
+  const style = getComputedStyle(from);
+  const text = Array.from(style, (name) => `${name}:${style.getPropertyValue(name)}`).join(';');
+  const background = /url\("(?!data:)(.*?)"\)/.exec(style.backgroundImage)?.[1];
+  to.setAttribute('style', background ? text.replaceAll(background, await toDataUrl(background)) : text);
+  if (from instanceof HTMLImageElement && from.src && !from.src.startsWith('data:')) {
+    to.setAttribute('src', await toDataUrl(from.src));
+  }
+  await Promise.all(Array.from(from.children, (child, index) => copyLook(child, to.children[index]!)));
+};
+
+const draw = async (element: HTMLElement) => {
+  const { width, height } = element.getBoundingClientRect();
+  const copy = element.cloneNode(true) as HTMLElement;
+  await copyLook(element, copy);
+  copy.style.margin = '0';
+  const markup = new XMLSerializer().serializeToString(copy);
+  const picture = new Image();
+  picture.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><foreignObject width="100%" height="100%">${markup}</foreignObject></svg>`,
+  )}`;
+  await picture.decode();
+  const canvas = document.createElement('canvas');
+  canvas.width = width * devicePixelRatio;
+  canvas.height = height * devicePixelRatio;
+  canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
+  return canvas;
+};
+
+export const captureView: CaptureView = async (view, { format = 'png', quality = 1 } = {}) => {
+  const element = view.current as unknown as HTMLElement | null;
+  if (!element) throw new Error('Nothing is drawn yet.');
+  return (await draw(element)).toDataURL(format === 'jpg' ? 'image/jpeg' : 'image/png', quality);
+};

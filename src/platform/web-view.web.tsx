@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, type IframeHTMLAttributes } from 'react';
+import { View } from 'react-native';
+import type { WebViewProps } from './web-view';
+
+type PageWindow = Window & {
+  ReactNativeWebView?: { postMessage: (message: string) => void };
+  eval: (script: string) => void;
+};
+type AnyEvent = Parameters<NonNullable<WebViewProps['onNavigationStateChange']>>[0];
+
+/** A frame keeps its page from navigating the app away. */
+const ALLOWED: IframeHTMLAttributes<HTMLIFrameElement> = {
+  sandbox: 'allow-scripts allow-same-origin allow-forms allow-popups allow-modals allow-downloads',
+  allow: 'camera; clipboard-write; geolocation; autoplay',
+};
+
+/** The page's window, if it is one of this origin: only that one lets itself be read. */
+const readPage = (frame: HTMLIFrameElement | null) => {
+  try {
+    const page = frame?.contentWindow as PageWindow | null | undefined;
+    return page?.location.href ? page : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
+/**
+ * A page in a frame. Its messages arrive as on a phone when it posts them to the window around it. A page of
+ * another origin is asked to post `{ address }` whenever its address changes, as nobody else can tell.
+ */
+export const WebView = ({ ref, ...props }: WebViewProps) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const { source, style, testID } = props;
+  const html = source && 'html' in source ? source.html : undefined;
+  const uri = source && 'uri' in source ? source.uri : undefined;
+
+  const reportAddress = (url: string) => props.onNavigationStateChange?.({ url, loading: false } as AnyEvent);
+
+  const reportMessage = (data: string) =>
+    props.onMessage?.({ nativeEvent: { data, url: uri ?? '' } } as never);
+
+  const run = (script: string) => readPage(frame.current)?.eval(script);
+
+  useImperativeHandle(ref, () => ({
+    goBack: () => readPage(frame.current)?.history.back(),
+    reload: () => {
+      if (frame.current && uri) frame.current.src = uri;
+    },
+    injectJavaScript: run,
+  }));
+
+  const receive = useEffectEvent(({ source: sender, data }: MessageEvent) => {
+    if (!frame.current || sender !== frame.current.contentWindow) return;
+    if (typeof data === 'string') reportMessage(data);
+    else if (typeof data?.address === 'string') reportAddress(data.address);
+  });
+
+  useEffect(() => {
+    const hear = (event: MessageEvent) => receive(event);
+    globalThis.addEventListener('message', hear);
+    return () => globalThis.removeEventListener('message', hear);
+  }, []);
+
+  const finishLoading = () => {
+    const page = readPage(frame.current);
+    if (page) {
+      page.ReactNativeWebView = { postMessage: reportMessage };
+      if (props.injectedJavaScript) run(props.injectedJavaScript);
+      reportAddress(page.location.href);
+    }
+    props.onLoadProgress?.({ nativeEvent: { progress: 1 } } as never);
+    props.onLoadEnd?.({ nativeEvent: { url: uri ?? '' } } as never);
+  };
+
+  const startLoading = useEffectEvent(() =>
+    props.onLoadStart?.({ nativeEvent: { url: uri ?? '' } } as never),
+  );
+
+  useEffect(() => startLoading(), [uri, html]);
+
+  return (
+    <View style={style} testID={testID}>
+      <iframe
+        ref={frame}
+        {...ALLOWED}
+        src={uri}
+        srcDoc={html}
+        title={props.accessibilityLabel ?? 'page'}
+        style={{ border: 0, width: '100%', height: '100%' }}
+        onLoad={finishLoading}
+      />
+    </View>
+  );
+};
