@@ -52,6 +52,7 @@ export const developmentSettings = (origin: string) => ({
   ZLP_APP_REQUEST_TIMEOUT: '30000',
   ZLP_CHECKSUM_SECRET: 'development',
   STATIC_IMAGE_HOST: origin,
+  DYNAMIC_LINK_DOMAIN: 'https://link.tamberlow.example',
   WEB_SITE: 'https://www.tamberlow.example',
   VIDEO_SITE: 'https://video.tamberlow.example',
   FANPAGE_URL: 'https://social.tamberlow.example/tamberlow',

@@ -1,0 +1,85 @@
+import { useCallback, useEffect, useState } from 'react';
+import { cloudDocuments, type CloudOrder, type CloudRecord } from '@/platform/cloud-documents';
+import type { CollectionPath, DocumentPath } from './paths';
+
+/**
+ * A document's fields, any of which may be missing. Until the document has been read, and when there is none, this is
+ * an empty list: reading a field from it gives nothing, and `Array.isArray` tells it apart.
+ */
+export type Fields<Document> = Partial<Document>;
+
+const UNREAD = [] as unknown;
+
+const fieldsOf = <Document>(fields: CloudRecord | undefined) => (fields ?? UNREAD) as Fields<Document>;
+
+/** Reads a document when the screen opens. */
+export const useQueryDocument = <Document = CloudRecord>(path: DocumentPath) => {
+  const [data, setData] = useState(() => fieldsOf<Document>(undefined));
+  useEffect(() => {
+    let isShown = true;
+    cloudDocuments.read(path).then(
+      (fields) => isShown && setData(fieldsOf<Document>(fields)),
+      () => undefined,
+    );
+    return () => {
+      isShown = false;
+    };
+  }, [path]);
+  return { data };
+};
+
+/** Follows a document for as long as the screen is there. */
+export const useSubscriberDocument = <Document = CloudRecord>(path: DocumentPath) => {
+  const [data, setData] = useState(() => fieldsOf<Document>(undefined));
+  useEffect(() => cloudDocuments.follow(path, (fields) => setData(fieldsOf<Document>(fields))), [path]);
+  return { data };
+};
+
+/** Reads a document when it is asked for; one that can't be read counts as missing. */
+export const useLazyQueryDocument = <Document = CloudRecord>() => {
+  const run = useCallback(
+    async (path: DocumentPath) => ({
+      data: fieldsOf<Document>(await cloudDocuments.read(path).catch(() => undefined)),
+    }),
+    [],
+  );
+  return [run] as const;
+};
+
+interface CollectionOptions {
+  orderBy?: CloudOrder;
+}
+
+/** The records of a collection, followed for as long as the screen is there. */
+export const useFirestoreCollection = <Entry = CloudRecord>(
+  name: CollectionPath,
+  { orderBy }: CollectionOptions = {},
+) => {
+  const [data, setData] = useState<Entry[]>([]);
+  const [field, direction] = orderBy ?? [];
+  useEffect(
+    () =>
+      cloudDocuments.followCollection(
+        name,
+        (records) => setData(records as Entry[]),
+        field && direction ? [field, direction] : undefined,
+      ),
+    [name, field, direction],
+  );
+  return { data };
+};
+
+/** Reads a collection when it is asked for; one that can't be read counts as empty. */
+export const useLazyQueryCollection = <Entry = CloudRecord>() => {
+  const run = useCallback(
+    async (name: CollectionPath, { orderBy }: CollectionOptions = {}) => ({
+      data: (await cloudDocuments.readCollection(name, orderBy).catch(() => [])) as Entry[],
+    }),
+    [],
+  );
+  return [run] as const;
+};
+
+/** A document's fields, nothing when there is no such document. Rejects when it can't be read. */
+export const getCollections = async <Document = CloudRecord>(path: DocumentPath) =>
+  (await cloudDocuments.read(path)) as Fields<Document> | undefined;

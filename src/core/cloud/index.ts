@@ -1,0 +1,3 @@
+export * from './documents';
+export * from './paths';
+export { readRealtimeNode } from '@/platform/realtime';

@@ -1,0 +1,10 @@
+export { modalCompletelyClosedNotifer, useModalCompletelyClosedListener } from './modalClosed';
+export { useInterestRateString, useTermString } from './texts';
+export { useBackHandler } from './useBackHandler';
+export { useCountDown } from './useCountDown';
+export { useDisclosure } from './useDisclosure';
+export { useLoadingMore, useRefreshing } from './useListHandlers';
+export { usePaginatedList, type Page, type PaginatedListOptions } from './usePaginatedList';
+export { usePushNotificationPermission } from './usePushNotificationPermission';
+export { useReadOTPSMS } from './useReadOTPSMS';
+export { useTimeProgress } from './useTimeProgress';

@@ -1,0 +1,103 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useLazyWQuery, type ApiError, type DocumentOf } from '../graphql';
+import { showApiError } from '../toast';
+import { useLatest } from '../utils';
+
+export interface Page<Entry> {
+  docs: Entry[];
+  /** How many entries there are on all pages. */
+  total: number;
+}
+
+type Variables = Record<string, any>;
+
+export interface PaginatedListOptions<Result, V, Entry> {
+  limit?: number;
+  loadOnMount?: boolean;
+  parseVariables: (page: number, limit: number) => V;
+  parseData: (data: Result) => Partial<Page<Entry>> | null | undefined;
+  onCompleted?: (data: Result) => void;
+  onError?: (error: ApiError) => void;
+  fetchPolicy?: 'no-cache' | 'network-only' | 'cache-first';
+}
+
+/** A list that loads page by page from the main API. */
+export const usePaginatedList = <Result, V extends Variables, Entry>(
+  query: DocumentOf<'APP', Result, V>,
+  options: PaginatedListOptions<Result, V, Entry>,
+) => {
+  const { limit = 20, loadOnMount = true, parseVariables, parseData, ...queryOptions } = options;
+  const { onError = showApiError } = queryOptions;
+  const [runQuery] = useLazyWQuery<Result, V>(query, { ...queryOptions, onError });
+  const [data, setData] = useState<Page<Entry>>();
+  const [firstTimeLoading, setFirstTimeLoading] = useState(false);
+  const [refreshing, setRefreshing] = useState(false);
+  const [loadingMore, setLoadingMore] = useState(false);
+  const list = useRef({ page: 0, series: 0, isScrolled: false, isRefreshing: false, isLoadingMore: false });
+  const latest = useLatest({ runQuery, parseVariables, parseData, limit, data });
+
+  /** Nothing when the page could not be read, or when the list has started anew in the meantime. */
+  const load = useCallback(
+    async (page: number, extra?: Partial<V>): Promise<Page<Entry> | undefined> => {
+      const { series } = list.current;
+      const variables = { ...latest.current.parseVariables(page, latest.current.limit), ...extra };
+      const answer = await latest.current.runQuery({ variables });
+      if (!answer.data || series !== list.current.series) return undefined;
+      list.current.page = page;
+      const { docs, total } = latest.current.parseData(answer.data) ?? {};
+      return { docs: docs ?? [], total: total ?? 0 };
+    },
+    [latest],
+  );
+
+  const loadAnew = useCallback(
+    async (extra?: Partial<V>) => {
+      list.current.series += 1;
+      const first = await load(1, extra);
+      if (first) setData(first);
+    },
+    [load],
+  );
+
+  const loadFirstTime = useCallback(async () => {
+    setFirstTimeLoading(true);
+    await loadAnew();
+    setFirstTimeLoading(false);
+  }, [loadAnew]);
+
+  const refresh = useCallback(
+    async (extra?: Partial<V>) => {
+      if (list.current.isRefreshing) return;
+      list.current.isRefreshing = true;
+      setRefreshing(true);
+      await loadAnew(extra);
+      list.current.isRefreshing = false;
+      setRefreshing(false);
+    },
+    [loadAnew],
+  );
+
+  const loadMore = useCallback(async () => {
+    const { data: shown } = latest.current;
+    const { isScrolled, isLoadingMore, page } = list.current;
+    if (!shown || !isScrolled || isLoadingMore || shown.docs.length >= shown.total) return;
+    list.current.isLoadingMore = true;
+    setLoadingMore(true);
+    const next = await load(page + 1);
+    if (next) setData({ total: next.total, docs: [...shown.docs, ...next.docs] });
+    list.current.isLoadingMore = false;
+    setLoadingMore(false);
+  }, [latest, load]);
+
+  const onScroll = useCallback(() => {
+    list.current.isScrolled = true;
+  }, []);
+
+  useEffect(() => {
+    if (loadOnMount) void loadFirstTime();
+    // The list loads by itself only once.
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  return { data, firstTimeLoading, refreshing, loadingMore, onScroll, refresh, loadMore, loadFirstTime };
+};
