@@ -1,0 +1,108 @@
+import { useEffect, useMemo } from 'react';
+import { updatePortfolio } from '@/apps/home-tab-bar/state';
+import { appGraphql, useLazyWQuery, useWMutation, useWQuery } from '../graphql';
+import { updateUserInfo, useAppDispatch, useAppSelector } from '../state';
+import { showApiError } from '../toast';
+import { BASIC_USER_FIELDS } from '../user';
+
+export const GET_BASIC_USER_INFO = appGraphql(`query me { me { ${BASIC_USER_FIELDS} } }`);
+
+const GET_BANK_INFO = appGraphql(`
+  query {
+    me {
+      bank_info {
+        bank_name
+        bank_city
+        bank_branch
+        account_number
+        account_owner
+        bank_support
+        verified
+      }
+    }
+  }
+`);
+
+const GET_REWARD_BALANCE = appGraphql(`
+  query {
+    me {
+      user_credits {
+        reward_balance
+        expired_at
+      }
+    }
+  }
+`);
+
+const GET_SAVINGS_BALANCE = appGraphql(`
+  query {
+    portfolio(input: { get_performance: false }) {
+      savings_balance
+    }
+  }
+`);
+
+const UPDATE_ONLINE_STATUS = appGraphql(`
+  mutation updateOnlineStatus($status: UserOnlineStatusEnum!) {
+    update_online_status(status: $status) {
+      status
+      message
+    }
+  }
+`);
+
+/** Whether money can be paid out: contract signed, identity verified, and a verified account at a supported bank. */
+export const useUserCanWithdraw = (): boolean =>
+  useAppSelector(
+    ({ user }) =>
+      !!user?.confirm_contract &&
+      user.kyc?.status === 'approved' &&
+      !!user.bank_info?.verified &&
+      !!user.bank_info.bank_support,
+  );
+
+/** The customer's bank account; asked for when the screen opens without one. */
+export const useUserBankInfo = () => {
+  const dispatch = useAppDispatch();
+  const bankInfo = useAppSelector(({ user }) => user?.bank_info);
+  const [getBankInfo] = useLazyWQuery(GET_BANK_INFO, {
+    onCompleted: ({ me }) => dispatch(updateUserInfo(me)),
+    onError: showApiError,
+  });
+  useEffect(() => {
+    if (!bankInfo) void getBankInfo();
+    // Only the opening of the screen asks.
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+  return bankInfo;
+};
+
+/** The reward that the customer can spend, and until when. */
+export const useUserRewardBalance = () => {
+  const dispatch = useAppDispatch();
+  const credits = useAppSelector(({ user }) => user?.user_credits);
+  const { refetch } = useWQuery(GET_REWARD_BALANCE, {
+    onCompleted: ({ me }) => dispatch(updateUserInfo(me)),
+  });
+  const reward = useMemo(() => {
+    const first = credits?.[0];
+    if (!first) return { rewardBalance: 0, expiredAt: new Date().toISOString() };
+    return { rewardBalance: first.reward_balance ?? 0, expiredAt: first.expired_at ?? '' };
+  }, [credits]);
+  return { ...reward, refetchRewardBalance: refetch };
+};
+
+/** The balance of flexible savings. */
+export const useUserFSBalance = (): number => {
+  const dispatch = useAppDispatch();
+  useWQuery(GET_SAVINGS_BALANCE, {
+    onCompleted: ({ portfolio }) => portfolio && dispatch(updatePortfolio(portfolio)),
+  });
+  return useAppSelector(({ portfolio }) => portfolio?.savings_balance ?? 0);
+};
+
+/** Tells the server that the customer has come or gone. */
+export const useOnlineStatus = () => {
+  const [updateOnlineStatus, { data, loading, error }] = useWMutation(UPDATE_ONLINE_STATUS);
+  return { updateOnlineStatus, data, loading, error };
+};

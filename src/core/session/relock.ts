@@ -1,0 +1,46 @@
+import { AppState } from 'react-native';
+import { lock, unlock } from '@/apps/account/state';
+import { store } from '../state';
+
+const LOCK_AFTER = 5 * 60_000;
+
+/** The app's only re-lock timer, with the moment at which it ends. */
+let running: { timer: ReturnType<typeof setTimeout>; endsAt: number; locks: boolean } | undefined;
+
+const stop = () => {
+  clearTimeout(running?.timer);
+  running = undefined;
+};
+
+const end = () => {
+  const locks = running?.locks;
+  stop();
+  if (locks) store.dispatch(lock());
+};
+
+const isOver = () => !!running && Date.now() >= running.endsAt;
+
+/** A customer with a PIN is locked out five minutes after the last call. */
+export const keepUnlocked = () => {
+  if (isOver()) return end();
+  stop();
+  const { user } = store.getState();
+  running = {
+    timer: setTimeout(end, LOCK_AFTER),
+    endsAt: Date.now() + LOCK_AFTER,
+    locks: !!user?.id && !!user.has_pin_code,
+  };
+};
+
+/** Timers rest while the app is in the background; the time that has passed there counts all the same. */
+AppState.addEventListener('change', (state) => {
+  if (state === 'active' && isOver()) end();
+});
+
+/** Gives the function that starts the time until the next lock anew. */
+export const useKeepUnlockState = () => keepUnlocked;
+
+export const resetPinCode = () => {
+  stop();
+  store.dispatch(unlock());
+};
