@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useLatest } from '../utils';
 
 const SECOND = 1000;
 
@@ -24,9 +25,11 @@ export const useCountDown = (start = 0, end = 0) => {
     [clearCountdown, end],
   );
 
-  const latest = useRef(countdown);
-  latest.current = countdown;
-  const startCountdown = useCallback((from?: number) => countFrom(from || latest.current), [countFrom]);
+  const latest = useLatest(countdown);
+  const startCountdown = useCallback(
+    (from?: number) => countFrom(from || latest.current),
+    [countFrom, latest],
+  );
   const resetCountdown = useCallback(() => countFrom(start), [countFrom, start]);
 
   useEffect(() => clearCountdown, [clearCountdown]);

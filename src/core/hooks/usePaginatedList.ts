@@ -30,7 +30,7 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
   const { onError = showApiError } = queryOptions;
   const [runQuery] = useLazyWQuery<Result, V>(query, { ...queryOptions, onError });
   const [data, setData] = useState<Page<Entry>>();
-  const [firstTimeLoading, setFirstTimeLoading] = useState(false);
+  const [firstTimeLoading, setFirstTimeLoading] = useState(loadOnMount);
   const [refreshing, setRefreshing] = useState(false);
   const [loadingMore, setLoadingMore] = useState(false);
   const list = useRef({ page: 0, series: 0, isScrolled: false, isRefreshing: false, isLoadingMore: false });
@@ -94,7 +94,7 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
   }, []);
 
   useEffect(() => {
-    if (loadOnMount) void loadFirstTime();
+    if (loadOnMount) void loadAnew().finally(() => setFirstTimeLoading(false));
     // The list loads by itself only once.
     // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, []);

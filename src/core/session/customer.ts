@@ -4,6 +4,7 @@ import { appGraphql, useLazyWQuery, useWMutation, useWQuery } from '../graphql';
 import { updateUserInfo, useAppDispatch, useAppSelector } from '../state';
 import { showApiError } from '../toast';
 import { BASIC_USER_FIELDS } from '../user';
+import { dayjs } from '../utils';
 
 export const GET_BASIC_USER_INFO = appGraphql(`query me { me { ${BASIC_USER_FIELDS} } }`);
 
@@ -86,7 +87,7 @@ export const useUserRewardBalance = () => {
   });
   const reward = useMemo(() => {
     const first = credits?.[0];
-    if (!first) return { rewardBalance: 0, expiredAt: new Date().toISOString() };
+    if (!first) return { rewardBalance: 0, expiredAt: dayjs().toISOString() };
     return { rewardBalance: first.reward_balance ?? 0, expiredAt: first.expired_at ?? '' };
   }, [credits]);
   return { ...reward, refetchRewardBalance: refetch };
