@@ -53,15 +53,18 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
   const loadAnew = useCallback(
     async (extra?: Partial<V>) => {
       list.current.series += 1;
-      const first = await load(1, extra);
-      if (first) setData(first);
+      return load(1, extra);
     },
     [load],
   );
 
+  const show = (first: Page<Entry> | undefined) => {
+    if (first) setData(first);
+  };
+
   const loadFirstTime = useCallback(async () => {
     setFirstTimeLoading(true);
-    await loadAnew();
+    show(await loadAnew());
     setFirstTimeLoading(false);
   }, [loadAnew]);
 
@@ -70,7 +73,7 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
       if (list.current.isRefreshing) return;
       list.current.isRefreshing = true;
       setRefreshing(true);
-      await loadAnew(extra);
+      show(await loadAnew(extra));
       list.current.isRefreshing = false;
       setRefreshing(false);
     },
@@ -94,7 +97,12 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
   }, []);
 
   useEffect(() => {
-    if (loadOnMount) void loadAnew().finally(() => setFirstTimeLoading(false));
+    if (loadOnMount) {
+      void loadAnew().then((first) => {
+        show(first);
+        setFirstTimeLoading(false);
+      });
+    }
     // The list loads by itself only once.
     // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, []);
