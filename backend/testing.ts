@@ -1,15 +1,16 @@
-// How the back end's own tests talk to it: as the app does, by requests.
+// How the back end's own tests talk to it: by requests, as the app does.
 import { createHash, randomUUID } from 'node:crypto';
+import { seededCustomers, type SeededName } from './identity/seeds.ts';
 import type { Backend } from './index.ts';
 import type { Endpoint } from './schema/read.ts';
-import { seededCustomers, type SeededName } from './identity/seeds.ts';
 
 interface Asked {
+  endpoint?: Endpoint;
   token?: string;
   headers?: Record<string, string>;
 }
 
-export interface Answered {
+interface Answered {
   status: number;
   data: any;
   /** The first error. */
@@ -18,16 +19,18 @@ export interface Answered {
 
 export const API_KEY = 'DevelopmentOnlyApiKey00000000000';
 
-export const signature = (id = randomUUID() as string) => ({
+export const signature = (id: string = randomUUID(), secret = '') => ({
   'x-request-id': id,
-  'x-request-signature': createHash('sha256').update(id).digest('hex'),
+  'x-request-signature': createHash('sha256')
+    .update(secret + id)
+    .digest('hex'),
 });
 
+/** Sends a query or a mutation, by default to the main API. */
 export const ask = async (
-  backend: Backend,
-  endpoint: Endpoint,
+  backend: Pick<Backend, 'fetch'>,
   query: string,
-  { token = '', headers }: Asked = {},
+  { endpoint = 'app', token = '', headers }: Asked = {},
 ): Promise<Answered> => {
   const response = await backend.fetch(`http://localhost:4000/graphql/${endpoint}`, {
     method: 'POST',
@@ -43,13 +46,24 @@ export const ask = async (
   return { status: response.status, data, error: errors?.[0] };
 };
 
-/** Signs a seeded customer in by password and gives the access token. */
-export const signInAs = async (backend: Backend, name: SeededName) => {
-  const { phone, password } = seededCustomers[name];
-  const { data } = await ask(
+export interface Tokens {
+  access_token: string;
+  refresh_token: string;
+}
+
+/** Signs a seeded customer in by password. Each phone has a name. */
+export const signInAs = (backend: Pick<Backend, 'fetch'>, name: SeededName, phone = 'first phone') => {
+  const { phone: email, password } = seededCustomers[name];
+  return ask(
     backend,
-    'app',
-    `mutation { signin_v2(input: { email: "${phone}", password: "${password}", app_instance_id: "phone-of-${name}" }) { access_token } }`,
+    `mutation {
+      signin_v2(input: { email: "${email}", password: "${password}", app_instance_id: "${phone}" }) {
+        access_token refresh_token
+      }
+    }`,
   );
-  return data.signin_v2.access_token as string;
 };
+
+/** The same, for a test that only needs who is calling. */
+export const tokenOf = async (backend: Backend, name: SeededName) =>
+  (await signInAs(backend, name)).data.signin_v2.access_token as string;

@@ -1,15 +1,16 @@
 // Configuration documents, collections, realtime nodes and remote configuration: read once, or followed live.
 import { defineDomain } from '../frame/domain.ts';
+import { streamEvents } from '../frame/events.ts';
+import { Followers } from '../frame/followers.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { content } from './content/index.ts';
 
 type Value = unknown;
-type Follower = (value: Value) => void;
 
 const valuesOf = defineState(() => ({
   /** By path: `documents/configs/zlp`, `collections/mavelo_products`, `realtime/lang/vi`, `remote-config`. */
   values: new Map<string, Value>(Object.entries(structuredClone(content))),
-  followers: new Map<string, Set<Follower>>(),
+  followers: new Followers<Value>(),
 }));
 
 const read = (store: Store, path: string) => valuesOf(store).values.get(path) ?? null;
@@ -17,7 +18,7 @@ const read = (store: Store, path: string) => valuesOf(store).values.get(path) ??
 const replace = (store: Store, path: string, value: Value) => {
   const { values, followers } = valuesOf(store);
   values.set(path, value);
-  for (const follow of followers.get(path) ?? []) follow(value);
+  followers.tell(path, value);
 };
 
 /** Addresses in a document begin with `{origin}`: only the request tells how the phone reaches the server. */
@@ -30,23 +31,9 @@ const answer = (value: Value, request: Request) =>
 /** Sends the value as it stands, then every new one. */
 const follow = (request: Request, store: Store) => {
   const path = new URL(request.url).searchParams.get('path') ?? '';
-  const { followers } = valuesOf(store);
-  const ofPath = followers.get(path) ?? new Set();
-  followers.set(path, ofPath);
-  let send: Follower = () => {};
-  const stop = () => void ofPath.delete(send);
-  const body = new ReadableStream<Uint8Array>({
-    start(controller) {
-      const encoder = new TextEncoder();
-      send = (value) => controller.enqueue(encoder.encode(`data: ${write(value, request)}\n\n`));
-      ofPath.add(send);
-      send(read(store, path));
-      request.signal.addEventListener('abort', stop);
-    },
-    cancel: stop,
-  });
-  return new Response(body, {
-    headers: { 'content-type': 'text/event-stream', 'cache-control': 'no-store' },
+  return streamEvents(request, (send) => {
+    send(write(read(store, path), request));
+    return valuesOf(store).followers.add(path, (value) => send(write(value, request)));
   });
 };
 

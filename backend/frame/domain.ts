@@ -22,3 +22,14 @@ export interface Domain {
 
 /** Gives a domain its exact type, so that `backend.control` knows its controls. */
 export const defineDomain = <const D extends Domain>(domain: D) => domain;
+
+/** Several resolvers may add fields to one type. */
+export const mergeResolvers = (all: (Resolvers | undefined)[]): Resolvers => {
+  const merged: Resolvers = {};
+  for (const resolvers of all) {
+    for (const [type, fields] of Object.entries(resolvers ?? {})) {
+      merged[type] = { ...merged[type], ...fields };
+    }
+  }
+  return merged;
+};

@@ -2,26 +2,23 @@ import type { ExecutionResult, GraphQLError, GraphQLFormattedError, GraphQLSchem
 import { createSchema, createYoga, type Plugin } from 'graphql-yoga';
 import { readTypeDefs, type Endpoint } from '../schema/read.ts';
 import type { Context } from './context.ts';
-import type { Domain, Resolvers } from './domain.ts';
+import { mergeResolvers, type Domain } from './domain.ts';
 import { signedMutations } from './signatures.ts';
 
 const SIGNED: Endpoint[] = ['ws-stock', 'frs-stock', 'stock'];
 
-const mergeResolvers = (all: (Resolvers | undefined)[]): Resolvers => {
-  const merged: Resolvers = {};
-  for (const resolvers of all) {
-    for (const [type, fields] of Object.entries(resolvers ?? {})) {
-      merged[type] = { ...merged[type], ...fields };
-    }
-  }
-  return merged;
-};
+const pings = { Query: { ping: () => true }, Mutation: { ping: () => true } };
+
+async function* pingOnce() {
+  yield { ping: true };
+}
 
 const createEndpointSchema = (endpoint: Endpoint, domains: Domain[]) =>
   createSchema<Context>({
     typeDefs: readTypeDefs(endpoint),
     resolvers: mergeResolvers([
-      { Query: { ping: () => true }, Mutation: { ping: () => true } },
+      pings,
+      endpoint === 'stock' ? { Subscription: { ping: { subscribe: pingOnce } } } : undefined,
       ...domains.map((domain) => domain.resolvers?.[endpoint]),
     ]),
     resolverValidationOptions: { requireResolversToMatchSchema: 'error' },

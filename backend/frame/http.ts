@@ -25,11 +25,10 @@ const CORS = {
 };
 
 const withCors = (response: Response, request: Request) => {
-  const headers = new Headers(response.headers);
-  for (const [name, value] of Object.entries(CORS)) headers.set(name, value);
+  for (const [name, value] of Object.entries(CORS)) response.headers.set(name, value);
   const asked = request.headers.get('access-control-request-headers');
-  if (asked) headers.set('access-control-allow-headers', asked);
-  return new Response(response.body, { status: response.status, headers });
+  if (asked) response.headers.set('access-control-allow-headers', asked);
+  return response;
 };
 
 const refused = (status: number, message: string) =>

@@ -20,6 +20,10 @@ export const findCustomer = (store: Store, contact: string | null | undefined) =
   return [...store.customers.values()].find(({ phone, email }) => phone === wanted || email === wanted);
 };
 
+/** The same for controls, which name a customer that exists. */
+export const knownCustomer = (store: Store, contact: string) =>
+  findCustomer(store, contact) ?? refuse('user_not_found');
+
 export const setPassword = (store: Store, customer: Customer, password: string) => {
   if (password.length < SHORTEST_PASSWORD) refuse('password_too_short');
   accountsOf(store).passwords.set(customer.id, seal(password));

@@ -4,6 +4,7 @@ import { refuse } from '../frame/errors.ts';
 import { randomDigits, sameText } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { contactOf } from './contacts.ts';
+import { sendMessage } from './messages.ts';
 
 const CODE_LIFE = 5 * 60_000;
 const GUESSES = 5;
@@ -23,8 +24,9 @@ export const sentCode = (store: Store, contact: string) => codesOf(store).get(co
 export const sendCode = (store: Store, contact: string, length = 6) => {
   const to = contactOf(contact) || refuse('invalid_contact');
   if (length < 4 || length > 8) refuse('invalid_otp_length');
-  const expiresAt = store.clock.now() + CODE_LIFE;
-  codesOf(store).set(to, { code: randomDigits(length), expiresAt, guesses: GUESSES });
+  const code = randomDigits(length);
+  codesOf(store).set(to, { code, expiresAt: store.clock.now() + CODE_LIFE, guesses: GUESSES });
+  sendMessage(store, to, `${code} là mã xác thực Tamberlow của bạn, có hiệu lực trong 5 phút.`);
 };
 
 /** Whether this is the code that was sent. A wrong guess counts. */

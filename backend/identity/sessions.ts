@@ -50,6 +50,9 @@ const isOpen = (session: OpenSession | undefined, now: number): session is OpenS
 const issueTokens = (store: Store, session: OpenSession) => {
   const now = store.clock.now();
   const refresh_token = randomToken();
+  for (const [hash, expiresAt] of session.refreshTokens) {
+    if (expiresAt <= now) session.refreshTokens.delete(hash);
+  }
   session.refreshTokens.set(sha256(refresh_token), now + REFRESH_TOKEN_LIFE);
   const claims = {
     sub: session.customerId,
@@ -96,6 +99,10 @@ export const takeOver = (store: Store, reLoginToken: string) => {
   if (!customer || wanted.expiresAt <= store.clock.now()) return refuse('invalid_re_login_token');
   return openSession(store, customer, wanted.device);
 };
+
+/** The phone that a customer is signed in on. */
+export const deviceOf = (store: Store, customerId: string) =>
+  sessionsOf(store).byCustomer.get(customerId)?.device;
 
 export const endSession = (store: Store, customerId: string) =>
   void sessionsOf(store).byCustomer.delete(customerId);

@@ -1,0 +1,56 @@
+import { createBackend } from '../index.ts';
+
+const ORIGIN = 'http://localhost:4000';
+
+/** Reads one event after the other. */
+const eventsOf = (response: Response) => {
+  const reader = response.body!.getReader();
+  const decoder = new TextDecoder();
+  return async () => JSON.parse(decoder.decode((await reader.read()).value).slice('data: '.length));
+};
+
+test('a document is read once, or followed until the reader leaves', async () => {
+  const backend = createBackend();
+  const path = 'documents/configs/zlp';
+  const leaving = new AbortController();
+  const read = async () => (await backend.fetch(`${ORIGIN}/cloud/${path}`)).json();
+  const next = eventsOf(
+    await backend.fetch(`${ORIGIN}/cloud/follow?path=${encodeURIComponent(path)}`, {
+      signal: leaving.signal,
+    }),
+  );
+  expect(await next()).toEqual({ enable_flag: false });
+
+  backend.control.documents.change({ path, fields: { enable_flag: true } });
+  expect(await next()).toEqual({ enable_flag: true });
+  expect(await read()).toEqual({ enable_flag: true });
+
+  leaving.abort();
+  await expect(next()).rejects.toThrow();
+  backend.control.documents.change({ path, fields: { enable_flag: false } });
+  expect(await (await createBackend().fetch(`${ORIGIN}/cloud/${path}`)).json()).toEqual({
+    enable_flag: false,
+  });
+});
+
+test('what is missing is 404 as a document, empty as a collection, null as a node', async () => {
+  const backend = createBackend();
+  const answers = ['cloud/documents/configs/none', 'cloud/collections/none', 'realtime/none'].map(
+    async (path) => {
+      const response = await backend.fetch(`${ORIGIN}/${path}`);
+      return [response.status, await response.json()];
+    },
+  );
+  expect(await Promise.all(answers)).toEqual([
+    [404, null],
+    [200, []],
+    [200, null],
+  ]);
+});
+
+test('picture addresses begin where the reader reached the server', async () => {
+  const response = await createBackend().fetch(
+    'http://192.168.1.7:4000/cloud/documents/configs/welcome_screen',
+  );
+  expect((await response.json()).wcimg_1).toMatch(/^http:\/\/192\.168\.1\.7:4000\/static\//);
+});

@@ -1,0 +1,99 @@
+import { randomUUID } from 'node:crypto';
+import { createBackend, seededCustomers, type Backend } from '../index.ts';
+import { API_KEY, ask, signature, tokenOf } from '../testing.ts';
+
+let backend: Backend;
+beforeEach(() => {
+  backend = createBackend({ controls: true });
+});
+
+const ORIGIN = 'http://localhost:4000';
+const post = (path: string, body: unknown, headers: Record<string, string> = {}) =>
+  backend.fetch(ORIGIN + path, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json', 'x-mavelo-api-key': API_KEY, ...headers },
+    body: JSON.stringify(body),
+  });
+
+test('who has no or a wrong API key is refused, and an unknown field too', async () => {
+  const keys = [API_KEY, '', 'other'];
+  const answers = await Promise.all(
+    keys.map((key) => ask(backend, '{ ping }', { headers: { 'x-mavelo-api-key': key } })),
+  );
+  expect(answers.map(({ status }) => status)).toEqual([200, 401, 401]);
+  expect((await ask(backend, '{ ping nonsense }')).error?.message).toContain('nonsense');
+});
+
+test('a batch is answered in its order', async () => {
+  const response = await post('/graphql/app', [{ query: '{ ping }' }, { query: '{ me { id } }' }]);
+  expect(await response.json()).toEqual([
+    { data: { ping: true } },
+    {
+      data: { me: null },
+      errors: [expect.objectContaining({ message: 'unauthorized', key: 'unauthorized' })],
+    },
+  ]);
+});
+
+test('a stock mutation needs a signed request id that was never used', async () => {
+  const id = randomUUID();
+  const cases: [headers: Record<string, string>, message?: string][] = [
+    [{}, 'invalid_request_signature'],
+    [signature('1'), 'invalid_request_signature'],
+    [signature(id, 'other secret'), 'invalid_request_signature'],
+    [signature(id)],
+    [signature(id), 'duplicate_request_id'],
+    [signature()],
+  ];
+  for (const endpoint of ['stock', 'ws-stock', 'frs-stock'] as const) {
+    backend = createBackend();
+    for (const [headers, message] of cases) {
+      const { error } = await ask(backend, 'mutation { ping }', { endpoint, headers });
+      expect([endpoint, error?.message]).toEqual([endpoint, message]);
+    }
+    expect((await ask(backend, '{ ping }', { endpoint })).data).toEqual({ ping: true });
+  }
+  expect((await ask(backend, 'mutation { ping }', { endpoint: 'news-chat' })).data).toEqual({ ping: true });
+});
+
+test('faults strike what they are meant for, as often as they are meant to', async () => {
+  const token = await tokenOf(backend, 'withoutPin');
+  const me = () => ask(backend, '{ me { has_pin_code } }', { token });
+  const { faults } = backend.control;
+
+  faults.add({ kind: 'refusing', operation: 'me', message: 'try_later', details: { minutes: 5 }, times: 1 });
+  expect((await ask(backend, '{ ping }')).error).toBeUndefined();
+  expect((await me()).error).toEqual({ message: 'try_later', key: 'try_later', details: { minutes: 5 } });
+  expect((await me()).data.me).toEqual({ has_pin_code: false });
+
+  faults.add({ kind: 'lost', operation: 'create_pin_code', times: 1 });
+  const create = ask(backend, 'mutation { create_pin_code(input: { pin_code: "246810" }) }', { token });
+  await expect(create).rejects.toThrow('Network request failed');
+  expect((await me()).data.me).toEqual({ has_pin_code: true });
+
+  faults.add({ kind: 'failing', path: '/cloud/' });
+  expect((await backend.fetch(`${ORIGIN}/cloud/documents/configs/zlp`)).status).toBe(500);
+  faults.clear();
+  expect((await backend.fetch(`${ORIGIN}/cloud/documents/configs/zlp`)).status).toBe(200);
+});
+
+test('controls answer over HTTP, and only where they were opened', async () => {
+  const { phone } = seededCustomers.verified;
+  await ask(backend, `mutation { send_phone_otp(input: { phone: "${phone}", otp_length: 4 }) { status } }`);
+  expect(await (await post('/control/identity/sentCode', { to: phone })).json()).toMatch(/^\d{4}$/);
+  expect((await post('/control/identity/nonsense', {})).status).toBe(404);
+  expect((await post('/control/identity/blockPin', { customer: 'nobody' })).status).toBe(400);
+  backend = createBackend();
+  expect((await post('/control/identity/sentCode', { to: phone })).status).toBe(404);
+});
+
+test('an upload address takes one file, which is then served', async () => {
+  const token = await tokenOf(backend, 'verified');
+  const query =
+    '{ upload_url(input: { filename: "ảnh.png", content_type: "image/png" }) { upload_signed_url resource_url } }';
+  const { upload_signed_url, resource_url } = (await ask(backend, query, { token })).data.upload_url;
+  const send = (body: string) => backend.fetch(upload_signed_url, { method: 'PUT', body });
+  expect([(await send('a picture')).status, (await send('another')).status]).toEqual([200, 403]);
+  const served = await backend.fetch(resource_url);
+  expect([served.headers.get('content-type'), await served.text()]).toEqual(['image/png', 'a picture']);
+});

@@ -1,0 +1,113 @@
+import { createBackend, seededCustomers, type Backend } from '../index.ts';
+import { ask, signInAs, tokenOf } from '../testing.ts';
+
+let backend: Backend;
+beforeEach(() => {
+  backend = createBackend();
+});
+
+const { phone, email } = seededCustomers.verified;
+
+/** Asks for a code and reads it where it was sent. */
+const receive = async (to: string) => {
+  const [kind, field] = to.includes('@') ? ['email', 'email'] : ['phone', 'phone'];
+  await ask(backend, `mutation { send_${kind}_otp(input: { ${field}: "${to}", otp_length: 6 }) { status } }`);
+  return backend.control.identity.sentCode({ to })!;
+};
+
+const isRight = async (code: string) =>
+  (await ask(backend, `{ check_otp(input: { phone: "${phone}", email: "", otp_code: "${code}" }) }`)).data
+    .check_otp;
+
+const wrong = (code: string) => (code === '000000' ? '111111' : '000000');
+
+const signUp = (input: string) =>
+  ask(
+    backend,
+    `mutation { signup_v3(input: { ${input}, app_instance_id: "phone" }) { api_client { user { id first_name verified_phone } } flow } }`,
+  );
+
+const resetByPhone = (code: string, password = 'Moi@123456') =>
+  ask(
+    backend,
+    `mutation {
+      reset_pw_by_phone(input: {
+        phone: "${phone}", pin_code: "${code}", new_password: "${password}", confirm_password: "${password}"
+      }) { id }
+    }`,
+  );
+
+test('checking a code leaves it usable; the step that it was for uses it up', async () => {
+  const code = await receive(phone);
+  expect([await isRight(code), await isRight(code)]).toEqual([true, true]);
+  expect((await resetByPhone(code, 'short')).error?.message).toBe('password_too_short');
+  expect((await resetByPhone(code)).data.reset_pw_by_phone.id).toBe(seededCustomers.verified.id);
+  expect(await isRight(code)).toBe(false);
+});
+
+test('a code counts for five minutes, for five guesses, and until the next one', async () => {
+  const late = await receive(phone);
+  backend.control.clock.advance({ minutes: 5 });
+  expect(await isRight(late)).toBe(false);
+
+  const guessed = await receive(phone);
+  for (let guess = 0; guess < 5; guess += 1) expect(await isRight(wrong(guessed))).toBe(false);
+  expect(await isRight(guessed)).toBe(false);
+
+  const replaced = await receive(phone);
+  const latest = await receive(phone);
+  expect([await isRight(replaced), await isRight(latest)]).toEqual([replaced === latest, true]);
+});
+
+test('a code belongs to whom it was sent', async () => {
+  const code = await receive(seededCustomers.premium.phone);
+  expect(await isRight(code)).toBe(false);
+});
+
+test('a new password opens the account, and ends the session of who knew the old one', async () => {
+  const token = await tokenOf(backend, 'verified');
+  await resetByPhone(await receive(phone));
+  expect((await ask(backend, '{ me { id } }', { token })).status).toBe(403);
+  expect((await signInAs(backend, 'verified')).error?.message).toBe('invalid_password');
+  const { data } = await ask(
+    backend,
+    `mutation { signin_v2(input: { email: "${email}", password: "Moi@123456" }) { user { id } } }`,
+  );
+  expect(data.signin_v2.user.id).toBe(seededCustomers.verified.id);
+});
+
+test('a new number signs up, however it is written, and from then on signs in', async () => {
+  const code = await receive('+84 912 345 678');
+  const names = 'first_name: "Mai", last_name: "Phạm"';
+  const first = await signUp(`email: "", phone: "912345678", pin_code: "${code}", ${names}, device: "a"`);
+  expect(first.data.signup_v3).toMatchObject({
+    flow: 'sign_up',
+    api_client: { user: { first_name: 'Mai', verified_phone: true } },
+  });
+  const again = await signUp(`email: "", phone: "0912345678", pin_code: "${await receive('0912345678')}"`);
+  expect(again.data.signup_v3).toEqual({ ...first.data.signup_v3, flow: 'sign_in' });
+});
+
+test('a sign-in by code never registers anybody', async () => {
+  const code = await receive('0912345678');
+  const { error } = await signUp(
+    `email: "", phone: "0912345678", pin_code: "${code}", not_allow_signup: true`,
+  );
+  expect(error?.message).toBe('user_not_found');
+  const mail = await signUp(
+    `email: "${email}", phone: "", pin_code: "${await receive(email)}", not_allow_signup: true`,
+  );
+  expect(mail.data.signup_v3.api_client.user.id).toBe(seededCustomers.verified.id);
+});
+
+test('one phone registers five accounts and no more', async () => {
+  const keys = [];
+  for (let number = 0; number < 6; number += 1) {
+    const to = `091234567${number}`;
+    const { error } = await signUp(
+      `email: "", phone: "${to}", pin_code: "${await receive(to)}", device: "a"`,
+    );
+    keys.push(error?.key);
+  }
+  expect(keys).toEqual([...Array(5).fill(undefined), 'LIMIT_DEVICE_REGISTER']);
+});

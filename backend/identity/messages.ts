@@ -1,0 +1,15 @@
+// What went out by SMS and e-mail. Nothing leaves the machine: who tests or develops reads it here.
+import { defineState, type Store } from '../frame/store.ts';
+
+export interface Message {
+  to: string;
+  text: string;
+  sentAt: string;
+}
+
+const messagesOf = defineState((): Message[] => []);
+
+export const sendMessage = (store: Store, to: string, text: string) =>
+  void messagesOf(store).push({ to, text, sentAt: store.clock.date().toISOString() });
+
+export const sentMessages = (store: Store) => messagesOf(store);

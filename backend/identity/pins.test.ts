@@ -1,0 +1,90 @@
+import { createBackend, seededCustomers, type Backend } from '../index.ts';
+import { ask, tokenOf } from '../testing.ts';
+
+const FIELDS = 'has_pin_code pin_type pin_allowed_attempts pin_unblock_at pin_enable_manual_unblock';
+const { phone, pin } = seededCustomers.verified;
+
+let backend: Backend;
+let token: string;
+beforeEach(async () => {
+  backend = createBackend();
+  token = await tokenOf(backend, 'verified');
+});
+
+/** Access tokens have expired by then. */
+const later = async (time: { minutes?: number; days?: number }) => {
+  backend.control.clock.advance(time);
+  token = await tokenOf(backend, 'verified');
+};
+
+const record = async () => (await ask(backend, `{ me { ${FIELDS} } }`, { token })).data.me;
+
+const validate = async (digits: string) => {
+  const query = `mutation { validate_pin_code(input: { pin_code: "${digits}" }) {
+    valid remain_attempts unblock_at pin_blocking_duration
+  } }`;
+  return (await ask(backend, query, { token })).data.validate_pin_code;
+};
+
+test('wrong PINs count down to a block of an hour, which no right PIN opens', async () => {
+  const left = [];
+  for (let attempt = 0; attempt < 5; attempt += 1) left.push((await validate('000000')).remain_attempts);
+  expect(left).toEqual([4, 3, 2, 1, 0]);
+
+  const blocked = await validate(pin);
+  expect(blocked).toMatchObject({ valid: false, remain_attempts: 0, pin_blocking_duration: 1 });
+  expect(await record()).toMatchObject({ pin_unblock_at: blocked.unblock_at, pin_allowed_attempts: 5 });
+
+  await later({ minutes: 61 });
+  expect(await record()).toMatchObject({ pin_unblock_at: null });
+  expect(await validate('000000')).toMatchObject({ remain_attempts: 4, unblock_at: null });
+  expect(await validate(pin)).toMatchObject({ valid: true, remain_attempts: 5 });
+});
+
+test('a block that support lifts has no end', async () => {
+  backend.control.identity.blockPin({ customer: phone, manual: true });
+  await later({ days: 30 });
+  expect(await record()).toMatchObject({ pin_enable_manual_unblock: true, pin_unblock_at: null });
+  expect((await validate(pin)).valid).toBe(false);
+  backend.control.identity.unblockPin({ customer: phone });
+  expect((await validate(pin)).valid).toBe(true);
+});
+
+test('a change needs the current PIN, and the record tells the new length', async () => {
+  const change = (current: string, next: string) =>
+    ask(
+      backend,
+      `mutation { update_pin_code(input: { current_pin_code: "${current}", new_pin_code: "${next}" }) }`,
+      { token },
+    );
+  expect((await change('000000', '2468')).error?.message).toBe('invalid_pin_code');
+  expect((await change(pin, '24681')).error?.message).toBe('invalid_pin_format');
+  expect((await change(pin, '2468')).data.update_pin_code).toBe(true);
+  expect(await record()).toMatchObject({ pin_type: '4-digit' });
+  expect((await validate('2468')).valid).toBe(true);
+});
+
+test('a forgotten PIN is replaced with a code that went to the own number only', async () => {
+  const reset = (to: string) => {
+    const code = backend.control.identity.sentCode({ to });
+    const input = `{ otp_code: "${code}", pin_code: "246810", phone: "${to}" }`;
+    return ask(backend, `mutation { reset_pin_code(input: ${input}) }`, { token });
+  };
+  const stranger = seededCustomers.premium.phone;
+  for (const to of [phone, stranger]) {
+    await ask(backend, `mutation { send_phone_otp(input: { phone: "${to}" }) { status } }`);
+  }
+  expect((await reset(stranger)).error?.message).toBe('invalid_contact');
+  expect((await reset(phone)).data.reset_pin_code).toBe(true);
+  expect((await reset(phone)).error?.message).toBe('invalid_otp');
+  expect((await validate('246810')).valid).toBe(true);
+});
+
+test('a first PIN is set once', async () => {
+  token = await tokenOf(backend, 'withoutPin');
+  const create = () => ask(backend, 'mutation { create_pin_code(input: { pin_code: "246810" }) }', { token });
+  expect(await record()).toMatchObject({ has_pin_code: false, pin_type: null });
+  expect((await create()).data.create_pin_code).toBe(true);
+  expect((await create()).error?.message).toBe('pin_code_existed');
+  expect(await record()).toMatchObject({ has_pin_code: true, pin_type: '6-digit' });
+});

@@ -1,0 +1,62 @@
+import type { Context } from '../../frame/context.ts';
+import type { Resolvers } from '../../frame/domain.ts';
+import { refuse } from '../../frame/errors.ts';
+import { findCustomer, setPassword } from '../accounts.ts';
+import { checkCode, isRightCode, sendCode, spendCode } from '../codes.ts';
+import { endSession } from '../sessions.ts';
+
+const done = { status: 'success', message: '' };
+
+interface Input {
+  input?: {
+    phone?: string | null;
+    email?: string | null;
+    otp_length?: number | null;
+    check_exist?: boolean | null;
+    otp_code?: string | null;
+    pin_code?: string | null;
+    token?: string | null;
+    new_password?: string | null;
+    confirm_password?: string | null;
+  } | null;
+}
+
+const contactIn = ({ input }: Input) => input?.phone || input?.email || '';
+
+const send = (args: Input, { store }: Context) => {
+  if (args.input?.check_exist && !findCustomer(store, contactIn(args))) refuse('user_not_found');
+  sendCode(store, contactIn(args), args.input?.otp_length ?? 6);
+  return done;
+};
+
+const verify = (args: Input, { store }: Context) => {
+  checkCode(store, contactIn(args), args.input?.token || args.input?.pin_code || '');
+  return done;
+};
+
+/** A new password ends the session: whoever knew the old one is out. */
+const resetPassword = (args: Input, { store }: Context) => {
+  const { pin_code, new_password, confirm_password } = args.input ?? {};
+  if (new_password !== confirm_password) refuse('password_not_match');
+  checkCode(store, contactIn(args), pin_code ?? '');
+  const customer = findCustomer(store, contactIn(args)) ?? refuse('user_not_found');
+  setPassword(store, customer, new_password ?? '');
+  spendCode(store, contactIn(args), pin_code ?? '');
+  endSession(store, customer.id);
+  return { id: customer.id };
+};
+
+export const codeResolvers: Resolvers = {
+  Query: {
+    check_otp: (_, args: Input, { store }) => isRightCode(store, contactIn(args), args.input?.otp_code ?? ''),
+  },
+  Mutation: {
+    send_phone_otp: (_, args, context) => send(args, context),
+    send_email_otp: (_, args, context) => send(args, context),
+    send_email_verification_code: (_, args, context) => send(args, context),
+    verify_phone: (_, args, context) => verify(args, context),
+    verify_email: (_, args, context) => verify(args, context),
+    reset_pw_by_phone: (_, args, context) => resetPassword(args, context),
+    reset_pw_by_email: (_, args, context) => resetPassword(args, context),
+  },
+};

@@ -1,0 +1,60 @@
+import { callerOf, type Context } from '../../frame/context.ts';
+import type { Customer } from '../../frame/customer.ts';
+import type { Resolvers } from '../../frame/domain.ts';
+import { refuse } from '../../frame/errors.ts';
+import { checkCode, spendCode } from '../codes.ts';
+import { contactOf } from '../contacts.ts';
+import { checkPin, describePin, setPin, validatePin } from '../pins.ts';
+
+type Input = { input?: Partial<Record<string, string>> | null };
+
+const createPin = ({ input }: Input, context: Context) => {
+  const customer = callerOf(context);
+  if (describePin(context.store, customer).has_pin_code) refuse('pin_code_existed');
+  setPin(context.store, customer, input?.pin_code ?? '');
+  return true;
+};
+
+const updatePin = ({ input }: Input, context: Context) => {
+  const customer = callerOf(context);
+  checkPin(context.store, customer, input?.current_pin_code ?? '');
+  setPin(context.store, customer, input?.new_pin_code ?? '');
+  return true;
+};
+
+/** A new PIN for a code that went to the customer's own phone number or e-mail address. */
+const resetPin = ({ input }: Input, context: Context) => {
+  const customer = callerOf(context);
+  const contact = contactOf(input?.phone || input?.email);
+  if (!contact || (contact !== customer.phone && contact !== customer.email)) refuse('invalid_contact');
+  if (describePin(context.store, customer).pin_enable_manual_unblock) refuse('pin_code_blocked');
+  checkCode(context.store, contact, input?.otp_code ?? '');
+  setPin(context.store, customer, input?.pin_code ?? '');
+  spendCode(context.store, contact, input?.otp_code ?? '');
+  return true;
+};
+
+const pinFields = [
+  'has_pin_code',
+  'pin_type',
+  'pin_allowed_attempts',
+  'pin_blocking_duration',
+  'pin_unblock_at',
+  'pin_enable_manual_unblock',
+] as const;
+
+export const pinResolvers: Resolvers = {
+  User: Object.fromEntries(
+    pinFields.map((name) => [
+      name,
+      (customer: Customer, _: unknown, { store }: Context) => describePin(store, customer)[name],
+    ]),
+  ),
+  Mutation: {
+    create_pin_code: (_, args, context) => createPin(args, context),
+    validate_pin_code: (_, { input }: Input, context) =>
+      validatePin(context.store, callerOf(context), input?.pin_code ?? ''),
+    update_pin_code: (_, args, context) => updatePin(args, context),
+    reset_pin_code: (_, args, context) => resetPin(args, context),
+  },
+};

@@ -1,0 +1,84 @@
+import { callerOf, type Context } from '../../frame/context.ts';
+import type { Resolvers } from '../../frame/domain.ts';
+import { refuse } from '../../frame/errors.ts';
+import { readAccount } from '../../issuer/index.ts';
+import { countRegistration, createCustomer, findCustomer, isPasswordOf } from '../accounts.ts';
+import { checkCode, spendCode } from '../codes.ts';
+import { contactOf } from '../contacts.ts';
+import { endSession, refreshSession, signIn, takeOver, type Device } from '../sessions.ts';
+
+interface Args<Fields> {
+  input?: Fields | null;
+}
+
+const namesOf = (fullName: string) => ({
+  first_name: fullName.split(' ').at(-1),
+  last_name: fullName.split(' ').slice(0, -1).join(' '),
+});
+
+const signInByPassword = (
+  { input }: Args<Device & { email?: string; password?: string }>,
+  { store }: Context,
+) => {
+  const customer = findCustomer(store, input?.email);
+  if (!customer || !isPasswordOf(store, customer, input?.password ?? '')) return refuse('invalid_password');
+  return signIn(store, customer, input ?? {});
+};
+
+/** Whoever chose an account that nobody has registered gets one, which has no phone number yet. */
+const signInByAccount = ({ input }: Args<Device & { type: string; code: string }>, { store }: Context) => {
+  const { email, name } = readAccount(store, input?.type ?? '', input?.code ?? '');
+  const customer =
+    findCustomer(store, email) ??
+    createCustomer(store, { email: contactOf(email), verified_email: true, ...namesOf(name) });
+  return { client: signIn(store, customer, input ?? {}) };
+};
+
+interface SignUp extends Device {
+  email: string;
+  phone: string;
+  pin_code: string;
+  first_name?: string | null;
+  last_name?: string | null;
+  not_allow_signup?: boolean | null;
+}
+
+const register = (store: Context['store'], { phone, first_name, last_name, device }: SignUp) => {
+  const contact = contactOf(phone) || refuse('invalid_phone');
+  countRegistration(store, device);
+  const names = { first_name: first_name ?? '', last_name: last_name ?? '' };
+  return createCustomer(store, { phone: contact, verified_phone: true, ...names });
+};
+
+/** Signs in whoever proves a known phone number or e-mail address; registers a new one unless that is excluded. */
+const signUp = ({ input }: { input: SignUp }, { store }: Context) => {
+  const contact = input.phone || input.email;
+  checkCode(store, contact, input.pin_code);
+  const known = findCustomer(store, contact);
+  if (!known && input.not_allow_signup) refuse('user_not_found');
+  const customer = known ?? register(store, input);
+  spendCode(store, contact, input.pin_code);
+  return { api_client: signIn(store, customer, input), flow: known ? 'sign_in' : 'sign_up' };
+};
+
+const refresh = ({ input }: Args<Partial<Record<string, string>>>, { store }: Context) => {
+  const { access_token = '', refresh_token = '', client_id = '' } = input ?? {};
+  return refreshSession(store, access_token, refresh_token, client_id);
+};
+
+export const signInResolvers: Resolvers = {
+  Mutation: {
+    refresh_token: (_, args, context) => refresh(args, context),
+    signin_v2: (_, args, context) => signInByPassword(args, context),
+    social_sign_in_v3: (_, args, context) => signInByAccount(args, context),
+    signup_v3: (_, args, context) => signUp(args, context),
+    re_login: (_, { input }: Args<{ re_login_token?: string }>, { store }) => ({
+      api_client: takeOver(store, input?.re_login_token ?? ''),
+      flow: 'sign_in',
+    }),
+    signout: (_, __, context) => {
+      endSession(context.store, callerOf(context).id);
+      return true;
+    },
+  },
+};
