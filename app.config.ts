@@ -1,3 +1,4 @@
+import { readdirSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { developmentSettings } from './src/core/config/development.ts';
 
@@ -7,6 +8,11 @@ const settings = Object.fromEntries(
     .filter((name) => process.env[name] !== undefined)
     .map((name) => [name, process.env[name]]),
 );
+
+const fontFolder = './src/assets/fonts';
+const fonts = readdirSync(fontFolder)
+  .filter((file) => file.endsWith('.ttf'))
+  .map((file) => `${fontFolder}/${file}`);
 
 const config: ExpoConfig = {
   name: 'tamberlow',
@@ -19,6 +25,7 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: 'vn.tamberlow.app', supportsTablet: false },
   android: { package: 'vn.tamberlow.app' },
   extra: { settings },
+  plugins: [['expo-font', { fonts }]],
   web: { bundler: 'metro', output: 'single' },
 };
 
