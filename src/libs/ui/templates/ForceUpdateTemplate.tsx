@@ -1,2 +1,51 @@
+import { Modal as SystemModal, Platform } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ForceUpdateImage } from '@/assets/icons/ForceUpdateImage';
+import { ANDROID_APP_URL, IOS_APP_URL } from '@/core/constants/links';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { openUrl } from '@/platform/open-url';
+import { Box } from '../atoms/Box';
+import { Text } from '../atoms/Text';
+import { TouchArea } from '../atoms/TouchArea';
+
+const openStore = () => openUrl(Platform.OS === 'android' ? ANDROID_APP_URL : IOS_APP_URL);
+
 /** Asks for an update of the app; nothing but its owner closes it. */
-export const ForceUpdateTemplate = (_props: { visible: boolean }) => null;
+export const ForceUpdateTemplate = ({ visible }: { visible: boolean }) => {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <SystemModal visible={visible} onRequestClose={() => undefined}>
+      <Box flex={1} justifyContent="center" alignItems="center" paddingHorizontal={24}>
+        <ForceUpdateImage width={160} height={160} color={themeColors.opulentBlue100} />
+        <Text bold size={20} lineHeight={32} textAlign="center" color={themeColors.mono100}>
+          {t('force_update_modal.title')}
+        </Text>
+        <Text size={16} lineHeight={24} textAlign="center" marginTop={16} color={themeColors.mono100}>
+          {t('force_update_modal.description')}
+        </Text>
+      </Box>
+      <Box
+        borderTopWidth={1}
+        borderColor={themeColors.mono5}
+        paddingVertical={16}
+        paddingHorizontal={24}
+        marginBottom={bottom}
+      >
+        <TouchArea accessibilityLabel="update_now" onPress={openStore}>
+          <Box
+            backgroundColor={themeColors.opulentBlue100}
+            borderRadius={8}
+            paddingVertical={12}
+            alignItems="center"
+          >
+            <Text bold color={themeColors.white}>
+              {t('force_update_modal.update_label')}
+            </Text>
+          </Box>
+        </TouchArea>
+      </Box>
+    </SystemModal>
+  );
+};

@@ -1,4 +1,4 @@
-import { BackspaceIcon } from 'phosphor-react-native/src/icons/Backspace';
+import { KeyboardDeleteIcon } from '@/assets/icons/KeyboardDeleteIcon';
 import { themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
 import { Box, type BoxProps } from '../atoms/Box';
@@ -31,10 +31,9 @@ const Key = ({ text, onKeyPress, testIDScreen }: { text: string } & KeyboardProp
     onPress={() => text !== BLANK && onKeyPress(text)}
   >
     {text === 'del' ? (
-      <BackspaceIcon
+      <KeyboardDeleteIcon
         {...generateTestProps(`${testIDScreen}.delete_text.icon`)}
-        size={28}
-        color={themeColors.text100}
+        fill={themeColors.text100}
       />
     ) : (
       <Text

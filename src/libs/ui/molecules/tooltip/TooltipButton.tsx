@@ -1,6 +1,7 @@
 import { useContext, useRef, type ComponentRef, type ReactNode } from 'react';
 import type { View } from 'react-native';
-import { QuestionIcon } from 'phosphor-react-native/src/icons/Question';
+import { QuestionIcon } from '@/assets/icons/QuestionIcon';
+import { themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { TouchArea } from '../../atoms/TouchArea';
@@ -44,7 +45,7 @@ export const TooltipButton = (props: TooltipButtonProps) => {
         alignItems="center"
         onPress={open}
       >
-        {icon ?? <QuestionIcon size={16} />}
+        {icon ?? <QuestionIcon width={16} height={16} color={themeColors.text100} />}
       </TouchArea>
     </Box>
   );

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
-import { XIcon } from 'phosphor-react-native/src/icons/X';
+import { CloseIcon } from '@/assets/icons/CloseIcon';
 import { themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
 import { Box } from '../../atoms/Box';
@@ -55,7 +55,7 @@ export const TooltipLayer = (props: Tooltip & { onClose: () => void }) => {
           right={8}
         >
           <TouchArea testID={`${testIDScreen}.touch_area.tooltip_layer_close`} onPress={onClose}>
-            <XIcon size={13} color={themeColors.white} />
+            <CloseIcon width={13} height={13} color={themeColors.white} />
           </TouchArea>
         </Box>
       </Box>

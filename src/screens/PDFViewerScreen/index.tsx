@@ -1,0 +1,90 @@
+import { DownloadSimpleIcon } from 'phosphor-react-native/src/icons/DownloadSimple';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useRouteParams } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { generateTestProps } from '@/core/utils';
+import { Box, Center, NavigationBar, Text, TouchArea } from '@/libs/ui';
+import { PdfView } from '@/platform/pdf';
+import { usePdfDownload, usePdfLoading } from './usePdfViewer';
+
+export interface PDFViewerScreenParams {
+  uri: string;
+  title?: string;
+  /** The saved file's name without its ending. */
+  filename?: string;
+  downloadAccessibilityLabel?: string;
+  canDownload?: boolean;
+}
+
+const id = (element: string) => generateTestProps(`pdf_viewer_screen.${element}`);
+
+const LoadingLayer = ({ barStyle }: { barStyle: ReturnType<typeof usePdfLoading>['barStyle'] }) => (
+  <Box {...id('loading_container.box')} style={StyleSheet.absoluteFill}>
+    <Animated.View
+      {...id('progress.animated_view')}
+      style={[{ height: 1, backgroundColor: themeColors.primary100 }, barStyle]}
+    />
+    <Center {...id('content_loading_container.box')} flex={1}>
+      <ActivityIndicator
+        {...id('content_loading_indicator.activity_indicator')}
+        size="large"
+        color={themeColors.primary100}
+      />
+    </Center>
+  </Box>
+);
+
+const DownloadButton = (props: { uri: string; filename: string; label: string }) => {
+  const { isDownloading, download } = usePdfDownload(props.uri, props.filename);
+  return isDownloading ? (
+    <ActivityIndicator
+      {...id('download_loading_indicator.activity_indicator')}
+      size="small"
+      color={themeColors.primary100}
+    />
+  ) : (
+    <TouchArea testID={`pdf_viewer_screen.${props.label}.scroll_view`} onPress={download}>
+      <DownloadSimpleIcon size={16} color={themeColors.primary100} />
+    </TouchArea>
+  );
+};
+
+/** A document: a contract, the terms of a promotion. */
+export const PDFViewerScreen = () => {
+  const params = useRouteParams('PDFViewerScreen');
+  const { uri = '', title, filename = 'download', canDownload = true } = params;
+  const { t } = useTranslation();
+  const { stage, barStyle, reports } = usePdfLoading();
+  return (
+    <Box {...id('screen_container.box')} flex={1} backgroundColor={themeColors.white}>
+      <NavigationBar
+        title={title}
+        centerTitle={canDownload}
+        testIDScreen="pdf_viewer_screen"
+        right={
+          canDownload && (
+            <DownloadButton
+              uri={uri}
+              filename={filename}
+              label={params.downloadAccessibilityLabel ?? 'download'}
+            />
+          )
+        }
+      />
+      <Box {...id('screen_content.box')} flex={1}>
+        {stage === 'loading' && <LoadingLayer barStyle={barStyle} />}
+        {stage === 'failed' ? (
+          <Center flex={1} padding={24}>
+            <Text textAlign="center" color={themeColors.mono80}>
+              {t('common.error')}
+            </Text>
+          </Center>
+        ) : (
+          <PdfView uri={uri} style={{ flex: 1 }} {...reports} />
+        )}
+      </Box>
+    </Box>
+  );
+};
