@@ -1,5 +1,6 @@
 // Draws the kit in all its variations, for whoever works on it: open the browser version with ?gallery, or with
 // ?gallery=buttons&look=premium for one section in one look. Development only.
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
@@ -13,6 +14,7 @@ import { changeTheme, defaultTheme, premiumTheme, themeColors } from '@/core/the
 import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
 import { TouchArea } from '../atoms/TouchArea';
+import { TooltipProvider } from '../molecules/tooltip';
 import { toastConfig } from '../templates/toastConfig';
 import { sections } from './sections';
 
@@ -78,11 +80,15 @@ export const Gallery = () => (
   <GestureHandlerRootView>
     <Provider store={store}>
       <SafeAreaProvider>
-        <NavigationContainer>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="Gallery" component={GalleryScreen} />
-          </Stack.Navigator>
-        </NavigationContainer>
+        <TooltipProvider>
+          <NavigationContainer>
+            <BottomSheetModalProvider>
+              <Stack.Navigator screenOptions={{ headerShown: false }}>
+                <Stack.Screen name="Gallery" component={GalleryScreen} />
+              </Stack.Navigator>
+            </BottomSheetModalProvider>
+          </NavigationContainer>
+        </TooltipProvider>
         <Toast config={toastConfig} />
       </SafeAreaProvider>
     </Provider>

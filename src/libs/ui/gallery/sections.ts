@@ -1,8 +1,10 @@
 // What the gallery shows, by the name in the address (?gallery=buttons). Each file of sections adds its lines.
 import type { ComponentType } from 'react';
 import { ButtonsSection } from './sections/buttons';
+import { ChartSection, ContentSection, KeyboardSection, WaitingSection } from './sections/content';
 import { InputsSection } from './sections/inputs';
 import { LayoutSection, NavigationSection } from './sections/layout';
+import { DialogsSection, SheetsSection, TooltipsSection } from './sections/overlays';
 import { TextSection } from './sections/text';
 import { ToastsSection } from './sections/toasts';
 
@@ -13,4 +15,11 @@ export const sections: Record<string, ComponentType> = {
   navigation: NavigationSection,
   layout: LayoutSection,
   toasts: ToastsSection,
+  content: ContentSection,
+  waiting: WaitingSection,
+  keyboard: KeyboardSection,
+  chart: ChartSection,
+  tooltips: TooltipsSection,
+  dialogs: DialogsSection,
+  sheets: SheetsSection,
 };

@@ -1,0 +1,122 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { themeColors } from '@/core/theme';
+import { Box } from '../../atoms/Box';
+import { Button } from '../../atoms/Button';
+import { Text } from '../../atoms/Text';
+import { Alert } from '../../molecules/Alert';
+import { BottomSheet, BottomSheetScrollView, type BottomSheetRef } from '../../molecules/BottomSheet';
+import { Modal } from '../../molecules/Modal';
+import { TooltipButton } from '../../molecules/tooltip';
+import { ForceUpdateTemplate } from '../../templates/ForceUpdateTemplate';
+import { Loading } from '../../templates/Loading';
+import { NotifyTemplate } from '../../templates/NotifyTemplate';
+import { RequirePincodeAlert } from '../../templates/RequirePincodeAlert';
+import { TooltipPopup } from '../../templates/TooltipPopup';
+import { Sample } from '../Sample';
+
+type Overlay = (visible: boolean, close: () => void) => ReactNode;
+
+const OVERLAYS: Record<string, Overlay> = {
+  Alert: (visible, close) => (
+    <Alert visible={visible} onRequestClose={close}>
+      <Text bold size={18} marginBottom={16}>
+        Huỷ lệnh mua này?
+      </Text>
+      <Button label="Huỷ lệnh" onPress={close} />
+    </Alert>
+  ),
+  Modal: (visible, close) => (
+    <Modal isVisible={visible} onBackdropPress={close}>
+      <Box padding={24} borderRadius={16} backgroundColor={themeColors.popupBackground}>
+        <Text bold size={18}>
+          Đã gửi yêu cầu
+        </Text>
+        <Text marginTop={8}>Tiền về tài khoản của bạn trong hai ngày làm việc.</Text>
+      </Box>
+    </Modal>
+  ),
+  TooltipPopup: (visible, close) => (
+    <TooltipPopup
+      visible={visible}
+      onClose={close}
+      title="Lãi suất được tính thế nào?"
+      description="Lãi được tính theo ngày trên số dư cuối ngày.<br/>Bạn nhận lãi vào ngày đầu tiên của tháng sau."
+      primaryCTA={<Button marginTop={16} label="Đã hiểu" onPress={close} />}
+    />
+  ),
+  RequirePincodeAlert: (visible, close) => <RequirePincodeAlert visible={visible} onClose={close} />,
+  Loading: (visible) => <Loading loading={visible} />,
+  ForceUpdateTemplate: (visible) => <ForceUpdateTemplate visible={visible} />,
+  NotifyTemplate: (visible, close) =>
+    visible && (
+      <NotifyTemplate
+        title="Tài khoản nhận tiền riêng của bạn"
+        banner="/nothing.png"
+        descriptions={[
+          'Chuyển tiền <bold>không cần nội dung</bold>.',
+          'Tiền vào ví của bạn ngay, kể cả cuối tuần và ngày lễ.',
+        ]}
+        onPressCTA={close}
+      />
+    ),
+};
+
+export const DialogsSection = () => {
+  const [open, setOpen] = useState('');
+  return (
+    <Box gap={12}>
+      {Object.entries(OVERLAYS).map(([name, draw]) => (
+        <Box key={name}>
+          <Button variation="secondary" label={name} onPress={() => setOpen(name)} />
+          {draw(open === name, () => setOpen(''))}
+        </Box>
+      ))}
+    </Box>
+  );
+};
+
+export const SheetsSection = () => {
+  const fitting = useRef<BottomSheetRef>(null);
+  const fixed = useRef<BottomSheetRef>(null);
+  return (
+    <Box gap={12}>
+      <Button
+        variation="secondary"
+        label="As high as its content"
+        onPress={() => fitting.current?.present()}
+      />
+      <Button variation="secondary" label="Snap points" onPress={() => fixed.current?.present()} />
+      <BottomSheet ref={fitting}>
+        <Box paddingHorizontal={24} paddingTop={8} paddingBottom={32}>
+          <Text bold size={18} marginBottom={16}>
+            Bạn muốn rút về đâu?
+          </Text>
+          <Button label="Tài khoản ngân hàng" onPress={() => fitting.current?.close()} />
+        </Box>
+      </BottomSheet>
+      <BottomSheet ref={fixed} snapPoints={['50%', '90%']}>
+        <BottomSheetScrollView>
+          {Array.from({ length: 40 }, (_, index) => (
+            <Box key={index} paddingHorizontal={24} paddingVertical={12}>
+              <Text>Ngân hàng {index + 1}</Text>
+            </Box>
+          ))}
+        </BottomSheetScrollView>
+      </BottomSheet>
+    </Box>
+  );
+};
+
+export const TooltipsSection = () => (
+  <Sample name="TooltipButton: at the left, in the middle with a long text, at the right">
+    <Box flexDirection="row" justifyContent="space-between">
+      <TooltipButton content="Phí đã gồm thuế" accessibilityLabel="fee" />
+      <TooltipButton
+        content="Lãi suất được tính theo ngày và trả vào cuối kỳ hạn."
+        accessibilityLabel="rate"
+        hasShadow
+      />
+      <TooltipButton content="Giá hôm qua" accessibilityLabel="price" />
+    </Box>
+  </Sample>
+);
