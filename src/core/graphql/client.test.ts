@@ -1,0 +1,192 @@
+import { createHash } from 'node:crypto';
+import { saveAccessToken } from '@/apps/account/state';
+import { getCredentials, KEYCHAIN_KEY_ACCESS_TOKEN, removeCredentials } from '@/core/config';
+import { forgetCustomer, store } from '@/core/state';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { appGraphql, client, EndPointContext, getNewToken, registerClientServices, stockGraphql } from '.';
+
+jest.mock('@/platform/settings', () => ({
+  buildSettings: { REQUEST_TIMEOUT: '400' },
+  backendOrigin: () => 'http://localhost:4000',
+}));
+
+const ME = appGraphql(`query me { me { id } }`);
+const SIGN_OUT = appGraphql(`mutation { signout(input: {}) }`);
+const PING_STOCK = stockGraphql(`mutation ping { ping }`);
+
+const endSession = jest.fn();
+const logEvent = jest.fn();
+registerClientServices({ endSession, logEvent });
+
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+let backend: ReturnType<typeof connectBackend>;
+const expireTokens = () => backend.control.clock.advance({ minutes: 20 });
+const sentWith = (word: string) => backend.sent.filter(({ body }) => body.includes(word));
+const askTenTimes = () =>
+  // Different variables keep the client from answering ten equal queries by one request.
+  Promise.allSettled(
+    Array.from({ length: 10 }, (_, number) => client.query({ query: ME, variables: { number } as never })),
+  );
+
+beforeEach(async () => {
+  backend = connectBackend();
+  await signInAs('verified');
+  backend.sent.length = 0;
+});
+
+afterEach(() => {
+  store.dispatch(forgetCustomer());
+  jest.clearAllMocks();
+});
+
+describe('a refused token', () => {
+  test('is renewed once for ten requests, and every one succeeds', async () => {
+    const old = store.getState().auth.accessToken;
+    expireTokens();
+
+    const answers = await askTenTimes();
+
+    const customers = answers.map((answer) => answer.status === 'fulfilled' && answer.value.data?.me?.id);
+    expect(customers).toEqual(Array(10).fill('customer-verified'));
+    expect(sentWith('refresh_token(')).toHaveLength(1);
+    expect(sentWith('query me')).toHaveLength(20);
+    const { accessToken } = store.getState().auth;
+    expect(accessToken).not.toBe(old);
+    expect(await getCredentials(KEYCHAIN_KEY_ACCESS_TOKEN)).toBe(accessToken);
+  });
+
+  test('is not renewed again for a request that was sent before the renewal', async () => {
+    expireTokens();
+    backend.control.faults.add({ kind: 'slow', delay: 100, operation: 'me', times: 1 });
+    const late = client.query({ query: ME });
+    await wait(20);
+    await getNewToken();
+
+    expect((await late).data?.me?.id).toBe('customer-verified');
+    expect(sentWith('refresh_token(')).toHaveLength(1);
+  });
+
+  test('leads to a new request id with its own signature on the replay of a stock mutation', async () => {
+    expireTokens();
+    await client.mutate({ mutation: PING_STOCK, context: { endPoint: EndPointContext.Stock } });
+
+    const signatures = sentWith('mutation ping').map(({ headers }) => {
+      const id = headers.get('x-request-id') ?? '';
+      expect(headers.get('x-request-signature')).toBe(createHash('sha256').update(id).digest('hex'));
+      return id;
+    });
+    expect(new Set(signatures).size).toBe(2);
+  });
+
+  test('that cannot be renewed ends the session once, and the callers get the outcome of the replay', async () => {
+    expireTokens();
+    backend.control.faults.add({
+      kind: 'refusing',
+      operation: 'refresh_token',
+      message: 'invalid_refresh_token',
+    });
+
+    const answers = await askTenTimes();
+
+    expect(answers.every(({ status }) => status === 'rejected')).toBe(true);
+    expect(endSession).toHaveBeenCalledTimes(1);
+    expect(sentWith('query me')).toHaveLength(20);
+  });
+
+  test('does not end the session when the renewal finds no connection', async () => {
+    expireTokens();
+    backend.control.faults.add({ kind: 'unreachable', operation: 'refresh_token' });
+    await expect(client.query({ query: ME })).rejects.toMatchObject({ statusCode: 403 });
+    expect(endSession).not.toHaveBeenCalled();
+  });
+
+  test('of the sign-out call starts no renewal', async () => {
+    expireTokens();
+    await expect(client.mutate({ mutation: SIGN_OUT })).rejects.toMatchObject({ statusCode: 403 });
+    expect(backend.sent).toHaveLength(1);
+  });
+
+  test('never lets a request of one customer go out in the name of the next', async () => {
+    expireTokens();
+    backend.control.faults.add({ kind: 'slow', delay: 100, operation: 'me', times: 1 });
+    const late = client.query({ query: ME });
+    await wait(20);
+    store.dispatch(forgetCustomer());
+    await signInAs('invested');
+
+    await expect(late).rejects.toMatchObject({ statusCode: 403 });
+    expect(sentWith('query me')).toHaveLength(1);
+  });
+});
+
+test('a renewal that ends after the session is not stored', async () => {
+  backend.control.faults.add({ kind: 'slow', delay: 50, operation: 'refresh_token' });
+  const renewal = getNewToken();
+  await wait(20);
+  store.dispatch(saveAccessToken({ accessToken: '' }));
+  await removeCredentials(KEYCHAIN_KEY_ACCESS_TOKEN);
+
+  await expect(renewal).rejects.toThrow();
+  expect(await getCredentials(KEYCHAIN_KEY_ACCESS_TOKEN)).toBe('');
+  expect(endSession).not.toHaveBeenCalled();
+});
+
+test('a pair without a refresh token ends the session', async () => {
+  const { accessToken } = store.getState().auth;
+  await expect(getNewToken({ accessToken, refreshToken: '' })).rejects.toThrow(
+    'Can not found refresh token or access token',
+  );
+  expect(endSession).toHaveBeenCalledTimes(1);
+});
+
+test('nothing of an operation is sent after its time-out, which also covers the renewal', async () => {
+  expireTokens();
+  backend.control.faults.add({ kind: 'slow', delay: 600, operation: 'refresh_token' });
+  const order = client.mutate({ mutation: PING_STOCK, context: { endPoint: EndPointContext.Stock } });
+
+  await expect(order).rejects.toThrow('No answer within 400 ms');
+  await wait(400);
+  expect(sentWith('mutation ping')).toHaveLength(1);
+});
+
+test('a failed request is logged without its variables, and GraphQL errors are not', async () => {
+  backend.control.faults.add({ kind: 'failing', operation: 'me', times: 1 });
+  await expect(client.query({ query: ME, variables: { pin: '135790' } as never })).rejects.toThrow();
+  expect(logEvent).toHaveBeenCalledTimes(1);
+  expect(JSON.stringify(logEvent.mock.calls)).not.toContain('135790');
+
+  backend.control.faults.add({ kind: 'refusing', operation: 'me', message: 'user_not_found' });
+  await expect(client.query({ query: ME })).rejects.toMatchObject({
+    graphQLErrors: [{ message: 'user_not_found' }],
+  });
+  expect(logEvent).toHaveBeenCalledTimes(1);
+});
+
+describe('where a request goes and what it carries', () => {
+  const PING = stockGraphql(`query ping { ping }`);
+
+  test.each([
+    ['no context', undefined, 'app'],
+    ['a context without endpoint', {}, 'ws-stock'],
+    ['APP', { endPoint: EndPointContext.APP }, 'app'],
+    ['WSStock', { endPoint: EndPointContext.WSStock }, 'ws-stock'],
+    ['FRSStock', { endPoint: EndPointContext.FRSStock }, 'frs-stock'],
+    ['Stock', { endPoint: EndPointContext.Stock }, 'stock'],
+    ['NewsChat', { endPoint: EndPointContext.NewsChat }, 'news-chat'],
+  ])('%s', async (_, context, endpoint) => {
+    await client.query({ query: PING, ...(context && { context }) });
+    const [{ path, headers }] = backend.sent as [(typeof backend.sent)[0]];
+    expect(path).toBe(`/graphql/${endpoint}`);
+    expect(headers.get('authorization')).toBe(`Bearer ${store.getState().auth.accessToken}`);
+    expect(headers.get('accept-language')).toBe('vi');
+    expect(headers.get('x-request-id')).toBeNull();
+  });
+
+  test("a caller's own authorization stands, and then no language is added", async () => {
+    const headers = { authorization: `Bearer ${store.getState().auth.accessToken}`, 'X-Own': 'yes' };
+    await client.query({ query: ME, context: { endPoint: EndPointContext.APP, headers } });
+    expect(backend.sent[0]?.headers.get('x-own')).toBe('yes');
+    expect(backend.sent[0]?.headers.get('accept-language')).toBeNull();
+  });
+});

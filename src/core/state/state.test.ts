@@ -1,0 +1,69 @@
+import { saveName, saveReferralCode, setKYCInfo } from '@/apps/account/state';
+import { updateLatestFSOffer } from '@/apps/flexible-saving/state';
+import { updateGSreminder } from '@/apps/group-saving/state';
+import { updateMotorInsuranceInformation } from '@/apps/insurance/state';
+import { setRodizoAccount } from '@/apps/stock/state';
+import { updateTsProductEnableFlag } from '@/apps/term-saving/state';
+import { clearUser, forgetCustomer, saveAppSetting, setUnreadCount, store, updateUserInfo } from '.';
+
+const user = () => store.getState().user;
+
+test('new fields of the customer are laid over the old ones, deeply, and a new list replaces the old', () => {
+  store.dispatch(updateUserInfo({ has_pin_code: true }));
+  expect(user()).toEqual({ has_pin_code: true });
+  store.dispatch(
+    updateUserInfo({
+      avatar: 'a.png',
+      kyc: { status: 'pending', address: 'Huế' },
+      user_credits: [{ id: '1' }],
+    }),
+  );
+  store.dispatch(updateUserInfo({ avatar: undefined, kyc: { status: 'approved' }, user_credits: [] }));
+  expect(user()).toEqual({
+    has_pin_code: true,
+    avatar: 'a.png',
+    kyc: { status: 'approved', address: 'Huế' },
+    user_credits: [],
+  });
+  store.dispatch(updateUserInfo({ avatar: null }));
+  expect(user()?.avatar).toBeNull();
+  store.dispatch(clearUser());
+  expect(user()).toBeNull();
+  store.dispatch(updateUserInfo(undefined));
+  expect(user()).toEqual({});
+});
+
+test('settings are saved together; those with an action of their own are not', () => {
+  const payload = { isHideBalance: true, reclaimRewardId: '', mfListingSort: undefined, lang: 'en' };
+  store.dispatch(saveAppSetting(payload));
+  expect(store.getState().appSetting).toMatchObject({
+    isHideBalance: true,
+    mfListingSort: 'amount',
+    lang: 'vi',
+  });
+});
+
+test('the next customer finds nothing of the one before, but the phone its settings and a waiting code', () => {
+  const { appSetting, ...fresh } = store.getState();
+  store.dispatch(saveReferralCode({ refCode: 'HA2024', fromDeepLink: true }));
+  store.dispatch(updateTsProductEnableFlag(false));
+  const waiting = store.getState();
+
+  store.dispatch(saveName({ firstName: 'Hà', lastName: 'Lê' }));
+  store.dispatch(updateUserInfo({ id: '1', phone: '0901234504' }));
+  store.dispatch(setKYCInfo({ full_name: 'LÊ THỊ THU HÀ' }));
+  store.dispatch(updateLatestFSOffer({ id: 'offer' }));
+  store.dispatch(updateGSreminder({ campaignPid: 'campaign' }));
+  store.dispatch(updateMotorInsuranceInformation({ licensePlates: '59A1-12345' }));
+  store.dispatch(setRodizoAccount({ custody_code: '088C000001' }));
+  store.dispatch(setUnreadCount({ unreadCount: 3 }));
+  store.dispatch(forgetCustomer());
+
+  expect(store.getState()).toEqual({
+    ...fresh,
+    appSetting,
+    user: null,
+    auth: waiting.auth,
+    ts: waiting.ts,
+  });
+});

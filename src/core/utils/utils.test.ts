@@ -1,0 +1,127 @@
+import { updateEnabled } from '@/apps/community/state';
+import { Config } from '@/core/config';
+import { setAbTest, store } from '@/core/state';
+import {
+  appendParamToUrl,
+  checkEnabledCommunity,
+  compareVersion,
+  dayjs,
+  formatDate,
+  formatEmail,
+  formatNumber,
+  formatNumber2VietnameseString,
+  formatPhone,
+  fromCDN,
+  fromDiscourseCDN,
+  getData,
+  getError,
+  getResizedLink,
+  isSystemMaintenanceFSWithdrawal,
+  normalizeDate,
+  toTitleCase,
+  type NumberOptions,
+} from '.';
+
+test.each<[number | string | null | undefined, NumberOptions | undefined, string]>([
+  [1234567.891, undefined, '1,234,567.89'],
+  [1234567.891, { showCurrency: true }, '1,234,568 đ'],
+  [2500.5, { showCurrency: true }, '2,501 đ'],
+  [-2500.5, { showCurrency: true }, '-2,501 đ'],
+  [6.5, { decimalCount: 2 }, '6.50'],
+  [0.1 + 0.2, undefined, '0.3'],
+  [1234.5678, { maxDecimalCount: 0 }, '1,234.57'],
+  [5, { showSign: 'only-positive' }, '+5'],
+  [-5, { showSign: 'only-positive' }, '5'],
+  [-5, { showSign: 'never' }, '5'],
+  [0, { showSign: 'always', signOnZero: 'positive' }, '+0'],
+  [0, { showSign: 'always' }, '0'],
+  ['2500', undefined, '2,500'],
+  [null, undefined, '0'],
+  [undefined, undefined, 'NaN'],
+  ['abc', undefined, 'NaN'],
+])('the number %p with %p reads %p', (value, options, text) => {
+  expect(formatNumber(value, options)).toBe(text);
+});
+
+test.each([
+  [2_500_000_000, '3 tỷ'],
+  [999_999_999, '1000 triệu'],
+  [400, '0 nghìn'],
+])('%p dong in words: %p', (amount, words) => {
+  expect(formatNumber2VietnameseString(amount)).toBe(words);
+});
+
+test.each([
+  ['3.12.0', '3.9.9', 1],
+  ['3.2', '3.2.0', 0],
+  ['3.2', '3.2.1', -1],
+  ['10.0.0', '9.9.9', 1],
+  ['3.2.0', '', 0],
+  ['3.2.0', 'soon', 0],
+])('version %p against %p', (installed, wanted, order) => {
+  expect(Math.sign(compareVersion(installed, wanted))).toBe(order);
+});
+
+test('masks keep enough to recognise and no more', () => {
+  expect(formatPhone('0901234567')).toBe('090****567');
+  expect(formatPhone('09012')).toBe('090****');
+  expect(formatEmail('thuha@tamberlow.example')).toBe('th****@tamberlow.example');
+  expect(toTitleCase('ĐẶNG ngọc  lan')).toBe('Đặng Ngọc  Lan');
+});
+
+test('links to pictures', () => {
+  expect(fromCDN('/static//a.png')).toBe('http://localhost:4000/static/a.png');
+  expect(getResizedLink(fromCDN('static/a.png'), 150.9)).toBe(
+    `${Config.RN_IMAGE_CDN}fit-in/150x0/static/a.png`,
+  );
+  expect(getResizedLink(fromCDN('static/a.PNG'), 150)).toBe(fromCDN('static/a.PNG'));
+  expect(fromDiscourseCDN('/letter/{size}.png')).toBe('/letter/144.png');
+  expect(fromDiscourseCDN('/user/{size}.png')).toBe(`${Config.DISCOURSE_CDN}/user/144.png`);
+  expect(appendParamToUrl('https://a.example/b?c=1#top', 'webview', '1')).toBe(
+    'https://a.example/b?c=1&webview=1#top',
+  );
+});
+
+test('a date is day first, and a missing one is no date', () => {
+  expect(formatDate('2024-03-12T05:00:00')).toBe('12/03/2024');
+  expect(formatDate('2024-03-12T05:00:00', { format: 'DD/MM' })).toBe('12/03');
+  expect([formatDate(undefined), formatDate(null), formatDate('soon')]).toEqual(['', '', '']);
+  const moment = Date.UTC(2024, 2, 12, 5);
+  for (const form of [
+    '2024-03-12T05:00:00',
+    '2024-03-12T12:00:00+07:00',
+    '2024-03-12T05:00:00Z',
+    `${moment}`,
+  ]) {
+    expect(normalizeDate(form).valueOf()).toBe(moment);
+  }
+});
+
+test("a partner's answer is a record or an error", () => {
+  const found = { id: '1' };
+  const missing = { error_message: 'not_found' };
+  expect([getData(found), getError(found)]).toEqual([found, null]);
+  expect([getData(missing), getError(missing)]).toEqual([null, missing]);
+  expect([getData(undefined), getError(null)]).toEqual([null, null]);
+});
+
+test('the community is on by its own switch, unless an A/B value says otherwise', () => {
+  store.dispatch(updateEnabled(true));
+  expect(checkEnabledCommunity()).toBe(true);
+  store.dispatch(setAbTest({ abTest: { abtest_ai_news_release: 'false' } }));
+  expect(checkEnabledCommunity()).toBe(false);
+});
+
+test.each([
+  ['23:30', true],
+  ['00:59', true],
+  ['01:00', false],
+  ['22:59', false],
+])('a nightly window from 23:00 to 1:00 suspends withdrawals at %s: %p', (time, isSuspended) => {
+  jest.useFakeTimers({ now: dayjs(`2024-03-12T${time}:00+07:00`).valueOf() });
+  const night = { status: 'active', from: { hours: 23 }, to: { days: 1, hours: 1 } };
+  expect(isSystemMaintenanceFSWithdrawal(night)).toBe(isSuspended);
+  expect(isSystemMaintenanceFSWithdrawal({ ...night, status: 'inactive' })).toBe(false);
+  expect(isSystemMaintenanceFSWithdrawal(undefined)).toBe(false);
+  jest.useRealTimers();
+});

@@ -1,0 +1,54 @@
+// The real back end inside a test, without a port.
+import { createBackend, seededCustomers } from '../../backend/index';
+import { saveAccessToken } from '@/apps/account/state';
+import { KEYCHAIN_KEY_ACCESS_TOKEN, KEYCHAIN_KEY_REFRESH_TOKEN, saveCredentials } from '@/core/config';
+import { appGraphql, client } from '@/core/graphql';
+import { store, updateUserInfo } from '@/core/state';
+
+export interface SentRequest {
+  path: string;
+  headers: Headers;
+  body: string;
+}
+
+/** Connects the app to a fresh back end. `sent` holds every request, oldest first. */
+export const connectBackend = () => {
+  const backend = createBackend();
+  const sent: SentRequest[] = [];
+  globalThis.fetch = async (input, init) => {
+    const request = new Request(input, init);
+    const body = await request.clone().text();
+    sent.push({ path: new URL(request.url).pathname, headers: request.headers, body });
+    return backend.fetch(request);
+  };
+  return { ...backend, sent };
+};
+
+const SIGN_IN = appGraphql(`
+  mutation signin($input: SignInInput) {
+    signin_v2(input: $input) {
+      access_token
+      refresh_token
+      user {
+        id
+        phone
+        has_pin_code
+        pin_type
+        verified_phone
+      }
+    }
+  }
+`);
+
+/** Signs a seeded customer in as far as requests go: tokens and user record. */
+export const signInAs = async (name: keyof typeof seededCustomers) => {
+  const { phone, password } = seededCustomers[name];
+  const input = { email: phone, password, app_instance_id: 'phone' };
+  const { data } = await client.mutate({ mutation: SIGN_IN, variables: { input } });
+  const { access_token, refresh_token, user } = data?.signin_v2 ?? {};
+  store.dispatch(saveAccessToken({ accessToken: access_token ?? '' }));
+  store.dispatch(updateUserInfo(user));
+  await saveCredentials(user?.id ?? '', access_token ?? '', KEYCHAIN_KEY_ACCESS_TOKEN);
+  await saveCredentials(user?.id ?? '', refresh_token ?? '', KEYCHAIN_KEY_REFRESH_TOKEN);
+  return { accessToken: access_token ?? '', refreshToken: refresh_token ?? '' };
+};
