@@ -2,9 +2,10 @@ import { documents } from './documents/index.ts';
 import { clock, faults } from './frame/controls.ts';
 import { identity } from './identity/index.ts';
 import { issuer } from './issuer/index.ts';
+import { pictures } from './pictures/index.ts';
 import { push } from './push/index.ts';
 import { system } from './system/index.ts';
 import { uploads } from './uploads/index.ts';
 
 /** Every domain, in the order in which it is seeded. */
-export const domains = { clock, faults, identity, issuer, push, documents, uploads, system };
+export const domains = { clock, faults, identity, issuer, push, documents, pictures, uploads, system };

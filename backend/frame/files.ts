@@ -1,6 +1,5 @@
-import { createReadStream, statSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
 import { extname, join, normalize, sep } from 'node:path';
-import { Readable } from 'node:stream';
 
 const TYPES: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',
@@ -16,11 +15,6 @@ const TYPES: Record<string, string> = {
   '.webp': 'image/webp',
 };
 
-const sizeOf = (file: string) => {
-  const stats = statSync(file, { throwIfNoEntry: false });
-  return stats?.isFile() ? stats.size : undefined;
-};
-
 /** Where a path of an address leads within the folder; undefined when it would leave it. */
 const locate = (folder: string, path: string) => {
   try {
@@ -32,15 +26,12 @@ const locate = (folder: string, path: string) => {
 };
 
 /** A file of a folder. A path without an extension is a page of the app, which its `index.html` shows. */
-export const serveFile = (folder: string, path: string) => {
+export const serveFile = async (folder: string, path: string) => {
   const wanted = locate(folder, path);
   const file = wanted && !extname(wanted) ? join(folder, 'index.html') : wanted;
-  const size = file && sizeOf(file);
-  if (!file || size === undefined) return new Response('Not found', { status: 404 });
-  return new Response(Readable.toWeb(createReadStream(file)) as ReadableStream, {
-    headers: {
-      'content-type': TYPES[extname(file)] ?? 'application/octet-stream',
-      'content-length': String(size),
-    },
+  const body = file && (await readFile(file).catch(() => undefined));
+  if (!body) return new Response('Not found', { status: 404 });
+  return new Response(body, {
+    headers: { 'content-type': TYPES[extname(file)] ?? 'application/octet-stream' },
   });
 };

@@ -57,8 +57,13 @@ const answerGraphql = (request: Request, { store, graphql }: HandlerOptions) => 
   return graphql(endpoint)(request, createContext(store, request, caller));
 };
 
-const answerPath = (request: Request, options: HandlerOptions) => {
-  const { pathname } = new URL(request.url);
+/** The picture server's address of a file names the size that it is wanted in; the file itself is sent. */
+const RESIZED = /^\/images\/fit-in\/\d+x\d+(?=\/)/;
+
+const answerPath = (asked: Request, options: HandlerOptions): Response | Promise<Response> => {
+  const url = new URL(asked.url);
+  const pathname = url.pathname.replace(RESIZED, '');
+  const request = pathname === url.pathname ? asked : new Request(new URL(pathname, url), asked);
   if (pathname.startsWith('/graphql/')) return answerGraphql(request, options);
   const route = options.routes.find(([prefix]) => pathname.startsWith(prefix))?.[1];
   if (route) return route(request, options.store);

@@ -1,4 +1,7 @@
 import { randomUUID } from 'node:crypto';
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { basename, join } from 'node:path';
 import { createBackend, seededCustomers, type Backend } from '../index.ts';
 import { API_KEY, ask, signature, tokenOf } from '../testing.ts';
 
@@ -96,4 +99,21 @@ test('an upload address takes one file, which is then served', async () => {
   expect([(await send('a picture')).status, (await send('another')).status]).toEqual([200, 403]);
   const served = await backend.fetch(resource_url);
   expect([served.headers.get('content-type'), await served.text()]).toEqual(['image/png', 'a picture']);
+});
+
+test('files are served from their own folder only, whatever size is asked for', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'app-'));
+  writeFileSync(join(folder, 'index.html'), 'the app');
+  writeFileSync(`${folder}.txt`, 'a neighbour');
+  const app = createBackend({ staticFolder: folder });
+  const read = async (path: string) => {
+    const response = await app.fetch(ORIGIN + path);
+    return response.status === 200 ? response.text() : response.status;
+  };
+  expect(await read('/')).toBe('the app');
+  expect(await read('/home/savings')).toBe('the app');
+  expect(await read('/images/fit-in/150x0/index.html')).toBe('the app');
+  for (const path of [`/..%2f${basename(folder)}.txt`, '/static/..%2fserver.ts', '/%00', '/missing.js']) {
+    expect([path, await read(path)]).toEqual([path, 404]);
+  }
 });

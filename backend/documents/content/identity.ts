@@ -1,10 +1,10 @@
-// Start-up, sign-in and PIN.
+// Start-up, sign-in, PIN and identity check.
 export const identityContent = {
   'documents/configs/notify_new_version': { android_latest_version: '1.0.0', app_latest_version: '1.0.0' },
   'documents/configs/welcome_screen': {
-    wcimg_1: '{origin}/static/welcome/save.png',
-    wcimg_2: '{origin}/static/welcome/invest.png',
-    wcimg_3: '{origin}/static/welcome/safe.png',
+    wcimg_1: '{origin}/static/mavelo-apps-v2/welcome/wc_1.png',
+    wcimg_2: '{origin}/static/mavelo-apps-v2/welcome/wc_2.png',
+    wcimg_3: '{origin}/static/mavelo-apps-v2/welcome/wc_3.png',
   },
   'documents/configs/zlp': { enable_flag: false },
   'documents/configs/pin_code': { enabled_pin6_new_user: true, enabled_pin6_existing_user: false },
@@ -15,7 +15,9 @@ export const identityContent = {
       'Cục Cảnh sát đăng ký quản lý cư trú và dữ liệu quốc gia về dân cư',
       'Bộ Công an',
     ],
+    fallback: false,
   },
+  // Texts that replace shipped ones without a release.
   'realtime/lang/vi': null,
   'realtime/lang/en': null,
   'realtime/new_pin_code_whitelist': { is_enabled: false, members: [] },

@@ -1,0 +1,96 @@
+const TILES = 'static/mavelo-apps-v2/home/mavelo-product';
+const BANNERS = '{origin}/static/mavelo-apps-v2/banners';
+const WEB_SITE = 'https://www.tamberlow.example';
+
+const products = [
+  { type: 'sa', title: 'product_title_new.sa', image: 'sa_1.png' },
+  { type: 'mf', title: 'product_title_new.mf', image: 'mf_1.png' },
+  { type: 'st', title: 'product_title_new.st', image: 'st_1.png' },
+  { type: 'is', title: 'product_title_new.is', image: 'is.png' },
+  { type: 're', title: 'product_title_new.re', image: 're_1.png' },
+  { type: 'kafi_wealth', title: 'product_title_new.ka', image: 'ka.png' },
+];
+
+export const homeContent = {
+  'collections/mavelo_products': products.map((product, index) => ({
+    ...product,
+    image: `{origin}/${TILES}/${product.image}`,
+    order: index + 1,
+  })),
+  'documents/configs/mavelo_local_products': {
+    sa: { enabled: true, order: 1, tag: '' },
+    mf: { enabled: true, order: 2, tag: '' },
+    st: { enabled: true, order: 3, tag: '' },
+    is: { enabled: true, order: 4, tag: '' },
+    gf: { enabled: true, order: 5, tag: 'Mới' },
+    rw: { enabled: true, order: 6, tag: '' },
+    ref: { enabled: true, order: 7, tag: '' },
+    re: { enabled: true, order: 8, tag: '' },
+    kafi_wealth: { enabled: true, order: 9, tag: '' },
+  },
+  'documents/configs/mavelo_local_products_non_invest': {
+    sa: { enabled: true, tag: 'Phổ biến' },
+    st: { enabled: true, tag: '' },
+    kafi_wealth: { enabled: true, tag: '' },
+    mf: { enabled: true, tag: '' },
+    is: { enabled: true, tag: '' },
+  },
+  'documents/configs/saving_not_invested_content': {
+    provided_icons: {
+      sa: { url: 'static/mavelo-apps-v2/home-saving-screen/logo-bidv.png', width: 50, height: 22 },
+      mf: { url: 'static/mf-partner/dc/logo.png', width: 50, height: 22 },
+    },
+  },
+  'documents/configs/home_screen': { update_ekyc_idcard_type: { enabled: false } },
+  'documents/configs/gs': { gs_product_enable_flag: false, gs_banner_home: false },
+  'documents/configs/remote_images': {},
+  'documents/configs/referral': {
+    section_icon: 'static/mavelo-apps-v2/referral/referral_reward.png',
+    loss_section_icon: 'static/mavelo-apps-v2/referral/referral_reward.png',
+  },
+  'documents/configs/ai_chat': {
+    auto_visit_introduction_screen: false,
+    config_banner: { enabled: false, banner_url: '' },
+    zalo_widget: { enabled: false, banner_url: '' },
+  },
+  'documents/configs/stock_fractional_share_config': {
+    enabled_feature: true,
+    enabled_turn_off_frs_banner: false,
+  },
+  'documents/configs/stock_disable_features': {},
+  'collections/promotion_banner_product': [
+    {
+      banner: 1,
+      image_url: `${BANNERS}/first_term_saving.png`,
+      web_url: `${WEB_SITE}/khuyen-mai/tich-luy-ky-han-dau-tien`,
+    },
+    { banner: 2, image_url: `${BANNERS}/invite_friends.png`, web_url: `${WEB_SITE}/gioi-thieu-ban-be` },
+  ],
+  'realtime/ads': {
+    banners: [
+      {
+        campaign_id: 'first-term-saving',
+        campaign_name: 'Tích luỹ kỳ hạn lần đầu',
+        start_date: '2024-01-01T00:00:00.000Z',
+        end_date: '2099-12-31T00:00:00.000Z',
+        order: 1,
+        image: `${BANNERS}/ads_term_saving.png`,
+        title: 'Lãi suất 8%/năm cho lần đầu',
+        description: 'Tích luỹ kỳ hạn 3 tháng, từ 200.000 đ',
+        detail_url: `${WEB_SITE}/khuyen-mai/tich-luy-ky-han-dau-tien`,
+        cta: { label: 'Tích luỹ ngay', url: 'tamberlow://savings' },
+      },
+      {
+        campaign_id: 'save-every-month',
+        campaign_name: 'Thói quen tích luỹ',
+        start_date: '2024-01-01T00:00:00.000Z',
+        end_date: '2099-12-31T00:00:00.000Z',
+        order: 2,
+        image: `${BANNERS}/ads_monthly_habit.png`,
+        title: 'Mỗi tháng một khoản nhỏ',
+        description: '5 cách giữ thói quen tích luỹ',
+        detail_url: `${WEB_SITE}/blog/thoi-quen-tich-luy`,
+      },
+    ],
+  },
+};

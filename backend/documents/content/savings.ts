@@ -1,0 +1,86 @@
+const BANNERS = '{origin}/static/mavelo-apps-v2/banners';
+const INSTRUCTIONS = 'static/mavelo-apps-v2/bank-instructions';
+const WEB_SITE = 'https://www.tamberlow.example';
+
+const amounts = [500_000, 2_000_000, 5_000_000, 10_000_000];
+
+const suggestedAmounts = amounts.map((amount, index) => ({
+  order: index + 1,
+  amount,
+  tag: amount === 5_000_000 ? 'common.popular' : '',
+  default_option: amount === 5_000_000,
+}));
+
+export const savingsContent = {
+  'documents/configs/ts': { ts_product_enable_flag: true, ts_promotion_products: [] },
+  'documents/configs/saving': { fs_withdrawal_time_gap: 10 },
+  'documents/saving/auto_approved_amount_limit': { ts: 50_000_000, fs: 50_000_000 },
+  'documents/saving/portfolio_non_invested': {},
+  'documents/configs/enable_reward': { enable_reward_all: false },
+  'documents/configs/customer_tiering': {
+    isEnabled: true,
+    isEnabledPrelive: true,
+    policyUrl: '{origin}/static/mavelo-apps-v2/tier/policy.png',
+    offerDepositLimit: 500_000_000,
+  },
+  'documents/vip_configs/special_products': { whitelist: [], policy_url: `${WEB_SITE}/chinh-sach-vip` },
+  'documents/configs/saving_introductions': {
+    fs: { title: 'Tích luỹ linh hoạt là gì?', url: `${WEB_SITE}/tich-luy-linh-hoat`, enabled: true },
+    ts: { title: 'Tích luỹ kỳ hạn là gì?', url: `${WEB_SITE}/tich-luy-ky-han`, enabled: true },
+  },
+  'documents/configs/onboarding': {
+    promotion: { banner: { enabled: false } },
+    fs_suggest_amounts: suggestedAmounts,
+    ts_suggest_amounts: suggestedAmounts,
+    mf_suggest_amounts: suggestedAmounts,
+    ts_products: [],
+    mf_investment_strategy: 'balanced',
+    quick_product_suggestion: 'ts',
+  },
+  'documents/configs/home_non_invested_content_config': {
+    ts_products: [
+      {
+        id: 'ts-3m-first',
+        tag: 'promotion_product',
+        image: 'static/mavelo-apps-v2/home/mavelo-product/sa_2.png',
+      },
+    ],
+  },
+  'documents/configs/onboarding_challenges': {
+    coding_challenge: {
+      enabled: true,
+      quiz: {
+        image_url: 'static/mavelo-apps-v2/savings/challenge.png',
+        question: 'Gửi 10 triệu đồng kỳ hạn 12 tháng với lãi suất 6%/năm, bạn nhận được bao nhiêu tiền lãi?',
+        options: [
+          { id: 1, value: '60.000 đ' },
+          { id: 2, value: '600.000 đ' },
+          { id: 3, value: '6.000.000 đ' },
+        ],
+        correct_id: 2,
+      },
+    },
+  },
+  'documents/configs/saving_portfolio_top_banner': { is_enabled: false },
+  'documents/configs/virtual_account_notify': {
+    enabled: false,
+    title: 'Số tài khoản nhận tiền của riêng bạn',
+    descriptions: [
+      'Chuyển khoản đến số tài khoản mang tên bạn',
+      'Giao dịch được ghi nhận tự động trong vài phút',
+    ],
+    banner: `${BANNERS}/virtual_account.png`,
+  },
+  'documents/configs/bank_qr_instruction': {
+    default: [`${INSTRUCTIONS}/qr_1.png`, `${INSTRUCTIONS}/qr_2.png`, `${INSTRUCTIONS}/qr_3.png`],
+  },
+  'documents/configs/bank_success_transfer': { default: `${INSTRUCTIONS}/success.png` },
+  'documents/configs/ts_rollover_gift': { blog_url: `${WEB_SITE}/blog/tai-tuc`, products: [] },
+  'collections/saving_product_intro_banner': [
+    {
+      banner: 1,
+      image_url: `${BANNERS}/first_term_saving.png`,
+      web_url: `${WEB_SITE}/khuyen-mai/tich-luy-ky-han-dau-tien`,
+    },
+  ],
+};
