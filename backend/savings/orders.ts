@@ -1,0 +1,195 @@
+// A savings order on its way: unpaid, declared sent by the customer, credited by the bank, active once the service
+// contract is signed. Money that arrives before the signature waits in the order.
+import type { Customer } from '../frame/customer.ts';
+import { refuse } from '../frame/errors.ts';
+import { defineState, type Store } from '../frame/store.ts';
+import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
+import { findProduct, FLEXIBLE_OFFER, MAX_FLEXIBLE_BALANCE, MIN_DEPOSIT } from './products.ts';
+
+export interface Order {
+  /** A flexible order's package id, a term order's transaction `pid`. */
+  id: string;
+  kind: 'fs' | 'ts';
+  customerId: string;
+  /** What is saved, the reward included. */
+  amount: number;
+  rewardAmount: number;
+  /** What a transfer must say to be matched. */
+  content: string;
+  code: string;
+  /** The payment's own id (flexible) or the account's `pid` (term). */
+  partId: string;
+  productPid: string;
+  interestRate: number;
+  paymentMethod: 'bank_transfer' | 'flexible_savings';
+  settlementType: string | null;
+  settlementProductPid: string | null;
+  createdAt: number;
+  declaredAt?: number;
+  creditedAt?: number;
+  activeAt?: number;
+  cancelledAt?: number;
+}
+
+const state = defineState(() => ({
+  orders: new Map<string, Order>(),
+  credits: new Map<string, Omit<Customer['user_credits'][number], 'reward_balance'>>(),
+  count: 0,
+}));
+
+export const accounts = {
+  flexible: (customerId: string) => `flexible:${customerId}`,
+  reward: (customerId: string) => `reward:${customerId}`,
+  order: (id: string) => `order:${id}`,
+  term: (accountPid: string) => `term:${accountPid}`,
+};
+
+export const due = (order: Order) => order.amount - order.rewardAmount;
+export const isUnpaid = (order: Order) => !order.creditedAt && !order.cancelledAt;
+export const isWaitingForContract = (order: Order) => !!order.creditedAt && !order.activeAt;
+
+/** A customer's orders, the newest first. */
+export const ordersOf = (store: Store, customerId: string) =>
+  [...state(store).orders.values()].filter((order) => order.customerId === customerId).reverse();
+
+export const allOrders = (store: Store) => [...state(store).orders.values()];
+
+export const findOrder = (store: Store, customer: Customer, matches: (order: Order) => boolean) =>
+  ordersOf(store, customer.id).find(matches) ?? refuse('order_not_found');
+
+/** What the customer may still put into flexible savings, unpaid orders taken into account. */
+export const flexibleRoom = (store: Store, customerId: string) => {
+  const pending = ordersOf(store, customerId).filter((order) => order.kind === 'fs' && !order.activeAt && !order.cancelledAt);
+  const taken = balanceOf(store, accounts.flexible(customerId)) + pending.reduce((sum, order) => sum + order.amount, 0);
+  return Math.max(0, MAX_FLEXIBLE_BALANCE - taken);
+};
+
+/** The customer's record shows the reward that the books hold; a spent one leaves an empty list. */
+const showReward = (store: Store, customer: Customer) => {
+  const balance = balanceOf(store, accounts.reward(customer.id));
+  const { credits } = state(store);
+  const [known] = customer.user_credits;
+  if (known) credits.set(customer.id, known);
+  const credit = credits.get(customer.id) ?? { id: `credit-${customer.id}`, expired_at: null };
+  customer.user_credits = balance > 0 ? [{ ...credit, reward_balance: balance }] : [];
+};
+
+/** Gives a customer a reward to save with. */
+export const grantReward = (store: Store, customer: Customer, amount: number) => {
+  move(store, { from: OUTSIDE, to: accounts.reward(customer.id), amount, memo: 'reward granted' });
+  showReward(store, customer);
+};
+
+const activate = (store: Store, customer: Customer, order: Order) => {
+  order.activeAt = store.clock.now();
+  const to = order.kind === 'fs' ? accounts.flexible(customer.id) : accounts.term(order.partId);
+  move(store, { from: accounts.order(order.id), to, amount: order.amount, memo: `${order.code} active` });
+  customer.status = customer.status === 'cheating' ? customer.status : 'invested';
+  customer.invested_status = {
+    ...customer.invested_status,
+    ...(order.kind === 'fs' ? { savings: true } : { term_savings: true }),
+  };
+};
+
+const credited = (store: Store, customer: Customer, order: Order) => {
+  order.creditedAt = store.clock.now();
+  if (customer.confirm_contract) activate(store, customer, order);
+};
+
+/** A signed contract sets the money free that has waited for it. */
+export const activateWaiting = (store: Store, customer: Customer) => {
+  for (const order of ordersOf(store, customer.id).filter(isWaitingForContract)) activate(store, customer, order);
+};
+
+export interface NewOrder {
+  kind: Order['kind'];
+  productPid: string;
+  amount: number;
+  rewardAmount?: number;
+  paymentMethod?: string | null;
+  settlementType?: string | null;
+  settlementProductPid?: string | null;
+}
+
+const interestRateFor = ({ kind, productPid }: NewOrder) => {
+  if (kind === 'fs') {
+    return productPid === FLEXIBLE_OFFER.id
+      ? FLEXIBLE_OFFER.interest_rate - FLEXIBLE_OFFER.management_fee
+      : refuse('product_not_found');
+  }
+  return findProduct(productPid)?.matureInterestRate.interestRate ?? refuse('product_not_found');
+};
+
+const checkAmount = (store: Store, customer: Customer, { kind, productPid, amount, rewardAmount = 0 }: NewOrder) => {
+  const most = kind === 'fs' ? flexibleRoom(store, customer.id) : (findProduct(productPid)?.maxDepositAmount ?? 0);
+  if (!Number.isSafeInteger(amount) || amount < MIN_DEPOSIT) refuse('amount_too_small');
+  if (amount > most) refuse('amount_too_large');
+  if (!Number.isSafeInteger(rewardAmount) || rewardAmount < 0 || rewardAmount > amount) refuse('invalid_reward_amount');
+  if (rewardAmount > balanceOf(store, accounts.reward(customer.id))) refuse('reward_balance_not_enough');
+};
+
+export const createOrder = (store: Store, customer: Customer, wish: NewOrder): Order => {
+  const interestRate = interestRateFor(wish);
+  checkAmount(store, customer, wish);
+  const books = state(store);
+  books.count += 1;
+  const number = String(260_000 + books.count);
+  const isFlexible = wish.kind === 'fs';
+  const order: Order = {
+    id: isFlexible ? `package-${number}` : `tst-${number}`,
+    kind: wish.kind,
+    customerId: customer.id,
+    amount: wish.amount,
+    rewardAmount: wish.rewardAmount ?? 0,
+    content: `MVL${isFlexible ? 'FS' : 'TS'}${number}`,
+    code: `${isFlexible ? 'FS' : 'TS'}${number}`,
+    partId: isFlexible ? `transaction-${number}` : `tsa-${number}`,
+    productPid: wish.productPid,
+    interestRate,
+    paymentMethod: !isFlexible && wish.paymentMethod === 'flexible_savings' ? 'flexible_savings' : 'bank_transfer',
+    settlementType: wish.settlementType ?? null,
+    settlementProductPid: wish.settlementProductPid ?? null,
+    createdAt: store.clock.now(),
+  };
+  const holding = accounts.order(order.id);
+  if (order.paymentMethod === 'flexible_savings') {
+    const from = accounts.flexible(customer.id);
+    if (balanceOf(store, from) < due(order)) refuse('balance_not_enough');
+    move(store, { from, to: holding, amount: due(order), memo: `${order.code} paid from flexible savings` });
+  }
+  move(store, {
+    from: accounts.reward(customer.id),
+    to: holding,
+    amount: order.rewardAmount,
+    memo: `${order.code} reward`,
+  });
+  showReward(store, customer);
+  books.orders.set(order.id, order);
+  if (order.paymentMethod === 'flexible_savings' || due(order) === 0) credited(store, customer, order);
+  return order;
+};
+
+/** The customer says that the money was sent. */
+export const declareOrder = (store: Store, order: Order) => {
+  if (order.cancelledAt) refuse('order_cancelled');
+  order.declaredAt ??= store.clock.now();
+};
+
+/** Ends an unpaid order; its reward goes back. */
+export const cancelOrder = (store: Store, customer: Customer, order: Order) => {
+  if (!isUnpaid(order)) refuse('order_not_cancellable');
+  order.cancelledAt = store.clock.now();
+  move(store, {
+    from: accounts.order(order.id),
+    to: accounts.reward(customer.id),
+    amount: order.rewardAmount,
+    memo: `${order.code} cancelled`,
+  });
+  showReward(store, customer);
+};
+
+/** Money that has come in for an order. */
+export const payOrder = (store: Store, customer: Customer, order: Order, memo: string) => {
+  move(store, { from: OUTSIDE, to: accounts.order(order.id), amount: due(order), memo });
+  credited(store, customer, order);
+};
