@@ -3,9 +3,23 @@ import { clock, faults } from './frame/controls.ts';
 import { identity } from './identity/index.ts';
 import { issuer } from './issuer/index.ts';
 import { pictures } from './pictures/index.ts';
+import { portfolio } from './portfolio/index.ts';
 import { push } from './push/index.ts';
+import { savings } from './savings/index.ts';
 import { system } from './system/index.ts';
 import { uploads } from './uploads/index.ts';
 
 /** Every domain, in the order in which it is seeded. */
-export const domains = { clock, faults, identity, issuer, push, documents, pictures, uploads, system };
+export const domains = {
+  clock,
+  faults,
+  identity,
+  issuer,
+  push,
+  documents,
+  uploads,
+  system,
+  pictures,
+  savings,
+  portfolio,
+};

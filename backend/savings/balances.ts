@@ -8,7 +8,9 @@ const DAY = 24 * 60 * 60 * 1000;
 /** Profit since the money became active, by whole days. */
 export const profitOf = (store: Store, order: Order, principal: number) =>
   order.activeAt
-    ? Math.floor((principal * order.interestRate * Math.floor((store.clock.now() - order.activeAt) / DAY)) / 365)
+    ? Math.floor(
+        (principal * order.interestRate * Math.floor((store.clock.now() - order.activeAt) / DAY)) / 365,
+      )
     : 0;
 
 const active = (store: Store, customerId: string, kind: Order['kind']) =>

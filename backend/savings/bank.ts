@@ -72,7 +72,8 @@ export const receiveTransfer = (store: Store, transfer: Transfer): { paid: strin
     return { paid: order.id };
   }
   // The same transfer, told twice without a number, has done its work already.
-  if (named.some((one) => one.creditedAt && due(one) === transfer.amount) && !transfer.reference) return { paid: null };
+  if (named.some((one) => one.creditedAt && due(one) === transfer.amount) && !transfer.reference)
+    return { paid: null };
   move(store, { from: OUTSIDE, to: 'unmatched', amount: transfer.amount, memo: transfer.content });
   return { paid: null };
 };

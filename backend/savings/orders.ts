@@ -59,8 +59,11 @@ export const findOrder = (store: Store, customer: Customer, matches: (order: Ord
 
 /** What the customer may still put into flexible savings, unpaid orders taken into account. */
 export const flexibleRoom = (store: Store, customerId: string) => {
-  const pending = ordersOf(store, customerId).filter((order) => order.kind === 'fs' && !order.activeAt && !order.cancelledAt);
-  const taken = balanceOf(store, accounts.flexible(customerId)) + pending.reduce((sum, order) => sum + order.amount, 0);
+  const pending = ordersOf(store, customerId).filter(
+    (order) => order.kind === 'fs' && !order.activeAt && !order.cancelledAt,
+  );
+  const taken =
+    balanceOf(store, accounts.flexible(customerId)) + pending.reduce((sum, order) => sum + order.amount, 0);
   return Math.max(0, MAX_FLEXIBLE_BALANCE - taken);
 };
 
@@ -98,7 +101,8 @@ const credited = (store: Store, customer: Customer, order: Order) => {
 
 /** A signed contract sets the money free that has waited for it. */
 export const activateWaiting = (store: Store, customer: Customer) => {
-  for (const order of ordersOf(store, customer.id).filter(isWaitingForContract)) activate(store, customer, order);
+  for (const order of ordersOf(store, customer.id).filter(isWaitingForContract))
+    activate(store, customer, order);
 };
 
 export interface NewOrder {
@@ -120,11 +124,17 @@ const interestRateFor = ({ kind, productPid }: NewOrder) => {
   return findProduct(productPid)?.matureInterestRate.interestRate ?? refuse('product_not_found');
 };
 
-const checkAmount = (store: Store, customer: Customer, { kind, productPid, amount, rewardAmount = 0 }: NewOrder) => {
-  const most = kind === 'fs' ? flexibleRoom(store, customer.id) : (findProduct(productPid)?.maxDepositAmount ?? 0);
+const checkAmount = (
+  store: Store,
+  customer: Customer,
+  { kind, productPid, amount, rewardAmount = 0 }: NewOrder,
+) => {
+  const most =
+    kind === 'fs' ? flexibleRoom(store, customer.id) : (findProduct(productPid)?.maxDepositAmount ?? 0);
   if (!Number.isSafeInteger(amount) || amount < MIN_DEPOSIT) refuse('amount_too_small');
   if (amount > most) refuse('amount_too_large');
-  if (!Number.isSafeInteger(rewardAmount) || rewardAmount < 0 || rewardAmount > amount) refuse('invalid_reward_amount');
+  if (!Number.isSafeInteger(rewardAmount) || rewardAmount < 0 || rewardAmount > amount)
+    refuse('invalid_reward_amount');
   if (rewardAmount > balanceOf(store, accounts.reward(customer.id))) refuse('reward_balance_not_enough');
 };
 
@@ -146,7 +156,8 @@ export const createOrder = (store: Store, customer: Customer, wish: NewOrder): O
     partId: isFlexible ? `transaction-${number}` : `tsa-${number}`,
     productPid: wish.productPid,
     interestRate,
-    paymentMethod: !isFlexible && wish.paymentMethod === 'flexible_savings' ? 'flexible_savings' : 'bank_transfer',
+    paymentMethod:
+      !isFlexible && wish.paymentMethod === 'flexible_savings' ? 'flexible_savings' : 'bank_transfer',
     settlementType: wish.settlementType ?? null,
     settlementProductPid: wish.settlementProductPid ?? null,
     createdAt: store.clock.now(),

@@ -1,0 +1,47 @@
+// What the home and the portfolio read of every product together. Products that are not kept here yet hold nothing.
+import { callerOf } from '../frame/context.ts';
+import { defineDomain } from '../frame/domain.ts';
+import { defineState, type Store } from '../frame/store.ts';
+import { flexibleSavings, termSavings } from '../savings/balances.ts';
+import { pageOf } from '../savings/resolvers.ts';
+import { FUNDS } from './funds.ts';
+
+const reKycOf = defineState(() => new Map<string, string>());
+
+export const portfolio = defineDomain({
+  resolvers: {
+    app: {
+      Query: {
+        portfolio: (_, __, context) => ({
+          savings_balance: flexibleSavings(context.store, callerOf(context).id).totalBalance,
+          certificate_of_deposit_balance: 0,
+          certificate_of_deposit_temp_interest: 0,
+          real_estate_balance: 0,
+          real_estate_interest: 0,
+          mf_balance: 0,
+          mf_profit: 0,
+          stock_total_balance: 0,
+          stock_total_growth: 0,
+        }),
+        portfolioSavingsV2: (_, __, context) => {
+          const { id } = callerOf(context);
+          return { savings: flexibleSavings(context.store, id), termSavings: termSavings(context.store, id) };
+        },
+        mutual_fund_assets: (_, { input }) => pageOf(FUNDS, input),
+        get_mf_favorite: () => [],
+        referrals_v4: () => ({ total: 0, totalReferralsRewardsAmount: 0 }),
+        kyc_force_update: (_, __, context) => {
+          const reason = reKycOf(context.store).get(callerOf(context).id) ?? null;
+          return { is_force_update: !!reason, reason };
+        },
+      },
+    },
+  },
+  controls: (store: Store) => ({
+    /** Demands a new identity check of a customer, or no longer. */
+    demandKyc: ({ customerId, reason }: { customerId: string; reason: string | null }) => {
+      if (reason) reKycOf(store).set(customerId, reason);
+      else reKycOf(store).delete(customerId);
+    },
+  }),
+});

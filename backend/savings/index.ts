@@ -1,0 +1,29 @@
+import { defineDomain } from '../frame/domain.ts';
+import { refuse } from '../frame/errors.ts';
+import type { Store } from '../frame/store.ts';
+import { readBooks } from '../ledger/ledger.ts';
+import { receiveTransfer, type Transfer } from './bank.ts';
+import { allOrders, cancelOrder, grantReward } from './orders.ts';
+import { resolvers } from './resolvers.ts';
+import { seedSavings } from './seeds.ts';
+
+const customerOf = (store: Store, id: string) => store.customers.get(id) ?? refuse('customer_not_found');
+
+export const savings = defineDomain({
+  resolvers: { app: resolvers },
+  seed: seedSavings,
+  controls: (store: Store) => ({
+    /** A transfer arrives at the bank. */
+    creditTransfer: (transfer: Transfer) => receiveTransfer(store, transfer),
+    cancelOrder: ({ id }: { id: string }) => {
+      const order = allOrders(store).find((one) => one.id === id) ?? refuse('order_not_found');
+      cancelOrder(store, customerOf(store, order.customerId), order);
+    },
+    grantReward: ({ customerId, amount }: { customerId: string; amount: number }) =>
+      grantReward(store, customerOf(store, customerId), amount),
+    /** A customer's orders, as the back end keeps them. */
+    orders: ({ customerId }: { customerId: string }) =>
+      allOrders(store).filter((order) => order.customerId === customerId),
+    books: () => readBooks(store),
+  }),
+});

@@ -1,0 +1,128 @@
+import { callerOf, type Context } from '../frame/context.ts';
+import type { Resolvers } from '../frame/domain.ts';
+import { balanceOf } from '../ledger/ledger.ts';
+import { virtualAccountOf } from './bank.ts';
+import { signContract } from './contract.ts';
+import {
+  accounts,
+  createOrder,
+  declareOrder,
+  findOrder,
+  flexibleRoom,
+  isUnpaid,
+  isWaitingForContract,
+  ordersOf,
+  type Order,
+} from './orders.ts';
+import { FLEXIBLE_OFFER, MAX_FLEXIBLE_BALANCE, productResolvers, PRODUCTS } from './products.ts';
+import { toPackage, toPendingOrder, toTermTransaction } from './views.ts';
+
+interface Page {
+  page?: number;
+  limit?: number;
+}
+
+export const pageOf = <Row>(rows: Row[], { page = 1, limit = 20 }: Page = {}) => ({
+  total: rows.length,
+  docs: rows.slice((page - 1) * limit, page * limit),
+});
+
+const mine = (context: Context, kind: Order['kind']) =>
+  ordersOf(context.store, callerOf(context).id).filter((order) => order.kind === kind);
+
+type PendingInput = Page & { filter?: { transaction_status?: string; transaction_type?: string } };
+
+const pendingOrders = (context: Context, { filter = {}, ...page }: PendingInput = {}) => {
+  const isWanted = (order: Order) =>
+    isUnpaid(order) &&
+    filter.transaction_type !== 'MUTUAL_FUND' &&
+    (filter.transaction_status !== 'WAITING_PAYMENT' || !order.declaredAt) &&
+    (filter.transaction_status !== 'WAITING_CONFIRMATION' || !!order.declaredAt);
+  return pageOf(mine(context, 'fs').filter(isWanted).map(toPendingOrder), page);
+};
+
+type TransactionsInput = Page & { status?: string; type?: string; accountPid?: string };
+
+const termTransactions = (
+  context: Context,
+  { status, type, accountPid, ...page }: TransactionsInput = {},
+) => {
+  const rows = mine(context, 'ts').map((order) => toTermTransaction(context.store, order));
+  const isWanted = (row: (typeof rows)[number]) =>
+    (!status || row.status === status) &&
+    (!type || row.type === type) &&
+    (!accountPid || row.accountId === accountPid);
+  return pageOf(rows.filter(isWanted), page);
+};
+
+const own = (context: Context, matches: (order: Order) => boolean) =>
+  findOrder(context.store, callerOf(context), matches);
+
+const declared = (context: Context, matches: (order: Order) => boolean) => {
+  declareOrder(context.store, own(context, matches));
+  return { message: 'success' };
+};
+
+export const resolvers: Resolvers = {
+  TSProduct: productResolvers,
+  PendingOrder: { __resolveType: ({ __typename }) => __typename },
+  Query: {
+    ts_products: (_, { input }) => {
+      const sorted =
+        input?.sortBy === 'duration' ? PRODUCTS.toSorted((a, b) => a.duration - b.duration) : PRODUCTS;
+      return pageOf(sorted, input);
+    },
+    offers: () => ({ total: 1, docs: [FLEXIBLE_OFFER] }),
+    savings_remaining_amount: (_, __, context) => ({
+      remaining_amount: flexibleRoom(context.store, callerOf(context).id),
+      limit_savings_amount: MAX_FLEXIBLE_BALANCE,
+    }),
+    fs_withdrawable_amount: (_, __, context) => ({
+      amount: balanceOf(context.store, accounts.flexible(callerOf(context).id)),
+    }),
+    investment_package: (_, { input }, context) =>
+      toPackage(own(context, (order) => order.kind === 'fs' && order.id === input?.id)),
+    ts_transaction: (_, { input }, context) =>
+      toTermTransaction(
+        context.store,
+        own(context, (order) => order.kind === 'ts' && order.id === input?.pid),
+      ),
+    ts_transactions: (_, { input }, context) => termTransactions(context, input),
+    pending_order: (_, { input }, context) => pendingOrders(context, input),
+    total_pending_sign_contract_savings: (_, __, context) => ({
+      total_amount: ordersOf(context.store, callerOf(context).id)
+        .filter(isWaitingForContract)
+        .reduce((sum, order) => sum + order.amount, 0),
+    }),
+    payment_bank_info: (_, __, context) => [virtualAccountOf(callerOf(context))].filter(Boolean),
+  },
+  Mutation: {
+    create_package: (_, { input }, context) =>
+      toPackage(
+        createOrder(context.store, callerOf(context), {
+          kind: 'fs',
+          productPid: input.offer,
+          amount: input.saving_amount,
+          rewardAmount: input.use_reward ? (input.use_reward_amount ?? 0) : 0,
+        }),
+      ),
+    create_ts_account: (_, { input }, context) =>
+      toTermTransaction(
+        context.store,
+        createOrder(context.store, callerOf(context), { kind: 'ts', ...input }),
+      ),
+    confirm_payment: (_, { input }, context) =>
+      declared(context, (order) => order.kind === 'fs' && order.partId === input.transaction_id),
+    confirm_ts_payment: (_, { input }, context) =>
+      declared(context, (order) => order.kind === 'ts' && order.id === input.pid),
+    generate_savings_contract_preview: (_, __, context) => {
+      const { id } = callerOf(context);
+      return { url: `${context.origin}/contracts/${id}.pdf` };
+    },
+    update_user: (_, { input }, context) => {
+      const customer = callerOf(context);
+      if (input?.confirm_contract) signContract(context.store, customer);
+      return customer;
+    },
+  },
+};

@@ -1,0 +1,71 @@
+import { createBackend, seededCustomers } from '..';
+import { createOrder, declareOrder, due, flexibleRoom } from './orders';
+import { FLEXIBLE_OFFER } from './products';
+import { signContract } from './contract';
+import { flexibleSavings, termSavings } from './balances';
+
+const open = (name: keyof typeof seededCustomers) => {
+  const { store, control } = createBackend();
+  const customer = store.customers.get(seededCustomers[name].id)!;
+  const account = `963${customer.phone!.slice(-9)}`;
+  const buy = (amount: number, rewardAmount = 0) =>
+    createOrder(store, customer, { kind: 'fs', productPid: FLEXIBLE_OFFER.id, amount, rewardAmount });
+  return { store, control: control.savings, customer, account, buy };
+};
+
+const sumOf = (balances: Record<string, number>) => Object.values(balances).reduce((a, b) => a + b, 0);
+
+test('a transfer is matched by account, amount and content, once, before or after the customer declares it', () => {
+  const { store, control, customer, account, buy } = open('verified');
+  const order = buy(1_000_000);
+  const transfer = {
+    accountNumber: account,
+    amount: 1_000_000,
+    content: `qr${order.content} Le Thi Thu Ha`,
+    reference: 'A1',
+  };
+
+  expect(control.creditTransfer({ ...transfer, reference: 'A0', amount: 999_999 }).paid).toBeNull();
+  expect(control.creditTransfer({ ...transfer, reference: 'A2', accountNumber: '1' }).paid).toBeNull();
+  expect(
+    control.creditTransfer({ ...transfer, reference: 'A3', content: `${order.content}9` }).paid,
+  ).toBeNull();
+  expect(control.creditTransfer(transfer).paid).toBe(order.id);
+  expect(control.creditTransfer(transfer).paid).toBeNull();
+  declareOrder(store, order);
+
+  expect(flexibleSavings(store, customer.id).totalBalance).toBe(1_000_000);
+  expect(customer).toMatchObject({ status: 'invested', invested_status: { savings: true } });
+  expect(flexibleRoom(store, customer.id)).toBe(499_000_000);
+  const { balances } = control.books();
+  expect(balances.unmatched).toBe(999_999 + 2_000_000);
+  expect(sumOf(balances)).toBe(0);
+});
+
+test('money without a signed contract waits, and the signature activates it', () => {
+  const { store, control, customer, account } = open('withoutContract');
+  const order = createOrder(store, customer, { kind: 'ts', productPid: 'ts-6m', amount: 5_000_000 });
+  control.creditTransfer({ accountNumber: account, amount: due(order), content: order.content });
+  expect(order.creditedAt).toBeDefined();
+  expect(order.activeAt).toBeUndefined();
+  expect(customer.status).not.toBe('invested');
+
+  signContract(store, customer);
+  expect(termSavings(store, customer.id).totalBalance).toBe(5_000_000);
+  expect(customer).toMatchObject({ status: 'invested', confirm_contract: true });
+});
+
+test('a reward pays its part, a spent one leaves an empty list, a cancelled order gives it back', () => {
+  const { store, control, customer, buy } = open('verified');
+  control.grantReward({ customerId: customer.id, amount: 300_000 });
+  expect(() => buy(400_000, 400_000)).toThrow('reward_balance_not_enough');
+  const order = buy(1_000_000, 300_000);
+  expect(due(order)).toBe(700_000);
+  expect(customer.user_credits).toEqual([]);
+  control.cancelOrder({ id: order.id });
+  expect(customer.user_credits[0]?.reward_balance).toBe(300_000);
+
+  const free = buy(300_000, 300_000);
+  expect(free.activeAt).toBeDefined();
+  expect(flexibleSavings(store, customer.id).totalBalance).toBe(300_000);
+});

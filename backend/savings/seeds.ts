@@ -1,0 +1,47 @@
+import type { Store } from '../frame/store.ts';
+import { seededCustomers } from '../identity/seeds.ts';
+import { createOrder, grantReward, payOrder, type NewOrder } from './orders.ts';
+import { FLEXIBLE_OFFER } from './products.ts';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+interface Saved extends NewOrder {
+  daysAgo: number;
+}
+
+const flexible = (amount: number, daysAgo: number): Saved => ({
+  kind: 'fs',
+  productPid: FLEXIBLE_OFFER.id,
+  amount,
+  daysAgo,
+});
+const term = (productPid: string, amount: number, daysAgo: number): Saved => ({
+  kind: 'ts',
+  productPid,
+  amount,
+  daysAgo,
+});
+
+const HOLDINGS: [id: string, savings: Saved[], reward: number][] = [
+  [seededCustomers.invested.id, [flexible(12_500_000, 62), term('ts-6m', 30_000_000, 41)], 50_000],
+  [seededCustomers.premium.id, [flexible(280_000_000, 120), term('ts-12m', 950_000_000, 200)], 300_000],
+  [seededCustomers.blockedPin.id, [flexible(4_000_000, 15)], 0],
+  [seededCustomers.fourDigitPin.id, [flexible(2_200_000, 30)], 0],
+];
+
+export const seedSavings = (store: Store) => {
+  for (const [id, saved, reward] of HOLDINGS) {
+    const customer = store.customers.get(id);
+    if (!customer) continue;
+    for (const { daysAgo, ...wish } of saved) {
+      const order = createOrder(store, customer, wish);
+      payOrder(store, customer, order, order.content);
+      order.createdAt =
+        order.declaredAt =
+        order.creditedAt =
+        order.activeAt =
+          store.clock.now() - daysAgo * DAY;
+    }
+    if (reward) grantReward(store, customer, reward);
+  }
+};

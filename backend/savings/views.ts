@@ -1,0 +1,90 @@
+// An order as the schema's types show it.
+import type { Store } from '../frame/store.ts';
+import { balanceOf } from '../ledger/ledger.ts';
+import { accounts, due, isWaitingForContract, type Order } from './orders.ts';
+import { findProduct, FLEXIBLE_OFFER } from './products.ts';
+
+const DAY = 24 * 60 * 60 * 1000;
+const time = (milliseconds: number | undefined) =>
+  milliseconds ? new Date(milliseconds).toISOString() : null;
+
+const statusOf = (order: Order) => {
+  if (order.cancelledAt) return 'failed';
+  if (order.activeAt) return 'success';
+  return isWaitingForContract(order) ? 'pending' : 'new';
+};
+
+const PACKAGE_STATUS = { new: 'NEW', pending: 'PENDING', success: 'ACTIVE', failed: 'CANCELLED' } as const;
+
+/** The payment of a flexible order. */
+export const toPackageTransaction = (order: Order) => ({
+  id: order.partId,
+  amount: order.amount,
+  reward_amount: order.rewardAmount,
+  created_at: time(order.createdAt),
+  confirmed_payment: !!order.declaredAt,
+  status: statusOf(order),
+});
+
+export const toPackage = (order: Order) => ({
+  id: order.id,
+  package_id: order.code,
+  prefix_package_id: order.content,
+  type: 'savings',
+  status: PACKAGE_STATUS[statusOf(order)],
+  partner_source: 'mavelo',
+  offer: FLEXIBLE_OFFER,
+  latest_transaction: toPackageTransaction(order),
+  transactions: [toPackageTransaction(order)],
+});
+
+export const toPendingOrder = (order: Order) => ({
+  __typename: 'TransactionResult',
+  ...toPackageTransaction(order),
+  description: 'savings',
+  investment_package: toPackage(order),
+});
+
+const ACCOUNT_STATUS = { new: 'new', pending: 'pending', success: 'active', failed: 'failed' } as const;
+
+const toTermAccount = (store: Store, order: Order) => {
+  const product = findProduct(order.productPid);
+  return {
+    pid: order.partId,
+    code: order.code,
+    memo: order.content,
+    status: ACCOUNT_STATUS[statusOf(order)],
+    depositAmount: order.amount,
+    balance: balanceOf(store, accounts.term(order.partId)),
+    startDate: time(order.activeAt),
+    approvedDate: time(order.activeAt),
+    maturityDate: time(order.activeAt && order.activeAt + (product?.duration ?? 0) * DAY),
+    managementFeeRate: 0,
+    settlementType: order.settlementType,
+    settlementProductPid: order.settlementProductPid,
+    product,
+  };
+};
+
+/** The purchase of a term account. */
+export const toTermTransaction = (store: Store, order: Order) => ({
+  pid: order.id,
+  code: order.code,
+  accountId: order.partId,
+  uid: order.customerId,
+  type: 'outcome',
+  description: 'deposit',
+  status: statusOf(order),
+  amount: due(order),
+  originalAmount: order.amount,
+  rewardAmount: order.rewardAmount,
+  totalAmount: order.amount,
+  paymentMethod: order.paymentMethod,
+  paymentConfirmed: !!order.declaredAt,
+  confirmed_payment: !!order.declaredAt,
+  interestRate: order.interestRate,
+  approvedDate: time(order.activeAt),
+  createdAt: time(order.createdAt),
+  updatedAt: time(order.activeAt ?? order.creditedAt ?? order.declaredAt ?? order.createdAt),
+  account: toTermAccount(store, order),
+});
