@@ -1,8 +1,47 @@
 // The service contract: without it, money that has arrived waits.
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { activateWaiting } from './orders.ts';
+import { writePdf } from './pdf.ts';
+
+const here = typeof __dirname === 'string' ? __dirname : import.meta.dirname;
+const FONT = join(here, '../../src/assets/fonts/Muli-Regular.ttf');
+
+/** Long and random, so that nobody reads another's contract by guessing its address. */
+const contractPath = (customer: Customer) => `/contracts/${customer.id}-${customer.uid}.pdf`;
+
+const paragraphs = ({ first_name, last_name, phone, kyc }: Customer, date: Date) => [
+  { text: 'HỢP ĐỒNG DỊCH VỤ TÍCH LUỸ', size: 18 },
+  { text: `Ngày ${date.toLocaleDateString('vi-VN', { timeZone: 'Asia/Ho_Chi_Minh' })}`, above: 2 },
+  { text: 'BÊN A: CÔNG TY CỔ PHẦN MAVELO', size: 12, above: 20 },
+  { text: `BÊN B: ${kyc?.full_name ?? `${last_name} ${first_name}`}`, size: 12 },
+  { text: `Số giấy tờ: ${kyc?.document_number ?? '—'}. Điện thoại: ${phone ?? '—'}.` },
+  { text: 'Điều 1. Dịch vụ', size: 12, above: 18 },
+  {
+    text: 'Bên A nhận và quản lý khoản tích luỹ của Bên B theo sản phẩm, số tiền, kỳ hạn và lãi suất mà Bên B đã chọn trên ứng dụng.',
+  },
+  { text: 'Điều 2. Quyền của Bên B', size: 12, above: 18 },
+  { text: 'Bên B được theo dõi số dư, lợi nhuận mỗi ngày và rút tiền theo điều kiện của từng sản phẩm.' },
+  { text: 'Điều 3. Hiệu lực', size: 12, above: 18 },
+  {
+    text: 'Hợp đồng có hiệu lực khi Bên B xác nhận bằng mã xác thực. Khoản tiền đã chuyển trước đó được ghi nhận ngay khi hợp đồng có hiệu lực.',
+  },
+];
+
+export const previewContract = contractPath;
+
+/** Answers a contract as a PDF document. */
+export const serveContract = (request: Request, store: Store) => {
+  const { pathname } = new URL(request.url);
+  const customer = [...store.customers.values()].find((one) => contractPath(one) === pathname);
+  if (!customer) return new Response(null, { status: 404 });
+  const signed = customer.contract_signed_at ? new Date(customer.contract_signed_at) : store.clock.date();
+  const document = writePdf(readFileSync(FONT), paragraphs(customer, signed));
+  return new Response(new Uint8Array(document), { headers: { 'content-type': 'application/pdf' } });
+};
 
 export const signContract = (store: Store, customer: Customer) => {
   if (customer.confirm_contract) return;
@@ -11,7 +50,7 @@ export const signContract = (store: Store, customer: Customer) => {
   customer.contract_signed_at = store.clock.date().toISOString();
   customer.documents = [
     ...customer.documents,
-    { url: `/contracts/${customer.id}.pdf`, created_at: customer.contract_signed_at },
+    { url: contractPath(customer), created_at: customer.contract_signed_at },
   ];
   activateWaiting(store, customer);
 };

@@ -3,6 +3,7 @@ import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { readBooks } from '../ledger/ledger.ts';
 import { receiveTransfer, type Transfer } from './bank.ts';
+import { serveContract } from './contract.ts';
 import { allOrders, cancelOrder, grantReward } from './orders.ts';
 import { resolvers } from './resolvers.ts';
 import { seedSavings } from './seeds.ts';
@@ -11,6 +12,7 @@ const customerOf = (store: Store, id: string) => store.customers.get(id) ?? refu
 
 export const savings = defineDomain({
   resolvers: { app: resolvers },
+  routes: { '/contracts/': serveContract },
   seed: seedSavings,
   controls: (store: Store) => ({
     /** A transfer arrives at the bank. */

@@ -2,7 +2,7 @@ import { callerOf, type Context } from '../frame/context.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import { balanceOf } from '../ledger/ledger.ts';
 import { virtualAccountOf } from './bank.ts';
-import { signContract } from './contract.ts';
+import { previewContract, signContract } from './contract.ts';
 import {
   accounts,
   createOrder,
@@ -115,10 +115,9 @@ export const resolvers: Resolvers = {
       declared(context, (order) => order.kind === 'fs' && order.partId === input.transaction_id),
     confirm_ts_payment: (_, { input }, context) =>
       declared(context, (order) => order.kind === 'ts' && order.id === input.pid),
-    generate_savings_contract_preview: (_, __, context) => {
-      const { id } = callerOf(context);
-      return { url: `${context.origin}/contracts/${id}.pdf` };
-    },
+    generate_savings_contract_preview: (_, __, context) => ({
+      url: context.origin + previewContract(callerOf(context)),
+    }),
     update_user: (_, { input }, context) => {
       const customer = callerOf(context);
       if (input?.confirm_contract) signContract(context.store, customer);
