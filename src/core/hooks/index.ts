@@ -1,4 +1,10 @@
 export { modalCompletelyClosedNotifer, useModalCompletelyClosedListener } from './modalClosed';
+export {
+  createdFRSAccountNotifer,
+  useCheckFRSAccessible,
+  useCheckRodizoAccessible,
+  useCreatedFRSAccountListener,
+} from './stockAccess';
 export { useInterestRateString, useTermString } from './texts';
 export { useBackHandler } from './useBackHandler';
 export { useCountDown } from './useCountDown';

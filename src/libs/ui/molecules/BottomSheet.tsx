@@ -7,6 +7,7 @@ import {
 } from '@gorhom/bottom-sheet';
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
+import { useVerifyPinCodeScreenListener } from '@/core/session/pin';
 import { themeColors } from '@/core/theme';
 
 export { BottomSheetFlatList, BottomSheetScrollView, useBottomSheet } from '@gorhom/bottom-sheet';
@@ -41,6 +42,9 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
 export const BottomSheet = ({ ref, children, onClose, handleHeight, ...sheet }: BottomSheetProps) => {
   const modal = useRef<BottomSheetModal>(null);
   useImperativeHandle<BottomSheetModal | null, BottomSheetModal | null>(ref, () => modal.current, []);
+
+  // A feature asked for the PIN from this sheet and goes on now.
+  useVerifyPinCodeScreenListener(() => modal.current?.close());
 
   const sizedByContent = sheet.enableDynamicSizing ?? !sheet.snapPoints;
   return (

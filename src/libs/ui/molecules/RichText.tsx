@@ -9,12 +9,14 @@ export interface RichTextProps extends Omit<TextProps, 'children'> {
 
 export const RichText = ({ text, boldTestID, ...props }: RichTextProps) => {
   const { tx } = useTranslation();
+  const { color, size, lineHeight, useFontFamily } = props;
+  const look = { color, size, lineHeight, useFontFamily };
   const runs = tx(text).split(/<bold>(.*?)<\/bold>/s);
   return (
     <Text {...props}>
       {runs.map((run, index) =>
         index % 2 ? (
-          <Text key={index} {...props} bold testID={boldTestID}>
+          <Text key={index} {...look} bold testID={boldTestID}>
             {run}
           </Text>
         ) : (

@@ -14,7 +14,10 @@ export interface LoadingProps {
 export const Loading = ({ loading, useAsViewLayer, testIDScreen = '' }: LoadingProps) => {
   const testID = `${testIDScreen}.loading_modal.modal`;
   const indicator = (
-    <ActivityIndicator {...generateTestProps(`${testIDScreen}.loading_indicator.activity_indicator`)} />
+    <ActivityIndicator
+      {...generateTestProps(`${testIDScreen}.loading_indicator.activity_indicator`)}
+      color={themeColors.white}
+    />
   );
 
   if (!useAsViewLayer) {

@@ -68,7 +68,6 @@ export const NotifyTemplate = (props: NotifyTemplateProps) => {
           accessibilityLabel="sign-new-contract"
           label={tx(ctaLabel || 'common.understood')}
           marginTop={16}
-          paddingHorizontal={24}
           onPress={close}
         />
       </Box>

@@ -26,7 +26,7 @@ export const Step = ({ data, isFirst, isLast }: StepProps) => {
   const { tx } = useTranslation();
   return (
     <Box alignItems="center">
-      <Box flexDirection="row" alignItems="center">
+      <Box alignSelf="stretch" flexDirection="row" alignItems="center">
         <Segment isHidden={isFirst} />
         <StepPoint status={data.status} />
         <Segment isHidden={isLast} />

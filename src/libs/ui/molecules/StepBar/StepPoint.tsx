@@ -19,7 +19,7 @@ export const StepPoint = ({ status }: { status: string }) => {
       justifyContent="center"
       alignItems="center"
     >
-      {isDone && <STCheckedIcon width={12} height={12} color={themeColors.white} />}
+      {isDone && <STCheckedIcon width={12} height={12} color={themeColors.iconInButton} />}
       {isCurrent && <Box width={7} height={7} borderRadius={7} backgroundColor={themeColors.primary100} />}
     </Box>
   );

@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useDerivedValue, useSharedValue } from 'rea
 import { scheduleOnRN } from 'react-native-worklets';
 import { themeColors } from '@/core/theme';
 import { getYAndIndexForX } from '@/core/utils/chart';
+import { supportedFontFamily } from '../../atoms/fontFamily';
 import { AnimatedText } from '../../atoms/AnimatedText';
 
 const CURSOR_WIDTH = 100;
@@ -109,7 +110,9 @@ export const AreaChartCursor = (props: AreaChartCursorProps) => {
 };
 
 // Android's text inputs have an inner padding that other platforms lack.
-const INSET = Platform.OS === 'ios' ? 0 : 1;
+const INSET = Platform.OS === 'android' ? 1 : 0;
+
+const { nunito } = supportedFontFamily;
 
 const styles = StyleSheet.create({
   tooltip: {
@@ -120,8 +123,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
   },
   label: { color: 'black', textAlign: 'center', textAlignVertical: 'center' },
-  upper: { fontSize: 12, lineHeight: 12, marginBottom: -12 * INSET },
-  lower: { fontSize: 16, lineHeight: 16, fontWeight: '700', marginTop: -16 * INSET },
+  upper: { fontFamily: nunito.regular, fontSize: 12, lineHeight: 12, marginBottom: -12 * INSET },
+  lower: { fontFamily: nunito.bold, fontSize: 16, lineHeight: 16, marginTop: -16 * INSET },
   arrow: { width: ARROW_SIZE, height: ARROW_SIZE },
   arrowGlyph: { fontSize: 16, lineHeight: 16, marginTop: -68 },
   line: { position: 'absolute', left: 0, bottom: 0, width: 1, zIndex: -1 },

@@ -1,0 +1,123 @@
+import { ChatCircleDotsIcon } from 'phosphor-react-native/src/icons/ChatCircleDots';
+import { CircleIcon } from 'phosphor-react-native/src/icons/Circle';
+import { PlusIcon } from 'phosphor-react-native/src/icons/Plus';
+import { QuestionMarkIcon } from 'phosphor-react-native/src/icons/QuestionMark';
+import { Suspense, type ComponentType } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { FABMode, useAppSelector } from '@/core/state';
+import { themeColors } from '@/core/theme';
+import { Box } from '../../atoms/Box';
+import { Button } from '../../atoms/Button';
+import { Center } from '../../molecules/Center';
+import { FABMenu } from './FABMenu';
+import { BUTTON_SIZE, useDrag } from './useDrag';
+import { useFloatingButton, type OrderType } from './useFloatingButton';
+
+const SLOP = { top: 20, right: 20, bottom: 20, left: 20 };
+const SHADOW = {
+  elevation: 2,
+  shadowOffset: { width: 0, height: 2 },
+  shadowOpacity: 0.25,
+  shadowRadius: 3.84,
+};
+
+export interface StockOrderMenuProps {
+  type: OrderType;
+  opened: boolean;
+  disableMPOrder: boolean;
+  disableWSOrder: boolean;
+  hideMPOrder: boolean;
+  onCloseMenu: () => void;
+}
+
+export interface FloatingButtonProps {
+  /** The stock section's order menu. */
+  OrderMenu?: ComponentType<StockOrderMenuProps>;
+}
+
+const Unread = () => (
+  <Box
+    position="absolute"
+    top={0}
+    right={0}
+    borderWidth={1}
+    borderRadius={12}
+    borderColor={themeColors.inputBorder}
+  >
+    <CircleIcon weight="fill" size={12} color={themeColors.destructive} />
+  </Box>
+);
+
+const ChatButton = ({ onPress }: { onPress: () => void }) => (
+  <Button
+    accessibilityLabel="floating_chat"
+    width={BUTTON_SIZE}
+    minHeight={BUTTON_SIZE}
+    borderRadius={BUTTON_SIZE / 2}
+    label=""
+    leftLabel={<ChatCircleDotsIcon size={24} color={themeColors.iconInButton} />}
+    onPress={onPress}
+  />
+);
+
+const MenuButton = ({ mode, onPress }: { mode: FABMode; onPress: () => void }) => {
+  const Icon = mode === FABMode.default ? QuestionMarkIcon : PlusIcon;
+  return (
+    <TouchableOpacity
+      testID="floating_button.open.touch_area"
+      accessibilityRole="button"
+      hitSlop={SLOP}
+      onPress={onPress}
+    >
+      <Center
+        width={BUTTON_SIZE}
+        height={BUTTON_SIZE}
+        borderRadius={BUTTON_SIZE / 2}
+        backgroundColor={themeColors.primary100}
+        {...SHADOW}
+      >
+        <Icon weight="bold" size={20} color={themeColors.white} />
+      </Center>
+    </TouchableOpacity>
+  );
+};
+
+/** The app's one floating button: help, support chat and stock orders, above every screen that wants it. */
+export const FloatingButton = ({ OrderMenu }: FloatingButtonProps) => {
+  const isPremium = useAppSelector((state) => state.appSetting.appTheme === 'premium');
+  const hasUnread = useAppSelector((state) => state.freshchat.unreadCount > 0);
+  const isScrolling = useAppSelector((state) => state.fab.scrolling);
+  const { pan, style, isDragEnd } = useDrag();
+  const { mode, isMenuOpen, orderMenu, entries, startChat, toggleMenu, closeMenu } = useFloatingButton();
+
+  if (mode === FABMode.invisible) return null;
+  if (orderMenu && OrderMenu) {
+    return (
+      <Suspense>
+        <OrderMenu {...orderMenu} />
+      </Suspense>
+    );
+  }
+  if (isMenuOpen) {
+    return <FABMenu entries={entries} toggleMenu={toggleMenu} closeMenu={closeMenu} hasUnread={hasUnread} />;
+  }
+  const unlessDragged = (press: () => void) => () => {
+    if (!isDragEnd()) press();
+  };
+  return (
+    <GestureDetector gesture={pan}>
+      <Animated.View style={[styles.button, { opacity: isScrolling ? 0.4 : 1 }, style]}>
+        {isPremium ? (
+          <ChatButton onPress={unlessDragged(startChat)} />
+        ) : (
+          <MenuButton mode={mode} onPress={unlessDragged(toggleMenu)} />
+        )}
+        {hasUnread && <Unread />}
+      </Animated.View>
+    </GestureDetector>
+  );
+};
+
+const styles = StyleSheet.create({ button: { position: 'absolute', top: 0, left: 0, zIndex: 100 } });

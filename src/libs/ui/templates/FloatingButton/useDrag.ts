@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { Dimensions } from 'react-native';
+import { usePanGesture } from 'react-native-gesture-handler';
+import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+export const BUTTON_SIZE = 56;
+export const MARGIN = 24;
+/** The height that tab bars take at the bottom of a screen. */
+export const TAB_BAR = 56;
+
+const { width: WIDTH, height: HEIGHT } = Dimensions.get('window');
+const LEFT = MARGIN;
+const RIGHT = WIDTH - MARGIN - BUTTON_SIZE;
+const TOP = 0.2 * HEIGHT;
+
+/** Where the button comes to rest when it is released there: at the nearer side, inside the vertical band. */
+export const restingPlace = (x: number, y: number, bottom: number) => {
+  'worklet';
+  return { x: x > WIDTH / 2 ? RIGHT : LEFT, y: Math.min(Math.max(y, TOP), bottom) };
+};
+
+/** The button follows the finger on the UI thread. Its place lasts as long as the app runs. */
+export const useDrag = () => {
+  const insets = useSafeAreaInsets();
+  const [bottom] = useState(HEIGHT - MARGIN - BUTTON_SIZE - insets.bottom - TAB_BAR);
+  const x = useSharedValue(RIGHT);
+  const y = useSharedValue(bottom);
+  const start = useSharedValue({ x: 0, y: 0 });
+  const hasMoved = useSharedValue(false);
+
+  const pan = usePanGesture({
+    onBegin: () => {
+      'worklet';
+      hasMoved.set(false);
+    },
+    onActivate: () => {
+      'worklet';
+      hasMoved.set(true);
+      start.set({ x: x.get(), y: y.get() });
+    },
+    onUpdate: ({ translationX, translationY }) => {
+      'worklet';
+      x.set(start.get().x + translationX);
+      y.set(start.get().y + translationY);
+    },
+    onDeactivate: () => {
+      'worklet';
+      const rest = restingPlace(x.get(), y.get(), bottom);
+      x.set(withSpring(rest.x));
+      if (rest.y !== y.get()) y.set(withSpring(rest.y));
+    },
+  });
+
+  const style = useAnimatedStyle(() => ({
+    transform: [{ translateX: x.get() }, { translateY: y.get() }],
+  }));
+
+  /** In a browser the release of a drag is a press too. */
+  const isDragEnd = () => {
+    const moved = hasMoved.get();
+    hasMoved.set(false);
+    return moved;
+  };
+  return { pan, style, isDragEnd };
+};

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { ST_PARTNER_MAIN_ACCOUNT_STATUS, WSAccountStatus } from '@/core/constants';
+import { useBackHandler, useCheckFRSAccessible, useCreatedFRSAccountListener } from '@/core/hooks';
+import { FABMode, useAppSelector, type RootState } from '@/core/state';
+import { useStartChat } from '@/core/support-chat';
+import { useLogEvent } from '@/core/tracking';
+import { openFacebook } from '@/core/utils';
+import { menuOf, type FABAction } from './menu';
+
+export type OrderType = 'Buy' | 'Sell';
+
+/** Selling needs an account of any kind that holds stocks. */
+const canSell = ({ stock: { frsAccount, wsAccount, rodizoAccount } }: RootState) =>
+  Boolean(frsAccount.status) ||
+  (wsAccount.status === WSAccountStatus.APPROVED && !wsAccount.isFirstApprovalVisit) ||
+  rodizoAccount?.status === ST_PARTNER_MAIN_ACCOUNT_STATUS.APPROVED;
+
+/** The screens from which a customer comes back who has just opened a fractional-share account. */
+const lastScreensOfOpening = ({ user, stock }: RootState): readonly string[] => {
+  if (!user?.has_pin_code) return ['CreatePinCodeScreen'];
+  return stock.frsAccount.hasCreateAccountReward
+    ? ['STStockGiftCelebration']
+    : ['STFRSTAndC', 'VerifyPinCodeScreen'];
+};
+
+/** The order menu: opened by an entry, and again when the account that it asked for has been opened. */
+const useOrderMenu = () => {
+  const { disabledStockFeatures, isEnabledFRS } = useAppSelector((state) => state.stock);
+  const isBackFromOpening = useAppSelector((state) =>
+    lastScreensOfOpening(state).includes(state.navigator.previousScreen),
+  );
+  const isFRSAccessible = useCheckFRSAccessible(true);
+  const [opened, setOpened] = useState(false);
+  const [reopens, setReopens] = useState(false);
+  const [type, setType] = useState<OrderType>('Buy');
+
+  useCreatedFRSAccountListener(() => setReopens(true));
+  if (reopens && isBackFromOpening) {
+    setReopens(false);
+    setOpened(true);
+  }
+
+  return {
+    open: (order: OrderType) => {
+      setType(order);
+      setOpened(true);
+    },
+    /** The properties of the menu while it is open. */
+    props: opened && {
+      type,
+      opened,
+      disableMPOrder: Boolean(disabledStockFeatures.disableMPOrder),
+      disableWSOrder: Boolean(disabledStockFeatures.disableWSOrder),
+      hideMPOrder:
+        Boolean(disabledStockFeatures.hideMPOrder) || (type === 'Buy' && !isFRSAccessible) || !isEnabledFRS,
+      onCloseMenu: () => setOpened(false),
+    },
+  };
+};
+
+export const useFloatingButton = () => {
+  const mode = useAppSelector((state) => state.fab.mode);
+  const currentScreen = useAppSelector((state) => state.navigator.currentScreen);
+  const portfolioTab = useAppSelector((state) => state.stock.portfolioTab);
+  const hideBuySellButton = useAppSelector((state) => state.stock.disabledStockFeatures.hideBuySellButton);
+  const isSellDisabled = !useAppSelector(canSell);
+  const startChat = useStartChat();
+  const logEvent = useLogEvent();
+  const orderMenu = useOrderMenu();
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+
+  const log = (event: string) =>
+    logEvent(event, {
+      from_screen: currentScreen,
+      tab_name: currentScreen === 'STPortfolioScreen' ? (portfolioTab ?? '') : '',
+    });
+  const logInStock = (event: string) => {
+    if (mode === FABMode.st_chat || mode === FABMode.st_full) log(event);
+  };
+  const order = (type: OrderType) => {
+    orderMenu.open(type);
+    setIsMenuOpen(false);
+    log(type === 'Buy' ? 'stock_click_fab_buy' : 'stock_click_fab_sell');
+  };
+  const actions: Record<FABAction, () => void> = {
+    open_facebook: openFacebook,
+    open_chat: () => {
+      startChat();
+      logInStock('stock_click_fab_chat');
+    },
+    open_st_buy: () => order('Buy'),
+    open_st_sell: () => order('Sell'),
+  };
+
+  useBackHandler(() => {
+    if (isMenuOpen) setIsMenuOpen(false);
+    return isMenuOpen;
+  });
+
+  return {
+    mode,
+    isMenuOpen,
+    orderMenu: orderMenu.props,
+    entries: menuOf(mode, hideBuySellButton).map(({ action, ...entry }) => ({
+      ...entry,
+      onPress: actions[action],
+      disabled: action === 'open_st_sell' && isSellDisabled,
+      isChat: action === 'open_chat',
+    })),
+    startChat,
+    toggleMenu: () => {
+      setIsMenuOpen(!isMenuOpen);
+      logInStock('stock_click_fab');
+    },
+    closeMenu: () => setIsMenuOpen(false),
+  };
+};
