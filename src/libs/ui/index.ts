@@ -76,6 +76,11 @@ export {
 
 export { AreaChart, type AreaChartProps } from './templates/AreaChart';
 export { Collapsible, type CollapsibleProps } from './templates/Collapsible';
+export {
+  FloatingButton,
+  type FloatingButtonProps,
+  type StockOrderMenuProps,
+} from './templates/FloatingButton';
 export { ForceUpdateTemplate } from './templates/ForceUpdateTemplate';
 export { InfinityLoading, type InfinityLoadingProps } from './templates/InfinityLoading';
 export { Keyboard, type KeyboardProps } from './templates/Keyboard';
