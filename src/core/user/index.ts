@@ -1,5 +1,5 @@
 import { appGraphql, client } from '../graphql';
-import { store, updateUserInfo, type InvestedStatus } from '../state';
+import { forgetCustomer, store, updateUserInfo, type InvestedStatus } from '../state';
 import { showApiError } from '../toast';
 
 /** The fields of the customer that every sign-in and the start of the app read. */
@@ -98,4 +98,13 @@ export const initUserInvestedStatus = async (): Promise<InvestedStatus | null | 
     showApiError(error);
     return undefined;
   }
+};
+
+/**
+ * The customer leaves the phone: the store and the client's cache drop what is theirs, and answers that are still on
+ * their way reach nobody.
+ */
+export const clearCustomer = async (): Promise<void> => {
+  store.dispatch(forgetCustomer());
+  await client.clearStore();
 };

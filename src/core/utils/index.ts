@@ -1,3 +1,6 @@
+export * from './amounts';
+export * from './bankTransfer';
+export * from './checks';
 export * from './dates';
 export { default as dayjs } from './dayjs';
 export { getDeviceInfo } from './device';

@@ -11,11 +11,15 @@ import {
   formatNumber,
   formatNumber2VietnameseString,
   formatPhone,
+  formatRemainingTime,
   fromCDN,
   fromDiscourseCDN,
+  generateQRCodeContent,
   getData,
   getError,
   getResizedLink,
+  getSuggestion,
+  getTimeReconciliation,
   isSystemMaintenanceFSWithdrawal,
   normalizeDate,
   toTitleCase,
@@ -124,4 +128,28 @@ test.each([
   expect(isSystemMaintenanceFSWithdrawal({ ...night, status: 'inactive' })).toBe(false);
   expect(isSystemMaintenanceFSWithdrawal(undefined)).toBe(false);
   jest.useRealTimers();
+});
+
+test('a keypad offers amounts within the limits', () => {
+  const base = [10_000_000, 50_000_000, 600_000_000];
+  expect(getSuggestion(0, 1, 200_000, 500_000_000, base)).toEqual([10_000_000, 50_000_000]);
+  expect(getSuggestion(12, 1, 200_000, 500_000_000, base)).toEqual([1_200_000, 12_000_000, 120_000_000]);
+  expect(getSuggestion(499_999_999, 1, 200_000, 500_000_000, base)).toEqual([]);
+});
+
+test('a transfer code names account, amount and purpose, and there is none without a bank', () => {
+  const transfer = {
+    bankAccountNumber: '0071001234567',
+    bankCode: '970436',
+    amount: 500_000,
+    description: 'TS12345',
+  };
+  const code = generateQRCodeContent(transfer);
+  for (const part of ['970436', '0071001234567', '5406500000', 'TS12345']) expect(code).toContain(part);
+  expect(generateQRCodeContent({ ...transfer, bankCode: '0' })).toBe('');
+});
+
+test('times that are left, and working days', () => {
+  expect(formatRemainingTime(3661)).toEqual({ hours: 1, minutes: 2 });
+  expect(getTimeReconciliation('partner', '2024-03-15T05:00:00Z')).toBe('18/03/2024');
 });

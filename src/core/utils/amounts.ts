@@ -1,0 +1,25 @@
+const QUICK_PICKS = 3;
+
+/**
+ * The amounts that a keypad offers: the base list before anything is typed, then the typed digits with noughts behind
+ * them. All lie within the limits and are multiples of the divisible amount.
+ */
+export const getSuggestion = (
+  value: number,
+  divisibleAmount: number,
+  minimum: number,
+  maximum: number,
+  baseList: readonly number[],
+): number[] => {
+  const amounts =
+    value > 0 ? Array.from({ length: 12 }, (_, noughts) => value * 10 ** (noughts + 1)) : baseList;
+  return amounts
+    .filter((amount) => amount >= minimum && amount <= maximum && amount % (divisibleAmount || 1) === 0)
+    .slice(0, QUICK_PICKS);
+};
+
+/** A duration in whole minutes, rounded up, so that it shows 0 only when nothing is left. */
+export const formatRemainingTime = (seconds: number): { hours: number; minutes: number } => {
+  const minutes = Math.ceil(seconds / 60);
+  return { hours: Math.floor(minutes / 60), minutes: minutes % 60 };
+};
