@@ -1,3 +1,4 @@
+export * from './appName';
 export * from './credentials';
 export * from './crypto';
 export * from './settings';
