@@ -1,5 +1,5 @@
-import { glyph } from './base/glyph';
+import { lineGlyph } from './base/lineGlyph';
 
-export const ChartCandlestickIcon = glyph(
-  'M224 200h-8V40a8 8 0 0 0-8-8h-56a8 8 0 0 0-8 8v40H96a8 8 0 0 0-8 8v40H48a8 8 0 0 0-8 8v64h-8a8 8 0 0 0 0 16h192a8 8 0 0 0 0-16M160 48h40v152h-40Zm-56 48h40v104h-40Zm-48 48h32v56H56Z',
+export const ChartCandlestickIcon = lineGlyph(
+  'M7 3.5v3M7 14.5v4M4.75 6.5h4.5v8h-4.5zM17 5.5v4M17 16.5v4M14.75 9.5h4.5v7h-4.5z',
 );

@@ -1,5 +1,4 @@
-import { glyph } from './base/glyph';
+import { Bubble } from '../drawings/Bubble';
+import { picture } from './base/picture';
 
-export const ChatColor = glyph(
-  'M128 24a104 104 0 0 0-91.82 152.88l-11.35 34.05a16 16 0 0 0 20.24 20.24l34.05-11.35A104 104 0 1 0 128 24M84 140a12 12 0 1 1 12-12 12 12 0 0 1-12 12m44 0a12 12 0 1 1 12-12 12 12 0 0 1-12 12m44 0a12 12 0 1 1 12-12 12 12 0 0 1-12 12',
-);
+export const ChatColor = picture(32, 32, <Bubble x={2} y={2} size={28} />);

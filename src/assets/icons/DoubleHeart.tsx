@@ -1,5 +1,12 @@
-import { glyph } from './base/glyph';
+import { Heart } from '../drawings/Heart';
+import { palette } from '../drawings/palette';
+import { picture } from './base/picture';
 
-export const DoubleHeart = glyph(
-  'M240 102c0 70-103.79 126.66-108.21 129a8 8 0 0 1-7.58 0C119.79 228.66 16 172 16 102a62.07 62.07 0 0 1 62-62c20.65 0 38.73 8.88 50 23.89C139.27 48.88 157.35 40 178 40a62.07 62.07 0 0 1 62 62',
+export const DoubleHeart = picture(
+  28,
+  28,
+  <>
+    <Heart x={1} y={3} size={19} tint={palette.rose} />
+    <Heart x={10} y={9} size={17} />
+  </>,
 );

@@ -1,5 +1,10 @@
-import { glyph } from './base/glyph';
+import { Coin } from '../drawings/Coin';
+import { Folder } from '../drawings/Folder';
+import { scene } from './base/scene';
 
-export const EmptyMarginLoanList = glyph(
-  'M88 64a8 8 0 0 1 8-8h120a8 8 0 0 1 0 16H96a8 8 0 0 1-8-8m128 56H96a8 8 0 0 0 0 16h120a8 8 0 0 0 0-16m0 64H96a8 8 0 0 0 0 16h120a8 8 0 0 0 0-16M56 56H40a8 8 0 0 0 0 16h16a8 8 0 0 0 0-16m0 64H40a8 8 0 0 0 0 16h16a8 8 0 0 0 0-16m0 64H40a8 8 0 0 0 0 16h16a8 8 0 0 0 0-16',
+export const EmptyMarginLoanList = scene(
+  <>
+    <Folder x={32} y={34} size={88} />
+    <Coin x={98} y={82} size={36} />
+  </>,
 );

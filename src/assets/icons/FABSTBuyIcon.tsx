@@ -1,5 +1,7 @@
+import { palette } from '../drawings/palette';
 import { glyph } from './base/glyph';
 
 export const FABSTBuyIcon = glyph(
-  'M128 24a104 104 0 1 0 104 104A104.11 104.11 0 0 0 128 24m37.66 117.66-32 32a8 8 0 0 1-11.32 0l-32-32a8 8 0 0 1 11.32-11.32L120 148.69V88a8 8 0 0 1 16 0v60.69l18.34-18.35a8 8 0 0 1 11.32 11.32',
+  'M128 24a104 104 0 1 0 104 104A104.13 104.13 0 0 0 128 24m40 112h-32v32a8 8 0 0 1-16 0v-32H88a8 8 0 0 1 0-16h32V88a8 8 0 0 1 16 0v32h32a8 8 0 0 1 0 16',
+  palette.green,
 );

@@ -1,5 +1,10 @@
-import { glyph } from './base/glyph';
+import { Bubble } from '../drawings/Bubble';
+import { Heart } from '../drawings/Heart';
+import { scene } from './base/scene';
 
-export const FeedbackSuccessIcon = glyph(
-  'M128 24a104 104 0 1 0 104 104A104.11 104.11 0 0 0 128 24m45.66 85.66-56 56a8 8 0 0 1-11.32 0l-24-24a8 8 0 0 1 11.32-11.32L112 148.69l50.34-50.35a8 8 0 0 1 11.32 11.32',
+export const FeedbackSuccessIcon = scene(
+  <>
+    <Bubble x={34} y={36} size={92} />
+    <Heart x={94} y={84} size={38} />
+  </>,
 );

@@ -1,5 +1,15 @@
-import { glyph } from './base/glyph';
+import { Circle, Path } from 'react-native-svg';
+import { palette } from '../drawings/palette';
+import { picture } from './base/picture';
 
-export const FlagENOnboard = glyph(
-  'M232 56v120a8 8 0 0 1-2.76 6c-15.28 13.23-29.89 18-43.82 18-18.91 0-36.57-8.74-53-16.85C105.87 170 82.79 158.61 56 179.77V224a8 8 0 0 1-16 0V56a8 8 0 0 1 2.77-6c36-31.18 68.31-15.21 96.79-1.12C167 62.46 190.79 74.2 218.76 50A8 8 0 0 1 232 56',
+export const FlagENOnboard = picture(
+  24,
+  24,
+  <>
+    <Circle cx={12} cy={12} r={12} fill="#1D3F8F" />
+    <Path d="M3.7 3.7l16.6 16.6M20.3 3.7 3.7 20.3" stroke={palette.white} strokeWidth={3.6} />
+    <Path d="M3.7 3.7l16.6 16.6M20.3 3.7 3.7 20.3" stroke="#D8213B" strokeWidth={1.4} />
+    <Path d="M12 .35v23.3M.35 12h23.3" stroke={palette.white} strokeWidth={6} />
+    <Path d="M12 .1v23.8M.1 12h23.8" stroke="#D8213B" strokeWidth={3.4} />
+  </>,
 );

@@ -1,5 +1,12 @@
-import { glyph } from './base/glyph';
+import { Circle, Path } from 'react-native-svg';
+import { star } from '../drawings/star';
+import { picture } from './base/picture';
 
-export const FlagVNOnboard = glyph(
-  'M232 56v120a8 8 0 0 1-2.76 6c-15.28 13.23-29.89 18-43.82 18-18.91 0-36.57-8.74-53-16.85C105.87 170 82.79 158.61 56 179.77V224a8 8 0 0 1-16 0V56a8 8 0 0 1 2.77-6c36-31.18 68.31-15.21 96.79-1.12C167 62.46 190.79 74.2 218.76 50A8 8 0 0 1 232 56',
+export const FlagVNOnboard = picture(
+  24,
+  24,
+  <>
+    <Circle cx={12} cy={12} r={12} fill="#DA251D" />
+    <Path d={star} fill="#FFEB3B" transform="translate(4.8 4.6) scale(0.6)" />
+  </>,
 );

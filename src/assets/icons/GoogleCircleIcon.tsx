@@ -1,5 +1,14 @@
-import { glyph } from './base/glyph';
+import { Path } from 'react-native-svg';
+import { picture } from './base/picture';
 
-export const GoogleCircleIcon = glyph(
-  'M128 24a104 104 0 1 0 104 104A104 104 0 0 0 128 24m0 184a80 80 0 1 1 53.34-139.63 8 8 0 0 1-10.67 11.92A64 64 0 1 0 191.5 136H128a8 8 0 0 1 0-16h72a8 8 0 0 1 8 8 80.09 80.09 0 0 1-80 80',
+export const GoogleCircleIcon = picture(
+  24,
+  24,
+  <>
+    <Path d="M20 12a8 8 0 0 1-2.05 5.35" stroke="#4285F4" strokeWidth={3.5} />
+    <Path d="M12.5 12H21.7" stroke="#4285F4" strokeWidth={3.5} />
+    <Path d="M17.95 17.35a8 8 0 0 1-12.08-.21" stroke="#34A853" strokeWidth={3.5} />
+    <Path d="M5.87 17.14A8 8 0 0 1 5.07 8" stroke="#FBBC05" strokeWidth={3.5} />
+    <Path d="M5.07 8a8 8 0 0 1 12.88-1.35" stroke="#EA4335" strokeWidth={3.5} />
+  </>,
 );

@@ -1,5 +1,5 @@
-import { glyph } from './base/glyph';
+import { gradientGlyph } from './base/gradientGlyph';
 
-export const GradientCheckIcon = glyph(
-  'm229.66 77.66-128 128a8 8 0 0 1-11.32 0l-56-56a8 8 0 0 1 11.32-11.32L96 188.69 218.34 66.34a8 8 0 0 1 11.32 11.32',
+export const GradientCheckIcon = gradientGlyph(
+  'M128 24a104 104 0 1 0 104 104A104.11 104.11 0 0 0 128 24m45.66 85.66-56 56a8 8 0 0 1-11.32 0l-24-24a8 8 0 0 1 11.32-11.32L112 148.69l50.34-50.35a8 8 0 0 1 11.32 11.32',
 );

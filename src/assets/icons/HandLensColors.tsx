@@ -1,5 +1,4 @@
-import { glyph } from './base/glyph';
+import { Lens } from '../drawings/Lens';
+import { picture } from './base/picture';
 
-export const HandLensColors = glyph(
-  'M168 112a56 56 0 1 1-56-56 56 56 0 0 1 56 56m61.66 117.66a8 8 0 0 1-11.32 0l-50.06-50.07a88 88 0 1 1 11.32-11.31l50.06 50.06a8 8 0 0 1 0 11.32M112 184a72 72 0 1 0-72-72 72.08 72.08 0 0 0 72 72',
-);
+export const HandLensColors = picture(32, 32, <Lens x={2} y={2} size={28} />);

@@ -1,5 +1,13 @@
-import { glyph } from './base/glyph';
+import Svg, { Circle, type SvgProps } from 'react-native-svg';
+import { palette } from '../drawings/palette';
 
-export const HiddenBalanceIndicator = glyph(
-  'M224 48H32a16 16 0 0 0-16 16v128a16 16 0 0 0 16 16h192a16 16 0 0 0 16-16V64a16 16 0 0 0-16-16M68 168a12 12 0 1 1 12-12 12 12 0 0 1-12 12m0-56a12 12 0 1 1 12-12 12 12 0 0 1-12 12m60 56a12 12 0 1 1 12-12 12 12 0 0 1-12 12m0-56a12 12 0 1 1 12-12 12 12 0 0 1-12 12m60 56a12 12 0 1 1 12-12 12 12 0 0 1-12 12m0-56a12 12 0 1 1 12-12 12 12 0 0 1-12 12',
+const DOTS = [4, 14, 24, 34, 44, 54];
+
+/** What stands in the place of an amount that the customer hides. */
+export const HiddenBalanceIndicator = ({ color, fill, stroke, ...props }: SvgProps) => (
+  <Svg width={58} height={16} viewBox="0 0 58 16" {...props}>
+    {DOTS.map((x) => (
+      <Circle key={x} cx={x} cy={8} r={3} fill={stroke ?? fill ?? color ?? palette.black} />
+    ))}
+  </Svg>
 );

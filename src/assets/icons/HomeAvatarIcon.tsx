@@ -1,5 +1,12 @@
-import { glyph } from './base/glyph';
+import { G } from 'react-native-svg';
+import { Avatar } from '../drawings/Avatar';
+import { palette } from '../drawings/palette';
+import { picture } from './base/picture';
 
-export const HomeAvatarIcon = glyph(
-  'M230.92 212c-15.23-26.33-38.7-45.21-66.09-54.16a72 72 0 1 0-73.66 0c-27.39 8.94-50.86 27.82-66.09 54.16a8 8 0 1 0 13.85 8c18.84-32.56 52.14-52 89.07-52s70.23 19.44 89.07 52a8 8 0 1 0 13.85-8M72 96a56 56 0 1 1 56 56 56.06 56.06 0 0 1-56-56',
+export const HomeAvatarIcon = picture(
+  56,
+  56,
+  <G transform="scale(1.1667)">
+    <Avatar ground={palette.mist} figure={palette.blue} />
+  </G>,
 );

@@ -1,5 +1,19 @@
-import { glyph } from './base/glyph';
+import { Circle, Path } from 'react-native-svg';
+import { Gilded } from '../drawings/gold';
+import { picture } from './base/picture';
 
-export const HomeAvatarPremiumIcon = glyph(
-  'M230.92 212c-15.23-26.33-38.7-45.21-66.09-54.16a72 72 0 1 0-73.66 0c-27.39 8.94-50.86 27.82-66.09 54.16a8 8 0 1 0 13.85 8c18.84-32.56 52.14-52 89.07-52s70.23 19.44 89.07 52a8 8 0 1 0 13.85-8M72 96a56 56 0 1 1 56 56 56.06 56.06 0 0 1-56-56',
+export const HomeAvatarPremiumIcon = picture(
+  37,
+  37,
+  <>
+    <Circle cx={18.5} cy={18.5} r={18.5} fill="#383838" />
+    <Gilded top={8} bottom={30}>
+      {(gold) => (
+        <>
+          <Circle cx={18.5} cy={14.5} r={6} fill={gold} />
+          <Path d="M7.5 29.5c1.5-5 5.5-7.5 11-7.5s9.5 2.5 11 7.5a15.5 15.5 0 0 1-22 0Z" fill={gold} />
+        </>
+      )}
+    </Gilded>
+  </>,
 );

@@ -1,5 +1,8 @@
-import { glyph } from './base/glyph';
+import { Mark } from '../drawings/Mark';
+import { palette } from '../drawings/palette';
+import { disc } from './base/disc';
 
-export const MaveloCircle = glyph(
-  'M128 24a104 104 0 1 0 104 104A104.11 104.11 0 0 0 128 24M40 128a88.1 88.1 0 0 1 88-88v176a88.1 88.1 0 0 1-88-88',
+export const MaveloCircle = disc(
+  <Mark x={10} y={9.5} size={28} letter={palette.white} coin={palette.sun} />,
+  palette.blue,
 );

@@ -1,5 +1,4 @@
-import { glyph } from './base/glyph';
+import { Mark } from '../drawings/Mark';
+import { picture } from './base/picture';
 
-export const MaveloLogo = glyph(
-  'M128 24a104 104 0 1 0 104 104A104.11 104.11 0 0 0 128 24M40 128a88.1 88.1 0 0 1 88-88v176a88.1 88.1 0 0 1-88-88',
-);
+export const MaveloLogo = picture(48, 48, <Mark size={48} />);

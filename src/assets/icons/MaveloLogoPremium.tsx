@@ -1,5 +1,15 @@
-import { glyph } from './base/glyph';
+import { GoldMark } from '../drawings/GoldMark';
+import { Word } from '../drawings/Word';
+import { Gilded } from '../drawings/gold';
+import { picture } from './base/picture';
 
-export const MaveloLogoPremium = glyph(
-  'M128 24a104 104 0 1 0 104 104A104.11 104.11 0 0 0 128 24M40 128a88.1 88.1 0 0 1 88-88v176a88.1 88.1 0 0 1-88-88',
+export const MaveloLogoPremium = picture(
+  141,
+  32,
+  <>
+    <GoldMark size={32} />
+    <Gilded top={0} bottom={14}>
+      {(gold) => <Word text="mavelo" x={39} y={8} size={18} color={gold} />}
+    </Gilded>
+  </>,
 );

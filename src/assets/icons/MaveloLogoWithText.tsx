@@ -1,5 +1,12 @@
-import { glyph } from './base/glyph';
+import { Mark } from '../drawings/Mark';
+import { Word } from '../drawings/Word';
+import { picture } from './base/picture';
 
-export const MaveloLogoWithText = glyph(
-  'M128 24a104 104 0 1 0 104 104A104.11 104.11 0 0 0 128 24M40 128a88.1 88.1 0 0 1 88-88v176a88.1 88.1 0 0 1-88-88',
+export const MaveloLogoWithText = picture(
+  96,
+  88,
+  <>
+    <Mark x={20} size={56} />
+    <Word text="mavelo" x={48} y={66} size={15} centered />
+  </>,
 );

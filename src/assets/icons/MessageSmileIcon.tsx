@@ -1,5 +1,5 @@
-import { glyph } from './base/glyph';
+import { lineGlyph } from './base/lineGlyph';
 
-export const MessageSmileIcon = glyph(
-  'M216 48H40a16 16 0 0 0-16 16v160a15.84 15.84 0 0 0 9.25 14.5A16.05 16.05 0 0 0 40 240a15.9 15.9 0 0 0 10.25-3.78l.09-.07L83 208h133a16 16 0 0 0 16-16V64a16 16 0 0 0-16-16m0 144H80a8 8 0 0 0-5.23 1.95L40 224V64h176Z',
+export const MessageSmileIcon = lineGlyph(
+  'M12 3.5a8.5 8.5 0 1 1-4 16l-3.8 1 1-3.8A8.5 8.5 0 0 1 12 3.5ZM8.8 13.3a4 4 0 0 0 6.4 0M9.2 9.5v.01M14.8 9.5v.01',
 );

@@ -1,5 +1,12 @@
-import { glyph } from './base/glyph';
+import { Banknote } from '../drawings/Banknote';
+import { Coin } from '../drawings/Coin';
+import { picture } from './base/picture';
 
-export const MoneyColors = glyph(
-  'M168 128a40 40 0 1 1-40-40 40 40 0 0 1 40 40m80-64v128a8 8 0 0 1-8 8H16a8 8 0 0 1-8-8V64a8 8 0 0 1 8-8h224a8 8 0 0 1 8 8m-16 46.35A56.78 56.78 0 0 1 193.65 72H62.35A56.78 56.78 0 0 1 24 110.35v35.3A56.78 56.78 0 0 1 62.35 184h131.3A56.78 56.78 0 0 1 232 145.65Z',
+export const MoneyColors = picture(
+  32,
+  32,
+  <>
+    <Banknote x={0} y={-1} size={28} />
+    <Coin x={15} y={15} size={16} />
+  </>,
 );

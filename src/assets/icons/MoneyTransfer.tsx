@@ -1,5 +1,17 @@
-import { glyph } from './base/glyph';
+import { Path } from 'react-native-svg';
+import { Banknote } from '../drawings/Banknote';
+import { palette } from '../drawings/palette';
+import { disc } from './base/disc';
 
-export const MoneyTransfer = glyph(
-  'm213.66 181.66-32 32a8 8 0 0 1-11.32-11.32L188.69 184H48a8 8 0 0 1 0-16h140.69l-18.35-18.34a8 8 0 0 1 11.32-11.32l32 32a8 8 0 0 1 0 11.32m-139.32-64a8 8 0 0 0 11.32-11.32L67.31 88H208a8 8 0 0 0 0-16H67.31l18.35-18.34a8 8 0 0 0-11.32-11.32l-32 32a8 8 0 0 0 0 11.32Z',
+export const MoneyTransfer = disc(
+  <>
+    <Banknote x={7} y={6} size={26} />
+    <Path
+      d="M15 33h18m-5-5 5 5-5 5"
+      stroke={palette.blue}
+      strokeWidth={3}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+  </>,
 );

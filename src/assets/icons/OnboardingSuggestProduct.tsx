@@ -1,5 +1,12 @@
-import { glyph } from './base/glyph';
+import { Bulb } from '../drawings/Bulb';
+import { Phone } from '../drawings/Phone';
+import { Piggy } from '../drawings/Piggy';
+import { scene } from './base/scene';
 
-export const OnboardingSuggestProduct = glyph(
-  'M197.58 129.06 146 110l-19-51.62a15.92 15.92 0 0 0-29.88 0L78 110l-51.62 19a15.92 15.92 0 0 0 0 29.88L78 178l19 51.62a15.92 15.92 0 0 0 29.88 0L146 178l51.62-19a15.92 15.92 0 0 0 0-29.88ZM137 164.22a8 8 0 0 0-4.74 4.74L112 223.85 91.78 169a8 8 0 0 0-4.78-4.78L32.15 144 87 123.78a8 8 0 0 0 4.78-4.78L112 64.15 132.22 119a8 8 0 0 0 4.74 4.74L191.85 144ZM144 40a8 8 0 0 1 8-8h16V16a8 8 0 0 1 16 0v16h16a8 8 0 0 1 0 16h-16v16a8 8 0 0 1-16 0V48h-16a8 8 0 0 1-8-8m104 48a8 8 0 0 1-8 8h-8v8a8 8 0 0 1-16 0v-8h-8a8 8 0 0 1 0-16h8v-8a8 8 0 0 1 16 0v8h8a8 8 0 0 1 8 8',
+export const OnboardingSuggestProduct = scene(
+  <>
+    <Phone x={44} y={26} size={104} screen="empty" />
+    <Bulb x={76} y={48} size={40} />
+    <Piggy x={14} y={76} size={52} />
+  </>,
 );

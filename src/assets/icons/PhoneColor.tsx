@@ -1,5 +1,4 @@
-import { glyph } from './base/glyph';
+import { Phone } from '../drawings/Phone';
+import { picture } from './base/picture';
 
-export const PhoneColor = glyph(
-  'M231.88 175.08A56.26 56.26 0 0 1 176 224C96.6 224 32 159.4 32 80a56.26 56.26 0 0 1 48.92-55.88 16 16 0 0 1 16.62 9.52l21.12 47.15v.12A16 16 0 0 1 117.39 96c-.18.27-.37.52-.57.77L96 121.45c7.49 15.22 23.41 31 38.83 38.51l24.34-20.71a8 8 0 0 1 .75-.56 16 16 0 0 1 15.17-1.4l.13.06 47.11 21.11a16 16 0 0 1 9.55 16.62',
-);
+export const PhoneColor = picture(32, 32, <Phone x={1} y={1} size={30} />);

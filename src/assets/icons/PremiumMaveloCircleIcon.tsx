@@ -1,5 +1,10 @@
-import { glyph } from './base/glyph';
+import Svg, { type SvgProps } from 'react-native-svg';
+import { GoldRing } from '../drawings/gold';
+import { GoldMark } from '../drawings/GoldMark';
 
-export const PremiumMaveloCircleIcon = glyph(
-  'M128 24a104 104 0 1 0 104 104A104.11 104.11 0 0 0 128 24M40 128a88.1 88.1 0 0 1 88-88v176a88.1 88.1 0 0 1-88-88',
+export const PremiumMaveloCircleIcon = (props: SvgProps) => (
+  <Svg width={40} height={41} fill="none" {...props}>
+    <GoldRing middle={20.5} />
+    <GoldMark x={9} y={9} size={22} />
+  </Svg>
 );

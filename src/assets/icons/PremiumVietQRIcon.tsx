@@ -1,5 +1,8 @@
-import { glyph } from './base/glyph';
+import Svg, { type SvgProps } from 'react-native-svg';
+import { VietQrMark } from '../drawings/VietQrMark';
 
-export const PremiumVietQRIcon = glyph(
-  'M120 56v48a16 16 0 0 1-16 16H56a16 16 0 0 1-16-16V56a16 16 0 0 1 16-16h48a16 16 0 0 1 16 16m-16 80H56a16 16 0 0 0-16 16v48a16 16 0 0 0 16 16h48a16 16 0 0 0 16-16v-48a16 16 0 0 0-16-16m96-96h-48a16 16 0 0 0-16 16v48a16 16 0 0 0 16 16h48a16 16 0 0 0 16-16V56a16 16 0 0 0-16-16m-56 144a8 8 0 0 0 8-8v-32a8 8 0 0 0-16 0v32a8 8 0 0 0 8 8m64-32h-24v-8a8 8 0 0 0-16 0v56h-24a8 8 0 0 0 0 16h32a8 8 0 0 0 8-8v-40h24a8 8 0 0 0 0-16m0 32a8 8 0 0 0-8 8v16a8 8 0 0 0 16 0v-16a8 8 0 0 0-8-8',
+export const PremiumVietQRIcon = (props: SvgProps) => (
+  <Svg width={66} height={23} fill="none" {...props}>
+    <VietQrMark letters="#E9E9E9" accent="#B3B3B3" />
+  </Svg>
 );

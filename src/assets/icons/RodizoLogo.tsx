@@ -1,5 +1,14 @@
-import { glyph } from './base/glyph';
+import { Rect } from 'react-native-svg';
+import { Word } from '../drawings/Word';
+import { palette } from '../drawings/palette';
+import { rodizoBlue } from '../drawings/partners';
+import { picture } from './base/picture';
 
-export const RodizoLogo = glyph(
-  'M240 128a15.85 15.85 0 0 1-4.67 11.28l-96.05 96.06a16 16 0 0 1-22.56 0l-96-96.06a16 16 0 0 1 0-22.56l96.05-96.06a16 16 0 0 1 22.56 0l96.05 96.06A15.85 15.85 0 0 1 240 128',
+export const RodizoLogo = picture(
+  40,
+  40,
+  <>
+    <Rect width={40} height={40} rx={10} fill={rodizoBlue} />
+    <Word text="R" x={20} y={10.5} size={19} centered color={palette.white} />
+  </>,
 );

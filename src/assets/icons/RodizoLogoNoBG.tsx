@@ -1,5 +1,9 @@
-import { glyph } from './base/glyph';
+import { Word } from '../drawings/Word';
+import { rodizoBlue } from '../drawings/partners';
+import { picture } from './base/picture';
 
-export const RodizoLogoNoBG = glyph(
-  'M240 128a15.85 15.85 0 0 1-4.67 11.28l-96.05 96.06a16 16 0 0 1-22.56 0l-96-96.06a16 16 0 0 1 0-22.56l96.05-96.06a16 16 0 0 1 22.56 0l96.05 96.06A15.85 15.85 0 0 1 240 128',
+export const RodizoLogoNoBG = picture(
+  40,
+  40,
+  <Word text="R" x={20} y={8} size={24} centered color={rodizoBlue} />,
 );

@@ -1,5 +1,14 @@
-import { glyph } from './base/glyph';
+import { Rect } from 'react-native-svg';
+import { Word } from '../drawings/Word';
+import { palette } from '../drawings/palette';
+import { rodizoBlue } from '../drawings/partners';
+import { picture } from './base/picture';
 
-export const RodizoSquareLogo = glyph(
-  'M240 128a15.85 15.85 0 0 1-4.67 11.28l-96.05 96.06a16 16 0 0 1-22.56 0l-96-96.06a16 16 0 0 1 0-22.56l96.05-96.06a16 16 0 0 1 22.56 0l96.05 96.06A15.85 15.85 0 0 1 240 128',
+export const RodizoSquareLogo = picture(
+  80,
+  80,
+  <>
+    <Rect width={80} height={80} rx={16} fill={rodizoBlue} />
+    <Word text="R" x={40} y={21} size={38} centered color={palette.white} />
+  </>,
 );

@@ -1,5 +1,1 @@
-import { glyph } from './base/glyph';
-
-export const STCloseIcon = glyph(
-  'M205.66 194.34a8 8 0 0 1-11.32 11.32L128 139.31l-66.34 66.35a8 8 0 0 1-11.32-11.32L116.69 128 50.34 61.66a8 8 0 0 1 11.32-11.32L128 116.69l66.34-66.35a8 8 0 0 1 11.32 11.32L139.31 128Z',
-);
+export { CloseIcon as STCloseIcon } from './CloseIcon';

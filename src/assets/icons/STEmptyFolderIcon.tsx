@@ -1,5 +1,4 @@
-import { glyph } from './base/glyph';
+import { Folder } from '../drawings/Folder';
+import { scene } from './base/scene';
 
-export const STEmptyFolderIcon = glyph(
-  'M245 110.64a16 16 0 0 0-13-6.64h-16V88a16 16 0 0 0-16-16h-69.33l-27.73-20.8a16.14 16.14 0 0 0-9.6-3.2H40a16 16 0 0 0-16 16v144a8 8 0 0 0 8 8h179.1a8 8 0 0 0 7.59-5.47l28.49-85.47a16.05 16.05 0 0 0-2.18-14.42M93.34 64l29.86 22.4A8 8 0 0 0 128 88h72v16H69.77a16 16 0 0 0-15.18 10.94L40 158.7V64Zm112 136H43.1l26.67-80H232Z',
-);
+export const STEmptyFolderIcon = scene(<Folder x={34} y={36} size={92} />);

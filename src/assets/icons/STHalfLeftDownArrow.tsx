@@ -1,5 +1,9 @@
-import { glyph } from './base/glyph';
+import { Path } from 'react-native-svg';
+import { palette } from '../drawings/palette';
+import { picture } from './base/picture';
 
-export const STHalfLeftDownArrow = glyph(
-  'M197.66 69.66 83.31 184H168a8 8 0 0 1 0 16H64a8 8 0 0 1-8-8V88a8 8 0 0 1 16 0v84.69L186.34 58.34a8 8 0 0 1 11.32 11.32',
+export const STHalfLeftDownArrow = picture(
+  5.5,
+  8,
+  <Path d="M1 0h4.5v8a1 1 0 0 1-.8-.4l-4.5-6A1 1 0 0 1 1 0Z" fill={palette.blue} />,
 );

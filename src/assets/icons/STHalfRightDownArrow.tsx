@@ -1,5 +1,9 @@
-import { glyph } from './base/glyph';
+import { Path } from 'react-native-svg';
+import { palette } from '../drawings/palette';
+import { picture } from './base/picture';
 
-export const STHalfRightDownArrow = glyph(
-  'M200 88v104a8 8 0 0 1-8 8H88a8 8 0 0 1 0-16h84.69L58.34 69.66a8 8 0 0 1 11.32-11.32L184 172.69V88a8 8 0 0 1 16 0',
+export const STHalfRightDownArrow = picture(
+  5.5,
+  8,
+  <Path d="M4.5 0H0v8a1 1 0 0 0 .8-.4l4.5-6A1 1 0 0 0 4.5 0Z" fill={palette.blue} />,
 );

@@ -1,5 +1,8 @@
+import { palette } from '../drawings/palette';
 import { glyph } from './base/glyph';
 
 export const STRedArrowDown = glyph(
-  'm205.66 149.66-72 72a8 8 0 0 1-11.32 0l-72-72a8 8 0 0 1 11.32-11.32L120 196.69V40a8 8 0 0 1 16 0v156.69l58.34-58.35a8 8 0 0 1 11.32 11.32',
+  'm208.49 152.49-72 72a12 12 0 0 1-17 0l-72-72a12 12 0 0 1 17-17L116 187V40a12 12 0 0 1 24 0v147l51.51-51.52a12 12 0 0 1 17 17Z',
+  palette.red,
+  16,
 );

@@ -1,5 +1,9 @@
-import { glyph } from './base/glyph';
+import { Path } from 'react-native-svg';
+import { palette } from '../drawings/palette';
+import { picture } from './base/picture';
 
-export const STSolidDownArrow = glyph(
-  'm213.66 101.66-80 80a8 8 0 0 1-11.32 0l-80-80A8 8 0 0 1 48 88h160a8 8 0 0 1 5.66 13.66',
+export const STSolidDownArrow = picture(
+  11,
+  8,
+  <Path d="M1 0h9a1 1 0 0 1 .8 1.6l-4.5 6a1 1 0 0 1-1.6 0l-4.5-6A1 1 0 0 1 1 0Z" fill={palette.blue} />,
 );

@@ -1,5 +1,9 @@
-import { glyph } from './base/glyph';
+import { Path } from 'react-native-svg';
+import { palette } from '../drawings/palette';
+import { picture } from './base/picture';
 
-export const STSolidUpArrow = glyph(
-  'M215.39 163.06A8 8 0 0 1 208 168H48a8 8 0 0 1-5.66-13.66l80-80a8 8 0 0 1 11.32 0l80 80a8 8 0 0 1 1.73 8.72',
+export const STSolidUpArrow = picture(
+  11,
+  8,
+  <Path d="M1 8h9a1 1 0 0 0 .8-1.6L6.3.4a1 1 0 0 0-1.6 0l-4.5 6A1 1 0 0 0 1 8Z" fill={palette.blue} />,
 );

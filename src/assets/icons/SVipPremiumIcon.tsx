@@ -1,5 +1,19 @@
-import { glyph } from './base/glyph';
+import { Circle, Path } from 'react-native-svg';
+import { Gilded } from '../drawings/gold';
+import { picture } from './base/picture';
 
-export const SVipPremiumIcon = glyph(
-  'M248 80a28 28 0 1 0-51.12 15.77l-26.79 33L146 73.4a28 28 0 1 0-36.06 0l-24.03 55.34-26.79-33a28 28 0 1 0-26.6 12L47 194.63A16 16 0 0 0 62.78 208h130.44A16 16 0 0 0 209 194.63l14.47-86.85A28 28 0 0 0 248 80M128 40a12 12 0 1 1-12 12 12 12 0 0 1 12-12M24 80a12 12 0 1 1 12 12 12 12 0 0 1-12-12m196 12a12 12 0 1 1 12-12 12 12 0 0 1-12 12',
+export const SVipPremiumIcon = picture(
+  32,
+  32,
+  <>
+    <Circle cx={16} cy={16} r={16} fill="#212121" />
+    <Gilded top={8} bottom={24}>
+      {(gold) => (
+        <Path
+          d="M7.4 11.6c-.2-1 1-1.7 1.8-1l3.8 3.4 2.2-5a.9.9 0 0 1 1.6 0l2.2 5 3.8-3.4c.8-.7 2 0 1.8 1l-2 9.6a1.5 1.5 0 0 1-1.5 1.2H10.9a1.5 1.5 0 0 1-1.5-1.2l-2-9.6Z"
+          fill={gold}
+        />
+      )}
+    </Gilded>
+  </>,
 );

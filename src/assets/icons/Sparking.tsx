@@ -1,5 +1,13 @@
-import { glyph } from './base/glyph';
+import { Sparkle } from '../drawings/Sparkle';
+import { palette } from '../drawings/palette';
+import { picture } from './base/picture';
 
-export const Sparking = glyph(
-  'M208 144a15.78 15.78 0 0 1-10.42 14.94L146 178l-19 51.62a15.92 15.92 0 0 1-29.88 0L78 178l-51.62-19a15.92 15.92 0 0 1 0-29.88L78 110l19-51.62a15.92 15.92 0 0 1 29.88 0L146 110l51.62 19A15.78 15.78 0 0 1 208 144m-56-96h16v16a8 8 0 0 0 16 0V48h16a8 8 0 0 0 0-16h-16V16a8 8 0 0 0-16 0v16h-16a8 8 0 0 0 0 16m88 32h-8v-8a8 8 0 0 0-16 0v8h-8a8 8 0 0 0 0 16h8v8a8 8 0 0 0 16 0v-8h8a8 8 0 0 0 0-16',
+export const Sparking = picture(
+  24,
+  24,
+  <>
+    <Sparkle x={1} y={6} size={16} />
+    <Sparkle x={14} y={1} size={9} tint={palette.amber} />
+    <Sparkle x={15} y={15} size={7} tint={palette.amber} />
+  </>,
 );

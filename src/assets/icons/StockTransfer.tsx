@@ -1,5 +1,17 @@
-import { glyph } from './base/glyph';
+import { Path } from 'react-native-svg';
+import { Chart } from '../drawings/Chart';
+import { palette } from '../drawings/palette';
+import { disc } from './base/disc';
 
-export const StockTransfer = glyph(
-  'M224 48v104a16 16 0 0 1-16 16H99.31l10.35 10.34a8 8 0 0 1-11.32 11.32l-24-24a8 8 0 0 1 0-11.32l24-24a8 8 0 0 1 11.32 11.32L99.31 152H208V48H96v8a8 8 0 0 1-16 0v-8a16 16 0 0 1 16-16h112a16 16 0 0 1 16 16m-56 144a8 8 0 0 0-8 8v8H48V104h108.69l-10.35 10.34a8 8 0 0 0 11.32 11.32l24-24a8 8 0 0 0 0-11.32l-24-24a8 8 0 0 0-11.32 11.32L156.69 88H48a16 16 0 0 0-16 16v104a16 16 0 0 0 16 16h112a16 16 0 0 0 16-16v-8a8 8 0 0 0-8-8',
+export const StockTransfer = disc(
+  <>
+    <Chart x={9} y={5} size={22} />
+    <Path
+      d="M15 35h18m-5-5 5 5-5 5"
+      stroke={palette.blue}
+      strokeWidth={3}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+  </>,
 );

@@ -1,5 +1,10 @@
-import { glyph } from './base/glyph';
+import { Badge } from '../drawings/Badge';
+import { Padlock } from '../drawings/Padlock';
+import { scene } from './base/scene';
 
-export const UpdateSuccessIcon = glyph(
-  'M128 24a104 104 0 1 0 104 104A104.11 104.11 0 0 0 128 24m45.66 85.66-56 56a8 8 0 0 1-11.32 0l-24-24a8 8 0 0 1 11.32-11.32L112 148.69l50.34-50.35a8 8 0 0 1 11.32 11.32',
+export const UpdateSuccessIcon = scene(
+  <>
+    <Padlock x={42} y={34} size={76} />
+    <Badge sign="check" x={92} y={80} size={40} />
+  </>,
 );

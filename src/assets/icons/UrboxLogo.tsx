@@ -1,5 +1,18 @@
-import { glyph } from './base/glyph';
+import { Path } from 'react-native-svg';
+import { Word } from '../drawings/Word';
+import { palette } from '../drawings/palette';
+import { picture } from './base/picture';
 
-export const UrboxLogo = glyph(
-  'm223.68 66.15-88-48.15a15.88 15.88 0 0 0-15.36 0l-88 48.17a16 16 0 0 0-8.32 14v95.64a16 16 0 0 0 8.32 14l88 48.17a15.88 15.88 0 0 0 15.36 0l88-48.17a16 16 0 0 0 8.32-14V80.18a16 16 0 0 0-8.32-14.03M128 32l80.35 44-29.78 16.29-80.35-44Zm0 88L47.65 76l33.91-18.57 80.35 44Zm88 55.85-80 43.79v-85.81l32-17.51V152a8 8 0 0 0 16 0v-44.44l32-17.51v85.76Z',
+export const UrboxLogo = picture(
+  100,
+  40,
+  <>
+    <Path
+      d="M8 15.5 19 10l11 5.5v12L19 33 8 27.5v-12Zm0 0L19 21m0 0 11-5.5M19 21v12"
+      stroke={palette.amber}
+      strokeWidth={3}
+      strokeLinejoin="round"
+    />
+    <Word text="urbox" x={40} y={13.5} size={13} />
+  </>,
 );

@@ -1,5 +1,4 @@
-import { glyph } from './base/glyph';
+import { palette } from '../drawings/palette';
+import { lineGlyph } from './base/lineGlyph';
 
-export const VerticalDashedLine = glyph(
-  'M140 128a12 12 0 1 1-12-12 12 12 0 0 1 12 12m-12-56a12 12 0 1 0-12-12 12 12 0 0 0 12 12m0 112a12 12 0 1 0 12 12 12 12 0 0 0-12-12',
-);
+export const VerticalDashedLine = lineGlyph('M1 1v4M1 9v4M1 17v4M1 25v4M1 33v4', palette.sky, 2, 38);

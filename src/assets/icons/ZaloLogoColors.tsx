@@ -1,5 +1,13 @@
-import { glyph } from './base/glyph';
+import { Rect } from 'react-native-svg';
+import { Word } from '../drawings/Word';
+import { palette } from '../drawings/palette';
+import { picture } from './base/picture';
 
-export const ZaloLogoColors = glyph(
-  'M232 128a104 104 0 0 1-152.88 91.82l-34.05 11.35a16 16 0 0 1-20.24-20.24l11.35-34.05A104 104 0 1 1 232 128',
+export const ZaloLogoColors = picture(
+  48,
+  48,
+  <>
+    <Rect width={48} height={48} rx={14} fill="#0068FF" />
+    <Word text="Zalo" x={24} y={18} size={12} centered color={palette.white} />
+  </>,
 );

@@ -1,0 +1,31 @@
+import { Circle, G, Path } from 'react-native-svg';
+import { palette } from './palette';
+import { place, type Place } from './place';
+
+const SIGNS = {
+  check: { ground: palette.green, sign: 'm19.5 33 9 9L45 23.5' },
+  cross: { ground: palette.red, sign: 'm22 22 20 20m0-20L22 42' },
+  wait: { ground: palette.amber, sign: 'M32 18v15l9.5 6' },
+  plus: { ground: palette.blue, sign: 'M32 18v28M18 32h28' },
+  up: { ground: palette.blue, sign: 'M32 46V19M20 30l12-12 12 12' },
+};
+
+interface BadgeProps extends Place {
+  sign: keyof typeof SIGNS;
+}
+
+/** A round mark that says how it went. */
+export const Badge = ({ sign, ...box }: BadgeProps) => (
+  <G transform={place(box)}>
+    <Circle cx={32} cy={32} r={30} fill={palette.white} />
+    <Circle cx={32} cy={32} r={26} fill={SIGNS[sign].ground} />
+    <Path
+      d={SIGNS[sign].sign}
+      stroke={palette.white}
+      strokeWidth={6}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      fill="none"
+    />
+  </G>
+);
