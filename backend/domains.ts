@@ -7,6 +7,7 @@ import { portfolio } from './portfolio/index.ts';
 import { push } from './push/index.ts';
 import { savings } from './savings/index.ts';
 import { system } from './system/index.ts';
+import { tiers } from './tiers/index.ts';
 import { uploads } from './uploads/index.ts';
 
 /** Every domain, in the order in which it is seeded. */
@@ -22,4 +23,5 @@ export const domains = {
   pictures,
   savings,
   portfolio,
+  tiers,
 };

@@ -24,7 +24,8 @@ export interface Customer {
   referral_url: string;
   custom_referral_code: string | null;
   created_at: string;
-  completed_challenge: boolean;
+  /** Whether the question challenge was answered rightly; null until it was answered. */
+  completed_challenge: boolean | null;
   discourse: { is_sign_up: boolean; sign_up_at: string | null };
   invested_status: InvestedStatus;
 }

@@ -68,7 +68,7 @@ export const createCustomer = (store: Store, details: Partial<Customer>): Custom
     referral_url: `https://www.tamberlow.example/gioi-thieu/${referral_code}`,
     custom_referral_code: null,
     created_at: store.clock.date().toISOString(),
-    completed_challenge: false,
+    completed_challenge: null,
     discourse: { is_sign_up: false, sign_up_at: null },
     invested_status: {
       certificate_of_deposit: false,

@@ -67,6 +67,8 @@ const documents = {
   update_pin_code:
     'mutation($current_pin_code:String$new_pin_code:String){update_pin_code(input:{current_pin_code:$current_pin_code new_pin_code:$new_pin_code})}',
   reset_pin_code: 'mutation($input:ResetPINInput){reset_pin_code(input:$input)}',
+  complete_challenge:
+    'mutation completeChallenge($completed:Boolean!){complete_challenge(completed:$completed){status error_message}}',
   update_online_status:
     'mutation updateOnlineStatus($status:UserOnlineStatusEnum!){update_online_status(status:$status){status message}}',
 };

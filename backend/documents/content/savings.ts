@@ -1,3 +1,5 @@
+import { SHARED_ACCOUNT } from '../../savings/bank.ts';
+
 const BANNERS = '{origin}/static/mavelo-apps-v2/banners';
 const INSTRUCTIONS = 'static/mavelo-apps-v2/bank-instructions';
 const WEB_SITE = 'https://www.tamberlow.example';
@@ -76,6 +78,7 @@ export const savingsContent = {
   },
   'documents/configs/bank_success_transfer': { default: `${INSTRUCTIONS}/success.png` },
   'documents/configs/ts_rollover_gift': { blog_url: `${WEB_SITE}/blog/tai-tuc`, products: [] },
+  'collections/payment-bank-info-production': [SHARED_ACCOUNT],
   'collections/saving_product_intro_banner': [
     {
       banner: 1,

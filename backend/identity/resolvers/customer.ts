@@ -4,6 +4,8 @@ import type { Resolvers } from '../../frame/domain.ts';
 
 const done = { status: 'success', message: '' };
 
+type BasicInfo = Partial<Record<'first_name' | 'last_name' | 'avatar', string | null>>;
+
 /** A file that this server keeps is told by its whole address. */
 const address = (path: string | null, { origin }: Context) => (path?.startsWith('/') ? origin + path : path);
 
@@ -19,6 +21,20 @@ export const customerResolvers: Resolvers = {
   },
   Mutation: {
     update_online_status: (_, __, context) => callerOf(context) && done,
+    update_basic_info: (_, { input }: { input?: BasicInfo }, context) => {
+      const { first_name, last_name, avatar } = input ?? {};
+      const customer = callerOf(context);
+      if (first_name) customer.first_name = first_name;
+      if (last_name) customer.last_name = last_name;
+      if (avatar) customer.avatar = avatar;
+      return customer;
+    },
+    /** Only the first answer counts. */
+    complete_challenge: (_, { completed }: { completed: boolean }, context) => {
+      const customer = callerOf(context);
+      customer.completed_challenge ??= completed;
+      return { status: 'success' };
+    },
     update_freshchat_restore_id: (_, { input }: { input?: { freshchat_restore_id?: string } }, context) => {
       callerOf(context).freshchat_restore_id = input?.freshchat_restore_id ?? null;
       return done;

@@ -16,6 +16,17 @@ export default {
   pin_code_blocked: 'Your PIN is locked. Please contact support to unlock it.',
   unauthorized: 'Please sign in to continue.',
   user_not_found: 'There is no account with these details.',
+  amount_too_large: 'The amount is above the maximum. Please enter a smaller one.',
+  amount_too_small: 'The amount is below the minimum. Please enter a larger one.',
+  balance_not_enough: 'Your balance is not enough for this transaction.',
+  customer_not_found: 'This account could not be found.',
+  invalid_reward_amount: 'This reward amount cannot be used.',
+  kyc_required: 'Please verify your identity first.',
+  order_cancelled: 'This order has been cancelled.',
+  order_not_cancellable: 'This order can no longer be cancelled.',
+  order_not_found: 'This order could not be found.',
+  product_not_found: 'This product is no longer offered. Please choose another one.',
+  reward_balance_not_enough: 'Your reward balance is not enough.',
 
   common: {
     error: 'Something went wrong. Please try again later.',

@@ -14,6 +14,17 @@ export default {
   pin_code_blocked: 'Mã PIN đang bị khoá. Bạn liên hệ bộ phận hỗ trợ để mở lại nhé.',
   unauthorized: 'Bạn cần đăng nhập để tiếp tục.',
   user_not_found: 'Chưa có tài khoản nào với thông tin này.',
+  amount_too_large: 'Số tiền vượt mức tối đa. Bạn nhập số nhỏ hơn nhé.',
+  amount_too_small: 'Số tiền chưa đạt mức tối thiểu. Bạn nhập số lớn hơn nhé.',
+  balance_not_enough: 'Số dư không đủ để thực hiện giao dịch.',
+  customer_not_found: 'Không tìm thấy tài khoản này.',
+  invalid_reward_amount: 'Số tiền thưởng sử dụng chưa hợp lệ.',
+  kyc_required: 'Bạn cần xác minh danh tính trước khi tiếp tục.',
+  order_cancelled: 'Lệnh này đã được huỷ.',
+  order_not_cancellable: 'Lệnh này không thể huỷ được nữa.',
+  order_not_found: 'Không tìm thấy lệnh này.',
+  product_not_found: 'Sản phẩm này không còn nữa. Bạn chọn sản phẩm khác nhé.',
+  reward_balance_not_enough: 'Số dư tiền thưởng không đủ.',
 
   common: {
     error: 'Đã có lỗi xảy ra. Bạn thử lại sau nhé.',
