@@ -130,3 +130,9 @@ export { WMenuItem, type WMenuItemProps } from './wealth/dialogs/WMenuItem';
 export { WBottomSheetSelector } from './wealth/selectors/WBottomSheetSelector';
 export { WCityPicker, type City } from './wealth/selectors/WCityPicker';
 export { WTabBar, type WTabBarProps } from './wealth/selectors/WTabBar';
+export { WModalRewardWarning } from './wealth/payment/WModalRewardWarning';
+export {
+  WPaymentMethodSelection,
+  type WPaymentMethodSelectionProps,
+} from './wealth/payment/WPaymentMethodSelection';
+export type { PaymentMethod } from './wealth/payment/usePaymentMethod';

@@ -11,6 +11,8 @@ import Toast from 'react-native-toast-message';
 import { Provider } from 'react-redux';
 import { setAppTheme, store } from '@/core/state';
 import { changeTheme, defaultTheme, premiumTheme, themeColors } from '@/core/theme';
+import '../texts';
+import '../texts/wealth';
 import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
 import { TouchArea } from '../atoms/TouchArea';

@@ -7,6 +7,19 @@ import { LayoutSection, NavigationSection } from './sections/layout';
 import { DialogsSection, SheetsSection, TooltipsSection } from './sections/overlays';
 import { TextSection } from './sections/text';
 import { ToastsSection } from './sections/toasts';
+import { WealthControlsSection } from './sections/wealthControls';
+import {
+  WealthAmountSection,
+  WealthBlockedSection,
+  WealthCodeSection,
+  WealthPinSection,
+} from './sections/wealthEntry';
+import {
+  WealthChoicesSection,
+  WealthInfoSection,
+  WealthReasonSection,
+  WealthSuccessSection,
+} from './sections/wealthResults';
 
 export const sections: Record<string, ComponentType> = {
   text: TextSection,
@@ -22,4 +35,13 @@ export const sections: Record<string, ComponentType> = {
   tooltips: TooltipsSection,
   dialogs: DialogsSection,
   sheets: SheetsSection,
+  'wealth-controls': WealthControlsSection,
+  'wealth-pin': WealthPinSection,
+  'wealth-blocked': WealthBlockedSection,
+  'wealth-code': WealthCodeSection,
+  'wealth-amount': WealthAmountSection,
+  'wealth-success': WealthSuccessSection,
+  'wealth-reason': WealthReasonSection,
+  'wealth-info': WealthInfoSection,
+  'wealth-choices': WealthChoicesSection,
 };

@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { HeadsetIcon } from 'phosphor-react-native/src/icons/Headset';
+import { HeadsetIcon } from '@/assets/icons/HeadsetIcon';
 import { useStartChat } from './pending';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -50,7 +50,7 @@ const SupportBox = ({ onClose }: { onClose: () => void }) => {
       borderRadius={12}
       backgroundColor={themeColors.surfacePrimary}
     >
-      <HeadsetIcon size={40} color={themeColors.primary100} />
+      <HeadsetIcon width={32} height={32} color={themeColors.primary100} />
       <Box flex={1} marginLeft={12}>
         <Text>{t('otp_guide_modal.question')}</Text>
         <TouchArea accessibilityLabel="contact-mavelo" onPress={contact}>

@@ -118,7 +118,7 @@ export const WOTPLayout = (props: WOTPLayoutProps) => {
   const { type = 'phone', otpLength = OTP_LENGTH, testIDScreen = '', useAsTemplate, loading } = props;
   const { alternateEmailAPI = false, enableAutoSendOTP = true, submitButtonDisabled } = props;
   const { t } = useTranslation();
-  const { code, seconds, hiddenField, focus, sendOTP, handleChangeText, submit } = useOneTimeCode({
+  const { code, seconds, hiddenField, focus, sendOTP, take, submit } = useOneTimeCode({
     ...props,
     type,
     otpLength,
@@ -142,7 +142,7 @@ export const WOTPLayout = (props: WOTPLayoutProps) => {
           textContentType="oneTimeCode"
           autoComplete="one-time-code"
           value={code}
-          onChangeText={handleChangeText}
+          onChangeText={take}
         />
         <CodeBoxes code={code} length={otpLength} onPress={() => focus(0)} testIDScreen={testIDScreen} />
         <Button

@@ -1,9 +1,2 @@
-// Stands in until the shared hooks are there.
-import { useState } from 'react';
-
-export const useReadOTPSMS = () => {
-  const [otp] = useState('');
-  return { startReadSMS: () => undefined, stopReadSMS: () => undefined, otp };
-};
-
+/** Stands in until the support chat is there. */
 export const useStartChat = () => (_location?: string) => undefined;

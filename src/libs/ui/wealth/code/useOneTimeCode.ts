@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import type { TextInput } from 'react-native';
 import { COUNTDOWN_DURATION, OTP_REGEX } from '@/core/constants';
-import { useReadOTPSMS } from './pending';
+import { useReadOTPSMS } from '@/core/hooks';
 import { isEmailTarget, useSendCode, type CodeTarget } from './sendCode';
 import { useCountdownSeconds } from './useCountdownSeconds';
 
@@ -33,15 +33,19 @@ const useOneAtATime = () => {
 export const useOneTimeCode = (options: OneTimeCodeOptions) => {
   const { input, type, otpLength, onSubmit, onSendOTP, alternateEmailAPI, enableAutoSendOTP } = options;
   const [code, setCode] = useState('');
+  const take = (text: string) => {
+    if (text.length <= otpLength && OTP_REGEX.test(text)) setCode(text);
+  };
   const { seconds, restart } = useCountdownSeconds(COUNTDOWN_DURATION);
   const hiddenField = useRef<ComponentRef<typeof TextInput>>(null);
   const sendCode = useSendCode();
-  const { startReadSMS, stopReadSMS, otp: codeOfMessage } = useReadOTPSMS();
+  const [startReadSMS, stopReadSMS, codeOfMessage] = useReadOTPSMS();
   const [lastRead, setLastRead] = useState('');
   if (codeOfMessage !== lastRead) {
     setLastRead(codeOfMessage);
-    if (codeOfMessage) setCode(codeOfMessage);
+    if (codeOfMessage) take(codeOfMessage);
   }
+
   const sendOnce = useOneAtATime();
   const submitOnce = useOneAtATime();
 
@@ -68,15 +72,11 @@ export const useOneTimeCode = (options: OneTimeCodeOptions) => {
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once, when the layout opens
   }, []);
 
-  const handleChangeText = (text: string) => {
-    if (text.length <= otpLength && OTP_REGEX.test(text)) setCode(text);
-  };
-
   const submit = () =>
     submitOnce(async () => {
       await onSubmit(code);
       setCode('');
     });
 
-  return { code, seconds, hiddenField, focus, sendOTP, handleChangeText, submit };
+  return { code, seconds, hiddenField, focus, sendOTP, take, submit };
 };

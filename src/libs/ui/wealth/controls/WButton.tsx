@@ -55,6 +55,8 @@ export const WButton = ({
   ...touchArea
 }: WButtonProps) => {
   const colours = coloursOf(variation, disabled);
+  const { primary100 } = themeColors;
+  const spinner = colours.background === primary100 ? colours.label : primary100;
   return (
     <TouchArea
       label={label}
@@ -68,7 +70,7 @@ export const WButton = ({
       {...touchArea}
     >
       {loading ? (
-        <ActivityIndicator size={22} color={themeColors.primary100} {...activityIndicatorProps} />
+        <ActivityIndicator size={22} color={spinner} {...activityIndicatorProps} />
       ) : (
         <Text
           semiBold

@@ -1,6 +1,7 @@
-import { XCircleIcon as Failed } from 'phosphor-react-native/src/icons/XCircle';
-import { CheckCircleIcon as SuccessIcon } from 'phosphor-react-native/src/icons/CheckCircle';
-import { WarningCircleIcon as Warning } from 'phosphor-react-native/src/icons/WarningCircle';
+import { FlagVN } from '@/assets/icons/FlagVN';
+import { Failed } from '@/assets/icons/Failed';
+import { SuccessIcon } from '@/assets/icons/SuccessIcon';
+import { Warning } from '@/assets/icons/Warning';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
@@ -14,13 +15,20 @@ export interface WTextInputProps extends TextInputProps {
 }
 
 const stateOf = ({ error, warning, isValid }: Pick<WTextInputProps, 'error' | 'warning' | 'isValid'>) => {
-  if (error) return { icon: <Failed />, message: error, colour: themeColors.destructive };
-  if (warning) return { icon: <Warning />, message: warning, colour: themeColors.warning };
-  return { icon: isValid ? <SuccessIcon /> : undefined };
+  if (error)
+    return {
+      icon: <Failed color={themeColors.destructive} />,
+      message: error,
+      colour: themeColors.destructive,
+    };
+  if (warning)
+    return { icon: <Warning color={themeColors.warning} />, message: warning, colour: themeColors.warning };
+  return { icon: isValid ? <SuccessIcon color={themeColors.positive100} /> : undefined };
 };
 
 const CountryCode = () => (
   <Box flexDirection="row" alignItems="center">
+    <FlagVN />
     <Text marginLeft={8}>+84</Text>
     <Box width={1} height={20} marginLeft={12} backgroundColor={themeColors.breakLine} />
   </Box>

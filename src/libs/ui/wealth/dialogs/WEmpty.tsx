@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { FolderOpenIcon as ListEmptyIcon } from 'phosphor-react-native/src/icons/FolderOpen';
+import { ListEmptyIcon } from '@/assets/icons/ListEmptyIcon';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, type BoxProps } from '../../atoms/Box';
@@ -22,7 +22,7 @@ export const WEmpty = memo(({ message, testIDScreen = '', ...box }: WEmptyProps)
       padding={24}
       {...box}
     >
-      <ListEmptyIcon size={64} />
+      <ListEmptyIcon width={64} height={64} color={themeColors.text40} />
       <Text
         marginTop={12}
         textAlign="center"

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { CheckCircleIcon as CopySuccessIcon } from 'phosphor-react-native/src/icons/CheckCircle';
-import { CopyIcon as DoubleSquaresIcon } from 'phosphor-react-native/src/icons/Copy';
+import { CopySuccessIcon } from '@/assets/icons/CopySuccessIcon';
+import { DoubleSquaresIcon } from '@/assets/icons/DoubleSquaresIcon';
 import { clipboard } from '@/platform/clipboard';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -20,9 +20,9 @@ export const CopyButton = ({ text, testID }: { text?: string; testID: string }) 
   return (
     <TouchArea testID={testID} label="copy" marginLeft={8} onPress={copy}>
       {isCopied ? (
-        <CopySuccessIcon size={16} color={themeColors.positive100} />
+        <CopySuccessIcon width={16} height={16} color={themeColors.positive100} />
       ) : (
-        <DoubleSquaresIcon size={16} color={themeColors.primary100} />
+        <DoubleSquaresIcon width={16} height={16} color={themeColors.primary100} />
       )}
     </TouchArea>
   );

@@ -1,4 +1,3 @@
-import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { themeColors } from '@/core/theme';
 import { Box, type BoxProps } from '../../atoms/Box';
 
@@ -8,7 +7,6 @@ export type WInfoBoxProps = BoxProps;
 export const WInfoBox = (props: WInfoBoxProps) => (
   <Box
     alignSelf="stretch"
-    marginHorizontal={SCREEN_PADDING_HORIZONTAL}
     paddingHorizontal={16}
     paddingVertical={4}
     borderRadius={12}

@@ -1,5 +1,5 @@
 import { XIcon } from 'phosphor-react-native/src/icons/X';
-import { CheckIcon as SuccessCircleIcon } from 'phosphor-react-native/src/icons/Check';
+import { SuccessCircleIcon } from '@/assets/icons/SuccessCircleIcon';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate } from '@/core/utils';
@@ -79,7 +79,7 @@ const Outcome = (props: WTransactionSuccessTemplateProps) => {
         justifyContent="center"
         backgroundColor={themeColors.positive100}
       >
-        <SuccessCircleIcon size={40} weight="bold" color={themeColors.white} />
+        <SuccessCircleIcon width={64} height={64} color={themeColors.white} />
       </Box>
       <Text
         bold

@@ -1,0 +1,1 @@
+export { useGetFsWithdrawableAmount } from './withdrawableAmount';
