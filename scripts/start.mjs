@@ -1,0 +1,36 @@
+// npm start: the local back end and the app, at one address.
+import { install, isFree, root, start, stop } from './machine.mjs';
+
+const backendPort = Number(process.env.BACKEND_PORT ?? 4000);
+const appPort = Number(process.env.APP_PORT ?? 8081);
+
+install();
+for (const [port, setting] of [
+  [backendPort, 'BACKEND_PORT'],
+  [appPort, 'APP_PORT'],
+]) {
+  if (!(await isFree(port))) stop(`Port ${port} is taken: end what uses it, or set ${setting} to a free one.`);
+}
+
+const { environment } = await import('./machine.mjs');
+const env = environment({ PORT: String(backendPort), BACKEND_PORT: String(backendPort), BROWSER: 'none' });
+const backend = start('node', ['backend/server.ts'], { stdio: ['ignore', 'inherit', 'inherit'], env });
+const app = start('expo', ['start', '--port', String(appPort)], { stdio: ['inherit', 'inherit', 'inherit'], env });
+
+for (const [name, { child }] of Object.entries({ 'The back end': backend, 'The app': app })) {
+  child.on('exit', (code) => stop(`${name} has ended (${code ?? 'stopped'}).`));
+}
+
+const address = `http://localhost:${appPort}`;
+const waitFor = async (url) => {
+  for (;;) {
+    const answer = await fetch(url).catch(() => undefined);
+    if (answer?.ok) return answer.text();
+    await new Promise((resolve) => setTimeout(resolve, 300));
+  }
+};
+// The first visit bundles the app: ask for it now, so that the page opens at once.
+const page = await waitFor(address);
+const script = /src="([^"]+\.bundle[^"]*)"/.exec(page)?.[1];
+if (script) await waitFor(new URL(script.replaceAll('&amp;', '&'), address));
+console.log(`\n  The app runs at  ${address}\n  (seeded customers to sign in with: see ${root}/README.md)\n`);

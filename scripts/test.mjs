@@ -1,0 +1,58 @@
+// npm test: every check. `npm test -- unit journeys` runs some of them.
+import { rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { chromium, environment, install, root, start, stop } from './machine.mjs';
+
+install();
+
+const SHIP = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
+const wanted = process.argv.slice(2);
+
+const run = (command, env = {}) =>
+  new Promise((resolve, reject) => {
+    const [program, ...args] = command.split(' ');
+    const { child } = start(program, args, { stdio: ['ignore', 'pipe', 'pipe'], env: environment(env) });
+    const lines = [];
+    for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => lines.push(text));
+    child.on('error', reject);
+    child.on('exit', (code) => (code === 0 ? resolve() : reject(new Error(Buffer.concat(lines).toString()))));
+  });
+
+const check = async (name, work) => {
+  if (wanted.length && !wanted.includes(name)) return;
+  const from = Date.now();
+  const seconds = () => `${((Date.now() - from) / 1000).toFixed(0)} s`;
+  console.log(`… ${name}`);
+  try {
+    await work();
+    console.log(`✓ ${name} (${seconds()})`);
+  } catch (error) {
+    console.error(`${error.message}\n✗ ${name} (${seconds()})`);
+    failed.push(name);
+  }
+};
+const failed = [];
+
+const phoneProjects = async () => {
+  const remove = () => ['android', 'ios'].forEach((name) => rmSync(join(root, name), { recursive: true, force: true }));
+  remove();
+  await run('expo prebuild --no-install --platform all', { CI: '1' }).finally(remove);
+};
+
+await check('types', () => run('npm run types'));
+await check('lint', () => run('npm run lint'));
+await Promise.all([
+  check('unit', () => run('jest --ci --maxWorkers=4', { CI: '1' })),
+  (async () => {
+    await check('browser', () => run('expo export -p web --output-dir dist/web', { ...SHIP, CI: '1' }));
+    await check('phones', () => run('expo export -p android -p ios --output-dir dist/phones', { CI: '1' }));
+    await check('projects', phoneProjects);
+  })(),
+]);
+await check('journeys', () =>
+  run('node --test --test-concurrency=4 e2e/*.test.ts', { CHROMIUM: chromium() }),
+);
+
+if (failed.length) stop(`Failed: ${failed.join(', ')}`);
+console.log('\nEverything passed.');
+process.exit(0);

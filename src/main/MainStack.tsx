@@ -1,0 +1,42 @@
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { ROUTE_GROUPS, ROUTE_OPTIONS } from '@/core/navigation';
+import { useDeepLink, useFirebaseDynamicLink } from '@/core/links';
+import { FloatingButton } from '@/libs/ui';
+import { NotBuiltScreen } from './screens/NotBuiltScreen';
+import { PinOverlay } from './PinOverlay';
+import { SCREENS } from './routes';
+import { ScreenFrame } from './ScreenFrame';
+import { useOnlineReports } from './useOnlineReports';
+
+const MainStack = createNativeStackNavigator<Record<string, object | undefined>>();
+
+const OPTIONS: NativeStackNavigationOptions = { headerShown: false, animation: 'slide_from_right' };
+
+export const MainStackNavigator = () => {
+  useDeepLink();
+  useFirebaseDynamicLink();
+  useOnlineReports();
+
+  return (
+    <>
+      <MainStack.Navigator
+        initialRouteName="FlashScreen"
+        screenOptions={OPTIONS}
+        screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      >
+        {Object.values(ROUTE_GROUPS)
+          .flat()
+          .map((name) => (
+            <MainStack.Screen
+              key={name}
+              name={name}
+              component={SCREENS[name] ?? NotBuiltScreen}
+              options={ROUTE_OPTIONS[name]}
+            />
+          ))}
+      </MainStack.Navigator>
+      <FloatingButton />
+      <PinOverlay />
+    </>
+  );
+};
