@@ -1,0 +1,97 @@
+import { useEffect, useRef } from 'react';
+import {
+  getCredentials,
+  KEYCHAIN_KEY_ACCESS_TOKEN,
+  KEYCHAIN_KEY_REFRESH_TOKEN,
+  loadStorage,
+  removeCredentials,
+  saveStorage,
+  STORAGE_USER_ID,
+} from '@/core/config';
+import { client, EndPointContext, getNewToken } from '@/core/graphql';
+import { FIREBASE_DOMAIN, goToGiftSA, useInitialLink } from '@/core/links';
+import { navigate, navigationRef } from '@/core/navigation';
+import {
+  checkZLPUserLogged,
+  GET_BASIC_USER_INFO,
+  useNewPinCodeWhitelist,
+  useOnLoginSuccess,
+} from '@/core/session';
+import { getSystemMaintenance } from '@/core/system';
+import { store, useAppSelector } from '@/core/state';
+import { showApiError } from '@/core/toast';
+import { useLogOpenApp } from '@/core/tracking';
+
+const isGiftLink = (link: string | undefined): link is string => !!link?.includes(`${FIREBASE_DOMAIN}/gift-sa/`);
+
+const leadOn = (link: string | undefined) => (isGiftLink(link) ? goToGiftSA(link) : navigate('WelcomeScreen'));
+
+/** A connection that returns may only start the decision again where it disturbs nobody. */
+const mayDecide = () => {
+  const top = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : 'FlashScreen';
+  return !store.getState().user.user?.id && (top === 'FlashScreen' || top === 'WelcomeScreen');
+};
+
+const storedSession = async () => {
+  const [accessToken, userId] = await Promise.all([
+    getCredentials(KEYCHAIN_KEY_ACCESS_TOKEN),
+    loadStorage(STORAGE_USER_ID),
+  ]);
+  if (!accessToken) return undefined;
+  if (!userId) {
+    await removeCredentials(KEYCHAIN_KEY_ACCESS_TOKEN);
+    await removeCredentials(KEYCHAIN_KEY_REFRESH_TOKEN);
+    return undefined;
+  }
+  return { accessToken, userId, refreshToken: await getCredentials(KEYCHAIN_KEY_REFRESH_TOKEN) };
+};
+
+/** Renews the stored session's tokens and reads its customer. */
+const resume = async ({ accessToken, refreshToken, userId }: NonNullable<Awaited<ReturnType<typeof storedSession>>>) => {
+  await getNewToken({ accessToken, refreshToken: refreshToken ?? '' });
+  const { data } = await client.query({
+    query: GET_BASIC_USER_INFO,
+    context: { endPoint: EndPointContext.APP },
+    fetchPolicy: 'no-cache',
+  });
+  const user = data?.me;
+  if (!user) throw new Error('no customer for the stored session');
+  if (user.id && user.id !== userId) void saveStorage(STORAGE_USER_ID, user.id);
+  return user;
+};
+
+/** Decides, as soon as there is a connection, where the app goes from its first screen. */
+export const useStartDecision = () => {
+  const isConnected = useAppSelector((state) => state.appSetting.isConnected);
+  const logOpenApp = useLogOpenApp();
+  const findInitialLink = useInitialLink();
+  const onLoginSuccess = useOnLoginSuccess();
+  const { checkNewPinCodeWhitelist } = useNewPinCodeWhitelist();
+  const isDeciding = useRef(false);
+
+  const decide = async () => {
+    if (await checkZLPUserLogged()) return navigate('ZLPHomeScreen');
+    const link = await findInitialLink().catch(() => undefined);
+    try {
+      const session = await storedSession();
+      if (!session) return leadOn(link);
+      const user = await resume(session);
+      checkNewPinCodeWhitelist(user.id).catch(() => undefined);
+      void getSystemMaintenance();
+      void onLoginSuccess({ user, method: 'phone', ip_address: user.ip_address ?? '' });
+    } catch (error) {
+      leadOn(link);
+      showApiError(error);
+    }
+  };
+
+  useEffect(() => {
+    if (!isConnected || isDeciding.current || !mayDecide()) return;
+    isDeciding.current = true;
+    logOpenApp();
+    void decide().finally(() => {
+      isDeciding.current = false;
+    });
+    // The decision belongs to the change of the connection alone.
+  }, [isConnected]);
+};
