@@ -10,6 +10,7 @@ export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
   : object | undefined;
 
 export { defineRoutes, type RouteTable } from './defineRoutes';
+export { getFABModeByScreen } from './fabMode';
 export { goBack, navigate, navigationRef, popTo, resetRoot, resetTo, useRouteParams } from './actions';
 export {
   ROUTE_GROUPS,

@@ -1,14 +1,63 @@
+import 'dayjs/locale/vi';
+import dayjs from 'dayjs';
+import { loadStorage, saveStorage, STORAGE_KEY_LANGUAGE } from '@/core/config';
+import { persistor, setLang, store } from '@/core/state';
+import { readNode } from '@/platform/realtime';
 import i18next from './instance';
-import { defineTexts, loadShipped } from './tables';
+import { defineTexts, loadShipped, mergeTable } from './tables';
 import vi from './vi';
 
 defineTexts({ vi, en: () => import('./en') });
 
+// A stored setting that changes before the stored ones are back would lose them all.
+const restored = () =>
+  new Promise<void>((resolve) => {
+    const check = () => {
+      if (!persistor.getState().bootstrapped) return;
+      stop();
+      resolve();
+    };
+    const stop = persistor.subscribe(check);
+    check();
+  });
+
+/** The newest wish wins: an older one that ends later changes nothing. */
+let wishes = 0;
+
+const switchTo = async (wished: string, isStillWished: () => boolean) => {
+  try {
+    const node = wished === 'vi' ? 'lang/vi' : 'lang/en';
+    const [table] = await Promise.all([readNode<Record<string, unknown>>(node), loadShipped(wished)]);
+    if (table) mergeTable(wished, table, true);
+    if (!isStillWished()) return undefined;
+    await i18next.changeLanguage(wished);
+    dayjs.locale(wished);
+    return wished;
+  } catch {
+    if (!isStillWished()) return undefined;
+    await i18next.changeLanguage('vi');
+    return 'vi';
+  }
+};
+
+const showLanguage = async (find: () => Promise<string>) => {
+  wishes += 1;
+  const wish = wishes;
+  const isStillWished = () => wish === wishes;
+  const language = await switchTo(await find(), isStillWished);
+  if (!language) return undefined;
+  await restored();
+  if (isStillWished()) store.dispatch(setLang(language === 'en' ? 'en' : 'vi'));
+  return language;
+};
+
 /** Switches the app to a language; ends in Vietnamese on any failure and never rejects. */
 export const changeLanguage = async (language: string): Promise<void> => {
-  await loadShipped(language);
-  await i18next.changeLanguage(language);
+  const shown = await showLanguage(() => Promise.resolve(language));
+  if (shown) await saveStorage(STORAGE_KEY_LANGUAGE, shown);
 };
 
 /** Brings back the stored language and the server's texts, in the background. */
-export const startTexts = async (): Promise<void> => {};
+export const startTexts = async (): Promise<void> => {
+  await showLanguage(async () => (await loadStorage(STORAGE_KEY_LANGUAGE)) ?? 'vi');
+};
