@@ -2,7 +2,7 @@ import 'dayjs/locale/vi';
 import dayjs from 'dayjs';
 import { loadStorage, saveStorage, STORAGE_KEY_LANGUAGE } from '@/core/config';
 import { persistor, setLang, store } from '@/core/state';
-import { readNode } from '@/platform/realtime';
+import { readRealtimeNode } from '@/platform/realtime';
 import i18next from './instance';
 import { defineTexts, loadShipped, mergeTable } from './tables';
 import vi from './vi';
@@ -27,8 +27,8 @@ let wishes = 0;
 const switchTo = async (wished: string, isStillWished: () => boolean) => {
   try {
     const node = wished === 'vi' ? 'lang/vi' : 'lang/en';
-    const [table] = await Promise.all([readNode<Record<string, unknown>>(node), loadShipped(wished)]);
-    if (table) mergeTable(wished, table, true);
+    const [table] = await Promise.all([readRealtimeNode(node), loadShipped(wished)]);
+    if (table) mergeTable(wished, table as Record<string, unknown>, true);
     if (!isStillWished()) return undefined;
     await i18next.changeLanguage(wished);
     dayjs.locale(wished);
