@@ -35,7 +35,7 @@ export const givesWay = (route: string | undefined, pinType: string | null | und
 
 export const PinOverlay = () => {
   const isLocked = useAppSelector((state) => state.pinCode.isLocked);
-  const pinType = useAppSelector((state) => state.user.user?.pin_type);
+  const pinType = useAppSelector((state) => state.user?.pin_type);
   const route = useFocusedRoute();
 
   return (

@@ -7,13 +7,13 @@ const Failed = ({ onRetry }: { onRetry: () => void }) => {
   const { t } = useTranslation();
   return (
     <Box flex={1} justifyContent="center" padding={24} backgroundColor={themeColors.white}>
-      <Text type="h3" textAlign="center">
+      <Text bold size={20} lineHeight={30} textAlign="center">
         {t('screen_error.title')}
       </Text>
       <Text textAlign="center" marginTop={8} marginBottom={24}>
         {t('screen_error.body')}
       </Text>
-      <Button onPress={onRetry}>{t('common.retry')}</Button>
+      <Button label={t('common.retry')} onPress={onRetry} />
     </Box>
   );
 };
@@ -26,6 +26,6 @@ export class ScreenFrame extends Component<{ children: ReactNode }, { failed: bo
 
   render() {
     if (this.state.failed) return <Failed onRetry={() => this.setState({ failed: false })} />;
-    return <Suspense fallback={<Loading />}>{this.props.children}</Suspense>;
+    return <Suspense fallback={<Loading loading useAsViewLayer />}>{this.props.children}</Suspense>;
   }
 }

@@ -8,7 +8,7 @@ const UNREPORTED = ['invested', 'cheating'];
 /** Tells the server when a customer who may still need help comes and goes. */
 export const useOnlineReports = () => {
   const [appState, setAppState] = useState(AppState.currentState);
-  const status = useAppSelector((state) => state.user.user?.status);
+  const status = useAppSelector((state) => state.user?.status);
   const { updateOnlineStatus } = useOnlineStatus();
   const isReportedOnline = useRef(false);
 

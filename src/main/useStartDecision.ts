@@ -29,7 +29,7 @@ const leadOn = (link: string | undefined) => (isGiftLink(link) ? goToGiftSA(link
 /** A connection that returns may only start the decision again where it disturbs nobody. */
 const mayDecide = () => {
   const top = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : 'FlashScreen';
-  return !store.getState().user.user?.id && (top === 'FlashScreen' || top === 'WelcomeScreen');
+  return !store.getState().user?.id && (top === 'FlashScreen' || top === 'WelcomeScreen');
 };
 
 const storedSession = async () => {

@@ -7,7 +7,7 @@ export const LaunchAnimation = () => (
   <SafeAreaView
     style={{ flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: themeColors.white }}
   >
-    <StatusBar backgroundColor={themeColors.white} barStyle="dark-content" />
+    <StatusBar barStyle="dark-content" />
     <LoadingAnimation size={300} />
   </SafeAreaView>
 );

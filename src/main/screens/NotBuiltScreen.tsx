@@ -9,7 +9,7 @@ export const NotBuiltScreen = () => {
     <Box flex={1} backgroundColor={themeColors.white}>
       <NavigationBar />
       <Box flex={1} justifyContent="center" padding={24}>
-        <Text type="h3" textAlign="center">
+        <Text bold size={20} lineHeight={30} textAlign="center">
           {t('not_built_yet.title')}
         </Text>
         <Text textAlign="center" marginTop={8}>
