@@ -2,7 +2,9 @@ import 'expo';
 import { AppRegistry, Platform } from 'react-native';
 import { appName } from '@/core/config/appName';
 import { App } from '@/main/App';
+import { start } from '@/main/start';
 
+start();
 AppRegistry.registerComponent(appName.name, () => App);
 
 if (Platform.OS === 'web') {

@@ -25,7 +25,9 @@ export const journey = (name: string, steps: (journey: Journey, t: TestContext) 
     const backend = await startBackend({ port: 0, staticFolder: join(root, 'dist/web'), controls: true });
     const phones: BrowserContext[] = [];
     const openPhone = async () => {
-      const context = await (await launch()).newContext({
+      const context = await (
+        await launch()
+      ).newContext({
         viewport: PHONE,
         deviceScaleFactor: 2,
         hasTouch: true,
@@ -34,7 +36,7 @@ export const journey = (name: string, steps: (journey: Journey, t: TestContext) 
       context.setDefaultTimeout(15_000);
       phones.push(context);
       const page = await context.newPage();
-      await page.goto(backend.url);
+      await page.goto(backend.origin);
       return page;
     };
     try {

@@ -19,7 +19,8 @@ if (Number(process.versions.node.split('.')[0]) < 20) {
 
 const installed = () => {
   const mark = join(root, 'node_modules', '.package-lock.json');
-  const isCurrent = existsSync(mark) && statSync(mark).mtimeMs >= statSync(join(root, 'package-lock.json')).mtimeMs;
+  const isCurrent =
+    existsSync(mark) && statSync(mark).mtimeMs >= statSync(join(root, 'package-lock.json')).mtimeMs;
   if (isCurrent) return true;
   // A fresh clone of an installed folder has a newer lock file with the same content.
   if (!existsSync(mark)) return false;
@@ -28,7 +29,9 @@ const installed = () => {
     return Object.entries(rest).filter(([, entry]) => !entry.optional);
   };
   const there = new Map(packages(mark));
-  return packages(join(root, 'package-lock.json')).every(([name, entry]) => there.get(name)?.version === entry.version);
+  return packages(join(root, 'package-lock.json')).every(
+    ([name, entry]) => there.get(name)?.version === entry.version,
+  );
 };
 
 export const install = () => {
@@ -93,10 +96,18 @@ export const chromium = () => {
   if (onPath('apt-get')) {
     console.log('Installing Chromium for the browser journeys …');
     const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
-    for (const args of [['update', '-qq'], ['install', '-y', '-qq', 'chromium']]) {
+    for (const args of [
+      ['update', '-qq'],
+      ['install', '-y', '-qq', 'chromium'],
+    ]) {
       const [program, ...rest] = [...asRoot, 'apt-get', ...args];
-      spawnSync(program, rest, { stdio: ['ignore', 'ignore', 'inherit'], env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } });
+      spawnSync(program, rest, {
+        stdio: ['ignore', 'ignore', 'inherit'],
+        env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+      });
     }
   }
-  return findChromium() ?? stop('No Chromium found: install Chromium or Chrome, or name its program in CHROMIUM.');
+  return (
+    findChromium() ?? stop('No Chromium found: install Chromium or Chrome, or name its program in CHROMIUM.')
+  );
 };

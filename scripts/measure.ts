@@ -26,7 +26,10 @@ const load = async (browser: Browser, url: string, slowdown: number) => {
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   const scripts = new Set<string>();
   let bytes = 0;
-  devtools.on('Network.responseReceived', ({ requestId, type }) => type === 'Script' && scripts.add(requestId));
+  devtools.on(
+    'Network.responseReceived',
+    ({ requestId, type }) => type === 'Script' && scripts.add(requestId),
+  );
   devtools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
     if (scripts.has(requestId)) bytes += encodedDataLength;
   });
@@ -55,7 +58,7 @@ const backend = await startBackend({ port: 0, staticFolder: join(root, 'dist/web
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
 for (const slowdown of [1, 4]) {
   const loads = [];
-  for (let turn = 0; turn < LOADS; turn += 1) loads.push(await load(browser, backend.url, slowdown));
+  for (let turn = 0; turn < LOADS; turn += 1) loads.push(await load(browser, backend.origin, slowdown));
   const of = (name: keyof (typeof loads)[number]) => median(loads.map((one) => one[name])).toFixed(0);
   console.log(`
 ${slowdown === 1 ? 'As it is' : `CPU slowed ${slowdown} times`} (median of ${LOADS} cold loads)

@@ -9,13 +9,17 @@ for (const [port, setting] of [
   [backendPort, 'BACKEND_PORT'],
   [appPort, 'APP_PORT'],
 ]) {
-  if (!(await isFree(port))) stop(`Port ${port} is taken: end what uses it, or set ${setting} to a free one.`);
+  if (!(await isFree(port)))
+    stop(`Port ${port} is taken: end what uses it, or set ${setting} to a free one.`);
 }
 
 const { environment } = await import('./machine.mjs');
 const env = environment({ PORT: String(backendPort), BACKEND_PORT: String(backendPort), BROWSER: 'none' });
 const backend = start('node', ['backend/server.ts'], { stdio: ['ignore', 'inherit', 'inherit'], env });
-const app = start('expo', ['start', '--port', String(appPort)], { stdio: ['inherit', 'inherit', 'inherit'], env });
+const app = start('expo', ['start', '--port', String(appPort)], {
+  stdio: ['inherit', 'inherit', 'inherit'],
+  env,
+});
 
 for (const [name, { child }] of Object.entries({ 'The back end': backend, 'The app': app })) {
   child.on('exit', (code) => stop(`${name} has ended (${code ?? 'stopped'}).`));

@@ -34,7 +34,8 @@ const check = async (name, work) => {
 const failed = [];
 
 const phoneProjects = async () => {
-  const remove = () => ['android', 'ios'].forEach((name) => rmSync(join(root, name), { recursive: true, force: true }));
+  const remove = () =>
+    ['android', 'ios'].forEach((name) => rmSync(join(root, name), { recursive: true, force: true }));
   remove();
   await run('expo prebuild --no-install --platform all', { CI: '1' }).finally(remove);
 };

@@ -1,5 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
-import { StyleSheet } from 'react-native';
+import { lazy, Suspense } from 'react';
+import { Platform, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Toast from 'react-native-toast-message';
 import { Provider } from 'react-redux';
@@ -9,7 +10,7 @@ import { persistor, store } from '@/core/state';
 import { toastConfig, TooltipProvider } from '@/libs/ui';
 import { RootNavigator } from './RootNavigator';
 
-export const App = () => (
+const Providers = () => (
   <GestureHandlerRootView style={styles.whole}>
     <ApolloProvider client={client}>
       <Provider store={store}>
@@ -23,5 +24,20 @@ export const App = () => (
     </ApolloProvider>
   </GestureHandlerRootView>
 );
+
+// While the app is developed, the address ?gallery shows the kit instead.
+const Gallery = __DEV__
+  ? lazy(() => import('@/libs/ui/gallery').then((m) => ({ default: m.Gallery })))
+  : null;
+const wantsGallery = () => __DEV__ && Platform.OS === 'web' && window.location.search.includes('gallery');
+
+export const App = () =>
+  Gallery && wantsGallery() ? (
+    <Suspense fallback={null}>
+      <Gallery />
+    </Suspense>
+  ) : (
+    <Providers />
+  );
 
 const styles = StyleSheet.create({ whole: { flex: 1 } });

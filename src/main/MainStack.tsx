@@ -1,9 +1,12 @@
-import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
 import { ROUTE_GROUPS, ROUTE_OPTIONS } from '@/core/navigation';
 import { useDeepLink, useFirebaseDynamicLink } from '@/core/links';
-import { FloatingButton } from '@/libs/ui';
+
 import { NotBuiltScreen } from './screens/NotBuiltScreen';
-import { PinOverlay } from './PinOverlay';
+
 import { SCREENS } from './routes';
 import { ScreenFrame } from './ScreenFrame';
 import { useOnlineReports } from './useOnlineReports';
@@ -35,8 +38,6 @@ export const MainStackNavigator = () => {
             />
           ))}
       </MainStack.Navigator>
-      <FloatingButton />
-      <PinOverlay />
     </>
   );
 };

@@ -6,8 +6,6 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { usePushNotificationPermission } from '@/core/hooks';
 import { navigationRef } from '@/core/navigation';
 import { setIsConnected, useAppDispatch, useAppSelector } from '@/core/state';
-import { useMessageSent, useUnreadMessageCountChanged, useUserRestoreIdGenerated } from '@/core/support-chat';
-import { useTrackingPermission } from '@/core/tracking';
 import { ForceUpdateTemplate, STErrorNetworkTemplate } from '@/libs/ui';
 import { followNetwork } from '@/platform/network';
 import { MainStackNavigator } from './MainStack';
@@ -24,11 +22,7 @@ export const RootNavigator = () => {
   const isForcedUpdate = useForcedUpdate();
   const { onReady, onStateChange } = useScreenChanges();
   useNetworkStateChange();
-  useUserRestoreIdGenerated();
-  useUnreadMessageCountChanged();
-  useMessageSent();
   usePushNotificationPermission();
-  useTrackingPermission();
 
   return (
     <SafeAreaProvider>

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import {
   getCredentials,
   KEYCHAIN_KEY_ACCESS_TOKEN,
@@ -20,11 +20,12 @@ import {
 import { getSystemMaintenance } from '@/core/system';
 import { store, useAppSelector } from '@/core/state';
 import { showApiError } from '@/core/toast';
-import { useLogOpenApp } from '@/core/tracking';
 
-const isGiftLink = (link: string | undefined): link is string => !!link?.includes(`${FIREBASE_DOMAIN}/gift-sa/`);
+const isGiftLink = (link: string | undefined): link is string =>
+  !!link?.includes(`${FIREBASE_DOMAIN}/gift-sa/`);
 
-const leadOn = (link: string | undefined) => (isGiftLink(link) ? goToGiftSA(link) : navigate('WelcomeScreen'));
+const leadOn = (link: string | undefined) =>
+  isGiftLink(link) ? goToGiftSA(link) : navigate('WelcomeScreen');
 
 /** A connection that returns may only start the decision again where it disturbs nobody. */
 const mayDecide = () => {
@@ -47,7 +48,11 @@ const storedSession = async () => {
 };
 
 /** Renews the stored session's tokens and reads its customer. */
-const resume = async ({ accessToken, refreshToken, userId }: NonNullable<Awaited<ReturnType<typeof storedSession>>>) => {
+const resume = async ({
+  accessToken,
+  refreshToken,
+  userId,
+}: NonNullable<Awaited<ReturnType<typeof storedSession>>>) => {
   await getNewToken({ accessToken, refreshToken: refreshToken ?? '' });
   const { data } = await client.query({
     query: GET_BASIC_USER_INFO,
@@ -63,13 +68,12 @@ const resume = async ({ accessToken, refreshToken, userId }: NonNullable<Awaited
 /** Decides, as soon as there is a connection, where the app goes from its first screen. */
 export const useStartDecision = () => {
   const isConnected = useAppSelector((state) => state.appSetting.isConnected);
-  const logOpenApp = useLogOpenApp();
   const findInitialLink = useInitialLink();
   const onLoginSuccess = useOnLoginSuccess();
   const { checkNewPinCodeWhitelist } = useNewPinCodeWhitelist();
   const isDeciding = useRef(false);
 
-  const decide = async () => {
+  const decide = useEffectEvent(async () => {
     if (await checkZLPUserLogged()) return navigate('ZLPHomeScreen');
     const link = await findInitialLink().catch(() => undefined);
     try {
@@ -83,15 +87,13 @@ export const useStartDecision = () => {
       leadOn(link);
       showApiError(error);
     }
-  };
+  });
 
   useEffect(() => {
     if (!isConnected || isDeciding.current || !mayDecide()) return;
     isDeciding.current = true;
-    logOpenApp();
     void decide().finally(() => {
       isDeciding.current = false;
     });
-    // The decision belongs to the change of the connection alone.
   }, [isConnected]);
 };
