@@ -90,15 +90,21 @@ test('controls answer over HTTP, and only where they were opened', async () => {
   expect((await post('/control/identity/sentCode', { to: phone })).status).toBe(404);
 });
 
-test('an upload address takes one file, which is then served', async () => {
+test.each([
+  ['app', 'image/png', (data: any) => [data.upload_url.upload_signed_url, data.upload_url.resource_url]],
+  ['frs-stock', 'image/jpeg', (data: any) => [data.kyc_upload_url.url, ORIGIN + data.kyc_upload_url.path]],
+] as const)('an upload address of %s takes one file, which is then served', async (endpoint, type, read) => {
   const token = await tokenOf(backend, 'verified');
   const query =
-    '{ upload_url(input: { filename: "ảnh.png", content_type: "image/png" }) { upload_signed_url resource_url } }';
-  const { upload_signed_url, resource_url } = (await ask(backend, query, { token })).data.upload_url;
-  const send = (body: string) => backend.fetch(upload_signed_url, { method: 'PUT', body });
-  expect([(await send('a picture')).status, (await send('another')).status]).toEqual([200, 403]);
-  const served = await backend.fetch(resource_url);
-  expect([served.headers.get('content-type'), await served.text()]).toEqual(['image/png', 'a picture']);
+    endpoint === 'app'
+      ? '{ upload_url(input: { filename: "ảnh.png", content_type: "image/png" }) { upload_signed_url resource_url } }'
+      : '{ kyc_upload_url(type: "ID_FRONT") { url path } }';
+  expect((await ask(backend, query, { endpoint })).error?.message).toBe('unauthorized');
+  const [address, served] = read((await ask(backend, query, { endpoint, token })).data);
+  const send = async (body: string) => (await backend.fetch(address, { method: 'PUT', body })).status;
+  expect([await send('a picture'), await send('another')]).toEqual([200, 403]);
+  const file = await backend.fetch(served);
+  expect([file.headers.get('content-type'), await file.text()]).toEqual([type, 'a picture']);
 });
 
 test('files are served from their own folder only, whatever size is asked for', async () => {

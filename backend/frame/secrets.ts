@@ -11,7 +11,7 @@ export const sameText = (one: string, other: string) =>
 
 /** A secret as it is kept: salted and hashed. The cost is low, since nothing here outlives the process. */
 export const seal = (secret: string, salt = randomBytes(16).toString('base64url')) =>
-  `${salt}.${scryptSync(secret, salt, 32, { N: 1024 }).toString('base64url')}`;
+  `${salt}.${scryptSync(secret, salt, 32, { N: 64 }).toString('base64url')}`;
 
 export const opens = (secret: string, sealed: string | null) =>
   sealed !== null && sameText(seal(secret, sealed.split('.')[0]), sealed);

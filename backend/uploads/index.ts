@@ -1,6 +1,6 @@
 // Files that the app sends: an operation answers a one-time address for a PUT, and where the file is served then.
-import { callerOf } from '../frame/context.ts';
-import { defineDomain } from '../frame/domain.ts';
+import { callerOf, type Context } from '../frame/context.ts';
+import { defineDomain, type Resolvers } from '../frame/domain.ts';
 import { randomToken } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
 
@@ -44,22 +44,32 @@ const serve = (request: Request, store: Store) => {
     : new Response('Not found', { status: 404 });
 };
 
+const uploadUrl = (
+  { input }: { input?: { filename?: string | null; content_type?: string | null } | null },
+  context: Context,
+) => {
+  callerOf(context);
+  const type = input?.content_type || 'application/octet-stream';
+  const { uploadPath, path } = openUpload(context.store, input?.filename || 'file', type);
+  return { upload_signed_url: context.origin + uploadPath, resource_url: context.origin + path };
+};
+
+/** For the pictures of an identity check, named by what they show. */
+const kycUploadUrl = ({ type }: { type?: string | null }, context: Context) => {
+  callerOf(context);
+  const { uploadPath, path } = openUpload(context.store, `${type || 'picture'}.jpg`, 'image/jpeg');
+  return { url: context.origin + uploadPath, path };
+};
+
+const kycResolvers: Resolvers = {
+  Query: { kyc_upload_url: (_, args, context) => kycUploadUrl(args, context) },
+};
+
 export const uploads = defineDomain({
   resolvers: {
-    app: {
-      Query: {
-        upload_url: (_, { input }: { input?: { filename?: string; content_type?: string } }, context) => {
-          callerOf(context);
-          const { filename, content_type } = input ?? {};
-          const type = content_type || 'application/octet-stream';
-          const { uploadPath, path } = openUpload(context.store, filename || 'file', type);
-          return {
-            upload_signed_url: `${context.origin}${uploadPath}`,
-            resource_url: `${context.origin}${path}`,
-          };
-        },
-      },
-    },
+    app: { Query: { upload_url: (_, args, context) => uploadUrl(args, context) } },
+    'frs-stock': kycResolvers,
+    stock: kycResolvers,
   },
   routes: { '/uploads/send/': receive, '/uploads/files/': serve },
 });
