@@ -14,3 +14,4 @@ export { usePaginatedList, type Page, type PaginatedListOptions } from './usePag
 export { usePushNotificationPermission } from './usePushNotificationPermission';
 export { useReadOTPSMS } from './useReadOTPSMS';
 export { useTimeProgress } from './useTimeProgress';
+export { useAdsBannersInfo, type AdsBanner } from './useAdsBannersInfo';

@@ -61,8 +61,14 @@ export { ComparisonTable, type ComparisonTableProps } from './molecules/Comparis
 export { FABMenuItem, type FABMenuItemProps } from './molecules/FABMenuItem';
 export { GradientText, type GradientTextProps } from './molecules/GradientText';
 export { HStack } from './molecules/HStack';
+export { InView, type InViewProps } from './molecules/InView';
 export { Modal, type ModalProps } from './molecules/Modal';
 export { NavigationBar, type NavigationBarProps } from './molecules/NavigationBar';
+export {
+  PromotionBanners,
+  type PromotionBanner,
+  type PromotionBannersProps,
+} from './molecules/PromotionBanners';
 export { RenderHTML, type RenderHTMLProps } from './molecules/RenderHTML';
 export { RichText, type RichTextProps } from './molecules/RichText';
 export { SubmitButton, type SubmitButtonProps } from './molecules/SubmitButton';
@@ -74,6 +80,7 @@ export {
   type TooltipControls,
 } from './molecules/tooltip';
 
+export { AdsBannerList } from './templates/AdsBannerList';
 export { AreaChart, type AreaChartProps } from './templates/AreaChart';
 export { Collapsible, type CollapsibleProps } from './templates/Collapsible';
 export {

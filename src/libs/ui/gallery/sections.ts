@@ -1,7 +1,9 @@
 // What the gallery shows, by the name in the address (?gallery=buttons). Each file of sections adds its lines.
 import type { ComponentType } from 'react';
+import { BannersSection } from './sections/banners';
 import { ButtonsSection } from './sections/buttons';
 import { ChartSection, ContentSection, KeyboardSection, WaitingSection } from './sections/content';
+import { FloatingSection } from './sections/floating';
 import { InputsSection } from './sections/inputs';
 import { LayoutSection, NavigationSection } from './sections/layout';
 import { DialogsSection, SheetsSection, TooltipsSection } from './sections/overlays';
@@ -44,4 +46,6 @@ export const sections: Record<string, ComponentType> = {
   'wealth-reason': WealthReasonSection,
   'wealth-info': WealthInfoSection,
   'wealth-choices': WealthChoicesSection,
+  banners: BannersSection,
+  floating: FloatingSection,
 };

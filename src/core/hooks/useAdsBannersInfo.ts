@@ -1,0 +1,49 @@
+import { useCallback, useState } from 'react';
+import { readRealtimeNode } from '../cloud';
+import { dayjs } from '../utils';
+
+interface Link {
+  label?: string;
+  url?: string;
+}
+
+/** An advertising campaign; any field may be missing. */
+export interface AdsBanner {
+  campaign_id?: string | number;
+  campaign_name?: string;
+  start_date?: string;
+  end_date?: string;
+  order?: number;
+  image?: string;
+  logo?: string;
+  title?: string;
+  description?: string;
+  detail_url?: string;
+  /** The button of the banner's card. */
+  banner_cta?: Link;
+  /** The button of the campaign's page. */
+  cta?: Link;
+}
+
+const timeOf = (date?: string) => dayjs(date ?? NaN).valueOf();
+const orderOf = ({ order }: AdsBanner) => order ?? Infinity;
+
+/** The campaigns that run at that moment: by their order, and the latest start first among equal ones. */
+export const runningBanners = (banners: readonly AdsBanner[], now: number) =>
+  banners
+    .filter(({ start_date, end_date }) => timeOf(start_date) < now && now < timeOf(end_date))
+    .toSorted((one, other) =>
+      orderOf(one) === orderOf(other)
+        ? timeOf(other.start_date) - timeOf(one.start_date)
+        : orderOf(one) - orderOf(other),
+    );
+
+/** The running campaigns, once they have been fetched; a failed fetch leaves them as they were. */
+export const useAdsBannersInfo = () => {
+  const [banners, setBanners] = useState<AdsBanner[]>([]);
+  const fetchAdsBannerInfo = useCallback(async () => {
+    const node = (await readRealtimeNode('ads').catch(() => null)) as { banners?: AdsBanner[] } | null;
+    if (Array.isArray(node?.banners)) setBanners(runningBanners(node.banners.filter(Boolean), Date.now()));
+  }, []);
+  return { banners, fetchAdsBannerInfo };
+};

@@ -1,0 +1,120 @@
+import { useEffect, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import {
+  useLazyQueryCollection,
+  useLazyQueryDocument,
+  type CollectionPath,
+  type DocumentPath,
+} from '@/core/cloud';
+import { handleLaunchUrl } from '@/core/links';
+import { navigate } from '@/core/navigation';
+import { themeColors } from '@/core/theme';
+import { Box, type BoxProps } from '../atoms/Box';
+import { Image } from '../atoms/Image';
+import { TouchArea } from '../atoms/TouchArea';
+import { SCREEN_PADDING_HORIZONTAL } from '../constants/layout';
+import { useLogTapBanner } from '../templates/pending';
+import { Swiper } from './Swiper';
+
+export interface PromotionBanner {
+  image_url: string;
+  /** A web page, which wins over the in-app link. */
+  web_url?: string;
+  app_url?: string;
+  /** Its place in the row. */
+  banner: number;
+}
+
+export interface PromotionBannersProps extends BoxProps {
+  /** The collection whose records are the banners; it wins over the document. */
+  collectionPath?: CollectionPath;
+  /** The document whose field `data` lists them. */
+  documentPath?: DocumentPath;
+  bannerStyle?: StyleProp<ViewStyle>;
+  onPress?: (banner: PromotionBanner) => void;
+  paddingBottom?: number;
+  testIDScreen?: string;
+}
+
+/** The banners of a place; one that can't be read leaves them as they were. */
+const useBanners = (collectionPath?: CollectionPath, documentPath?: DocumentPath) => {
+  const [banners, setBanners] = useState<readonly PromotionBanner[]>([]);
+  const [readCollection] = useLazyQueryCollection<PromotionBanner>();
+  const [readDocument] = useLazyQueryDocument<{ data: PromotionBanner[] }>();
+
+  useEffect(() => {
+    let isWanted = true;
+    const read = async () => {
+      if (collectionPath) return (await readCollection(collectionPath, { orderBy: ['banner', 'asc'] })).data;
+      if (!documentPath) return undefined;
+      return (await readDocument(documentPath)).data.data?.toSorted(
+        (one, other) => one.banner - other.banner,
+      );
+    };
+    void read().then((found) => isWanted && found?.length && setBanners(found));
+    return () => {
+      isWanted = false;
+    };
+  }, [collectionPath, documentPath, readCollection, readDocument]);
+
+  return banners;
+};
+
+const useOpenBanner = () => {
+  const logTapBanner = useLogTapBanner();
+  return ({ image_url, banner, web_url, app_url }: PromotionBanner) => {
+    if (!web_url && !app_url) return;
+    logTapBanner({ image_url, position: banner, url: web_url ? 'web_url' : 'app_url' });
+    if (web_url) navigate('WebViewScreen', { url: web_url });
+    else if (app_url) void handleLaunchUrl(app_url);
+  };
+};
+
+const Dot = ({ color }: { color: string }) => (
+  <Box width={6} height={6} borderRadius={3} marginHorizontal={3} backgroundColor={color} />
+);
+
+/** Below the pictures; the dots stand in it. */
+const FOOT = 14;
+
+/** Promotions in a row that turns by itself. */
+export const PromotionBanners = (props: PromotionBannersProps) => {
+  const { collectionPath, documentPath, bannerStyle, onPress, paddingBottom = 0, ...others } = props;
+  const { testIDScreen = '', ...box } = others;
+  const banners = useBanners(collectionPath, documentPath);
+  const openBanner = useOpenBanner();
+  if (!banners.length) return null;
+
+  const slides = banners.map((banner, index) => (
+    <TouchArea
+      key={banner.image_url}
+      testID={`${testIDScreen}.promotion_banners_${index}.touch_area`}
+      flex={1}
+      marginHorizontal={SCREEN_PADDING_HORIZONTAL}
+      borderRadius={12}
+      overflow="hidden"
+      style={bannerStyle}
+      onPress={() => {
+        openBanner(banner);
+        onPress?.(banner);
+      }}
+    >
+      <Image source={{ uri: banner.image_url }} width="100%" height="100%" />
+    </TouchArea>
+  ));
+  return (
+    <Box {...box} paddingBottom={FOOT + paddingBottom}>
+      <Swiper
+        loop
+        autoplay
+        height={116}
+        dot={<Dot color={themeColors.text20} />}
+        activeDot={<Dot color={themeColors.primary80} />}
+        paginationStyle={{ position: 'absolute', left: 0, right: 0, bottom: -FOOT }}
+        testID={`${testIDScreen}.carousel.swiper`}
+      >
+        {slides}
+      </Swiper>
+    </Box>
+  );
+};
