@@ -55,6 +55,8 @@ const fonts = readdirSync(FONT_FOLDER)
   .filter((file) => file.endsWith('.ttf'))
   .map((file) => `${FONT_FOLDER}/${file}`);
 
+const IMAGES = './src/assets/images';
+
 const PERMISSIONS = {
   camera: 'tamberlow dùng camera để chụp giấy tờ, chân dung và quét mã QR.',
   contacts: 'tamberlow dùng danh bạ để tìm bạn bè mà bạn muốn mời, tặng quà hoặc cùng tích luỹ.',
@@ -73,6 +75,7 @@ const config: ExpoConfig = {
   scheme: ['tamberlow', 'tamberlowv2'],
   orientation: 'portrait',
   userInterfaceStyle: 'light',
+  icon: `${IMAGES}/app-icon.png`,
   platforms: ['ios', 'android', 'web'],
   ios: {
     bundleIdentifier: 'vn.tamberlow.app',
@@ -92,6 +95,7 @@ const config: ExpoConfig = {
   android: {
     package: 'vn.tamberlow.app',
     versionCode: 1,
+    adaptiveIcon: { foregroundImage: `${IMAGES}/app-icon-foreground.png`, backgroundColor: '#0055FF' },
     googleServicesFile: services.googleServicesJson,
     permissions: ['POST_NOTIFICATIONS', 'VIBRATE'],
     blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.WRITE_CONTACTS'],
@@ -104,7 +108,7 @@ const config: ExpoConfig = {
       },
     ],
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: `${IMAGES}/favicon.png` },
   plugins: [
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     ['expo-camera', { cameraPermission: PERMISSIONS.camera, microphonePermission: false }],
@@ -131,7 +135,7 @@ const config: ExpoConfig = {
     'expo-notifications',
     'expo-secure-store',
     ['expo-sensors', { motionPermission: PERMISSIONS.motion }],
-    ['expo-splash-screen', { backgroundColor: '#ffffff' }],
+    ['expo-splash-screen', { image: `${IMAGES}/splash.png`, imageWidth: 200, backgroundColor: '#ffffff' }],
     ['expo-tracking-transparency', { userTrackingPermission: PERMISSIONS.tracking }],
     'singular-react-native',
   ],
