@@ -1,0 +1,9 @@
+export { freshchatReducer, resetUnreadCount, setRestoreId, setUnreadCount } from '../state';
+export {
+  useMessageSent,
+  useStartChat,
+  useUnreadMessageCountChanged,
+  useUserRestoreIdGenerated,
+} from './hooks';
+export { showConversations, startSupportChat } from './start';
+export * from './user';

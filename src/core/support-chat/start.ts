@@ -1,0 +1,26 @@
+import { Platform } from 'react-native';
+import { supportChat } from '@/platform/support-chat';
+import { Config } from '../config';
+import { setIsFreshChatScreen, setUnreadCount, store } from '../state';
+
+/** Called once by the entry. Without the service the app runs on without support chat. */
+export const startSupportChat = (): void => {
+  try {
+    supportChat.start({
+      appId: Config.FRESHCHAT_APP_ID,
+      appKey: Config.FRESHCHAT_APP_KEY,
+      domain: Config.FRESHCHAT_DOMAIN,
+      stringsBundle: 'FCLocalizableVN',
+    });
+  } catch {
+    // See above.
+  }
+};
+
+/** Opens the service's own list of conversations. */
+export const showConversations = (): void => {
+  supportChat.showConversations();
+  if (Platform.OS !== 'android') return;
+  store.dispatch(setUnreadCount({ unreadCount: 0 }));
+  store.dispatch(setIsFreshChatScreen(true));
+};
