@@ -13,6 +13,7 @@ export { Button, type ButtonProps } from './atoms/Button';
 export { CircleButton } from './atoms/CircleButton';
 export { LinearGradientBorder } from './atoms/LinearGradientBorder';
 export { TouchArea, type TouchAreaProps } from './atoms/TouchArea';
+export { Checkbox, type CheckboxProps } from './atoms/Checkbox';
 export { Switch } from './atoms/Switch';
 export { TextInput, type TextInputProps } from './atoms/TextInput';
 export { FlashList } from './atoms/FlashList';
@@ -102,6 +103,9 @@ export { toastConfig } from './templates/toastConfig';
 export { showApiError, showError, showSuccessToast, showToast } from '@/core/toast';
 
 export { defaultTheme, premiumTheme } from '@/core/theme';
+export { BankIcon } from './icons/BankIcon';
+export { MaveloCircleIcon } from './icons/MaveloCircleIcon';
+export { PiggyBankIcon } from './icons/PiggyBankIcon';
 
 export { NEW_PIN_CODE_LENGTH, PIN_CODE_LENGTH, WPinCodeLayout } from './wealth/pin/WPinCodeLayout';
 export { WLockedTemporarilyLayout } from './wealth/pin/WLockedTemporarilyLayout';

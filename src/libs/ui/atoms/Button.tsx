@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, type ActivityIndicatorProps, type StyleProp, type TextStyle } from 'react-native';
-import { useAppSelector } from '@/core/state';
+import { useIsPremium } from '@/core/state';
 import { themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
 import { LINEAR_GRADIENT_HORIZONTAL } from '../constants/layout';
@@ -44,7 +44,7 @@ export const Button = ({
   style,
   ...others
 }: ButtonProps) => {
-  const isPremium = useAppSelector((state) => state.appSetting.appTheme === 'premium');
+  const isPremium = useIsPremium();
   const colors = buttonColors(variation, isPremium, disabled);
   const id = `${testIDScreen}.${others.accessibilityLabel ?? ''}`;
 
@@ -84,16 +84,16 @@ export const Button = ({
           <LinearGradient
             {...LINEAR_GRADIENT_HORIZONTAL}
             colors={themeColors.premiumLinear}
-            style={{ flexGrow: 1, justifyContent: 'center', borderRadius }}
+            style={{ flexGrow: 1, justifyContent: 'center', borderRadius, paddingVertical: 4 }}
           >
             {labelRow}
           </LinearGradient>
         </Box>
       ) : (
-        <Box flexGrow={1} justifyContent="center">
+        <Box flexGrow={1} justifyContent="center" paddingVertical={4}>
           {loading ? (
             <ActivityIndicator
-              color={themeColors.primary100}
+              color={colors.spinner ?? themeColors.primary100}
               size={14}
               {...activityIndicatorProps}
               {...generateTestProps(`${id}_loading.activity_indicator`)}

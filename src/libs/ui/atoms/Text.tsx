@@ -3,6 +3,7 @@ import { Text as PlatformText, type TextProps as PlatformTextProps, type TextSty
 import { themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
 import { getFontFamily, SupportedFontFamily, type WeightProps } from './fontFamily';
+import { roomForAccents } from './roomForAccents';
 
 type TextStyleProps = Pick<
   TextStyle,
@@ -70,6 +71,11 @@ export const Text = ({
     textTransform,
   };
   return (
-    <PlatformText {...others} {...generateTestProps(testID)} allowFontScaling={false} style={[own, style]} />
+    <PlatformText
+      {...others}
+      {...generateTestProps(testID)}
+      allowFontScaling={false}
+      style={[own, style, roomForAccents([own, style])]}
+    />
   );
 };

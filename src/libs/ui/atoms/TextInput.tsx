@@ -1,5 +1,6 @@
 import { useState, type ReactNode, type ComponentRef, type Ref } from 'react';
 import {
+  Platform,
   TextInput as PlatformTextInput,
   View,
   type StyleProp,
@@ -37,6 +38,9 @@ export interface TextInputProps extends Omit<PlatformTextInputProps, 'style' | '
   testIDScreen?: string;
   ref?: Ref<ComponentRef<typeof PlatformTextInput>>;
 }
+
+/** The box shows the focus; a browser would draw a frame of its own inside it. */
+const withoutOutline = Platform.OS === 'web' && ({ outlineStyle: 'none' } as unknown as TextStyle);
 
 export const TextInput = ({
   label,
@@ -140,6 +144,7 @@ export const TextInput = ({
               paddingHorizontal: inputPaddingHorizontal,
               paddingVertical: 0,
             },
+            withoutOutline,
             inputStyle,
           ]}
         />

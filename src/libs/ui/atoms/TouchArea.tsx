@@ -9,6 +9,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
+import { useKeepUnlockState } from '@/core/session';
 import { generateTestProps } from '@/core/utils';
 import type { StyleProps } from './styleProps';
 
@@ -44,22 +45,29 @@ export const TouchArea = ({
   testID,
   accessibilityLabel: _accessibilityLabel,
   label: _label,
-  type: _type = 'button',
+  type: _type,
   extraLogParams: _extraLogParams,
-  enableTracking: _enableTracking = true,
+  enableTracking: _enableTracking,
   onLayout,
   style,
   children,
   ref,
   ...styleProps
 }: TouchAreaProps) => {
+  const keepUnlocked = useKeepUnlockState();
+
+  const press = (event: GestureResponderEvent) => {
+    keepUnlocked();
+    onPress?.(event);
+  };
+
   const shared = {
     ...generateTestProps(testID),
     accessibilityRole: 'button' as const,
     disabled,
     hitSlop,
     onLayout,
-    onPress,
+    onPress: press,
     ref,
     style: [styleProps, style],
   };

@@ -13,15 +13,17 @@ export interface ButtonColors {
   background: string;
   label: string;
   border?: string;
+  /** On a filled ground the usual colour of the spinner would vanish. */
+  spinner?: string;
 }
 
 /** A customer's look only picks the table: both name the default look's colours, whatever the colour table holds. */
 const DEFAULT_COLORS: Record<ButtonVariation, ButtonColors> = {
-  primary: { background: defaultTheme.primary100, label: colorSet.white },
+  primary: { background: defaultTheme.primary100, label: colorSet.white, spinner: colorSet.white },
   secondary: { background: defaultTheme.primary10, label: defaultTheme.primary100 },
   'secondary-danger': { background: colorSet.destructive10, label: colorSet.destructive },
   'secondary-white': { background: colorSet.white, label: colorSet.opulentBlue100 },
-  'primary-danger': { background: colorSet.destructive, label: colorSet.white },
+  'primary-danger': { background: colorSet.destructive, label: colorSet.white, spinner: colorSet.white },
   tertiary: { background: colorSet.transparent, label: defaultTheme.primary100 },
   'tertiary-danger': { background: colorSet.transparent, label: colorSet.destructive },
 };

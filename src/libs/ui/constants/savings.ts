@@ -1,5 +1,6 @@
 import type { TextKey } from '@/core/texts';
 import { colorSet } from '@/core/theme';
+import '../texts';
 
 /** By a code that the server sends; codes that are not listed have no entry. */
 type ByCode<Value> = Readonly<Partial<Record<string, Value>>>;

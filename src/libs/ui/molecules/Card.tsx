@@ -11,10 +11,10 @@ export interface CardProps extends BoxProps {
 const flat = (): BoxProps => ({ backgroundColor: themeColors.primary5, borderRadius: 12, padding: 16 });
 
 const elevated = (): BoxProps => ({
-  backgroundColor: themeColors.white,
+  backgroundColor: themeColors.cardBackground,
   borderRadius: 16,
   padding: 16,
-  shadowColor: Platform.OS === 'ios' ? themeColors.black12 : themeColors.black30,
+  shadowColor: Platform.OS === 'android' ? themeColors.black30 : themeColors.black12,
   shadowOpacity: 1,
   shadowRadius: 12,
   elevation: 4,

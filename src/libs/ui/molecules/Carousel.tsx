@@ -7,7 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { colorSet, defaultTheme } from '@/core/theme';
+import { colorSet, defaultTheme, themeColors } from '@/core/theme';
 import { Box } from '../atoms/Box';
 import { Image } from '../atoms/Image';
 import { Text } from '../atoms/Text';
@@ -72,7 +72,7 @@ export const Carousel = ({
             size={24}
             lineHeight={32}
             textAlign="center"
-            color={colorSet.black}
+            color={themeColors.text100}
             style={itemTitleStyle}
             testID={`${id}_title.text`}
           >
@@ -80,7 +80,7 @@ export const Carousel = ({
           </Text>
           <Text
             textAlign="center"
-            color={colorSet.black}
+            color={themeColors.text100}
             style={itemContentStyle}
             testID={`${id}_subtitle.text`}
           >

@@ -92,7 +92,7 @@ export const ComparisonTable = ({
         semiBold
         size={12}
         lineHeight={18}
-        color={themeColors.mono80}
+        color={themeColors.text80}
         textAlign="center"
         testID={`${id}_section_content_${index}.text`}
         {...contentsProps[index]}
@@ -112,7 +112,7 @@ export const ComparisonTable = ({
           semiBold
           size={isBigTitle ? 16 : 12}
           lineHeight={isBigTitle ? 24 : 16}
-          color={themeColors.mono40}
+          color={themeColors.text40}
           textAlign="center"
           testID={`${id}_section_label.text`}
           {...labelProps}

@@ -5,6 +5,7 @@ import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
+import '../texts';
 import { Center } from './Center';
 
 export interface FABMenuItemProps {

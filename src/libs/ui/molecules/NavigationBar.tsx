@@ -3,7 +3,7 @@ import { ArrowLeftIcon } from 'phosphor-react-native/src/icons/ArrowLeft';
 import type { ReactNode } from 'react';
 import { StatusBar, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAppSelector } from '@/core/state';
+import { useIsPremium } from '@/core/state';
 import { colorSet, defaultTheme, themeColors } from '@/core/theme';
 import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
@@ -81,7 +81,7 @@ export const NavigationBar = ({
   onLayout,
 }: NavigationBarProps) => {
   const { top } = useSafeAreaInsets();
-  const isPremium = useAppSelector((state) => state.appSetting.appTheme === 'premium');
+  const isPremium = useIsPremium();
   const id = `${testIDScreen}.${centerTitle ? 'center' : 'left'}_nav_bar`;
 
   const leftContent = left === undefined ? <BackButton color={color} onBack={onBack} id={id} /> : left;
@@ -120,6 +120,7 @@ export const NavigationBar = ({
       <Box
         {...bar}
         justifyContent="space-between"
+        gap={8}
         paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
         testID={`${id}_container.box`}
       >

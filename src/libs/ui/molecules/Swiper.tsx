@@ -159,7 +159,10 @@ export const Swiper = ({
       </GestureDetector>
       {count > 1 && (
         <View
-          style={[{ flexDirection: 'row', justifyContent: 'center', alignItems: 'center' }, paginationStyle]}
+          style={[
+            { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', marginTop: 12 },
+            paginationStyle,
+          ]}
         >
           {pages.map((_, at) => (
             <View key={at}>{at === index ? activeDot : dot}</View>

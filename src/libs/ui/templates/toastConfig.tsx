@@ -23,8 +23,8 @@ const container: ViewStyle = {
 };
 
 const content = (hasIcon: boolean): ViewStyle => ({
-  flex: 0,
-  maxWidth: '95%',
+  flex: undefined,
+  flexShrink: 1,
   alignItems: 'center',
   justifyContent: 'flex-start',
   paddingHorizontal: 0,

@@ -2,6 +2,7 @@ import { EyeIcon } from 'phosphor-react-native/src/icons/Eye';
 import { PhoneIcon } from 'phosphor-react-native/src/icons/Phone';
 import { useState } from 'react';
 import { themeColors } from '@/core/theme';
+import { Checkbox } from '../../atoms/Checkbox';
 import { Select } from '../../atoms/Select';
 import { Switch } from '../../atoms/Switch';
 import { Text } from '../../atoms/Text';
@@ -43,6 +44,12 @@ export const InputsSection = () => {
           <Switch value={!isOn} onChange={(value) => setIsOn(!value)} />
           <Switch value disabled />
           <Switch disabled />
+        </HStack>
+      </Sample>
+      <Sample name="Checkbox">
+        <HStack justifyContent="flex-start" gap={16}>
+          <Checkbox checked={isOn} onChange={setIsOn} />
+          <Checkbox checked={!isOn} onChange={(checked) => setIsOn(!checked)} />
         </HStack>
       </Sample>
     </>

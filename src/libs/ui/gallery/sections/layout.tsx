@@ -4,14 +4,21 @@ import { LockIcon } from 'phosphor-react-native/src/icons/Lock';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
+import { BankIcon } from '../../icons/BankIcon';
+import { MaveloCircleIcon } from '../../icons/MaveloCircleIcon';
+import { PiggyBankIcon } from '../../icons/PiggyBankIcon';
 import { Card } from '../../molecules/Card';
 import { Carousel } from '../../molecules/Carousel';
 import { ComparisonTable } from '../../molecules/ComparisonTable';
 import { FABMenuItem } from '../../molecules/FABMenuItem';
+import { HStack } from '../../molecules/HStack';
 import { NavigationBar } from '../../molecules/NavigationBar';
 import { Sample } from '../Sample';
 
 const Gear = () => <GearSixIcon size={22} color={themeColors.text100} />;
+const MenuIcon = () => <GearSixIcon size={22} color={themeColors.primary100} />;
+const Leaf = () => <LeafIcon color={themeColors.primary100} />;
+const Lock = () => <LockIcon color={themeColors.primary100} />;
 const PICTURE = {
   uri: `data:image/svg+xml,${encodeURIComponent(
     '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><circle cx="50" cy="50" r="45" fill="#99BBFF"/></svg>',
@@ -37,7 +44,7 @@ export const LayoutSection = () => (
     <Sample name="Card: elevated, flat">
       <Card>
         <Text bold>Quỹ mở</Text>
-        <Text color={themeColors.mono60}>Bắt đầu từ 50.000 đ</Text>
+        <Text color={themeColors.text60}>Bắt đầu từ 50.000 đ</Text>
       </Card>
       <Box height={16} />
       <Card variant="flat">
@@ -48,20 +55,27 @@ export const LayoutSection = () => (
     <Sample name="FABMenuItem: usual, badge, disabled">
       <Box backgroundColor={themeColors.popupBackdrop} padding={16} alignItems="flex-end">
         <FABMenuItem text="fab.open_chat_label">
-          <Gear />
+          <MenuIcon />
         </FABMenuItem>
         <FABMenuItem text="fab.open_facebook_label" isBadge>
-          <Gear />
+          <MenuIcon />
         </FABMenuItem>
         <FABMenuItem text="fab.open_st_buy_label" disabled>
-          <Gear />
+          <MenuIcon />
         </FABMenuItem>
       </Box>
+    </Sample>
+    <Sample name="BankIcon, PiggyBankIcon, MaveloCircleIcon">
+      <HStack justifyContent="flex-start" gap={16}>
+        <BankIcon />
+        <PiggyBankIcon />
+        <MaveloCircleIcon width={44} height={44} />
+      </HStack>
     </Sample>
     <Sample name="ComparisonTable">
       <ComparisonTable
         productNames={['Linh hoạt', 'Kỳ hạn']}
-        productIcons={[LeafIcon, LockIcon]}
+        productIcons={[Leaf, Lock]}
         columnBackgroundColors={[undefined, themeColors.positive5]}
         sections={[
           { title: 'Lãi suất', left: '4,5%/năm', right: 'Đến 6,5%/năm', isBigTitle: true },

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { CheckboxCheckedIcon } from '@/assets/icons/CheckboxCheckedIcon';
+import { CheckboxIcon } from '@/assets/icons/CheckboxIcon';
+import { themeColors } from '@/core/theme';
+import { TouchArea } from './TouchArea';
+
+export interface CheckboxProps {
+  checked?: boolean;
+  /** Called with the wished value. */
+  onChange?: (checked: boolean) => void;
+  checkedIcon?: ReactNode;
+  uncheckedIcon?: ReactNode;
+  testID?: string;
+}
+
+export const Checkbox = ({
+  checked,
+  onChange,
+  checkedIcon = <CheckboxIcon color={themeColors.primary100} />,
+  uncheckedIcon = <CheckboxCheckedIcon color={themeColors.text40} />,
+  testID,
+}: CheckboxProps) => (
+  <TouchArea testID={testID} onPress={() => onChange?.(!checked)}>
+    {checked ? checkedIcon : uncheckedIcon}
+  </TouchArea>
+);
