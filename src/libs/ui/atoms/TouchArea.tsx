@@ -10,7 +10,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useKeepUnlockState } from '@/core/session';
+import { store } from '@/core/state';
+import { useLogUserTap } from '@/core/tracking';
 import { generateTestProps } from '@/core/utils';
+import { getTouchLabel } from './getTouchLabel';
 import type { StyleProps } from './styleProps';
 
 const HIT_SLOP = { top: 10, bottom: 10, left: 10, right: 10 };
@@ -43,11 +46,11 @@ export const TouchArea = ({
   activeOpacity,
   isWithoutFeedback,
   testID,
-  accessibilityLabel: _accessibilityLabel,
-  label: _label,
-  type: _type,
-  extraLogParams: _extraLogParams,
-  enableTracking: _enableTracking,
+  accessibilityLabel,
+  label,
+  type = 'button',
+  extraLogParams,
+  enableTracking = true,
   onLayout,
   style,
   children,
@@ -55,10 +58,19 @@ export const TouchArea = ({
   ...styleProps
 }: TouchAreaProps) => {
   const keepUnlocked = useKeepUnlockState();
+  const logUserTap = useLogUserTap();
 
   const press = (event: GestureResponderEvent) => {
     keepUnlocked();
     onPress?.(event);
+    if (!enableTracking) return;
+    logUserTap({
+      screen_name: store.getState().navigator.currentScreen,
+      label: label || getTouchLabel(children) || 'NO LABEL',
+      type,
+      button_id: testID || accessibilityLabel || label || '',
+      extraParams: extraLogParams,
+    });
   };
 
   const shared = {
