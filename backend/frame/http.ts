@@ -67,7 +67,9 @@ const answerPath = (asked: Request, options: HandlerOptions): Response | Promise
   if (pathname.startsWith('/graphql/')) return answerGraphql(request, options);
   const route = options.routes.find(([prefix]) => pathname.startsWith(prefix))?.[1];
   if (route) return route(request, options.store);
-  return options.staticFolder ? serveFile(options.staticFolder, pathname) : refused(404, 'not_found');
+  return options.staticFolder
+    ? serveFile(options.staticFolder, pathname, request)
+    : refused(404, 'not_found');
 };
 
 /** Answers every request of one back end. */

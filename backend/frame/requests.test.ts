@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
+import { gunzipSync } from 'node:zlib';
 import { createBackend, seededCustomers, type Backend } from '../index.ts';
 import { API_KEY, ask, signature, tokenOf } from '../testing.ts';
 
@@ -117,6 +118,8 @@ test('files are served from their own folder only, whatever size is asked for', 
     return response.status === 200 ? response.text() : response.status;
   };
   expect(await read('/')).toBe('the app');
+  const small = await app.fetch(ORIGIN, { headers: { 'accept-encoding': 'gzip, br' } });
+  expect(gunzipSync(await small.arrayBuffer()).toString()).toBe('the app');
   expect(await read('/home/savings')).toBe('the app');
   expect(await read('/images/fit-in/150x0/index.html')).toBe('the app');
   for (const path of [`/..%2f${basename(folder)}.txt`, '/static/..%2fserver.ts', '/%00', '/missing.js']) {

@@ -26,7 +26,7 @@ export const sendCode = (store: Store, contact: string, length = 6) => {
   if (length < 4 || length > 8) refuse('invalid_otp_length');
   const code = randomDigits(length);
   codesOf(store).set(to, { code, expiresAt: store.clock.now() + CODE_LIFE, guesses: GUESSES });
-  sendMessage(store, to, `${code} là mã xác thực Tamberlow của bạn, có hiệu lực trong 5 phút.`);
+  sendMessage(store, to, `${code} là mã xác thực Mavelo của bạn, có hiệu lực trong 5 phút.`);
 };
 
 /** Whether this is the code that was sent. A wrong guess counts. */

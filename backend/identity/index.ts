@@ -22,7 +22,7 @@ export const identity = defineDomain({
   controls: (store: Store) => ({
     /** The code that was last sent to a phone number or an e-mail address. */
     sentCode: ({ to }: { to: string }) => sentCode(store, to) ?? null,
-    /** All SMS and e-mails, the latest last. */
+    /** All SMS and e-mails, the latest first. */
     sentMessages: () => sentMessages(store),
     endSession: ({ customer }: Who) => endSession(store, knownCustomer(store, customer).id),
     /** Blocks the PIN for an hour, or (`manual`) until support lifts the block. */

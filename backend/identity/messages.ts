@@ -10,6 +10,7 @@ export interface Message {
 const messagesOf = defineState((): Message[] => []);
 
 export const sendMessage = (store: Store, to: string, text: string) =>
-  void messagesOf(store).push({ to, text, sentAt: store.clock.date().toISOString() });
+  void messagesOf(store).unshift({ to, text, sentAt: store.clock.date().toISOString() });
 
+/** The latest first. */
 export const sentMessages = (store: Store) => messagesOf(store);

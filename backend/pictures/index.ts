@@ -8,5 +8,7 @@ const FOLDER = join(here, '../static');
 const PREFIX = '/static/';
 
 export const pictures = defineDomain({
-  routes: { [PREFIX]: (request) => serveFile(FOLDER, new URL(request.url).pathname.slice(PREFIX.length)) },
+  routes: {
+    [PREFIX]: (request) => serveFile(FOLDER, new URL(request.url).pathname.slice(PREFIX.length), request),
+  },
 });
