@@ -87,11 +87,11 @@ describe('a refused token', () => {
       message: 'invalid_refresh_token',
     });
 
-    const answers = await askTenTimes();
+    const answers = [...(await askTenTimes()), ...(await askTenTimes())];
 
     expect(answers.every(({ status }) => status === 'rejected')).toBe(true);
     expect(endSession).toHaveBeenCalledTimes(1);
-    expect(sentWith('query me')).toHaveLength(20);
+    expect(sentWith('query me')).toHaveLength(40);
   });
 
   test('does not end the session when the renewal finds no connection', async () => {

@@ -34,8 +34,12 @@ const readClientId = (accessToken: string): string | undefined => {
   return (JSON.parse(Base64url.parse(payload).toString(Utf8)) as { client_id?: string }).client_id;
 };
 
-const expire = (message: string): never => {
-  services.endSession();
+/** The access token whose session was ended last. Requests that are refused later do not end it again. */
+let ended = '';
+
+const expire = (accessToken: string, message: string): never => {
+  if (accessToken !== ended) services.endSession();
+  ended = accessToken;
   throw new Error(message);
 };
 
@@ -70,8 +74,8 @@ const renew = async (given?: TokenPair): Promise<string> => {
   const session = currentToken();
   const { accessToken, refreshToken } = given ?? (await readStoredPair());
   const client_id = readClientId(accessToken);
-  if (!refreshToken || !client_id) return expire('Can not found refresh token or access token');
-  if (!API_KEY) return expire('Can not decrypt app API key');
+  if (!refreshToken || !client_id) return expire(accessToken, 'Can not found refresh token or access token');
+  if (!API_KEY) return expire(accessToken, 'Can not decrypt app API key');
 
   const [fcm_token, app_instance_id] = await Promise.all([
     services.getFCMToken('RefreshToken'),
@@ -85,12 +89,12 @@ const renew = async (given?: TokenPair): Promise<string> => {
     app_instance_id,
   });
   if (currentToken() !== session) throw new Error('The session has changed during its renewal');
-  if (!answer?.access_token) return expire('Unknown error when get refresh token');
+  if (!answer?.access_token) return expire(accessToken, 'Unknown error when get refresh token');
 
   store.dispatch(saveAccessToken({ accessToken: answer.access_token }));
   await keep(answer.user?.id ?? '', {
     accessToken: answer.access_token,
-    refreshToken: answer.refresh_token ?? '',
+    refreshToken: answer.refresh_token ?? refreshToken,
   });
   return answer.access_token;
 };

@@ -19,6 +19,17 @@ const signOf = (value: number, { showSign = 'only-negative', signOnZero }: Numbe
   return signOnZero === 'positive' ? '+' : '-';
 };
 
+const formats = new Map<string, Intl.NumberFormat>();
+
+/** Phones are slow to make a format, and lists show hundreds of numbers. */
+const formatOf = (minimumFractionDigits: number, maximumFractionDigits: number) => {
+  const key = `${minimumFractionDigits}-${maximumFractionDigits}`;
+  const format =
+    formats.get(key) ?? new Intl.NumberFormat('en-US', { minimumFractionDigits, maximumFractionDigits });
+  formats.set(key, format);
+  return format;
+};
+
 /** A number as the app shows it: 1,234,567.89. What is no number gives "NaN". */
 export const formatNumber = (value?: number | string | null, options: NumberOptions = {}): string => {
   const number = Number(value);
@@ -26,10 +37,7 @@ export const formatNumber = (value?: number | string | null, options: NumberOpti
   const { decimalCount, minDecimalCount, maxDecimalCount, showCurrency } = options;
   const minimum = minDecimalCount || decimalCount || 0;
   const maximum = maxDecimalCount || (decimalCount ?? (showCurrency ? 0 : 2));
-  const digits = Math.abs(number).toLocaleString('en-US', {
-    minimumFractionDigits: minimum,
-    maximumFractionDigits: Math.max(minimum, maximum),
-  });
+  const digits = formatOf(minimum, Math.max(minimum, maximum)).format(Math.abs(number));
   return `${signOf(number, options)}${digits}${showCurrency ? ' đ' : ''}`;
 };
 
