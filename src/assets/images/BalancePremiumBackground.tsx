@@ -1,0 +1,3 @@
+import { backdrop } from '../icons/base/backdrop';
+
+export const BalancePremiumBackground = backdrop(342, 150, 'diamond');

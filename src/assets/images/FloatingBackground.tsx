@@ -1,0 +1,3 @@
+import { backdrop } from '../icons/base/backdrop';
+
+export const FloatingBackground = backdrop(342, 90, 'blue');

@@ -1,0 +1,3 @@
+import { backdrop } from '../icons/base/backdrop';
+
+export const HomeHeaderBackground = backdrop(390, 220, 'night');

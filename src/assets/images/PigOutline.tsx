@@ -1,0 +1,1 @@
+export { PiggyBackIcon as PigOutline } from '../icons/PiggyBackIcon';
