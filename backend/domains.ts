@@ -6,6 +6,7 @@ import { pictures } from './pictures/index.ts';
 import { portfolio } from './portfolio/index.ts';
 import { push } from './push/index.ts';
 import { savings } from './savings/index.ts';
+import { site } from './site/index.ts';
 import { system } from './system/index.ts';
 import { tiers } from './tiers/index.ts';
 import { uploads } from './uploads/index.ts';
@@ -24,4 +25,5 @@ export const domains = {
   savings,
   portfolio,
   tiers,
+  site,
 };

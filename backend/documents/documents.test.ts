@@ -1,4 +1,5 @@
 import { createBackend } from '../index.ts';
+import { content } from './content/index.ts';
 
 const ORIGIN = 'http://localhost:4000';
 
@@ -53,4 +54,16 @@ test('picture addresses begin where the reader reached the server', async () => 
     'http://192.168.1.7:4000/cloud/documents/configs/welcome_screen',
   );
   expect((await response.json()).wcimg_1).toMatch(/^http:\/\/192\.168\.1\.7:4000\/static\//);
+});
+
+test('every page that a document leads to is there', async () => {
+  const backend = createBackend();
+  const links = new Set(JSON.stringify(content).match(/\{origin\}\/site[^"]*/g));
+  expect(links.size).toBeGreaterThan(3);
+  const missing = [];
+  for (const link of links) {
+    const { status } = await backend.fetch(link.replace('{origin}', ORIGIN));
+    if (status !== 200) missing.push(link);
+  }
+  expect(missing).toEqual([]);
 });

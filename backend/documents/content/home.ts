@@ -1,6 +1,6 @@
 const TILES = 'static/mavelo-apps-v2/home/mavelo-product';
 const BANNERS = '{origin}/static/mavelo-apps-v2/banners';
-const WEB_SITE = 'https://www.tamberlow.example';
+const WEB_SITE = '{origin}/site';
 
 const products = [
   { type: 'sa', title: 'product_title_new.sa', image: 'sa_1.png' },
@@ -64,7 +64,7 @@ export const homeContent = {
       image_url: `${BANNERS}/first_term_saving.png`,
       web_url: `${WEB_SITE}/khuyen-mai/tich-luy-ky-han-dau-tien`,
     },
-    { banner: 2, image_url: `${BANNERS}/invite_friends.png`, web_url: `${WEB_SITE}/gioi-thieu-ban-be` },
+    { banner: 2, image_url: `${BANNERS}/invite_friends.png`, app_url: 'tamberlowv2://referral' },
   ],
   'realtime/ads': {
     banners: [
@@ -78,7 +78,7 @@ export const homeContent = {
         title: 'Lãi suất 8%/năm cho lần đầu',
         description: 'Tích luỹ kỳ hạn 3 tháng, từ 200.000 đ',
         detail_url: `${WEB_SITE}/khuyen-mai/tich-luy-ky-han-dau-tien`,
-        cta: { label: 'Tích luỹ ngay', url: 'tamberlow://savings' },
+        cta: { label: 'Tích luỹ ngay', url: 'tamberlowv2://saving' },
       },
       {
         campaign_id: 'save-every-month',

@@ -2,7 +2,7 @@ import { SHARED_ACCOUNT } from '../../savings/bank.ts';
 
 const BANNERS = '{origin}/static/mavelo-apps-v2/banners';
 const INSTRUCTIONS = 'static/mavelo-apps-v2/bank-instructions';
-const WEB_SITE = 'https://www.tamberlow.example';
+const WEB_SITE = '{origin}/site';
 
 const amounts = [500_000, 2_000_000, 5_000_000, 10_000_000];
 

@@ -53,7 +53,7 @@ export const developmentSettings = (origin: string) => ({
   ZLP_CHECKSUM_SECRET: 'development',
   STATIC_IMAGE_HOST: origin,
   DYNAMIC_LINK_DOMAIN: 'https://link.tamberlow.example',
-  WEB_SITE: 'https://www.tamberlow.example',
+  WEB_SITE: `${origin}/site`,
   VIDEO_SITE: 'https://video.tamberlow.example',
   FANPAGE_URL: 'https://social.tamberlow.example/tamberlow',
   FANPAGE_ID: '100000000000000',
