@@ -1,9 +1,11 @@
 import { loadRemoteConfig, startCrashReporting } from '@/core/system';
 import { startTexts } from '@/core/texts';
+import { registerSignInLoads } from './signInLoads';
 
-/** What is set up once, when the app's process starts. All but the first goes on in the background. */
+/** What is set up once, when the app's process starts. All but the first two goes on in the background. */
 export const start = () => {
   startCrashReporting();
+  registerSignInLoads();
   void startTexts();
   void loadRemoteConfig();
 };

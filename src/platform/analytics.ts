@@ -11,7 +11,7 @@ export type EventParams = Record<string, unknown>;
 
 export type Analytics = {
   logEvent: (name: string, params?: EventParams) => void | Promise<void>;
-  setUserId: (id: string) => void | Promise<void>;
+  setUserId: (id: string | null) => void | Promise<void>;
   setUserProperties: (properties: EventParams) => void | Promise<void>;
   /** The id that the service gave this installation, null when it gave none. */
   getAppInstanceId: () => Promise<string | null>;

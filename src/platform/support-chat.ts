@@ -26,6 +26,8 @@ export type SupportChat = {
   resetUser: () => void;
   sendMessage: (tag: string, text: string) => void;
   logEvent: (name: string, params?: Record<string, unknown>) => void;
+  /** Whether a push message with this data is one of the service's own. */
+  ownsPush: (data: Record<string, string>) => Promise<boolean>;
   /** Listens to the service, one listener an event. Answers how to stop. */
   listen: (event: SupportChatEvent, handler: (details: { event_name?: string }) => void) => () => void;
 };
@@ -80,6 +82,7 @@ export const supportChat: SupportChat = {
     Freshchat.sendMessage(message);
   },
   logEvent: (name, params) => Freshchat.trackEvent(name, params),
+  ownsPush: (data) => new Promise((resolve) => Freshchat.isFreshchatNotification(data, resolve)),
   listen: (event, handler) => {
     const name = Freshchat[EVENTS[event]];
     Freshchat.addEventListener(name, (details) => handler(details ?? {}));

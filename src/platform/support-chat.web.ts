@@ -24,5 +24,6 @@ export const supportChat: SupportChat = {
   resetUser: record('resetUser'),
   sendMessage: record('sendMessage'),
   logEvent: record('logEvent'),
+  ownsPush: async () => false,
   listen: () => () => undefined,
 };

@@ -1,3 +1,4 @@
 export * from './documents';
+export * from './follow';
 export * from './paths';
 export { readRealtimeNode } from '@/platform/realtime';

@@ -52,3 +52,25 @@ export const ST_PARTNER_ERROR_KEYS = {
 
 export const STSocketError = codes('SOCKET_TIME_OUT');
 export type STSocketError = keyof typeof STSocketError;
+
+/** The first part of a link into the stock section. */
+export const STOCK_DEEP_LINK_CATEGORY = {
+  STOCK: 'stock',
+  STOCK_DISCOVERY: 'stock-discovery',
+  STOCK_DETAIL: 'stock-detail',
+  PRICE_ALERT_TO_STOCK_DETAIL: 'price-alert-to-stock-detail',
+  STOCK_PORTFOLIO: 'stock-portfolio',
+  STOCK_MAIN_PORTFOLIO: 'stock-main-portfolio',
+  OPEN_ACCOUNT_RODIZO: 'open-account-rodizo',
+  CONVERSION: 'conversion',
+} as const;
+
+/** The tabs of the stock portfolio. */
+export const FRSPortfolioTabIndex = {
+  assets: 0,
+  proportion: 1,
+  orderHistory: 2,
+  themeOrderHistory: 3,
+  cashHistory: 4,
+  priceAlerts: 5,
+} as const;

@@ -27,15 +27,23 @@ const mark =
   <Node>(node: Node) =>
     node as Node & { readonly __endpoint?: Endpoint };
 
-export const appGraphql = <const In extends string, const F extends Fragments = []>(text: In, fragments?: F) =>
-  mark<'APP'>()(app(text, fragments));
+export const appGraphql = <const In extends string, const F extends Fragments = []>(
+  text: In,
+  fragments?: F,
+) => mark<'APP'>()(app(text, fragments));
 export const wsGraphql = <const In extends string, const F extends Fragments = []>(text: In, fragments?: F) =>
   mark<'WSStock'>()(ws(text, fragments));
-export const frsGraphql = <const In extends string, const F extends Fragments = []>(text: In, fragments?: F) =>
-  mark<'FRSStock'>()(frs(text, fragments));
-export const stockGraphql = <const In extends string, const F extends Fragments = []>(text: In, fragments?: F) =>
-  mark<'Stock'>()(stock(text, fragments));
-export const newsChatGraphql = <const In extends string, const F extends Fragments = []>(text: In, fragments?: F) =>
-  mark<'NewsChat'>()(newsChat(text, fragments));
+export const frsGraphql = <const In extends string, const F extends Fragments = []>(
+  text: In,
+  fragments?: F,
+) => mark<'FRSStock'>()(frs(text, fragments));
+export const stockGraphql = <const In extends string, const F extends Fragments = []>(
+  text: In,
+  fragments?: F,
+) => mark<'Stock'>()(stock(text, fragments));
+export const newsChatGraphql = <const In extends string, const F extends Fragments = []>(
+  text: In,
+  fragments?: F,
+) => mark<'NewsChat'>()(newsChat(text, fragments));
 
 export type { ResultOf, VariablesOf } from 'gql.tada';

@@ -1,11 +1,13 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { permissions } from '@/platform/permissions';
+import { useLogEvent } from '../tracking';
 
 /** Whether notifications are allowed. Each holder asks for them once, where that is still possible. */
 export const usePushNotificationPermission = () => {
   const [isAllowedNotification, setIsAllowed] = useState(false);
   const hasAsked = useRef(false);
+  const logEvent = useLogEvent();
 
   const check = useCallback(async () => {
     const status = await permissions.check('notification');
@@ -16,7 +18,8 @@ export const usePushNotificationPermission = () => {
     hasAsked.current = true;
     const isGranted = (await permissions.request('notification')) === 'granted';
     setIsAllowed(isGranted);
-  }, []);
+    logEvent('permission_responsed', { allowed_notification: isGranted });
+  }, [logEvent]);
 
   useEffect(() => {
     void check();

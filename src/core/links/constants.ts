@@ -1,7 +1,12 @@
 import { Config, isProduction } from '../config';
 
+const PRODUCTION_PREFIX = 'tamberlow://';
+const STAGING_PREFIX = 'tamberlowv2://';
+
 /** What the app's own links begin with. */
-export const PREFIXES = isProduction ? 'tamberlow://' : 'tamberlowv2://';
+export const PREFIXES = isProduction ? PRODUCTION_PREFIX : STAGING_PREFIX;
+/** Campaigns also write the production form into links that staging builds get. */
+export const OWN_PREFIXES = [PRODUCTION_PREFIX, STAGING_PREFIX];
 export const HTTPS = 'https://';
 export const HTTP = 'http://';
 

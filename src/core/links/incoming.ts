@@ -1,9 +1,107 @@
+import { useEffect, useRef } from 'react';
+import { Platform } from 'react-native';
+import { appLinks, type DynamicLink } from '@/platform/app-links';
+import { engagement } from '@/platform/engagement';
+import { push, type PushMessage } from '@/platform/push';
+import { supportChat } from '@/platform/support-chat';
+import { store } from '../state';
+import { useLogEvent } from '../tracking';
+import { FIREBASE_DOMAIN, FRESH_CHAT_DEEP_LINK } from './constants';
+import { GIFT, handleDynamicLink } from './dynamicLinks';
+import { handleLaunchUrl, isDynamicLink, isForApp, isUnlocked, openWhenUnlocked, parkLink } from './launch';
+
+const isSignedIn = () => !!store.getState().user?.id;
+
+/** A query that says what to open stays; any other is dropped. */
+const parkedForm = (url: string) => (/deep_link_value=|extract=/.test(url) ? url : url.split('?')[0]!);
+
+const openIncoming = (url: string) => {
+  if (!isForApp(url) || !url.split('?')[0]) return;
+  if (isUnlocked()) handleLaunchUrl(url.split('?')[0]!, url);
+  else if (isSignedIn()) parkLink(parkedForm(url));
+};
+
 /** Follows links that are opened, and pushes that are tapped, while the app runs. */
-export const useHandleUrl = (): void => undefined;
+export const useHandleUrl = (): void => {
+  useEffect(() => {
+    const stopLinks = appLinks.onUrl(openIncoming);
+    const stopPushes = push.onTapped(({ data }) => openIncoming(data.deeplink ?? ''));
+    return () => {
+      stopLinks();
+      stopPushes();
+    };
+  }, []);
+};
 
 export const useDeepLink = (): void => useHandleUrl();
 
+const openDynamic = (url: string) => {
+  const isForNow = isSignedIn() ? isUnlocked() : url.includes(GIFT);
+  if (isForNow) handleDynamicLink(url);
+  else parkLink(url);
+};
+
+/** Follows dynamic links that are opened while the app runs. */
+export const useFirebaseDynamicLink = (): void => {
+  const logEvent = useLogEvent();
+  const isFirst = useRef(true);
+
+  useEffect(() => {
+    const log = ({ url, utmParameters }: DynamicLink) => {
+      const { utm_campaign: campaign, utm_medium: medium, utm_source: source } = utmParameters;
+      if (campaign || medium || source) {
+        logEvent('utm_visited', { campaign, medium, source, link_firebase: url });
+      }
+      logEvent('open_dynamic_link', { dynamic_link: url, campaign: { medium, name: campaign, source } });
+    };
+
+    /** iOS reports the link that started the app once more. */
+    const isRepeated = async (url: string) => {
+      const mayRepeat = Platform.OS === 'ios' && isFirst.current;
+      isFirst.current = false;
+      return mayRepeat && (await appLinks.getLaunchUrl()) === url;
+    };
+
+    return appLinks.onUrl(async (url) => {
+      if (!isDynamicLink(url) || (await isRepeated(url))) return;
+      const link = await appLinks.resolve(url, FIREBASE_DOMAIN);
+      if (!link) return;
+      log(link);
+      openDynamic(link.url);
+    });
+  }, [logEvent]);
+};
+
+/** Other services tell late that a notification of theirs started the app. */
+const askServices = (message: PushMessage | undefined) => {
+  const askChat = async () => {
+    if (Platform.OS !== 'android' || !message) return;
+    if (await supportChat.ownsPush(message.data)) openWhenUnlocked(FRESH_CHAT_DEEP_LINK);
+  };
+  const askEngagement = async () => openWhenUnlocked((await engagement.getLaunchUrl()) ?? '');
+  askChat().catch(() => undefined);
+  askEngagement().catch(() => undefined);
+};
+
+let isFound = false;
+
+/** The link is found once: when the start is decided anew, it has been dealt with. */
+const findInitialLink = async (): Promise<string | undefined> => {
+  if (isFound) return undefined;
+  isFound = true;
+  const [launchUrl, message] = await Promise.all([
+    appLinks.getLaunchUrl().catch(() => null),
+    push.getLaunchMessage().catch(() => undefined),
+  ]);
+  const candidate = message?.data.deeplink || launchUrl || '';
+  const dynamicLink = isDynamicLink(candidate)
+    ? await appLinks.resolve(candidate, FIREBASE_DOMAIN)
+    : undefined;
+  const link = dynamicLink?.url ?? (isForApp(candidate) ? candidate : undefined);
+  if (link) parkLink(link);
+  else askServices(message);
+  return link;
+};
+
 /** Gives the function that finds the link which started the app, and parks it. */
 export const useInitialLink = () => findInitialLink;
-
-const findInitialLink = async (): Promise<string | undefined> => undefined;

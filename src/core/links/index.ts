@@ -1,5 +1,8 @@
-export { formatFBAdDeepLink, handleLaunchUrl, showChat } from './appLinks';
+export { formatFBAdDeepLink } from './appLinks';
 export * from './constants';
-export { dynamicLinkParser, goToGiftSA, handleDynamicLink, useFirebaseDynamicLink } from './dynamicLinks';
-export { useDeepLink, useHandleUrl, useInitialLink } from './incoming';
+export { dynamicLinkParser, goToGiftSA, handleDynamicLink } from './dynamicLinks';
+export { useDeepLink, useFirebaseDynamicLink, useHandleUrl, useInitialLink } from './incoming';
+export { handleLaunchUrl, openWhenUnlocked } from './launch';
+export { openers, registerOpeners, type Openers } from './openers';
 export { handleStockDeepLink, handleStockNavigation } from './stockLinks';
+export { showChat } from './supportChat';

@@ -318,6 +318,7 @@ export const ROUTE_GROUPS = {
     'STHomeScreen',
     'STOrderHistoryScreen',
     'STOrderMSHistoryScreen',
+    'STConversionDetailScreen',
     'STBuyListing',
     'STSellListing',
   ],

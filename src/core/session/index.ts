@@ -1,3 +1,9 @@
+import { registerClientServices } from '../graphql';
+import { getAppInstanceId, getFCMToken } from './installation';
+import { endExpiredSession } from './signOut';
+
+registerClientServices({ endSession: endExpiredSession, getAppInstanceId, getFCMToken });
+
 export {
   GET_BASIC_USER_INFO,
   useOnlineStatus,
@@ -6,8 +12,8 @@ export {
   useUserFSBalance,
   useUserRewardBalance,
 } from './customer';
-export { getAppInstanceId, getFCMToken } from './installation';
-export { onSignedIn, onSignedOut, type SignedInCustomer } from './loaders';
+export { getAppInstanceId, getFCMToken };
+export { onSignedIn, onSignedOut } from './loaders';
 export * from './pin';
 export { resetPinCode, useKeepUnlockState } from './relock';
 export {
@@ -19,4 +25,5 @@ export {
 } from './signIn';
 export { logout } from './signOut';
 export { useVerifyPincodeSuccess } from './unlock';
+export { createChecksum, refreshToken, type WalletTokens } from './walletApi';
 export { checkZLPUserLogged } from './walletSession';

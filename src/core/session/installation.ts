@@ -1,9 +1,20 @@
 import { analytics } from '@/platform/analytics';
 import { push } from '@/platform/push';
+import { logEvent } from '../tracking';
+
+const orNull = async (read: () => Promise<string | null>, event: string, location: string) => {
+  try {
+    return await read();
+  } catch (error) {
+    logEvent(event, { error: (error as Error | undefined)?.message ?? '', location });
+    return null;
+  }
+};
 
 /** The address of this phone for pushes; null when it has none. */
-export const getFCMToken = (_location: string): Promise<string | null> => push.getToken().catch(() => null);
+export const getFCMToken = (location: string): Promise<string | null> =>
+  orNull(push.getToken, 'get_fcm_token_failed', location);
 
 /** The analytics service's id of this installation; null when it has none. */
-export const getAppInstanceId = (_location: string): Promise<string | null> =>
-  analytics.getAppInstanceId().catch(() => null);
+export const getAppInstanceId = (location: string): Promise<string | null> =>
+  orNull(analytics.getAppInstanceId, 'get_app_instance_failed', location);

@@ -1,30 +1,44 @@
+import type { Portfolio } from '@/apps/home-tab-bar/state';
 import type { User } from '../state';
 
-export interface SignedInCustomer {
-  user: User & { id: string };
+/** What the routine after a sign-in itself reads of a load. */
+interface Results {
+  portfolio: Portfolio;
 }
+type ResultOf<Name extends string> = Name extends keyof Results ? Results[Name] | undefined : unknown;
 
-type Loader<Given> = (given: Given) => unknown;
+type Loader = (user: User) => unknown;
 
-const loaders = {
-  signedIn: new Map<string, Loader<SignedInCustomer>>(),
-  signedOut: new Map<string, Loader<void>>(),
+const loaders = new Map<string, Loader>();
+const cleaners = new Map<string, () => unknown>();
+
+/** Starts the load after every sign-in. One that fails stops no other. A second one of the same name replaces it. */
+export const onSignedIn = <Name extends string>(
+  name: Name,
+  load: (user: User) => Promise<ResultOf<Name>> | ResultOf<Name>,
+) => {
+  loaders.set(name, load);
 };
 
-/** Runs the loader after every sign-in. One that fails stops no other. A second one of the same name replaces it. */
-export const onSignedIn = (name: string, load: Loader<SignedInCustomer>) => {
-  loaders.signedIn.set(name, load);
+/** Runs after every sign-out, when the store has forgotten the customer. */
+export const onSignedOut = (name: string, clean: () => unknown) => {
+  cleaners.set(name, clean);
 };
 
-/** Runs after every sign-out. */
-export const onSignedOut = (name: string, clear: Loader<void>) => {
-  loaders.signedOut.set(name, clear);
+/** Runs something that may fail at once or later; nothing comes of it then. */
+export const attempt = async <Result>(work: () => Promise<Result> | Result): Promise<Result | undefined> => {
+  try {
+    return await work();
+  } catch {
+    return undefined;
+  }
 };
 
-const runAll = <Given>(all: Map<string, Loader<Given>>, given: Given) =>
-  [...all.values()].forEach((load) => {
-    new Promise((resolve) => resolve(load(given))).catch(() => undefined);
-  });
+/** Starts all loads; gives what the named one will answer. */
+export const startLoads = (user: User) => {
+  const started = new Map([...loaders].map(([name, load]) => [name, attempt(() => load(user))]));
+  return <Name extends keyof Results>(name: Name) =>
+    (started.get(name) ?? Promise.resolve()) as Promise<Results[Name] | undefined>;
+};
 
-export const loadForCustomer = (customer: SignedInCustomer) => runAll(loaders.signedIn, customer);
-export const clearAfterCustomer = () => runAll(loaders.signedOut, undefined);
+export const cleanAfterCustomer = () => cleaners.forEach((clean) => void attempt(clean));

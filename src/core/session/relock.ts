@@ -20,9 +20,8 @@ const end = () => {
 
 const isOver = () => !!running && Date.now() >= running.endsAt;
 
-/** A customer with a PIN is locked out five minutes after the last call. */
-export const keepUnlocked = () => {
-  if (isOver()) return end();
+/** Starts the time anew. It locks only if the customer has a PIN now. */
+export const startRelockTimer = () => {
   stop();
   const { user } = store.getState();
   running = {
@@ -32,12 +31,14 @@ export const keepUnlocked = () => {
   };
 };
 
+const keepUnlocked = () => (isOver() ? end() : startRelockTimer());
+
 /** Timers rest while the app is in the background; the time that has passed there counts all the same. */
 AppState.addEventListener('change', (state) => {
   if (state === 'active' && isOver()) end();
 });
 
-/** Gives the function that starts the time until the next lock anew. */
+/** Gives the function that tells of a touch: five minutes after the last one the app locks. */
 export const useKeepUnlockState = () => keepUnlocked;
 
 export const resetPinCode = () => {

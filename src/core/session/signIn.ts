@@ -1,5 +1,26 @@
+import { lock, saveAccessToken, unlock } from '@/apps/account/state';
+import {
+  KEYCHAIN_KEY_ACCESS_TOKEN,
+  KEYCHAIN_KEY_REFRESH_TOKEN,
+  saveCredentials,
+  saveStorage,
+  STORAGE_USER_ID,
+} from '../config';
 import type { ResultOf } from '../graphql';
+import { navigate } from '../navigation';
+import { setAppTheme, store, updateUserInfo } from '../state';
+import { changeTheme, defaultTheme, premiumTheme } from '../theme';
+import { initCustomerTier, initGetListTier } from '../tier';
+import { useLogLoginSuccess, useLogUser } from '../tracking';
+import { initUserInvestedStatus } from '../user';
+import { changeSession } from './current';
 import type { GET_BASIC_USER_INFO } from './customer';
+import { attempt, startLoads } from './loaders';
+import { forgetOtherCustomer } from './owner';
+import { checkNewPinCodeWhitelist, usePinCodeFeatureFlags } from './pin';
+import { identifyInChat, reportAssets, reportInvestments, reportProfile } from './reports';
+import { earlierSessionRemoved } from './signOut';
+import { onUnlocked } from './unlock';
 
 export const LOGIN_METHOD = { OTP: 'OTP', PASSWORD: 'PASSWORD' } as const;
 export type LoginMethod = (typeof LOGIN_METHOD)[keyof typeof LOGIN_METHOD];
@@ -16,7 +37,74 @@ export interface SignedIn {
   ip_address?: string | null;
 }
 
-/** Gives what runs after every sign-in: it knows the customer, starts the loads, then locks or leads home. */
-export const useOnLoginSuccess = () => onLoginSuccess;
+const keepTokens = async (account: string, { access_token, refresh_token }: SignedIn) => {
+  if (access_token) {
+    store.dispatch(saveAccessToken({ accessToken: access_token }));
+    await attempt(() => saveCredentials(account, access_token, KEYCHAIN_KEY_ACCESS_TOKEN));
+  }
+  if (refresh_token) {
+    await attempt(() => saveCredentials(account, refresh_token, KEYCHAIN_KEY_REFRESH_TOKEN));
+  }
+};
 
-const onLoginSuccess = async (_signedIn: SignedIn): Promise<void> => undefined;
+const applyTheme = (isPremium: boolean) => {
+  changeTheme(isPremium ? premiumTheme : defaultTheme);
+  store.dispatch(setAppTheme({ appTheme: isPremium ? 'premium' : 'default' }));
+};
+
+/** A customer with a PIN is locked out until it has been entered; any other one is through. */
+const lockOrEnter = () => {
+  const { user } = store.getState();
+  if (!user?.has_pin_code) {
+    store.dispatch(unlock());
+    void onUnlocked();
+    return;
+  }
+  store.dispatch(lock());
+  if (user.pin_type !== '6-digit') navigate('ForceUpdatePinCodeScreen');
+};
+
+/**
+ * Gives what runs after every sign-in: it makes the customer known, starts the loads of all product areas, and then
+ * locks the app or leads on.
+ */
+export const useOnLoginSuccess = () => {
+  const logUser = useLogUser();
+  const logLoginSuccess = useLogLoginSuccess();
+  usePinCodeFeatureFlags();
+
+  return async (signedIn: SignedIn): Promise<void> => {
+    const { user, method = 'phone', ip_address } = signedIn;
+    const user_id = user.id ?? '';
+    const isCurrent = changeSession();
+    await earlierSessionRemoved();
+    await forgetOtherCustomer(user_id);
+    if (!isCurrent()) return;
+
+    if (ip_address) logUser({ user_id, ip_address });
+    logLoginSuccess({ method, ip_address: ip_address ?? '' });
+    store.dispatch(updateUserInfo(user));
+    void saveStorage(STORAGE_USER_ID, user_id);
+    identifyInChat(user);
+    await keepTokens(user_id, signedIn);
+    if (!isCurrent()) return;
+
+    const resultOf = startLoads(user);
+    void resultOf('portfolio').then((portfolio) => isCurrent() && reportAssets(user, portfolio, logUser));
+    void initUserInvestedStatus().then((invested) => reportInvestments(user, invested, logUser));
+    void checkNewPinCodeWhitelist(user_id);
+
+    const tier = await attempt(initCustomerTier);
+    if (!isCurrent()) return;
+    logUser({
+      user_id,
+      customer_tier: tier?.tier?.name ?? 'regular',
+      tier_source: 'default',
+      loyalty_point_balance: tier?.pointAccount?.balance ?? 0,
+    });
+    applyTheme(tier?.tier?.type === 'premium');
+    void attempt(initGetListTier);
+    reportProfile(user, logUser);
+    setTimeout(() => isCurrent() && lockOrEnter());
+  };
+};

@@ -1,2 +1,80 @@
+import { analytics } from '@/platform/analytics';
+import {
+  clearStorage,
+  KEYCHAIN_KEY_ACCESS_TOKEN,
+  KEYCHAIN_KEY_REFRESH_TOKEN,
+  removeCredentials,
+} from '../config';
+import { appGraphql, client, EndPointContext, type ApiError } from '../graphql';
+import { navigationRef, resetTo } from '../navigation';
+import { store } from '../state';
+import { resetUser } from '../support-chat';
+import { t } from '../texts';
+import { showError } from '../toast';
+import { logEvent } from '../tracking';
+import { clearCustomer } from '../user';
+import { changeSession, watchSession } from './current';
+import { cleanAfterCustomer } from './loaders';
+import { resetPinCode } from './relock';
+
+const SIGN_OUT = appGraphql(`mutation { signout(input: {}) }`);
+
+const endAtServer = async () => {
+  // The request is built a moment later, when the phone may have forgotten the token.
+  const { accessToken } = store.getState().auth;
+  const headers = accessToken ? { authorization: `Bearer ${accessToken}` } : {};
+  try {
+    await client.mutate({ mutation: SIGN_OUT, context: { endPoint: EndPointContext.APP, headers } });
+  } catch (error) {
+    const [first] = (error as ApiError).graphQLErrors ?? [];
+    logEvent('received_errors', { error_message: first?.message, screen_name: 'HomeScreen' });
+  }
+};
+
+const tellServices = () => {
+  try {
+    resetUser();
+    void analytics.setUserId(null);
+  } catch {
+    // A service that fails keeps nobody signed in.
+  }
+};
+
+let removal: Promise<unknown> = Promise.resolve();
+
+/** Ends when nothing of an earlier session is being removed any more. */
+export const earlierSessionRemoved = () => removal;
+
+const endOnPhone = () => {
+  changeSession();
+  if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name !== 'WelcomeScreen') {
+    resetTo('WelcomeScreen');
+  }
+  resetPinCode();
+  tellServices();
+  removal = Promise.allSettled([
+    clearStorage(),
+    removeCredentials(KEYCHAIN_KEY_ACCESS_TOKEN),
+    removeCredentials(KEYCHAIN_KEY_REFRESH_TOKEN),
+  ]);
+  clearCustomer().catch(() => undefined);
+  cleanAfterCustomer();
+};
+
+let running: { isCurrent: () => boolean; done: Promise<void> } | undefined;
+
 /** Ends the session: at the server as far as that works, on this phone always. */
-export const logout = async (): Promise<void> => undefined;
+export const logout = (): Promise<void> => {
+  if (running?.isCurrent()) return running.done;
+  const isCurrent = watchSession();
+  const done = endAtServer().then(() => (isCurrent() ? endOnPhone() : undefined));
+  running = { isCurrent, done };
+  return done;
+};
+
+/** The server no longer takes the session's tokens, so the phone does not wait for its answer. */
+export const endExpiredSession = () => {
+  void endAtServer();
+  endOnPhone();
+  showError(t('error_toast.session_expired'));
+};

@@ -1,4 +1,40 @@
-/** Gives what runs whenever the customer is through: it decides where the app goes. */
-export const useVerifyPincodeSuccess = () => onUnlocked;
+import { handleLaunchUrl, openers } from '../links';
+import { navigate, resetTo } from '../navigation';
+import { setFirstTimeLogged, setInitialUrl, setIsFirstVerifyPincode, store } from '../state';
+import { attempt } from './loaders';
+import { startRelockTimer } from './relock';
 
-export const onUnlocked = async (): Promise<void> => undefined;
+const goHome = () => {
+  resetTo('HomeScreen');
+  store.dispatch(setIsFirstVerifyPincode(false));
+};
+
+/** Opens the one screen, if any, that follows the first unlock after getting in. */
+const followUp = async () => {
+  const { navigator, appSetting, user } = store.getState();
+  if (navigator.firstTimeLogged) {
+    store.dispatch(setFirstTimeLogged(false));
+    navigate('ReferralInputScreen');
+  } else if (appSetting.appTheme !== 'premium') {
+    await attempt(user?.status === 'invested' ? openers.claimGift : openers.onboarding);
+  }
+};
+
+/** Decides where the app goes once the customer is through. Only the first time leads home. */
+export const onUnlocked = async (): Promise<void> => {
+  const { navigator, user } = store.getState();
+  startRelockTimer();
+  if (!user?.phone || !user.verified_phone) return resetTo('HomeScreen');
+
+  const { initialUrl: parkedLink, isFirstVerifyPincode: isFirst } = navigator;
+  if (isFirst) goHome();
+  if (parkedLink) {
+    store.dispatch(setInitialUrl({ url: '' }));
+    handleLaunchUrl(parkedLink);
+  } else if (isFirst) {
+    await followUp();
+  }
+};
+
+/** Gives what runs whenever the customer is through. */
+export const useVerifyPincodeSuccess = () => onUnlocked;

@@ -1,2 +1,54 @@
-/** Restores the session of the wallet mode; answers whether there is one. */
-export const checkZLPUserLogged = async (): Promise<boolean> => false;
+import { saveAccessToken, savePhone } from '@/apps/wallet-mode/state';
+import { DocumentPath, getCollections } from '../cloud';
+import {
+  getCredentials,
+  loadStorage,
+  removeCredentials,
+  removeStorage,
+  saveCredentials,
+  ZLP_KEY_PHONE,
+  ZLP_KEYCHAIN_KEY_ACCESS_TOKEN,
+  ZLP_KEYCHAIN_KEY_REFRESH_TOKEN,
+} from '../config';
+import { store } from '../state';
+import { refreshToken, type WalletTokens } from './walletApi';
+
+const readStored = () =>
+  Promise.all([
+    getCredentials(ZLP_KEYCHAIN_KEY_ACCESS_TOKEN),
+    loadStorage(ZLP_KEY_PHONE),
+    getCredentials(ZLP_KEYCHAIN_KEY_REFRESH_TOKEN),
+  ]);
+
+const forget = () =>
+  Promise.all([
+    removeStorage(ZLP_KEY_PHONE),
+    removeCredentials(ZLP_KEYCHAIN_KEY_ACCESS_TOKEN),
+    removeCredentials(ZLP_KEYCHAIN_KEY_REFRESH_TOKEN),
+  ]);
+
+const keep = (phone: string, tokens: WalletTokens) =>
+  Promise.allSettled([
+    saveCredentials(phone, tokens.accessToken, ZLP_KEYCHAIN_KEY_ACCESS_TOKEN),
+    saveCredentials(phone, tokens.refreshToken, ZLP_KEYCHAIN_KEY_REFRESH_TOKEN),
+  ]);
+
+const restore = async (): Promise<boolean> => {
+  const stored = await readStored();
+  if (!stored.some(Boolean)) return false;
+  const config = await getCollections<{ enable_flag: boolean }>(DocumentPath.configs_zlp);
+  if (!config?.enable_flag) {
+    await forget();
+    return false;
+  }
+  const [accessToken, phone, refresh] = stored;
+  if (!accessToken || !phone || !refresh) return false;
+  const tokens = await refreshToken(refresh);
+  await keep(phone, tokens);
+  store.dispatch(saveAccessToken(tokens.accessToken));
+  store.dispatch(savePhone(phone));
+  return true;
+};
+
+/** Restores the session of the wallet mode; answers whether there is one. A failure leaves what is stored. */
+export const checkZLPUserLogged = (): Promise<boolean> => restore().catch(() => false);

@@ -54,6 +54,9 @@ export default {
     title: 'Coming soon',
     body: 'We are still working on this feature. Please come back later.',
   },
+  referer_from_deeplink: {
+    not_apply_for_invested: 'Referral codes are for customers who have not invested yet.',
+  },
   screen_error: {
     title: 'This screen could not be opened',
     body: 'Please check your connection and try again.',

@@ -52,6 +52,9 @@ export default {
     title: 'Sắp ra mắt',
     body: 'Tính năng này đang được hoàn thiện. Bạn quay lại sau nhé.',
   },
+  referer_from_deeplink: {
+    not_apply_for_invested: 'Mã giới thiệu chỉ áp dụng cho khách hàng chưa đầu tư.',
+  },
   screen_error: {
     title: 'Chưa mở được màn hình này',
     body: 'Bạn kiểm tra kết nối mạng rồi thử lại nhé.',

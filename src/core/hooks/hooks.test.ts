@@ -1,0 +1,117 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { appGraphql } from '@/core/graphql';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { useCountDown, usePaginatedList, useTimeProgress } from '.';
+
+const FUNDS = appGraphql(`
+  query funds($input: GetAssetsInput) {
+    mutual_fund_assets(input: $input) {
+      total
+      docs {
+        code
+      }
+    }
+  }
+`);
+
+const useFunds = (onError?: () => void) =>
+  usePaginatedList(FUNDS, {
+    limit: 1,
+    parseVariables: (page, limit) => ({ input: { page, limit } }),
+    parseData: ({ mutual_fund_assets: page }) => ({ docs: page?.docs ?? [], total: page?.total ?? 0 }),
+    onError,
+  });
+
+describe('a list that loads page by page', () => {
+  let backend: ReturnType<typeof connectBackend>;
+  beforeAll(async () => {
+    backend = connectBackend();
+    await signInAs('invested');
+  });
+  const open = async (onError = () => undefined) => {
+    backend.sent.length = 0;
+    const { result } = await renderHook(() => useFunds(onError));
+    await waitFor(() => expect(result.current.data?.docs).toHaveLength(1));
+    return result;
+  };
+  const codesOf = (list: { data?: { docs: unknown[] } }) => list.data?.docs.map((fund) => (fund as any)?.code);
+
+  test('loads more only after a scroll, and one page at a time', async () => {
+    const list = await open();
+    await act(() => list.current.loadMore());
+    expect(list.current.data?.docs).toHaveLength(1);
+
+    list.current.onScroll();
+    await act(async () => {
+      await Promise.all([list.current.loadMore(), list.current.loadMore()]);
+    });
+    expect(list.current.data?.docs).toHaveLength(2);
+    expect(new Set(codesOf(list.current)).size).toBe(2);
+  });
+
+  test('asks for a page that failed again', async () => {
+    const onError = jest.fn();
+    const list = await open(onError);
+    list.current.onScroll();
+    backend.control.faults.add({ kind: 'failing', operation: 'mutual_fund_assets', times: 1 });
+    await act(() => list.current.loadMore());
+    expect(onError).toHaveBeenCalledTimes(1);
+    expect(list.current).toMatchObject({ loadingMore: false, data: { docs: [{}] } });
+
+    const first = codesOf(list.current);
+    await act(() => list.current.loadMore());
+    await act(() => list.current.refresh());
+    expect(codesOf(list.current)).toEqual(first);
+    const pages = backend.sent.flatMap(({ body }) => /"page":(\d)/.exec(body)?.[1] ?? []);
+    expect(pages).toEqual(['1', '2', '2', '1']);
+  });
+
+  test('a page that arrives after a refresh is not appended to the new list', async () => {
+    const list = await open();
+    list.current.onScroll();
+    backend.control.faults.add({ kind: 'slow', delay: 50, operation: 'mutual_fund_assets', times: 1 });
+    await act(async () => {
+      const more = list.current.loadMore();
+      await list.current.refresh();
+      await more;
+    });
+    expect(list.current.data?.docs).toHaveLength(1);
+    expect(list.current.loadingMore).toBe(false);
+  });
+});
+
+describe('a count-down', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+  const pass = (seconds: number) => act(async () => void jest.advanceTimersByTime(seconds * 1000));
+
+  test('ends at its end, counts time in the background, and never runs twice at once', async () => {
+    const { result } = await renderHook(() => useCountDown(60));
+    await act(async () => result.current.startCountdown());
+    await pass(1);
+    await act(async () => result.current.startCountdown());
+    await pass(1);
+    expect(result.current.countdown).toBe(58);
+
+    jest.setSystemTime(Date.now() + 40_000);
+    await pass(1);
+    expect(result.current.countdown).toBe(17);
+    await pass(30);
+    expect(result.current.countdown).toBe(0);
+
+    await act(async () => result.current.resetCountdown());
+    expect(result.current.countdown).toBe(60);
+  });
+});
+
+test.each([
+  ['2024-01-01', '2024-04-10', { totalDays: 100, holdingDays: 50, daysLeft: 50, percentage: 50 }],
+  ['2024-01-01', '2024-02-10', { totalDays: 40, holdingDays: 50, daysLeft: -10, percentage: 125 }],
+  ['2024-02-20T00:00:00Z', '2024-02-20T08:00:00Z', { totalDays: 0, percentage: 100 }],
+  [undefined, '2024-02-10', { totalDays: 0, holdingDays: 0, daysLeft: 0, percentage: 0 }],
+])('the progress from %s to %s', async (start, end, progress) => {
+  jest.useFakeTimers({ now: new Date('2024-02-20T12:00:00Z') });
+  const { result } = await renderHook(() => useTimeProgress(start, end));
+  jest.useRealTimers();
+  expect(result.current).toMatchObject(progress);
+});

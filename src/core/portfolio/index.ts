@@ -1,0 +1,1 @@
+export { initMaveloLocalProducts, initMaveloProducts } from './catalogue';

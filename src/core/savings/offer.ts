@@ -1,0 +1,83 @@
+import {
+  updateFSRemainingAmount,
+  updateLatestFSOffer,
+  type FSOffer,
+  type FSRemainingAmount,
+} from '@/apps/flexible-saving/state';
+import { appGraphql, client } from '../graphql';
+import { store } from '../state';
+import { showApiError } from '../toast';
+
+const GET_FS_OFFER = appGraphql(`
+  query offers($input: GetOffersInput) {
+    offers(input: $input) {
+      docs {
+        id
+        interest_rate
+        management_fee
+        start_date
+        property {
+          name
+          featured_image
+        }
+      }
+    }
+    savings_remaining_amount {
+      remaining_amount
+      limit_savings_amount
+    }
+  }
+`);
+
+const GET_FS_REMAINING_AMOUNT = appGraphql(`
+  query {
+    savings_remaining_amount {
+      remaining_amount
+      limit_savings_amount
+    }
+  }
+`);
+
+const LATEST = { page: 1, limit: 1, filter: { offer_types: ['savings'], soldout: false } };
+
+/** The offer with its yearly fee taken off the rate: what the customer earns. */
+export const foldFee = <Offer extends Pick<FSOffer, 'interest_rate' | 'management_fee'>>(
+  offer: Offer,
+): Offer => {
+  const { interest_rate: rate, management_fee: fee } = offer;
+  return rate && fee ? { ...offer, interest_rate: rate - fee, management_fee: 0 } : offer;
+};
+
+type Amount = { [Field in keyof FSRemainingAmount]: number | null } | null | undefined;
+
+const keepRemainingAmount = (amount: Amount): FSRemainingAmount => {
+  const kept = {
+    remaining_amount: amount?.remaining_amount ?? 0,
+    limit_savings_amount: amount?.limit_savings_amount ?? 0,
+  };
+  store.dispatch(updateFSRemainingAmount(kept));
+  return kept;
+};
+
+/** Loads the offer of flexible savings and how much the customer may still deposit; null when that fails. */
+export const initFS = async () => {
+  try {
+    const { data } = await client.query({ query: GET_FS_OFFER, variables: { input: LATEST } });
+    const [offer] = data?.offers?.docs ?? [];
+    const latestFSOffer = offer ? (foldFee(offer) as FSOffer) : undefined;
+    store.dispatch(updateLatestFSOffer(latestFSOffer));
+    return { latestFSOffer, fsRemainingAmount: keepRemainingAmount(data?.savings_remaining_amount) };
+  } catch (error) {
+    showApiError(error);
+    return null;
+  }
+};
+
+export const getFSRemainingAmount = async (): Promise<void> => {
+  try {
+    const { data } = await client.query({ query: GET_FS_REMAINING_AMOUNT });
+    keepRemainingAmount(data?.savings_remaining_amount);
+  } catch (error) {
+    showApiError(error);
+  }
+};

@@ -1,0 +1,27 @@
+import {
+  updateSavingPortfolioNonInvestedContent,
+  updateTsProductEnableFlag,
+  type NonInvestedContent,
+} from '@/apps/term-saving/state';
+import { DocumentPath, followDocument } from '../cloud';
+import { store } from '../state';
+
+const setTermSavings = (isEnabled: boolean) => {
+  store.dispatch(updateTsProductEnableFlag(isEnabled));
+};
+
+const takeSwitch = (fields?: { ts_product_enable_flag?: boolean }) => {
+  if (fields?.ts_product_enable_flag !== undefined) setTermSavings(fields.ts_product_enable_flag);
+};
+
+/** Keeps in the store whether term savings are offered. */
+export const initGetTsProductEnableFlag = () =>
+  followDocument(DocumentPath.configs_ts, takeSwitch, () => setTermSavings(true));
+
+const takeContent = (content?: NonInvestedContent) => {
+  if (content) store.dispatch(updateSavingPortfolioNonInvestedContent(content));
+};
+
+/** Keeps in the store what the savings cards say to customers who hold no savings. */
+export const getSavingPortfolioNonInvestedContent = () =>
+  followDocument(DocumentPath.saving_portfolio_non_invested, takeContent);

@@ -1,0 +1,52 @@
+// Requests of the wallet mode that the start of the app makes before that mode's own code is loaded.
+import {
+  Config,
+  generateUUID,
+  getCredentials,
+  hmac256,
+  readTimeout,
+  ZLP_KEYCHAIN_KEY_ACCESS_TOKEN,
+} from '../config';
+
+export interface WalletTokens {
+  accessToken: string;
+  refreshToken: string;
+}
+
+const sortedObject = (body: object) =>
+  Object.fromEntries(Object.entries(body).sort(([one], [other]) => (one < other ? -1 : 1)));
+
+/** Signs a request's body for the wallet's server. */
+export const createChecksum = (body: object) => {
+  const checksumId = generateUUID();
+  const timestamp = new Date().toISOString();
+  const signed = JSON.stringify({ body: sortedObject(body), checksumId, timestamp });
+  return { checksumId, timestamp, checksum: hmac256(signed, Config.ZLP_CHECKSUM_SECRET) };
+};
+
+/** Buys a new pair of wallet tokens; fails when the server refuses. */
+export const refreshToken = async (token: string): Promise<WalletTokens> => {
+  const body = { refreshToken: token };
+  const { checksumId, timestamp, checksum } = createChecksum(body);
+  const giveUp = new AbortController();
+  const timer = setTimeout(() => giveUp.abort(), readTimeout(Config.ZLP_APP_REQUEST_TIMEOUT));
+  try {
+    const reply = await fetch(`${Config.ZLP_APP_API}/auth/refresh-token`, {
+      method: 'POST',
+      headers: {
+        'Content-Type': 'application/json',
+        'x-api-key': Config.ZLP_APP_API_KEY,
+        Authorization: `Bearer ${await getCredentials(ZLP_KEYCHAIN_KEY_ACCESS_TOKEN)}`,
+        'x-checksum-id': checksumId,
+        'x-checksum-timestamp': timestamp,
+        'x-checksum': checksum,
+      },
+      body: JSON.stringify(body),
+      signal: giveUp.signal,
+    });
+    if (reply.status !== 200) throw new Error(`Refresh token failed with status ${reply.status}`);
+    return (await reply.json()) as WalletTokens;
+  } finally {
+    clearTimeout(timer);
+  }
+};

@@ -1,0 +1,2 @@
+export { GET_VO_TIERS, USER_TIER } from './documents';
+export { initCustomerTier, initGetCustomerTieringEnableFlag, initGetListTier } from './loads';

@@ -1,0 +1,14 @@
+// What each product area loads when a customer has signed in.
+import { initMaveloLocalProducts, initMaveloProducts } from '@/core/portfolio';
+import { getSavingPortfolioNonInvestedContent, initFS, initGetTsProductEnableFlag } from '@/core/savings';
+import { onSignedIn } from '@/core/session';
+import { initGetCustomerTieringEnableFlag } from '@/core/tier';
+
+export const registerSignInLoads = () => {
+  onSignedIn('product catalogue', initMaveloProducts);
+  onSignedIn('products of the home tab', initMaveloLocalProducts);
+  onSignedIn('flexible savings', initFS);
+  onSignedIn('term savings switch', initGetTsProductEnableFlag);
+  onSignedIn('tier switch', initGetCustomerTieringEnableFlag);
+  onSignedIn('texts of savings without a balance', getSavingPortfolioNonInvestedContent);
+};
