@@ -21,6 +21,12 @@ export interface Device {
   fcm_token?: string | null;
 }
 
+interface RefreshRequest extends Device {
+  access_token?: string | null;
+  refresh_token?: string | null;
+  client_id?: string | null;
+}
+
 interface OpenSession extends Session {
   device: Device;
   /** Expiry by the token's hash. */
@@ -38,6 +44,13 @@ const sessionsOf = defineState(() => ({
   byCustomer: new Map<string, OpenSession>(),
   takeOvers: new Map<string, TakeOver>(),
 }));
+
+/** Nothing else of a sign-in is kept, least of all its password. */
+const readDevice = ({ device, app_instance_id, fcm_token }: Device): Device => ({
+  device,
+  app_instance_id,
+  fcm_token,
+});
 
 const sameDevice = (one: Device, other: Device) =>
   (['device', 'app_instance_id', 'fcm_token'] as const).some(
@@ -78,7 +91,8 @@ const openSession = (store: Store, customer: Customer, device: Device) => {
 };
 
 /** Signs a customer in. While another phone is signed in, it only gives a token to take the session over. */
-export const signIn = (store: Store, customer: Customer, device: Device) => {
+export const signIn = (store: Store, customer: Customer, request: Device) => {
+  const device = readDevice(request);
   const { byCustomer, takeOvers } = sessionsOf(store);
   const current = byCustomer.get(customer.id);
   if (isOpen(current, store.clock.now()) && !sameDevice(current.device, device)) {
@@ -108,17 +122,19 @@ export const endSession = (store: Store, customerId: string) =>
   void sessionsOf(store).byCustomer.delete(customerId);
 
 /** A new pair for a refresh token and the access token that it came with, expired or not. */
-export const refreshSession = (store: Store, accessToken: string, refreshToken: string, clientId: string) => {
+export const refreshSession = (store: Store, sent: RefreshRequest) => {
   const { key, byCustomer } = sessionsOf(store);
-  const claims = readToken(accessToken, key);
+  const claims = readToken(sent.access_token ?? '', key);
   const session = byCustomer.get(String(claims?.sub));
   const now = store.clock.now();
-  const hash = sha256(refreshToken);
+  const hash = sha256(sent.refresh_token ?? '');
   const expiresAt = session?.refreshTokens.get(hash) ?? 0;
-  const known = session && claims?.sid === session.id && claims.client_id === clientId && expiresAt > now;
+  const known =
+    session && claims?.sid === session.id && claims.client_id === sent.client_id && expiresAt > now;
   const customer = known && store.customers.get(session.customerId);
   if (!customer) return refuse('invalid_refresh_token');
   session.refreshTokens.set(hash, Math.min(expiresAt, now + REFRESH_GRACE));
+  session.device.fcm_token = sent.fcm_token ?? session.device.fcm_token;
   return { ...issueTokens(store, session), ip_address: customer.ip_address, user: customer };
 };
 

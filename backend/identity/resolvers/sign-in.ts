@@ -61,14 +61,9 @@ const signUp = ({ input }: { input: SignUp }, { store }: Context) => {
   return { api_client: signIn(store, customer, input), flow: known ? 'sign_in' : 'sign_up' };
 };
 
-const refresh = ({ input }: Args<Partial<Record<string, string>>>, { store }: Context) => {
-  const { access_token = '', refresh_token = '', client_id = '' } = input ?? {};
-  return refreshSession(store, access_token, refresh_token, client_id);
-};
-
 export const signInResolvers: Resolvers = {
   Mutation: {
-    refresh_token: (_, args, context) => refresh(args, context),
+    refresh_token: (_, { input }, { store }) => refreshSession(store, input ?? {}),
     signin_v2: (_, args, context) => signInByPassword(args, context),
     social_sign_in_v3: (_, args, context) => signInByAccount(args, context),
     signup_v3: (_, args, context) => signUp(args, context),
