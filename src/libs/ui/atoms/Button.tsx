@@ -1,14 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type ActivityIndicatorProps, type StyleProp, type TextStyle } from 'react-native';
+import type { ActivityIndicatorProps, StyleProp, TextStyle } from 'react-native';
 import { useIsPremium } from '@/core/state';
-import { themeColors } from '@/core/theme';
-import { generateTestProps } from '@/core/utils';
-import { LINEAR_GRADIENT_HORIZONTAL } from '../constants/layout';
-import { Box } from './Box';
+import { ButtonContent } from './ButtonContent';
 import { buttonColors, isGolden, type ButtonVariation } from './buttonColors';
-import { SupportedFontFamily } from './fontFamily';
-import { Text, type TextProps } from './Text';
+import type { SupportedFontFamily } from './fontFamily';
+import type { TextProps } from './Text';
 import { TouchArea, type TouchAreaProps } from './TouchArea';
 
 export interface ButtonProps extends Omit<TouchAreaProps, 'children'> {
@@ -36,7 +32,7 @@ export const Button = ({
   backgroundColor,
   borderRadius = 32,
   minHeight,
-  useFontFamily = SupportedFontFamily.NUNITO,
+  useFontFamily,
   labelProps,
   labelStyle,
   activityIndicatorProps,
@@ -46,30 +42,13 @@ export const Button = ({
 }: ButtonProps) => {
   const isPremium = useIsPremium();
   const colors = buttonColors(variation, isPremium, disabled);
+  const golden = isGolden(variation, isPremium);
   const id = `${testIDScreen}.${others.accessibilityLabel ?? ''}`;
-
-  const labelRow = (
-    <Box flexDirection="row" alignItems="center" justifyContent="center" paddingHorizontal={12}>
-      {leftLabel ? <Box marginRight={label ? 8 : 0}>{leftLabel}</Box> : null}
-      <Text
-        semiBold
-        flexShrink={1}
-        textAlign="center"
-        color={colors.label}
-        useFontFamily={useFontFamily}
-        testID={`${id}_content.text`}
-        {...labelProps}
-        style={labelStyle}
-      >
-        {label}
-      </Text>
-    </Box>
-  );
-
   return (
     <TouchArea
       disabled={disabled}
       testID={`${id}.touch_area`}
+      label={loading && !golden ? undefined : label}
       style={style}
       onPress={loading ? undefined : onPress}
       borderRadius={borderRadius}
@@ -79,30 +58,13 @@ export const Button = ({
       backgroundColor={backgroundColor ?? colors.background}
       {...others}
     >
-      {isGolden(variation, isPremium) ? (
-        <Box flexGrow={1} opacity={disabled ? 0.6 : 1}>
-          <LinearGradient
-            {...LINEAR_GRADIENT_HORIZONTAL}
-            colors={themeColors.premiumLinear}
-            style={{ flexGrow: 1, justifyContent: 'center', borderRadius, paddingVertical: 4 }}
-          >
-            {labelRow}
-          </LinearGradient>
-        </Box>
-      ) : (
-        <Box flexGrow={1} justifyContent="center" paddingVertical={4}>
-          {loading ? (
-            <ActivityIndicator
-              color={colors.spinner ?? themeColors.primary100}
-              size={14}
-              {...activityIndicatorProps}
-              {...generateTestProps(`${id}_loading.activity_indicator`)}
-            />
-          ) : (
-            labelRow
-          )}
-        </Box>
-      )}
+      <ButtonContent
+        {...{ label, leftLabel, useFontFamily, labelProps, labelStyle, activityIndicatorProps }}
+        {...{ loading, disabled, borderRadius, id }}
+        isGolden={golden}
+        labelColor={colors.label}
+        spinnerColor={colors.spinner}
+      />
     </TouchArea>
   );
 };

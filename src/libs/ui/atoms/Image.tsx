@@ -3,11 +3,20 @@ import { splitStyleProps, type StyleProps } from './styleProps';
 
 export type ImageProps = Omit<PlatformImageProps, keyof StyleProps> &
   Pick<ImageStyle, keyof StyleProps & keyof ImageStyle> & {
-    /** For remote pictures: they stay on the phone once they are fetched. */
+    /** A remote picture that stays on the phone once it has been fetched. */
     useFastImage?: boolean;
   };
 
-export const Image = ({ style, useFastImage: _useFastImage, ...props }: ImageProps) => {
+const cached = (source: PlatformImageProps['source']): PlatformImageProps['source'] =>
+  source && typeof source === 'object' && 'uri' in source ? { cache: 'force-cache', ...source } : source;
+
+export const Image = ({ style, useFastImage, source, ...props }: ImageProps) => {
   const split = splitStyleProps(props);
-  return <PlatformImage {...split.others} style={[split.style as ImageStyle, style]} />;
+  return (
+    <PlatformImage
+      {...split.others}
+      source={useFastImage ? cached(source) : source}
+      style={[split.style as ImageStyle, style]}
+    />
+  );
 };

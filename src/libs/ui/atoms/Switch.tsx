@@ -1,5 +1,6 @@
+import { useEffect } from 'react';
 import { Pressable, View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
 
@@ -21,9 +22,12 @@ const trackColor = (value?: boolean, disabled?: boolean) => {
 };
 
 export const Switch = ({ value, onChange, disabled, testID }: SwitchProps) => {
-  const knobStyle = useAnimatedStyle(() => ({
-    transform: [{ translateX: withTiming(value ? 16 : 0, MOVE) }],
-  }));
+  const place = value ? 16 : 0;
+  const offset = useSharedValue(place);
+  useEffect(() => {
+    if (offset.get() !== place) offset.set(withTiming(place, MOVE));
+  }, [offset, place]);
+  const knobStyle = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
   return (
     <Pressable
       {...generateTestProps(testID)}

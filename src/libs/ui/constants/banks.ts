@@ -33,6 +33,9 @@ const BEST_KNOWN = [
 /** Banks that are listed under their new name too. */
 const RENAMED = [BankKey.LIENVIETPOST_BANK, BankKey.OCEANBANK, BankKey.DONG_A_BANK];
 
+/** The source names one store page for two banks; whose it is, is not known. */
+const DOUBTFUL_STORE_ID = 'id1461658565';
+
 const rank = (key: BankKey) => (BEST_KNOWN.includes(key) ? BEST_KNOWN.indexOf(key) : BEST_KNOWN.length);
 
 const appOf = (key: BankKey) => {
@@ -56,7 +59,7 @@ export const DEEP_LINK_BANKS: DeepLinkBank[] = Banks.filter(
       bank_id_no: bin,
       deeplink: app?.scheme && `${app.scheme}://`,
       androidStoreId: app?.packageId,
-      iOSStoreId: app?.appStoreId,
+      iOSStoreId: app?.appStoreId === DOUBTFUL_STORE_ID ? undefined : app?.appStoreId,
     };
   });
 

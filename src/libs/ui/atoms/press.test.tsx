@@ -1,0 +1,102 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { unlock } from '@/apps/account/state';
+import { setAppTheme, store, updateUserInfo } from '@/core/state';
+import { recordedCalls } from '@/platform/recorded-calls';
+import { Box, Button, Text, TouchArea, type ButtonProps, type TouchAreaProps } from '@/libs/ui';
+
+const MINUTE = 60_000;
+
+const taps = () => {
+  jest.advanceTimersByTime(1);
+  return recordedCalls
+    .filter(({ service, values }) => service === 'analytics' && values[0] === 'user_tap')
+    .map(({ values }) => values[1] as Record<string, unknown>);
+};
+
+const draw = (element: React.ReactElement) => render(<Provider store={store}>{element}</Provider>);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  recordedCalls.length = 0;
+  store.dispatch(updateUserInfo({ id: 'customer', has_pin_code: true }));
+  store.dispatch(unlock());
+  store.dispatch(setAppTheme({ appTheme: 'default' }));
+});
+afterEach(() => jest.useRealTimers());
+
+const isLocked = () => store.getState().pinCode.isLocked;
+
+test('every press starts the time until the lock anew, also one that is not logged', async () => {
+  await draw(<TouchArea testID="area" enableTracking={false} />);
+  const press = () => fireEvent.press(screen.getByTestId('area'));
+
+  await press();
+  await act(() => jest.advanceTimersByTime(4 * MINUTE));
+  await press();
+  await act(() => jest.advanceTimersByTime(4 * MINUTE));
+  expect(isLocked()).toBe(false);
+  expect(taps()).toEqual([]);
+
+  await act(() => jest.advanceTimersByTime(MINUTE));
+  expect(isLocked()).toBe(true);
+});
+
+const row = (
+  <Box>
+    <Box />
+    <Text>Nạp tiền</Text>
+  </Box>
+);
+
+test.each<[string, TouchAreaProps, Record<string, unknown>]>([
+  [
+    'the text that is read',
+    { testID: 'a', accessibilityLabel: 'b', children: row },
+    { label: 'Nạp tiền', button_id: 'a' },
+  ],
+  [
+    'a label of its own',
+    { accessibilityLabel: 'b', label: 'Back', children: row },
+    { label: 'Back', button_id: 'b' },
+  ],
+  [
+    'nothing to read',
+    { type: 'tab', extraLogParams: { tab: 'fs' } },
+    { label: 'NO LABEL', button_id: '', type: 'tab', tab: 'fs' },
+  ],
+])('a press is logged with %s', async (_, props, logged) => {
+  await draw(<TouchArea {...props} />);
+  await fireEvent.press(screen.getByRole('button'));
+  expect(taps()).toEqual([expect.objectContaining({ type: 'button', ...logged })]);
+});
+
+const drawButton = async (props: ButtonProps) => {
+  const onPress = jest.fn();
+  await draw(
+    <Button
+      testIDScreen="pay_screen"
+      accessibilityLabel="pay"
+      label="Thanh toán"
+      onPress={onPress}
+      {...props}
+    />,
+  );
+  await fireEvent.press(screen.getByTestId('pay_screen.pay.touch_area'));
+  return onPress;
+};
+
+test('a loading button takes no order, but a press still counts as activity and is logged', async () => {
+  expect(await drawButton({})).toHaveBeenCalledTimes(1);
+  expect(await drawButton({ loading: true })).not.toHaveBeenCalled();
+  expect(screen.getByTestId('pay_screen.pay_loading.activity_indicator')).toBeTruthy();
+  expect(taps().map(({ label }) => label)).toEqual(['Thanh toán', 'NO LABEL']);
+
+  await act(() => jest.advanceTimersByTime(5 * MINUTE));
+  expect(isLocked()).toBe(true);
+});
+
+test('a disabled button takes no press at all', async () => {
+  expect(await drawButton({ disabled: true })).not.toHaveBeenCalled();
+  expect(taps()).toEqual([]);
+});
