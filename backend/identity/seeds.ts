@@ -92,8 +92,8 @@ const approvedKyc = (name: string, number: string): Kyc => ({
   idcard_type: 'cccd_chip',
   cmnd: number,
   manual_review: null,
-  idcard_front_page: '/static/kyc/front.jpg',
-  idcard_back_page: '/static/kyc/back.jpg',
+  idcard_front_page: null,
+  idcard_back_page: null,
 });
 
 const bankAccount = (name: string, account_number: string): BankInfo => ({
@@ -106,12 +106,7 @@ const bankAccount = (name: string, account_number: string): BankInfo => ({
   verified: true,
 });
 
-const SIGNED_AT = '2024-03-12T02:30:00.000Z';
-const contract = {
-  confirm_contract: true,
-  contract_signed_at: SIGNED_AT,
-  documents: [{ url: '/static/documents/service-contract.pdf', created_at: SIGNED_AT }],
-};
+const contract = { confirm_contract: true, contract_signed_at: '2024-03-12T02:30:00.000Z' };
 
 const verified = (name: SeededName, number: string) => ({
   kyc: approvedKyc(seededCustomers[name].name, number),

@@ -22,7 +22,6 @@ export const savingsContent = {
   'documents/configs/customer_tiering': {
     isEnabled: true,
     isEnabledPrelive: true,
-    policyUrl: '{origin}/static/mavelo-apps-v2/tier/policy.png',
     offerDepositLimit: 500_000_000,
   },
   'documents/vip_configs/special_products': { whitelist: [], policy_url: `${WEB_SITE}/chinh-sach-vip` },
