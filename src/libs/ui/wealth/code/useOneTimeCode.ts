@@ -15,17 +15,18 @@ interface OneTimeCodeOptions {
   enableAutoSendOTP: boolean;
 }
 
-/** One run of a step at a time: a second press while the first is still at work is ignored. */
+/** One run of a step at a time: a press while the last one is still at work is ignored. */
 const useOneAtATime = () => {
   const isRunning = useRef(false);
-  return async (step: () => unknown) => {
+  return (step: () => Promise<void>) => {
     if (isRunning.current) return;
     isRunning.current = true;
-    try {
-      await step();
-    } finally {
-      isRunning.current = false;
-    }
+    // What fails here is the owner's work, and the owner has shown it.
+    void step()
+      .catch(() => undefined)
+      .finally(() => {
+        isRunning.current = false;
+      });
   };
 };
 
@@ -51,22 +52,21 @@ export const useOneTimeCode = (options: OneTimeCodeOptions) => {
 
   const focus = (delay: number) => void setTimeout(() => hiddenField.current?.focus(), delay);
 
-  const sendOTP = () =>
-    sendOnce(async () => {
-      if (onSendOTP) {
-        await onSendOTP();
-        focus(500);
-      } else if (isEmailTarget(type)) {
-        sendCode.toEmail(input, otpLength, alternateEmailAPI);
-      } else {
-        sendCode.toPhone(input, otpLength);
-        startReadSMS();
-      }
-      restart();
-    });
+  const send = async () => {
+    if (onSendOTP) {
+      await onSendOTP();
+      focus(500);
+    } else if (isEmailTarget(type)) {
+      sendCode.toEmail(input, otpLength, alternateEmailAPI);
+    } else {
+      sendCode.toPhone(input, otpLength);
+      startReadSMS();
+    }
+  };
+  const sendOTP = () => sendOnce(() => send().finally(restart));
 
   useEffect(() => {
-    if (enableAutoSendOTP) void sendOTP();
+    if (enableAutoSendOTP) sendOTP();
     else restart();
     return stopReadSMS;
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once, when the layout opens

@@ -1,0 +1,79 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
+import { WPaymentMethodSelection, type WPaymentMethodSelectionProps } from '@/libs/ui';
+import { draw } from '@/testing/draw';
+
+let answer: object;
+beforeEach(() => {
+  globalThis.fetch = async () => Response.json(answer);
+});
+
+const withBalance = (amount: number) => {
+  answer = { data: { fs_withdrawable_amount: { amount } } };
+};
+
+const reports = jest.fn();
+beforeEach(() => reports.mockClear());
+const reported = () => reports.mock.calls.flat();
+
+const choice = (props: WPaymentMethodSelectionProps) => (
+  <WPaymentMethodSelection onChangeMethod={reports} {...props} />
+);
+const open = async (props: WPaymentMethodSelectionProps) => {
+  const drawn = await draw(choice(props));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  return drawn;
+};
+
+const card = (name: string) => screen.getByTestId(`payment_method_selection_${name}.touch_area`);
+const balanceCard = () => card('saving_balance');
+const bankCard = () => card('bank_transfer');
+
+const BALANCE = 1_500_000;
+
+test.each([
+  ['enough', { paymentAmount: BALANCE }, ['bank_transfer', 'flexible_savings'], true],
+  ['one dong short', { paymentAmount: BALANCE + 1 }, ['bank_transfer', 'bank_transfer'], false],
+  ['nothing to pay yet', { paymentAmount: 0 }, ['bank_transfer', 'bank_transfer'], true],
+  [
+    'switched off by the screen',
+    { paymentAmount: 1, disabledFlexibleMethod: true },
+    ['bank_transfer', 'bank_transfer'],
+    false,
+  ],
+])('balance: %s', async (_, props, methods, isEnabled) => {
+  withBalance(BALANCE);
+  await open(props);
+  expect(reported()).toEqual(methods);
+  expect(screen.getByText('1,500,000 đ')).toBeTruthy();
+  expect(!!screen.queryByText(/không đủ số dư/)).toBe(!isEnabled);
+
+  await fireEvent.press(balanceCard());
+  expect(reported().length - methods.length).toBe(isEnabled ? 1 : 0);
+});
+
+test('a press holds until the amount changes', async () => {
+  withBalance(BALANCE);
+  const { rerender } = await open({ paymentAmount: 500_000 });
+  await fireEvent.press(bankCard());
+  await rerender(choice({ paymentAmount: 500_000, selectedMethod: 'bank_transfer' }));
+  expect(reported()).toEqual(['bank_transfer', 'flexible_savings', 'bank_transfer']);
+
+  await rerender(choice({ paymentAmount: 600_000, selectedMethod: 'bank_transfer' }));
+  expect(reported().at(-1)).toBe('flexible_savings');
+});
+
+test('the bank alone is reported too', async () => {
+  withBalance(BALANCE);
+  await open({ paymentAmount: 1, hasFlexibleMethod: false });
+  expect(new Set(reported())).toEqual(new Set(['bank_transfer']));
+});
+
+test('a balance that cannot be read is shown once, and the bank is chosen', async () => {
+  answer = { errors: [{ message: 'error_toast.session_expired' }] };
+  const show = jest.spyOn(Toast, 'show').mockImplementation(() => {});
+  await open({ paymentAmount: 1 });
+  expect(show).toHaveBeenCalledTimes(1);
+  expect(show.mock.calls[0]?.[0].text1).toBe('Phiên đăng nhập đã hết hạn. Bạn đăng nhập lại nhé.');
+  expect(reported()).toEqual(['bank_transfer']);
+});

@@ -1,0 +1,22 @@
+// Draws a part of the app as it stands on a screen: with the store, a navigator and a phone's edges.
+import { NavigationContainer } from '@react-navigation/native';
+import { render } from '@testing-library/react-native';
+import type { ReactElement, ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { store } from '@/core/state';
+
+const PHONE = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 47, bottom: 34, left: 0, right: 0 },
+};
+
+const Frame = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <SafeAreaProvider initialMetrics={PHONE}>
+      <NavigationContainer>{children}</NavigationContainer>
+    </SafeAreaProvider>
+  </Provider>
+);
+
+export const draw = (part: ReactElement) => render(part, { wrapper: Frame });
