@@ -24,6 +24,8 @@ export interface TouchAreaProps extends StyleProps {
   hitSlop?: Insets;
   activeOpacity?: number;
   isWithoutFeedback?: boolean;
+  /** "none" for an area that holds other pressables. */
+  accessibilityRole?: 'button' | 'none';
   testID?: string;
   /** Only names the tap's event; the test id is what the phone reads as the label. */
   accessibilityLabel?: string;
@@ -45,6 +47,7 @@ export const TouchArea = ({
   hitSlop = HIT_SLOP,
   activeOpacity,
   isWithoutFeedback,
+  accessibilityRole = 'button',
   testID,
   accessibilityLabel,
   label,
@@ -75,7 +78,7 @@ export const TouchArea = ({
 
   const shared = {
     ...generateTestProps(testID),
-    accessibilityRole: 'button' as const,
+    accessibilityRole,
     disabled,
     hitSlop,
     onLayout,

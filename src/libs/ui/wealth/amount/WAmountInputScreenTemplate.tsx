@@ -89,6 +89,7 @@ export const WAmountInputScreenTemplate = (props: WAmountInputScreenTemplateProp
       >
         <TouchArea
           isWithoutFeedback
+          accessibilityRole="none"
           enableTracking={false}
           flexGrow={1}
           padding={SCREEN_PADDING_HORIZONTAL}

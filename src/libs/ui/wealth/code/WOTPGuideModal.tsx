@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { HeadsetIcon } from '@/assets/icons/HeadsetIcon';
-import { useStartChat } from './pending';
+import { useStartChat } from '@/core/support-chat';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';

@@ -1,5 +1,3 @@
-import { BankIcon } from '@/assets/icons/BankIcon';
-import { PiggyBackIcon as PiggyBankIcon } from '@/assets/icons/PiggyBackIcon';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber } from '@/core/utils';
@@ -7,6 +5,8 @@ import { Box, type BoxProps } from '../../atoms/Box';
 import { Text, type TextProps } from '../../atoms/Text';
 import { PAYMENT_METHODS } from '../../constants/savings';
 
+import { BankIcon } from '../../icons/BankIcon';
+import { PiggyBankIcon } from '../../icons/PiggyBankIcon';
 import { MethodCard } from './MethodCard';
 import { usePaymentMethod, type PaymentMethodRules } from './usePaymentMethod';
 

@@ -2,7 +2,7 @@ import { EnvelopeSimpleIcon } from 'phosphor-react-native/src/icons/EnvelopeSimp
 import { HeadsetIcon } from 'phosphor-react-native/src/icons/Headset';
 import type { Icon } from 'phosphor-react-native';
 import { useMemo } from 'react';
-import { LockKeyIcon } from 'phosphor-react-native/src/icons/LockKey';
+import { BlockedTemporarilyImage } from '@/assets/images/BlockedTemporarilyImage';
 import { openUrl } from '@/platform/open-url';
 import { Config } from '@/core/config';
 import { useAppSelector } from '@/core/state';
@@ -69,7 +69,7 @@ export const WLockedTemporarilyLayout = ({
   const lockedMessage = useLockedMessage(unlockAt, blockingDuration);
   return (
     <Box flex={1} alignItems="center" justifyContent="center" paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
-      <LockKeyIcon size={120} weight="duotone" color={themeColors.primary100} />
+      <BlockedTemporarilyImage width={180} height={180} />
       <Text semiBold size={18} lineHeight={26} textAlign="center" marginTop={24}>
         {t('verify_pin.your_account_has_been_locked_temporarily')}
       </Text>

@@ -1,2 +1,0 @@
-/** Stands in until the support chat is there. */
-export const useStartChat = () => (_location?: string) => undefined;
