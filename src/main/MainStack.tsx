@@ -4,6 +4,7 @@ import {
 } from '@react-navigation/native-stack';
 import { ROUTE_GROUPS, ROUTE_OPTIONS } from '@/core/navigation';
 import { useDeepLink, useFirebaseDynamicLink } from '@/core/links';
+import { FloatingButton } from '@/libs/ui';
 
 import { NotBuiltScreen } from './screens/NotBuiltScreen';
 
@@ -38,6 +39,7 @@ export const MainStackNavigator = () => {
             />
           ))}
       </MainStack.Navigator>
+      <FloatingButton />
     </>
   );
 };

@@ -6,6 +6,8 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { usePushNotificationPermission } from '@/core/hooks';
 import { navigationRef } from '@/core/navigation';
 import { setIsConnected, useAppDispatch, useAppSelector } from '@/core/state';
+import { useMessageSent, useUnreadMessageCountChanged, useUserRestoreIdGenerated } from '@/core/support-chat';
+import { useTrackingPermission } from '@/core/tracking';
 import { ForceUpdateTemplate, STErrorNetworkTemplate } from '@/libs/ui';
 import { followNetwork } from '@/platform/network';
 import { MainStackNavigator } from './MainStack';
@@ -22,7 +24,11 @@ export const RootNavigator = () => {
   const isForcedUpdate = useForcedUpdate();
   const { onReady, onStateChange } = useScreenChanges();
   useNetworkStateChange();
+  useUserRestoreIdGenerated();
+  useUnreadMessageCountChanged();
+  useMessageSent();
   usePushNotificationPermission();
+  useTrackingPermission();
 
   return (
     <SafeAreaProvider>

@@ -1,4 +1,5 @@
 import { loadRemoteConfig, startCrashReporting } from '@/core/system';
+import { startSupportChat } from '@/core/support-chat';
 import { startTexts } from '@/core/texts';
 import { registerSignInLoads } from './signInLoads';
 
@@ -6,6 +7,7 @@ import { registerSignInLoads } from './signInLoads';
 export const start = () => {
   startCrashReporting();
   registerSignInLoads();
+  void startSupportChat();
   void startTexts();
   void loadRemoteConfig();
 };

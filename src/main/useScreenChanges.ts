@@ -2,18 +2,20 @@ import { useEffect, useRef } from 'react';
 import { getFABModeByScreen, navigationRef } from '@/core/navigation';
 import { useKeepUnlockState } from '@/core/session';
 import { setCurrentScreen, setMode, setPreviousScreen, useAppDispatch, useAppSelector } from '@/core/state';
+import { useLogScreen } from '@/core/tracking';
 import { hideBootSplash } from '@/platform/boot-splash';
 
 /** Follows the focused screen: the floating button's mode, the screen log and the re-lock timer hang on it. */
 export const useScreenChanges = () => {
   const dispatch = useAppDispatch();
   const keepUnlocked = useKeepUnlockState();
+  const logScreen = useLogScreen();
   const isScrolling = useAppSelector((state) => state.fab.scrolling);
   const lastName = useRef<string>(undefined);
   // The work of the next turn uses the functions of that moment.
-  const latest = useRef({ keepUnlocked });
+  const latest = useRef({ keepUnlocked, logScreen });
   useEffect(() => {
-    latest.current = { keepUnlocked };
+    latest.current = { keepUnlocked, logScreen };
   });
 
   useEffect(() => {
@@ -33,6 +35,7 @@ export const useScreenChanges = () => {
     if (!name || name === previous) return;
     setTimeout(() => {
       latest.current.keepUnlocked();
+      latest.current.logScreen(name);
       dispatch(setPreviousScreen({ previousScreen: previous ?? '' }));
       dispatch(setCurrentScreen({ currentScreen: name }));
     });

@@ -20,6 +20,7 @@ import {
 import { getSystemMaintenance } from '@/core/system';
 import { store, useAppSelector } from '@/core/state';
 import { showApiError } from '@/core/toast';
+import { useLogOpenApp } from '@/core/tracking';
 
 const isGiftLink = (link: string | undefined): link is string =>
   !!link?.includes(`${FIREBASE_DOMAIN}/gift-sa/`);
@@ -68,12 +69,14 @@ const resume = async ({
 /** Decides, as soon as there is a connection, where the app goes from its first screen. */
 export const useStartDecision = () => {
   const isConnected = useAppSelector((state) => state.appSetting.isConnected);
+  const logOpenApp = useLogOpenApp();
   const findInitialLink = useInitialLink();
   const onLoginSuccess = useOnLoginSuccess();
   const { checkNewPinCodeWhitelist } = useNewPinCodeWhitelist();
   const isDeciding = useRef(false);
 
   const decide = useEffectEvent(async () => {
+    logOpenApp();
     if (await checkZLPUserLogged()) return navigate('ZLPHomeScreen');
     const link = await findInitialLink().catch(() => undefined);
     try {
