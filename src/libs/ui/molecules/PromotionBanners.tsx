@@ -93,6 +93,7 @@ export const PromotionBanners = (props: PromotionBannersProps) => {
       marginHorizontal={SCREEN_PADDING_HORIZONTAL}
       borderRadius={12}
       overflow="hidden"
+      backgroundColor={themeColors.primary10}
       style={bannerStyle}
       onPress={() => {
         openBanner(banner);

@@ -35,8 +35,10 @@ const BannerCard = ({ banner }: { banner: AdsBanner }) => {
   return (
     <Card variant="flat" padding={12} testID={`press-banner-${campaign_id}`} onPress={open}>
       <Box flexDirection="row" alignItems="flex-start">
-        <Image source={{ uri: logo }} width={48} height={48} resizeMode="contain" />
-        <Box flex={1} marginLeft={16}>
+        {logo && (
+          <Image source={{ uri: logo }} width={48} height={48} resizeMode="contain" marginRight={16} />
+        )}
+        <Box flex={1}>
           <Text semiBold>{title}</Text>
           <Text size={12} lineHeight={16} color={themeColors.text60}>
             {description}

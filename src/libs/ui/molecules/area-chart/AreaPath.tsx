@@ -1,5 +1,6 @@
 import { memo, useMemo } from 'react';
 import Svg, { Defs, G, Line, LinearGradient, Path, Stop, Text as SvgText } from 'react-native-svg';
+import { supportedFontFamily } from '../../atoms/fontFamily';
 import { closePath, createPath } from '@/core/utils/chart';
 
 export interface ChartPoint {
@@ -23,6 +24,7 @@ export interface AreaPathProps {
   linearColorStart?: string;
 }
 
+const LABEL_FONT = supportedFontFamily.muli.regular;
 const GRID_LINES = [0, 1, 2, 3, 4, 5];
 
 type GridProps = Pick<AreaPathProps, 'width' | 'height' | 'yLabels' | 'lineColor'>;
@@ -42,7 +44,7 @@ const Grid = memo(({ width, height, yLabels, lineColor }: GridProps) =>
           strokeOpacity={0.5}
           strokeDasharray="5,5"
         />
-        <SvgText x={2} y={y - 6} fill="black" fontSize="12" textAnchor="start">
+        <SvgText x={2} y={y - 6} fill="black" fontFamily={LABEL_FONT} fontSize="12" textAnchor="start">
           {yLabels[line]}
         </SvgText>
       </G>

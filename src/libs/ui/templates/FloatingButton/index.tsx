@@ -68,6 +68,7 @@ const MenuButton = ({ mode, onPress }: { mode: FABMode; onPress: () => void }) =
     <TouchableOpacity
       testID="floating_button.open.touch_area"
       accessibilityRole="button"
+      activeOpacity={0.8}
       hitSlop={SLOP}
       onPress={onPress}
     >
