@@ -9,11 +9,11 @@ import {
 import { handleLaunchUrl } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import { themeColors } from '@/core/theme';
+import { useLogTapBanner } from '@/core/tracking';
 import { Box, type BoxProps } from '../atoms/Box';
 import { Image } from '../atoms/Image';
 import { TouchArea } from '../atoms/TouchArea';
 import { SCREEN_PADDING_HORIZONTAL } from '../constants/layout';
-import { useLogTapBanner } from '../templates/pending';
 import { Swiper } from './Swiper';
 
 export interface PromotionBanner {

@@ -4,6 +4,7 @@ import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { colorSet, themeColors } from '@/core/theme';
+import { useLogEvent } from '@/core/tracking';
 import { useLatest } from '@/core/utils';
 import { openUrl } from '@/platform/open-url';
 import { Box } from '../atoms/Box';
@@ -11,7 +12,6 @@ import { Image } from '../atoms/Image';
 import { Text } from '../atoms/Text';
 import { Card } from '../molecules/Card';
 import { InView } from '../molecules/InView';
-import { useLogEvent } from './pending';
 
 /** How long a banner must stay on the screen until it counts as seen, in ms. */
 const IMPRESSION = 3000;

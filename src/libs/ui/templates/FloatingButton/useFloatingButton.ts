@@ -3,8 +3,9 @@ import { ST_PARTNER_MAIN_ACCOUNT_STATUS, WSAccountStatus } from '@/core/constant
 import { useBackHandler, useCheckFRSAccessible, useCreatedFRSAccountListener } from '@/core/hooks';
 import { FABMode, useAppSelector, type RootState } from '@/core/state';
 
+import { useStartChat } from '@/core/support-chat';
+import { useLogEvent } from '@/core/tracking';
 import { openFacebook } from '@/core/utils';
-import { useLogEvent, useStartChat } from '../pending';
 import { menuOf, type FABAction } from './menu';
 
 export type OrderType = 'Buy' | 'Sell';
