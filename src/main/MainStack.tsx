@@ -3,7 +3,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { ROUTE_GROUPS, ROUTE_OPTIONS } from '@/core/navigation';
-import { useDeepLink, useFirebaseDynamicLink } from '@/core/links';
+import { useDeepLink, useFcmForegroundNotification, useFirebaseDynamicLink } from '@/core/links';
 import { FloatingButton } from '@/libs/ui';
 
 import { NotBuiltScreen } from './screens/NotBuiltScreen';
@@ -19,6 +19,7 @@ const OPTIONS: NativeStackNavigationOptions = { headerShown: false, animation: '
 export const MainStackNavigator = () => {
   useDeepLink();
   useFirebaseDynamicLink();
+  useFcmForegroundNotification();
   useOnlineReports();
 
   return (

@@ -1,4 +1,5 @@
 import { loadRemoteConfig, startCrashReporting } from '@/core/system';
+import { initFCM } from '@/core/links';
 import { startSupportChat } from '@/core/support-chat';
 import { startTexts } from '@/core/texts';
 import { registerSignInLoads } from './signInLoads';
@@ -7,7 +8,8 @@ import { registerSignInLoads } from './signInLoads';
 export const start = () => {
   startCrashReporting();
   registerSignInLoads();
-  void startSupportChat();
+  startSupportChat();
+  initFCM();
   void startTexts();
   void loadRemoteConfig();
 };

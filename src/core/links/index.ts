@@ -6,3 +6,4 @@ export { handleLaunchUrl, openWhenUnlocked } from './launch';
 export { openers, registerOpeners, type Openers } from './openers';
 export { handleStockDeepLink, handleStockNavigation } from './stockLinks';
 export { showChat } from './supportChat';
+export { ANDROID_CHANNEL_ID, initFCM, useFcmForegroundNotification } from './pushes';
