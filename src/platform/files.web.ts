@@ -1,4 +1,4 @@
-import { fromBase64, toBase64 } from './base64';
+import { toBase64 } from './base64';
 import type { Files, Upload } from './files';
 
 const fetchFile = async (url: string) => {
@@ -30,15 +30,22 @@ export const saveAs = (uri: string, name: string) => {
   link.click();
 };
 
-/** Files are held by the page, under addresses of their own. */
+const toAddress = (base64: string, type = 'application/octet-stream') => `data:${type};base64,${base64}`;
+
+const readBase64 = async (file: Blob) => toBase64(new Uint8Array(await file.arrayBuffer()));
+
+/** A page has no folder for files: their addresses hold them. */
 export const files: Files = {
-  readBase64: async (uri) => toBase64(new Uint8Array(await (await fetchFile(uri)).arrayBuffer())),
-  writeBase64: async (base64) => URL.createObjectURL(new Blob([fromBase64(base64)])),
-  download: async (url) => URL.createObjectURL(await fetchFile(url)),
+  readBase64: async (uri) => uri.split(';base64,')[1] ?? readBase64(await fetchFile(uri)),
+  writeBase64: async (base64) => toAddress(base64),
+  download: async (url) => {
+    const file = await fetchFile(url);
+    return toAddress(await readBase64(file), file.type);
+  },
   saveDownload: async (url, name) => saveAs(URL.createObjectURL(await fetchFile(url)), name),
   upload: async (upload) => {
     const body = await fetchFile(upload.uri);
     return upload.onProgress ? sendWithProgress(body, upload) : send(body, upload);
   },
-  remove: async (uri) => URL.revokeObjectURL(uri),
+  remove: async () => undefined,
 };

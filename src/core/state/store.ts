@@ -84,7 +84,8 @@ const rootReducer = combineReducers({
 const PERSISTED = ['appSetting', 'gsReminder', 'giftSetting', 'insurance'];
 
 export const store = configureStore({
-  reducer: persistReducer({ key: 'root', storage: keyValue, whitelist: PERSISTED }, rootReducer),
+  // Without a time-out: a slow phone would go on with empty settings, and store these over the customer's own.
+  reducer: persistReducer({ key: 'root', storage: keyValue, whitelist: PERSISTED, timeout: 0 }, rootReducer),
   middleware: (defaults) =>
     defaults({
       serializableCheck: { ignoredActions: [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER] },

@@ -7,6 +7,7 @@ export { getDeviceInfo } from './device';
 export * from './events';
 export * from './flags';
 export * from './links';
+export * from './media';
 export * from './numbers';
 export * from './results';
 export * from './text';
