@@ -34,7 +34,8 @@ for (const { path, width, height, scale = 2, drawing } of pictures) {
   await page.evaluate(() => document.fonts.ready);
   const file = join(ROOT, path);
   await mkdir(dirname(file), { recursive: true });
-  await writeFile(file, await page.screenshot({ omitBackground: true }));
+  const type = path.endsWith('.jpg') ? 'jpeg' : 'png';
+  await writeFile(file, await page.screenshot({ type, omitBackground: type === 'png' }));
   await page.close();
 }
 await browser.close();

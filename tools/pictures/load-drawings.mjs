@@ -4,6 +4,8 @@ import { existsSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { transformSync } from '@babel/core';
 
+process.env.NODE_ENV ??= 'production';
+
 const ENDINGS = ['.tsx', '.ts'];
 
 registerHooks({

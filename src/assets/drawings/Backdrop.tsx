@@ -21,10 +21,12 @@ interface BackdropProps {
   width: number;
   height: number;
   tone?: Tone;
+  /** One colour all over: a picture file of it stays small. */
+  flat?: boolean;
 }
 
 /** A calm ground: one colour that grows lighter towards the right, and three faint discs. */
-export const Backdrop = ({ width, height, tone = 'blue' }: BackdropProps) => {
+export const Backdrop = ({ width, height, tone = 'blue', flat }: BackdropProps) => {
   const id = useId();
   const [from, to] = TONES[tone];
   return (
@@ -35,7 +37,7 @@ export const Backdrop = ({ width, height, tone = 'blue' }: BackdropProps) => {
           <Stop offset={1} stopColor={to} />
         </LinearGradient>
       </Defs>
-      <Rect width={width} height={height} fill={`url(#${id})`} />
+      <Rect width={width} height={height} fill={flat ? from : `url(#${id})`} />
       <Circle cx={width * 0.86} cy={height * 0.1} r={height * 0.62} fill={palette.white} opacity={0.1} />
       <Circle cx={width * 0.72} cy={height * 1.05} r={height * 0.5} fill={palette.white} opacity={0.1} />
       <Circle cx={width * 0.08} cy={height * 0.95} r={height * 0.32} fill={palette.white} opacity={0.08} />

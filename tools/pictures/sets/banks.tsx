@@ -1,0 +1,83 @@
+import { Rect } from 'react-native-svg';
+import { BankApps, Banks, VietQRStatus, type Bank } from 'vietnam-qr-pay';
+import { palette } from '../../../src/assets/drawings/palette';
+import type { PictureFile } from '../picture';
+import { Line, STATIC } from '../parts';
+
+const COLOURS: Record<string, string> = {
+  Vietcombank: '#00713D',
+  Techcombank: '#D71921',
+  'MB Bank': '#1B2E8C',
+  BIDV: '#006B68',
+  VietinBank: '#00599B',
+  VPBank: '#00934D',
+  ACB: '#1A56A8',
+  Agribank: '#9E1B32',
+  TPBank: '#6A2C91',
+  Sacombank: '#1660A9',
+  HDBank: '#C9252C',
+  VIB: '#0B63B0',
+  SHB: '#E2691B',
+  MSB: '#D9541E',
+  'OCB Bank': '#00804A',
+};
+/** For banks without an entry above. */
+const OTHERS = ['#2457A6', '#0F7B6C', '#8A3FA0', '#B5502A', '#3C4A66', '#A83250'];
+const RECEIVING = ['BIDV', 'VPBank', 'Vietcombank', 'Techcombank', 'ACB', 'MB Bank'];
+
+const colourOf = ({ shortName, bin }: Bank) => COLOURS[shortName] ?? OTHERS[Number(bin) % OTHERS.length];
+/** A size at which the text is as wide as it may be, and no higher than `limit`. */
+const sizeFor = (text: string, width: number, limit: number) => Math.min(limit, width / (text.length * 0.66));
+
+const initialsOf = ({ shortName, code }: Bank) => (shortName.length < 6 ? shortName : code);
+
+const logo = (bank: Bank, premium: boolean): PictureFile => ({
+  path: `${STATIC}/bank/${bank.shortName}${premium ? '-premium' : ''}.png`,
+  width: 64,
+  height: 64,
+  drawing: (
+    <>
+      <Rect width={64} height={64} rx={14} fill={premium ? '#383838' : colourOf(bank)} />
+      <Line
+        x={32}
+        y={32 + sizeFor(initialsOf(bank), 54, 22) * 0.36}
+        size={sizeFor(initialsOf(bank), 54, 22)}
+        bold
+        middle
+        color={premium ? '#F4D6B2' : palette.white}
+      >
+        {initialsOf(bank)}
+      </Line>
+    </>
+  ),
+});
+
+/** The name of a bank that receives transfers, twice as wide as high. */
+const wordMark = (bank: Bank, premium: boolean): PictureFile => ({
+  path: `${STATIC}/payment-bank-info/${bank.shortName}${premium ? '-premium' : ''}.png`,
+  width: 120,
+  height: 60,
+  drawing: (
+    <Line
+      x={60}
+      y={30 + sizeFor(bank.shortName, 112, 34) * 0.36}
+      size={sizeFor(bank.shortName, 112, 34)}
+      bold
+      middle
+      color={premium ? '#F4D6B2' : colourOf(bank)}
+    >
+      {bank.shortName}
+    </Line>
+  ),
+});
+
+const withApp = Banks.filter(
+  ({ key, vietQRStatus }) =>
+    vietQRStatus === VietQRStatus.TRANSFER_SUPPORTED && BankApps.some(({ bank }) => bank === key),
+);
+
+/** A bank's short name in its own colour. */
+export const pictures: PictureFile[] = [false, true].flatMap((premium) => [
+  ...withApp.map((bank) => logo(bank, premium)),
+  ...withApp.filter(({ shortName }) => RECEIVING.includes(shortName)).map((bank) => wordMark(bank, premium)),
+]);

@@ -1,0 +1,156 @@
+import type { ReactNode } from 'react';
+import { G, Rect } from 'react-native-svg';
+import { Badge } from '../../../src/assets/drawings/Badge';
+import { Coin } from '../../../src/assets/drawings/Coin';
+import { palette } from '../../../src/assets/drawings/palette';
+import type { PictureFile } from '../picture';
+import { Handset, Line, loose, Step } from '../parts';
+
+const SIZE: [number, number] = [300, 400];
+
+interface FieldProps {
+  y: number;
+  label: string;
+  value: string;
+  marked?: boolean;
+}
+
+const Field = ({ y, label, value, marked }: FieldProps) => (
+  <G transform={`translate(4 ${y})`}>
+    <Rect
+      width={162}
+      height={42}
+      rx={9}
+      fill={palette.mist}
+      stroke={marked ? palette.amber : 'none'}
+      strokeWidth={2}
+    />
+    <Line x={11} y={16} size={9} color="#5D7795">
+      {label}
+    </Line>
+    <Line x={11} y={32} size={13} bold>
+      {value}
+    </Line>
+  </G>
+);
+
+const Press = ({ y, children }: { y: number; children: string }) => (
+  <G transform={`translate(4 ${y})`}>
+    <Rect width={162} height={36} rx={18} fill={palette.blue} />
+    <Line x={81} y={23} size={13} bold middle color={palette.white}>
+      {children}
+    </Line>
+  </G>
+);
+
+const Title = ({ children }: { children: string }) => (
+  <Line x={85} y={20} size={14} bold middle>
+    {children}
+  </Line>
+);
+
+const QrCode = ({ y }: { y: number }) => (
+  <G transform={`translate(35 ${y})`}>
+    <Rect width={100} height={100} rx={10} fill={palette.white} stroke={palette.sky} strokeWidth={2} />
+    {Array.from({ length: 49 }, (_, cell) => {
+      const [column, row] = [cell % 7, Math.floor(cell / 7)];
+      const corner = (column < 2 || column > 4) && (row < 2 || (row > 4 && column < 2));
+      return corner || (column * 5 + row * 3 + column * row) % 4 < 2 ? (
+        <Rect
+          key={cell}
+          x={12 + column * 11}
+          y={12 + row * 11}
+          width={10}
+          height={10}
+          rx={2}
+          fill={palette.ink}
+        />
+      ) : null;
+    })}
+  </G>
+);
+
+const account = (
+  <>
+    <Title>Chuyển khoản</Title>
+    <Field y={38} label="Ngân hàng nhận" value="BIDV" />
+    <Field y={88} label="Số tài khoản" value="1201 0009 8765" marked />
+    <Field y={138} label="Tên người nhận" value="MAVELO" />
+    <Press y={270}>Tiếp tục</Press>
+  </>
+);
+
+const amount = (message: string) => (
+  <>
+    <Title>Chuyển khoản</Title>
+    <Field y={38} label="Số tiền" value="5.000.000 đ" marked />
+    <Field y={88} label="Nội dung" value={message} marked />
+    <Press y={270}>Xác nhận</Press>
+  </>
+);
+
+const done = (
+  <>
+    <Badge sign="check" x={45} y={52} size={80} />
+    <Line x={85} y={162} size={14} bold middle>
+      Chuyển thành công
+    </Line>
+    <Line x={85} y={188} size={18} bold middle color={palette.green}>
+      5.000.000 đ
+    </Line>
+    <Press y={270}>Hoàn tất</Press>
+  </>
+);
+
+const qrSteps = [
+  <>
+    <Title>Mã QR của bạn</Title>
+    <QrCode y={48} />
+    <Press y={270}>Lưu mã QR</Press>
+  </>,
+  <>
+    <Title>Ứng dụng ngân hàng</Title>
+    <Rect
+      x={20}
+      y={38}
+      width={130}
+      height={130}
+      rx={14}
+      stroke={palette.amber}
+      strokeWidth={4}
+      strokeDasharray="26 16"
+    />
+    <QrCode y={53} />
+    <Press y={270}>Chọn ảnh mã QR</Press>
+  </>,
+  amount('MAVELO 84912'),
+];
+
+const page = (name: string, number: number, screen: ReactNode, dark = false) =>
+  loose(
+    `bank-instructions/${name}.png`,
+    SIZE,
+    <>
+      <Coin x={8} y={250} size={40} />
+      <Coin x={254} y={70} size={30} />
+      <Handset x={55} y={10} dark={dark}>
+        {screen}
+      </Handset>
+      {number > 0 && <Step x={58} y={32} number={number} />}
+    </>,
+  );
+
+const transfer = (product: string, message: string) =>
+  [account, amount(message), done].flatMap((screen, index) =>
+    ['', '-premium'].map((look) =>
+      page(`bank_transfer_instruction_${product}_${index + 1}${look}`, index + 1, screen, !!look),
+    ),
+  );
+
+/** How to pay in a bank's app, step by step. */
+export const pictures: PictureFile[] = [
+  ...transfer('saving', 'MAVELO 84912'),
+  ...transfer('stock', 'CK 84912'),
+  ...qrSteps.map((screen, index) => page(`qr_${index + 1}`, index + 1, screen)),
+  page('success', 0, done),
+];

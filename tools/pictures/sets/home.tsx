@@ -1,0 +1,215 @@
+import type { ReactNode } from 'react';
+import { Rect } from 'react-native-svg';
+import { Badge } from '../../../src/assets/drawings/Badge';
+import { Bank } from '../../../src/assets/drawings/Bank';
+import { Banknote } from '../../../src/assets/drawings/Banknote';
+import { Calendar } from '../../../src/assets/drawings/Calendar';
+import { Chart } from '../../../src/assets/drawings/Chart';
+import { Coin } from '../../../src/assets/drawings/Coin';
+import { Gift } from '../../../src/assets/drawings/Gift';
+import { Ground } from '../../../src/assets/drawings/Ground';
+import { Lens } from '../../../src/assets/drawings/Lens';
+import { Padlock } from '../../../src/assets/drawings/Padlock';
+import { palette } from '../../../src/assets/drawings/palette';
+import { Person } from '../../../src/assets/drawings/Person';
+import { Phone } from '../../../src/assets/drawings/Phone';
+import { Pie } from '../../../src/assets/drawings/Pie';
+import { Piggy } from '../../../src/assets/drawings/Piggy';
+import { Shield } from '../../../src/assets/drawings/Shield';
+import { Sparkle } from '../../../src/assets/drawings/Sparkle';
+import { Word } from '../../../src/assets/drawings/Word';
+import { Wallet } from '../../../src/assets/drawings/Wallet';
+import type { PictureFile } from '../picture';
+import { cover, Line, loose, STATIC, tile } from '../parts';
+
+const BANNER: [number, number] = [343, 116];
+const WIDE: [number, number] = [390, 219];
+const WELCOME: [number, number] = [390, 320];
+
+const welcomeGround = (
+  <>
+    <Rect x={45} y={20} width={300} height={290} rx={145} fill={palette.mist} />
+    <Sparkle x={318} y={40} size={30} />
+    <Sparkle x={44} y={70} size={18} tint={palette.sky} />
+    <Sparkle x={330} y={232} size={16} tint={palette.amber} />
+  </>
+);
+
+const welcome = [
+  <>
+    {welcomeGround}
+    <Piggy x={95} y={104} size={200} />
+    <Coin x={152} y={46} size={70} />
+    <Coin x={262} y={92} size={40} />
+    <Coin x={74} y={116} size={34} />
+  </>,
+  <>
+    {welcomeGround}
+    <Phone x={90} y={44} size={244} screen="empty" />
+    <Chart x={167} y={104} size={88} />
+    <Pie x={64} y={150} size={78} />
+    <Coin x={270} y={176} size={56} />
+  </>,
+  <>
+    {welcomeGround}
+    <Shield x={105} y={62} size={180} />
+    <Bank x={52} y={196} size={92} />
+    <Padlock x={252} y={190} size={80} />
+  </>,
+];
+
+const banner = (
+  name: string,
+  [first, second]: [string, string],
+  tone: 'blue' | 'rose' | 'green',
+  art: ReactNode,
+) =>
+  cover(
+    `banners/${name}.png`,
+    BANNER,
+    tone,
+    <>
+      <Line x={18} y={52} size={21} bold color={palette.white}>
+        {first}
+      </Line>
+      <Line x={18} y={76} size={14} color={palette.white}>
+        {second}
+      </Line>
+      {art}
+    </>,
+  );
+
+const partnerLogo = (path: string, name: string, colour: string): PictureFile => ({
+  path,
+  width: 100,
+  height: 44,
+  drawing: <Word text={name} x={50} y={13} size={18} centered color={colour} />,
+});
+
+export const pictures: PictureFile[] = [
+  ...welcome.map((drawing, index) => loose(`welcome/wc_${index + 1}.png`, WELCOME, drawing)),
+
+  banner(
+    'first_term_saving',
+    ['Lãi suất 8%/năm', 'Cho lần tích luỹ kỳ hạn đầu tiên'],
+    'blue',
+    <>
+      <Calendar x={244} y={20} size={74} />
+      <Coin x={292} y={62} size={40} />
+    </>,
+  ),
+  banner(
+    'invite_friends',
+    ['Mời bạn bè', 'Cả hai cùng nhận quà'],
+    'rose',
+    <>
+      <Person x={214} y={46} size={70} clothes="sun" />
+      <Person x={264} y={46} size={70} />
+      <Gift x={246} y={10} size={38} paper="red" />
+    </>,
+  ),
+  cover(
+    'banners/virtual_account.png',
+    WIDE,
+    'sky',
+    <>
+      <Phone x={86} y={28} size={170} />
+      <Bank x={214} y={78} size={98} />
+      <Coin x={196} y={40} size={36} />
+    </>,
+  ),
+  tile(
+    'banners/ads_term_saving.png',
+    palette.mist,
+    <>
+      <Calendar x={17} y={16} size={56} />
+      <Coin x={52} y={50} size={32} />
+    </>,
+  ),
+  tile(
+    'banners/ads_monthly_habit.png',
+    '#FFE9F0',
+    <>
+      <Piggy x={16} y={24} size={64} skin="rose" />
+      <Coin x={34} y={11} size={26} />
+    </>,
+  ),
+
+  cover(
+    'home-saving-screen/cover_home_saving.png',
+    WIDE,
+    'blue',
+    <>
+      <Piggy x={214} y={82} size={124} skin="rose" />
+      <Coin x={248} y={42} size={46} />
+      <Coin x={328} y={74} size={28} />
+    </>,
+  ),
+  cover(
+    'home-saving-screen/cover_home_saving_premium.png',
+    WIDE,
+    'diamond',
+    <>
+      <Coin x={236} y={54} size={92} />
+      <Coin x={318} y={120} size={46} />
+      <Coin x={206} y={134} size={34} />
+    </>,
+  ),
+  cover(
+    'home-saving-screen/saving_pending_transaction_banner.png',
+    [390, 118],
+    'sun',
+    <Coin x={318} y={26} size={52} />,
+  ),
+  partnerLogo(`${STATIC}/home-saving-screen/logo-bidv.png`, 'BIDV', '#006B68'),
+  partnerLogo(`${STATIC}/home-saving-screen/logo-acbc.png`, 'ACBC', '#1A56A8'),
+  partnerLogo('backend/static/mf-partner/dc/logo.png', 'DC', palette.ink),
+  ...['K-7', 'K-90'].map((name, index) =>
+    loose(
+      `home-saving-screen/${name}.png`,
+      [192, 120],
+      <>
+        <Banknote x={52} y={2} size={88} />
+        <Line x={96} y={112} size={20} bold middle color={palette.blue}>
+          {index ? '90 ngày' : '7 ngày'}
+        </Line>
+      </>,
+    ),
+  ),
+  cover('savings/header_background.png', [390, 110], 'blue'),
+  cover(
+    'savings/challenge.png',
+    [342, 171],
+    'pale',
+    <>
+      <Lens x={120} y={34} size={100} />
+      <Coin x={142} y={56} size={42} />
+    </>,
+  ),
+  cover(
+    'home/lending/product_intro_banner.png',
+    [342, 155],
+    'green',
+    <>
+      <Wallet x={120} y={30} size={94} />
+      <Coin x={200} y={82} size={44} />
+    </>,
+  ),
+  cover(
+    'mavelo-info/update_pin.png',
+    [390, 228],
+    'pale',
+    <>
+      <Padlock x={138} y={46} size={116} />
+      <Badge sign="check" x={218} y={118} size={52} />
+    </>,
+  ),
+  loose(
+    'portfolio/welcome.png',
+    [160, 160],
+    <>
+      <Ground />
+      <Chart x={34} y={38} size={92} />
+    </>,
+  ),
+];
