@@ -2,6 +2,8 @@ import { loadRemoteConfig, startCrashReporting } from '@/core/system';
 import { initFCM } from '@/core/links';
 import { startSupportChat } from '@/core/support-chat';
 import { startTexts } from '@/core/texts';
+import { startAttribution } from '@/core/tracking/attribution';
+import { startEngagement } from '@/core/tracking/engagement';
 import { registerSignInLoads } from './signInLoads';
 
 /** What is set up once, when the app's process starts. All but the first two goes on in the background. */
@@ -9,6 +11,8 @@ export const start = () => {
   startCrashReporting();
   registerSignInLoads();
   startSupportChat();
+  startAttribution();
+  void startEngagement();
   initFCM();
   void startTexts();
   void loadRemoteConfig();

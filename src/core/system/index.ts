@@ -1,2 +1,2 @@
 export { GET_SYSTEM_MAINTENANCE, getSystemMaintenance } from './maintenance';
-export { APP_NAME, loadRemoteConfig, startCrashReporting } from './startUp';
+export { loadRemoteConfig, startCrashReporting } from './startUp';

@@ -1,16 +1,14 @@
 import { startCrashReports } from '@/platform/crash-reports';
 import { device } from '@/platform/device';
 import { fetchRemoteConfig } from '@/platform/remote-config';
-import { Config, isProduction } from '../config';
+import { appName, Config, isProduction } from '../config';
 import { setAbTest, setRemote, store } from '../state';
-
-export const APP_NAME = { name: 'tamberlow', displayName: 'tamberlow' } as const;
 
 /** Reports crashes of the production app, and nothing less than a crash. */
 export const startCrashReporting = () =>
   startCrashReports({
     address: isProduction ? Config.CRASH_REPORT_PRODUCTION_ADDRESS : Config.CRASH_REPORT_STAGING_ADDRESS,
-    release: `${APP_NAME.name}@${device.appVersion}`,
+    release: `${appName.name}@${device.appVersion}`,
     distribution: device.buildNumber,
     environment: Config.RN_APP_ENV,
     enabled: isProduction,
