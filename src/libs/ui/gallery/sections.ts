@@ -2,7 +2,13 @@
 import type { ComponentType } from 'react';
 import { BannersSection } from './sections/banners';
 import { ButtonsSection } from './sections/buttons';
-import { ChartSection, ContentSection, KeyboardSection, WaitingSection } from './sections/content';
+import {
+  ChartSection,
+  ContentSection,
+  HtmlSection,
+  KeyboardSection,
+  WaitingSection,
+} from './sections/content';
 import { FloatingSection } from './sections/floating';
 import { InputsSection } from './sections/inputs';
 import { LayoutSection, NavigationSection } from './sections/layout';
@@ -47,5 +53,6 @@ export const sections: Record<string, ComponentType> = {
   'wealth-info': WealthInfoSection,
   'wealth-choices': WealthChoicesSection,
   banners: BannersSection,
+  html: HtmlSection,
   floating: FloatingSection,
 };

@@ -1,14 +1,17 @@
-import type { ReactNode } from 'react';
-import { Text as PlainText, type TextStyle } from 'react-native';
+import { lazy, Suspense } from 'react';
+import type { HtmlContentProps } from './html/HtmlContent';
 
-export interface RenderHTMLProps {
-  source: { html: string };
-  /** The width that pictures and tables may take. */
-  contentWidth: number;
-  baseStyle?: TextStyle;
-  children?: ReactNode;
-}
+const HtmlContent = lazy(() =>
+  import('./html/HtmlContent').then((module) => ({ default: module.HtmlContent })),
+);
 
-export const RenderHTML = ({ source, baseStyle }: RenderHTMLProps) => (
-  <PlainText style={baseStyle}>{source.html.replace(/<[^>]*>/g, '')}</PlainText>
+export type RenderHTMLProps = HtmlContentProps;
+export type { HtmlRenderer } from './html/HtmlContent';
+export type { HtmlElement } from './html/parseHtml';
+
+/** HTML as texts and pictures of the app's own. No page runs in it. */
+export const RenderHTML = (props: RenderHTMLProps) => (
+  <Suspense fallback={null}>
+    <HtmlContent {...props} />
+  </Suspense>
 );

@@ -5,6 +5,7 @@ import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { Badge } from '../../molecules/Badge';
+import { RenderHTML } from '../../molecules/RenderHTML';
 import { StepBar } from '../../molecules/StepBar';
 import { AreaChart } from '../../templates/AreaChart';
 import { Collapsible } from '../../templates/Collapsible';
@@ -115,3 +116,16 @@ export const ChartSection = () => (
     />
   </Box>
 );
+
+const ARTICLE = `
+<h2>Quỹ trái phiếu l&agrave; gì?</h2>
+<p>Quỹ <strong>đầu tư vào trái phiếu</strong> của <em>doanh nghiệp</em> và ch&iacute;nh phủ.
+   Xem <a href="https://example.com">bảng giá</a> mỗi ngày.</p>
+<ul><li>Lãi kỳ vọng 7%&ndash;8% mỗi năm<li>Rút bất cứ lúc nào, tiền về sau hai ngày làm việc kể từ ngày khớp lệnh</ul>
+<ol><li>Chọn quỹ</li><li>Nhập <span style="color: #E60A32">số tiền</span></li></ol>
+<table><tr><th>Kỳ hạn</th><th>Lãi</th></tr><tr><td>3 tháng</td><td>5,2%</td></tr><tr><td>12 tháng</td><td>7,0%</td></tr></table>
+<hr><blockquote>Hiệu quả trong quá khứ không đảm bảo cho tương lai.</blockquote>
+<img width="50%" src="data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' width='200' height='80'%3E%3Crect width='200' height='80' rx='12' fill='%2399BBFF'/%3E%3C/svg%3E">
+<script>alert(1)</script>`;
+
+export const HtmlSection = () => <RenderHTML source={{ html: ARTICLE }} contentWidth={358} />;
