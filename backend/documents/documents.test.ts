@@ -7,7 +7,7 @@ const ORIGIN = 'http://localhost:4000';
 const eventsOf = (response: Response) => {
   const reader = response.body!.getReader();
   const decoder = new TextDecoder();
-  return async () => JSON.parse(decoder.decode((await reader.read()).value).slice('data: '.length));
+  return async () => JSON.parse(decoder.decode((await reader.read()).value).split('data: ')[1]!);
 };
 
 test('a document is read once, or followed until the reader leaves', async () => {

@@ -28,12 +28,16 @@ const write = (value: Value, request: Request) =>
 const answer = (value: Value, request: Request) =>
   new Response(write(value, request), { headers: { 'content-type': 'application/json; charset=utf-8' } });
 
-/** Sends the value as it stands, then every new one. */
+/** Sends the value of each path as it stands, then every new one, under the path's name. */
 const follow = (request: Request, store: Store) => {
-  const path = new URL(request.url).searchParams.get('path') ?? '';
+  const paths = new URL(request.url).searchParams.getAll('path');
   return streamEvents(request, (send) => {
-    send(write(read(store, path), request));
-    return valuesOf(store).followers.add(path, (value) => send(write(value, request)));
+    const stops = paths.map((path) => {
+      const tell = (value: Value) => send(write(value, request), path);
+      tell(read(store, path));
+      return valuesOf(store).followers.add(path, tell);
+    });
+    return () => stops.forEach((stop) => stop());
   });
 };
 

@@ -1,6 +1,7 @@
 import { ReadableStream } from 'node:stream/web';
 
-type Send = (text: string) => void;
+/** Sends one event's data, under a name where the caller follows several things at once. */
+type Send = (data: string, name?: string) => void;
 
 /** Server-sent events until the caller leaves. `subscribe` is given how to send, and answers how to stop. */
 export const streamEvents = (request: Request, subscribe: (send: Send) => () => void) => {
@@ -8,7 +9,9 @@ export const streamEvents = (request: Request, subscribe: (send: Send) => () => 
   let stop = () => {};
   const body = new ReadableStream<Uint8Array>({
     start(controller) {
-      stop = subscribe((text) => controller.enqueue(encoder.encode(`data: ${text}\n\n`)));
+      stop = subscribe((data, name) =>
+        controller.enqueue(encoder.encode(`${name ? `event: ${name}\n` : ''}data: ${data}\n\n`)),
+      );
       request.signal.addEventListener('abort', () => {
         stop();
         controller.error(request.signal.reason);

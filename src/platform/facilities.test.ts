@@ -1,6 +1,9 @@
+import { cloudDocuments, type CloudRecord } from '@/platform/cloud-documents';
 import { keyValue } from '@/platform/key-value';
 import { randomUuid } from '@/platform/random';
 import { secureStore } from '@/platform/secure-store';
+import { connectBackend } from '@/testing/backend';
+import { resolveDynamicLink } from './dynamic-links';
 
 test('texts and secrets are kept, replaced and removed', async () => {
   await keyValue.setItem('a', '1');
@@ -17,4 +20,66 @@ test('texts and secrets are kept, replaced and removed', async () => {
 
 test('a new UUID is of version 4', () => {
   expect(randomUuid()).toMatch(/^[0-9a-f]{8}-[0-9a-f]{4}-4[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/);
+});
+
+const soon = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+test('documents are followed over one connection, and each change is told once', async () => {
+  const { control, sent } = connectBackend();
+  const change = (name: string, enable_flag: boolean) =>
+    control.documents.change({ path: `documents/configs/${name}`, fields: { enable_flag } });
+  const told: Record<string, unknown[]> = { zlp: [], kafi: [] };
+  const follow = (name: string) =>
+    cloudDocuments.follow(`configs/${name}`, (fields?: CloudRecord) => told[name]!.push(fields?.enable_flag));
+
+  change('zlp', false);
+  const stopZlp = follow('zlp');
+  await soon();
+  change('kafi', false);
+  const stopKafi = follow('kafi');
+  await soon();
+  change('zlp', true);
+  await soon();
+  expect(told).toEqual({ zlp: [false, true], kafi: [false] });
+  expect(sent.filter(({ path }) => path === '/cloud/follow')).toHaveLength(2);
+
+  stopZlp();
+  change('zlp', false);
+  change('kafi', true);
+  await soon();
+  stopKafi();
+  expect(told).toEqual({ zlp: [false, true], kafi: [false, true] });
+});
+
+test('a collection is ordered by a field, without the records that lack it', async () => {
+  const { control } = connectBackend();
+  const value = [{ id: 'b', order: 10 }, { id: 'none' }, { id: 'a', order: 9 }];
+  control.documents.replace({ path: 'collections/mavelo_products', value });
+  const records = await cloudDocuments.readCollection('mavelo_products', ['order', 'desc']);
+  expect(records.map(({ id }) => id)).toEqual(['b', 'a']);
+  await expect(cloudDocuments.read('configs/none')).resolves.toBeUndefined();
+});
+
+const DOMAIN = 'https://link.example';
+const CAMPAIGN = { utm_source: 'zalo', utm_campaign: 'Tết 2026' };
+
+test.each([
+  [`/ref-code=AB12?utm_source=zalo&utm_campaign=T%E1%BA%BFt+2026`, '/ref-code=AB12', CAMPAIGN],
+  [
+    '/group-savings/g1/u1?utm_source=zalo&referral-code=R1',
+    '/group-savings/g1/u1?referral-code=R1',
+    { utm_source: 'zalo' },
+  ],
+  ['/link=tamberlow://home', '/link=tamberlow://home', {}],
+])('the campaign of %s is told apart from the link', async (link, url, utmParameters) => {
+  expect(await resolveDynamicLink(DOMAIN + link, DOMAIN)).toEqual({ url: DOMAIN + url, utmParameters });
+});
+
+test('a short link stands for where its server leads, within the domain', async () => {
+  const leadTo = (url: string) => (globalThis.fetch = async () => ({ url }) as Response);
+  leadTo(`${DOMAIN}/gift-sa/7`);
+  expect((await resolveDynamicLink(`${DOMAIN}/x7Yz`, DOMAIN))?.url).toBe(`${DOMAIN}/gift-sa/7`);
+  leadTo('https://elsewhere.example/gift-sa/7');
+  expect(await resolveDynamicLink(`${DOMAIN}/x7Yz`, DOMAIN)).toBeUndefined();
+  expect(await resolveDynamicLink('https://link.example.evil/gift-sa/7', DOMAIN)).toBeUndefined();
 });

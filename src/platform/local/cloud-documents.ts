@@ -1,5 +1,5 @@
 import type { CloudDocuments, CloudOrder, CloudRecord } from '../cloud-documents';
-import { followEvents } from './server-events';
+import { followPath } from './follow-path';
 import { backendOrigin } from '@/platform/settings';
 
 const read = async <Value>(path: string): Promise<Value | undefined> => {
@@ -24,15 +24,14 @@ const inOrder = (records: CloudRecord[], order?: CloudOrder) => {
     .sort((left, right) => sign * compare(left[field], right[field]));
 };
 
-const follow = <Value>(path: string, onChange: (value: Value) => void) =>
-  followEvents<Value>(`${backendOrigin()}/cloud/follow?path=${encodeURIComponent(path)}`, onChange);
-
 export const localCloudDocuments: CloudDocuments = {
   read: (path) => read(`documents/${path}`),
   follow: (path, onChange) =>
-    follow<CloudRecord | null>(`documents/${path}`, (fields) => onChange(fields ?? undefined)),
+    followPath<CloudRecord | null>(`documents/${path}`, (fields) => onChange(fields ?? undefined)),
   readCollection: async (name, order) =>
     inOrder((await read<CloudRecord[]>(`collections/${name}`)) ?? [], order),
   followCollection: (name, onChange, order) =>
-    follow<CloudRecord[] | null>(`collections/${name}`, (records) => onChange(inOrder(records ?? [], order))),
+    followPath<CloudRecord[] | null>(`collections/${name}`, (records) =>
+      onChange(inOrder(records ?? [], order)),
+    ),
 };

@@ -20,9 +20,10 @@ export const localPush: Push = {
   getToken: async () => getToken(),
   getLaunchMessage: async () => undefined,
   onMessage: (handler) =>
-    followEvents<Partial<PushMessage>>(`${backendOrigin()}/push/follow?token=${getToken()}`, (message) =>
-      handler({ ...message, data: message.data ?? {} }),
-    ),
+    followEvents(`${backendOrigin()}/push/follow?token=${getToken()}`, ({ data: text }) => {
+      const message = JSON.parse(text) as Partial<PushMessage>;
+      handler({ ...message, data: message.data ?? {} });
+    }),
   onTapped: () => () => undefined,
   setBackgroundHandler: () => undefined,
 };

@@ -1,3 +1,5 @@
+export type ServerEvent = { name: string; data: string };
+
 const RETRY_MS = 3000;
 
 const wait = (signal: AbortSignal) =>
@@ -6,14 +8,19 @@ const wait = (signal: AbortSignal) =>
     signal.addEventListener('abort', () => (clearTimeout(timer), resolve(undefined)));
   });
 
-const dataOf = (event: string) =>
+const fieldOf = (event: string, field: string) =>
   event
     .split('\n')
-    .filter((line) => line.startsWith('data:'))
-    .map((line) => line.slice(5).trimStart())
+    .filter((line) => line.startsWith(`${field}:`))
+    .map((line) => line.slice(field.length + 1).trimStart())
     .join('\n');
 
-const readOnce = async (url: string, signal: AbortSignal, onData: (data: string) => void) => {
+const readEvent = (event: string): ServerEvent => ({
+  name: fieldOf(event, 'event'),
+  data: fieldOf(event, 'data'),
+});
+
+const readOnce = async (url: string, signal: AbortSignal, onEvent: (event: ServerEvent) => void) => {
   const response = await fetch(url, { headers: { accept: 'text/event-stream' }, signal });
   const reader = response.ok ? response.body?.getReader() : undefined;
   if (!reader) return;
@@ -22,19 +29,20 @@ const readOnce = async (url: string, signal: AbortSignal, onData: (data: string)
   for (let part = await reader.read(); !part.done; part = await reader.read()) {
     const events = (rest + decoder.decode(part.value, { stream: true })).split('\n\n');
     rest = events.pop() ?? '';
-    events.map(dataOf).filter(Boolean).forEach(onData);
+    events
+      .map(readEvent)
+      .filter(({ data }) => data && !signal.aborted)
+      .forEach(onEvent);
   }
 };
 
-/** Follows a stream of server-sent events of JSON data, and connects again when it breaks. Answers how to stop. */
-export const followEvents = <Value>(url: string, onValue: (value: Value) => void): (() => void) => {
+/** Follows a stream of server-sent events, and connects again when it breaks. Answers how to stop. */
+export const followEvents = (url: string, onEvent: (event: ServerEvent) => void): (() => void) => {
   const ending = new AbortController();
   const { signal } = ending;
   const run = async () => {
     while (!signal.aborted) {
-      await readOnce(url, signal, (data) => {
-        if (!signal.aborted) onValue(JSON.parse(data) as Value);
-      }).catch(() => undefined);
+      await readOnce(url, signal, onEvent).catch(() => undefined);
       if (!signal.aborted) await wait(signal);
     }
   };
