@@ -3,12 +3,11 @@
 //   node tools/pictures/draw.mjs home       those whose path holds "home"
 import './load-drawings.mjs';
 import { mkdir, readdir, readFile, writeFile } from 'node:fs/promises';
-import { dirname, join } from 'node:path';
+import { dirname, extname, join } from 'node:path';
 import { renderToStaticMarkup } from 'react-dom/server';
 import { chromium } from 'playwright-core';
 
 const ROOT = join(import.meta.dirname, '../..');
-const FONTS = join(ROOT, 'src/assets/fonts');
 const wanted = process.argv[2] ?? '';
 
 const sets = (await readdir(join(import.meta.dirname, 'sets'))).map((file) => import(`./sets/${file}`));
@@ -18,25 +17,43 @@ const pictures = (await Promise.all(sets))
 
 const faces = await Promise.all(
   ['Nunito-Bold', 'Nunito-ExtraBold'].map(async (face) => {
-    const file = await readFile(join(FONTS, `${face}.ttf`), 'base64');
+    const file = await readFile(join(ROOT, `src/assets/fonts/${face}.ttf`), 'base64');
     return `@font-face { font-family: '${face}'; src: url(data:font/ttf;base64,${file}) }`;
   }),
 );
 
+const markupOf = ({ width, height, drawing }) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" fill="none">${renderToStaticMarkup(drawing)}</svg>`;
+
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' });
-for (const { path, width, height, scale = 2, drawing } of pictures) {
+
+const open = async (picture) => {
+  const { width, height, scale = 2 } = picture;
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: scale });
-  const markup = renderToStaticMarkup(drawing);
   await page.setContent(
-    `<style>${faces.join('')} body { margin: 0 } svg { display: block }</style>
-     <svg width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" fill="none">${markup}</svg>`,
+    `<style>${faces.join('')} body { margin: 0 } svg { display: block }</style>${markupOf(picture)}`,
   );
   await page.evaluate(() => document.fonts.ready);
-  const file = join(ROOT, path);
+  return page;
+};
+
+const photograph = async (picture, type) =>
+  (await open(picture)).screenshot({ type, omitBackground: type === 'png' });
+
+const print = async (picture) =>
+  (await open(picture)).pdf({ width: `${picture.width}px`, height: `${picture.height}px`, pageRanges: '1' });
+
+const write = {
+  '.png': (picture) => photograph(picture, 'png'),
+  '.jpg': (picture) => photograph(picture, 'jpeg'),
+  '.svg': markupOf,
+  '.pdf': print,
+};
+
+for (const picture of pictures) {
+  const file = join(ROOT, picture.path);
   await mkdir(dirname(file), { recursive: true });
-  const type = path.endsWith('.jpg') ? 'jpeg' : 'png';
-  await writeFile(file, await page.screenshot({ type, omitBackground: type === 'png' }));
-  await page.close();
+  await writeFile(file, await write[extname(file)](picture));
 }
 await browser.close();
 console.log(`${pictures.length} pictures`);

@@ -1,0 +1,220 @@
+import type { ReactNode } from 'react';
+import { Badge } from '../../../src/assets/drawings/Badge';
+import { Banknote } from '../../../src/assets/drawings/Banknote';
+import { Bubble } from '../../../src/assets/drawings/Bubble';
+import { Chart } from '../../../src/assets/drawings/Chart';
+import { Coin } from '../../../src/assets/drawings/Coin';
+import { Envelope } from '../../../src/assets/drawings/Envelope';
+import { Gift } from '../../../src/assets/drawings/Gift';
+import { Ground } from '../../../src/assets/drawings/Ground';
+import { Heart } from '../../../src/assets/drawings/Heart';
+import { IdCard } from '../../../src/assets/drawings/IdCard';
+import { Lens } from '../../../src/assets/drawings/Lens';
+import { Medal } from '../../../src/assets/drawings/Medal';
+import { Motorbike } from '../../../src/assets/drawings/Motorbike';
+import { palette } from '../../../src/assets/drawings/palette';
+import { Person } from '../../../src/assets/drawings/Person';
+import { Phone } from '../../../src/assets/drawings/Phone';
+import { Pie } from '../../../src/assets/drawings/Pie';
+import { Piggy } from '../../../src/assets/drawings/Piggy';
+import { Shield } from '../../../src/assets/drawings/Shield';
+import { Sparkle } from '../../../src/assets/drawings/Sparkle';
+import { Wallet } from '../../../src/assets/drawings/Wallet';
+import type { PictureFile } from '../picture';
+import { cover, Line, loose } from '../parts';
+
+/** An illustration of 160 by 160 points on the pale disc. */
+const scene = (path: string, drawing: ReactNode) =>
+  loose(
+    path,
+    [160, 160],
+    <>
+      <Ground />
+      {drawing}
+    </>,
+  );
+
+const friends = (
+  <>
+    <Person x={30} y={48} size={62} clothes="sun" />
+    <Person x={70} y={48} size={62} />
+    <Gift x={61} y={16} size={40} paper="red" />
+  </>
+);
+const couple = (
+  <>
+    <Person x={112} y={92} size={96} />
+    <Person x={186} y={92} size={96} clothes="rose" />
+    <Heart x={172} y={42} size={46} />
+  </>
+);
+
+const referral: PictureFile[] = [
+  scene('referral/referral_reward.png', friends),
+  scene('referral/user_referral_reward.png', <Wallet x={38} y={40} size={84} />),
+  scene('referral/referred_user_reward.png', <Gift x={40} y={36} size={80} paper="red" />),
+  scene('referral/referral_user_reward_1.png', friends),
+  loose('referral/reward_icon.png', [64, 64], <Coin x={4} y={4} size={56} />),
+  cover('referral/referral_cover.png', [390, 390], 'blue', couple),
+  cover(
+    'referral/referral_screen_banner_2.png',
+    [342, 171],
+    'rose',
+    <Gift x={128} y={40} size={88} paper="red" />,
+  ),
+  scene(
+    'referral/reward-balance.png',
+    <>
+      <Wallet x={30} y={40} size={84} />
+      <Coin x={92} y={84} size={38} />
+    </>,
+  ),
+  loose(
+    'referral/illus_Saving.png',
+    [230, 220],
+    <>
+      <Piggy x={35} y={56} size={160} />
+      <Coin x={80} y={14} size={56} />
+    </>,
+  ),
+  loose(
+    'referral/illus_MF.png',
+    [390, 267],
+    <>
+      <Pie x={115} y={48} size={160} />
+      <Coin x={252} y={170} size={56} />
+    </>,
+  ),
+  loose('referral/illus_Stock.png', [195, 185], <Chart x={20} y={18} size={150} />),
+  ...[
+    ['step_1_action_1', <Bubble key="a" x={40} y={42} size={80} />],
+    ['step_1_action_2', <Envelope key="b" x={38} y={42} size={84} />],
+    ['step_2_action_1', <Phone key="c" x={36} y={36} size={90} />],
+    ['step_2_action_2', <IdCard key="d" x={34} y={40} size={92} />],
+    ['step_2_action_3', <Piggy key="e" x={34} y={40} size={92} />],
+    ['step_3_action_1', <Gift key="f" x={40} y={36} size={80} />],
+    ['step_3_action_2', <Coin key="g" x={48} y={48} size={66} />],
+    ['step_3_action_3', <Wallet key="h" x={38} y={40} size={84} />],
+    ['step_3_action_4', <Badge key="i" sign="check" x={42} y={42} size={78} />],
+  ].map(([name, drawing]) => scene(`referral/${name}.png`, drawing)),
+];
+
+const together: PictureFile[] = [
+  cover('group-saving/group-saving-permission.png', [342, 192], 'sky', phoneInMiddle()),
+  cover('mavelo-info/access-phone-book.png', [390, 330], 'sky', phoneInMiddle(48, 70)),
+  scene(
+    'gs-inactive-screen/settle-success.png',
+    <>
+      <Piggy x={32} y={40} size={90} />
+      <Badge sign="check" x={94} y={86} size={40} />
+    </>,
+  ),
+  scene(
+    'gs-inactive-screen/cheer-up.png',
+    <>
+      <Piggy x={32} y={46} size={90} skin="rose" />
+      <Heart x={94} y={26} size={34} />
+    </>,
+  ),
+  cover('gift/gift_cover.png', [390, 264], 'rose', couple),
+  cover('gift/gift_home_banner.png', [342, 171], 'rose', <Gift x={126} y={38} size={92} paper="red" />),
+  scene('gift/gift_guide.png', <Gift x={38} y={34} size={84} paper="red" />),
+  loose('home/gifting/gift-card.png', [96, 96], <Gift x={6} y={4} size={84} paper="red" />),
+];
+
+function phoneInMiddle(y = 22, left = 40) {
+  return (
+    <>
+      <Phone x={left + 56} y={y} size={150} screen="empty" />
+      <Person x={left + 107} y={y + 48} size={48} />
+      <Person x={left + 6} y={y + 62} size={60} clothes="sun" />
+      <Person x={left + 192} y={y + 62} size={60} clothes="green" />
+    </>
+  );
+}
+
+const invest: PictureFile[] = [
+  ...['open_market_bg', 'lunch_break_bg', 'close_market_bg'].map((name, index) => ({
+    ...cover(
+      name,
+      [390, 220],
+      (['sky', 'sun', 'diamond'] as const)[index],
+      <Chart x={268} y={78} size={96} />,
+    ),
+    path: `backend/static/mavelo_b2c/stock/home/${name}.png`,
+  })),
+  ...['buy', 'deposit'].map((name) =>
+    cover(
+      `stock/walkthrough/thumbnail_${name}.png`,
+      [342, 192],
+      'sky',
+      name === 'buy' ? <Chart x={122} y={42} size={100} /> : <Banknote x={114} y={36} size={114} />,
+    ),
+  ),
+  cover('insurrance/home/banner-2.png', [375, 200], 'green', <Motorbike x={112} y={22} size={150} />),
+  cover('insurrance/faq/banner-3.png', [375, 200], 'green', <Shield x={128} y={38} size={120} />),
+  ...[
+    ['low', <Shield key="low" x={38} y={36} size={84} />],
+    ['normal', <Pie key="normal" x={38} y={38} size={84} />],
+    ['high', <Chart key="high" x={38} y={38} size={84} />],
+  ].map(([name, drawing]) => scene(`onboarding/risky-${name}.png`, drawing)),
+  loose('onboarding/recommend.svg', [64, 64], <Medal metal="gold" />),
+  loose('onboarding/find.svg', [64, 64], <Lens />),
+  cover(
+    'ai/ai-banner.png',
+    [390, 211],
+    'blue',
+    <>
+      <Bubble x={142} y={46} size={108} tint={palette.deepBlue} />
+      <Sparkle x={246} y={34} size={40} />
+      <Sparkle x={112} y={126} size={24} />
+    </>,
+  ),
+  cover('ai/zalo_oa_intro_bg_2.png', [390, 211], 'sky', <Bubble x={142} y={46} size={108} />),
+  scene('ai/zalo_oa_guiding.png', <Phone x={30} y={28} size={104} />),
+];
+
+/** The ranks as the local back end has them. */
+const RANKS = [
+  ['normal', 'Thành viên', 'Lãi suất niêm yết'],
+  ['silver', 'Bạc', 'Từ 20 triệu đồng'],
+  ['gold', 'Vàng', 'Từ 100 triệu đồng'],
+  ['diamond', 'Kim cương', 'Từ 1 tỷ đồng'],
+] as const;
+
+const ranks = loose(
+  'tier/policy.png',
+  [342, 380],
+  <>
+    {RANKS.map(([metal, name, rule], index) => (
+      <Rank key={metal} metal={metal} name={name} rule={rule} y={index * 95} />
+    ))}
+  </>,
+);
+
+function Rank({
+  metal,
+  name,
+  rule,
+  y,
+}: {
+  metal: (typeof RANKS)[number][0];
+  name: string;
+  rule: string;
+  y: number;
+}) {
+  return (
+    <>
+      <Medal metal={metal} x={16} y={y + 12} size={68} />
+      <Line x={104} y={y + 42} size={19} bold>
+        {name}
+      </Line>
+      <Line x={104} y={y + 64} size={14} color="#5D7795">
+        {rule}
+      </Line>
+    </>
+  );
+}
+
+/** Pictures of the features beyond savings. */
+export const pictures: PictureFile[] = [...referral, ...together, ...invest, ranks];
