@@ -26,11 +26,14 @@ const drawPage = async (document: PDFDocumentProxy, number: number, into: HTMLEl
   await page.render({ canvas, viewport }).promise;
 };
 
+/** Apart from the layout, or the wide pages would widen the screen. */
+const PAGES_STYLE = { position: 'absolute', inset: 0, overflowY: 'auto' } as const;
+
 type Watch = Required<Pick<PdfViewProps, 'onLoadProgress' | 'onLoadComplete'>> & { isWanted: () => boolean };
 
 const show = async (uri: string, into: HTMLElement, watch: Watch) => {
   const { getDocument } = await loadReader();
-  const task = getDocument({ url: uri });
+  const task = getDocument({ url: uri, verbosity: 0 });
   task.onProgress = ({ loaded, total }: { loaded: number; total: number }) => {
     if (total > 0) watch.onLoadProgress(Math.min(loaded / total, 1));
   };
@@ -66,7 +69,7 @@ export const PdfView = ({ uri, style, ...props }: PdfViewProps) => {
 
   return (
     <View style={style}>
-      <div ref={pages} style={{ flex: 1, overflowY: 'auto', minHeight: 0 }} />
+      <div ref={pages} style={PAGES_STYLE} />
     </View>
   );
 };

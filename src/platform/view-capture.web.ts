@@ -18,7 +18,7 @@ const copyLook = async (from: Element, to: Element): Promise<void> => {
   await Promise.all(Array.from(from.children, (child, index) => copyLook(child, to.children[index]!)));
 };
 
-const draw = async (element: HTMLElement) => {
+const draw = async (element: HTMLElement, background?: string) => {
   const { width, height } = element.getBoundingClientRect();
   const copy = element.cloneNode(true) as HTMLElement;
   await copyLook(element, copy);
@@ -32,12 +32,19 @@ const draw = async (element: HTMLElement) => {
   const canvas = document.createElement('canvas');
   canvas.width = width * devicePixelRatio;
   canvas.height = height * devicePixelRatio;
-  canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
+  const context = canvas.getContext('2d');
+  if (context && background) {
+    context.fillStyle = background;
+    context.fillRect(0, 0, canvas.width, canvas.height);
+  }
+  context?.drawImage(picture, 0, 0, canvas.width, canvas.height);
   return canvas;
 };
 
 export const captureView: CaptureView = async (view, { format = 'png', quality = 1 } = {}) => {
   const element = view.current as unknown as HTMLElement | null;
   if (!element) throw new Error('Nothing is drawn yet.');
-  return (await draw(element)).toDataURL(format === 'jpg' ? 'image/jpeg' : 'image/png', quality);
+  // Where nothing is drawn a JPEG would be black.
+  if (format === 'jpg') return (await draw(element, 'white')).toDataURL('image/jpeg', quality);
+  return (await draw(element)).toDataURL('image/png');
 };
