@@ -9,7 +9,7 @@ module.exports = {
     '^@/platform/(.*)$': ['<rootDir>/src/platform/$1.web.ts', '<rootDir>/src/platform/$1.web.tsx', '<rootDir>/src/platform/$1.ts', '<rootDir>/src/platform/$1.tsx'],
     '^@/(.*)$': '<rootDir>/src/$1',
     '^react-native-worklets$': 'react-native-worklets/src/mock',
-    '^@gorhom/bottom-sheet$': '@gorhom/bottom-sheet/mock',
+    '^@gorhom/bottom-sheet$': '<rootDir>/src/testing/bottomSheet.tsx',
     '^@react-native-async-storage/async-storage$': '@react-native-async-storage/async-storage/jest/async-storage-mock',
   },
   transformIgnorePatterns: [

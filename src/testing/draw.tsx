@@ -2,6 +2,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { store } from '@/core/state';
@@ -14,7 +15,9 @@ const PHONE = {
 const Frame = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>
     <SafeAreaProvider initialMetrics={PHONE}>
-      <NavigationContainer>{children}</NavigationContainer>
+      <GestureHandlerRootView>
+        <NavigationContainer>{children}</NavigationContainer>
+      </GestureHandlerRootView>
     </SafeAreaProvider>
   </Provider>
 );

@@ -102,7 +102,6 @@ export const Swiper = ({
     (page, last) => {
       if (last !== null && page !== last) scheduleOnRN(arrive, page);
     },
-    [arrive, count],
   );
 
   useImperativeHandle(ref, () => ({

@@ -1,0 +1,83 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { lock, unlock } from '@/apps/account/state';
+import { verifyPinNotifier } from '@/core/session/pin';
+import { store } from '@/core/state';
+import {
+  BottomSheet,
+  Text,
+  TooltipContext,
+  TooltipPopup,
+  TooltipProvider,
+  type BottomSheetRef,
+  type TooltipControls,
+} from '@/libs/ui';
+import { draw } from '@/testing/draw';
+import { placeTooltip } from './tooltip/placement';
+
+describe('a sheet', () => {
+  const onClose = jest.fn();
+  beforeEach(async () => {
+    onClose.mockClear();
+    const sheet = createRef<BottomSheetRef>();
+    await draw(
+      <BottomSheet ref={sheet} onClose={onClose}>
+        <Text>Chọn ngân hàng</Text>
+      </BottomSheet>,
+    );
+    expect(screen.queryByText('Chọn ngân hàng')).toBeNull();
+    await act(() => sheet.current?.present());
+    expect(screen.getByText('Chọn ngân hàng')).toBeTruthy();
+  });
+
+  test.each([
+    ['a press beside it', () => fireEvent.press(screen.getByTestId('bottom_sheet.backdrop'))],
+    ['the right PIN', () => act(() => verifyPinNotifier.notify())],
+  ])('closes after %s', async (_, close) => {
+    await close();
+    expect(screen.queryByText('Chọn ngân hàng')).toBeNull();
+    expect(onClose).toHaveBeenCalledTimes(1);
+  });
+});
+
+const LONG = 'Mười hai tháng, ba mươi ngày';
+
+test.each([
+  ['long, in the middle', 150, 16, LONG, { left: 15, width: 360 }, { left: 153 }],
+  ['short, in the middle', 150, 16, LONG.slice(0, 20), { left: 134 }, { left: 153 }],
+  ['short, at the right', 300, 20, 'Phí', { right: 50 }, { right: 75 }],
+  ['long, at the left', 100, 16, LONG, { left: 84 }, { left: 103 }],
+])('the place of a tooltip: %s', (_, x, width, content, bubble, arrow) => {
+  expect(placeTooltip({ x, y: 100, width, height: 16 }, content, 390)).toEqual({
+    bubble: { top: 126, ...bubble },
+    arrow: { top: 116, ...arrow },
+  });
+});
+
+test('the app has one tooltip, and none after it was locked', async () => {
+  let controls!: TooltipControls;
+  await draw(
+    <TooltipProvider>
+      <TooltipContext.Consumer>
+        {(given) => {
+          controls = given as TooltipControls;
+          return null;
+        }}
+      </TooltipContext.Consumer>
+    </TooltipProvider>,
+  );
+  const anchor = { x: 10, y: 10, width: 16, height: 16 };
+  await act(() => controls.showTooltip('Phí', anchor, { backgroundColor: 'black', color: 'pink' }));
+  await act(() => controls.showTooltip('Lãi', anchor));
+  expect(screen.queryByText('Phí')).toBeNull();
+  expect(screen.getByText('Lãi')).toHaveStyle({ color: 'pink' });
+
+  await act(() => void store.dispatch(lock()));
+  await act(() => void store.dispatch(unlock()));
+  expect(screen.queryByText('Lãi')).toBeNull();
+});
+
+test('help breaks its lines where the text says so', async () => {
+  await draw(<TooltipPopup visible onClose={jest.fn()} title="Lãi" description="Một.<br/>Hai." />);
+  expect(screen.getByText('Một.\nHai.')).toBeTruthy();
+});

@@ -1,0 +1,97 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
+import type { PdfViewProps } from '@/platform/pdf';
+import type { WebViewProps } from '@/platform/web-view';
+import { draw } from '@/testing/draw';
+import { PDFViewerScreen } from './PDFViewerScreen';
+import { WebViewScreen } from './WebViewScreen';
+
+const mockRoute = { params: {} as object };
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useRoute: () => mockRoute,
+}));
+
+const mockShown = {} as { page: WebViewProps; document: PdfViewProps };
+jest.mock('@/platform/web-view', () => ({
+  WebView: (props: WebViewProps) => {
+    mockShown.page = props;
+    return null;
+  },
+}));
+jest.mock('@/platform/pdf', () => ({
+  PdfView: (props: PdfViewProps) => {
+    mockShown.document = props;
+    return null;
+  },
+}));
+
+const mockSave = jest.fn<Promise<void>, [string, string]>();
+jest.mock('@/platform/files', () => ({
+  files: { saveDownload: (...of: [string, string]) => mockSave(...of) },
+}));
+
+describe('a web page', () => {
+  const open = (url: string) => {
+    mockRoute.params = { url, originWhitelist: ['https://*'], onShouldStartLoadWithRequest: () => true };
+    return draw(<WebViewScreen />);
+  };
+
+  test.each([
+    ['https://example.com/blog?a=1', true],
+    ['http://example.com', true],
+    ['about:blank', true],
+    ['tamberlow://savings', false],
+    ['tamberlowv2://savings', false],
+    ['intent://pay#Intent;scheme=bank;end', false],
+    ['tel:19001234', false],
+    ['javascript:alert(1)', false],
+    ['file:///data/secrets', false],
+    [' https.evil://x', false],
+  ])('leads to %s: %s', async (url, isAllowed) => {
+    await open('https://example.com');
+    // An address outside the list never comes to the check: the phone opens it.
+    expect(mockShown.page.originWhitelist).toEqual(['*']);
+    expect(mockShown.page.onShouldStartLoadWithRequest?.({ url } as never)).toBe(isAllowed);
+  });
+
+  test('is told that it stands in the app, and is none when its address is no page', async () => {
+    await open('https://example.com/blog?a=1');
+    expect(mockShown.page.source).toEqual({ uri: 'https://example.com/blog?a=1&webview=1' });
+    await open('file:///data/secrets');
+    expect(mockShown.page.source).toEqual({ uri: 'about:blank' });
+  });
+});
+
+describe('a document', () => {
+  const toast = jest.spyOn(Toast, 'show').mockReturnValue();
+  const spinner = () =>
+    screen.queryByTestId('pdf_viewer_screen.content_loading_indicator.activity_indicator');
+  const button = () => screen.queryByTestId('pdf_viewer_screen.contract.scroll_view');
+  beforeEach(async () => {
+    toast.mockClear();
+    mockRoute.params = { uri: 'https://example.com/a.pdf', downloadAccessibilityLabel: 'contract' };
+    await draw(<PDFViewerScreen />);
+  });
+
+  test('ends its spinner when it is there, and when it can not be loaded', async () => {
+    expect(spinner()).toBeTruthy();
+    await act(() => mockShown.document.onError?.());
+    expect(spinner()).toBeNull();
+    expect(screen.getByText('Đã có lỗi xảy ra. Bạn thử lại sau nhé.')).toBeTruthy();
+  });
+
+  test.each([
+    ['saved', () => Promise.resolve(), 'Đã tải tài liệu về máy.'],
+    ['not saved', () => Promise.reject(new Error('full')), 'Đã có lỗi xảy ra. Bạn thử lại sau nhé.'],
+  ])('is %s by its button, which is away meanwhile', async (_, save, text) => {
+    let finish = () => undefined as void;
+    mockSave.mockImplementation(() => new Promise<void>((resolve) => (finish = resolve)).then(save));
+    await fireEvent.press(button()!);
+    expect(button()).toBeNull();
+    expect(mockSave).toHaveBeenLastCalledWith('https://example.com/a.pdf', 'download.pdf');
+    await act(async () => finish());
+    expect(button()).toBeTruthy();
+    expect(toast.mock.lastCall?.[0]).toMatchObject({ text1: text });
+  });
+});
