@@ -1,4 +1,5 @@
 import { defineRoutes, type RouteTable } from '@/core/navigation';
+import { sharedRoutes } from '@/screens/routes';
 import { FlashScreen } from './screens/FlashScreen';
 import { LaunchScreen } from './screens/LaunchScreen';
 
@@ -7,4 +8,5 @@ void defineRoutes;
 export const SCREENS: RouteTable = {
   FlashScreen,
   LaunchScreen,
+  ...sharedRoutes,
 };
