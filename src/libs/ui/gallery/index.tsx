@@ -53,7 +53,7 @@ const GalleryScreen = () => {
   const Section = sections[name];
   return (
     <ScrollView key={look} style={{ flex: 1, backgroundColor: themeColors.background700 }}>
-      <Box flexDirection="row" flexWrap="wrap" gap={8} padding={16}>
+      <ScrollView horizontal contentContainerStyle={{ gap: 8, padding: 16 }}>
         {(['default', 'premium'] as const).map((each) => (
           <Chip
             key={each}
@@ -68,7 +68,7 @@ const GalleryScreen = () => {
         {Object.keys(sections).map((each) => (
           <Chip key={each} name={each} isChosen={each === name} onPress={() => setName(each)} />
         ))}
-      </Box>
+      </ScrollView>
       <Box paddingHorizontal={16} paddingBottom={32}>
         {Section && <Section />}
       </Box>

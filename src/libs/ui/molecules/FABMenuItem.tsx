@@ -1,10 +1,10 @@
-import { CircleIcon } from 'phosphor-react-native/src/icons/Circle';
 import { memo, type ReactNode } from 'react';
 import { TouchableOpacity } from 'react-native';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
+import { UnreadDot } from '../atoms/UnreadDot';
 import '../texts';
 import { Center } from './Center';
 
@@ -16,19 +16,6 @@ export interface FABMenuItemProps {
   children?: ReactNode;
   isBadge?: boolean;
 }
-
-const Badge = () => (
-  <Box
-    position="absolute"
-    top={0}
-    right={0}
-    borderRadius={12}
-    borderWidth={1}
-    borderColor={themeColors.white}
-  >
-    <CircleIcon weight="fill" size={12} color={themeColors.destructive} />
-  </Box>
-);
 
 const Item = ({ text, onPress, disabled, children, isBadge }: FABMenuItemProps) => {
   const { t } = useTranslation();
@@ -46,7 +33,7 @@ const Item = ({ text, onPress, disabled, children, isBadge }: FABMenuItemProps) 
         </Center>
         <Center backgroundColor={themeColors.white} width={48} height={48} borderRadius={48}>
           {children}
-          {isBadge && <Badge />}
+          {isBadge && <UnreadDot borderColor={themeColors.white} />}
         </Center>
       </Box>
     </TouchableOpacity>

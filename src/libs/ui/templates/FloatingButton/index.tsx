@@ -1,15 +1,14 @@
 import { ChatCircleDotsIcon } from 'phosphor-react-native/src/icons/ChatCircleDots';
-import { CircleIcon } from 'phosphor-react-native/src/icons/Circle';
 import { PlusIcon } from 'phosphor-react-native/src/icons/Plus';
 import { QuestionMarkIcon } from 'phosphor-react-native/src/icons/QuestionMark';
 import { Suspense, type ComponentType } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
-import { FABMode, useAppSelector } from '@/core/state';
+import { FABMode, useAppSelector, useIsPremium } from '@/core/state';
 import { themeColors } from '@/core/theme';
-import { Box } from '../../atoms/Box';
 import { Button } from '../../atoms/Button';
+import { UnreadDot } from '../../atoms/UnreadDot';
 import { Center } from '../../molecules/Center';
 import { FABMenu } from './FABMenu';
 import { BUTTON_SIZE, useDrag } from './useDrag';
@@ -36,19 +35,6 @@ export interface FloatingButtonProps {
   /** The stock section's order menu. */
   OrderMenu?: ComponentType<StockOrderMenuProps>;
 }
-
-const Unread = () => (
-  <Box
-    position="absolute"
-    top={0}
-    right={0}
-    borderWidth={1}
-    borderRadius={12}
-    borderColor={themeColors.inputBorder}
-  >
-    <CircleIcon weight="fill" size={12} color={themeColors.destructive} />
-  </Box>
-);
 
 const ChatButton = ({ onPress }: { onPress: () => void }) => (
   <Button
@@ -87,7 +73,7 @@ const MenuButton = ({ mode, onPress }: { mode: FABMode; onPress: () => void }) =
 
 /** The app's one floating button: help, support chat and stock orders, above every screen that wants it. */
 export const FloatingButton = ({ OrderMenu }: FloatingButtonProps) => {
-  const isPremium = useAppSelector((state) => state.appSetting.appTheme === 'premium');
+  const isPremium = useIsPremium();
   const hasUnread = useAppSelector((state) => state.freshchat.unreadCount > 0);
   const isScrolling = useAppSelector((state) => state.fab.scrolling);
   const { pan, style, isDragEnd } = useDrag();
@@ -115,7 +101,7 @@ export const FloatingButton = ({ OrderMenu }: FloatingButtonProps) => {
         ) : (
           <MenuButton mode={mode} onPress={unlessDragged(toggleMenu)} />
         )}
-        {hasUnread && <Unread />}
+        {hasUnread && <UnreadDot borderColor={themeColors.inputBorder} />}
       </Animated.View>
     </GestureDetector>
   );

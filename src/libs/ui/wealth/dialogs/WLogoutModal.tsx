@@ -1,4 +1,4 @@
-import { useAppSelector } from '@/core/state';
+import { useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
@@ -17,7 +17,7 @@ export interface WLogoutModalProps {
 
 const LogoutButton = ({ onPress }: { onPress?: () => void }) => {
   const { t } = useTranslation();
-  const isPremium = useAppSelector((state) => state.appSetting.appTheme === 'premium');
+  const isPremium = useIsPremium();
   const shared = { label: t('side_menu.logout'), accessibilityLabel: 'logout', onPress };
   return isPremium ? (
     <Button {...shared} />

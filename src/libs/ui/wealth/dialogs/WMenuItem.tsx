@@ -1,6 +1,6 @@
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
 import type { ReactNode } from 'react';
-import { useAppSelector } from '@/core/state';
+import { useIsPremium } from '@/core/state';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
@@ -36,7 +36,7 @@ export const WMenuItem = ({
   testIDScreen = '',
   ...row
 }: WMenuItemProps) => {
-  const isPremium = useAppSelector((state) => state.appSetting.appTheme === 'premium');
+  const isPremium = useIsPremium();
   const text = typeof label === 'string' ? label : undefined;
   return (
     <TouchArea

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { useAppSelector } from '@/core/state';
+import { useIsPremium } from '@/core/state';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
@@ -39,7 +39,7 @@ const Icon = ({ children, testID }: { children: ReactNode; testID: string }) => 
 );
 
 export const MethodCard = ({ id, isSelected, disabled, ...card }: MethodCardProps) => {
-  const isPremium = useAppSelector((state) => state.appSetting.appTheme === 'premium');
+  const isPremium = useIsPremium();
   const dimmed = {
     opacity: isPremium ? 0.7 : 0.4,
     ...(!isPremium && { backgroundColor: themeColors.secondary }),

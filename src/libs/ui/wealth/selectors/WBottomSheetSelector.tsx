@@ -1,7 +1,7 @@
 import { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { useAppSelector } from '@/core/state';
+import { useIsPremium } from '@/core/state';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
@@ -29,7 +29,7 @@ export const WBottomSheetSelector = ({
   testIDScreen = '',
   ...touchArea
 }: WBottomSheetSelectorProps) => {
-  const isPremium = useAppSelector((state) => state.appSetting.appTheme === 'premium');
+  const isPremium = useIsPremium();
   return (
     <Box style={containerStyle}>
       {label ? <Text marginBottom={8}>{label}</Text> : null}
