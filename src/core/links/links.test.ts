@@ -98,7 +98,7 @@ test.each<[string, [string, unknown?] | undefined]>([
   [`https://a.example/b?c=1&deep_link_value=${encodeURIComponent(`${APP}saving`)}`, ['SavingsHomeScreen']],
   // What comes from outside opens neither foreign pages nor anything that no screen stands for.
   [`${APP}pdf-viewer/https://evil.example/a.pdf`, undefined],
-  [`${APP}pdf-viewer/${Config.WEB_SITE}@evil.example/a.pdf`, undefined],
+  [`${APP}pdf-viewer/${Config.STATIC_IMAGE_HOST}@evil.example/a.pdf`, undefined],
   [`${APP}banner/javascript:alert(1)`, undefined],
   [`${APP}blog/..%2F..%2Fadmin`, undefined],
   [`${APP}mf-detail`, undefined],

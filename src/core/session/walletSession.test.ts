@@ -1,0 +1,67 @@
+import {
+  getCredentials,
+  hmac256,
+  loadStorage,
+  saveCredentials,
+  saveStorage,
+  ZLP_KEY_PHONE,
+  ZLP_KEYCHAIN_KEY_ACCESS_TOKEN,
+  ZLP_KEYCHAIN_KEY_REFRESH_TOKEN,
+} from '@/core/config';
+import { store } from '@/core/state';
+import { connectBackend } from '@/testing/backend';
+import { checkZLPUserLogged } from '.';
+
+const PHONE = '0901234500';
+
+const connect = async (status = 200) => {
+  const backend = connectBackend();
+  const { fetch } = globalThis;
+  const asked: Request[] = [];
+  globalThis.fetch = async (input, init) => {
+    const request = new Request(input, init);
+    if (!request.url.endsWith('/wallet/auth/refresh-token')) return fetch(request);
+    asked.push(request);
+    return Response.json({ accessToken: 'a2', refreshToken: 'r2' }, { status });
+  };
+  await saveStorage(ZLP_KEY_PHONE, PHONE);
+  await saveCredentials(PHONE, 'a1', ZLP_KEYCHAIN_KEY_ACCESS_TOKEN);
+  await saveCredentials(PHONE, 'r1', ZLP_KEYCHAIN_KEY_REFRESH_TOKEN);
+  return { ...backend, asked };
+};
+const enable = ({ control }: Awaited<ReturnType<typeof connect>>, enable_flag: boolean) =>
+  control.documents.change({ path: 'documents/configs/zlp', fields: { enable_flag } });
+const stored = async () => [
+  await loadStorage(ZLP_KEY_PHONE),
+  await getCredentials(ZLP_KEYCHAIN_KEY_REFRESH_TOKEN),
+];
+
+test('a stored wallet session is renewed by a signed request', async () => {
+  const backend = await connect();
+  enable(backend, true);
+  expect(await checkZLPUserLogged()).toBe(true);
+  expect(store.getState().zlp).toMatchObject({ accessToken: 'a2', phone: PHONE });
+  expect(await stored()).toEqual([PHONE, 'r2']);
+
+  const [request] = backend.asked;
+  const [id, timestamp, checksum] = ['id', 'timestamp', ''].map((name) =>
+    request!.headers.get(`x-checksum${name && `-${name}`}`),
+  );
+  const signed = JSON.stringify({ body: { refreshToken: 'r1' }, checksumId: id, timestamp });
+  expect(checksum).toBe(hmac256(signed, 'development'));
+});
+
+test('only a mode that is switched off forgets the session', async () => {
+  const refused = await connect(401);
+  enable(refused, true);
+  expect(await checkZLPUserLogged()).toBe(false);
+  expect(await stored()).toEqual([PHONE, 'r1']);
+
+  refused.control.faults.add({ kind: 'failing', path: '/cloud', times: 1 });
+  expect(await checkZLPUserLogged()).toBe(false);
+  expect(await stored()).toEqual([PHONE, 'r1']);
+
+  enable(refused, false);
+  expect(await checkZLPUserLogged()).toBe(false);
+  expect(await stored()).toEqual([null, '']);
+});
