@@ -22,7 +22,7 @@ export const WEmpty = memo(({ message, testIDScreen = '', ...box }: WEmptyProps)
       padding={24}
       {...box}
     >
-      <ListEmptyIcon width={64} height={64} color={themeColors.text40} />
+      <ListEmptyIcon />
       <Text
         marginTop={12}
         textAlign="center"
