@@ -46,5 +46,6 @@ export const WebView = ({ ref, ...props }: WebViewProps) => {
     reload: () => view.current?.reload(),
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
   }));
-  return <NativeWebView<object> {...props} ref={view} />;
+  // What a page opens in a window of its own stays in this view; Android would hand it to the phone unchecked.
+  return <NativeWebView<object> {...props} ref={view} setSupportMultipleWindows={false} />;
 };
