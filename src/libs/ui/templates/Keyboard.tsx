@@ -4,6 +4,7 @@ import { generateTestProps } from '@/core/utils';
 import { Box, type BoxProps } from '../atoms/Box';
 import { Text } from '../atoms/Text';
 import { TouchArea } from '../atoms/TouchArea';
+import { useTouchDown } from './useTouchDown';
 
 const HIT_SLOP = { top: 10, right: 10, bottom: 10, left: 10 };
 
@@ -18,38 +19,52 @@ export interface KeyboardProps extends BoxProps {
 
 const BLANK = '';
 
-const Key = ({ text, onKeyPress, testIDScreen }: { text: string } & KeyboardProps) => (
-  <TouchArea
-    testID={`${testIDScreen}.keyboard_item.touch_area`}
-    accessibilityLabel={`press-key-${text}`}
-    width={100}
-    height={48}
-    justifyContent="center"
-    alignItems="center"
-    hitSlop={HIT_SLOP}
-    enableTracking={false}
-    onPress={() => text !== BLANK && onKeyPress(text)}
-  >
-    {text === 'del' ? (
-      <KeyboardDeleteIcon
-        {...generateTestProps(`${testIDScreen}.delete_text.icon`)}
-        fill={themeColors.text100}
-      />
-    ) : (
-      <Text
-        testID={`${testIDScreen}.keyboard_item_content.text`}
-        bold
-        size={32}
-        lineHeight={38}
-        textAlign="center"
-        numberOfLines={1}
-        adjustsFontSizeToFit
+const KeyFace = ({ text, testIDScreen }: { text: string; testIDScreen: string }) =>
+  text === 'del' ? (
+    <KeyboardDeleteIcon
+      {...generateTestProps(`${testIDScreen}.delete_text.icon`)}
+      fill={themeColors.text100}
+    />
+  ) : (
+    <Text
+      testID={`${testIDScreen}.keyboard_item_content.text`}
+      bold
+      size={32}
+      lineHeight={38}
+      textAlign="center"
+      numberOfLines={1}
+      adjustsFontSizeToFit
+    >
+      {text}
+    </Text>
+  );
+
+interface KeyProps {
+  text: string;
+  onKeyPress: (key: string) => void;
+  testIDScreen: string;
+}
+
+const Key = ({ text, onKeyPress, testIDScreen }: KeyProps) => {
+  const { touches, onPress } = useTouchDown(() => text !== BLANK && onKeyPress(text));
+  return (
+    <Box {...touches}>
+      <TouchArea
+        testID={`${testIDScreen}.keyboard_item.touch_area`}
+        accessibilityLabel={`press-key-${text}`}
+        width={100}
+        height={48}
+        justifyContent="center"
+        alignItems="center"
+        hitSlop={HIT_SLOP}
+        enableTracking={false}
+        onPress={onPress}
       >
-        {text}
-      </Text>
-    )}
-  </TouchArea>
-);
+        <KeyFace text={text} testIDScreen={testIDScreen} />
+      </TouchArea>
+    </Box>
+  );
+};
 
 /** The number pad of amounts and PINs. */
 export const Keyboard = (props: KeyboardProps) => {

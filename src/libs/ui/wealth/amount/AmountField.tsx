@@ -60,6 +60,7 @@ export const AmountField = ({
     testID={`${testIDScreen}.input_wrapper.box`}
     label="amount"
     isWithoutFeedback
+    accessibilityRole="none"
     onPress={handleInputPress}
   >
     <Box

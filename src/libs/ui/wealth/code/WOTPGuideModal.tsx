@@ -22,7 +22,7 @@ const Reasons = ({ testIDScreen }: { testIDScreen: string }) => {
   const { t } = useTranslation();
   return REASONS.map((reason, position) => (
     <Fragment key={reason}>
-      {position ? <Box height={1} marginTop={16} backgroundColor={themeColors.breakLine} /> : null}
+      {position ? <Box height={1} marginTop={16} backgroundColor={themeColors.borderBottomTabBar} /> : null}
       <Collapsible
         title={t(`otp_guide_modal.reason_${reason}_title`)}
         content={t(`otp_guide_modal.reason_${reason}_content`)}
@@ -48,7 +48,7 @@ const SupportBox = ({ onClose }: { onClose: () => void }) => {
       marginVertical={24}
       padding={16}
       borderRadius={12}
-      backgroundColor={themeColors.surfacePrimary}
+      backgroundColor={themeColors.bottomSheetCard}
     >
       <HeadsetIcon width={32} height={32} color={themeColors.primary100} />
       <Box flex={1} marginLeft={12}>
