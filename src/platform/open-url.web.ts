@@ -9,11 +9,10 @@ const open = (url: string) => {
 /** A page can't tell whether another app is there: only web links surely open. */
 const isWebLink = (url: string) => /^https?:/.test(url);
 
-export const { openUrl, canOpenUrl, openInAppBrowser }: OpenUrl = {
+export const { openUrl, openInAppBrowser }: OpenUrl = {
   openUrl: async (url) => {
     open(url);
     return isWebLink(url);
   },
-  canOpenUrl: async (url) => isWebLink(url),
   openInAppBrowser: async (url) => open(url),
 };
