@@ -147,3 +147,20 @@ export {
   type WPaymentMethodSelectionProps,
 } from './wealth/payment/WPaymentMethodSelection';
 export type { PaymentMethod } from './wealth/payment/usePaymentMethod';
+
+export { WFloatingButton } from './wealth/floating/WFloatingButton';
+export { WGrowthRate } from './wealth/funds/WGrowthRate';
+export { WMFClass } from './wealth/funds/WMFClass';
+export { WMFDCAssetBrief } from './wealth/funds/WMFDCAssetBrief';
+export { WMFFeeTable, type SellFee } from './wealth/funds/WMFFeeTable';
+export { WMFTradeSchedule, type TradeSchedule } from './wealth/funds/WMFTradeSchedule';
+export { WMFTradeScheduleSheet } from './wealth/funds/WMFTradeScheduleSheet';
+export { WCountdownClock } from './wealth/orders/WCountdownClock';
+export { WDCPendingOrder } from './wealth/orders/WDCPendingOrder';
+export { WHistoryItem, type TSTransaction } from './wealth/orders/WHistoryItem';
+export { WPendingOrder } from './wealth/orders/WPendingOrder';
+export { WPendingOrderUI, type PendingOrderItem } from './wealth/orders/WPendingOrderUI';
+export {
+  WPendingTransactionListItem,
+  type PendingTransaction,
+} from './wealth/orders/WPendingTransactionListItem';

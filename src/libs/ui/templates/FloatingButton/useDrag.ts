@@ -62,5 +62,5 @@ export const useDrag = () => {
     hasMoved.set(false);
     return moved;
   };
-  return { pan, style, isDragEnd };
+  return { pan, style, y, isDragEnd };
 };

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { Dimensions, Pressable, StyleSheet } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { SavingFloatingLogo } from '@/assets/icons/SavingFloatingLogo';
+import { FloatingBackground } from '@/assets/images/FloatingBackground';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box } from '../../atoms/Box';
+import { Text } from '../../atoms/Text';
+import { shadowSmall } from '../../constants/layout';
+import { SCREEN_HEIGHT } from '../../sizing';
+import { BUTTON_SIZE, MARGIN, useDrag } from '../../templates/FloatingButton/useDrag';
+
+const CARD_WIDTH = Dimensions.get('window').width - 2 * MARGIN;
+const CARD_HEIGHT = 90;
+
+/** Under the button in the upper third of the screen, else over it. */
+export const cardTop = (buttonTop: number) =>
+  buttonTop < SCREEN_HEIGHT / 3 ? buttonTop + BUTTON_SIZE + 28 : buttonTop - CARD_HEIGHT - 22;
+
+const Card = ({ top }: { top: number }) => {
+  const { t } = useTranslation();
+  return (
+    // The card keeps its presses from the layer that closes it.
+    <Pressable accessible={false} style={[styles.card, { top }]}>
+      <Box style={StyleSheet.absoluteFill}>
+        <FloatingBackground />
+      </Box>
+      <SavingFloatingLogo width={48} height={48} />
+      <Box flex={1} marginLeft={12}>
+        <Text bold color={themeColors.white}>
+          {t('w_floating_button.title')}
+        </Text>
+        <Text size={12} lineHeight={18} color={themeColors.white}>
+          {t('w_floating_button.description')}
+        </Text>
+      </Box>
+    </Pressable>
+  );
+};
+
+/** A button that the customer can move out of the way; it tells why saving is worth it. */
+export const WFloatingButton = () => {
+  const { pan, style, y, isDragEnd } = useDrag();
+  const [openAt, setOpenAt] = useState<number>();
+  return (
+    <>
+      <GestureDetector gesture={pan}>
+        <Animated.View style={[styles.place, style]}>
+          <Pressable
+            testID="w_floating_button.open.touch_area"
+            accessibilityRole="button"
+            hitSlop={20}
+            style={[styles.button, { backgroundColor: themeColors.primary80 }]}
+            onPress={() => !isDragEnd() && setOpenAt(y.get())}
+          >
+            <SavingFloatingLogo width={36} height={36} />
+          </Pressable>
+        </Animated.View>
+      </GestureDetector>
+      {openAt === undefined ? null : (
+        <Pressable
+          testID="w_floating_button.close.touch_area"
+          style={styles.dimmed}
+          onPress={() => setOpenAt(undefined)}
+        >
+          <Card top={cardTop(openAt)} />
+        </Pressable>
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 0, left: 0, zIndex: 100 },
+  button: {
+    width: BUTTON_SIZE,
+    height: BUTTON_SIZE,
+    borderRadius: BUTTON_SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    ...shadowSmall,
+  },
+  dimmed: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: '100%',
+    height: '120%',
+    zIndex: 101,
+    backgroundColor: themeColors.black5,
+  },
+  card: {
+    position: 'absolute',
+    alignSelf: 'center',
+    width: CARD_WIDTH,
+    height: CARD_HEIGHT,
+    borderRadius: 16,
+    overflow: 'hidden',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+  },
+});

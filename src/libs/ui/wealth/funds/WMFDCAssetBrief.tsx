@@ -1,0 +1,56 @@
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { formatNumber } from '@/core/utils';
+import { Box } from '../../atoms/Box';
+import { Text } from '../../atoms/Text';
+import { RemotePicture } from '../info/RemotePicture';
+import { WGrowthRate } from './WGrowthRate';
+
+export interface WMFDCAssetBriefProps {
+  issuerImage: string;
+  unitPrice?: number;
+  growthRate?: number;
+  testIDScreen?: string;
+}
+
+/** What the customer should see of a partner's fund while entering an amount. */
+export const WMFDCAssetBrief = (props: WMFDCAssetBriefProps) => {
+  const { issuerImage, unitPrice = 0, growthRate = 0, testIDScreen = '' } = props;
+  const { t } = useTranslation();
+  const id = `${testIDScreen}.mf_input_asset_brief`;
+  return (
+    <Box
+      testID={`${id}_container.box`}
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="space-between"
+      gap={12}
+      padding={16}
+      borderRadius={12}
+      backgroundColor={themeColors.primary5}
+    >
+      <RemotePicture url={issuerImage} size={40} testID={`${testIDScreen}.mf_issuer_image.image`} />
+      <Box flexShrink={1}>
+        <Caption text={t('common.latest_unit_price')} />
+        <Text bold testID={`${id}_unit_price.text`}>
+          {unitPrice ? formatNumber(unitPrice, { showCurrency: true, decimalCount: 0 }) : '--'}
+        </Text>
+      </Box>
+      <Box flexShrink={1} alignItems="flex-end" testID={`${id}_growth_rate_container.box`}>
+        <Caption text={t('common.one_year_growth_rate')} />
+        <WGrowthRate
+          bold
+          value={growthRate}
+          accessibilityLabel="mf_input_asset_brief_growth_rates"
+          testIDScreen={testIDScreen}
+        />
+      </Box>
+    </Box>
+  );
+};
+
+const Caption = ({ text }: { text: string }) => (
+  <Text size={12} lineHeight={18} color={themeColors.text60}>
+    {text}
+  </Text>
+);
