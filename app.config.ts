@@ -132,7 +132,7 @@ const config: ExpoConfig = {
         granularPermissions: ['photo'],
       },
     ],
-    'expo-notifications',
+    ['expo-notifications', { icon: `${IMAGES}/notification-icon.png`, color: '#0055FF' }],
     'expo-secure-store',
     ['expo-sensors', { motionPermission: PERMISSIONS.motion }],
     ['expo-splash-screen', { image: `${IMAGES}/splash.png`, imageWidth: 200, backgroundColor: '#ffffff' }],

@@ -16,12 +16,11 @@ export type LocalNotifications = {
   onPress: (handler: (data: Record<string, string>) => void) => () => void;
 };
 
-const showsInFront = async () => ({
-  shouldShowBanner: true,
-  shouldShowList: true,
-  shouldPlaySound: true,
-  shouldSetBadge: false,
-});
+/** While the app is in front it shows a push itself, as a notification of its own: the push stays silent. */
+const handleNotification = async ({ request }: Notifications.Notification) => {
+  const isOwn = !(request.trigger && 'type' in request.trigger && request.trigger.type === 'push');
+  return { shouldShowBanner: isOwn, shouldShowList: isOwn, shouldPlaySound: isOwn, shouldSetBadge: false };
+};
 
 export const localNotifications: LocalNotifications = {
   createChannel: async (id, name) => {
@@ -31,7 +30,7 @@ export const localNotifications: LocalNotifications = {
     });
   },
   show: async ({ title, body, data, channelId }) => {
-    Notifications.setNotificationHandler({ handleNotification: showsInFront });
+    Notifications.setNotificationHandler({ handleNotification });
     await Notifications.scheduleNotificationAsync({
       content: { title, body, data },
       trigger: channelId ? { channelId } : null,
