@@ -1,5 +1,5 @@
 // npm start: the local back end and the app, at one address.
-import { install, isFree, root, start, stop } from './machine.mjs';
+import { install, isFree, start, stop } from './machine.mjs';
 
 const backendPort = Number(process.env.BACKEND_PORT ?? 4000);
 const appPort = Number(process.env.APP_PORT ?? 8081);
@@ -14,7 +14,11 @@ for (const [port, setting] of [
 }
 
 const { environment } = await import('./machine.mjs');
-const env = environment({ PORT: String(backendPort), BACKEND_PORT: String(backendPort), BROWSER: 'none' });
+const env = environment({
+  PORT: String(backendPort),
+  EXPO_PUBLIC_BACKEND_PORT: String(backendPort),
+  BROWSER: 'none',
+});
 const backend = start('node', ['backend/server.ts'], { stdio: ['ignore', 'inherit', 'inherit'], env });
 const app = start('expo', ['start', '--port', String(appPort)], {
   stdio: ['inherit', 'inherit', 'inherit'],
@@ -37,4 +41,4 @@ const waitFor = async (url) => {
 const page = await waitFor(address);
 const script = /src="([^"]+\.bundle[^"]*)"/.exec(page)?.[1];
 if (script) await waitFor(new URL(script.replaceAll('&amp;', '&'), address));
-console.log(`\n  The app runs at  ${address}\n  (seeded customers to sign in with: see ${root}/README.md)\n`);
+console.log(`\n  The app runs at  ${address}\n  Customers to sign in with stand in README.md.\n`);

@@ -1,6 +1,6 @@
 import Constants from 'expo-constants';
 
-const BACKEND_PORT = 4000;
+const BACKEND_PORT = process.env.EXPO_PUBLIC_BACKEND_PORT ?? '4000';
 
 export const buildSettings: Readonly<Record<string, string | undefined>> =
   Constants.expoConfig?.extra?.settings ?? {};
