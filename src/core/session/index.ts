@@ -25,5 +25,6 @@ export {
 } from './signIn';
 export { logout } from './signOut';
 export { useVerifyPincodeSuccess } from './unlock';
+export { checkIsBlock, useVerifyPinCode, type PinVerdict } from './verifyPin';
 export { createChecksum, refreshToken, type WalletTokens } from './walletApi';
 export { checkZLPUserLogged } from './walletSession';

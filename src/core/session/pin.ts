@@ -16,6 +16,10 @@ const lengthOf = ({ user, pinCode }: RootState) => {
 /** How many digits a new PIN has. */
 export const usePinCodeLength = () => useAppSelector(lengthOf);
 
+/** How many digits the customer's own PIN has, whatever a new one would have. */
+export const useOwnPinLength = () =>
+  useAppSelector(({ user }) => (user?.pin_type === '6-digit' ? NEW_PIN_CODE_LENGTH : PIN_CODE_LENGTH));
+
 interface PinSwitches {
   enabled_pin6_new_user: boolean;
   enabled_pin6_existing_user: boolean;

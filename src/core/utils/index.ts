@@ -12,6 +12,7 @@ export * from './numbers';
 export * from './results';
 export * from './text';
 export { useLatest } from './useLatest';
+export { useLiveState } from './useLiveState';
 export * from './values';
 export { generateTestProps } from './generateTestProps';
 export * from './version';

@@ -108,6 +108,9 @@ export { MaveloCircleIcon } from './icons/MaveloCircleIcon';
 export { PiggyBankIcon } from './icons/PiggyBankIcon';
 
 export { NEW_PIN_CODE_LENGTH, PIN_CODE_LENGTH, WPinCodeLayout } from './wealth/pin/WPinCodeLayout';
+export { afterKey } from './wealth/pin/afterKey';
+export { usePinCheck, type PinCheck } from './wealth/pin/usePinCheck';
+export { WPinCheck, WPinTitle } from './wealth/pin/WPinCheck';
 export { WLockedTemporarilyLayout } from './wealth/pin/WLockedTemporarilyLayout';
 export { WOTPLayout, type WOTPLayoutProps } from './wealth/code/WOTPLayout';
 export { WPasswordInput } from './wealth/code/WPasswordInput';

@@ -103,6 +103,11 @@ export default {
     choose_city: 'Chọn tỉnh, thành phố',
   },
   verify_pin: {
+    title: 'Nhập mã PIN',
+    forgot_pin: 'Quên mã PIN?',
+    invalid_pin_code: 'Mã PIN chưa đúng. Bạn được nhập tối đa {{attempts}} lần.',
+    invalid_pin_with_attempts: 'Bạn đã nhập sai {{wrongAttempts}} lần, còn {{remainAttempts}} lần thử.',
+    check_failed: 'Chưa kiểm tra được mã PIN. Bạn xem lại kết nối mạng rồi nhập lại nhé.',
     contact_info: 'Liên hệ hỗ trợ',
     email: 'Email',
     phone: 'Gọi điện',

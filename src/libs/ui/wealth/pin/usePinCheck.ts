@@ -1,0 +1,110 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { checkIsBlock, useOwnPinLength, useVerifyPinCode, type PinVerdict } from '@/core/session';
+import { updateUserInfo, useAppDispatch, useAppSelector } from '@/core/state';
+import { t, tx } from '@/core/texts';
+import { useLatest, useLiveState } from '@/core/utils';
+import { DEFAULT_REMAINING_ATTEMPTS } from '../../constants/savings';
+import { afterKey } from './afterKey';
+
+export interface PinCheckOptions {
+  /** Goes on with the PIN that was right. Until it has finished, the pad takes no key. */
+  onCorrect: (pin: string) => unknown;
+  /** Minds a block from before, too; else only the answers to this screen block it. */
+  mindsEarlierBlock?: boolean;
+}
+
+const FRESH = {
+  pin: '',
+  error: '',
+  isChecking: false,
+  remainAttempts: DEFAULT_REMAINING_ATTEMPTS,
+  /** The block that this screen was told of. */
+  unblockAt: undefined as PinVerdict['unblockAt'],
+  pinBlockDuration: 0,
+};
+
+const textOf = ({ failure, remainAttempts }: PinVerdict, allowed: number) => {
+  const refusal = failure?.graphQLErrors?.[0]?.message;
+  if (refusal) return tx(refusal);
+  if (failure) return t('verify_pin.check_failed');
+  if (remainAttempts === allowed - 1) return t('verify_pin.invalid_pin_code', { attempts: allowed });
+  return t('verify_pin.invalid_pin_with_attempts', {
+    remainAttempts,
+    wrongAttempts: allowed - remainAttempts,
+  });
+};
+
+const useIsOpen = () => {
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  return isOpen;
+};
+
+/** The customer's own PIN, typed and checked: what every screen does that asks for it. */
+export const usePinCheck = ({ onCorrect, mindsEarlierBlock = false }: PinCheckOptions) => {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector((state) => state.user);
+  const length = useOwnPinLength();
+  const { verifyPin } = useVerifyPinCode();
+  const { drawn, live, change } = useLiveState(FRESH);
+  const latest = useLatest({ onCorrect, user });
+  const isOpen = useIsOpen();
+
+  const refuse = (verdict: PinVerdict) => {
+    const { remainAttempts, unblockAt, pinBlockDuration } = verdict;
+    const allowed = latest.current.user?.pin_allowed_attempts ?? 0;
+    change({ pin: '', error: textOf(verdict, allowed), remainAttempts });
+    if (!unblockAt) return;
+    change({ unblockAt, pinBlockDuration });
+    dispatch(
+      updateUserInfo({
+        pin_unblock_at: unblockAt,
+        pin_enable_manual_unblock: false,
+        pin_blocking_duration: pinBlockDuration,
+      }),
+    );
+  };
+
+  const check = async (pin: string) => {
+    const verdict = await verifyPin(pin);
+    if (!verdict.isValid) return refuse(verdict);
+    if (latest.current.user?.pin_unblock_at) dispatch(updateUserInfo({ pin_unblock_at: null }));
+    // Who has left the screen meanwhile has given up what it led to.
+    if (isOpen.current) await latest.current.onCorrect(pin);
+  };
+
+  const onKeyPress = (key: string) => {
+    if (live.current.isChecking) return;
+    const pin = afterKey(live.current.pin, key, length);
+    const isComplete = pin.length === length && pin !== live.current.pin;
+    change({ pin, error: '', isChecking: isComplete });
+    if (isComplete) void check(pin).finally(() => change({ isChecking: false }));
+  };
+
+  const { remainAttempts, unblockAt } = drawn;
+  const earlierBlock = mindsEarlierBlock ? user?.pin_unblock_at : undefined;
+  // A block that ends while it is shown stays until the screen opens anew.
+  const isBlocked = useMemo(
+    () => remainAttempts === 0 || !!checkIsBlock(unblockAt || earlierBlock),
+    [remainAttempts, unblockAt, earlierBlock],
+  );
+
+  return {
+    pin: drawn.pin,
+    error: drawn.error,
+    isChecking: drawn.isChecking,
+    length,
+    onKeyPress,
+    isBlocked,
+    /** When the block ends; nothing when only support can lift it. */
+    blockEnd: user?.pin_enable_manual_unblock ? undefined : unblockAt || user?.pin_unblock_at,
+    blockingDuration: drawn.pinBlockDuration || (user?.pin_blocking_duration ?? 0),
+  };
+};
+
+export type PinCheck = ReturnType<typeof usePinCheck>;
