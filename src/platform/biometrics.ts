@@ -25,7 +25,6 @@ export const biometrics: Biometrics = {
       promptMessage: prompt,
       cancelLabel: cancel,
       disableDeviceFallback: true,
-      biometricsSecurityLevel: 'strong',
     });
     return success;
   },

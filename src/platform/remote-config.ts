@@ -1,5 +1,4 @@
 import {
-  activate,
   fetchAndActivate,
   getAll,
   getRemoteConfig,
@@ -15,7 +14,6 @@ const fetchServiceValues: FetchRemoteConfig = async () => {
   const remote = getRemoteConfig();
   await setConfigSettings(remote, { minimumFetchIntervalMillis: 0 });
   await fetchAndActivate(remote);
-  await activate(remote);
   return Object.fromEntries(Object.entries(getAll(remote)).map(([key, value]) => [key, value.asString()]));
 };
 

@@ -1,4 +1,5 @@
-import { Share } from 'react-native';
+import { requireNativeModule } from 'expo';
+import { Platform, Share } from 'react-native';
 
 export type ShareContent = {
   title?: string;
@@ -10,20 +11,24 @@ export type ShareContent = {
 };
 
 export type Sharing = {
-  /** Opens the share sheet; answers whether something was shared. Cancelling is no failure. */
+  /** Opens the share sheet; answers false when it is known that nothing was shared. Cancelling is no failure. */
   share: (content: ShareContent) => Promise<boolean>;
   /** Opens the phone's message composer. Rejects when the phone sends no messages. */
   composeSms: (phones: string[], message: string) => Promise<void>;
 };
 
+/** Android's own module (`modules/share-sheet`). */
+type ShareSheet = { share: (title: string, message: string, path: string, type: string) => Promise<void> };
+
+const pathOf = (uri: string) => decodeURIComponent(uri.replace(/^file:\/\//, ''));
+
 export const { share, composeSms }: Sharing = {
-  share: async ({ title, message, file, type }) => {
-    if (file && !message) {
-      const { shareAsync } = await import('expo-sharing');
-      await shareAsync(file, { dialogTitle: title, mimeType: type });
+  share: async ({ title = '', message = '', file, type = 'image/jpeg' }) => {
+    if (file && Platform.OS === 'android') {
+      await requireNativeModule<ShareSheet>('ShareSheet').share(title, message, pathOf(file), type);
       return true;
     }
-    const { action } = await Share.share({ title, message: message ?? '', url: file });
+    const { action } = await Share.share({ title, message, url: file });
     return action === Share.sharedAction;
   },
   composeSms: async (phones, message) => {

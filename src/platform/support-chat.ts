@@ -39,12 +39,12 @@ const EVENTS = {
   'notification-tap': 'FRESHCHAT_NOTIFICATION_CLICKED',
 } as const;
 
-/** The service only calls back when a call failed; one that was taken is done. */
-const failing = async (call: (onError: (error: unknown) => void) => void) => {
-  let failure: unknown;
-  call((error) => (failure = error));
-  if (failure) throw failure;
-};
+/** The service only answers a call that failed. It takes calls in their order: one that the next overtook was taken. */
+const taken = (call: (onError: (error: unknown) => void) => void) =>
+  new Promise<void>((resolve, reject) => {
+    call(reject);
+    Freshchat.getUser(() => resolve());
+  });
 
 export const supportChat: SupportChat = {
   start: ({ appId, appKey, domain, stringsBundle }) => {
@@ -57,7 +57,7 @@ export const supportChat: SupportChat = {
   },
   showConversations: () => Freshchat.showConversations(),
   setUser: ({ email, phone, firstName, lastName }) =>
-    failing((onError) => {
+    taken((onError) => {
       const user = new FreshchatUser();
       user.email = email ?? null;
       user.phone = phone ?? null;
@@ -65,9 +65,9 @@ export const supportChat: SupportChat = {
       user.lastName = lastName ?? null;
       Freshchat.setUser(user, onError);
     }),
-  setUserProperties: (properties) => failing((onError) => Freshchat.setUserProperties(properties, onError)),
+  setUserProperties: (properties) => taken((onError) => Freshchat.setUserProperties(properties, onError)),
   identifyUser: (externalId, restoreId) =>
-    failing((onError) => Freshchat.identifyUser(externalId, restoreId, onError)),
+    taken((onError) => Freshchat.identifyUser(externalId, restoreId, onError)),
   getUser: () => new Promise((resolve) => Freshchat.getUser(resolve)),
   getUserId: () => new Promise((resolve) => Freshchat.getFreshchatUserId(resolve)),
   getUnreadCount: () =>

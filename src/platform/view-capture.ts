@@ -8,5 +8,6 @@ export type CaptureView = (view: RefObject<HostInstance | null>, options?: Captu
 
 export const captureView: CaptureView = async (view, { format = 'png', quality = 1 } = {}) => {
   const { captureRef } = await import('react-native-view-shot');
-  return captureRef(view, { format, quality, result: 'tmpfile' });
+  const path = await captureRef(view, { format, quality, result: 'tmpfile' });
+  return path.startsWith('/') ? `file://${path}` : path;
 };

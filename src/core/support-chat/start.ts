@@ -5,6 +5,7 @@ import { setIsFreshChatScreen, setUnreadCount, store } from '../state';
 
 /** Called once by the entry. Without the service the app runs on without support chat. */
 export const startSupportChat = (): void => {
+  if (!Config.FRESHCHAT_APP_ID) return;
   try {
     supportChat.start({
       appId: Config.FRESHCHAT_APP_ID,

@@ -4,6 +4,7 @@ import { openWhenUnlocked } from '../links';
 
 /** Called once by the entry. The links that the service reports open like any other. */
 export const startAttribution = (): void => {
+  if (!Config.SINGULAR_SDK_KEY) return;
   try {
     attribution.start({
       key: Config.SINGULAR_SDK_KEY,
