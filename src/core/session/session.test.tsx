@@ -25,12 +25,16 @@ import {
 } from '@/core/state';
 import { connectBackend, signInAs } from '@/testing/backend';
 import {
+  checkNewPinCodeWhitelist,
   GET_BASIC_USER_INFO,
   logout,
   onSignedIn,
   useKeepUnlockState,
   useOnLoginSuccess,
   usePinCodeLength,
+  useUserBankInfo,
+  useUserCanWithdraw,
+  useUserRewardBalance,
   useVerifyPincodeSuccess,
 } from '.';
 import { endExpiredSession } from './signOut';
@@ -270,3 +274,55 @@ test.each([
     expect(await given(usePinCodeLength)).toBe(length);
   },
 );
+
+test.each<[boolean, unknown]>([
+  [false, null],
+  [true, { is_enabled: false }],
+  [false, { is_enabled: true }],
+  [false, { is_enabled: true, members: [7, 'b'] }],
+  [true, { is_enabled: true, members: ['7'] }],
+])('inside the rollout of 6-digit PINs: %s for %j', async (isInside, rollout) => {
+  backend.control.documents.replace({ path: 'realtime/new_pin_code_whitelist', value: rollout as never });
+  await checkNewPinCodeWhitelist('7');
+  expect(store.getState().pinCode.newPinCodeAvailable).toBe(isInside);
+
+  backend.control.faults.add({ kind: 'unreachable', path: '/realtime' });
+  await checkNewPinCodeWhitelist('7');
+  expect(store.getState().pinCode.newPinCodeAvailable).toBe(isInside);
+});
+
+test('money is paid out only to a verified account at a supported bank', async () => {
+  const ready = {
+    id: 'a',
+    confirm_contract: true,
+    kyc: { status: 'approved' },
+    bank_info: { verified: true, bank_support: true },
+  };
+  expect(await given(useUserCanWithdraw)).toBe(false);
+  store.dispatch(updateUserInfo(ready));
+  expect(await given(useUserCanWithdraw)).toBe(true);
+  store.dispatch(updateUserInfo({ bank_info: { bank_support: false } }));
+  expect(await given(useUserCanWithdraw)).toBe(false);
+});
+
+test('a spent reward is 0, and a known bank account is not asked for again', async () => {
+  await signInAs('verified');
+  store.dispatch(updateUserInfo({ user_credits: [{ reward_balance: 50_000, expired_at: '2030-01-01' }] }));
+  const drawn: number[] = [];
+  const { result } = await renderHook(
+    () => {
+      const reward = useUserRewardBalance();
+      drawn.push(reward.rewardBalance);
+      return { reward, bank: useUserBankInfo() };
+    },
+    { wrapper },
+  );
+  expect(drawn[0]).toBe(50_000);
+  await waitFor(() => expect(result.current.reward.rewardBalance).toBe(0));
+  await waitFor(() => expect(result.current.bank?.verified).toBe(true));
+
+  const asked = () => backend.sent.filter(({ body }) => body.includes('bank_info')).length;
+  const before = asked();
+  await given(useUserBankInfo);
+  expect(asked()).toBe(before);
+});

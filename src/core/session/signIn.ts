@@ -37,12 +37,13 @@ export interface SignedIn {
   ip_address?: string | null;
 }
 
-const keepTokens = async (account: string, { access_token, refresh_token }: SignedIn) => {
+const keepTokens = async ({ user, access_token, refresh_token }: SignedIn, isCurrent: () => boolean) => {
+  const account = user.id ?? '';
   if (access_token) {
     store.dispatch(saveAccessToken({ accessToken: access_token }));
     await attempt(() => saveCredentials(account, access_token, KEYCHAIN_KEY_ACCESS_TOKEN));
   }
-  if (refresh_token) {
+  if (refresh_token && isCurrent()) {
     await attempt(() => saveCredentials(account, refresh_token, KEYCHAIN_KEY_REFRESH_TOKEN));
   }
 };
@@ -86,7 +87,7 @@ export const useOnLoginSuccess = () => {
     store.dispatch(updateUserInfo(user));
     void saveStorage(STORAGE_USER_ID, user_id);
     identifyInChat(user);
-    await keepTokens(user_id, signedIn);
+    await keepTokens(signedIn, isCurrent);
     if (!isCurrent()) return;
 
     const resultOf = startLoads(user);

@@ -1,6 +1,7 @@
 import { XIcon } from 'phosphor-react-native/src/icons/X';
 import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PIN_CODE_LENGTH } from '@/core/constants';
 import { goBack } from '@/core/navigation';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
@@ -9,8 +10,7 @@ import { TouchArea } from '../../atoms/TouchArea';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { Keyboard } from '../../templates/Keyboard';
 
-export const PIN_CODE_LENGTH = 4;
-export const NEW_PIN_CODE_LENGTH = 6;
+export { NEW_PIN_CODE_LENGTH, PIN_CODE_LENGTH } from '@/core/constants';
 
 export interface WPinCodeLayoutProps {
   /** The digits typed so far; the screen keeps them. */
