@@ -1,0 +1,143 @@
+import type { FSOffer, FSRemainingAmount } from '@/apps/flexible-saving/state';
+import type { SavingInterestRate, SavingProductInfo } from '@/apps/savings/state';
+import {
+  setLoading,
+  updateListNormalProducts,
+  updateListProducts,
+  updateListSpecialProduct,
+} from '@/apps/term-saving/state';
+import { appGraphql, client } from '../graphql';
+import { store, useAppSelector } from '../state';
+import { showApiError } from '../toast';
+import { initFS } from './offer';
+
+export const MIN_SAVING_AMOUNT = 200_000;
+export const MAX_SAVING_AMOUNT = 500_000_000;
+const YEAR = 365;
+
+const GET_TS_PRODUCTS = appGraphql(`
+  query ts_products($input: TSProductsInput) {
+    ts_products(input: $input) {
+      docs {
+        id
+        pid
+        code
+        createdAt
+        name
+        type
+        description
+        image
+        tag
+        priorityWeight
+        specialProduct
+        duration
+        minAmount
+        maxAmount
+        minDepositAmount
+        maxDepositAmount
+        internalRemainingAmount
+        externalRemainingAmount
+        managementFeeRate
+        endDate
+        matureInterestRate {
+          id
+          pid
+          type
+          duration
+          durationKey
+          interestRate
+          description
+        }
+        interestRates {
+          id
+          pid
+          type
+          duration
+          durationKey
+          interestRate
+          description
+        }
+        prematureInterestRates {
+          id
+          pid
+          type
+          duration
+          durationKey
+          interestRate
+          description
+        }
+      }
+    }
+  }
+`);
+
+/** The flexible offer in the form of every other savings product; nothing when there is no offer. */
+export const formattedOfferToProductSaving = (
+  offer?: FSOffer | null,
+  amounts?: Partial<FSRemainingAmount> | null,
+): SavingProductInfo | undefined => {
+  if (!offer) return undefined;
+  const rate: SavingInterestRate = {
+    pid: 'sa_interest_1',
+    description: '',
+    duration: YEAR,
+    interestRate: offer.interest_rate ?? undefined,
+    type: 'mature',
+    durationKey: '',
+  };
+  return {
+    id: offer.id,
+    pid: offer.id,
+    code: '',
+    createdAt: offer.created_at ?? undefined,
+    name: 'common.flexible_saving',
+    type: 'fs',
+    description: '',
+    image: offer.property?.featured_image ?? undefined,
+    tag: '',
+    priorityWeight: 0,
+    specialProduct: false,
+    duration: YEAR,
+    minAmount: MIN_SAVING_AMOUNT,
+    maxAmount: MAX_SAVING_AMOUNT,
+    minDepositAmount: MIN_SAVING_AMOUNT,
+    maxDepositAmount: amounts?.limit_savings_amount ?? 0,
+    internalRemainingAmount: amounts?.remaining_amount ?? 0,
+    externalRemainingAmount: amounts?.remaining_amount ?? 0,
+    managementFeeRate: offer.management_fee ?? undefined,
+    matureInterestRate: rate,
+    interestRates: [rate],
+    prematureInterestRates: [],
+  };
+};
+
+const keepProducts = (products: SavingProductInfo[]) => {
+  store.dispatch(updateListNormalProducts(products.filter((product) => !product.specialProduct)));
+  store.dispatch(updateListProducts(products));
+  store.dispatch(updateListSpecialProduct(products.filter((product) => product.specialProduct)));
+};
+
+/** Loads what the app offers for saving into the store; one load at a time. */
+export const loadSavingProducts = async (): Promise<void> => {
+  if (store.getState().ts.loading) return;
+  store.dispatch(setLoading(true));
+  try {
+    const flexible = await initFS();
+    const { data } = await client.query({
+      query: GET_TS_PRODUCTS,
+      variables: { input: { page: 1, sortBy: 'duration' } },
+    });
+    const offer = formattedOfferToProductSaving(flexible?.latestFSOffer, flexible?.fsRemainingAmount);
+    const terms = (data?.ts_products?.docs ?? []) as SavingProductInfo[];
+    keepProducts(offer ? [offer, ...terms] : terms);
+  } catch (error) {
+    showApiError(error);
+  } finally {
+    store.dispatch(setLoading(false));
+  }
+};
+
+export const useSavings = () => ({
+  loadProductList: loadSavingProducts,
+  loading: useAppSelector((state) => Boolean(state.ts.loading)),
+});

@@ -1,0 +1,44 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { store, updateUserInfo } from '@/core/state';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { formattedOfferToProductSaving, loadSavingProducts, SavingContractStep, useSavingContract } from '.';
+
+const StoreProvider = ({ children }: { children: ReactNode }) => createElement(Provider, { store, children });
+
+const { sent } = connectBackend();
+beforeAll(() => signInAs('verified'));
+
+test('the flexible offer stands first, special products in a list of their own; one load at a time', async () => {
+  await Promise.all([loadSavingProducts(), loadSavingProducts()]);
+  const { listProducts, listNormalProducts, listSpecialProducts, loading } = store.getState().ts;
+  expect(listProducts[0]).toMatchObject({ type: 'fs', name: 'common.flexible_saving', duration: 365 });
+  expect(listProducts.length).toBe(listNormalProducts.length + listSpecialProducts.length);
+  expect(listNormalProducts.some((product) => product.specialProduct)).toBe(false);
+  expect(listNormalProducts.length).toBeGreaterThan(1);
+  expect(loading).toBe(false);
+  expect(sent.filter(({ body }) => body.includes('ts_products')).length).toBe(1);
+});
+
+test('an offer without amounts cannot be bought, no offer is no product', () => {
+  expect(formattedOfferToProductSaving({ id: 'a', interest_rate: 0.06 })).toMatchObject({
+    maxDepositAmount: 0,
+    minDepositAmount: 200_000,
+    matureInterestRate: { interestRate: 0.06 },
+  });
+  expect(formattedOfferToProductSaving(undefined)).toBeUndefined();
+});
+
+test.each([
+  [true, null, SavingContractStep.DONE],
+  [false, 'pending', SavingContractStep.NEED_CONTRACT],
+  [false, 'approved', SavingContractStep.NEED_CONTRACT],
+  [false, 'rejected', SavingContractStep.NEED_KYC],
+  [false, null, SavingContractStep.NEED_KYC],
+])('contract signed %s with identity check "%s": %s', async (confirm_contract, status, step) => {
+  store.dispatch(updateUserInfo({ confirm_contract, kyc: { status } }));
+  const { result } = await renderHook(() => useSavingContract(), { wrapper: StoreProvider });
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  expect(result.current.step).toBe(step);
+});
