@@ -1,11 +1,13 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
-import { createElement, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { store, updateUserInfo } from '@/core/state';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { formattedOfferToProductSaving, loadSavingProducts, SavingContractStep, useSavingContract } from '.';
 
-const StoreProvider = ({ children }: { children: ReactNode }) => createElement(Provider, { store, children });
+const StoreProvider = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>{children}</Provider>
+);
 
 const { sent } = connectBackend();
 beforeAll(() => signInAs('verified'));
