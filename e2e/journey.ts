@@ -3,17 +3,40 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { after, test, type TestContext } from 'node:test';
 import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
-import { startBackend } from '../backend/index.ts';
+import { seededCustomers, startBackend } from '../backend/index.ts';
+import { signIn } from '../backend/identity/sessions.ts';
 
 const root = join(import.meta.dirname, '..');
 export const PHONE = { width: 390, height: 844 };
+
+export type Customer = keyof typeof seededCustomers;
 
 export interface Journey {
   page: Page;
   backend: Awaited<ReturnType<typeof startBackend>>;
   /** Another phone at the same back end. */
   anotherPhone: () => Promise<Page>;
+  /** Opens the app again with a customer's session on the phone: the way in past the sign-in screens. */
+  comeBackAs: (customer: Customer) => Promise<void>;
 }
+
+/** Lets the browser's app find a session that was opened earlier. */
+const storeSession = async (page: Page, backend: Journey['backend'], name: Customer) => {
+  const customer = backend.store.customers.get(seededCustomers[name].id);
+  if (!customer) throw new Error(`no customer ${name}`);
+  const { access_token, refresh_token } = signIn(backend.store, customer, { device: 'journey' });
+  const secrets = Object.entries({ access_token, refresh_token }).map(([key, secret]) => [
+    `secret:${key}`,
+    JSON.stringify({ account: customer.id, secret }),
+  ]);
+  await page.evaluate(
+    ({ secrets, id }) => {
+      for (const [key = '', secret = ''] of secrets) sessionStorage.setItem(key, secret);
+      localStorage.setItem('@user_id', id);
+    },
+    { secrets, id: customer.id },
+  );
+};
 
 let browser: Promise<Browser> | undefined;
 const launch = () =>
@@ -41,7 +64,11 @@ export const journey = (name: string, steps: (journey: Journey, t: TestContext) 
     };
     try {
       const page = await openPhone();
-      await steps({ page, backend, anotherPhone: openPhone }, t);
+      const comeBackAs = async (customer: Customer) => {
+        await storeSession(page, backend, customer);
+        await page.reload();
+      };
+      await steps({ page, backend, anotherPhone: openPhone, comeBackAs }, t);
     } catch (error) {
       const folder = join(root, 'test-results');
       mkdirSync(folder, { recursive: true });
