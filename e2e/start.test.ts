@@ -28,7 +28,7 @@ journey('a session without its customer is removed', async ({ page, comeBackAs }
 });
 
 journey('an outdated version asks for the update', async ({ page, backend }) => {
-  backend.control.documents.write({
+  backend.control.documents.replace({
     path: 'documents/configs/notify_new_version',
     value: { android_latest_version: '9.0.0', app_latest_version: '9.0.0' },
   });
