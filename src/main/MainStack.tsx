@@ -8,6 +8,8 @@ import { FloatingButton } from '@/libs/ui';
 
 import { NotBuiltScreen } from './screens/NotBuiltScreen';
 
+import { LockCurtain } from './LockCurtain';
+import { PinOverlay } from './PinOverlay';
 import { SCREENS } from './routes';
 import { ScreenFrame } from './ScreenFrame';
 import { useOnlineReports } from './useOnlineReports';
@@ -27,7 +29,11 @@ export const MainStackNavigator = () => {
       <MainStack.Navigator
         initialRouteName="FlashScreen"
         screenOptions={OPTIONS}
-        screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+        screenLayout={({ children, route }) => (
+          <LockCurtain route={route.name}>
+            <ScreenFrame>{children}</ScreenFrame>
+          </LockCurtain>
+        )}
       >
         {Object.values(ROUTE_GROUPS)
           .flat()
@@ -41,6 +47,7 @@ export const MainStackNavigator = () => {
           ))}
       </MainStack.Navigator>
       <FloatingButton />
+      <PinOverlay />
     </>
   );
 };

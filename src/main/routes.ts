@@ -1,4 +1,5 @@
 import { defineRoutes, type RouteTable } from '@/core/navigation';
+import { pinRoutes } from '@/apps/account/pinRoutes';
 import { sharedRoutes } from '@/screens/routes';
 import { FlashScreen } from './screens/FlashScreen';
 import { LaunchScreen } from './screens/LaunchScreen';
@@ -9,4 +10,5 @@ export const SCREENS: RouteTable = {
   FlashScreen,
   LaunchScreen,
   ...sharedRoutes,
+  ...pinRoutes,
 };

@@ -71,7 +71,9 @@ export const pinCodeSlice = createSlice({
   name: 'pin',
   initialState: initialPin,
   reducers: {
+    // Also when a screen was just asking for the PIN: then the overlay can no longer be closed.
     lock: (state) => {
+      state.flow = 'login';
       state.isLocked = true;
     },
     unlock: (state) => {

@@ -72,6 +72,7 @@ export {
 } from './molecules/PromotionBanners';
 export { RenderHTML, type RenderHTMLProps } from './molecules/RenderHTML';
 export { RichText, type RichTextProps } from './molecules/RichText';
+export { OutOfReach } from './molecules/SystemModal';
 export { SubmitButton, type SubmitButtonProps } from './molecules/SubmitButton';
 export {
   TooltipButton,

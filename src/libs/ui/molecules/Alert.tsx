@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Modal as SystemModal, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { themeColors } from '@/core/theme';
 import { Box } from '../atoms/Box';
+import { SystemModal } from './SystemModal';
 
 export interface AlertProps {
   visible: boolean;

@@ -5,10 +5,11 @@ import {
   type BottomSheetBackdropProps,
   type BottomSheetModalProps,
 } from '@gorhom/bottom-sheet';
-import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import { useContext, useEffect, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { useVerifyPinCodeScreenListener } from '@/core/session/pin';
 import { themeColors } from '@/core/theme';
+import { OutOfReach } from './SystemModal';
 
 export { BottomSheetFlatList, BottomSheetScrollView, useBottomSheet } from '@gorhom/bottom-sheet';
 
@@ -45,6 +46,11 @@ export const BottomSheet = ({ ref, children, onClose, handleHeight, ...sheet }: 
 
   // A feature asked for the PIN from this sheet and goes on now.
   useVerifyPinCodeScreenListener(() => modal.current?.close());
+
+  const isOutOfReach = useContext(OutOfReach);
+  useEffect(() => {
+    if (isOutOfReach) modal.current?.close();
+  }, [isOutOfReach]);
 
   const sizedByContent = sheet.enableDynamicSizing ?? !sheet.snapPoints;
   return (

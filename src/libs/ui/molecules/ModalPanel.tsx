@@ -1,14 +1,8 @@
 import type { ReactNode } from 'react';
-import {
-  Modal as SystemModal,
-  Pressable,
-  StyleSheet,
-  useWindowDimensions,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { SystemModal } from './SystemModal';
 import { usePresence } from './usePresence';
 
 const DURATION = 250;

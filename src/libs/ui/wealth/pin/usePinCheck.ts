@@ -100,6 +100,7 @@ export const usePinCheck = ({ onCorrect, mindsEarlierBlock = false }: PinCheckOp
     isChecking: drawn.isChecking,
     length,
     onKeyPress,
+    clear: () => change({ pin: '' }),
     isBlocked,
     /** When the block ends; nothing when only support can lift it. */
     blockEnd: user?.pin_enable_manual_unblock ? undefined : unblockAt || user?.pin_unblock_at,

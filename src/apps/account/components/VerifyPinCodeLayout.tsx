@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { loadStorage, STORAGE_KEY_ENABLE_BIOMETRIC } from '@/core/config';
+import { navigate } from '@/core/navigation';
+import { useVerifyPincodeSuccess, verifyPinNotifier } from '@/core/session';
+import { store, useAppDispatch, useAppSelector } from '@/core/state';
+import { t } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { useLatest } from '@/core/utils';
+import { Box, usePinCheck, WPinCheck } from '@/libs/ui';
+import { biometrics } from '@/platform/biometrics';
+import { resetSettingFlow, unlock } from '../state';
+
+/** The phone shows its prompt only above an app that is in front. */
+const inFront = () =>
+  new Promise<void>((resolve) => {
+    if (AppState.currentState !== 'background') return resolve();
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      listener.remove();
+      resolve();
+    });
+  });
+
+const askFingerprint = async () => {
+  if ((await loadStorage(STORAGE_KEY_ENABLE_BIOMETRIC)) !== 'true') return false;
+  await inFront();
+  return biometrics.verify({ prompt: 'Confirm fingerprint', cancel: t('common.cancel') });
+};
+
+/** Offers the fingerprint beside the PIN to who has switched it on, unless the PIN was blocked. */
+const useFingerprint = (onRecognised: () => void) => {
+  const isOffered = useAppSelector(({ user, pinCode }) => !user?.pin_unblock_at && pinCode.flow === 'login');
+  const latest = useLatest(onRecognised);
+  useEffect(() => {
+    if (!isOffered || store.getState().appSetting.forcedUpdate) return undefined;
+    let isOpen = true;
+    askFingerprint()
+      .then((isRecognised) => isRecognised && isOpen && latest.current())
+      .catch(() => undefined);
+    return () => {
+      isOpen = false;
+    };
+  }, [isOffered, latest]);
+};
+
+/** What covers the locked app. A screen that needs the PIN once opens it too, and then it can be closed. */
+export const VerifyPinCodeLayout = () => {
+  const { top } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const isForScreen = useAppSelector((state) => state.pinCode.flow === 'setting');
+  const onUnlocked = useVerifyPincodeSuccess();
+
+  const enter = () => {
+    dispatch(unlock());
+    void onUnlocked();
+  };
+  const confirm = () => {
+    dispatch(resetSettingFlow());
+    verifyPinNotifier.notify();
+  };
+  const check = usePinCheck({ mindsEarlierBlock: true, onCorrect: isForScreen ? confirm : enter });
+  useFingerprint(enter);
+
+  return (
+    <Box flex={1} paddingTop={top} backgroundColor={themeColors.background700}>
+      <WPinCheck
+        check={check}
+        force={!isForScreen}
+        handleClose={() => dispatch(resetSettingFlow())}
+        // The app stays locked; the lock lets the recovery show.
+        onForgotten={() => navigate('ForgotPinCodeScreen', { fromScreen: 'VerifyPinCodeScreen' })}
+        testIDScreen="verify_pin_screen"
+      />
+    </Box>
+  );
+};

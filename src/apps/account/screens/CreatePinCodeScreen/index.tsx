@@ -1,0 +1,43 @@
+import { UpdateSuccessIcon } from '@/assets/icons/UpdateSuccessIcon';
+import { goBack } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, NavigationBar } from '@/libs/ui';
+import { MessagePage } from '../../components/MessagePage';
+import { NewPinPad } from '../../components/NewPinPad';
+import { useBackKey } from '../../logic/useBackKey';
+import { useCreatePin } from './useCreatePin';
+
+const ID = 'create_pin_code_screen';
+
+export const CreatePinCodeScreen = () => {
+  const { t } = useTranslation();
+  const { entry, entrance, isSigningUp } = useCreatePin();
+  useBackKey(entry.back);
+
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar
+        testIDScreen={ID}
+        {...(isSigningUp && { left: null })}
+        onBack={() => entry.back() || goBack()}
+      />
+      {entrance.hasFailed ? (
+        <MessagePage
+          picture={<UpdateSuccessIcon width={160} height={160} />}
+          title={t('create_pin_code.created')}
+          text={t('create_pin_code.created_but_not_entered')}
+          button={{ label: t('common.retry'), loading: entrance.isEntering, onPress: entrance.enter }}
+          testIDScreen={ID}
+        />
+      ) : (
+        <NewPinPad
+          entry={entry}
+          title={t('create_pin_code.title')}
+          subtitle={entry.isRepeating ? t('create_pin_code.subtitle_confirm') : t('create_pin_code.subtitle')}
+          testIDScreen={ID}
+        />
+      )}
+    </Box>
+  );
+};

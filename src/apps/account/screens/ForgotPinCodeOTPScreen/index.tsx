@@ -1,0 +1,42 @@
+import { appGraphql, useLazyWQuery } from '@/core/graphql';
+import { navigate, useRouteParams } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { showError } from '@/core/toast';
+import { WOTPLayout } from '@/libs/ui';
+import { handOver } from '../../logic/secrets';
+import { showFailure } from '../../logic/showFailure';
+
+const CHECK_OTP = appGraphql(`
+  query ($input: CheckOTPInput) {
+    check_otp(input: $input)
+  }
+`);
+
+/** Takes the code that was sent to the customer, and leads on to the new PIN when it is right. */
+export const ForgotPinCodeOTPScreen = () => {
+  const { t } = useTranslation();
+  const { input, type } = useRouteParams('ForgotPinCodeOTPScreen');
+  const [checkCode, { loading }] = useLazyWQuery(CHECK_OTP, { onError: showFailure });
+
+  const check = async (code: string) => {
+    const contact = type === 'email' ? { email: input, phone: '' } : { email: '', phone: input };
+    const { data } = await checkCode({ variables: { input: { ...contact, otp_code: code } } });
+    if (data?.check_otp) {
+      handOver('code for a new PIN', code);
+      navigate('ForgotPinCodeResetScreen', { type });
+    } else if (data) {
+      showError(t(`forgot_pin_code_otp.error_verify_${type}`));
+    }
+  };
+
+  return (
+    <WOTPLayout
+      type={type}
+      input={input}
+      hideInfo
+      submitButtonDisabled={loading}
+      onSubmit={(code) => void check(code)}
+      testIDScreen="forgot_pin_code_otp_screen"
+    />
+  );
+};

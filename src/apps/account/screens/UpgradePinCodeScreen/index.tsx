@@ -1,0 +1,63 @@
+import { useWMutation } from '@/core/graphql';
+import { navigate } from '@/core/navigation';
+import { updateUserInfo, useAppDispatch } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, NavigationBar, NEW_PIN_CODE_LENGTH } from '@/libs/ui';
+import { NewPinPad } from '../../components/NewPinPad';
+import { useHandedOver } from '../../logic/secrets';
+import { showFailure } from '../../logic/showFailure';
+import { UPDATE_PIN_CODE } from '../../logic/updatePin';
+import { useBackKey } from '../../logic/useBackKey';
+import { useNewPin } from '../../logic/useNewPin';
+import { usePinSetter } from '../../logic/usePinSetter';
+
+const ID = 'upgrade_pin_code_screen';
+
+const useUpgrade = () => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const currentPin = useHandedOver('current PIN');
+  const [updatePin] = useWMutation(UPDATE_PIN_CODE);
+  const setPin = usePinSetter((pin) =>
+    updatePin({ variables: { current_pin_code: currentPin(), new_pin_code: pin } }),
+  );
+
+  const entry = useNewPin({
+    length: NEW_PIN_CODE_LENGTH,
+    mismatch: t('force_update_pin_code.incorrect_re_input'),
+    onRepeated: async (pin) => {
+      const failure = await setPin(pin);
+      entry.startAnew();
+      if (failure) {
+        showFailure(failure);
+        return '';
+      }
+      dispatch(updateUserInfo({ has_pin_code: true }));
+      navigate('UpgradePinCodeSuccessScreen');
+      return undefined;
+    },
+  });
+  return entry;
+};
+
+export const UpgradePinCodeScreen = () => {
+  const { t } = useTranslation();
+  const entry = useUpgrade();
+  useBackKey(entry.back);
+
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar left={null} testIDScreen={ID} />
+      <NewPinPad
+        entry={entry}
+        title={
+          entry.isRepeating
+            ? t('force_update_pin_code.input_confirm_new_pin')
+            : t('force_update_pin_code.input_new_pin')
+        }
+        testIDScreen={ID}
+      />
+    </Box>
+  );
+};

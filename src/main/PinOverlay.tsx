@@ -1,0 +1,56 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { AppState, Modal, Platform, StyleSheet, View } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+import { VerifyPinCodeLayout } from '@/apps/account/components/VerifyPinCodeLayout';
+import { useAppSelector } from '@/core/state';
+import { themeColors } from '@/core/theme';
+import { MaveloCircleIcon } from '@/libs/ui';
+import { useIsCovered } from './lockedScreens';
+import { useFocusedRoute } from './useFocusedRoute';
+
+/** Above everything that is open now. On iOS a system modal would not come up while another one is open. */
+const TopLayer = ({ children }: { children: ReactNode }) =>
+  Platform.OS === 'ios' ? (
+    <FullWindowOverlay>{children}</FullWindowOverlay>
+  ) : (
+    <Modal statusBarTranslucent navigationBarTranslucent onRequestClose={() => undefined}>
+      {children}
+    </Modal>
+  );
+
+/** iOS keeps a picture of the app for its switcher, taken a moment after this turns true. */
+const useIsPictured = () => {
+  const hasPin = useAppSelector(({ user }) => !!user?.has_pin_code);
+  const [isAway, setIsAway] = useState(false);
+  useEffect(() => {
+    if (Platform.OS !== 'ios') return undefined;
+    const listener = AppState.addEventListener('change', (state) => setIsAway(state !== 'active'));
+    return () => listener.remove();
+  }, []);
+  return hasPin && isAway;
+};
+
+/** Covers the locked app, whatever is open, and an unlocked one in the phone's app switcher. */
+export const PinOverlay = () => {
+  const isCovered = useIsCovered(useFocusedRoute());
+  const isPictured = useIsPictured();
+  if (isCovered) {
+    return (
+      <TopLayer>
+        <VerifyPinCodeLayout />
+      </TopLayer>
+    );
+  }
+  if (!isPictured) return null;
+  return (
+    <TopLayer>
+      <View style={[styles.cover, { backgroundColor: themeColors.background700 }]}>
+        <MaveloCircleIcon width={80} height={80} />
+      </View>
+    </TopLayer>
+  );
+};
+
+const styles = StyleSheet.create({
+  cover: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});
