@@ -41,6 +41,8 @@ export default {
     duration_day: '{{days}} days',
     interest_rate_per_year: '{{rate}}%/year',
     interest_rate_without_year: '{{rate}}%',
+    phone: 'Phone number',
+    error_invalid_phone: 'This phone number is not valid. Please check it.',
   },
   error_toast: {
     session_expired: 'Your session has expired. Please sign in again.',

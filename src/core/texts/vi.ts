@@ -39,6 +39,8 @@ export default {
     duration_day: '{{days}} ngày',
     interest_rate_per_year: '{{rate}}%/năm',
     interest_rate_without_year: '{{rate}}%',
+    phone: 'Số điện thoại',
+    error_invalid_phone: 'Số điện thoại chưa đúng. Bạn kiểm tra lại nhé.',
   },
   error_toast: {
     session_expired: 'Phiên đăng nhập đã hết hạn. Bạn đăng nhập lại nhé.',

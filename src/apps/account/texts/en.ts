@@ -1,0 +1,15 @@
+import type { Translated } from '@/core/texts';
+import { forgotPassword } from './en/forgotPassword';
+import { menu } from './en/menu';
+import { signIn } from './en/signIn';
+import { signUp } from './en/signUp';
+import { welcome } from './en/welcome';
+import type vi from './vi';
+
+export default {
+  ...welcome,
+  ...signIn,
+  ...signUp,
+  ...forgotPassword,
+  ...menu,
+} satisfies Translated<typeof vi>;

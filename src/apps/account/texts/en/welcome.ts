@@ -1,0 +1,14 @@
+export const welcome = {
+  welcome: {
+    wc_1_title: 'Save from small amounts',
+    wc_1_des: 'Start with what you have, earn interest every day and withdraw when you need to.',
+    wc_2_title: 'Invest your way',
+    wc_2_des: 'Term savings, mutual funds, stocks: choose what fits your goals.',
+    wc_3_title: 'Safe in your hands',
+    wc_3_des: 'Your PIN and your verified identity protect every transaction.',
+    sign_in: 'Sign in',
+    short_sign_up: 'Sign up',
+    choose_language: 'Choose your language',
+    partner_entry_point: 'Sign in with your wallet',
+  },
+};
