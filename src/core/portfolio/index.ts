@@ -1,1 +1,17 @@
+export { useWSAccountInfo } from './brokerAccount';
 export { initMaveloLocalProducts, initMaveloProducts } from './catalogue';
+export {
+  MFDCOrderType,
+  MFDCPartnerOrderStatus,
+  MFDCPaymentTarget,
+  useDCOrders,
+  useDCUserFundPortfolios,
+  type FundPartnerHolding,
+  type FundPartnerOrder,
+} from './fundOrders';
+export {
+  useInsuranceVehiclePolicyTransactions,
+  useInsuranceWhiteList,
+  useTotalInsurancePolicy,
+} from './insurance';
+export { useGetKafiAccountInfo } from './partnerSavings';
