@@ -1,0 +1,1 @@
+export const ProfileReminder = (_props: { testIDScreen?: string }) => null;

@@ -1,0 +1,3 @@
+import type { BoxProps } from '@/libs/ui';
+
+export const UpdateKycCard = (_layout: BoxProps) => null;
