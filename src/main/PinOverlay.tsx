@@ -14,7 +14,10 @@ const TopLayer = ({ children }: { children: ReactNode }) =>
     <FullWindowOverlay>{children}</FullWindowOverlay>
   ) : (
     <Modal statusBarTranslucent navigationBarTranslucent onRequestClose={() => undefined}>
-      {children}
+      {/* A browser puts the focus on the first thing that can take it. */}
+      <View tabIndex={-1} style={styles.layer}>
+        {children}
+      </View>
     </Modal>
   );
 
@@ -52,5 +55,6 @@ export const PinOverlay = () => {
 };
 
 const styles = StyleSheet.create({
+  layer: { flex: 1, outlineWidth: 0 },
   cover: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

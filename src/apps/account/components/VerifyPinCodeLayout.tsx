@@ -8,7 +8,7 @@ import { store, useAppDispatch, useAppSelector } from '@/core/state';
 import { t } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLatest } from '@/core/utils';
-import { Box, usePinCheck, WPinCheck } from '@/libs/ui';
+import { Box, MaveloCircleIcon, usePinCheck, WPinCheck } from '@/libs/ui';
 import { biometrics } from '@/platform/biometrics';
 import { resetSettingFlow, unlock } from '../state';
 
@@ -65,6 +65,11 @@ export const VerifyPinCodeLayout = () => {
 
   return (
     <Box flex={1} paddingTop={top} backgroundColor={themeColors.background700}>
+      {check.isBlocked ? null : (
+        <Box alignItems="center" marginTop={24}>
+          <MaveloCircleIcon width={56} height={56} />
+        </Box>
+      )}
       <WPinCheck
         check={check}
         force={!isForScreen}

@@ -5,7 +5,7 @@ export default {
   common: { phone: 'Phone number', email: 'Email' },
   create_pin_code: {
     title: 'Create your PIN',
-    subtitle: 'Your PIN protects your account and confirms your transactions.',
+    subtitle: 'Your PIN protects your account and transactions.',
     subtitle_confirm: 'Enter the PIN again to confirm it.',
     error_confirm_pin_incorrect: 'The two PINs are not the same. Please enter it again.',
     error_create_pin_failed: 'Your PIN could not be created. Enter it again for another try.',

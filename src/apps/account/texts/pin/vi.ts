@@ -2,7 +2,7 @@ export default {
   common: { phone: 'Số điện thoại', email: 'Email' },
   create_pin_code: {
     title: 'Tạo mã PIN',
-    subtitle: 'Mã PIN bảo vệ tài khoản và xác nhận các giao dịch của bạn.',
+    subtitle: 'Mã PIN bảo vệ tài khoản và giao dịch của bạn.',
     subtitle_confirm: 'Nhập lại mã PIN để xác nhận.',
     error_confirm_pin_incorrect: 'Mã PIN nhập lại chưa khớp. Bạn nhập lại nhé.',
     error_create_pin_failed: 'Chưa tạo được mã PIN. Bạn nhập lại để thử lần nữa nhé.',

@@ -109,7 +109,7 @@ export default {
     title: 'Enter your PIN',
     forgot_pin: 'Forgot your PIN?',
     invalid_pin_code: 'Wrong PIN. You can try up to {{attempts}} times.',
-    invalid_pin_with_attempts: 'Wrong PIN. Attempts used: {{wrongAttempts}}, left: {{remainAttempts}}.',
+    invalid_pin_with_attempts: 'Wrong PIN {{wrongAttempts}} times. Tries left: {{remainAttempts}}.',
     check_failed: 'Your PIN could not be checked. Check your connection and enter it again.',
     contact_info: 'Contact support',
     email: 'Email',

@@ -86,14 +86,12 @@ export const WPinCodeLayout = ({
       >
         {header}
         <Dots typed={pin.length} length={digitLength} testIDScreen={testIDScreen} />
-        <Text
-          textAlign="center"
-          marginTop={16}
-          color={themeColors.destructive}
-          testID={`${testIDScreen}.error.text`}
-        >
-          {error}
-        </Text>
+        {/* Room for two lines, so that nothing moves when a message comes. */}
+        <Box minHeight={44} marginTop={16}>
+          <Text textAlign="center" color={themeColors.destructive} testID={`${testIDScreen}.error.text`}>
+            {error}
+          </Text>
+        </Box>
       </Box>
       <Box testID={`${testIDScreen}.footer_pin_code_layout.box`}>
         {footer}
