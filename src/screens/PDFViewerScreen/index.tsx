@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { themeColors } from '@/core/theme';
+import { colorSet, themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
 import { Box, Center, NavigationBar, Text, TouchArea } from '@/libs/ui';
 import { PdfView } from '@/platform/pdf';
@@ -18,19 +18,22 @@ export interface PDFViewerScreenParams {
   canDownload?: boolean;
 }
 
+/** Documents are white in both looks. */
+const ON_WHITE = colorSet.opulentBlue100;
+
 const id = (element: string) => generateTestProps(`pdf_viewer_screen.${element}`);
 
 const LoadingLayer = ({ barStyle }: { barStyle: ReturnType<typeof usePdfLoading>['barStyle'] }) => (
   <Box {...id('loading_container.box')} style={StyleSheet.absoluteFill}>
     <Animated.View
       {...id('progress.animated_view')}
-      style={[{ height: 1, backgroundColor: themeColors.primary100 }, barStyle]}
+      style={[{ height: 1, backgroundColor: ON_WHITE }, barStyle]}
     />
     <Center {...id('content_loading_container.box')} flex={1}>
       <ActivityIndicator
         {...id('content_loading_indicator.activity_indicator')}
         size="large"
-        color={themeColors.primary100}
+        color={ON_WHITE}
       />
     </Center>
   </Box>

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useRouteParams } from '@/core/navigation';
-import { themeColors } from '@/core/theme';
+import { colorSet, themeColors } from '@/core/theme';
 import { appendParamToUrl, generateTestProps } from '@/core/utils';
 import { Box, NavigationBar } from '@/libs/ui';
 import { WebView, type WebViewProps } from '@/platform/web-view';
@@ -29,7 +29,7 @@ export const WebViewScreen = () => {
         {!hideProgressBar && (
           <Animated.View
             {...generateTestProps('web_view_screen.progress_bar.animated_view')}
-            style={[styles.bar, { backgroundColor: themeColors.primary100 }, bar.style]}
+            style={[styles.bar, { backgroundColor: colorSet.opulentBlue100 }, bar.style]}
           />
         )}
         <WebView

@@ -8,7 +8,7 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
-import { themeColors } from '@/core/theme';
+import { colorSet } from '@/core/theme';
 
 const STEP = 160;
 
@@ -26,7 +26,7 @@ const Dot = ({ delay }: { delay: number }) => {
     opacity: 0.4 + 0.6 * lift.value,
     transform: [{ translateY: -12 * lift.value }],
   }));
-  return <Animated.View style={[styles.dot, { backgroundColor: themeColors.primary100 }, motion]} />;
+  return <Animated.View style={[styles.dot, { backgroundColor: colorSet.opulentBlue100 }, motion]} />;
 };
 
 /** Three dots that hop one after the other. */

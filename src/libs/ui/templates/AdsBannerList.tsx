@@ -3,7 +3,7 @@ import { useAdsBannersInfo, type AdsBanner } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { colorSet, themeColors } from '@/core/theme';
+import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
 import { useLatest } from '@/core/utils';
 import { openUrl } from '@/platform/open-url';
@@ -46,7 +46,7 @@ const BannerCard = ({ banner }: { banner: AdsBanner }) => {
         </Box>
       </Box>
       <Box flexDirection="row" alignItems="flex-end" paddingHorizontal={16}>
-        <Text semiBold flex={1} textAlign="right" color={colorSet.opulentBlue100}>
+        <Text semiBold flex={1} textAlign="right" color={themeColors.primary100}>
           {banner_cta?.label || t('common.detail')}
         </Text>
       </Box>

@@ -21,7 +21,7 @@ export const AreaChart = ({ cursorLabels, xLabels, ...drawing }: AreaChartProps)
           {...drawing}
           lineColor={drawing.lineColor ?? themeColors.primary40}
           linearColorStop={drawing.linearColorStop ?? themeColors.primary100}
-          linearColorStart={drawing.linearColorStart ?? themeColors.white5}
+          linearColorStart={drawing.linearColorStart ?? drawing.linearColorStop ?? themeColors.primary100}
         />
         <Box position="absolute" top={0} left={0}>
           <AreaChartCursor

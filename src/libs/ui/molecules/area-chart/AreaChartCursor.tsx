@@ -85,18 +85,20 @@ const useCursor = ({ width, height, arrX, arrY, labels }: AreaChartCursorProps) 
 export const AreaChartCursor = (props: AreaChartCursorProps) => {
   const { width, height } = props;
   const { pan, text, line, arrow, tooltip } = useCursor(props);
+  // A pair that can be read in both looks.
+  const { bottomSheetCardSeleted: background, text100: color } = themeColors;
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">
       <View style={{ width, height }}>
         <Animated.View
-          style={[styles.tooltip, { backgroundColor: themeColors.primary10 }, tooltip]}
+          style={[styles.tooltip, { backgroundColor: background }, tooltip]}
           pointerEvents="none"
         >
-          <AnimatedText text={text} style={[styles.label, styles.upper]} />
-          <AnimatedText text={text} style={[styles.label, styles.lower]} />
+          <AnimatedText text={text} style={[styles.label, styles.upper, { color }]} />
+          <AnimatedText text={text} style={[styles.label, styles.lower, { color }]} />
         </Animated.View>
         <Animated.View style={[styles.arrow, arrow]} pointerEvents="none">
-          <PlainText allowFontScaling={false} style={[styles.arrowGlyph, { color: themeColors.primary10 }]}>
+          <PlainText allowFontScaling={false} style={[styles.arrowGlyph, { color: background }]}>
             ▼
           </PlainText>
         </Animated.View>
@@ -122,7 +124,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignItems: 'center',
   },
-  label: { color: 'black', textAlign: 'center', textAlignVertical: 'center' },
+  label: { textAlign: 'center', textAlignVertical: 'center' },
   upper: { fontFamily: nunito.regular, fontSize: 12, lineHeight: 12, marginBottom: -12 * INSET },
   lower: { fontFamily: nunito.bold, fontSize: 16, lineHeight: 16, marginTop: -16 * INSET },
   arrow: { width: ARROW_SIZE, height: ARROW_SIZE },

@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react';
 import Svg, { Defs, G, Line, LinearGradient, Path, Stop, Text as SvgText } from 'react-native-svg';
 import { supportedFontFamily } from '../../atoms/fontFamily';
+import { themeColors } from '@/core/theme';
 import { closePath, createPath } from '@/core/utils/chart';
 
 export interface ChartPoint {
@@ -27,9 +28,9 @@ export interface AreaPathProps {
 const LABEL_FONT = supportedFontFamily.muli.regular;
 const GRID_LINES = [0, 1, 2, 3, 4, 5];
 
-type GridProps = Pick<AreaPathProps, 'width' | 'height' | 'yLabels' | 'lineColor'>;
+type GridProps = Pick<AreaPathProps, 'width' | 'height' | 'yLabels' | 'lineColor'> & { labelColor: string };
 
-const Grid = memo(({ width, height, yLabels, lineColor }: GridProps) =>
+const Grid = memo(({ width, height, yLabels, lineColor, labelColor }: GridProps) =>
   GRID_LINES.map((line) => {
     const y = (line * height) / 5;
     return (
@@ -44,7 +45,7 @@ const Grid = memo(({ width, height, yLabels, lineColor }: GridProps) =>
           strokeOpacity={0.5}
           strokeDasharray="5,5"
         />
-        <SvgText x={2} y={y - 6} fill="black" fontFamily={LABEL_FONT} fontSize="12" textAnchor="start">
+        <SvgText x={2} y={y - 6} fill={labelColor} fontFamily={LABEL_FONT} fontSize="12" textAnchor="start">
           {yLabels[line]}
         </SvgText>
       </G>
@@ -72,7 +73,13 @@ export const AreaPath = (props: AreaPathProps) => {
           <Stop offset="100%" stopColor={props.linearColorStop} stopOpacity="1" />
         </LinearGradient>
       </Defs>
-      <Grid width={width} height={height} yLabels={yLabels} lineColor={lineColor} />
+      <Grid
+        width={width}
+        height={height}
+        yLabels={yLabels}
+        lineColor={lineColor}
+        labelColor={themeColors.text100}
+      />
       {line && (
         <>
           <Path d={line} stroke={strokeColor} strokeWidth={strokeWidth} fill="none" />
