@@ -96,7 +96,7 @@ export const {
 
 /** The customer's account at the fund partner, or the partner's answer that there is none. */
 export interface MfPartnerUserDc {
-  id?: string;
+  id?: string | null;
   status?: string | null;
   register_action?: string | null;
   partner_account_number?: string | null;

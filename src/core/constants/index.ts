@@ -1,4 +1,5 @@
 export * from './app';
+export * from './kyc';
 export * from './links';
 export * from './products';
 export * from './stock';

@@ -168,3 +168,20 @@ export {
   WPendingTransactionListItem,
   type PendingTransaction,
 } from './wealth/orders/WPendingTransactionListItem';
+
+export { getUserRankElements } from './wealth/customer/rank';
+export { WAvatar } from './wealth/customer/WAvatar';
+export { WReferralReminder } from './wealth/customer/WReferralReminder';
+export { WSupportBottomSheet } from './wealth/customer/WSupportBottomSheet';
+export { WTierCard } from './wealth/customer/WTierCard';
+export { WUserCard } from './wealth/customer/WUserCard';
+export { W_MF_LIST_ITEM_QUERY_FIELDS, WMFListItem, type MFListItem } from './wealth/funds/WMFListItem';
+export { WKYCStatus } from './wealth/kyc/WKYCStatus';
+export { WRemindContractCard } from './wealth/kyc/WRemindContractCard';
+export { WUpdateKycModal } from './wealth/kyc/WUpdateKycModal';
+export { WPartnerGroup } from './wealth/savings/WPartnerGroup';
+export { WProductSwipeList } from './wealth/savings/WProductSwipeList';
+export { WPromotionProductItem } from './wealth/savings/WPromotionProductItem';
+export { WSavingGiftItem } from './wealth/savings/WSavingGiftItem';
+export { WSavingProductItem, type SavingVariant } from './wealth/savings/WSavingProductItem';
+export { WStartInvestBottomSheet } from './wealth/savings/WStartInvestBottomSheet';

@@ -23,6 +23,13 @@ import {
   WealthPinSection,
 } from './sections/wealthEntry';
 import {
+  WealthCustomerSection,
+  WealthFloatingSection,
+  WealthFundsSection,
+  WealthOrdersSection,
+  WealthSavingsSection,
+} from './sections/wealthProducts';
+import {
   WealthChoicesSection,
   WealthInfoSection,
   WealthReasonSection,
@@ -52,6 +59,11 @@ export const sections: Record<string, ComponentType> = {
   'wealth-reason': WealthReasonSection,
   'wealth-info': WealthInfoSection,
   'wealth-choices': WealthChoicesSection,
+  'wealth-funds': WealthFundsSection,
+  'wealth-orders': WealthOrdersSection,
+  'wealth-customer': WealthCustomerSection,
+  'wealth-savings': WealthSavingsSection,
+  'wealth-floating': WealthFloatingSection,
   banners: BannersSection,
   html: HtmlSection,
   floating: FloatingSection,

@@ -1,0 +1,8 @@
+/** Why the customer must prove their identity again. */
+export const ReKycReason = {
+  BASIC_INFO_REJECTED: 'basic_info_rejected',
+  SELFIE_REJECTED: 'selfie_rejected',
+  IDCARD_TYPE_NOT_SUPPORT: 'idcard_type_not_support',
+  IDCARD_EXXPIRED: 'idcard_expired',
+} as const;
+export type ReKycReason = (typeof ReKycReason)[keyof typeof ReKycReason];

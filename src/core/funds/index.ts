@@ -1,0 +1,1 @@
+export { useCheckMFAccessible, useHasFundPartnerAccount } from './access';

@@ -1,0 +1,65 @@
+import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box } from '../../atoms/Box';
+import { Text } from '../../atoms/Text';
+import { TouchArea } from '../../atoms/TouchArea';
+import { getHeight } from '../../sizing';
+import { getUserRankElements } from './rank';
+
+export interface WTierCardProps {
+  /** Without it the card is not pressable. */
+  onPress?: () => void;
+  variant?: 'small' | 'big';
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The customer's loyalty tier. */
+export const WTierCard = ({ onPress, variant = 'small', contentContainerStyle }: WTierCardProps) => {
+  const { t } = useTranslation();
+  const tier = useAppSelector((state) => state.userTier.tier?.name);
+  const { bg: Background, icon: Icon, label } = getUserRankElements(tier);
+  const isSmall = variant === 'small';
+  return (
+    <TouchArea
+      accessibilityLabel={`press-tier-${variant}-card`}
+      testID={`press-tier-${variant}-card`}
+      disabled={!onPress}
+      flexGrow={1}
+      onPress={onPress}
+    >
+      <Box
+        height={getHeight(isSmall ? 10 : 14)}
+        flexDirection="row"
+        padding={16}
+        borderRadius={16}
+        overflow="hidden"
+        justifyContent="space-between"
+        alignItems={isSmall ? 'center' : 'stretch'}
+        style={contentContainerStyle}
+      >
+        <Box style={StyleSheet.absoluteFill}>
+          <Background />
+        </Box>
+        <Box justifyContent={isSmall ? 'center' : 'flex-end'}>
+          <Text size={12} lineHeight={18} color={themeColors.white}>
+            {t('side_menu.your_rank')}
+          </Text>
+          <Box flexDirection="row" alignItems="center">
+            <Text bold size={isSmall ? 14 : 18} lineHeight={isSmall ? 22 : 26} color={themeColors.white}>
+              {t(label)}
+            </Text>
+            {isSmall ? (
+              <CaretRightIcon size={14} weight="bold" color={themeColors.white} style={styles.chevron} />
+            ) : null}
+          </Box>
+        </Box>
+        <Icon width={isSmall ? 36 : 48} height={isSmall ? 36 : 48} />
+      </Box>
+    </TouchArea>
+  );
+};
+
+const styles = StyleSheet.create({ chevron: { marginLeft: 4 } });

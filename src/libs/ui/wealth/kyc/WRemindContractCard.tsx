@@ -1,0 +1,110 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { CheckCircleIcon } from 'phosphor-react-native/src/icons/CheckCircle';
+import { useCallback, useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { RemindContract } from '@/assets/images/RemindContract';
+import { navigate } from '@/core/navigation';
+import { SavingContractStep, useSavingContract } from '@/core/savings';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { formatNumber, useLatest } from '@/core/utils';
+import { Box, type BoxProps } from '../../atoms/Box';
+import { Text } from '../../atoms/Text';
+import { WButton } from '../controls/WButton';
+import { startKyc } from './openKyc';
+
+const REASONS = [
+  'remind_contract_card.sign_contract_desc_1',
+  'remind_contract_card.sign_contract_desc_2',
+  'remind_contract_card.sign_contract_desc_3',
+] as const;
+
+/** The contract gate with the amount that waits, read anew whenever the screen is in focus. */
+const useWaitingSavings = () => {
+  const contract = useSavingContract();
+  const { syncContractStatus, getTotalPendingSignContractSavings: readTotal } = contract;
+  const [readAmount, setReadAmount] = useState<number>();
+
+  const sync = useLatest(syncContractStatus);
+  useEffect(() => void sync.current(), [sync]);
+  useFocusEffect(
+    useCallback(() => {
+      readTotal().then(
+        ({ data }) => setReadAmount(data?.total_pending_sign_contract_savings?.total_amount ?? 0),
+        () => undefined,
+      );
+    }, [readTotal]),
+  );
+  return { ...contract, amount: readAmount ?? contract.totalSignContractSavings };
+};
+
+const Amount = ({ amount, isLoading }: { amount: number; isLoading: boolean }) => {
+  if (isLoading) return <ActivityIndicator size="small" color={themeColors.primary100} />;
+  return (
+    <Text bold size={18} lineHeight={26} color={themeColors.primary100}>
+      {amount > 0 ? formatNumber(amount, { showCurrency: true }) : '-----'}
+    </Text>
+  );
+};
+
+const Header = (props: { amount: number; isLoading: boolean }) => {
+  const { t } = useTranslation();
+  return (
+    <Box height={78} paddingHorizontal={16} justifyContent="center" backgroundColor={themeColors.primary10}>
+      <Box style={[StyleSheet.absoluteFill, styles.picture]}>
+        <RemindContract width={96} height={96} />
+      </Box>
+      <Text size={12} lineHeight={18}>
+        {t('remind_contract_card.saving_wait_for_active')}
+      </Text>
+      <Box alignItems="flex-start">
+        <Amount {...props} />
+      </Box>
+    </Box>
+  );
+};
+
+const Reason = ({ text }: { text: string }) => (
+  <Box flexDirection="row" marginTop={8}>
+    <CheckCircleIcon size={20} weight="fill" color={themeColors.positive100} />
+    <Text flex={1} marginLeft={8}>
+      {text}
+    </Text>
+  </Box>
+);
+
+/** Shown while saved money waits for the service contract. */
+export const WRemindContractCard = (frame: BoxProps) => {
+  const { t } = useTranslation();
+  const { step, showContractBanner, loading, amount } = useWaitingSavings();
+  const goOn = () => {
+    if (step === SavingContractStep.NEED_KYC) startKyc();
+    if (step === SavingContractStep.NEED_CONTRACT) {
+      navigate('ContractScreen', { preventGoBack: false, backToScreen: 'HomeScreen' });
+    }
+  };
+  if (!showContractBanner) return null;
+  return (
+    <Box
+      marginHorizontal={24}
+      marginBottom={24}
+      borderRadius={16}
+      overflow="hidden"
+      backgroundColor={themeColors.surfacePrimary}
+      {...frame}
+    >
+      <Header amount={amount} isLoading={loading} />
+      <Box padding={16}>
+        <Text bold size={16} lineHeight={24}>
+          {t('remind_contract_card.sign_contract')}
+        </Text>
+        {REASONS.map((reason) => (
+          <Reason key={reason} text={t(reason)} />
+        ))}
+        <WButton marginTop={16} minHeight={40} label={t('remind_contract_card.do_it')} onPress={goOn} />
+      </Box>
+    </Box>
+  );
+};
+
+const styles = StyleSheet.create({ picture: { alignItems: 'flex-end', justifyContent: 'center' } });
