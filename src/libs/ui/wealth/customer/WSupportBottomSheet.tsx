@@ -106,9 +106,10 @@ export const WSupportBottomSheet = ({ callBackPressItem, ref }: WSupportBottomSh
             testIDScreen="support_bottom_sheet"
             icon={<WayIcon size={20} color={themeColors.generalIconColor} />}
             iconSize={24}
+            backgroundColor={themeColors.popupBackground}
             label={
               <Text semiBold flexShrink={1}>
-                <Trans i18nKey={label} components={{ italic: <Text semiBold fontStyle="italic" /> }} />
+                <Trans i18nKey={label as string} components={{ italic: <Text semiBold fontStyle="italic" /> }} />
               </Text>
             }
             {...(isTagged && tag)}

@@ -56,7 +56,9 @@ export const WTierCard = ({ onPress, variant = 'small', contentContainerStyle }:
             ) : null}
           </Box>
         </Box>
-        <Icon width={isSmall ? 36 : 48} height={isSmall ? 36 : 48} />
+        <Box>
+          <Icon width={isSmall ? 48 : 64} height={isSmall ? 48 : 64} />
+        </Box>
       </Box>
     </TouchArea>
   );

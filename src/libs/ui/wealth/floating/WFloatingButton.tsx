@@ -27,7 +27,9 @@ const Card = ({ top }: { top: number }) => {
       <Box style={StyleSheet.absoluteFill}>
         <FloatingBackground />
       </Box>
-      <SavingFloatingLogo width={48} height={48} />
+      <Box>
+        <SavingFloatingLogo width={48} height={48} />
+      </Box>
       <Box flex={1} marginLeft={12}>
         <Text bold color={themeColors.white}>
           {t('w_floating_button.title')}

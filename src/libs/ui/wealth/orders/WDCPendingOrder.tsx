@@ -35,6 +35,7 @@ export const WDCPendingOrder = ({ item, fund, testIDScreen = '' }: WDCPendingOrd
       onPress={pay}
       button={
         <WButton
+          minWidth={96}
           label={t('pending_order.payment')}
           accessibilityLabel={`pending_order_${orderId}_payment`}
           onPress={pay}

@@ -55,6 +55,7 @@ export const WPendingOrderUI = (props: WPendingOrderUIProps) => {
           accessibilityLabel={`pending_order_${item.id ?? ''}_payment`}
           testIDScreen={testIDScreen}
           minHeight={36}
+          minWidth={96}
           disabled={disabled}
           onPress={press}
         />
