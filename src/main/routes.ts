@@ -1,5 +1,6 @@
 import { pinRoutes } from '@/apps/account/pinRoutes';
 import { accountRoutes } from '@/apps/account/routes';
+import { onboardingV2Routes } from '@/apps/onboarding-v2/routes';
 import type { RouteTable } from '@/core/navigation';
 import { sharedRoutes } from '@/screens/routes';
 import { FlashScreen } from './screens/FlashScreen';
@@ -12,4 +13,5 @@ export const SCREENS: RouteTable = {
   ...sharedRoutes,
   ...pinRoutes,
   ...accountRoutes,
+  ...onboardingV2Routes,
 };

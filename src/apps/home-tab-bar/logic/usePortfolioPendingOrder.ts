@@ -1,0 +1,52 @@
+import { useLazyWQuery } from '@/core/graphql';
+import {
+  MFDCOrderType,
+  MFDCPartnerOrderStatus,
+  useDCOrders,
+  useDCUserFundPortfolios,
+} from '@/core/portfolio';
+import { store, useAppSelector } from '@/core/state';
+import { GET_PENDING_TS_TRANSACTIONS, PENDING_ORDERS } from '../api/pendingOrders';
+import { pendingRows } from './pendingOrders';
+
+const PAGE = { page: 1, limit: 100 };
+
+/** The fund partner's filter for subscriptions that may still wait for money. */
+export const PARTNER_ORDER_FILTER = [
+  `status:${MFDCPartnerOrderStatus.NEW},${MFDCPartnerOrderStatus.PROCESSING}`,
+  `type:${MFDCOrderType.SUBSCRIPTION}`,
+].join(' ');
+
+/** The customer's unfinished orders at the own and the partner's back end. Each answer shows when it arrives. */
+export const usePortfolioPendingOrder = () => {
+  const [getWaitingPayment, waitingPayment] = useLazyWQuery(PENDING_ORDERS);
+  const [getWaitingConfirmation, waitingConfirmation] = useLazyWQuery(PENDING_ORDERS);
+  const [getTermPurchases, termPurchases] = useLazyWQuery(GET_PENDING_TS_TRANSACTIONS);
+  const { orders, getDCOrders } = useDCOrders();
+  const { portfolios, getDCUserFundPortfolios } = useDCUserFundPortfolios();
+  const declaredPartnerOrders = useAppSelector((state) => state.openROVOV.confirmPaymentOrders);
+
+  const getPortfolioPendingTransactions = () => {
+    const partnerId = store.getState().openROVOV.partner?.id;
+    if (partnerId) {
+      void getDCUserFundPortfolios({ variables: { partner_id: partnerId } });
+      void getDCOrders({ query: PARTNER_ORDER_FILTER, first: PAGE.limit });
+    }
+    const ownOrders = (transaction_status: string) => ({
+      variables: { input: { ...PAGE, filter: { transaction_status } } },
+    });
+    void getWaitingPayment(ownOrders('WAITING_PAYMENT'));
+    void getWaitingConfirmation(ownOrders('WAITING_CONFIRMATION'));
+    void getTermPurchases({ variables: { input: { ...PAGE, status: 'new', type: 'outcome' } } });
+  };
+
+  const rows = pendingRows({
+    waitingPayment: waitingPayment.data?.pending_order?.docs ?? [],
+    termPurchases: termPurchases.data?.ts_transactions?.docs ?? [],
+    partnerOrders: orders,
+    waitingConfirmation: waitingConfirmation.data?.pending_order?.docs ?? [],
+    holdings: portfolios,
+    declaredPartnerOrders,
+  });
+  return { ...rows, getPortfolioPendingTransactions };
+};

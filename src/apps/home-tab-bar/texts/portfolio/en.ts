@@ -1,0 +1,36 @@
+import type { Translated } from '@/core/texts';
+import type vi from './vi';
+
+export default {
+  pending_confirm_detail: {
+    source: 'Placed with',
+    subtitle_mutual_fund: 'Your fund order will be confirmed by {{date}}.',
+    subtitle_saving: 'Your savings will be confirmed by {{date}}.',
+    title_mutual_fund: 'Fund purchase',
+  },
+  pending_order: {
+    savings_subtitle: 'Savings deposit',
+    savings_title: 'Savings',
+  },
+  portfolio: {
+    insurance: 'Insurance',
+    invest_now: 'Start now',
+    mutual_fund: 'Mutual funds',
+    pending_confirm: 'Waiting for confirmation',
+    pending_payment: 'Waiting for payment',
+    policies: 'Policies: {{total}}',
+    real_estake: 'Real estate',
+    reward: 'Rewards',
+    saving: 'Savings',
+    sc_lending_new: 'Kafi savings',
+    stock: 'Stocks',
+    stock_only_support_android: 'Stocks (Android only)',
+    subtitle: 'Start with just 200,000 đ',
+    title: 'Your assets will appear here',
+  },
+  common: {
+    code: 'Transaction code',
+    title_saving: 'Savings deposit',
+    total_saving: 'Amount',
+  },
+} satisfies Translated<typeof vi>;

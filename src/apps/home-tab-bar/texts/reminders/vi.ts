@@ -1,0 +1,32 @@
+export default {
+  common: {
+    update_ekyc_idcard_type: {
+      title: 'Cập nhật căn cước',
+      description: 'Bạn dùng căn cước gắn chip để xác minh lại, giúp bảo vệ tài khoản tốt hơn.',
+      cta: 'Cập nhật',
+    },
+  },
+  home: {
+    add_email_label: 'Thêm email',
+    done_label: 'Bỏ qua',
+    execute_label: 'Thực hiện',
+    profile_reminder_title: 'Hoàn tất hồ sơ của bạn',
+    profile_reminder_kyc_desc: 'Xác minh danh tính để bảo vệ tài khoản và rút tiền.',
+    profile_reminder_kyc_subtitle: 'Xác minh danh tính',
+    profile_reminder_bank_desc: 'Thêm tài khoản ngân hàng để nhận tiền khi rút.',
+    profile_reminder_bank_subtitle: 'Tài khoản ngân hàng',
+    profile_reminder_contract_desc: 'Ký hợp đồng để quyền lợi của bạn được pháp luật bảo vệ.',
+    profile_reminder_contract_subtitle: 'Ký hợp đồng dịch vụ',
+    profile_reminder_email_desc: 'Thêm email để nhận sao kê và khôi phục tài khoản khi cần.',
+  },
+  kyc: {
+    update_kyc: {
+      update: 'Cập nhật',
+      update_card_title: 'Cần cập nhật định danh',
+      update_card_des_1: 'Thông tin định danh của bạn chưa khớp. Bạn xác minh lại để tiếp tục giao dịch nhé.',
+      update_card_des_2: 'Căn cước của bạn đã hết hạn. Bạn cập nhật căn cước mới để tiếp tục giao dịch nhé.',
+      update_card_des_3:
+        'Loại giấy tờ này không còn được hỗ trợ. Bạn xác minh lại bằng căn cước gắn chip nhé.',
+    },
+  },
+} as const;

@@ -1,0 +1,28 @@
+import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
+import type { ReactNode } from 'react';
+import { themeColors } from '@/core/theme';
+import { Box, Card, HStack, Text } from '@/libs/ui';
+
+interface ChoiceCardProps {
+  picture: ReactNode;
+  title: string;
+  description: string;
+  onPress: () => void;
+  testID: string;
+}
+
+/** One of the ways to begin: the whole card is pressed. */
+export const ChoiceCard = ({ picture, title, description, onPress, testID }: ChoiceCardProps) => (
+  <Card onPress={onPress} testID={`${testID}.touch_area`}>
+    <HStack alignItems="center" gap={16}>
+      {picture}
+      <Box flex={1} gap={4}>
+        <Text bold size={16} lineHeight={24}>
+          {title}
+        </Text>
+        <Text color={themeColors.text60}>{description}</Text>
+      </Box>
+      <CaretRightIcon size={16} color={themeColors.text40} />
+    </HStack>
+  </Card>
+);
