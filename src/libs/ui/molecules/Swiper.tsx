@@ -18,6 +18,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { generateTestProps } from '@/core/utils';
+import { endDrag } from './endDrag';
 
 const AUTOPLAY_INTERVAL = 4000;
 const TURN = { duration: 300 };
@@ -132,6 +133,7 @@ export const Swiper = ({
       position.set(isEndless ? wished : Math.min(Math.max(wished, 0), count - 1));
     })
     .onEnd(({ velocityX }) => {
+      scheduleOnRN(endDrag);
       const from = Math.round(start.get());
       const aim = Math.round(position.get() - (velocityX * FLICK) / width);
       const next = Math.min(Math.max(aim, from - 1), from + 1);

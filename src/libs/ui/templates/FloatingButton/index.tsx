@@ -76,7 +76,7 @@ export const FloatingButton = ({ OrderMenu }: FloatingButtonProps) => {
   const isPremium = useIsPremium();
   const hasUnread = useAppSelector((state) => state.freshchat.unreadCount > 0);
   const isScrolling = useAppSelector((state) => state.fab.scrolling);
-  const { pan, style, isDragEnd } = useDrag();
+  const { pan, style } = useDrag();
   const { mode, isMenuOpen, orderMenu, entries, startChat, toggleMenu, closeMenu } = useFloatingButton();
 
   if (mode === FABMode.invisible) return null;
@@ -90,17 +90,10 @@ export const FloatingButton = ({ OrderMenu }: FloatingButtonProps) => {
   if (isMenuOpen) {
     return <FABMenu entries={entries} toggleMenu={toggleMenu} closeMenu={closeMenu} hasUnread={hasUnread} />;
   }
-  const unlessDragged = (press: () => void) => () => {
-    if (!isDragEnd()) press();
-  };
   return (
     <GestureDetector gesture={pan}>
       <Animated.View style={[styles.button, { opacity: isScrolling ? 0.4 : 1 }, style]}>
-        {isPremium ? (
-          <ChatButton onPress={unlessDragged(startChat)} />
-        ) : (
-          <MenuButton mode={mode} onPress={unlessDragged(toggleMenu)} />
-        )}
+        {isPremium ? <ChatButton onPress={startChat} /> : <MenuButton mode={mode} onPress={toggleMenu} />}
         {hasUnread && <UnreadDot borderColor={themeColors.inputBorder} />}
       </Animated.View>
     </GestureDetector>

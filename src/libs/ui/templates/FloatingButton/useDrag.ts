@@ -3,6 +3,8 @@ import { Dimensions } from 'react-native';
 import { usePanGesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import { endDrag } from '../../molecules/endDrag';
 
 export const BUTTON_SIZE = 56;
 export const MARGIN = 24;
@@ -27,16 +29,10 @@ export const useDrag = () => {
   const x = useSharedValue(RIGHT);
   const y = useSharedValue(bottom);
   const start = useSharedValue({ x: 0, y: 0 });
-  const hasMoved = useSharedValue(false);
 
   const pan = usePanGesture({
-    onBegin: () => {
-      'worklet';
-      hasMoved.set(false);
-    },
     onActivate: () => {
       'worklet';
-      hasMoved.set(true);
       start.set({ x: x.get(), y: y.get() });
     },
     onUpdate: ({ translationX, translationY }) => {
@@ -46,6 +42,7 @@ export const useDrag = () => {
     },
     onDeactivate: () => {
       'worklet';
+      scheduleOnRN(endDrag);
       const rest = restingPlace(x.get(), y.get(), bottom);
       x.set(withSpring(rest.x));
       if (rest.y !== y.get()) y.set(withSpring(rest.y));
@@ -56,11 +53,5 @@ export const useDrag = () => {
     transform: [{ translateX: x.get() }, { translateY: y.get() }],
   }));
 
-  /** In a browser the release of a drag is a press too. */
-  const isDragEnd = () => {
-    const moved = hasMoved.get();
-    hasMoved.set(false);
-    return moved;
-  };
-  return { pan, style, y, isDragEnd };
+  return { pan, style, y };
 };

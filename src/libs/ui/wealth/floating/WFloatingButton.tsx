@@ -44,7 +44,7 @@ const Card = ({ top }: { top: number }) => {
 
 /** A button that the customer can move out of the way; it tells why saving is worth it. */
 export const WFloatingButton = () => {
-  const { pan, style, y, isDragEnd } = useDrag();
+  const { pan, style, y } = useDrag();
   const [openAt, setOpenAt] = useState<number>();
   return (
     <>
@@ -55,7 +55,7 @@ export const WFloatingButton = () => {
             accessibilityRole="button"
             hitSlop={20}
             style={[styles.button, { backgroundColor: themeColors.primary80 }]}
-            onPress={() => !isDragEnd() && setOpenAt(y.get())}
+            onPress={() => setOpenAt(y.get())}
           >
             <SavingFloatingLogo width={36} height={36} />
           </Pressable>
