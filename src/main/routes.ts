@@ -1,6 +1,7 @@
 import { pinRoutes } from '@/apps/account/pinRoutes';
 import { accountRoutes } from '@/apps/account/routes';
 import { onboardingV2Routes } from '@/apps/onboarding-v2/routes';
+import { referralRoutes } from '@/apps/referral/routes';
 import type { RouteTable } from '@/core/navigation';
 import { sharedRoutes } from '@/screens/routes';
 import { FlashScreen } from './screens/FlashScreen';
@@ -14,4 +15,5 @@ export const SCREENS: RouteTable = {
   ...pinRoutes,
   ...accountRoutes,
   ...onboardingV2Routes,
+  ...referralRoutes,
 };

@@ -1,7 +1,7 @@
 import { defineRoutes } from '@/core/navigation';
 import { texts } from './texts';
 
-type Contact = 'phone' | 'email';
+export type Contact = 'phone' | 'email';
 
 declare module '@/core/navigation' {
   interface RouteParams {
@@ -22,4 +22,23 @@ declare module '@/core/navigation' {
   }
 }
 
-export const accountRoutes = defineRoutes(texts, {});
+export const accountRoutes = defineRoutes(texts, {
+  WelcomeScreen: () => import('./screens/WelcomeScreen').then((m) => m.WelcomeScreen),
+  SignInScreen: () => import('./screens/SignInScreen').then((m) => m.SignInScreen),
+  SignInOTPScreen: () => import('./screens/SignInOTPScreen').then((m) => m.SignInOTPScreen),
+  SignUpInputPhoneScreen: () =>
+    import('./screens/SignUpInputPhoneScreen').then((m) => m.SignUpInputPhoneScreen),
+  SignUpOTPScreen: () => import('./screens/SignUpOTPScreen').then((m) => m.SignUpOTPScreen),
+  SignUpInputNameScreen: () => import('./screens/SignUpInputNameScreen').then((m) => m.SignUpInputNameScreen),
+  SignUpSuccessScreen: () => import('./screens/SignUpSuccessScreen').then((m) => m.SignUpSuccessScreen),
+  ForgotPasswordInputPhoneScreen: () =>
+    import('./screens/ForgotPasswordInputPhoneScreen').then((m) => m.ForgotPasswordInputPhoneScreen),
+  ForgotPasswordInputEmailScreen: () =>
+    import('./screens/ForgotPasswordInputEmailScreen').then((m) => m.ForgotPasswordInputEmailScreen),
+  ForgotPasswordInputOTPScreen: () =>
+    import('./screens/ForgotPasswordInputOTPScreen').then((m) => m.ForgotPasswordInputOTPScreen),
+  ForgotPasswordResetScreen: () =>
+    import('./screens/ForgotPasswordResetScreen').then((m) => m.ForgotPasswordResetScreen),
+  SettingScreen: () => import('./screens/SettingScreen').then((m) => m.SettingScreen),
+  MenuScreen: () => import('./screens/MenuScreen').then((m) => m.MenuScreen),
+});

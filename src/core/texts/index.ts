@@ -26,7 +26,7 @@ export type Translated<Table> = {
   [Key in keyof Table]: Table[Key] extends string ? string : Translated<Table[Key]>;
 };
 
-export { Trans } from 'react-i18next';
+export { Trans, type TransProps } from './Trans';
 export { default, t, tx, useTranslation, type TextValues } from './instance';
 export { changeLanguage, startTexts } from './language';
 export { defineTexts, type TextSource } from './tables';

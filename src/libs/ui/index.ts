@@ -29,6 +29,7 @@ export {
   shadowSmall,
 } from './constants/layout';
 export { DEEP_LINK_BANKS, STORE_URL_BY_PLATFORM, type DeepLinkBank } from './constants/banks';
+export { LANGUAGE_FLAG_MAP } from './constants/languages';
 export {
   DefaultPaymentBankInfoConfig,
   REAL_ESTATE_PAYMENT_BANK_INFO,
@@ -73,6 +74,7 @@ export {
 export { RenderHTML, type RenderHTMLProps } from './molecules/RenderHTML';
 export { RichText, type RichTextProps } from './molecules/RichText';
 export { OutOfReach } from './molecules/SystemModal';
+export type { SwiperHandle } from './molecules/Swiper';
 export { SubmitButton, type SubmitButtonProps } from './molecules/SubmitButton';
 export {
   TooltipButton,

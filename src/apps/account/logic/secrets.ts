@@ -2,7 +2,7 @@
 // written into logs and reports. A secret lives as long as the screen that reads it.
 import { useEffect } from 'react';
 
-type Name = 'current PIN' | 'code for a new PIN';
+type Name = 'current PIN' | 'code for a new PIN' | 'code for a new password' | 'code for a sign-up';
 
 const secrets = new Map<Name, string>();
 

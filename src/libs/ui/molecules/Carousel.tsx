@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { isValidElement, type ReactNode } from 'react';
 import {
   View,
   type ImageSourcePropType,
@@ -31,6 +31,9 @@ export interface CarouselProps extends Omit<SwiperProps, 'children' | 'dot' | 'a
   activeDotStyle?: StyleProp<ViewStyle>;
   testIDScreen?: string;
 }
+
+const areSlides = (children: CarouselProps['children']): children is CarouselSlide[] =>
+  Array.isArray(children) && !children.some((child) => isValidElement(child));
 
 const dot: ViewStyle = { backgroundColor: colorSet.mono5, width: 5, height: 5, borderRadius: 4, margin: 3 };
 const active: ViewStyle = {
@@ -99,7 +102,7 @@ export const Carousel = ({
       testID={`${testIDScreen}.carousel.swiper`}
       {...others}
     >
-      {Array.isArray(children) ? (children as CarouselSlide[]).map(drawSlide) : (children as ReactNode)}
+      {areSlides(children) ? children.map(drawSlide) : children}
     </Swiper>
   );
 };

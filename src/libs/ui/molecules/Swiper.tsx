@@ -34,6 +34,8 @@ export interface SwiperProps {
   children?: ReactNode;
   loop?: boolean;
   autoplay?: boolean;
+  /** Milliseconds that a page stays while `autoplay` is on. */
+  autoplayInterval?: number;
   dot?: ReactNode;
   activeDot?: ReactNode;
   height?: number;
@@ -73,6 +75,7 @@ export const Swiper = ({
   children,
   loop = true,
   autoplay = false,
+  autoplayInterval = AUTOPLAY_INTERVAL,
   dot,
   activeDot,
   height,
@@ -116,9 +119,9 @@ export const Swiper = ({
     const timer = setInterval(() => {
       const next = Math.round(position.get()) + 1;
       position.set(withTiming(isEndless ? next : next % count, TURN));
-    }, AUTOPLAY_INTERVAL);
+    }, autoplayInterval);
     return () => clearInterval(timer);
-  }, [autoplay, count, isEndless, isHeld, position]);
+  }, [autoplay, autoplayInterval, count, isEndless, isHeld, position]);
 
   const pan = Gesture.Pan()
     .enabled(count > 1)

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { themeColors } from '@/core/theme';
+import { NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, Text } from '@/libs/ui';
+
+export interface FormScreenProps {
+  title: string;
+  children: ReactNode;
+  /** Stays at the bottom of the screen, above the keyboard. */
+  footer?: ReactNode;
+  onBack?: () => void;
+  testIDScreen: string;
+}
+
+/** A screen that asks for one thing. */
+export const FormScreen = ({ title, children, footer, onBack, testIDScreen }: FormScreenProps) => (
+  <KeyboardAvoidingView
+    behavior="padding"
+    style={[styles.screen, { backgroundColor: themeColors.background700 }]}
+  >
+    <NavigationBar shadow={false} onBack={onBack} testIDScreen={testIDScreen} />
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <Text bold size={24} lineHeight={32} testID={`${testIDScreen}.title.text`}>
+        {title}
+      </Text>
+      {children}
+    </ScrollView>
+    {footer}
+  </KeyboardAvoidingView>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { padding: SCREEN_PADDING_HORIZONTAL },
+});

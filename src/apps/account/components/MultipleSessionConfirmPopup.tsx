@@ -1,0 +1,59 @@
+import { useWMutation } from '@/core/graphql';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, Button, Modal, Text } from '@/libs/ui';
+import { RELOGIN } from '../api/signIn';
+import { useEnter } from '../logic/useEnter';
+
+export interface MultipleSessionConfirmPopupProps {
+  visible: boolean;
+  onChangeIsVisible: (isVisible: boolean) => void;
+  /** What the server gave to take the session over. */
+  token: string;
+  /** How the customer was signing in. */
+  type: string;
+}
+
+const ID = 'multiple_session_confirm_popup';
+
+/** Asks whether to sign in here although that signs the customer's other device out. */
+export const MultipleSessionConfirmPopup = (props: MultipleSessionConfirmPopupProps) => {
+  const { visible, onChangeIsVisible, token, type } = props;
+  const { t } = useTranslation();
+  const enter = useEnter();
+  // Without an answer the question stays: the customer can try again or go back.
+  const [reLogin] = useWMutation(RELOGIN, { onError: () => undefined });
+
+  const takeOver = async () => {
+    const { data } = await reLogin({ variables: { input: { re_login_token: token } } });
+    if (enter(data?.re_login?.api_client, type)) onChangeIsVisible(false);
+  };
+  const close = () => onChangeIsVisible(false);
+
+  return (
+    <Modal isVisible={visible} onChangeIsVisible={onChangeIsVisible} onBackButtonPress={close}>
+      <Box padding={24} borderRadius={16} backgroundColor={themeColors.popupBackground}>
+        <Text bold size={18} lineHeight={26} textAlign="center">
+          {t('restrict_single_session_popup.title')}
+        </Text>
+        <Text marginTop={12} marginBottom={24} textAlign="center" color={themeColors.text80}>
+          {t('restrict_single_session_popup.description')}
+        </Text>
+        <Button
+          label={t('restrict_single_session_popup.continue_login')}
+          accessibilityLabel="relogin"
+          testIDScreen={ID}
+          onPress={takeOver}
+        />
+        <Button
+          variation="secondary-white"
+          marginTop={8}
+          label={t('restrict_single_session_popup.go_back')}
+          accessibilityLabel="close-relogin-popup"
+          testIDScreen={ID}
+          onPress={close}
+        />
+      </Box>
+    </Modal>
+  );
+};

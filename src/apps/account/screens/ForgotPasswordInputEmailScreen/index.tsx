@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { navigate, useRouteParams } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { isEmail } from '@/core/utils';
+import { Box, WLink, WSubmitButton, WTextInput } from '@/libs/ui';
+import { FormScreen } from '../../components/FormScreen';
+
+const ID = 'forgot_password_input_email_screen';
+
+export const ForgotPasswordInputEmailScreen = () => {
+  const { t } = useTranslation();
+  const given = useRouteParams('ForgotPasswordInputEmailScreen').email ?? '';
+  const [email, setEmail] = useState(given);
+
+  return (
+    <FormScreen
+      title={t('forgot_password.title')}
+      footer={
+        <WSubmitButton
+          label={t('forgot_password.send_code')}
+          accessibilityLabel="confirm_email"
+          disabled={!isEmail(email)}
+          onPress={() => navigate('ForgotPasswordInputOTPScreen', { input: email, type: 'email' })}
+          testIDScreen={ID}
+        />
+      }
+      testIDScreen={ID}
+    >
+      <Box marginTop={24} gap={16}>
+        <WTextInput
+          label={t('forgot_password.email')}
+          accessibilityLabel="email_input"
+          keyboardType="email-address"
+          autoComplete="email"
+          textContentType="emailAddress"
+          value={email}
+          onChangeText={setEmail}
+          error={email && !isEmail(email) ? t('forgot_password.invalid_email') : ''}
+          testIDScreen={ID}
+        />
+        <WLink
+          alignSelf="flex-start"
+          label={t('forgot_password.phone_verify')}
+          accessibilityLabel="phone_verify"
+          onPress={() => navigate('ForgotPasswordInputPhoneScreen')}
+        />
+      </Box>
+    </FormScreen>
+  );
+};

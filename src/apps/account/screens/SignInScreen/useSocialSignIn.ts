@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
+import { Config } from '@/core/config';
+import { useWMutation, type ApiError } from '@/core/graphql';
+import { useTranslation } from '@/core/texts';
+import { showApiError } from '@/core/toast';
+import { appleSignIn } from '@/platform/apple-sign-in';
+import { googleSignIn } from '@/platform/google-sign-in';
+import { SOCIAL_SIGN_IN } from '../../api/signIn';
+import { describePhone } from '../../logic/describePhone';
+import { useEnter } from '../../logic/useEnter';
+import { firstRefusal, type useTakeOver } from '../../logic/useTakeOver';
+
+type Provider = 'google' | 'apple';
+
+const useIsAppleOffered = () => {
+  const [isOffered, setIsOffered] = useState(false);
+  useEffect(() => {
+    appleSignIn.isAvailable().then(setIsOffered, () => undefined);
+  }, []);
+  return isOffered;
+};
+
+const configureGoogle = () => {
+  try {
+    googleSignIn.configure(Config.RN_GOOGLE_OAUTH_CLIENT_ID);
+  } catch {
+    // The sign-in itself tells what is wrong.
+  }
+};
+
+/** Signs in with a Google account or an Apple ID. */
+export const useSocialSignIn = (offerTakeOver: ReturnType<typeof useTakeOver>['offer']) => {
+  const { tx } = useTranslation();
+  const [refusal, setRefusal] = useState('');
+  const [signIn] = useWMutation(SOCIAL_SIGN_IN);
+  const enter = useEnter();
+  const isAppleOffered = useIsAppleOffered();
+  useEffect(configureGoogle, []);
+
+  const fail = (error: ApiError, provider: Provider) => {
+    if (offerTakeOver(error, provider)) return;
+    setRefusal(firstRefusal(error)?.message ?? '');
+    // The next try then shows the accounts again.
+    if (provider === 'google') googleSignIn.signOut().catch(() => undefined);
+  };
+
+  const handleSocialSignIn = async (type: Provider, code: string | null) => {
+    const phone = await describePhone('SignInSocial');
+    const variables = { type, code: code ?? '', platform: Platform.OS, source: 'apps', ...phone };
+    try {
+      const { data } = await signIn({ variables });
+      enter(data?.social_sign_in_v3?.client, type);
+    } catch (error) {
+      fail(error as ApiError, type);
+    }
+  };
+
+  const handleGoogleSignIn = async () => {
+    try {
+      const choice = await googleSignIn.signIn();
+      if (choice.status === 'chosen') await handleSocialSignIn('google', choice.serverAuthCode);
+    } catch (error) {
+      showApiError(error);
+    }
+  };
+
+  const handleAppleSignIn = async () => {
+    const choice = await appleSignIn.signIn().catch(() => undefined);
+    if (choice) await handleSocialSignIn('apple', choice.identityToken);
+  };
+
+  return { error: refusal && tx(refusal), isAppleOffered, handleGoogleSignIn, handleAppleSignIn };
+};

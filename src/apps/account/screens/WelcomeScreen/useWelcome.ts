@@ -1,0 +1,63 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { DocumentPath, useQueryDocument, useSubscriberDocument } from '@/core/cloud';
+import { navigate } from '@/core/navigation';
+import { saveAppSetting, setAppTheme, useAppDispatch, useAppSelector } from '@/core/state';
+import type { SwiperHandle } from '@/libs/ui';
+import { saveName } from '../../state';
+
+const LAST_SLIDE = 2;
+
+type Pictures = Partial<Record<'wcimg_1' | 'wcimg_2' | 'wcimg_3', string>>;
+
+/** The slides turn by themselves once the customer has seen the last one. */
+const useSlides = () => {
+  const dispatch = useAppDispatch();
+  const wasSeen = useAppSelector((state) => state.appSetting.isSeenLastWelcomeStep);
+  const [autoplay, setAutoplay] = useState(wasSeen);
+  const [index, setIndex] = useState(0);
+  const pager = useRef<SwiperHandle>(null);
+
+  const onIndexChanged = useCallback(
+    (shown: number) => {
+      setIndex(shown);
+      if (shown !== LAST_SLIDE) return;
+      setAutoplay(true);
+      dispatch(saveAppSetting({ isSeenLastWelcomeStep: true }));
+    },
+    [dispatch],
+  );
+
+  return {
+    pager,
+    autoplay,
+    onIndexChanged,
+    /** Until the last slide has been seen, there is only one way on. */
+    turn: autoplay || index === LAST_SLIDE ? undefined : () => pager.current?.scrollTo(index + 1),
+  };
+};
+
+export const useWelcome = () => {
+  const dispatch = useAppDispatch();
+  const slides = useSlides();
+  const { data: pictures } = useSubscriberDocument<Pictures>(DocumentPath.welcome_screen);
+  const { data: wallet } = useQueryDocument<{ enable_flag: boolean }>(DocumentPath.configs_zlp);
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(setAppTheme({ appTheme: 'default' }));
+    }, [dispatch]),
+  );
+
+  return {
+    slides,
+    pictures: [pictures.wcimg_1, pictures.wcimg_2, pictures.wcimg_3],
+    isWalletOffered: wallet.enable_flag === true,
+    signIn: () => navigate('SignInScreen', { from: 'mavelo_app' }),
+    signUp: () => {
+      dispatch(saveName({ firstName: '', lastName: '' }));
+      navigate('SignUpInputPhoneScreen');
+    },
+    openWallet: () => navigate('ZLPLoginScreen'),
+  };
+};

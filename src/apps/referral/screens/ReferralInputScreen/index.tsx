@@ -1,0 +1,72 @@
+import { StackActions } from '@react-navigation/native';
+import { XIcon } from 'phosphor-react-native/src/icons/X';
+import { useBackHandler, useCheckFRSAccessible } from '@/core/hooks';
+import { navigate, navigationRef } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, Button, NavigationBar, SCREEN_PADDING_HORIZONTAL, Text, TouchArea } from '@/libs/ui';
+
+const ID = 'referral_input_screen';
+
+/** Leaves the question for what follows it; back does not return to it. */
+const useSkip = () => {
+  const isPremium = useAppSelector((state) => state.appSetting.appTheme === 'premium');
+  const isStockAccessible = useCheckFRSAccessible();
+  return () =>
+    navigationRef.dispatch(
+      !isPremium && isStockAccessible
+        ? StackActions.replace('SignUpSuccessScreen')
+        : StackActions.replace('HomeTabBar', { screen: 'HomeScreen' }),
+    );
+};
+
+/** Asks, right after a sign-up, whether somebody invited the customer. */
+export const ReferralInputScreen = () => {
+  const { t } = useTranslation();
+  const skip = useSkip();
+  useBackHandler(() => {
+    skip();
+    return true;
+  });
+
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar
+        left={null}
+        shadow={false}
+        testIDScreen={ID}
+        right={
+          <TouchArea label="close" testID={`${ID}.close.touch_area`} onPress={skip}>
+            <XIcon size={20} color={themeColors.text100} />
+          </TouchArea>
+        }
+      />
+      <Box flex={1} padding={SCREEN_PADDING_HORIZONTAL}>
+        <Text bold size={24} lineHeight={32}>
+          {t('onboarding_referral.title')}
+        </Text>
+        <Text marginTop={8} marginBottom={32} color={themeColors.text70}>
+          {t('onboarding_referral.description')}
+        </Text>
+        <Box flexDirection="row" gap={12}>
+          <Button
+            flex={1}
+            variation="secondary"
+            label={t('onboarding_referral.submit_option_1')}
+            accessibilityLabel="input_code"
+            testIDScreen={ID}
+            onPress={() => navigate('ReferralByCodeScreen')}
+          />
+          <Button
+            flex={1}
+            label={t('onboarding_referral.submit_option_2')}
+            accessibilityLabel="skip"
+            testIDScreen={ID}
+            onPress={skip}
+          />
+        </Box>
+      </Box>
+    </Box>
+  );
+};
