@@ -109,7 +109,7 @@ export const WSupportBottomSheet = ({ callBackPressItem, ref }: WSupportBottomSh
             backgroundColor={themeColors.popupBackground}
             label={
               <Text semiBold flexShrink={1}>
-                <Trans i18nKey={label as string} components={{ italic: <Text semiBold fontStyle="italic" /> }} />
+                <Trans i18nKey={label} components={{ italic: <Text semiBold fontStyle="italic" /> }} />
               </Text>
             }
             {...(isTagged && tag)}
