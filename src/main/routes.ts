@@ -2,6 +2,7 @@ import { pinRoutes } from '@/apps/account/pinRoutes';
 import { accountRoutes } from '@/apps/account/routes';
 import { onboardingV2Routes } from '@/apps/onboarding-v2/routes';
 import { referralRoutes } from '@/apps/referral/routes';
+import { savingsRoutes } from '@/apps/savings/routes';
 import type { RouteTable } from '@/core/navigation';
 import { sharedRoutes } from '@/screens/routes';
 import { FlashScreen } from './screens/FlashScreen';
@@ -16,4 +17,5 @@ export const SCREENS: RouteTable = {
   ...accountRoutes,
   ...onboardingV2Routes,
   ...referralRoutes,
+  ...savingsRoutes,
 };

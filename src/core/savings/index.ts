@@ -1,11 +1,17 @@
-export { foldFee, getFSRemainingAmount, initFS } from './offer';
-export { getSavingPortfolioNonInvestedContent, initGetTsProductEnableFlag } from './switches';
-export { useGetFsWithdrawableAmount } from './withdrawableAmount';
+export * from './constants';
 export { SavingContractStep, useSavingContract } from './contract';
+export { getFSRemainingAmount, initFS } from './offer';
+export * from './orderDocuments';
+export * from './orders';
 export {
-  formattedOfferToProductSaving,
-  MAX_SAVING_AMOUNT,
-  MIN_SAVING_AMOUNT,
-  loadSavingProducts,
-  useSavings,
-} from './products';
+  GET_PENDING_TS_TRANSACTIONS,
+  useFSTransactions,
+  useSavingTotalPendingTransaction,
+  useTSTransactions,
+} from './pending';
+export { formattedOfferToProductSaving, loadSavingProducts, useSavings } from './products';
+export * from './promotions';
+export { useCanUseRewardForSaving } from './reward';
+export { getSavingPortfolioNonInvestedContent, initGetTsProductEnableFlag } from './switches';
+export { useTierSpecialScheme } from './tierOffer';
+export { useGetFsWithdrawableAmount } from './withdrawableAmount';

@@ -7,6 +7,7 @@ import {
 import { appGraphql, client } from '../graphql';
 import { store } from '../state';
 import { showApiError } from '../toast';
+import { foldFee } from '../utils';
 
 const GET_FS_OFFER = appGraphql(`
   query offers($input: GetOffersInput) {
@@ -39,14 +40,6 @@ const GET_FS_REMAINING_AMOUNT = appGraphql(`
 `);
 
 const LATEST = { page: 1, limit: 1, filter: { offer_types: ['savings'], soldout: false } };
-
-/** The offer with its yearly fee taken off the rate: what the customer earns. */
-export const foldFee = <Offer extends Pick<FSOffer, 'interest_rate' | 'management_fee'>>(
-  offer: Offer,
-): Offer => {
-  const { interest_rate: rate, management_fee: fee } = offer;
-  return rate && fee ? { ...offer, interest_rate: rate - fee, management_fee: 0 } : offer;
-};
 
 type Amount = { [Field in keyof FSRemainingAmount]: number | null } | null | undefined;
 

@@ -9,10 +9,9 @@ import {
 import { appGraphql, client } from '../graphql';
 import { store, useAppSelector } from '../state';
 import { showApiError } from '../toast';
+import { MAX_SAVING_AMOUNT, MIN_SAVING_AMOUNT } from './constants';
 import { initFS } from './offer';
 
-export const MIN_SAVING_AMOUNT = 200_000;
-export const MAX_SAVING_AMOUNT = 500_000_000;
 const YEAR = 365;
 
 const GET_TS_PRODUCTS = appGraphql(`

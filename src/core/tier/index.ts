@@ -1,2 +1,7 @@
 export { GET_VO_TIERS, USER_TIER } from './documents';
-export { initCustomerTier, initGetCustomerTieringEnableFlag, initGetListTier } from './loads';
+export {
+  initCustomerTier,
+  initGetCustomerTieringEnableFlag,
+  initGetListTier,
+  keepCustomerTier,
+} from './loads';

@@ -7,10 +7,10 @@ import {
 } from '@/apps/tier/state';
 import { DocumentPath, followDocument } from '../cloud';
 import { Config } from '../config';
-import { client } from '../graphql';
-import { foldFee } from '../savings';
+import { client, type ResultOf } from '../graphql';
 import { store } from '../state';
 import { showApiError } from '../toast';
+import { foldFee } from '../utils';
 import { GET_VO_TIERS, USER_TIER } from './documents';
 
 const setIsEnabled = (isEnabled: boolean) => {
@@ -44,15 +44,22 @@ const withFeesFolded = (tier: CustomerTier | null | undefined): CustomerTier | n
   };
 };
 
+type TierAnswer = ResultOf<typeof USER_TIER>['vo_user_tier'];
+
+/** Keeps what the server told of the customer's tier, and gives the tier with what its offers earn. */
+export const keepCustomerTier = (answer: TierAnswer | undefined): CustomerTier | null => {
+  const tier = withFeesFolded(answer?.tier as CustomerTier | undefined);
+  store.dispatch(updateUserTierInfo({ tier, pointAccount: answer?.pointAccount }));
+  store.dispatch(updateVipEligibility(!!answer?.isVipEligibility));
+  return tier;
+};
+
 /** Loads the customer's tier and points, and gives them as the server answered; nothing when that fails. */
 export const initCustomerTier = async () => {
   try {
     const { data } = await client.query({ query: USER_TIER });
-    const answer = data?.vo_user_tier;
-    const tier = withFeesFolded(answer?.tier as CustomerTier | undefined);
-    store.dispatch(updateUserTierInfo({ tier, pointAccount: answer?.pointAccount }));
-    store.dispatch(updateVipEligibility(!!answer?.isVipEligibility));
-    return answer;
+    keepCustomerTier(data?.vo_user_tier);
+    return data?.vo_user_tier;
   } catch (error) {
     showApiError(error);
     return undefined;

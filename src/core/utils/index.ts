@@ -9,6 +9,7 @@ export * from './flags';
 export * from './links';
 export * from './media';
 export * from './numbers';
+export * from './rates';
 export * from './results';
 export * from './text';
 export { useLatest } from './useLatest';

@@ -1,0 +1,8 @@
+import type { Translated } from '@/core/texts';
+import { home } from './en/home';
+import { introduction } from './en/introduction';
+import { payment } from './en/payment';
+import { purchase } from './en/purchase';
+import type vi from './vi';
+
+export default { ...purchase, ...introduction, ...payment, ...home } satisfies Translated<typeof vi>;

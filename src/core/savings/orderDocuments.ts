@@ -1,0 +1,82 @@
+import { appGraphql } from '../graphql';
+
+export const CREATE_FS_ACCOUNT = appGraphql(`
+  mutation create_package($input: CreatePackageInput!) {
+    create_package(input: $input) {
+      id
+      package_id
+      prefix_package_id
+      offer {
+        id
+        interest_rate
+      }
+      latest_transaction {
+        id
+        amount
+        reward_amount
+        confirmed_payment
+        created_at
+      }
+    }
+  }
+`);
+
+export const CREATE_TS_ACCOUNT = appGraphql(`
+  mutation create_ts_account($input: CreateTSAccountInput!) {
+    create_ts_account(input: $input) {
+      pid
+      amount
+      rewardAmount
+      status
+      createdAt
+      paymentMethod
+      account {
+        pid
+        memo
+        product {
+          pid
+          name
+          matureInterestRate {
+            duration
+            durationKey
+            interestRate
+          }
+        }
+      }
+    }
+  }
+`);
+
+/** A flexible order as its payment screen reads it. */
+export const INVESTMENT_PACKAGE = appGraphql(`
+  query investment_package($id: ID) {
+    investment_package(input: { id: $id }) {
+      id
+      prefix_package_id
+      package_id
+      transactions {
+        id
+        amount
+        reward_amount
+        created_at
+        confirmed_payment
+      }
+    }
+  }
+`);
+
+/** A flexible order as the result of a purchase reads it. */
+export const FS_TRANSACTION = appGraphql(`
+  query fs_transaction($id: ID) {
+    investment_package(input: { id: $id }) {
+      id
+      prefix_package_id
+      transactions {
+        id
+        amount
+        reward_amount
+        created_at
+      }
+    }
+  }
+`);

@@ -1,0 +1,31 @@
+import { useCallback } from 'react';
+import { DocumentPath, useSubscriberDocument } from '../cloud';
+import { appGraphql, useWQuery } from '../graphql';
+import { useUserRewardBalance } from '../session';
+import { useAppSelector } from '../state';
+import { showApiError } from '../toast';
+
+const GET_REFERRAL_LEVEL = appGraphql(`
+  query {
+    me {
+      referral_level
+    }
+  }
+`);
+
+/** Whether the reward may pay a part of a savings purchase. */
+export const useCanUseRewardForSaving = () => {
+  const { rewardBalance, refetchRewardBalance } = useUserRewardBalance();
+  const isInvested = useAppSelector(({ user }) => user?.status === 'invested');
+  const { data: config } = useSubscriberDocument<{ enable_reward_all: boolean }>(DocumentPath.enable_reward);
+  const { data, refetch: refetchLevel } = useWQuery(GET_REFERRAL_LEVEL, { onError: showApiError });
+
+  const refetch = useCallback(() => {
+    void refetchRewardBalance();
+    void refetchLevel();
+  }, [refetchRewardBalance, refetchLevel]);
+
+  const isEligible =
+    config?.enable_reward_all === true || !isInvested || data?.me?.referral_level === 'AFFILIATE';
+  return { canUseReward: rewardBalance > 0 && isEligible, refetch };
+};
