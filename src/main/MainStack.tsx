@@ -2,7 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { ROUTE_GROUPS, ROUTE_OPTIONS } from '@/core/navigation';
+import { ROUTE_GROUPS, ROUTE_OPTIONS, RouteScreens } from '@/core/navigation';
 import { useDeepLink, useFcmForegroundNotification, useFirebaseDynamicLink } from '@/core/links';
 import { FloatingButton } from '@/libs/ui';
 
@@ -25,7 +25,7 @@ export const MainStackNavigator = () => {
   useOnlineReports();
 
   return (
-    <>
+    <RouteScreens value={SCREENS}>
       <MainStack.Navigator
         initialRouteName="FlashScreen"
         screenOptions={OPTIONS}
@@ -48,6 +48,6 @@ export const MainStackNavigator = () => {
       </MainStack.Navigator>
       <FloatingButton />
       <PinOverlay />
-    </>
+    </RouteScreens>
   );
 };

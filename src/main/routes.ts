@@ -1,6 +1,7 @@
 import { pinRoutes } from '@/apps/account/pinRoutes';
 import { accountRoutes } from '@/apps/account/routes';
 import { onboardingV2Routes } from '@/apps/onboarding-v2/routes';
+import { homeTabBarRoutes } from '@/apps/home-tab-bar/routes';
 import { referralRoutes } from '@/apps/referral/routes';
 import { savingsRoutes } from '@/apps/savings/routes';
 import type { RouteTable } from '@/core/navigation';
@@ -16,6 +17,7 @@ export const SCREENS: RouteTable = {
   ...pinRoutes,
   ...accountRoutes,
   ...onboardingV2Routes,
+  ...homeTabBarRoutes,
   ...referralRoutes,
   ...savingsRoutes,
 };

@@ -1,13 +1,14 @@
 // What each product area loads when a customer has signed in.
 import { registerOpeners } from '@/core/links';
 import { handleOpenOnboarding } from '@/core/onboarding';
-import { initMaveloLocalProducts, initMaveloProducts } from '@/core/portfolio';
+import { initMaveloLocalProducts, initMaveloProducts, initPortfolio } from '@/core/portfolio';
 import { getSavingPortfolioNonInvestedContent, initFS, initGetTsProductEnableFlag } from '@/core/savings';
 import { onSignedIn } from '@/core/session';
 import { initGetCustomerTieringEnableFlag } from '@/core/tier';
 
 export const registerSignInLoads = () => {
   registerOpeners({ onboarding: handleOpenOnboarding });
+  onSignedIn('portfolio', initPortfolio);
   onSignedIn('product catalogue', initMaveloProducts);
   onSignedIn('products of the home tab', initMaveloLocalProducts);
   onSignedIn('flexible savings', initFS);

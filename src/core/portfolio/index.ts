@@ -1,3 +1,4 @@
+export { getSavingPortfolio, initPortfolio } from './balances';
 export { useWSAccountInfo } from './brokerAccount';
 export { initMaveloLocalProducts, initMaveloProducts } from './catalogue';
 export {
@@ -15,3 +16,4 @@ export {
   useTotalInsurancePolicy,
 } from './insurance';
 export { useGetKafiAccountInfo } from './partnerSavings';
+export { getPortfolioInterestRate, usePortfolioTotalBalance, usePortfolioTotalInterest } from './totals';

@@ -1,12 +1,15 @@
 // One folder a section; sections share the groups that are put together here.
+import balance from './balance/vi';
 import guide from './guide/vi';
 import portfolio from './portfolio/vi';
 import reminders from './reminders/vi';
+import tabBar from './tab-bar/vi';
 
 export default {
+  ...tabBar,
   ...guide,
   ...portfolio,
   ...reminders,
   common: { ...guide.common, ...portfolio.common, ...reminders.common },
-  home: { ...guide.home, ...reminders.home },
+  home: { ...balance.home, ...guide.home, ...reminders.home },
 };

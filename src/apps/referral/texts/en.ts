@@ -2,6 +2,7 @@ import type { Translated } from '@/core/texts';
 import type vi from './vi';
 
 export default {
+  referral: { title: 'Invite friends' },
   onboarding_referral: {
     title: 'Did somebody invite you?',
     description: 'Enter their referral code, and you both get a reward when you start saving.',

@@ -1,0 +1,15 @@
+export default {
+  home: {
+    hello: 'Xin chào,',
+    show: 'Hiện',
+    hide: 'Ẩn',
+    invested_card_title: 'Tổng tài sản',
+    not_invested_card_title: 'Bắt đầu đầu tư',
+    not_invested_card_description: 'Chọn sản phẩm đầu tiên, bắt đầu chỉ từ vài trăm nghìn đồng.',
+    invite_friend: 'Tài sản của bạn đang tăng. Mời bạn bè cùng tích luỹ và nhận thưởng nhé.',
+    loss_invite_friend: 'Mời bạn bè cùng tích luỹ để nhận thêm tiền thưởng nhé.',
+    invite: 'Mời ngay',
+    bonus_received: 'Thưởng đã nhận',
+    bonus_received_description: 'Tổng tiền thưởng từ những người bạn đã mời',
+  },
+} as const;

@@ -1,0 +1,6 @@
+import type { Translated } from '@/core/texts';
+import type vi from './vi';
+
+export default {
+  bottom_tab: { invest: 'Invest', portfolio: 'Portfolio', referral: 'Invite' },
+} satisfies Translated<typeof vi>;

@@ -1,0 +1,3 @@
+export default {
+  bottom_tab: { invest: 'Đầu tư', portfolio: 'Tài sản', referral: 'Mời bạn' },
+} as const;

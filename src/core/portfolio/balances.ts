@@ -1,0 +1,88 @@
+import { updatePortfolio, type Portfolio } from '@/apps/home-tab-bar/state';
+import { appGraphql, client } from '../graphql';
+import { store } from '../state';
+import { showApiError } from '../toast';
+
+const GET_PORTFOLIO = appGraphql(`
+  query {
+    portfolio(input: { get_performance: false }) {
+      certificate_of_deposit_balance
+      certificate_of_deposit_temp_interest
+      real_estate_balance
+      real_estate_interest
+      mf_balance
+      mf_profit
+      stock_total_balance
+      stock_total_growth
+    }
+  }
+`);
+
+const GET_SAVINGS = appGraphql(`
+  query {
+    portfolioSavingsV2(input: {}) {
+      savings {
+        totalBalance
+        interestAmount
+      }
+      termSavings {
+        totalBalance
+        interestAmount
+      }
+      groupSavings {
+        totalBalance
+        interestAmount
+      }
+    }
+  }
+`);
+
+/** Keeps what a load brings, unless the customer has left the phone meanwhile. */
+const keepFor = (customer: string | null | undefined, portfolio: Portfolio) => {
+  if (store.getState().user?.id === customer) store.dispatch(updatePortfolio(portfolio));
+};
+
+/** Loads balances into the store; after a failure these stay as they were, and the answer is null. */
+const load = async (read: () => Promise<Portfolio>): Promise<Portfolio | null> => {
+  const customer = store.getState().user?.id;
+  try {
+    const portfolio = await read();
+    keepFor(customer, portfolio);
+    return portfolio;
+  } catch (error) {
+    showApiError(error);
+    return null;
+  }
+};
+
+const readBasicPortfolio = async (): Promise<Portfolio> => {
+  const { data } = await client.query({ query: GET_PORTFOLIO });
+  if (!data?.portfolio) throw new Error('no portfolio in the answer');
+  return data.portfolio;
+};
+
+const readSavings = async (): Promise<Portfolio> => {
+  const { data } = await client.query({ query: GET_SAVINGS });
+  const { savings, termSavings, groupSavings } = data?.portfolioSavingsV2 ?? {};
+  return {
+    savings_balance: savings?.totalBalance ?? 0,
+    savings_temp_interest: savings?.interestAmount ?? 0,
+    term_savings_balance: termSavings?.totalBalance ?? 0,
+    term_savings_interest: termSavings?.interestAmount ?? 0,
+    group_savings_balance: groupSavings?.totalBalance ?? 0,
+    group_savings_interest: groupSavings?.interestAmount ?? 0,
+  };
+};
+
+/** Loads the balances of the savings products alone. */
+export const getSavingPortfolio = () => load(readSavings);
+
+/** Loads the balances of every product. A part that fails is missing in the answer. */
+export const initPortfolio = async (): Promise<Portfolio> => {
+  const customer = store.getState().user?.id;
+  keepFor(customer, { loading_portfolio: true });
+  const savings = await getSavingPortfolio();
+  const others = await load(readBasicPortfolio);
+  keepFor(customer, { loading_portfolio: false });
+  return { ...savings, ...others };
+};
