@@ -1,7 +1,8 @@
 import { Component, Suspense, type ReactNode } from 'react';
+import { ActivityIndicator } from 'react-native';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Button, Loading, Text } from '@/libs/ui';
+import { Box, Button, Text } from '@/libs/ui';
 
 const Failed = ({ onRetry }: { onRetry: () => void }) => {
   const { t } = useTranslation();
@@ -18,6 +19,12 @@ const Failed = ({ onRetry }: { onRetry: () => void }) => {
   );
 };
 
+const Waiting = () => (
+  <Box flex={1} justifyContent="center" backgroundColor={themeColors.white}>
+    <ActivityIndicator color={themeColors.primary100} />
+  </Box>
+);
+
 /** What every screen stands in: it waits for the screen's code, and offers another try when that fails. */
 export class ScreenFrame extends Component<{ children: ReactNode }, { failed: boolean }> {
   state = { failed: false };
@@ -26,6 +33,6 @@ export class ScreenFrame extends Component<{ children: ReactNode }, { failed: bo
 
   render() {
     if (this.state.failed) return <Failed onRetry={() => this.setState({ failed: false })} />;
-    return <Suspense fallback={<Loading loading useAsViewLayer />}>{this.props.children}</Suspense>;
+    return <Suspense fallback={<Waiting />}>{this.props.children}</Suspense>;
   }
 }

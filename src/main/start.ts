@@ -1,3 +1,5 @@
+import '@/libs/ui/texts';
+import '@/libs/ui/texts/wealth';
 import { loadRemoteConfig, startCrashReporting } from '@/core/system';
 import { initFCM } from '@/core/links';
 import { startSupportChat } from '@/core/support-chat';
