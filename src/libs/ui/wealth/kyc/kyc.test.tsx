@@ -1,0 +1,70 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { setNeedReKyc } from '@/apps/account/state';
+import { navigate } from '@/core/navigation';
+import { store, updateUserInfo } from '@/core/state';
+import { WKYCStatus, WRemindContractCard, WUpdateKycModal } from '@/libs/ui';
+import { draw } from '@/testing/draw';
+
+jest.mock('@/core/navigation', () => ({
+  ...jest.requireActual('@/core/navigation'),
+  navigate: jest.fn(),
+}));
+const opened = jest.mocked(navigate);
+beforeEach(() => opened.mockClear());
+
+const GUIDE = ['KYCGuide', { useAsTemplate: false }];
+
+test.each([
+  ['approved', undefined, 'Đã xác minh', ['KYCStatusDetail']],
+  ['pending', undefined, 'Đang xác minh', ['KYCStatusDetail']],
+  ['rejected', undefined, 'Chưa xác minh', GUIDE],
+  [
+    'approved',
+    'selfie_rejected',
+    'Cập nhật định danh',
+    ['KYCFaceIdGuide', { from: 'HomeScreen', useAsTemplate: false }],
+  ],
+  ['approved', 'idcard_expired', 'Cập nhật định danh', GUIDE],
+  ['approved', 'unheard-of', 'Cập nhật định danh', undefined],
+])('identity check "%s", to be repeated for "%s": %s', async (status, reason, text, route) => {
+  store.dispatch(updateUserInfo({ kyc: { status } }));
+  store.dispatch(setNeedReKyc(reason ? { reason } : undefined));
+  await draw(<WKYCStatus hasCTA />);
+  await fireEvent.press(screen.getByText(text));
+  expect(opened.mock.calls).toEqual(route ? [route] : []);
+});
+
+test('the update starts once the modal is gone', async () => {
+  jest.useFakeTimers();
+  store.dispatch(setNeedReKyc({ reason: 'basic_info_rejected' }));
+  const close = jest.fn();
+  await draw(<WUpdateKycModal isVisible onCloseModal={close} />);
+  await fireEvent.press(screen.getByText('Cập nhật ngay'));
+  expect(close).toHaveBeenCalledTimes(1);
+  expect(opened).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(300));
+  expect(opened).toHaveBeenCalledWith(...GUIDE);
+  jest.useRealTimers();
+});
+
+test.each([
+  [500_000, false, 'approved', ['ContractScreen', { preventGoBack: false, backToScreen: 'HomeScreen' }]],
+  [500_000, false, null, GUIDE],
+  [500_000, true, 'approved', undefined],
+  [0, false, 'approved', undefined],
+])(
+  'with %d dong waiting, signed %s, identity check "%s" the contract card leads to %j',
+  async (total_amount, confirm_contract, status, route) => {
+    const data = { me: { confirm_contract }, total_pending_sign_contract_savings: { total_amount } };
+    globalThis.fetch = async () => Response.json({ data });
+    store.dispatch(updateUserInfo({ confirm_contract, kyc: { status } }));
+    await draw(<WRemindContractCard />);
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    const button = screen.queryByText('Thực hiện ngay');
+    expect(Boolean(button)).toBe(Boolean(route));
+    if (!button) return;
+    expect(screen.getByText('500,000 đ')).toBeTruthy();
+    await fireEvent.press(button);
+    expect(opened.mock.calls).toEqual([route]);
+  },
+);
