@@ -1,0 +1,84 @@
+import { XIcon } from 'phosphor-react-native/src/icons/X';
+import { SuccessCircleIcon } from '@/assets/icons/SuccessCircleIcon';
+import { goBack, useRouteParams } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { formatDate, formatNumber, getPartnerName, getTimeReconciliation } from '@/core/utils';
+import {
+  Box,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Text,
+  TouchArea,
+  WInfoBox,
+  WInfoBoxItem,
+} from '@/libs/ui';
+import { usePendingOrder } from './usePendingOrder';
+
+const ID = 'pending_confirm_detail_screen';
+
+const CloseButton = () => (
+  <TouchArea onPress={goBack} accessibilityLabel="close" testID={`${ID}.close.touch_area`}>
+    <XIcon size={20} color={themeColors.text100} />
+  </TouchArea>
+);
+
+const Fact = ({ label, value, name }: { label: string; value: string; name: string }) => (
+  <WInfoBoxItem
+    leftComponent={{ top: { text: label } }}
+    rightComponent={{ top: { text: value } }}
+    accessibilityLabel={name}
+    testIDScreen={ID}
+  />
+);
+
+const TEXTS = {
+  fund: {
+    title: 'pending_confirm_detail.title_mutual_fund',
+    subtitle: 'pending_confirm_detail.subtitle_mutual_fund',
+  },
+  savings: { title: 'common.title_saving', subtitle: 'pending_confirm_detail.subtitle_saving' },
+} as const;
+
+/** An order that is paid and waits for confirmation. */
+export const PendingConfirmDetailScreen = () => {
+  const { t } = useTranslation();
+  const params = useRouteParams('PendingConfirmDetailScreen');
+  const { amount, code, created_at, partner_source } = usePendingOrder(params) ?? {};
+  const texts = params.type === 'mf' ? TEXTS.fund : TEXTS.savings;
+  const total = formatNumber(amount ?? 0, { showCurrency: true });
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar left={null} right={<CloseButton />} testIDScreen={ID} />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <Box alignItems="center" paddingHorizontal={SCREEN_PADDING_HORIZONTAL} paddingVertical={24}>
+          <SuccessCircleIcon />
+          <Text bold size={16} lineHeight={24} marginTop={16} color={themeColors.positive100}>
+            {t(texts.title)}
+          </Text>
+          <Text extraBold size={28} lineHeight={38} marginTop={4}>
+            {total}
+          </Text>
+          <Text textAlign="center" color={themeColors.text60} marginTop={8} marginBottom={24}>
+            {created_at ? t(texts.subtitle, { date: getTimeReconciliation(partner_source, created_at) }) : ''}
+          </Text>
+          <WInfoBox>
+            <Fact name="total" label={t('common.total_saving')} value={total} />
+            <Fact name="code" label={t('common.code')} value={code ?? ''} />
+            <Fact
+              name="created_at"
+              label={t('common.created_at')}
+              value={created_at ? formatDate(created_at) : ''}
+            />
+            <Fact
+              name="source"
+              label={t('pending_confirm_detail.source')}
+              value={getPartnerName(partner_source)}
+            />
+          </WInfoBox>
+        </Box>
+      </ScrollView>
+    </Box>
+  );
+};

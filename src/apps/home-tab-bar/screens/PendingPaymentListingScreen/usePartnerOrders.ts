@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { useDCOrders, useDCUserFundPortfolios } from '@/core/portfolio';
+import { useAppSelector } from '@/core/state';
+import { useLatest } from '@/core/utils';
+import { fundOf, isOutstanding } from '../../logic/pendingOrders';
+import { PARTNER_ORDER_FILTER } from '../../logic/usePortfolioPendingOrder';
+
+/** The subscriptions at the fund partner that wait for money, each with its fund. */
+export const usePartnerOrders = () => {
+  const partner = useAppSelector((state) => state.openROVOV.partner);
+  const { orders, getDCOrders } = useDCOrders();
+  const { portfolios, getDCUserFundPortfolios } = useDCUserFundPortfolios();
+
+  const load = useLatest((partner_id: string) => {
+    void getDCOrders({ query: PARTNER_ORDER_FILTER });
+    void getDCUserFundPortfolios({ variables: { partner_id } });
+  });
+  useEffect(() => load.current(partner?.id ?? ''), [partner, load]);
+
+  return orders.filter(isOutstanding).map((order) => ({ order, fund: fundOf(order, portfolios) }));
+};
