@@ -5,9 +5,19 @@ declare module '@/core/navigation' {
   interface RouteParams {
     /** `screen`: the tab to show. */
     HomeTabBar: { screen?: keyof typeof TABS | 'ReferralScreen' } | undefined;
+    PendingConfirmListingScreen: undefined;
+    PendingPaymentListingScreen: undefined;
+    /** `type`: "mf" for an own fund order; any other value for savings. */
+    PendingConfirmDetailScreen: { type: string; id: string };
   }
 }
 
 export const homeTabBarRoutes = defineRoutes(texts, {
   HomeTabBar: () => import('./screens/HomeTabBar').then((m) => m.HomeTabBar),
+  PendingConfirmListingScreen: () =>
+    import('./screens/PendingConfirmListingScreen').then((m) => m.PendingConfirmListingScreen),
+  PendingPaymentListingScreen: () =>
+    import('./screens/PendingPaymentListingScreen').then((m) => m.PendingPaymentListingScreen),
+  PendingConfirmDetailScreen: () =>
+    import('./screens/PendingConfirmDetailScreen').then((m) => m.PendingConfirmDetailScreen),
 });

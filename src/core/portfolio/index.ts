@@ -16,4 +16,9 @@ export {
   useTotalInsurancePolicy,
 } from './insurance';
 export { useGetKafiAccountInfo } from './partnerSavings';
-export { getPortfolioInterestRate, usePortfolioTotalBalance, usePortfolioTotalInterest } from './totals';
+export {
+  fundPartnerBalance,
+  getPortfolioInterestRate,
+  usePortfolioTotalBalance,
+  usePortfolioTotalInterest,
+} from './totals';

@@ -1,8 +1,18 @@
+import type { MfPartnerUserPortfolio } from '@/apps/mutual-fund/state';
 import { useAppSelector, type RootState } from '../state';
 import { formatNumber } from '../utils';
 
 const sum = (amounts: (number | null | undefined)[]) =>
   amounts.reduce<number>((total, amount) => total + (amount || 0), 0);
+
+/** What the holdings at the fund partner are worth, with the subscriptions that are under way. */
+export const fundPartnerBalance = (holdings: readonly MfPartnerUserPortfolio[]) =>
+  sum(
+    holdings.flatMap(({ available_quantity, nav, total_pending_subscription_amount }) => [
+      (available_quantity ?? 0) * (nav ?? 0),
+      total_pending_subscription_amount,
+    ]),
+  );
 
 /** Everything that the customer holds, in dong, the reward included. */
 export const portfolioBalance = ({ portfolio, user, dcAccount, savingKafiPartner, gs }: RootState) =>
@@ -16,10 +26,7 @@ export const portfolioBalance = ({ portfolio, user, dcAccount, savingKafiPartner
     portfolio?.stock_total_balance,
     user?.user_credits?.[0]?.reward_balance,
     savingKafiPartner.kafiAccount?.portfolio?.total_amount,
-    ...dcAccount.portfolios.flatMap(({ available_quantity, nav, total_pending_subscription_amount }) => [
-      (available_quantity ?? 0) * (nav ?? 0),
-      total_pending_subscription_amount,
-    ]),
+    fundPartnerBalance(dcAccount.portfolios),
   ]);
 
 /** What the customer has earned with all products; below 0 for a loss. */

@@ -1,5 +1,6 @@
 // Orders that are placed and not finished: they wait for the customer's transfer, or for its confirmation.
 import { appGraphql, type ResultOf } from '@/core/graphql';
+import type { GET_PENDING_TS_TRANSACTIONS } from '@/core/savings';
 
 const BUY_ORDER_FIELDS = `
   id
@@ -113,24 +114,6 @@ export const PENDING_ORDERS = appGraphql(`
           investment_package {
             id
             type
-          }
-        }
-      }
-    }
-  }
-`);
-
-export const GET_PENDING_TS_TRANSACTIONS = appGraphql(`
-  query ts_transactions($input: TermSavingTransactionsInput) {
-    ts_transactions(input: $input) {
-      docs {
-        pid
-        amount
-        createdAt
-        confirmed_payment
-        account {
-          product {
-            name
           }
         }
       }

@@ -5,8 +5,9 @@ import {
   useDCOrders,
   useDCUserFundPortfolios,
 } from '@/core/portfolio';
+import { GET_PENDING_TS_TRANSACTIONS } from '@/core/savings';
 import { store, useAppSelector } from '@/core/state';
-import { GET_PENDING_TS_TRANSACTIONS, PENDING_ORDERS } from '../api/pendingOrders';
+import { PENDING_ORDERS } from '../api/pendingOrders';
 import { pendingRows } from './pendingOrders';
 
 const PAGE = { page: 1, limit: 100 };

@@ -1,1 +1,83 @@
-export const PortfolioScreen = () => null;
+import { useRef } from 'react';
+import { RefreshControl } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MaveloFull } from '@/assets/icons/MaveloFull';
+import { MaveloLogoPremium } from '@/assets/icons/MaveloLogoPremium';
+import { navigate } from '@/core/navigation';
+import { useAppSelector, useIsPremium } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import {
+  Box,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  WStartInvestBottomSheet,
+  type BottomSheetRef,
+} from '@/libs/ui';
+import { OrderSection } from '../../components/portfolio/OrderSection';
+import { ProductLines } from '../../components/portfolio/ProductLines';
+import { Welcome } from '../../components/portfolio/Welcome';
+import { usePortfolioTab } from './usePortfolioTab';
+
+const ID = 'portfolio_screen';
+
+/** What the customer holds, and the orders that are still to be finished. */
+export const PortfolioScreen = () => {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const isPremium = useIsPremium();
+  const hidesPartnerSavings = useAppSelector((state) => state.savingKafiPartner.hiddenFeatureFlag);
+  const sheet = useRef<BottomSheetRef>(null);
+  const portfolio = usePortfolioTab();
+
+  const startInvesting = () => {
+    if (isPremium) navigate('TSSavingInputScreen', { quickFlow: true, source: 'saving_home' });
+    else sheet.current?.present();
+  };
+
+  return (
+    <Box flex={1} paddingTop={top} backgroundColor={themeColors.background700}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ flexGrow: 1 }}
+        refreshControl={
+          <RefreshControl
+            refreshing={portfolio.isRefreshing}
+            onRefresh={portfolio.refresh}
+            tintColor={themeColors.primary100}
+          />
+        }
+        testID={`${ID}.scroll_view`}
+      >
+        {portfolio.holdsSomething ? (
+          <Box paddingTop={16} paddingBottom={96} gap={24}>
+            <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL} gap={16}>
+              {isPremium ? <MaveloLogoPremium /> : <MaveloFull />}
+              <ProductLines lines={portfolio.lines} policies={portfolio.policies} testIDScreen={ID} />
+            </Box>
+            <OrderSection
+              title={t('portfolio.pending_confirm')}
+              orders={portfolio.confirmedOrders}
+              variant="confirm"
+              testIDScreen={ID}
+            />
+            <OrderSection
+              title={t('portfolio.pending_payment')}
+              orders={portfolio.pendingOrders}
+              variant="payment"
+              testIDScreen={ID}
+            />
+          </Box>
+        ) : (
+          <Welcome onStart={startInvesting} testIDScreen={ID} />
+        )}
+      </ScrollView>
+      <WStartInvestBottomSheet
+        ref={sheet}
+        closeSheet={() => sheet.current?.close()}
+        isHideKafiProduct={hidesPartnerSavings}
+        testIDScreen={ID}
+      />
+    </Box>
+  );
+};

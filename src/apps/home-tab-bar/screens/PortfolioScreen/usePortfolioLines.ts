@@ -1,0 +1,28 @@
+import { useCheckMFAccessible } from '@/core/funds';
+import { useCheckFRSAccessible } from '@/core/hooks';
+import { useAppSelector, useIsPremium } from '@/core/state';
+import { premiumLines, productLines, type ProductAccess } from '../../logic/productLines';
+
+const useProductAccess = (): ProductAccess => ({
+  groupSavings: useAppSelector((state) => state.gs.gsProductEnableFlag),
+  funds: useCheckMFAccessible(),
+  stocks: useCheckFRSAccessible(),
+  withdrawnStocks: useAppSelector((state) =>
+    Boolean(state.stock.disabledStockFeatures.hideStockSectionInPortfolio),
+  ),
+  realEstate: useAppSelector((state) => state.user?.invested_status?.real_estate === true),
+  partnerSavings: useAppSelector((state) => !state.savingKafiPartner.hiddenFeatureFlag),
+});
+
+/** The customer's products with what is in them. */
+export const usePortfolioLines = (loaded: { rewardBalance: number; brokerBalance: number }) => {
+  const access = useProductAccess();
+  const isPremium = useIsPremium();
+  const holdings = {
+    ...loaded,
+    portfolio: useAppSelector((state) => state.portfolio),
+    fundHoldings: useAppSelector((state) => state.dcAccount.portfolios),
+    partnerSavings: useAppSelector((state) => state.savingKafiPartner.totalAvailableAmount),
+  };
+  return isPremium ? premiumLines(holdings, access) : productLines(holdings, access);
+};

@@ -1,0 +1,57 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import {
+  initPortfolio,
+  useGetKafiAccountInfo,
+  usePortfolioTotalBalance,
+  useTotalInsurancePolicy,
+  useWSAccountInfo,
+} from '@/core/portfolio';
+import { useUserRewardBalance } from '@/core/session';
+import { store, useAppSelector } from '@/core/state';
+import { useLatest } from '@/core/utils';
+import { usePortfolioPendingOrder } from '../../logic/usePortfolioPendingOrder';
+import { usePortfolioLines } from './usePortfolioLines';
+
+/** What the portfolio tab shows. Everything is read anew on each visit and on a pull. */
+export const usePortfolioTab = () => {
+  const { totalInsurancePolicy, fetchTotalInsurancePolicy } = useTotalInsurancePolicy();
+  const { rewardBalance, refetchRewardBalance } = useUserRewardBalance();
+  const { accountInfo, getWSAccountInfo } = useWSAccountInfo();
+  const { getSavingsKafiAccountInfo } = useGetKafiAccountInfo(true);
+  const { confirmedOrders, pendingOrders, getPortfolioPendingTransactions } = usePortfolioPendingOrder();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  const load = useLatest(async () => {
+    await initPortfolio();
+    void fetchTotalInsurancePolicy();
+    getPortfolioPendingTransactions();
+    void refetchRewardBalance();
+    void getWSAccountInfo();
+    const partner_id = store.getState().savingKafiPartner.partner?.id ?? '';
+    void getSavingsKafiAccountInfo({ variables: { partner_id } });
+  });
+  useFocusEffect(useCallback(() => void load.current(), [load]));
+
+  const refresh = async () => {
+    if (isRefreshing) return;
+    setIsRefreshing(true);
+    await load.current();
+    setIsRefreshing(false);
+  };
+
+  const lines = usePortfolioLines({ rewardBalance, brokerBalance: accountInfo?.total_account_balance ?? 0 });
+  const isInvested = useAppSelector((state) => state.user?.status === 'invested');
+  const hasBalance = usePortfolioTotalBalance() !== 0;
+  const hasOrders = confirmedOrders.length + pendingOrders.length > 0;
+  return {
+    /** Whether there is anything to show. */
+    holdsSomething: isInvested || hasBalance || hasOrders || totalInsurancePolicy !== 0,
+    lines,
+    policies: totalInsurancePolicy,
+    confirmedOrders,
+    pendingOrders,
+    isRefreshing,
+    refresh,
+  };
+};
