@@ -2,13 +2,24 @@ import {
   BottomSheetBackdrop,
   BottomSheetModal,
   BottomSheetView,
+  useGestureEventsHandlersDefault,
   type BottomSheetBackdropProps,
   type BottomSheetModalProps,
 } from '@gorhom/bottom-sheet';
-import { useContext, useEffect, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import {
+  useCallback,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import { StyleSheet } from 'react-native';
+import { scheduleOnRN } from 'react-native-worklets';
 import { useVerifyPinCodeScreenListener } from '@/core/session/pin';
 import { themeColors } from '@/core/theme';
+import { endDrag } from './endDrag';
 import { OutOfReach } from './SystemModal';
 
 export { BottomSheetFlatList, BottomSheetScrollView, useBottomSheet } from '@gorhom/bottom-sheet';
@@ -24,6 +35,23 @@ export interface BottomSheetProps extends Omit<BottomSheetModalProps, 'children'
   handleHeight?: number;
   children?: ReactNode;
 }
+
+/** The sheet's own handling of a finger; what was pressed when the drag began is not pressed by its end. */
+const useDragHandlers = () => {
+  const handlers = useGestureEventsHandlersDefault();
+  const { handleOnEnd } = handlers;
+  return {
+    ...handlers,
+    handleOnEnd: useCallback<typeof handleOnEnd>(
+      (source, event) => {
+        'worklet';
+        scheduleOnRN(endDrag);
+        handleOnEnd(source, event);
+      },
+      [handleOnEnd],
+    ),
+  };
+};
 
 const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop
@@ -61,6 +89,7 @@ export const BottomSheet = ({ ref, children, onClose, handleHeight, ...sheet }: 
       enableDynamicSizing={sizedByContent}
       handleIndicatorStyle={[styles.handle, { backgroundColor: themeColors.handle }]}
       backdropComponent={Backdrop}
+      gestureEventsHandlersHook={useDragHandlers}
       {...(handleHeight === 0 && { handleComponent: null })}
       onDismiss={onClose}
       {...sheet}
