@@ -1,5 +1,6 @@
 export * from './constants';
 export { SavingContractStep, useSavingContract } from './contract';
+export * from './interest';
 export { getFSRemainingAmount, initFS } from './offer';
 export * from './orderDocuments';
 export * from './orders';

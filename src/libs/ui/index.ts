@@ -118,6 +118,7 @@ export { WLockedTemporarilyLayout } from './wealth/pin/WLockedTemporarilyLayout'
 export { WOTPLayout, type WOTPLayoutProps } from './wealth/code/WOTPLayout';
 export { WPasswordInput } from './wealth/code/WPasswordInput';
 export { amountAfterKey } from './wealth/amount/amountKeys';
+export { TSKeyboard, type TSKeyboardProps } from './wealth/amount/TSKeyboard';
 export {
   WAmountInputScreenTemplate,
   type WAmountInputScreenTemplateProps,
@@ -131,6 +132,7 @@ export { WTag } from './wealth/controls/WTag';
 export { WTextInput, type WTextInputProps } from './wealth/controls/WTextInput';
 export { WUpDownInput } from './wealth/controls/WUpDownInput';
 
+export { TSTextColumn, type TSTextColumnProps } from './wealth/info/TSTextColumn';
 export { WInfoBox, type WInfoBoxProps } from './wealth/info/WInfoBox';
 export { WInfoBoxItem, type WInfoBoxItemProps } from './wealth/info/WInfoBoxItem';
 export { WOTPGuideModal } from './wealth/code/WOTPGuideModal';
@@ -182,6 +184,11 @@ export { repeatKyc } from './wealth/kyc/openKyc';
 export { WKYCStatus } from './wealth/kyc/WKYCStatus';
 export { WRemindContractCard } from './wealth/kyc/WRemindContractCard';
 export { WUpdateKycModal } from './wealth/kyc/WUpdateKycModal';
+export { CardContainer, CardDescription, CardHeader } from './wealth/savings/SavingsCard';
+export {
+  SavingsPredictInterest,
+  type SavingsPredictInterestProps,
+} from './wealth/savings/SavingsPredictInterest';
 export { WPartnerGroup } from './wealth/savings/WPartnerGroup';
 export { WProductSwipeList } from './wealth/savings/WProductSwipeList';
 export { WPromotionProductItem } from './wealth/savings/WPromotionProductItem';

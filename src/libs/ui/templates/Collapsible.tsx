@@ -23,12 +23,20 @@ export interface CollapsibleProps {
   /** Called each time the section is found open. */
   onActive?: () => void;
   disabled?: boolean;
+  /** Of the way to open and back, in ms. */
+  duration?: number;
   testIDScreen?: string;
 }
 
+interface ExpandingProps {
+  isOpen: boolean;
+  duration: number;
+  children: ReactNode;
+}
+
 /** Grows to its content's height and back. */
-const Expanding = ({ isOpen, children }: { isOpen: boolean; children: ReactNode }) => {
-  const { isDrawn, progress } = usePresence(isOpen, { duration: 300, startsInPlace: true });
+const Expanding = ({ isOpen, duration, children }: ExpandingProps) => {
+  const { isDrawn, progress } = usePresence(isOpen, { duration, startsInPlace: true });
   const height = useSharedValue(0);
   const motion = useAnimatedStyle(() => ({ height: height.value * progress.value }));
   if (!isDrawn) return null;
@@ -50,7 +58,7 @@ const Expanding = ({ isOpen, children }: { isOpen: boolean; children: ReactNode 
 /** One section that opens and closes under its header. */
 export const Collapsible = (props: CollapsibleProps) => {
   const { title, content, accessibilityLabel = '', defaultOpen, open, onActive, disabled } = props;
-  const { testIDScreen = '' } = props;
+  const { duration = 300, testIDScreen = '' } = props;
   const [isOpen, setIsOpen] = useState(Boolean(defaultOpen || open));
 
   const [followed, setFollowed] = useState(open);
@@ -95,14 +103,18 @@ export const Collapsible = (props: CollapsibleProps) => {
 
   return (
     <>
-      <TouchArea
-        accessibilityLabel={accessibilityLabel}
-        disabled={disabled}
-        onPress={() => setIsOpen(!isOpen)}
-      >
-        {typeof title === 'string' ? header(title) : title?.(isOpen)}
-      </TouchArea>
-      <Expanding isOpen={isOpen}>{typeof content === 'function' ? content(isOpen) : body(content)}</Expanding>
+      {title === undefined ? null : (
+        <TouchArea
+          accessibilityLabel={accessibilityLabel}
+          disabled={disabled}
+          onPress={() => setIsOpen(!isOpen)}
+        >
+          {typeof title === 'string' ? header(title) : title(isOpen)}
+        </TouchArea>
+      )}
+      <Expanding isOpen={isOpen} duration={duration}>
+        {typeof content === 'function' ? content(isOpen) : body(content)}
+      </Expanding>
     </>
   );
 };

@@ -45,6 +45,12 @@ export default {
     reward_warn2: 'of your reward balance.',
     understood2: 'Got it',
   },
+  fs_deposit_input: {
+    predict_interest_title: 'Expected profit',
+    predict_interest_description:
+      'What you are expected to earn if you leave your savings untouched, after 5% personal income tax. The rate can change over time.',
+    interest_term: '{{months}}-month profit',
+  },
   fs_withdraw_success: {
     note: 'When the money arrives also depends on your bank.',
   },
@@ -88,6 +94,11 @@ export default {
   },
   saving_input_screen: {
     input_max_amount: 'Enter maximum',
+    required_min_amount: 'The smallest amount is {{amount}}',
+    required_max_amount: 'The largest amount is {{amount}}',
+    settlement_profit: 'Profit at maturity',
+    settlement_profit_description:
+      'What you are expected to earn if you keep your savings until the term ends, after fees and 5% personal income tax.',
   },
   side_menu: {
     logout: 'Sign out',

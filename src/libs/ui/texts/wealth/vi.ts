@@ -43,6 +43,12 @@ export default {
     reward_warn2: 'từ tiền thưởng của bạn.',
     understood2: 'Đã hiểu',
   },
+  fs_deposit_input: {
+    predict_interest_title: 'Lợi nhuận dự kiến',
+    predict_interest_description:
+      'Lợi nhuận dự kiến nếu bạn giữ nguyên khoản tích luỹ, sau khi trừ 5% thuế thu nhập cá nhân. Lãi suất có thể thay đổi theo từng thời kỳ.',
+    interest_term: 'Sau {{months}} tháng',
+  },
   fs_withdraw_success: {
     note: 'Thời gian nhận tiền còn tuỳ thuộc vào ngân hàng của bạn.',
   },
@@ -85,6 +91,11 @@ export default {
   },
   saving_input_screen: {
     input_max_amount: 'Nhập số tối đa',
+    required_min_amount: 'Số tiền tối thiểu là {{amount}}',
+    required_max_amount: 'Số tiền tối đa là {{amount}}',
+    settlement_profit: 'Lợi nhuận khi đáo hạn',
+    settlement_profit_description:
+      'Lợi nhuận dự kiến khi bạn giữ khoản tích luỹ đến hết kỳ hạn, sau khi trừ phí và 5% thuế thu nhập cá nhân.',
   },
   side_menu: {
     logout: 'Đăng xuất',

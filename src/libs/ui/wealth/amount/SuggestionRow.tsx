@@ -13,14 +13,26 @@ const CHIP_WIDTH = (Dimensions.get('window').width - 2 * SCREEN_PADDING_HORIZONT
 interface SuggestionRowProps {
   suggestions: number[];
   onSuggestionPress?: (amount: number) => void;
+  /** Follows each amount. */
+  currency?: string;
+  height?: number;
+  /** Names the chips in the taps' events. */
+  label?: string;
   testIDScreen: string;
 }
 
-export const SuggestionRow = ({ suggestions, onSuggestionPress, testIDScreen }: SuggestionRowProps) => (
+export const SuggestionRow = ({
+  suggestions,
+  onSuggestionPress,
+  currency = '',
+  height = 36,
+  label,
+  testIDScreen,
+}: SuggestionRowProps) => (
   <Box
     testID={`${testIDScreen}.suggest_wrapper.box`}
     flexDirection="row"
-    minHeight={36}
+    minHeight={height}
     marginVertical={12}
     style={{ gap: GAP }}
   >
@@ -29,13 +41,15 @@ export const SuggestionRow = ({ suggestions, onSuggestionPress, testIDScreen }: 
         key={position}
         testID={`${testIDScreen}.suggest_amount.touch_area`}
         width={CHIP_WIDTH}
-        height={36}
-        borderRadius={18}
+        height={height}
+        borderRadius={height / 2}
         borderWidth={1}
         borderColor={themeColors.suggestionItemBorderColor}
         backgroundColor={themeColors.primary10}
         alignItems="center"
         justifyContent="center"
+        label={label}
+        extraLogParams={{ amount: String(amount) }}
         onPress={() => onSuggestionPress?.(amount)}
       >
         <Text
@@ -45,7 +59,7 @@ export const SuggestionRow = ({ suggestions, onSuggestionPress, testIDScreen }: 
           color={themeColors.primary100}
           testID={`${testIDScreen}.suggest_amount.text`}
         >
-          {formatNumber(amount)}
+          {formatNumber(amount) + currency}
         </Text>
       </TouchArea>
     ))}
