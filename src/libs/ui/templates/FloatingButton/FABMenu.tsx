@@ -1,14 +1,12 @@
 import { XIcon } from 'phosphor-react-native/src/icons/X';
-import { Pressable, StyleSheet, TouchableOpacity } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
-import { Center } from '../../molecules/Center';
 import { FABMenuItem } from '../../molecules/FABMenuItem';
-import { BUTTON_SIZE, MARGIN, TAB_BAR } from './useDrag';
+import { RoundButton } from './RoundButton';
+import { MARGIN, TAB_BAR } from './useDrag';
 import type { useFloatingButton } from './useFloatingButton';
-
-const SLOP = { top: 20, right: 20, bottom: 20, left: 20 };
 
 type Props = Pick<ReturnType<typeof useFloatingButton>, 'entries' | 'toggleMenu' | 'closeMenu'> & {
   hasUnread: boolean;
@@ -32,21 +30,13 @@ export const FABMenu = ({ entries, toggleMenu, closeMenu, hasUnread }: Props) =>
             <Icon color={themeColors.opulentBlue100} />
           </FABMenuItem>
         ))}
-        <TouchableOpacity
+        <RoundButton
           testID="floating_button.close.touch_area"
-          accessibilityRole="button"
-          hitSlop={SLOP}
+          backgroundColor={themeColors.white}
           onPress={toggleMenu}
         >
-          <Center
-            width={BUTTON_SIZE}
-            height={BUTTON_SIZE}
-            borderRadius={BUTTON_SIZE / 2}
-            backgroundColor={themeColors.white}
-          >
-            <XIcon size={20} color={themeColors.primary100} />
-          </Center>
-        </TouchableOpacity>
+          <XIcon size={20} color={themeColors.primary100} />
+        </RoundButton>
       </Box>
     </Box>
   );

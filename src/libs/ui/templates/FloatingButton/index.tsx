@@ -2,19 +2,18 @@ import { ChatCircleDotsIcon } from 'phosphor-react-native/src/icons/ChatCircleDo
 import { PlusIcon } from 'phosphor-react-native/src/icons/Plus';
 import { QuestionMarkIcon } from 'phosphor-react-native/src/icons/QuestionMark';
 import { Suspense, type ComponentType } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { FABMode, useAppSelector, useIsPremium } from '@/core/state';
 import { themeColors } from '@/core/theme';
 import { Button } from '../../atoms/Button';
 import { UnreadDot } from '../../atoms/UnreadDot';
-import { Center } from '../../molecules/Center';
 import { FABMenu } from './FABMenu';
+import { RoundButton } from './RoundButton';
 import { BUTTON_SIZE, useDrag } from './useDrag';
 import { useFloatingButton, type OrderType } from './useFloatingButton';
 
-const SLOP = { top: 20, right: 20, bottom: 20, left: 20 };
 const SHADOW = {
   elevation: 2,
   shadowOffset: { width: 0, height: 2 },
@@ -51,23 +50,14 @@ const ChatButton = ({ onPress }: { onPress: () => void }) => (
 const MenuButton = ({ mode, onPress }: { mode: FABMode; onPress: () => void }) => {
   const Icon = mode === FABMode.default ? QuestionMarkIcon : PlusIcon;
   return (
-    <TouchableOpacity
+    <RoundButton
       testID="floating_button.open.touch_area"
-      accessibilityRole="button"
-      activeOpacity={0.8}
-      hitSlop={SLOP}
+      backgroundColor={themeColors.primary100}
       onPress={onPress}
+      {...SHADOW}
     >
-      <Center
-        width={BUTTON_SIZE}
-        height={BUTTON_SIZE}
-        borderRadius={BUTTON_SIZE / 2}
-        backgroundColor={themeColors.primary100}
-        {...SHADOW}
-      >
-        <Icon weight="bold" size={20} color={themeColors.white} />
-      </Center>
-    </TouchableOpacity>
+      <Icon weight="bold" size={20} color={themeColors.white} />
+    </RoundButton>
   );
 };
 

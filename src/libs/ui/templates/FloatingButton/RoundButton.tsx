@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { TouchableOpacity } from 'react-native';
+import type { BoxProps } from '../../atoms/Box';
+import { Center } from '../../molecules/Center';
+import { BUTTON_SIZE } from './useDrag';
+
+const SLOP = { top: 20, right: 20, bottom: 20, left: 20 };
+
+interface RoundButtonProps extends BoxProps {
+  onPress: () => void;
+  children: ReactNode;
+}
+
+/** A press here is neither logged as a tap nor counted as activity. */
+export const RoundButton = ({ testID, onPress, ...look }: RoundButtonProps) => (
+  <TouchableOpacity
+    testID={testID}
+    accessibilityRole="button"
+    activeOpacity={0.8}
+    hitSlop={SLOP}
+    onPress={onPress}
+  >
+    <Center width={BUTTON_SIZE} height={BUTTON_SIZE} borderRadius={BUTTON_SIZE / 2} {...look} />
+  </TouchableOpacity>
+);
