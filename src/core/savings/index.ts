@@ -12,6 +12,7 @@ export {
 } from './pending';
 export { formattedOfferToProductSaving, loadSavingProducts, useSavings } from './products';
 export * from './promotions';
+export { buySavings } from './purchase';
 export { useCanUseRewardForSaving } from './reward';
 export { getSavingPortfolioNonInvestedContent, initGetTsProductEnableFlag } from './switches';
 export { useTierSpecialScheme } from './tierOffer';
