@@ -14,6 +14,8 @@ export const HOME_NON_INVEST_WALKTHROUGH = 'home_non_invest_walkthrough';
 export const SKIP_ONBOARDING = 'skip_onboarding';
 export const IS_SEEN_AI_INTRODUCTION = 'is_seen_ai_introduction';
 export const ZLP_KEY_PHONE = 'zlp_phone';
+/** The insurance payments that the customer has declared made, joined by commas. */
+export const INSURANCE_PAID_TRANSACTIONS = 'INSURANCE_PAID_TRANSACTIONS';
 
 /** What sign-out removes. */
 export const KEYS_TO_REMOVE = [

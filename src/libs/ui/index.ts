@@ -87,6 +87,7 @@ export {
 export { AdsBannerList } from './templates/AdsBannerList';
 export { AreaChart, type AreaChartProps } from './templates/AreaChart';
 export { Collapsible, type CollapsibleProps } from './templates/Collapsible';
+export { Expanding, type ExpandingProps } from './templates/Expanding';
 export {
   FloatingButton,
   type FloatingButtonProps,

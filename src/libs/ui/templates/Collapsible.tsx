@@ -1,6 +1,4 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
 import { themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
@@ -8,7 +6,7 @@ import { useLatest } from '@/core/utils/useLatest';
 import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
 import { TouchArea } from '../atoms/TouchArea';
-import { usePresence } from '../molecules/usePresence';
+import { Expanding } from './Expanding';
 
 /** A text, or what draws the part for the open state. */
 type Part = string | ((isOpen: boolean) => ReactNode);
@@ -27,33 +25,6 @@ export interface CollapsibleProps {
   duration?: number;
   testIDScreen?: string;
 }
-
-interface ExpandingProps {
-  isOpen: boolean;
-  duration: number;
-  children: ReactNode;
-}
-
-/** Grows to its content's height and back. */
-const Expanding = ({ isOpen, duration, children }: ExpandingProps) => {
-  const { isDrawn, progress } = usePresence(isOpen, { duration, startsInPlace: true });
-  const height = useSharedValue(0);
-  const motion = useAnimatedStyle(() => ({ height: height.value * progress.value }));
-  if (!isDrawn) return null;
-  return (
-    <Animated.View style={[styles.window, motion]}>
-      <Box
-        position="absolute"
-        width="100%"
-        onLayout={({ nativeEvent }) => {
-          height.value = nativeEvent.layout.height;
-        }}
-      >
-        {children}
-      </Box>
-    </Animated.View>
-  );
-};
 
 /** One section that opens and closes under its header. */
 export const Collapsible = (props: CollapsibleProps) => {
@@ -118,5 +89,3 @@ export const Collapsible = (props: CollapsibleProps) => {
     </>
   );
 };
-
-const styles = StyleSheet.create({ window: { overflow: 'hidden' } });

@@ -1,0 +1,64 @@
+import { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
+import { useState, type ReactNode } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { themeColors } from '@/core/theme';
+import { Box, Center, Expanding, TouchArea } from '@/libs/ui';
+
+interface GuideStepsProps {
+  isLoading: boolean;
+  choose: ReactNode;
+  pay: ReactNode;
+  /** The step that stays while the steps are folded. */
+  foldedTo: 'choose' | 'pay';
+  /** Unfolds the steps when it turns true, and folds them when it turns false. */
+  opensExpanded: boolean;
+}
+
+const TOGGLE = 24;
+const TOGGLE_DROP = 15;
+
+/** The steps towards a first purchase: one of them, or all. */
+export const GuideSteps = ({ isLoading, choose, pay, foldedTo, opensExpanded }: GuideStepsProps) => {
+  const [isExpanded, setIsExpanded] = useState(opensExpanded);
+  const [followed, setFollowed] = useState(opensExpanded);
+  if (followed !== opensExpanded) {
+    setFollowed(opensExpanded);
+    setIsExpanded(opensExpanded);
+  }
+
+  return (
+    <Box>
+      {isLoading ? (
+        <Center height={80}>
+          <ActivityIndicator color={themeColors.primary100} />
+        </Center>
+      ) : (
+        <>
+          <Expanding isOpen={isExpanded || foldedTo === 'choose'} duration={200}>
+            {choose}
+          </Expanding>
+          <Expanding isOpen={isExpanded || foldedTo === 'pay'} duration={200}>
+            {pay}
+          </Expanding>
+        </>
+      )}
+      <TouchArea
+        onPress={() => setIsExpanded(!isExpanded)}
+        position="absolute"
+        bottom={-TOGGLE_DROP}
+        alignSelf="center"
+        testID="home_guide_card.toggle.touch_area"
+      >
+        <Center
+          width={TOGGLE}
+          height={TOGGLE}
+          borderRadius={TOGGLE / 2}
+          backgroundColor={themeColors.primary10}
+          transform={[{ rotate: isExpanded ? '180deg' : '0deg' }]}
+        >
+          <CaretDownIcon size={14} weight="bold" color={themeColors.primary100} />
+        </Center>
+      </TouchArea>
+    </Box>
+  );
+};

@@ -1,0 +1,40 @@
+import { updateHomeLoading, type HomeProduct } from '../../state';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { store, useAppSelector } from '@/core/state';
+import { useLogEvent } from '@/core/tracking';
+import { useLatest } from '@/core/utils';
+
+/** How far a first purchase is: nothing chosen, a product chosen, or an order that waits for its payment. */
+export type GuideStatus = 'new' | 'chosen' | 'pending';
+
+const eventStatus = (step: 1 | 2, status: GuideStatus) => {
+  if (step === 1) return status === 'chosen' ? 'completed' : 'pending';
+  return status === 'pending' ? 'waiting' : 'completed';
+};
+
+/** Gives what logs that the customer follows a step of the guide. */
+export const useLogGuideStep = (product_type: HomeProduct, status: GuideStatus) => {
+  const logEvent = useLogEvent();
+  return (step: 1 | 2) =>
+    logEvent('tap_newuser_guide', { product_type, status: eventStatus(step, status), step });
+};
+
+/** Loads a guide's data on each visit and when the home is refreshed. The layer over a changed home goes then. */
+export const useGuideLoad = (load: () => Promise<unknown>, isBusy: boolean) => {
+  const isHomeRefreshing = useAppSelector((state) => state.home.homeRefreshing);
+  const latest = useLatest({
+    isBusy,
+    reload: async () => {
+      try {
+        await load();
+      } finally {
+        store.dispatch(updateHomeLoading(false));
+      }
+    },
+  });
+  useFocusEffect(useCallback(() => void latest.current.reload(), [latest]));
+  useEffect(() => {
+    if (isHomeRefreshing && !latest.current.isBusy) void latest.current.reload();
+  }, [isHomeRefreshing, latest]);
+};
