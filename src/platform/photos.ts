@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 export type PickedFile = { uri: string; type: string; fileName: string; width: number; height: number };
 
 export type PickOptions = {
@@ -9,13 +11,20 @@ export type PickOptions = {
 
 export type ResizeOptions = { size: number; format: 'JPEG' | 'PNG'; /** From 0 to 100. */ quality: number };
 
+export type SaveOptions = {
+  /** Where phones keep it without asking to see the customer's other photos. */
+  album?: string;
+  /** The name in a browser's downloads, without its ending. */
+  name?: string;
+};
+
 export type Photos = {
   /** Lets the customer pick from the photo library; nothing when the customer cancels. */
   pick: (options?: PickOptions) => Promise<PickedFile[] | undefined>;
   /** Takes a photo with the phone's own camera screen; nothing when the customer cancels. */
   take: () => Promise<PickedFile | undefined>;
   /** Puts a local picture into the photo library, asking for the permission. Rejects when that is refused. */
-  save: (uri: string) => Promise<void>;
+  save: (uri: string, options?: SaveOptions) => Promise<void>;
   /** A copy that fits within size by size. */
   resize: (uri: string, options: ResizeOptions) => Promise<{ uri: string; name: string }>;
 };
@@ -49,11 +58,13 @@ export const photos: Photos = {
     const { assets } = await launchCameraAsync();
     return assets?.[0] && toPicked(assets[0]);
   },
-  save: async (uri) => {
-    const { requestPermissionsAsync, saveToLibraryAsync } = await import('expo-media-library/legacy');
-    const { granted } = await requestPermissionsAsync(true);
+  save: async (uri, { album } = {}) => {
+    const library = await import('expo-media-library/legacy');
+    const { granted } = await library.requestPermissionsAsync(true);
     if (!granted) throw new Error('The customer allows no saving of photos.');
-    await saveToLibraryAsync(uri);
+    // An iPhone opens albums only to apps that may see every photo.
+    if (album && Platform.OS === 'android') await library.createAlbumAsync(album, undefined, false, uri);
+    else await library.saveToLibraryAsync(uri);
   },
   resize: async (uri, { size, format, quality }) => {
     const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');

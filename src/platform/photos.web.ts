@@ -45,7 +45,7 @@ export const photos: Photos = {
     const [photo] = await chooseFiles({ accept: 'image/*', capture: 'environment' });
     return photo && toPicked(photo);
   },
-  save: async (uri) => saveAs(uri, 'tamberlow.jpg'),
+  save: async (uri, { name = 'tamberlow' } = {}) => saveAs(uri, `${name}.jpg`),
   resize: async (uri, { size, format, quality }) => {
     const picture = await loadPicture(uri);
     const scale = size / Math.max(picture.width, picture.height);

@@ -1,6 +1,9 @@
 import { toBase64 } from './base64';
 import type { CaptureView } from './view-capture';
 
+/** Pictures leave the screen that they were drawn for: a QR code must be readable on any other. */
+const SHARP = 3;
+
 const toDataUrl = async (url: string) => {
   const content = await (await fetch(url)).blob();
   return `data:${content.type};base64,${toBase64(new Uint8Array(await content.arrayBuffer()))}`;
@@ -30,8 +33,9 @@ const draw = async (element: HTMLElement, background?: string) => {
   )}`;
   await picture.decode();
   const canvas = document.createElement('canvas');
-  canvas.width = width * devicePixelRatio;
-  canvas.height = height * devicePixelRatio;
+  const scale = Math.max(devicePixelRatio, SHARP);
+  canvas.width = width * scale;
+  canvas.height = height * scale;
   const context = canvas.getContext('2d');
   if (context && background) {
     context.fillStyle = background;

@@ -4,6 +4,7 @@ export * from './interest';
 export { getFSRemainingAmount, initFS } from './offer';
 export * from './orderDocuments';
 export * from './orders';
+export { GET_VA_BANK_ACCOUNT, usePaymentConfirmation } from './payments';
 export {
   GET_PENDING_TS_TRANSACTIONS,
   useFSTransactions,

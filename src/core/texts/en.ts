@@ -59,6 +59,10 @@ export default {
     title: 'Coming soon',
     body: 'We are still working on this feature. Please come back later.',
   },
+  payment: {
+    confirmation_unclear:
+      'It is not clear whether your message has reached us. If you have transferred, there is no need to do it again.',
+  },
   product_title_new: {
     sa: 'Savings',
     mf: 'Mutual funds',

@@ -57,6 +57,10 @@ export default {
     title: 'Sắp ra mắt',
     body: 'Tính năng này đang được hoàn thiện. Bạn quay lại sau nhé.',
   },
+  payment: {
+    confirmation_unclear:
+      'Chưa rõ thông báo của bạn đã đến nơi chưa. Nếu đã chuyển khoản, bạn không cần chuyển lại.',
+  },
   product_title_new: {
     sa: 'Tích luỹ',
     mf: 'Quỹ đầu tư',

@@ -157,6 +157,29 @@ export {
 } from './wealth/payment/WPaymentMethodSelection';
 export type { PaymentMethod } from './wealth/payment/usePaymentMethod';
 
+export {
+  BankTransferQRTemplateStepOne,
+  QrNetworks,
+  type BankTransferQRTemplateStepOneProps,
+} from './wealth/bank-transfer/BankTransferQRTemplateStepOne';
+export {
+  BankTransferQRTemplateStepTwo,
+  type BankTransferQRTemplateStepTwoProps,
+} from './wealth/bank-transfer/BankTransferQRTemplateStepTwo';
+export {
+  BankTransferQRTemplateStepThree,
+  type BankTransferQRTemplateStepThreeProps,
+} from './wealth/bank-transfer/BankTransferQRTemplateStepThree';
+export { StepTitle } from './wealth/bank-transfer/StepTitle';
+export { WBankInfo, type WBankInfoProps } from './wealth/bank-transfer/WBankInfo';
+export { WBankInfoCopyLine, type WBankInfoCopyLineProps } from './wealth/bank-transfer/WBankInfoCopyLine';
+export { WBankInfoNoticeLine } from './wealth/bank-transfer/WBankInfoNoticeLine';
+export { userBankLogo, WBankPicker, type WBankPickerProps } from './wealth/bank-transfer/WBankPicker';
+export { WBankTransferLayout } from './wealth/bank-transfer/WBankTransferLayout';
+export type { WBankTransferLayoutProps } from './wealth/bank-transfer/layoutProps';
+export { WBankTransferNotes } from './wealth/bank-transfer/WBankTransferNotes';
+export { WVirtualAccountNotify } from './wealth/bank-transfer/WVirtualAccountNotify';
+
 export { WFloatingButton } from './wealth/floating/WFloatingButton';
 export { WGrowthRate } from './wealth/funds/WGrowthRate';
 export { WMFClass } from './wealth/funds/WMFClass';

@@ -1,4 +1,5 @@
 import type { Translated } from '@/core/texts';
+import { bank_qr_picker, bank_transfer } from './bank-transfer/en';
 import type vi from './vi';
 
 export default {
@@ -40,11 +41,8 @@ export default {
     vnd_currency: 'dong',
     year: 'yr',
   },
-  bank_transfer: {
-    reward_warn1: 'This payment will use',
-    reward_warn2: 'of your reward balance.',
-    understood2: 'Got it',
-  },
+  bank_qr_picker,
+  bank_transfer,
   fs_deposit_input: {
     predict_interest_title: 'Expected profit',
     predict_interest_description:

@@ -1,3 +1,5 @@
+import { bank_qr_picker, bank_transfer } from './bank-transfer/vi';
+
 export default {
   // What the server refuses about one-time codes and PINs.
   invalid_otp: 'Mã xác thực chưa đúng hoặc đã hết hạn. Bạn kiểm tra lại nhé.',
@@ -38,11 +40,8 @@ export default {
     vnd_currency: 'đồng',
     year: 'năm',
   },
-  bank_transfer: {
-    reward_warn1: 'Giao dịch này sẽ sử dụng',
-    reward_warn2: 'từ tiền thưởng của bạn.',
-    understood2: 'Đã hiểu',
-  },
+  bank_qr_picker,
+  bank_transfer,
   fs_deposit_input: {
     predict_interest_title: 'Lợi nhuận dự kiến',
     predict_interest_description:

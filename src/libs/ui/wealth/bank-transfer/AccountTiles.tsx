@@ -1,0 +1,59 @@
+import { useIsPremium } from '@/core/state';
+import { themeColors } from '@/core/theme';
+import { fromCDN } from '@/core/utils';
+import { Box } from '../../atoms/Box';
+import { Image } from '../../atoms/Image';
+import { TouchArea } from '../../atoms/TouchArea';
+import type { PaymentBankInfo } from '../../constants/receivingAccounts';
+import { SCREEN_WIDTH } from '../../sizing';
+
+/** The logo of a bank that receives transfers. */
+export const receivingBankLogo = (bankName: string, isPremium = false) =>
+  fromCDN(`static/mavelo-apps-v2/payment-bank-info/${bankName}${isPremium ? '-premium' : ''}.png`);
+
+export interface AccountTilesProps {
+  accounts: readonly PaymentBankInfo[];
+  selected?: PaymentBankInfo;
+  onSelect: (account: PaymentBankInfo) => void;
+  /** Accounts that bring a logo of their own show it. */
+  usesOwnLogos?: boolean;
+}
+
+/** The banks that a transfer can go to, to choose from when there are several. */
+export const AccountTiles = ({ accounts, selected, onSelect, usesOwnLogos }: AccountTilesProps) => {
+  const isPremium = useIsPremium();
+  const isChoice = accounts.length > 1;
+  const frameOf = ({ accountNumber }: PaymentBankInfo) =>
+    accountNumber === selected?.accountNumber ? themeColors.primary100 : themeColors.inputBorder;
+  return (
+    <Box flexDirection="row" flexWrap="wrap" gap={12}>
+      {accounts.map((account, index) => (
+        <TouchArea
+          key={account.accountNumber}
+          // Names the tap in events, where an account number has no place.
+          testID={`bank-${index + 1}`}
+          label={account.bankName}
+          width={SCREEN_WIDTH / 2.6}
+          paddingVertical={4}
+          alignItems={isChoice ? 'center' : 'flex-start'}
+          {...(isChoice && { borderWidth: 1, borderRadius: 12, borderColor: frameOf(account) })}
+          onPress={() => onSelect(account)}
+        >
+          <Image
+            source={{
+              uri:
+                usesOwnLogos && account.bankUrl
+                  ? account.bankUrl
+                  : receivingBankLogo(account.bankName, isPremium),
+            }}
+            width={SCREEN_WIDTH / 4}
+            height={SCREEN_WIDTH / 8}
+            resizeMode="contain"
+            useFastImage
+            accessibilityLabel={account.bankName}
+          />
+        </TouchArea>
+      ))}
+    </Box>
+  );
+};

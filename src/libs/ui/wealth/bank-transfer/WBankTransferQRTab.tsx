@@ -1,0 +1,90 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { Box } from '../../atoms/Box';
+import type { BottomSheetRef } from '../../molecules/BottomSheet';
+import { Collapsible } from '../../templates/Collapsible';
+import { BankTransferQRTemplateStepOne } from './BankTransferQRTemplateStepOne';
+import { BankTransferQRTemplateStepThree } from './BankTransferQRTemplateStepThree';
+import { BankTransferQRTemplateStepTwo } from './BankTransferQRTemplateStepTwo';
+import { qrTransferContent, transferCode } from './receivingAccounts';
+import { StepTitle } from './StepTitle';
+import type { TransferTabProps } from './transferTab';
+import { useUserBank } from './useUserBank';
+import { WBankPicker } from './WBankPicker';
+
+export interface WBankTransferQRTabProps extends TransferTabProps {
+  /** The transfer says what it must without "QR" before it. */
+  noPrefix?: boolean;
+  /** Called when the last step opens, which stands below the others. */
+  onLastStep?: () => void;
+}
+
+type StepNumber = 1 | 2 | 3;
+
+interface StepProps {
+  number: StepNumber;
+  openStep: StepNumber;
+  onOpen: () => void;
+  children: ReactNode;
+}
+
+const Step = ({ number, openStep, onOpen, children }: StepProps) => (
+  <Collapsible
+    accessibilityLabel={`qr-step-${number}`}
+    open={openStep === number}
+    onActive={onOpen}
+    title={(isOpen) => (
+      <StepTitle title={`bank_transfer.qr_step_${number}`} isActive={isOpen} border={number > 1} />
+    )}
+    content={() => children}
+  />
+);
+
+/** Save the QR code, scan it in the banking app, come back and say so: one step open at a time. */
+export const WBankTransferQRTab = (props: WBankTransferQRTabProps) => {
+  const { productType, accounts, amount, packageId, noPrefix, confirm, isConfirming, onLastStep } = props;
+  const [openStep, setOpenStep] = useState<StepNumber>(1);
+  const { userBank, chooseBank, bankQrInstruction, image } = useUserBank();
+  const picker = useRef<BottomSheetRef>(null);
+  const [bank] = accounts;
+  const content = qrTransferContent(packageId, noPrefix);
+  const openLastStep = () => {
+    setOpenStep(3);
+    onLastStep?.();
+  };
+  return (
+    <Box>
+      <Step number={1} openStep={openStep} onOpen={() => setOpenStep(1)}>
+        <BankTransferQRTemplateStepOne
+          bank={bank}
+          qrData={transferCode({ account: bank, amount, content })}
+          paymentContent={packageId}
+          noContentPrefix={noPrefix}
+          type={productType === 'zlp' ? 'zlp' : 'mavelo'}
+          onCallbackCaptureQR={() => setOpenStep(2)}
+        />
+      </Step>
+      <Step number={2} openStep={openStep} onOpen={() => setOpenStep(2)}>
+        <BankTransferQRTemplateStepTwo
+          userBank={userBank}
+          bankQrInstruction={bankQrInstruction}
+          handleSelectBank={() => picker.current?.present()}
+          onCallbackOpenBankApp={() => setOpenStep(3)}
+        />
+      </Step>
+      <Step number={3} openStep={openStep} onOpen={openLastStep}>
+        <BankTransferQRTemplateStepThree
+          image={image}
+          disableConfirmPayment={isConfirming}
+          onPressConfirmPayment={confirm}
+        />
+      </Step>
+      <WBankPicker
+        ref={picker}
+        onSelect={(chosen) => {
+          chooseBank(chosen);
+          picker.current?.close();
+        }}
+      />
+    </Box>
+  );
+};

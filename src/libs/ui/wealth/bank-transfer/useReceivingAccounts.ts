@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { CollectionPath, DocumentPath, useFirestoreCollection, useLazyQueryDocument } from '@/core/cloud';
+import { useWQuery } from '@/core/graphql';
+import { GET_VA_BANK_ACCOUNT } from '@/core/savings';
+import { t } from '@/core/texts';
+import { showApiError, showError } from '@/core/toast';
+import type { ApiError } from '@/core/graphql';
+import type { PaymentBankInfo } from '../../constants/receivingAccounts';
+import { accountsFor, fromVirtualAccount, hasOwnAccount } from './receivingAccounts';
+
+export interface ReceivingAccountsOptions {
+  productType: string;
+  usingBanks?: readonly PaymentBankInfo[];
+  /** Savings for somebody else: the money goes to the receiver's account and to no other. */
+  isGift?: boolean;
+  receiverId?: string;
+  onGiftRefused?: () => void;
+}
+
+const useInsuranceAccounts = (productType: string) => {
+  const [accounts, setAccounts] = useState<PaymentBankInfo[]>([]);
+  const [read] = useLazyQueryDocument<Record<string, PaymentBankInfo>>();
+  useEffect(() => {
+    if (productType !== 'is') return;
+    void read(DocumentPath.insurance_bank_transfer_info).then(({ data }) =>
+      setAccounts(Object.values(data).filter((account) => account !== undefined)),
+    );
+  }, [productType, read]);
+  return accounts;
+};
+
+/** The accounts that the customer can transfer to; none before it is known which ones. */
+export const useReceivingAccounts = (options: ReceivingAccountsOptions) => {
+  const { productType, usingBanks, isGift, receiverId, onGiftRefused } = options;
+  const tellGiftFailure = (error: ApiError) => {
+    if (!isGift) return;
+    if (error.graphQLErrors?.length) showApiError(error);
+    else showError(t('bank_transfer.unread_title'));
+    onGiftRefused?.();
+  };
+  const { data, loading } = useWQuery(GET_VA_BANK_ACCOUNT, {
+    variables: isGift ? { origin: 'gift_sa', receiver_id: receiverId } : {},
+    skip: !hasOwnAccount(productType),
+    onError: tellGiftFailure,
+  });
+  const { data: collection } = useFirestoreCollection<PaymentBankInfo>(CollectionPath.payment_bank_info);
+  const insurance = useInsuranceAccounts(productType);
+
+  const own = (data?.payment_bank_info ?? []).map(fromVirtualAccount);
+  const accounts = loading ? [] : accountsFor(productType, { own, usingBanks, collection, insurance });
+  return { accounts, isLoading: loading };
+};
