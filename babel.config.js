@@ -1,7 +1,12 @@
+const OWN_PLUGINS = {
+  production: ['./tools/direct-imports.cjs'],
+  test: ['./tools/tested-imports.cjs'],
+};
+
 module.exports = (api) => {
-  const ships = api.cache.using(() => process.env.NODE_ENV === 'production');
+  const purpose = api.cache.using(() => process.env.NODE_ENV);
   return {
     presets: ['babel-preset-expo'],
-    plugins: ['./tools/plain-exports.cjs', ...(ships ? ['./tools/direct-imports.cjs'] : [])],
+    plugins: ['./tools/plain-exports.cjs', ...(OWN_PLUGINS[purpose] ?? [])],
   };
 };

@@ -1,0 +1,162 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '@/core/navigation';
+import { forgetCustomer, store, updateUserInfo } from '@/core/state';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { typeDigits } from '@/testing/numberPad';
+import { openApp, openScreens } from '@/testing/openApp';
+import { pinRoutes } from './pinRoutes';
+import './screens/CreatePinCodeScreen';
+import './screens/ForgotPinCodeResetScreen';
+import './screens/UpdatePinCodeScreen';
+import './screens/UpgradePinCodeScreen';
+import { handOver } from './logic/secrets';
+import { updateFeatureFlags, updateInWhitelist } from './state';
+
+let backend: ReturnType<typeof connectBackend>;
+beforeEach(() => {
+  store.dispatch(forgetCustomer());
+  backend = connectBackend();
+});
+
+const openAbove = async (...[name, params]: [string, object?]) => {
+  await openApp({
+    routes: pinRoutes,
+    open: [['SettingScreen'], [name, params]],
+    others: ['LaunchScreen', 'ForceUpdatePinCodeScreen'],
+  });
+  await screen.findAllByTestId(/keyboard_layout/);
+};
+
+const rollOut = (isOn: boolean) => {
+  store.dispatch(updateInWhitelist(isOn));
+  store.dispatch(updateFeatureFlags({ enabledPin6ForNewUser: isOn, enabledPin6ForExistingUser: isOn }));
+};
+
+const sentFields = (field: string) => backend.sent.filter(({ body }) => body.includes(`${field}(`)).length;
+const customer = () => store.getState().user;
+
+describe('a new PIN', () => {
+  test('is typed twice and sent once; a wrong repetition leaves the first entry', async () => {
+    await signInAs('withoutPin');
+    await openAbove('CreatePinCodeScreen', { flow: 'setting' });
+    await typeDigits('13571358');
+    await screen.findByText('Mã PIN nhập lại chưa khớp. Bạn nhập lại nhé.');
+    expect(sentFields('create_pin_code')).toBe(0);
+
+    await typeDigits('1357');
+    await waitFor(() => expect(openScreens()).toEqual(['SettingScreen']));
+    expect(sentFields('create_pin_code')).toBe(1);
+    expect(customer()).toMatchObject({ has_pin_code: true, pin_type: '4-digit' });
+  });
+
+  test('starts anew when the rollout arrives while it is typed', async () => {
+    await signInAs('withoutPin');
+    await openAbove('CreatePinCodeScreen', { flow: 'stock' });
+    await typeDigits('135713');
+    await act(() => rollOut(true));
+    await typeDigits('246802246802');
+    await waitFor(() => expect(customer()?.pin_type).toBe('6-digit'));
+    expect(openScreens()).toEqual(['SettingScreen']);
+  });
+
+  test('is there although the answer got lost', async () => {
+    await signInAs('withoutPin');
+    backend.control.faults.add({ kind: 'lost', operation: 'create_pin_code', times: 1 });
+    await openAbove('CreatePinCodeScreen', { flow: 'setting' });
+    await typeDigits('13571357');
+    await waitFor(() => expect(openScreens()).toEqual(['SettingScreen']));
+  });
+
+  test('after a sign-up, only the customer is asked for again when that failed', async () => {
+    await signInAs('withoutPin');
+    await openAbove('CreatePinCodeScreen', { flow: 'sign_up' });
+    backend.control.faults.add({ kind: 'failing', operation: 'me', times: 1 });
+    await typeDigits('13571357');
+    await fireEvent.press(await screen.findByText('Thử lại'));
+    await waitFor(() => expect(openScreens()).toContain('LaunchScreen'));
+    expect(sentFields('create_pin_code')).toBe(1);
+    expect(store.getState().navigator.firstTimeLogged).toBe(true);
+  });
+});
+
+describe('a forgotten PIN', () => {
+  const recover = async () => {
+    await signInAs('verified');
+    const { phone } = customer()!;
+    await openApp({
+      routes: pinRoutes,
+      open: [
+        ['SettingScreen'],
+        ['ForgotPinCodeScreen', { fromScreen: '' }],
+        ['ForgotPinCodeOTPScreen', { type: 'phone', input: phone }],
+      ],
+    });
+    await waitFor(() => expect(backend.control.identity.sentCode({ to: phone! })).toBeTruthy());
+    const code = backend.control.identity.sentCode({ to: phone! })!;
+    await fireEvent.changeText(await screen.findByTestId(/otp.text_input/), code);
+    await fireEvent.press(screen.getByTestId(/submit_otp.touch_area/));
+    await screen.findByText('Đặt lại mã PIN');
+    return code;
+  };
+
+  test('is replaced with the code, which no route carries; then the app is locked', async () => {
+    const code = await recover();
+    expect(JSON.stringify(navigationRef.getRootState())).not.toContain(code);
+    await typeDigits('246802246802');
+    await waitFor(() => expect(openScreens()).toEqual(['SettingScreen']));
+    expect(store.getState().pinCode.isLocked).toBe(true);
+    const { input } = JSON.parse(backend.sent.at(-1)!.body).variables;
+    expect(input).toEqual({ phone: '0901234504', otp_code: code, pin_code: '246802' });
+  });
+
+  test('keeps its length until the server has replaced it', async () => {
+    await recover();
+    store.dispatch(updateUserInfo({ pin_type: '4-digit' }));
+    backend.control.faults.add({ kind: 'refusing', message: 'invalid_otp', operation: 'reset_pin_code' });
+    await act(() => rollOut(true));
+    await typeDigits('246802246802');
+    await screen.findByText(/Chưa đặt lại được mã PIN/);
+    expect(customer()?.pin_type).toBe('4-digit');
+  });
+});
+
+describe('a PIN change', () => {
+  test('asks for the old length and sets the new one', async () => {
+    await signInAs('fourDigitPin');
+    rollOut(true);
+    await openAbove('UpdatePinCodeScreen');
+    await typeDigits('1357');
+    await screen.findByText('Nhập mã PIN mới');
+    await typeDigits('246802246802');
+    await waitFor(() => expect(openScreens()).toEqual(['SettingScreen', 'UpdatePinCodeSuccessScreen']));
+    expect(customer()?.pin_type).toBe('6-digit');
+  });
+
+  test('refuses the old PIN before it is repeated, and can be tried again after a failure', async () => {
+    await signInAs('verified');
+    await openAbove('UpdatePinCodeScreen');
+    await typeDigits('135790');
+    await screen.findByText('Nhập mã PIN mới');
+    await typeDigits('135790');
+    await screen.findByText('Mã PIN mới phải khác mã PIN hiện tại.');
+
+    backend.control.faults.add({ kind: 'refusing', operation: 'update_pin_code', times: 1 });
+    await typeDigits('246802246802');
+    await waitFor(() => expect(sentFields('update_pin_code')).toBe(1));
+    await screen.findByText('Nhập lại mã PIN mới');
+    await typeDigits('246802');
+    await waitFor(() => expect(openScreens()).toContain('UpdatePinCodeSuccessScreen'));
+  });
+});
+
+test('an upgrade that failed starts with the first entry again', async () => {
+  await signInAs('fourDigitPin');
+  handOver('current PIN', '1357');
+  await openAbove('UpgradePinCodeScreen');
+  backend.control.faults.add({ kind: 'refusing', operation: 'update_pin_code', times: 1 });
+  await typeDigits('246802246802');
+  await waitFor(() => expect(sentFields('update_pin_code')).toBe(1));
+  await screen.findByText('Nhập mã PIN mới');
+  await typeDigits('246802246802');
+  await waitFor(() => expect(openScreens()).toContain('UpgradePinCodeSuccessScreen'));
+});

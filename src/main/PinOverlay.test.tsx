@@ -1,0 +1,178 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { lock, settingFlow, updateFeatureFlags, updateInWhitelist } from '@/apps/account/state';
+import { saveStorage, STORAGE_KEY_ENABLE_BIOMETRIC } from '@/core/config';
+import { navigate } from '@/core/navigation';
+import { verifyPinNotifier } from '@/core/session';
+import { forgetCustomer, store, updateUserInfo } from '@/core/state';
+import { biometrics } from '@/platform/biometrics';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { typeDigits } from '@/testing/numberPad';
+import { openApp, openScreens } from '@/testing/openApp';
+import { PinOverlay } from './PinOverlay';
+
+const FAST = '135790';
+
+let backend: ReturnType<typeof connectBackend>;
+beforeEach(() => {
+  store.dispatch(forgetCustomer());
+  backend = connectBackend();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const open = (...names: string[]) =>
+  openApp({
+    routes: {},
+    open: names.map((name) => [name] as const),
+    others: ['HomeTabBar', 'ForgotPinCodeScreen'],
+    above: <PinOverlay />,
+  });
+
+const pad = () => screen.queryByText('Nhập mã PIN');
+const isLocked = () => store.getState().pinCode.isLocked;
+const rollOut = () => {
+  store.dispatch(updateInWhitelist(true));
+  store.dispatch(updateFeatureFlags({ enabledPin6ForNewUser: true, enabledPin6ForExistingUser: true }));
+};
+
+// [what is on top, the customer's PIN, whether the upgrade is meant for the customer, whether the lock covers it]
+test.each([
+  ['SettingScreen', '4-digit', true, true],
+  ['ForgotPinCodeOTPScreen', '6-digit', false, false],
+  ['ForceUpdatePinCodeScreen', '4-digit', false, true],
+  ['ForceUpdatePinCodeScreen', '4-digit', true, false],
+  ['UpgradePinCodeScreen', null, false, false],
+  ['UpgradePinCodeSuccessScreen', '6-digit', true, true],
+])('locked on %s, PIN %s, upgrade %s: covered %s', async (name, pin_type, isUpgraded, isCovered) => {
+  if (isUpgraded) rollOut();
+  store.dispatch(updateUserInfo({ id: 'a', has_pin_code: true, pin_type }));
+  store.dispatch(lock());
+  await open(name);
+  expect(!!pad()).toBe(isCovered);
+});
+
+test('an old PIN opens the app with its own digits, whatever the rollout says', async () => {
+  await signInAs('fourDigitPin');
+  rollOut();
+  await open('SettingScreen');
+  expect(pad()).toBeNull();
+  await act(() => store.dispatch(lock()));
+  await typeDigits('1357');
+  await waitFor(() => expect(isLocked()).toBe(false));
+  expect(pad()).toBeNull();
+});
+
+test('keys that come faster than the screen is drawn all count, and the PIN is checked once', async () => {
+  await signInAs('verified');
+  store.dispatch(lock());
+  await open('SettingScreen');
+  await act(async () => {
+    await Promise.all([...FAST, '7'].map((digit) => typeDigits(digit)));
+  });
+  await waitFor(() => expect(isLocked()).toBe(false));
+  expect(backend.sent.filter(({ body }) => body.includes('validate_pin_code')).length).toBe(1);
+});
+
+test('wrong PINs count down to the block, which a new start still knows until its time is over', async () => {
+  await signInAs('verified');
+  store.dispatch(updateUserInfo({ pin_allowed_attempts: 5 }));
+  store.dispatch(lock());
+  await open('SettingScreen');
+  for (const message of [/tối đa 5 lần/, /sai 2 lần, còn 3/, /sai 3 lần, còn 2/, /sai 4 lần, còn 1/]) {
+    await typeDigits('000000');
+    await screen.findByText(message);
+  }
+  await typeDigits('000000');
+  await screen.findByText('Tài khoản tạm thời bị khoá');
+  expect(Date.parse(store.getState().user!.pin_unblock_at!)).toBeGreaterThan(Date.now());
+
+  await screen.unmount();
+  await open('SettingScreen');
+  expect(pad()).toBeNull();
+
+  await screen.unmount();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse(store.getState().user!.pin_unblock_at!) + 1);
+  await open('SettingScreen');
+  expect(pad()).toBeTruthy();
+});
+
+test('a right PIN that could not be checked is not called wrong', async () => {
+  await signInAs('verified');
+  store.dispatch(lock());
+  await open('SettingScreen');
+  backend.control.faults.add({ kind: 'unreachable', operation: 'validate_pin_code', times: 1 });
+  await typeDigits(FAST);
+  await screen.findByText(/Chưa kiểm tra được mã PIN/);
+  await typeDigits(FAST);
+  await waitFor(() => expect(isLocked()).toBe(false));
+});
+
+test('the way to a new PIN leaves the app locked', async () => {
+  await signInAs('verified');
+  store.dispatch(lock());
+  await open('SettingScreen');
+  await fireEvent.press(screen.getByText('Quên mã PIN?'));
+  expect([openScreens().at(-1), pad(), isLocked()]).toEqual(['ForgotPinCodeScreen', null, true]);
+  await act(() => navigate('SettingScreen'));
+  expect(pad()).toBeTruthy();
+});
+
+describe('asked for by a screen', () => {
+  const heard = jest.fn();
+  const Listener = () => {
+    verifyPinNotifier.useEventListener(heard);
+    return null;
+  };
+  beforeEach(async () => {
+    heard.mockClear();
+    await signInAs('verified');
+    store.dispatch(settingFlow());
+    await openApp({
+      routes: {},
+      open: [['SettingScreen']],
+      above: (
+        <>
+          <PinOverlay />
+          <Listener />
+        </>
+      ),
+    });
+  });
+  const close = () => screen.queryByTestId('verify_pin_screen.close_button');
+
+  test('the right PIN is told to the screen', async () => {
+    await typeDigits(FAST);
+    await waitFor(() => expect(heard).toHaveBeenCalledTimes(1));
+    expect(isLocked()).toBe(false);
+  });
+
+  test('it can be closed, and then nothing is told', async () => {
+    await fireEvent.press(close()!);
+    expect([isLocked(), pad()]).toEqual([false, null]);
+    expect(heard).not.toHaveBeenCalled();
+  });
+
+  test('it can no longer be closed when the time is up', async () => {
+    await act(() => store.dispatch(lock()));
+    expect(pad()).toBeTruthy();
+    expect(close()).toBeNull();
+  });
+});
+
+describe('the fingerprint', () => {
+  // [switched on, end of an earlier block, whether it is asked for]
+  test.each([
+    ['true', null, true],
+    ['false', null, false],
+    ['true', '2020-01-01T00:00:00.000Z', false],
+  ])('stored "%s", block %s: asked for %s', async (stored, pin_unblock_at, isAsked) => {
+    await saveStorage(STORAGE_KEY_ENABLE_BIOMETRIC, stored);
+    const verify = jest.spyOn(biometrics, 'verify').mockResolvedValue(true);
+    await signInAs('verified');
+    store.dispatch(updateUserInfo({ pin_unblock_at }));
+    store.dispatch(lock());
+    await open('SettingScreen');
+    await act(() => new Promise((resolve) => setTimeout(resolve)));
+    expect(isLocked()).toBe(!isAsked);
+    expect(verify).toHaveBeenCalledTimes(isAsked ? 1 : 0);
+  });
+});
