@@ -43,7 +43,7 @@ export const savingsContent = {
       {
         id: 'ts-3m-first',
         tag: 'promotion_product',
-        image: 'static/mavelo-apps-v2/home/mavelo-product/sa_2.png',
+        image: '{origin}/static/mavelo-apps-v2/home/mavelo-product/sa_2.png',
       },
     ],
   },

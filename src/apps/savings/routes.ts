@@ -18,4 +18,19 @@ declare module '@/core/navigation' {
   }
 }
 
-export const savingsRoutes = defineRoutes(texts, {});
+const entry = () => import('./screens/OnboardingSavingScreen').then((m) => m.OnboardingSavingScreen);
+
+export const savingsRoutes = defineRoutes(texts, {
+  OnboardingSavingScreen: entry,
+  // The amount screens of one kind of savings: until they are there, a purchase begins with its choice.
+  TSSavingInputScreen: entry,
+  FSDepositInputScreen: entry,
+  OnBoardingTermSelectionScreen: () =>
+    import('./screens/OnBoardingTermSelectionScreen').then((m) => m.OnBoardingTermSelectionScreen),
+  OnboardingSADepositScreen: () =>
+    import('./screens/OnboardingSADepositScreen').then((m) => m.OnboardingSADepositScreen),
+  OnboardingSAConfirmScreen: () =>
+    import('./screens/OnboardingSAConfirmScreen').then((m) => m.OnboardingSAConfirmScreen),
+  SavingsOnboardingScreen: () =>
+    import('./screens/SavingsOnboardingScreen').then((m) => m.SavingsOnboardingScreen),
+});

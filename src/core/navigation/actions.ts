@@ -8,7 +8,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import type { ParamsOf } from '.';
-import { TABS, type RouteName } from './registry';
+import { TABS, type RouteName, type StackRouteName } from './registry';
 
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 
@@ -63,6 +63,19 @@ export const resetRoot = (state: PartialState<NavigationState> = { index: 0, rou
 export const resetTo = (name: RouteName) => {
   const holder = tabHolder(name);
   resetRoot({ index: 0, routes: [holder ? { name: holder, params: { screen: name } } : { name }] });
+};
+
+/** Opens a screen in place of the steps that led to it: going back does not return to them. */
+export const replaceSteps = <Name extends StackRouteName>(
+  steps: readonly StackRouteName[],
+  name: Name,
+  ...[params]: Arguments<Name>
+) => {
+  if (!navigationRef.isReady()) return;
+  const state = navigationRef.getRootState() as NavigationState;
+  const routes = state.routes.filter((route) => !(steps as readonly string[]).includes(route.name));
+  const next = { ...state, routes: [...routes, { name, params }], index: routes.length };
+  navigationRef.dispatch(CommonActions.reset(next as NavigationState));
 };
 
 /** The parameters that the screen was opened with. */

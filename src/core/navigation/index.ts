@@ -12,7 +12,16 @@ export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
 export { defineRoutes, type RouteTable } from './defineRoutes';
 export { getFABModeByScreen } from './fabMode';
 export { RouteScreens, useRouteScreen } from './screens';
-export { goBack, navigate, navigationRef, popTo, resetRoot, resetTo, useRouteParams } from './actions';
+export {
+  goBack,
+  navigate,
+  navigationRef,
+  popTo,
+  replaceSteps,
+  resetRoot,
+  resetTo,
+  useRouteParams,
+} from './actions';
 export {
   ROUTE_GROUPS,
   ROUTE_OPTIONS,

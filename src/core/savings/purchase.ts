@@ -2,9 +2,17 @@ import { updateProductType, updateSADepositInfo, type SavingProductInfo } from '
 import { navigate } from '../navigation';
 import { store } from '../state';
 
-/** Starts the purchase of a product at its amount. */
-export const buySavings = (productInfo: SavingProductInfo): void => {
-  store.dispatch(updateProductType(productInfo.type === 'fs' ? 'fs' : 'ts'));
+type Road = 'fs' | 'ts';
+
+/**
+ * Starts the purchase of a product at its amount. The road decides only which steps the screens show; who has chosen
+ * among term products is on the "ts" road, whatever was chosen.
+ */
+export const buySavings = (
+  productInfo: SavingProductInfo,
+  road: Road = productInfo.type === 'fs' ? 'fs' : 'ts',
+): void => {
+  store.dispatch(updateProductType(road));
   store.dispatch(updateSADepositInfo({ productInfo }));
   navigate('OnboardingSADepositScreen');
 };

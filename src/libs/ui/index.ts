@@ -66,11 +66,7 @@ export { HStack } from './molecules/HStack';
 export { InView, type InViewProps } from './molecules/InView';
 export { Modal, type ModalProps } from './molecules/Modal';
 export { NavigationBar, type NavigationBarProps } from './molecules/NavigationBar';
-export {
-  PromotionBanners,
-  type PromotionBanner,
-  type PromotionBannersProps,
-} from './molecules/PromotionBanners';
+export { PromotionBanners, type PromotionBannersProps } from './molecules/PromotionBanners';
 export { RenderHTML, type RenderHTMLProps } from './molecules/RenderHTML';
 export { RichText, type RichTextProps } from './molecules/RichText';
 export { OutOfReach } from './molecules/SystemModal';
@@ -118,6 +114,7 @@ export { WPinCheck, WPinTitle } from './wealth/pin/WPinCheck';
 export { WLockedTemporarilyLayout } from './wealth/pin/WLockedTemporarilyLayout';
 export { WOTPLayout, type WOTPLayoutProps } from './wealth/code/WOTPLayout';
 export { WPasswordInput } from './wealth/code/WPasswordInput';
+export { AmountField, type AmountFieldProps } from './wealth/amount/AmountField';
 export { amountAfterKey } from './wealth/amount/amountKeys';
 export { TSKeyboard, type TSKeyboardProps } from './wealth/amount/TSKeyboard';
 export {
@@ -208,6 +205,7 @@ export { repeatKyc } from './wealth/kyc/openKyc';
 export { WKYCStatus } from './wealth/kyc/WKYCStatus';
 export { WRemindContractCard } from './wealth/kyc/WRemindContractCard';
 export { WUpdateKycModal } from './wealth/kyc/WUpdateKycModal';
+export { PromotionBanner, type PromotionBannerProps } from './wealth/savings/PromotionBanner';
 export { CardContainer, CardDescription, CardHeader } from './wealth/savings/SavingsCard';
 export {
   SavingsPredictInterest,

@@ -56,6 +56,12 @@ export default {
     agree: 'Agree',
     back: 'Go back',
   },
+  onboarding: {
+    banner: {
+      title: 'The one-question challenge',
+      description: 'Answer correctly and get a better rate for your first savings.',
+    },
+  },
   otp_guide_modal: {
     title: 'Why has your code not arrived?',
     reason_1_title: 'The phone number is wrong',

@@ -55,6 +55,12 @@ export default {
     agree: 'Đồng ý',
     back: 'Quay lại',
   },
+  onboarding: {
+    banner: {
+      title: 'Thử thách một câu hỏi',
+      description: 'Trả lời đúng để nhận lãi suất ưu đãi cho khoản tích luỹ đầu tiên.',
+    },
+  },
   otp_guide_modal: {
     title: 'Vì sao bạn chưa nhận được mã?',
     reason_1_title: 'Số điện thoại chưa đúng',

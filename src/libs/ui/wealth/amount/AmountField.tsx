@@ -14,6 +14,8 @@ export interface AmountFieldProps {
   onUsingMaxAmount?: () => void;
   isKeypadOpen: boolean;
   handleInputPress: () => void;
+  /** Names the field in the tap's event. */
+  label?: string;
   testIDScreen: string;
 }
 
@@ -54,11 +56,12 @@ export const AmountField = ({
   onUsingMaxAmount,
   isKeypadOpen,
   handleInputPress,
+  label = 'amount',
   testIDScreen,
 }: AmountFieldProps) => (
   <TouchArea
     testID={`${testIDScreen}.input_wrapper.box`}
-    label="amount"
+    label={label}
     isWithoutFeedback
     accessibilityRole="none"
     onPress={handleInputPress}

@@ -1,0 +1,51 @@
+import { useEffect, useMemo } from 'react';
+import type { SavingProductInfo } from '@/apps/savings/state';
+import { DocumentPath, useQueryDocument } from '@/core/cloud';
+import { buySavings, useHoldsSavings, useSavings, useTierSpecialScheme } from '@/core/savings';
+import { useAppSelector } from '@/core/state';
+import { useLogEvent } from '@/core/tracking';
+import { useLatest } from '@/core/utils';
+
+/** What the configuration lays over a product; `image` is a picture's address. */
+export interface PromotedProduct extends SavingProductInfo {
+  image?: string;
+}
+
+/** The configured products in the list's order, each with what the configuration says of it. */
+export const promote = (products: SavingProductInfo[], entries: PromotedProduct[]): SavingProductInfo[] =>
+  products.flatMap((product) => {
+    const entry = entries.find(({ id }) => id === product.id);
+    return entry ? [{ ...product, ...entry, icon: entry.image ?? '', description: entry.description }] : [];
+  });
+
+/** The promotions and the ordinary products with a term. */
+export const useTermProducts = () => {
+  const logEvent = useLogEvent();
+  const { loadProductList } = useSavings();
+  const { canShowScheme } = useTierSpecialScheme();
+  const holdsSavings = useHoldsSavings();
+  const { listProducts, listNormalProducts } = useAppSelector(({ ts }) => ts);
+  const { data } = useQueryDocument<{ ts_products: PromotedProduct[] }>(
+    DocumentPath.configs_home_non_invested_content_config,
+  );
+  const entries = data.ts_products;
+
+  const load = useLatest(loadProductList);
+  useEffect(() => void load.current(), [load]);
+
+  const hasPromotions = canShowScheme && !holdsSavings;
+  const promotions = useMemo(
+    () => (hasPromotions ? promote(listProducts, entries ?? []) : []),
+    [hasPromotions, listProducts, entries],
+  );
+  const others = useMemo(() => listNormalProducts.filter(({ type }) => type !== 'fs'), [listNormalProducts]);
+
+  const choose = (product: SavingProductInfo) => {
+    logEvent('select_onboarding_item', {
+      product_type: 'sa',
+      savings_term: product.type === 'fs' ? 'no-term' : product.name,
+    });
+    buySavings(product, 'ts');
+  };
+  return { hasPromotions, promotions, others, choose };
+};

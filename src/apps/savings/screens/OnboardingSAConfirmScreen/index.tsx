@@ -1,0 +1,118 @@
+import { QuestionIcon } from 'phosphor-react-native/src/icons/Question';
+import { useInterestRateString } from '@/core/hooks';
+import { navigate } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { formatNumber } from '@/core/utils';
+import {
+  Box,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Text,
+  WInfoBox,
+  WInfoBoxItem,
+  WPaymentMethodSelection,
+  WSubmitButton,
+} from '@/libs/ui';
+import { SAHeader } from '../../components/SAHeader';
+import { usePlaceOrder } from './usePlaceOrder';
+
+const ID = 'onboarding_sa_confirm_screen';
+
+/** What to do when nobody knows whether there is an order. */
+const Unclear = () => {
+  const { t } = useTranslation();
+  return (
+    <>
+      <Box flex={1} alignItems="center" justifyContent="center" padding={32}>
+        <QuestionIcon size={48} color={themeColors.warning100} />
+        <Text bold size={18} lineHeight={26} marginTop={16} textAlign="center">
+          {t('onboarding_sa_confirm.unclear_title')}
+        </Text>
+        <Text marginTop={8} textAlign="center" color={themeColors.text70}>
+          {t('onboarding_sa_confirm.unclear_description')}
+        </Text>
+      </Box>
+      <WSubmitButton
+        label={t('onboarding_sa_confirm.see_orders')}
+        accessibilityLabel="see_orders"
+        testIDScreen={ID}
+        onPress={() => navigate('PortfolioScreen')}
+      />
+    </>
+  );
+};
+
+type Order = ReturnType<typeof usePlaceOrder>;
+
+const Summary = ({ product, amount }: Pick<Order, 'product' | 'amount'>) => {
+  const { t, tx } = useTranslation();
+  const rate = product.interestRates?.length ? product.matureInterestRate?.interestRate : 0;
+  const rateText = useInterestRateString(rate);
+  const name = product.type === 'fs' && product.name ? tx(product.name) : product.name;
+  return (
+    <>
+      <WInfoBox>
+        <WInfoBoxItem
+          leftComponent={{ top: { text: t('onboarding_sa_confirm.table_1_label_1') } }}
+          rightComponent={{ top: { text: name } }}
+        />
+        <WInfoBoxItem
+          leftComponent={{ top: { text: t('onboarding_sa_confirm.table_1_label_2') } }}
+          rightComponent={{ top: { text: rateText, color: themeColors.interestColor } }}
+        />
+      </WInfoBox>
+      <WInfoBox marginTop={12}>
+        <WInfoBoxItem
+          leftComponent={{ top: { text: t('onboarding_sa_confirm.table_2_label_1') } }}
+          rightComponent={{ top: { text: formatNumber(amount, { showCurrency: true }) } }}
+        />
+      </WInfoBox>
+    </>
+  );
+};
+
+const Confirmation = ({ product, amount, setPaymentMethod, placeOrder, isPlacing, canPlace }: Order) => {
+  const { t } = useTranslation();
+  return (
+    <>
+      <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
+        <Text bold size={20} lineHeight={28} marginTop={8} marginBottom={16}>
+          {t('onboarding_sa_confirm.title')}
+        </Text>
+        <Summary product={product} amount={amount} />
+        <WPaymentMethodSelection
+          marginTop={24}
+          label="onboarding_sa_confirm.payment_method"
+          hasFlexibleMethod={false}
+          paymentAmount={amount}
+          disabledBankTransferMethod={!amount}
+          onChangeMethod={setPaymentMethod}
+          testIDScreen={ID}
+        />
+      </ScrollView>
+      <WSubmitButton
+        label={t('common.continue')}
+        accessibilityLabel="continue"
+        testIDScreen={ID}
+        separateLine
+        loading={isPlacing}
+        disabled={!canPlace}
+        onPress={placeOrder}
+      />
+    </>
+  );
+};
+
+/** The purchase at a glance; going on creates the unpaid order. */
+export const OnboardingSAConfirmScreen = () => {
+  const productType = useAppSelector(({ onboardingV2 }) => onboardingV2.productType);
+  const order = usePlaceOrder();
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <SAHeader type={productType} step="input" />
+      {order.isUnclear ? <Unclear /> : <Confirmation {...order} />}
+    </Box>
+  );
+};

@@ -1,0 +1,68 @@
+import { useRef, useState } from 'react';
+import { updateSADepositInfo, type SavingProductInfo } from '@/apps/savings/state';
+import { replaceSteps } from '@/core/navigation';
+import { useCreateSavingAccount, type CreatedSavingAccount } from '@/core/savings';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { showApiError } from '@/core/toast';
+import type { PaymentMethod } from '@/libs/ui';
+
+const DONE = ['OnboardingSADepositScreen', 'OnboardingSAConfirmScreen'] as const;
+
+const NO_PRODUCT: SavingProductInfo = {};
+
+const toPayment = (account: CreatedSavingAccount, { type }: SavingProductInfo) => {
+  const id = type === 'fs' ? account.id : account.latest_transaction.id;
+  replaceSteps(DONE, 'OnboardingSAPaymentScreen', { id, type: type || 'ts' });
+};
+
+/** The purchase as it stands, and the one order that it becomes. */
+export const usePlaceOrder = () => {
+  const dispatch = useAppDispatch();
+  const { createSavingAccount } = useCreateSavingAccount();
+  const { productInfo: product = NO_PRODUCT, amount = 0 } = useAppSelector(
+    ({ onboardingV2 }) => onboardingV2.saDeposit,
+  );
+  const [paymentMethod, setPaymentMethod] = useState<PaymentMethod>('flexible_savings');
+  const [isPlacing, setIsPlacing] = useState(false);
+  const [isUnclear, setIsUnclear] = useState(false);
+  const isBusy = useRef(false);
+
+  const forget = () => dispatch(updateSADepositInfo({ amount: 0, productInfo: {} }));
+
+  const place = async () => {
+    const { account, error } = await createSavingAccount({
+      amount,
+      productPid: product.pid,
+      productType: product.type,
+      paymentMethod,
+      rewardAmount: 0,
+    });
+    if (error?.graphQLErrors) {
+      showApiError(error);
+      return;
+    }
+    // Without an answer there may be an order: another press must not send a second one.
+    forget();
+    if (account) toPayment(account, product);
+    else setIsUnclear(true);
+  };
+
+  const placeOrder = async () => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsPlacing(true);
+    await place();
+    setIsPlacing(false);
+    isBusy.current = false;
+  };
+
+  return {
+    product,
+    amount,
+    setPaymentMethod,
+    placeOrder,
+    isPlacing,
+    isUnclear,
+    canPlace: !!product.pid && amount > 0,
+  };
+};
