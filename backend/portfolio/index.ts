@@ -29,6 +29,7 @@ export const portfolio = defineDomain({
         },
         mutual_fund_assets: (_, { input }) => pageOf(FUNDS, input),
         get_mf_favorite: () => [],
+        notifications: () => ({ docs: [], total: 0, unread_count: 0 }),
         referrals_v4: () => ({ total: 0, totalReferralsRewardsAmount: 0 }),
         kyc_force_update: (_, __, context) => {
           const reason = reKycOf(context.store).get(callerOf(context).id) ?? null;

@@ -1,6 +1,7 @@
 // What each product area loads when a customer has signed in.
 import { registerOpeners } from '@/core/links';
 import { handleOpenOnboarding } from '@/core/onboarding';
+import { initNotifications } from '@/core/notifications';
 import { initMaveloLocalProducts, initMaveloProducts, initPortfolio } from '@/core/portfolio';
 import { getSavingPortfolioNonInvestedContent, initFS, initGetTsProductEnableFlag } from '@/core/savings';
 import { onSignedIn } from '@/core/session';
@@ -9,6 +10,7 @@ import { initGetCustomerTieringEnableFlag } from '@/core/tier';
 export const registerSignInLoads = () => {
   registerOpeners({ onboarding: handleOpenOnboarding });
   onSignedIn('portfolio', initPortfolio);
+  onSignedIn('notifications', initNotifications);
   onSignedIn('product catalogue', initMaveloProducts);
   onSignedIn('products of the home tab', initMaveloLocalProducts);
   onSignedIn('flexible savings', initFS);

@@ -5,6 +5,9 @@ declare module '@/core/navigation' {
   interface RouteParams {
     /** `screen`: the tab to show. */
     HomeTabBar: { screen?: keyof typeof TABS | 'ReferralScreen' } | undefined;
+    AdsDetailScreen: { campaign_id?: string | number };
+    /** `url`: the page, with a link into the app behind "?extract=". */
+    BannerDetailScreen: { url: string };
     PendingConfirmListingScreen: undefined;
     PendingPaymentListingScreen: undefined;
     /** `type`: "mf" for an own fund order; any other value for savings. */
@@ -14,6 +17,8 @@ declare module '@/core/navigation' {
 
 export const homeTabBarRoutes = defineRoutes(texts, {
   HomeTabBar: () => import('./screens/HomeTabBar').then((m) => m.HomeTabBar),
+  AdsDetailScreen: () => import('./screens/AdsDetailScreen').then((m) => m.AdsDetailScreen),
+  BannerDetailScreen: () => import('./screens/BannerDetailScreen').then((m) => m.BannerDetailScreen),
   PendingConfirmListingScreen: () =>
     import('./screens/PendingConfirmListingScreen').then((m) => m.PendingConfirmListingScreen),
   PendingPaymentListingScreen: () =>

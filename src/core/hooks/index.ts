@@ -14,4 +14,5 @@ export { usePaginatedList, type Page, type PaginatedListOptions } from './usePag
 export { usePushNotificationPermission } from './usePushNotificationPermission';
 export { useReadOTPSMS } from './useReadOTPSMS';
 export { useTimeProgress } from './useTimeProgress';
+export { useAdsBannerActions } from './useAdsBannerActions';
 export { useAdsBannersInfo, type AdsBanner } from './useAdsBannersInfo';

@@ -37,17 +37,13 @@ const GET_SAVINGS = appGraphql(`
   }
 `);
 
-/** Keeps what a load brings, unless the customer has left the phone meanwhile. */
-const keepFor = (customer: string | null | undefined, portfolio: Portfolio) => {
-  if (store.getState().user?.id === customer) store.dispatch(updatePortfolio(portfolio));
-};
+const keep = (portfolio: Portfolio) => store.dispatch(updatePortfolio(portfolio));
 
 /** Loads balances into the store; after a failure these stay as they were, and the answer is null. */
 const load = async (read: () => Promise<Portfolio>): Promise<Portfolio | null> => {
-  const customer = store.getState().user?.id;
   try {
     const portfolio = await read();
-    keepFor(customer, portfolio);
+    keep(portfolio);
     return portfolio;
   } catch (error) {
     showApiError(error);
@@ -79,10 +75,9 @@ export const getSavingPortfolio = () => load(readSavings);
 
 /** Loads the balances of every product. A part that fails is missing in the answer. */
 export const initPortfolio = async (): Promise<Portfolio> => {
-  const customer = store.getState().user?.id;
-  keepFor(customer, { loading_portfolio: true });
+  keep({ loading_portfolio: true });
   const savings = await getSavingPortfolio();
   const others = await load(readBasicPortfolio);
-  keepFor(customer, { loading_portfolio: false });
+  keep({ loading_portfolio: false });
   return { ...savings, ...others };
 };

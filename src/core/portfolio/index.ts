@@ -15,7 +15,7 @@ export {
   useInsuranceWhiteList,
   useTotalInsurancePolicy,
 } from './insurance';
-export { useGetKafiAccountInfo } from './partnerSavings';
+export { useGetKafiAccountBalance, useGetKafiAccountInfo } from './partnerSavings';
 export {
   fundPartnerBalance,
   getPortfolioInterestRate,

@@ -1,4 +1,8 @@
-import { updateKafiAccount, type SavingsAccount } from '@/apps/savings-partner/state';
+import {
+  updateKafiAccount,
+  updateKafiAccountBalance,
+  type SavingsAccount,
+} from '@/apps/savings-partner/state';
 import { stockGraphql, useLazyStockQuery } from '../graphql';
 import { store } from '../state';
 
@@ -63,4 +67,30 @@ export const useGetKafiAccountInfo = (withPortfolio = false) => {
     loadingGetAccountInfo: loading,
     getSavingsKafiAccountInfo,
   };
+};
+
+const GET_SAVINGS_ACCOUNT_BALANCE = stockGraphql(`
+  query savings_account($partner_id: ID!) {
+    savings_account(partner_id: $partner_id) {
+      ... on SavingsAccount {
+        balance
+      }
+      ... on SavingsAccountNotFoundError {
+        error_message
+      }
+    }
+  }
+`);
+
+/** Loads into the store what lies in the customer's account at the savings partner and is in no contract yet. */
+export const useGetKafiAccountBalance = () => {
+  const [load] = useLazyStockQuery<{ savings_account: SavingsAccount | null }, { partner_id: string }>(
+    GET_SAVINGS_ACCOUNT_BALANCE,
+  );
+  const getSavingsAccountBalance = async ({ variables }: { variables: { partner_id: string } }) => {
+    const answer = await load({ variables });
+    store.dispatch(updateKafiAccountBalance({ balance: answer.data?.savings_account?.balance }));
+    return answer;
+  };
+  return { getSavingsAccountBalance };
 };

@@ -33,6 +33,7 @@ export default {
     retry: 'Try again',
     back: 'Back',
     close: 'Close',
+    see_all: 'See all',
     cancel: 'Cancel',
     confirm: 'Confirm',
     continue: 'Continue',
@@ -95,5 +96,12 @@ export default {
   screen_error: {
     title: 'This screen could not be opened',
     body: 'Please check your connection and try again.',
+  },
+  tier_name: {
+    regular: 'Member',
+    silver: 'Silver member',
+    gold: 'Gold member',
+    diamond: 'Diamond member',
+    premium: 'Premium customer',
   },
 } satisfies Translated<typeof vi>;

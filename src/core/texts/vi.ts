@@ -31,6 +31,7 @@ export default {
     retry: 'Thử lại',
     back: 'Quay lại',
     close: 'Đóng',
+    see_all: 'Xem tất cả',
     cancel: 'Huỷ',
     confirm: 'Xác nhận',
     continue: 'Tiếp tục',
@@ -93,5 +94,12 @@ export default {
   screen_error: {
     title: 'Chưa mở được màn hình này',
     body: 'Bạn kiểm tra kết nối mạng rồi thử lại nhé.',
+  },
+  tier_name: {
+    regular: 'Thành viên',
+    silver: 'Hạng Bạc',
+    gold: 'Hạng Vàng',
+    diamond: 'Hạng Kim cương',
+    premium: 'Khách hàng Premium',
   },
 } as const;

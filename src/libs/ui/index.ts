@@ -18,6 +18,7 @@ export { Switch } from './atoms/Switch';
 export { TextInput, type TextInputProps } from './atoms/TextInput';
 export { FlashList } from './atoms/FlashList';
 export { FlatList } from './atoms/FlatList';
+export { RefreshControl } from './atoms/RefreshControl';
 export { ScrollView, type ScrollViewProps } from './atoms/ScrollView';
 export { SectionList } from './atoms/SectionList';
 
@@ -65,6 +66,7 @@ export { GradientText, type GradientTextProps } from './molecules/GradientText';
 export { HStack } from './molecules/HStack';
 export { InView, type InViewProps } from './molecules/InView';
 export { Modal, type ModalProps } from './molecules/Modal';
+export { ModalPanel } from './molecules/ModalPanel';
 export { NavigationBar, type NavigationBarProps } from './molecules/NavigationBar';
 export { PromotionBanners, type PromotionBannersProps } from './molecules/PromotionBanners';
 export { RenderHTML, type RenderHTMLProps } from './molecules/RenderHTML';
@@ -211,9 +213,11 @@ export {
   SavingsPredictInterest,
   type SavingsPredictInterestProps,
 } from './wealth/savings/SavingsPredictInterest';
+export { SavingPremiumCard } from './wealth/savings/SavingPremiumCard';
 export { WPartnerGroup } from './wealth/savings/WPartnerGroup';
 export { WProductSwipeList } from './wealth/savings/WProductSwipeList';
 export { WPromotionProductItem } from './wealth/savings/WPromotionProductItem';
 export { WSavingGiftItem } from './wealth/savings/WSavingGiftItem';
 export { WSavingProductItem, type SavingVariant } from './wealth/savings/WSavingProductItem';
+export { openProduct } from './wealth/savings/startProducts';
 export { WStartInvestBottomSheet } from './wealth/savings/WStartInvestBottomSheet';

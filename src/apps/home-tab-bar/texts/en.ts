@@ -1,15 +1,27 @@
 // One folder a section; sections share the groups that are put together here.
 import balance from './balance/en';
 import guide from './guide/en';
+import invested from './invested/en';
+import popups from './popups/en';
 import portfolio from './portfolio/en';
 import reminders from './reminders/en';
+import support from './support/en';
 import tabBar from './tab-bar/en';
 
 export default {
   ...tabBar,
   ...guide,
+  ...invested,
+  ...popups,
   ...portfolio,
   ...reminders,
   common: { ...guide.common, ...portfolio.common, ...reminders.common },
-  home: { ...balance.home, ...guide.home, ...reminders.home },
+  home: {
+    ...balance.home,
+    ...guide.home,
+    ...invested.home,
+    ...popups.home,
+    ...reminders.home,
+    ...support.home,
+  },
 };

@@ -1,12 +1,8 @@
 import { useEffect, useState } from 'react';
-import { useAdsBannersInfo, type AdsBanner } from '@/core/hooks';
-import { navigate } from '@/core/navigation';
-import { useAppSelector } from '@/core/state';
+import { useAdsBannerActions, useAdsBannersInfo, type AdsBanner } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { useLogEvent } from '@/core/tracking';
 import { useLatest } from '@/core/utils';
-import { openUrl } from '@/platform/open-url';
 import { Box } from '../atoms/Box';
 import { Image } from '../atoms/Image';
 import { Text } from '../atoms/Text';
@@ -16,24 +12,12 @@ import { InView } from '../molecules/InView';
 /** How long a banner must stay on the screen until it counts as seen, in ms. */
 const IMPRESSION = 3000;
 
-const useBannerEvent = ({ campaign_id, campaign_name }: AdsBanner) => {
-  const logEvent = useLogEvent();
-  const userId = useAppSelector((state) => state.user?.id ?? '');
-  return (name: 'click_banner' | 'impression_banner') =>
-    logEvent(name, { campaign_id, campaign_name, timestamp: new Date().toISOString(), user_id: userId });
-};
-
 const BannerCard = ({ banner }: { banner: AdsBanner }) => {
   const { campaign_id, banner_cta, logo, title, description } = banner;
   const { t } = useTranslation();
-  const log = useBannerEvent(banner);
-  const open = () => {
-    log('click_banner');
-    if (banner_cta?.url) void openUrl(banner_cta.url);
-    else navigate('AdsDetailScreen', { campaign_id });
-  };
+  const { openBanner } = useAdsBannerActions();
   return (
-    <Card variant="flat" padding={12} testID={`press-banner-${campaign_id}`} onPress={open}>
+    <Card variant="flat" padding={12} testID={`press-banner-${campaign_id}`} onPress={() => openBanner(banner)}>
       <Box flexDirection="row" alignItems="flex-start">
         {logo && (
           <Image source={{ uri: logo }} width={48} height={48} resizeMode="contain" marginRight={16} />
@@ -57,12 +41,13 @@ const BannerCard = ({ banner }: { banner: AdsBanner }) => {
 /** Counts one impression for each stay on the screen that is long enough. */
 const CountedCard = ({ banner }: { banner: AdsBanner }) => {
   const [isInView, setIsInView] = useState(false);
-  const log = useLatest(useBannerEvent(banner));
+  const { logBanner } = useAdsBannerActions();
+  const logImpression = useLatest(() => logBanner('impression_banner', banner));
   useEffect(() => {
     if (!isInView) return undefined;
-    const timer = setTimeout(() => log.current('impression_banner'), IMPRESSION);
+    const timer = setTimeout(() => logImpression.current(), IMPRESSION);
     return () => clearTimeout(timer);
-  }, [isInView, log]);
+  }, [isInView, logImpression]);
   return (
     <InView onChange={setIsInView}>
       <BannerCard banner={banner} />

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
-import { ActivityIndicator, RefreshControl } from 'react-native';
+import { ActivityIndicator } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { themeColors } from '@/core/theme';
-import { Box, FlashList, NavigationBar, WEmpty } from '@/libs/ui';
+import { Box, FlashList, NavigationBar, RefreshControl, WEmpty } from '@/libs/ui';
 import type { PendingOrderPages } from '../../logic/usePendingOrderPages';
 
 interface PendingOrderListProps {
@@ -30,13 +30,7 @@ export const PendingOrderList = ({ title, pages, cards, testIDScreen }: PendingO
         onScroll={pages.onScroll}
         onEndReached={pages.loadMore}
         onEndReachedThreshold={0.01}
-        refreshControl={
-          <RefreshControl
-            refreshing={pages.refreshing}
-            onRefresh={pages.refresh}
-            tintColor={themeColors.primary100}
-          />
-        }
+        refreshControl={<RefreshControl refreshing={pages.refreshing} onRefresh={pages.refresh} />}
         ListEmptyComponent={
           pages.firstTimeLoading ? (
             <ActivityIndicator color={themeColors.primary100} style={{ marginTop: 200 }} />

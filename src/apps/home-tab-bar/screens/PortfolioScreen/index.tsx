@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { RefreshControl } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MaveloFull } from '@/assets/icons/MaveloFull';
 import { MaveloLogoPremium } from '@/assets/icons/MaveloLogoPremium';
@@ -9,6 +8,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
   Box,
+  RefreshControl,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   WStartInvestBottomSheet,
@@ -40,13 +40,7 @@ export const PortfolioScreen = () => {
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ flexGrow: 1 }}
-        refreshControl={
-          <RefreshControl
-            refreshing={portfolio.isRefreshing}
-            onRefresh={portfolio.refresh}
-            tintColor={themeColors.primary100}
-          />
-        }
+        refreshControl={<RefreshControl refreshing={portfolio.isRefreshing} onRefresh={portfolio.refresh} />}
         testID={`${ID}.scroll_view`}
       >
         {portfolio.holdsSomething ? (

@@ -218,6 +218,16 @@ export default {
     do_it: 'Do it now',
   },
   sa_home: {
+    fs: {
+      interest_rate: 'Earns every day',
+      description_1: 'Withdraw at any time',
+      description_2: 'Interest joins the balance daily',
+    },
+    ts: {
+      personal_interest_rate: 'Fixed rate',
+      personal_description_1: 'Choose a term that fits your plans',
+      personal_description_2: 'The longer the term, the higher the rate',
+    },
     saving_protected_by: 'Your savings are protected by',
     partner_acbc: 'Asset manager',
     partner_bidv: 'Supervising bank',

@@ -216,6 +216,16 @@ export default {
     do_it: 'Thực hiện ngay',
   },
   sa_home: {
+    fs: {
+      interest_rate: 'Sinh lời mỗi ngày',
+      description_1: 'Rút tiền bất cứ lúc nào',
+      description_2: 'Tiền lãi cộng vào số dư hằng ngày',
+    },
+    ts: {
+      personal_interest_rate: 'Lãi suất cố định',
+      personal_description_1: 'Chọn kỳ hạn theo kế hoạch của bạn',
+      personal_description_2: 'Kỳ hạn càng dài, lãi suất càng cao',
+    },
     saving_protected_by: 'Khoản tích luỹ được bảo vệ bởi',
     partner_acbc: 'Đơn vị quản lý tài sản',
     partner_bidv: 'Ngân hàng giám sát',

@@ -1,0 +1,81 @@
+import { setNeedReKyc } from '@/apps/account/state';
+import { appGraphql, useLazyWQuery, useWQuery } from '@/core/graphql';
+import { updateUserInfo, useAppDispatch } from '@/core/state';
+import { showApiError } from '@/core/toast';
+
+export const REFRESH_ME = appGraphql(`
+  query {
+    me {
+      completed_challenge
+      status
+      invested_status {
+        savings
+        term_savings
+        group_savings
+      }
+    }
+  }
+`);
+
+export const KYC_FORCE_UPDATE = appGraphql(`
+  query {
+    kyc_force_update {
+      is_force_update
+      reason
+    }
+  }
+`);
+
+export const GET_MUTUAL_FUND_ASSETS = appGraphql(`
+  query mutual_fund_assets($input: GetAssetsInput) {
+    mutual_fund_assets(input: $input) {
+      docs {
+        id
+        name
+        issuer {
+          id
+          image
+        }
+        code
+        class
+        growth_rates_by_months {
+          year
+          month
+          value
+          fromDate
+          toDate
+        }
+      }
+      total
+    }
+  }
+`);
+
+/** Learns whether the customer has invested by now, and in what. */
+export const useRefreshMe = () => {
+  const dispatch = useAppDispatch();
+  const [refreshMe] = useLazyWQuery(REFRESH_ME, {
+    onCompleted: ({ me }) => dispatch(updateUserInfo(me)),
+    onError: showApiError,
+  });
+  return refreshMe;
+};
+
+/** Learns whether the customer must prove their identity again. */
+export const useCheckReKyc = () => {
+  const dispatch = useAppDispatch();
+  const [checkReKyc] = useLazyWQuery(KYC_FORCE_UPDATE, {
+    onCompleted: ({ kyc_force_update: answer }) =>
+      dispatch(setNeedReKyc({ isForceUpdate: answer?.is_force_update, reason: answer?.reason })),
+    onError: showApiError,
+  });
+  return checkReKyc;
+};
+
+const FIRST_FUNDS = { input: { page: 1, limit: 5 } };
+
+/** A few funds to show on the home. */
+export const useHomeFunds = () => {
+  const { data } = useWQuery(GET_MUTUAL_FUND_ASSETS, { variables: FIRST_FUNDS, onError: showApiError });
+  return data?.mutual_fund_assets?.docs ?? [];
+};

@@ -1,0 +1,116 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
+import { useCallback } from 'react';
+import { navigate } from '@/core/navigation';
+import { useTotalInsurancePolicy } from '@/core/portfolio';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { useLatest } from '@/core/utils';
+import { Box, Center, SCREEN_PADDING_HORIZONTAL, Text, TouchArea } from '@/libs/ui';
+import { useGetReferralData } from '../../api/referrals';
+import { interestColor, useBalance } from '../../logic/useBalance';
+import { AIZaloWidget } from './AIZaloWidget';
+import { HideSwitch } from './HideSwitch';
+import { LoadingAmounts } from './LoadingAmounts';
+import { ReferralSection } from './ReferralSection';
+import { StartInvesting } from './StartInvesting';
+
+export interface BalanceCardProps {
+  /** "home_screen" or "portfolio_screen". */
+  testIDScreen?: string;
+  onPlusPress?: () => void;
+  /** What goes with the balance: the chat app's card on the home, the referrals on the portfolio tab. */
+  variant?: 'widget' | 'referral';
+}
+
+/** What the card needs beside the balance, loaded anew whenever its screen is in focus. */
+const useCardData = () => {
+  const { totalInsurancePolicy, fetchTotalInsurancePolicy } = useTotalInsurancePolicy();
+  const { totalReferralsRewardsAmount, getReferralData } = useGetReferralData();
+  const load = useLatest(() => {
+    void fetchTotalInsurancePolicy();
+    void getReferralData({ variables: { input: { limit: 1, page: 1 } } });
+  });
+  useFocusEffect(useCallback(() => load.current(), [load]));
+  const isInvested = useAppSelector((state) => state.user?.status === 'invested');
+  return { isInvested: isInvested || totalInsurancePolicy > 0, rewards: totalReferralsRewardsAmount };
+};
+
+const ToPortfolio = () => (
+  <TouchArea
+    accessibilityLabel="go-to-portfolio"
+    marginLeft={12}
+    onPress={() => navigate('HomeTabBar', { screen: 'PortfolioScreen' })}
+  >
+    <Center width={28} height={28} borderRadius={14} backgroundColor={themeColors.primary10}>
+      <CaretRightIcon size={14} weight="bold" color={themeColors.primary100} />
+    </Center>
+  </TouchArea>
+);
+
+const Amounts = ({ id, hasWayOn }: { id: string; hasWayOn: boolean }) => {
+  const { isFirstLoad, isHidden, interest, totalText, interestText } = useBalance();
+  if (isFirstLoad) return <LoadingAmounts testID={`${id}.balance_card_loading.box`} />;
+  return (
+    <>
+      <Box flexDirection="row" alignItems="center" marginTop={4}>
+        <Text bold size={30} lineHeight={40} testID={`${id}.balance_value.text`}>
+          {totalText}
+        </Text>
+        {hasWayOn ? <ToPortfolio /> : null}
+      </Box>
+      <Text
+        bold
+        size={16}
+        lineHeight={24}
+        color={isHidden ? themeColors.text100 : interestColor(interest)}
+        testID={`${id}.interest_value.text`}
+      >
+        {interestText}
+      </Text>
+    </>
+  );
+};
+
+/** What the customer holds in total, and what it has earned; or the invitation to start. */
+export const BalanceCard = ({ testIDScreen: id = '', onPlusPress, variant = 'widget' }: BalanceCardProps) => {
+  const { t } = useTranslation();
+  const { isInvested, rewards } = useCardData();
+  const { total, interest } = useBalance();
+  return (
+    <Box marginHorizontal={SCREEN_PADDING_HORIZONTAL}>
+      <Box
+        padding={20}
+        borderRadius={20}
+        backgroundColor={themeColors.cardBackground}
+        shadowColor={themeColors.generalShadowColor}
+        shadowOffset={{ width: 0, height: 8 }}
+        shadowOpacity={0.08}
+        shadowRadius={24}
+        elevation={3}
+      >
+        {isInvested ? (
+          <>
+            <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+              <Text color={themeColors.text60} testID={`${id}.invested_card_title.text`}>
+                {t('home.invested_card_title')}
+              </Text>
+              <HideSwitch
+                testID={`${id}.balance_card_eye.touch_area`}
+                iconTestID={`${id}.balance_card_eye.icon`}
+              />
+            </Box>
+            <Amounts id={id} hasWayOn={id !== 'portfolio_screen'} />
+            {variant === 'referral' && total > 0 ? (
+              <ReferralSection isLoss={interest < 0} rewards={rewards} testIDScreen={id} />
+            ) : null}
+          </>
+        ) : (
+          <StartInvesting id={id} onPlusPress={onPlusPress} />
+        )}
+      </Box>
+      {isInvested && variant === 'widget' ? <AIZaloWidget marginTop={16} /> : null}
+    </Box>
+  );
+};

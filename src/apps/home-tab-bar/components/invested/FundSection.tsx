@@ -1,0 +1,27 @@
+import { useCheckMFAccessible } from '@/core/funds';
+import { navigate } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { Box, WLink, WMFListItem } from '@/libs/ui';
+import { useHomeFunds } from '../../api/home';
+import { SectionTitle } from '../SectionTitle';
+
+/** A few funds, for customers who may see them. */
+export const FundSection = () => {
+  const { t } = useTranslation();
+  const funds = useHomeFunds();
+  if (!useCheckMFAccessible()) return null;
+  return (
+    <Box>
+      <SectionTitle title={t('home.mutual_fund')}>
+        <WLink
+          testID="home_screen.view_all.touch_area"
+          label={t('common.see_all')}
+          onPress={() => navigate('MFListingScreen')}
+        />
+      </SectionTitle>
+      {funds.map((fund) => (
+        <WMFListItem key={fund.id} item={fund} fromSection="home-invested" testIDScreen="home_screen" />
+      ))}
+    </Box>
+  );
+};

@@ -1,0 +1,57 @@
+import { useRef } from 'react';
+import { CollectionPath } from '@/core/cloud';
+import { useSavingContract } from '@/core/savings';
+import { useTranslation } from '@/core/texts';
+import {
+  Box,
+  PromotionBanners,
+  SCREEN_PADDING_HORIZONTAL,
+  WRemindContractCard,
+  WStartInvestBottomSheet,
+  type BottomSheetRef,
+} from '@/libs/ui';
+import { BalanceCard } from '../balance/BalanceCard';
+import { AdsBannerSlide } from '../banners/AdsBannerSlide';
+import { AIBanner, ProfileReminder, UpdateEkycIdCardTypeWarning, UpdateKycCard } from '../reminders';
+import { SectionTitle } from '../SectionTitle';
+import { FundSection } from './FundSection';
+import { InvestedSASection } from './InvestedSASection';
+import { Shortcuts } from './Shortcuts';
+
+const ID = 'home_screen';
+
+/** The body of the home for a customer who holds an investment. */
+export const HomeInvested = ({ isHideKafiProduct }: { isHideKafiProduct: boolean }) => {
+  const { t } = useTranslation();
+  const sheet = useRef<BottomSheetRef>(null);
+  const { showContractBanner } = useSavingContract();
+  return (
+    <>
+      {showContractBanner ? (
+        <WRemindContractCard marginBottom={0} />
+      ) : (
+        <BalanceCard testIDScreen={ID} onPlusPress={() => sheet.current?.present()} />
+      )}
+      <UpdateKycCard marginTop={16} marginHorizontal={SCREEN_PADDING_HORIZONTAL} />
+      <UpdateEkycIdCardTypeWarning />
+      <Shortcuts isHideKafiProduct={isHideKafiProduct} />
+      <AIBanner marginBottom={24} />
+      <Box gap={32}>
+        <Box>
+          <SectionTitle title={t('common.you_may_interest')} />
+          <AdsBannerSlide />
+        </Box>
+        <PromotionBanners collectionPath={CollectionPath.promotion_banners} testIDScreen={ID} />
+        <ProfileReminder testIDScreen={ID} />
+        <InvestedSASection />
+        <FundSection />
+      </Box>
+      <WStartInvestBottomSheet
+        ref={sheet}
+        testIDScreen={ID}
+        isHideKafiProduct={isHideKafiProduct}
+        closeSheet={() => sheet.current?.close()}
+      />
+    </>
+  );
+};

@@ -1,0 +1,24 @@
+import { navigate } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { Box, SCREEN_PADDING_HORIZONTAL, WButton, WProductSwipeList } from '@/libs/ui';
+import { SectionTitle } from '../SectionTitle';
+
+/** Saving more: by term and rate, or from the whole list. */
+export const InvestedSASection = () => {
+  const { t } = useTranslation();
+  return (
+    <Box>
+      <SectionTitle title={t('home.invested_sa_section_title')} />
+      <Box marginHorizontal={SCREEN_PADDING_HORIZONTAL} gap={12}>
+        <WProductSwipeList testIDScreen="home_screen" />
+        <WButton
+          variation="secondary"
+          minHeight={46}
+          label={t('common.see_all')}
+          accessibilityLabel="see_all_savings"
+          onPress={() => navigate('SavingsHomeScreen')}
+        />
+      </Box>
+    </Box>
+  );
+};

@@ -1,0 +1,58 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { navigate } from '@/core/navigation';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, Modal, Text, WButton } from '@/libs/ui';
+import { updateIsUpdatePhoneFromHome } from '../../state';
+
+/** Asks for a verified phone number, each time the home is in focus without one, until the customer goes on. */
+const useUpdatePhone = () => {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const isForcedUpdate = useAppSelector((state) => state.appSetting.forcedUpdate);
+  const isSignedIn = useAppSelector((state) => Boolean(state.user));
+  const phone = useAppSelector((state) => state.user?.phone);
+  const isVerified = useAppSelector((state) => Boolean(state.user?.verified_phone));
+
+  const isMissing = isFocused && isSignedIn && (!phone || !isVerified);
+  const occasion = isMissing ? `${phone} ${isVerified}` : undefined;
+  const [lastOccasion, setLastOccasion] = useState<string>();
+  const [isVisible, setIsVisible] = useState(false);
+  if (occasion !== lastOccasion) {
+    setLastOccasion(occasion);
+    if (occasion) setIsVisible(true);
+  }
+
+  const update = () => {
+    setIsVisible(false);
+    dispatch(updateIsUpdatePhoneFromHome(true));
+    if (phone !== '') navigate('UpdatePhoneScreen');
+    else navigate('UpdatePhoneInputScreen', isVerified ? {} : { phone });
+  };
+  return { isVisible: isVisible && !isForcedUpdate, update };
+};
+
+export const UpdatePhoneModal = () => {
+  const { t } = useTranslation();
+  const { isVisible, update } = useUpdatePhone();
+  return (
+    <Modal isVisible={isVisible}>
+      <Box padding={24} borderRadius={16} backgroundColor={themeColors.popupBackground}>
+        <Text bold size={18} lineHeight={26} textAlign="center">
+          {t('force_update_phone_modal.title')}
+        </Text>
+        <Text textAlign="center" marginTop={8} marginBottom={24}>
+          {t('force_update_phone_modal.description')}
+        </Text>
+        <WButton
+          minHeight={46}
+          label={t('force_update_phone_modal.update')}
+          accessibilityLabel="update"
+          onPress={update}
+        />
+      </Box>
+    </Modal>
+  );
+};

@@ -1,0 +1,42 @@
+import { useEffect, useRef } from 'react';
+import { AIChatCollectionPath, DocumentPath, useQueryDocument } from '@/core/cloud';
+import { useDisclosure } from '@/core/hooks';
+import { handleOpenAiOnboarding } from '@/core/onboarding';
+import { saveAppSetting, useAppDispatch, useAppSelector } from '@/core/state';
+
+const AUTO_VISIT = AIChatCollectionPath.AUTO_VISIT_INTRODUCTION_SCREEN;
+
+/**
+ * Tells once who still holds fractional shares that these accounts end. For everybody else that is settled, and the AI
+ * assistant may introduce itself.
+ */
+export const useTurnOffNotice = () => {
+  const dispatch = useAppDispatch();
+  const { data: shares } = useQueryDocument<{ enabled_turn_off_frs_banner: boolean }>(
+    DocumentPath.stock_fractional_share_config,
+  );
+  const { data: chat } = useQueryDocument<{ [AUTO_VISIT]: boolean }>(DocumentPath.configs_ai_chat);
+  const isSeen = useAppSelector((state) => state.appSetting.isSeenTurnOffFRS);
+  const balance = useAppSelector((state) => state.portfolio?.stock_total_balance);
+  const { isVisible, onShow, onHide } = useDisclosure();
+
+  const isKnown = !Array.isArray(shares) && !Array.isArray(chat) && typeof balance === 'number';
+  const isChecked = useRef(false);
+  useEffect(() => {
+    if (!isKnown || isChecked.current) return;
+    isChecked.current = true;
+    const isNoticeOn = shares.enabled_turn_off_frs_banner === true;
+    if (balance > 0) {
+      if (isNoticeOn && !isSeen) onShow();
+      return;
+    }
+    dispatch(saveAppSetting({ isSeenTurnOffFRS: true }));
+    void handleOpenAiOnboarding(chat[AUTO_VISIT], isNoticeOn);
+  }, [isKnown, balance, shares, chat, isSeen, dispatch, onShow]);
+
+  const onClose = () => {
+    onHide();
+    dispatch(saveAppSetting({ isSeenTurnOffFRS: true }));
+  };
+  return { isVisible, onClose };
+};

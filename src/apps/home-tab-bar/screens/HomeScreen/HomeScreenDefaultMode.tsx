@@ -1,0 +1,42 @@
+import { useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { themeColors } from '@/core/theme';
+import { Box, RefreshControl, ScrollView } from '@/libs/ui';
+import { HomeHeader } from '../../components/header/HomeHeader';
+import type { HeaderTextHandle } from '../../components/header/HeaderText';
+import { HomeInvested } from '../../components/invested/HomeInvested';
+import { HomeNotInvestedV2 } from '../../components/new-customer/HomeNotInvestedV2';
+import { HomePopups } from '../../components/popups/HomePopups';
+import { SupportAndGuide } from '../../components/support/SupportAndGuide';
+import { BALANCE_GONE } from './balanceGone';
+import { useDefaultHome } from './useDefaultHome';
+
+/** The last section clears the floating button. */
+const END = 100;
+
+export const HomeScreenDefaultMode = () => {
+  const { isInvested, isHideKafiProduct, refreshing, handleRefresh } = useDefaultHome();
+  const headerText = useRef<HeaderTextHandle>(null);
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    headerText.current?.setShowBalance(nativeEvent.contentOffset.y >= BALANCE_GONE);
+  const Body = isInvested ? HomeInvested : HomeNotInvestedV2;
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <HomeHeader textRef={headerText} />
+      <ScrollView
+        testID="home_screen.scroll_view"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        contentContainerStyle={{ paddingTop: 8, paddingBottom: END }}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={() => void handleRefresh()} />}
+      >
+        <Body isHideKafiProduct={isHideKafiProduct} />
+        <Box marginTop={32}>
+          <SupportAndGuide />
+        </Box>
+      </ScrollView>
+      <HomePopups />
+    </Box>
+  );
+};

@@ -1,0 +1,35 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { MF_DC_CODE, useMFPartner } from '@/core/funds';
+import { initNotifications } from '@/core/notifications';
+import { initPortfolio } from '@/core/portfolio';
+import { getSystemMaintenance } from '@/core/system';
+import { initCustomerTier } from '@/core/tier';
+import { useLatest } from '@/core/utils';
+import { useRefreshMe } from '../../api/home';
+import { useLogVisitHomepage } from '../../logic/events';
+import { useHomeRefresh } from '../../logic/useHomeRefresh';
+
+/** When the premium home reads its data anew: on every visit and on a pull. */
+export const usePremiumHome = () => {
+  const refreshMe = useRefreshMe();
+  const logVisitHomepage = useLogVisitHomepage();
+  const { getMFPartner } = useMFPartner();
+
+  const visit = useLatest(() => {
+    initNotifications();
+    void refreshMe();
+    logVisitHomepage();
+    void getSystemMaintenance();
+    void initCustomerTier();
+    void getMFPartner({ variables: { code: MF_DC_CODE } });
+  });
+  useFocusEffect(useCallback(() => visit.current(), [visit]));
+
+  return useHomeRefresh(async () => {
+    void getMFPartner({ variables: { code: MF_DC_CODE } });
+    void initCustomerTier();
+    await refreshMe();
+    await initPortfolio();
+  });
+};

@@ -1,0 +1,16 @@
+import type { Translated } from '@/core/texts';
+import type vi from './vi';
+
+export default {
+  home: {
+    invested_sa_section_title: 'Save a little more',
+    invested_sa_card_button_label: 'Save now',
+    mutual_fund: 'Mutual funds',
+  },
+  banner_detail_screen: { go_to_deposit_label: 'Save now' },
+  zalo_oa_widget: {
+    title: 'Follow us on Zalo',
+    description: 'News about rates and offers',
+    cta: 'Take a look',
+  },
+} satisfies Translated<typeof vi>;

@@ -1,0 +1,21 @@
+import type { Translated } from '@/core/texts';
+import type vi from './vi';
+
+export default {
+  home: {
+    about_acbc: 'ACBC manages customers’ assets',
+    about_bidv: 'BIDV watches over the money',
+    about_rodizo: 'Rodizo is our securities partner',
+    about_dc: 'DC manages the mutual funds',
+    about_tiki: 'Pay in easily with ZaloPay',
+    about_news: 'What the press writes about us',
+    support_and_guide_title: 'Help and guides',
+    support_and_guide_section: 'Help and guides',
+    support_and_guide_new_user_guide: 'New here?',
+    support_and_guide_withdraw_deposit_guide: 'Paying in and out',
+    support_and_guide_invest_guide: 'How to invest',
+    support_and_guide_faq: 'Frequent questions',
+    support_and_guide_chat: 'Chat with us',
+    support_and_guide_all_guides: 'All guides',
+  },
+} satisfies Translated<typeof vi>;

@@ -1,0 +1,40 @@
+import { setCleverTapNoti, setTransactionNoti, setUpdateNoti } from '@/apps/community/state';
+import { appGraphql, client } from '../graphql';
+import { store, useAppSelector } from '../state';
+import { getAllCTAppInboxMessage } from '../tracking/engagement';
+
+const GET_UNREAD_COUNT = appGraphql(`
+  query ($page: Int, $limit: Int, $filter: NotificationFilterInput) {
+    notifications(input: { page: $page, limit: $limit, filter: $filter }) {
+      unread_count
+    }
+  }
+`);
+
+const readUnreadCount = async (category: 'TRANSACTIONAL' | 'UPDATE') => {
+  const variables = { page: 1, limit: 20, filter: { category } };
+  const { data } = await client.query({ query: GET_UNREAD_COUNT, variables });
+  return { unread: data?.notifications?.unread_count ?? 0 };
+};
+
+/** Loads the inbox of the engagement service. Rejects with the service's error. */
+export const initCleverTapAppInbox = async (): Promise<void> => {
+  const docs = await getAllCTAppInboxMessage();
+  const unread = docs.filter(({ isRead }) => isRead === false).length;
+  store.dispatch(setCleverTapNoti({ docs, unread }));
+};
+
+/** Starts to load how many notifications the customer has not read. A count that can't be read stays as it was. */
+export const initNotifications = (): void => {
+  const ignore = () => undefined;
+  readUnreadCount('TRANSACTIONAL').then((count) => store.dispatch(setTransactionNoti(count)), ignore);
+  readUnreadCount('UPDATE').then((count) => store.dispatch(setUpdateNoti(count)), ignore);
+  initCleverTapAppInbox().catch(ignore);
+};
+
+/** How many notifications of all kinds the customer has not read. */
+export const useUnreadNotificationCount = (): number =>
+  useAppSelector(({ notification: { transaction, update, cleverTap }, community, discourse }) => {
+    const forum = community.isEnabled ? discourse.unReadNotifications : 0;
+    return (transaction.unread ?? 0) + (update.unread ?? 0) + (cleverTap.unread ?? 0) + (forum ?? 0);
+  });
