@@ -8,7 +8,7 @@ import { useLogUserTap } from '@/core/tracking';
 import { Box } from '../../atoms/Box';
 import { LinearGradientBorder } from '../../atoms/LinearGradientBorder';
 import { Text } from '../../atoms/Text';
-import { TouchArea } from '../../atoms/TouchArea';
+import { CardContainer, CardDescription, CardHeader } from './SavingsCard';
 
 const LOOKS = {
   fs: {
@@ -63,25 +63,16 @@ export const SavingPremiumCard = ({ type = 'fs' }: { type?: 'fs' | 'ts' }) => {
     open();
   };
   return (
-    <TouchArea
-      testID={`home_screen.saving_premium_${type}.touch_area`}
-      padding={16}
-      borderRadius={16}
-      backgroundColor={themeColors.cardBackground}
-      onPress={press}
-    >
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+    <CardContainer testID={`home_screen.saving_premium_${type}.touch_area`} onPress={press}>
+      <CardHeader text={<Badge text={t(badge)} hasCrown={type === 'fs'} />}>
         <Icon width={40} height={40} />
-        <Badge text={t(badge)} hasCrown={type === 'fs'} />
-      </Box>
-      <Text bold size={16} lineHeight={24} marginTop={12} marginBottom={4}>
+      </CardHeader>
+      <Text bold size={16} lineHeight={24} marginTop={8}>
         {t(title)}
       </Text>
       {lines.map((line) => (
-        <Text key={line} color={themeColors.text60}>
-          {`•  ${t(line)}`}
-        </Text>
+        <CardDescription key={line} value={t(line)} />
       ))}
-    </TouchArea>
+    </CardContainer>
   );
 };
