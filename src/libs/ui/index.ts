@@ -221,3 +221,5 @@ export { WSavingGiftItem } from './wealth/savings/WSavingGiftItem';
 export { WSavingProductItem, type SavingVariant } from './wealth/savings/WSavingProductItem';
 export { openProduct } from './wealth/savings/startProducts';
 export { WStartInvestBottomSheet } from './wealth/savings/WStartInvestBottomSheet';
+export { DialogCard, type DialogCardProps } from './wealth/dialogs/DialogCard';
+export { Caption } from './wealth/info/Caption';

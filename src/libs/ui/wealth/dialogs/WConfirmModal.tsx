@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/core/texts';
-import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Button } from '../../atoms/Button';
-import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { Modal, type ModalProps } from '../../molecules/Modal';
 import { BlurLayer } from './BlurLayer';
+import { DialogCard } from './DialogCard';
 
 export interface WConfirmModalProps extends Omit<ModalProps, 'isVisible' | 'children'> {
   visible?: boolean;
@@ -53,23 +52,8 @@ export const WConfirmModal = ({
       >
         <BlurLayer />
       </TouchArea>
-      <Box
-        marginHorizontal={SCREEN_PADDING_HORIZONTAL}
-        padding={20}
-        borderRadius={16}
-        backgroundColor={themeColors.popupBackground}
-      >
-        <Text bold size={18} lineHeight={26} textAlign="center">
-          {title}
-        </Text>
-        {typeof content === 'string' ? (
-          <Text marginTop={12} textAlign="center" color={themeColors.text80}>
-            {content}
-          </Text>
-        ) : (
-          content
-        )}
-        <Box flexDirection="row" marginTop={24} gap={12}>
+      <DialogCard title={title} content={content} marginHorizontal={SCREEN_PADDING_HORIZONTAL}>
+        <Box flexDirection="row" gap={12}>
           <Button
             flex={1}
             label={leftLabel ?? t('modal_blur.back')}
@@ -84,7 +68,7 @@ export const WConfirmModal = ({
             onPress={onAgree}
           />
         </Box>
-      </Box>
+      </DialogCard>
     </Modal>
   );
 };

@@ -1,12 +1,10 @@
 import { useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { themeColors } from '@/core/theme';
-import { Box } from '../../atoms/Box';
 import { Button } from '../../atoms/Button';
-import { Text } from '../../atoms/Text';
 import { Modal } from '../../molecules/Modal';
 import { WButton } from '../controls/WButton';
 import { WLink } from '../controls/WLink';
+import { DialogCard } from './DialogCard';
 
 export interface WLogoutModalProps {
   isVisible: boolean;
@@ -37,13 +35,7 @@ export const WLogoutModal = (props: WLogoutModalProps) => {
       animationIn="fadeIn"
       animationOut="fadeOut"
     >
-      <Box padding={24} borderRadius={16} backgroundColor={themeColors.popupBackground}>
-        <Text bold size={18} lineHeight={26} textAlign="center">
-          {t('side_menu.logout_account')}
-        </Text>
-        <Text marginTop={12} marginBottom={24} textAlign="center" color={themeColors.text80}>
-          {t('side_menu.logout_account_sure')}
-        </Text>
+      <DialogCard title={t('side_menu.logout_account')} content={t('side_menu.logout_account_sure')}>
         <LogoutButton onPress={onLogoutButtonPress} />
         <WLink
           label={t('side_menu.nope')}
@@ -52,7 +44,7 @@ export const WLogoutModal = (props: WLogoutModalProps) => {
           marginTop={16}
           onPress={closeModal}
         />
-      </Box>
+      </DialogCard>
     </Modal>
   );
 };

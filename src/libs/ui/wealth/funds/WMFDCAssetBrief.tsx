@@ -3,6 +3,7 @@ import { themeColors } from '@/core/theme';
 import { formatNumber } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
+import { Caption } from '../info/Caption';
 import { RemotePicture } from '../info/RemotePicture';
 import { WGrowthRate } from './WGrowthRate';
 
@@ -31,13 +32,13 @@ export const WMFDCAssetBrief = (props: WMFDCAssetBriefProps) => {
     >
       <RemotePicture url={issuerImage} size={40} testID={`${testIDScreen}.mf_issuer_image.image`} />
       <Box flexShrink={1}>
-        <Caption text={t('common.latest_unit_price')} />
+        <Caption>{t('common.latest_unit_price')}</Caption>
         <Text bold testID={`${id}_unit_price.text`}>
           {unitPrice ? formatNumber(unitPrice, { showCurrency: true, decimalCount: 0 }) : '--'}
         </Text>
       </Box>
       <Box flexShrink={1} alignItems="flex-end" testID={`${id}_growth_rate_container.box`}>
-        <Caption text={t('common.one_year_growth_rate')} />
+        <Caption>{t('common.one_year_growth_rate')}</Caption>
         <WGrowthRate
           bold
           value={growthRate}
@@ -48,9 +49,3 @@ export const WMFDCAssetBrief = (props: WMFDCAssetBriefProps) => {
     </Box>
   );
 };
-
-const Caption = ({ text }: { text: string }) => (
-  <Text size={12} lineHeight={18} color={themeColors.text60}>
-    {text}
-  </Text>
-);

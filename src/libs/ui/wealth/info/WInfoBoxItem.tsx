@@ -6,6 +6,7 @@ import { Box } from '../../atoms/Box';
 import { Text, type TextProps } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
 import { TooltipPopup } from '../../templates/TooltipPopup';
+import { Caption } from './Caption';
 import { CopyButton } from './CopyButton';
 
 const MISSING = '---';
@@ -109,11 +110,7 @@ const Right = ({ top = {}, bottom, canCopy, id }: SideProps<'rightComponent'> & 
   );
 };
 
-const BottomText = ({ text, ...style }: TextOf<string>) => (
-  <Text size={12} lineHeight={18} color={themeColors.text60} {...style}>
-    {text}
-  </Text>
-);
+const BottomText = ({ text, ...style }: TextOf<string>) => <Caption {...style}>{text}</Caption>;
 
 /** One fact: what it is on the left, its value on the right. */
 export const WInfoBoxItem = (props: WInfoBoxItemProps) => {

@@ -1,11 +1,9 @@
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { themeColors } from '@/core/theme';
-import { Box } from '../../atoms/Box';
-import { Text } from '../../atoms/Text';
 import { Modal } from '../../molecules/Modal';
 import { WButton } from '../controls/WButton';
 import { repeatKyc } from './openKyc';
+import { DialogCard } from '../dialogs/DialogCard';
 
 export interface WUpdateKycModalProps {
   isVisible: boolean;
@@ -32,20 +30,14 @@ export const WUpdateKycModal = ({ isVisible, onCloseModal, onChangeIsVisible }: 
       onBackdropPress={onCloseModal}
       onBackButtonPress={onCloseModal}
     >
-      <Box padding={24} borderRadius={16} backgroundColor={themeColors.popupBackground}>
-        <Text bold size={18} lineHeight={26} textAlign="center">
-          {t('kyc.update_kyc.modal_title')}
-        </Text>
-        <Text marginTop={12} marginBottom={24} textAlign="center" color={themeColors.text80}>
-          {t('kyc.update_kyc.modal_description')}
-        </Text>
+      <DialogCard title={t('kyc.update_kyc.modal_title')} content={t('kyc.update_kyc.modal_description')}>
         <WButton
           minHeight={46}
           label={t('kyc.update_kyc.modal_cta')}
           accessibilityLabel="update"
           onPress={update}
         />
-      </Box>
+      </DialogCard>
     </Modal>
   );
 };

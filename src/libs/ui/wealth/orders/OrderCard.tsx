@@ -4,6 +4,7 @@ import { themeColors } from '@/core/theme';
 import { formatDate, formatNumber } from '@/core/utils';
 import { Box, type BoxProps } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
+import { Caption } from '../info/Caption';
 import { TouchArea } from '../../atoms/TouchArea';
 
 interface OrderCardProps extends BoxProps {
@@ -72,9 +73,9 @@ export const OrderCard = (props: OrderCardProps) => {
             <Text semiBold testID={`${id}_subtitle.text`}>
               {subtitle}
             </Text>
-            <Text size={12} lineHeight={18} color={themeColors.text60} testID={`${id}_created_at.text`}>
+            <Caption testID={`${id}_created_at.text`}>
               {`${t('pending_order.created_at')} ${formatDate(createdAt)}`}
-            </Text>
+            </Caption>
           </Box>
           {button}
         </Box>

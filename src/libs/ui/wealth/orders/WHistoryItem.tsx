@@ -9,6 +9,7 @@ import { themeColors } from '@/core/theme';
 import { dayjs, formatNumber } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
+import { Caption } from '../info/Caption';
 import { TouchArea } from '../../atoms/TouchArea';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { SAVING_HISTORY_MAP, SAVING_TRANSACTION_DESCRIPTION_MAP } from '../../constants/savings';
@@ -58,12 +59,6 @@ const Avatar = ({ description, testID }: { description: string; testID: string }
     </Box>
   );
 };
-
-const Small = ({ text, testID }: { text: string; testID?: string }) => (
-  <Text size={12} lineHeight={18} color={themeColors.text60} testID={testID}>
-    {text}
-  </Text>
-);
 
 const useMovementTexts = ({
   description,
@@ -117,8 +112,8 @@ const Movement = ({
           <Text bold testID={`${id}_description_label.text`}>
             {texts.title}
           </Text>
-          {item.description === 'reinvest' ? <Small text={texts.code} /> : null}
-          <Small text={texts.date} testID={`${id}_description_create_at.text`} />
+          {item.description === 'reinvest' ? <Caption>{texts.code}</Caption> : null}
+          <Caption testID={`${id}_description_create_at.text`}>{texts.date}</Caption>
         </Box>
         <Box alignItems="flex-end">
           <Text bold testID={`${id}_amount.text`}>

@@ -1,10 +1,9 @@
 import { useTranslation } from '@/core/texts';
-import { themeColors } from '@/core/theme';
 import { formatNumber } from '@/core/utils';
-import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { Modal } from '../../molecules/Modal';
 import { WButton } from '../controls/WButton';
+import { DialogCard } from '../dialogs/DialogCard';
 
 const NO_BREAK_SPACE = '\u00a0';
 
@@ -30,31 +29,27 @@ export const WModalRewardWarning = (props: WModalRewardWarningProps) => {
       animationOut="fadeOut"
       testID={`${id}.modal`}
     >
-      <Box
+      <DialogCard
         testID={`${id}_wrapper.box`}
-        alignItems="center"
-        padding={24}
-        borderRadius={16}
-        backgroundColor={themeColors.popupBackground}
+        title={t('common.use_reward')}
+        titleTestID={`${id}_label.text`}
+        content={
+          <Text textAlign="center" testID={`${id}_value.text`}>
+            {t('bank_transfer.reward_warn1')}
+            {NO_BREAK_SPACE}
+            <Text bold>{formatNumber(reward_amount, { showCurrency: true })}</Text>
+            {NO_BREAK_SPACE}
+            {t('bank_transfer.reward_warn2')}
+          </Text>
+        }
       >
-        <Text bold size={18} lineHeight={26} textAlign="center" testID={`${id}_label.text`}>
-          {t('common.use_reward')}
-        </Text>
-        <Text marginTop={12} marginBottom={24} textAlign="center" testID={`${id}_value.text`}>
-          {t('bank_transfer.reward_warn1')}
-          {NO_BREAK_SPACE}
-          <Text bold>{formatNumber(reward_amount, { showCurrency: true })}</Text>
-          {NO_BREAK_SPACE}
-          {t('bank_transfer.reward_warn2')}
-        </Text>
         <WButton
           testID={`${id}_close.touch_area`}
           label={t('bank_transfer.understood2')}
-          alignSelf="stretch"
           minHeight={46}
           onPress={onClose}
         />
-      </Box>
+      </DialogCard>
     </Modal>
   );
 };

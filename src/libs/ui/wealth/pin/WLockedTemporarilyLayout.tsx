@@ -21,16 +21,14 @@ export interface WLockedTemporarilyLayoutProps {
   blockingDuration?: number;
 }
 
+/** What is left when the layout opens; it does not run down while it is shown. */
 const useLockedMessage = (unlockAt: string | null | undefined, blockingDuration: number) => {
-  const { t, language } = useTranslation();
-  return useMemo(() => {
-    const left = timeLeftOfBlock(unlockAt, blockingDuration);
-    if (!left) return t('verify_pin.locked_message');
-    const hours = left.hours ? [`${left.hours} ${t('verify_pin.hours')}`] : [];
-    const minutes = left.minutes || !left.hours ? [`${left.minutes} ${t('verify_pin.minutes')}`] : [];
-    return t('verify_pin.locked_message_with_unlock_time', { time: [...hours, ...minutes].join(' ') });
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the words change with the language
-  }, [unlockAt, blockingDuration, language]);
+  const { t } = useTranslation();
+  const left = useMemo(() => timeLeftOfBlock(unlockAt, blockingDuration), [unlockAt, blockingDuration]);
+  if (!left) return t('verify_pin.locked_message');
+  const hours = left.hours ? [`${left.hours} ${t('verify_pin.hours')}`] : [];
+  const minutes = left.minutes || !left.hours ? [`${left.minutes} ${t('verify_pin.minutes')}`] : [];
+  return t('verify_pin.locked_message_with_unlock_time', { time: [...hours, ...minutes].join(' ') });
 };
 
 const Contact = ({ icon: ContactIcon, label, link }: { icon: Icon; label: string; link: string }) => (

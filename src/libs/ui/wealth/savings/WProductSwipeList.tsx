@@ -8,6 +8,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, type BoxProps } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
+import { Caption } from '../info/Caption';
 import { WButton } from '../controls/WButton';
 import { StepSlider } from './StepSlider';
 
@@ -34,9 +35,7 @@ const saveInto = (product?: SavingProductInfo) => {
 
 const Fact = ({ label, value, testID }: { label: string; value: string; testID: string }) => (
   <Box flex={1} alignItems="center">
-    <Text size={12} lineHeight={18} color={themeColors.text60}>
-      {label}
-    </Text>
+    <Caption>{label}</Caption>
     <Text bold size={18} lineHeight={26} testID={testID}>
       {value}
     </Text>

@@ -10,6 +10,7 @@ import { formatNumber2VietnameseString } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { Image } from '../../atoms/Image';
 import { Text } from '../../atoms/Text';
+import { Caption } from '../info/Caption';
 import { TouchArea, type TouchAreaProps } from '../../atoms/TouchArea';
 import { shadowSmall } from '../../constants/layout';
 
@@ -68,9 +69,7 @@ const Name = ({ data }: { data: SavingProductInfo }) => {
   return (
     <>
       <Text bold>{name}</Text>
-      <Text size={12} lineHeight={18} color={themeColors.text60}>
-        {`${t('product_review.maximum')}: ${most} ${t('common.vnd_currency')}`}
-      </Text>
+      <Caption>{`${t('product_review.maximum')}: ${most} ${t('common.vnd_currency')}`}</Caption>
     </>
   );
 };
@@ -86,14 +85,7 @@ const Rate = ({ data }: { data: SavingProductInfo }) => {
         {shown}
       </Text>
       {oldInterestRate > 0 && oldInterestRate < rate ? (
-        <Text
-          size={12}
-          lineHeight={18}
-          color={themeColors.text60}
-          style={{ textDecorationLine: 'line-through' }}
-        >
-          {beaten}
-        </Text>
+        <Caption style={{ textDecorationLine: 'line-through' }}>{beaten}</Caption>
       ) : null}
     </>
   );

@@ -13,6 +13,7 @@ import { Box } from '../../atoms/Box';
 import { CircleButton } from '../../atoms/CircleButton';
 import { LinearGradientBorder } from '../../atoms/LinearGradientBorder';
 import { Text } from '../../atoms/Text';
+import { Caption } from '../info/Caption';
 import { TouchArea, type TouchAreaProps } from '../../atoms/TouchArea';
 import { WTag } from '../controls/WTag';
 
@@ -74,11 +75,7 @@ const Invitation = ({ variant }: { variant: SavingVariant }) => {
   const description = useAppSelector(
     (state) => state.ts.savingPortfolioNonInvestedContent?.[variant]?.description_key,
   );
-  return description ? (
-    <Text size={12} lineHeight={18} color={themeColors.text60}>
-      {tx(description)}
-    </Text>
-  ) : null;
+  return description ? <Caption>{tx(description)}</Caption> : null;
 };
 
 const InvitationTag = ({ variant }: { variant: SavingVariant }) => {
@@ -101,9 +98,7 @@ const Balance = ({ amount, interest }: { amount: number; interest: number }) => 
     <Box flexDirection="row" justifyContent="space-between" marginTop={12}>
       {columns.map(([label, value, colour, alignItems]) => (
         <Box key={label} alignItems={alignItems}>
-          <Text size={12} lineHeight={18} color={themeColors.text60}>
-            {label}
-          </Text>
+          <Caption>{label}</Caption>
           <Text bold color={colour}>
             {formatNumber(value, { showCurrency: true })}
           </Text>
