@@ -5,6 +5,7 @@ import { AnimatedTextCursor } from '../../atoms/AnimatedTextCursor';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
+import { Center } from '../../molecules/Center';
 
 export interface AmountFieldProps {
   amount: string;
@@ -33,18 +34,16 @@ const MaxLink = ({ onPress, testIDScreen }: { onPress?: () => void; testIDScreen
 };
 
 const ErrorMark = ({ testIDScreen }: { testIDScreen: string }) => (
-  <Box
+  <Center
     testID={`${testIDScreen}.input_delete_icon.box`}
     width={20}
     height={20}
     borderRadius={10}
     marginLeft={8}
-    alignItems="center"
-    justifyContent="center"
     backgroundColor={themeColors.destructive}
   >
     <XIcon size={12} weight="bold" color={themeColors.white} />
-  </Box>
+  </Center>
 );
 
 /** Shows the amount that the keypad below types; the phone's own keyboard never opens. */

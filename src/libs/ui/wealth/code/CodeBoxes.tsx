@@ -3,6 +3,7 @@ import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
 import { shadowSmall } from '../../constants/layout';
+import { Center } from '../../molecules/Center';
 
 interface CodeBoxesProps {
   code: string;
@@ -19,7 +20,7 @@ export const CodeBoxes = ({ code, length, onPress, testIDScreen }: CodeBoxesProp
       {Array.from({ length }, (_, index) => {
         const isNext = index === code.length;
         return (
-          <Box
+          <Center
             key={index}
             testID={`${testIDScreen}.otp_digit.box`}
             width={40}
@@ -28,14 +29,12 @@ export const CodeBoxes = ({ code, length, onPress, testIDScreen }: CodeBoxesProp
             borderWidth={1}
             borderColor={isNext ? themeColors.primary100 : themeColors.mono10}
             backgroundColor={themeColors.inputBackground}
-            alignItems="center"
-            justifyContent="center"
             {...(isNext && shadowSmall)}
           >
             <Text bold size={20} lineHeight={28} color={themeColors.inputText}>
               {code[index]}
             </Text>
-          </Box>
+          </Center>
         );
       })}
     </Box>

@@ -12,6 +12,7 @@ import { Image } from '../../atoms/Image';
 import { LinearGradientBorder } from '../../atoms/LinearGradientBorder';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
+import { Center } from '../../molecules/Center';
 import { useNewAvatar } from './useNewAvatar';
 
 const SIZE = 72;
@@ -47,30 +48,23 @@ const EditStrip = () => {
 };
 
 const Progress = ({ percentage }: { percentage: number }) => (
-  <Box
-    style={StyleSheet.absoluteFill}
-    alignItems="center"
-    justifyContent="center"
-    backgroundColor={themeColors.black5}
-  >
+  <Center style={StyleSheet.absoluteFill} backgroundColor={themeColors.black5}>
     <Text bold color={themeColors.white}>{`${percentage}%`}</Text>
-  </Box>
+  </Center>
 );
 
 const CameraBadge = () => (
-  <Box
+  <Center
     position="absolute"
     right={0}
     bottom={0}
     width={24}
     height={24}
     borderRadius={12}
-    alignItems="center"
-    justifyContent="center"
     backgroundColor={themeColors.primary100}
   >
     <CameraIcon size={14} weight="fill" color={themeColors.iconInButton} />
-  </Box>
+  </Center>
 );
 
 /** The customer's picture; a press replaces it. */

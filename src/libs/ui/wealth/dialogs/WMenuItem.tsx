@@ -5,6 +5,7 @@ import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { TouchArea, type TouchAreaProps } from '../../atoms/TouchArea';
+import { Center } from '../../molecules/Center';
 import { WTag } from '../controls/WTag';
 
 export interface WMenuItemProps extends Omit<TouchAreaProps, 'label' | 'right'> {
@@ -48,15 +49,9 @@ export const WMenuItem = ({
       {...(isPremium && premiumRow())}
       {...row}
     >
-      <Box
-        testID={`${testIDScreen}.menu_item_icon_container.box`}
-        width={iconSize}
-        height={iconSize}
-        alignItems="center"
-        justifyContent="center"
-      >
+      <Center testID={`${testIDScreen}.menu_item_icon_container.box`} width={iconSize} height={iconSize}>
         {icon}
-      </Box>
+      </Center>
       <Box flex={1} flexDirection="row" alignItems="center" marginLeft={12} marginRight={8}>
         {text === undefined ? (
           label

@@ -2,8 +2,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { themeColors } from '@/core/theme';
 import { dayjs, useCountdown } from '@/core/utils';
-import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
+import { Center } from '../../molecules/Center';
 import { countdownAt, endOf, hoursAndMinutes, type CountdownDates } from './countdown';
 
 export interface WCountdownClockProps extends CountdownDates {
@@ -45,7 +45,7 @@ export const WCountdownClock = ({
   const circumference = 2 * Math.PI * radius;
   const side = size + strokeWidth;
   return (
-    <Box width={side} height={side} alignItems="center" justifyContent="center" style={style}>
+    <Center width={side} height={side} style={style}>
       <Svg width={side} height={side} style={{ position: 'absolute' }}>
         <Circle
           cx={side / 2}
@@ -63,6 +63,6 @@ export const WCountdownClock = ({
       <Text bold size={fontSize} lineHeight={lineHeight} color={colour}>
         {isRunning ? format(secondsLeft) : invalidFormat(secondsLeft)}
       </Text>
-    </Box>
+    </Center>
   );
 };

@@ -13,6 +13,7 @@ import { Caption } from '../info/Caption';
 import { TouchArea } from '../../atoms/TouchArea';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { SAVING_HISTORY_MAP, SAVING_TRANSACTION_DESCRIPTION_MAP } from '../../constants/savings';
+import { Center } from '../../molecules/Center';
 
 /** A movement of a term-savings account. */
 export interface TSTransaction {
@@ -46,17 +47,9 @@ const ICONS: Partial<Record<string, Icon>> = {
 const Avatar = ({ description, testID }: { description: string; testID: string }) => {
   const MovementIcon = ICONS[description];
   return (
-    <Box
-      testID={testID}
-      width={44}
-      height={44}
-      borderRadius={22}
-      alignItems="center"
-      justifyContent="center"
-      backgroundColor={themeColors.primary10}
-    >
+    <Center testID={testID} width={44} height={44} borderRadius={22} backgroundColor={themeColors.primary10}>
       {MovementIcon ? <MovementIcon size={20} color={themeColors.primary100} /> : null}
-    </Box>
+    </Center>
   );
 };
 

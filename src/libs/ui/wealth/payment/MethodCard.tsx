@@ -5,6 +5,7 @@ import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
+import { Center } from '../../molecules/Center';
 import { WInfoBox } from '../info/WInfoBox';
 import { WInfoBoxItem } from '../info/WInfoBoxItem';
 
@@ -33,9 +34,9 @@ const Badge = ({ text, testID }: { text: string; testID: string }) => (
 );
 
 const Icon = ({ children, testID }: { children: ReactNode; testID: string }) => (
-  <Box testID={testID} width={40} height={40} marginRight={12} alignItems="center" justifyContent="center">
+  <Center testID={testID} width={40} height={40} marginRight={12}>
     {children}
-  </Box>
+  </Center>
 );
 
 export const MethodCard = ({ id, isSelected, disabled, ...card }: MethodCardProps) => {

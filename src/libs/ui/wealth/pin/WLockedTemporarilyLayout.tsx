@@ -12,6 +12,7 @@ import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
+import { Center } from '../../molecules/Center';
 import { timeLeftOfBlock } from './blockedTime';
 
 export interface WLockedTemporarilyLayoutProps {
@@ -66,7 +67,7 @@ export const WLockedTemporarilyLayout = ({
   const maxAttempts = useAppSelector((state) => state.user?.pin_allowed_attempts ?? 0);
   const lockedMessage = useLockedMessage(unlockAt, blockingDuration);
   return (
-    <Box flex={1} alignItems="center" justifyContent="center" paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
+    <Center flex={1} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
       <BlockedTemporarilyImage width={180} height={180} />
       <Text semiBold size={18} lineHeight={26} textAlign="center" marginTop={24}>
         {t('verify_pin.your_account_has_been_locked_temporarily')}
@@ -80,6 +81,6 @@ export const WLockedTemporarilyLayout = ({
       <Box height={1} alignSelf="stretch" marginVertical={24} backgroundColor={themeColors.breakLine} />
       <Text semiBold>{t('verify_pin.contact_info')}</Text>
       <SupportContacts />
-    </Box>
+    </Center>
   );
 };

@@ -8,6 +8,7 @@ import { ScrollView } from '../../atoms/ScrollView';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
+import { Center } from '../../molecules/Center';
 import { NavigationBar } from '../../molecules/NavigationBar';
 import { SubmitButton } from '../../molecules/SubmitButton';
 import { RichText } from '../../molecules/RichText';
@@ -69,18 +70,16 @@ const Outcome = (props: WTransactionSuccessTemplateProps) => {
   const { t } = useTranslation();
   return (
     <>
-      <Box
+      <Center
         testID={`${testIDScreen}.success_icon.box`}
         width={80}
         height={80}
         borderRadius={40}
         marginTop={24}
-        alignItems="center"
-        justifyContent="center"
         backgroundColor={themeColors.positive100}
       >
         <SuccessCircleIcon width={64} height={64} color={themeColors.white} />
-      </Box>
+      </Center>
       <Text
         bold
         size={18}

@@ -15,6 +15,7 @@ import { LinearGradientBorder } from '../../atoms/LinearGradientBorder';
 import { Text } from '../../atoms/Text';
 import { Caption } from '../info/Caption';
 import { TouchArea, type TouchAreaProps } from '../../atoms/TouchArea';
+import { Center } from '../../molecules/Center';
 import { WTag } from '../controls/WTag';
 
 const TITLES = {
@@ -44,15 +45,9 @@ const ProductIcon = ({ variant }: { variant: SavingVariant }) => {
     return isPremium ? <DollarCalendarPremiumIcon {...ICON} /> : <CalendarCircle {...ICON} />;
   if (isPremium) return <PiggyBankPremiumIcon {...ICON} />;
   return (
-    <Box
-      {...ICON}
-      borderRadius={20}
-      alignItems="center"
-      justifyContent="center"
-      backgroundColor={themeColors.primary5}
-    >
+    <Center {...ICON} borderRadius={20} backgroundColor={themeColors.primary5}>
       <PiggyBankIcon size={20} color={themeColors.primary100} />
-    </Box>
+    </Center>
   );
 };
 
