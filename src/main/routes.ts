@@ -3,7 +3,9 @@ import { accountRoutes } from '@/apps/account/routes';
 import { onboardingV2Routes } from '@/apps/onboarding-v2/routes';
 import { homeTabBarRoutes } from '@/apps/home-tab-bar/routes';
 import { referralRoutes } from '@/apps/referral/routes';
+import { savingsPaymentRoutes } from '@/apps/savings/paymentRoutes';
 import { savingsRoutes } from '@/apps/savings/routes';
+import { termSavingRoutes } from '@/apps/term-saving/routes';
 import type { RouteTable } from '@/core/navigation';
 import { sharedRoutes } from '@/screens/routes';
 import { FlashScreen } from './screens/FlashScreen';
@@ -20,4 +22,6 @@ export const SCREENS: RouteTable = {
   ...homeTabBarRoutes,
   ...referralRoutes,
   ...savingsRoutes,
+  ...savingsPaymentRoutes,
+  ...termSavingRoutes,
 };

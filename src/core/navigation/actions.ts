@@ -59,6 +59,12 @@ export const resetRoot = (state: PartialState<NavigationState> = { index: 0, rou
   if (navigationRef.isReady()) navigationRef.resetRoot(state);
 };
 
+/** Back to the first screen, whatever is open above it. */
+export const popToTop = () => {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch({ ...StackActions.popToTop(), target: navigationRef.getRootState()?.key });
+};
+
 /** Replaces the whole stack by one screen. */
 export const resetTo = (name: RouteName) => {
   const holder = tabHolder(name);

@@ -17,6 +17,7 @@ export {
   navigate,
   navigationRef,
   popTo,
+  popToTop,
   replaceSteps,
   resetRoot,
   resetTo,

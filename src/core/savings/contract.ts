@@ -1,4 +1,6 @@
+import { setStartFromScreen } from '@/apps/account/state';
 import { appGraphql, useLazyWQuery, useWQuery } from '../graphql';
+import { navigate, type RouteName } from '../navigation';
 import { store, updateUserInfo, useAppSelector } from '../state';
 import { showApiError } from '../toast';
 
@@ -61,4 +63,18 @@ export const useSavingContract = () => {
     fetchingTotalPendingSignContractSavings: total.loading,
     loading: total.loading || isReadingContract,
   };
+};
+
+/** The first identity check; it leads back to `fromScreen`, or on to the contract. */
+export const startKyc = (fromScreen: RouteName = 'HomeTabBar') => {
+  store.dispatch(setStartFromScreen(fromScreen));
+  navigate('KYCGuide', { useAsTemplate: false });
+};
+
+/** Opens what keeps savings from being active. */
+export const openContractStep = (step: SavingContractStep, fromScreen?: RouteName) => {
+  if (step === SavingContractStep.NEED_KYC) startKyc(fromScreen);
+  if (step === SavingContractStep.NEED_CONTRACT) {
+    navigate('ContractScreen', { preventGoBack: false, backToScreen: 'HomeScreen' });
+  }
 };

@@ -1,9 +1,11 @@
 export * from './constants';
-export { SavingContractStep, useSavingContract } from './contract';
+export { openContractStep, SavingContractStep, startKyc, useSavingContract } from './contract';
 export * from './interest';
 export { getFSRemainingAmount, initFS } from './offer';
 export * from './orderDocuments';
 export * from './orders';
+export { useOrderPayment } from './orderPayment';
+export { usePayableOrder, type OrderReference, type PayableOrder } from './payableOrder';
 export { GET_VA_BANK_ACCOUNT, usePaymentConfirmation } from './payments';
 export {
   GET_PENDING_TS_TRANSACTIONS,

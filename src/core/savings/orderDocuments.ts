@@ -47,19 +47,70 @@ export const CREATE_TS_ACCOUNT = appGraphql(`
   }
 `);
 
-/** A flexible order as its payment screen reads it. */
+/** A flexible order as its payment screens read it. */
 export const INVESTMENT_PACKAGE = appGraphql(`
   query investment_package($id: ID) {
     investment_package(input: { id: $id }) {
       id
       prefix_package_id
       package_id
+      status
+      offer {
+        property {
+          name
+        }
+      }
       transactions {
         id
         amount
         reward_amount
         created_at
         confirmed_payment
+        status
+      }
+    }
+  }
+`);
+
+/** A term order as its payment screens read it. */
+export const TS_TRANSACTION = appGraphql(`
+  query ts_transaction($pid: String) {
+    ts_transaction(input: { pid: $pid }) {
+      pid
+      code
+      amount
+      rewardAmount
+      originalAmount
+      createdAt
+      paymentConfirmed
+      status
+      account {
+        pid
+        code
+        memo
+        product {
+          pid
+          name
+        }
+      }
+    }
+  }
+`);
+
+/** An order for shares of a fund as its payment screen reads it. */
+export const BUY_ORDER = appGraphql(`
+  query buy_order($id: ID) {
+    buy_order(input: { id: $id }) {
+      id
+      total_amount
+      reward_amount
+      prefix_code
+      created_at
+      confirmed_payment
+      status
+      code
+      asset {
+        code
       }
     }
   }

@@ -158,7 +158,6 @@ export type { PaymentMethod } from './wealth/payment/usePaymentMethod';
 
 export {
   BankTransferQRTemplateStepOne,
-  QrNetworks,
   type BankTransferQRTemplateStepOneProps,
 } from './wealth/bank-transfer/BankTransferQRTemplateStepOne';
 export {
@@ -169,7 +168,16 @@ export {
   BankTransferQRTemplateStepThree,
   type BankTransferQRTemplateStepThreeProps,
 } from './wealth/bank-transfer/BankTransferQRTemplateStepThree';
+export { AccountTiles } from './wealth/bank-transfer/AccountTiles';
+export { qrTransferContent, transferCode } from './wealth/bank-transfer/receivingAccounts';
+export { SaveQrDialog } from './wealth/bank-transfer/SaveQrDialog';
 export { StepTitle } from './wealth/bank-transfer/StepTitle';
+export { SupportLinks } from './wealth/bank-transfer/SupportLinks';
+export { TransferFacts } from './wealth/bank-transfer/TransferFacts';
+export { TransferNotice } from './wealth/bank-transfer/TransferNotice';
+export { TransferQrCard } from './wealth/bank-transfer/TransferQrCard';
+export { useReceivingAccounts } from './wealth/bank-transfer/useReceivingAccounts';
+export { useSaveQrCode } from './wealth/bank-transfer/useSaveQrCode';
 export { WBankInfo, type WBankInfoProps } from './wealth/bank-transfer/WBankInfo';
 export { WBankInfoCopyLine, type WBankInfoCopyLineProps } from './wealth/bank-transfer/WBankInfoCopyLine';
 export { WBankInfoNoticeLine } from './wealth/bank-transfer/WBankInfoNoticeLine';
@@ -206,6 +214,7 @@ export { W_MF_LIST_ITEM_QUERY_FIELDS, WMFListItem, type MFListItem } from './wea
 export { repeatKyc } from './wealth/kyc/openKyc';
 export { WKYCStatus } from './wealth/kyc/WKYCStatus';
 export { WRemindContractCard } from './wealth/kyc/WRemindContractCard';
+export { WSignContractIntro } from './wealth/kyc/WSignContractIntro';
 export { WUpdateKycModal } from './wealth/kyc/WUpdateKycModal';
 export { PromotionBanner, type PromotionBannerProps } from './wealth/savings/PromotionBanner';
 export { CardContainer, CardDescription, CardHeader } from './wealth/savings/SavingsCard';

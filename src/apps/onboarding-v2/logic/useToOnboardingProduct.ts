@@ -1,7 +1,6 @@
-import { StackActions } from '@react-navigation/native';
 import type { HomeProduct } from '@/apps/home-tab-bar/state';
 import { ST_PARTNER_MAIN_ACCOUNT_STATUS } from '@/core/constants';
-import { navigate, navigationRef } from '@/core/navigation';
+import { navigate, popToTop } from '@/core/navigation';
 import { saveOnboardingProduct } from '@/core/onboarding';
 import { store } from '@/core/state';
 import { useLogEvent } from '@/core/tracking';
@@ -15,7 +14,7 @@ const openStocks = () => {
     navigate('STRodizoIntroductionScreen', { from: 'onboarding' });
     return;
   }
-  navigationRef.dispatch(StackActions.popToTop());
+  popToTop();
   navigate('StockApp', { screen: 'STPortfolioScreen' });
 };
 

@@ -1,1 +1,48 @@
-export const payment = {};
+export const payment = {
+  common: {
+    start: 'Bắt đầu',
+    video_not_available: 'Chưa mở được video. Bạn thử lại sau nhé.',
+  },
+  onboarding_sa_payment: {
+    choose_payment_method: 'Bạn muốn chuyển khoản thế nào?',
+    choose_payment_method_desc: 'Cả hai cách đều miễn phí và chỉ mất vài phút.',
+    using_qr_code: 'Quét mã QR',
+    using_qr_code_desc: 'Lưu mã QR rồi quét trong ứng dụng ngân hàng. Thông tin được điền sẵn.',
+    copy_payment_info: 'Sao chép thông tin',
+    copy_payment_info_desc: 'Sao chép số tài khoản và nội dung rồi dán vào ứng dụng ngân hàng.',
+  },
+  onboarding_sa_payment_detail: {
+    title: 'Chuyển khoản',
+    qr: {
+      guide_to_download_qr_to_bank_app: 'Cách chuyển khoản bằng mã QR',
+      save_qr_code: 'Lưu mã QR về điện thoại',
+      back: 'Quay lại',
+      save_qr: 'Lưu mã QR',
+      open_your_bank_app_and_transfer: 'Mở ứng dụng ngân hàng và chuyển khoản',
+      open_your_bank_app_and_transfer_decs:
+        'Trong ứng dụng ngân hàng, chọn quét mã QR từ thư viện ảnh. Chuyển xong, bạn quay lại đây để xác nhận.',
+    },
+    pick_bank: {
+      pick_bank: 'Chọn ngân hàng của bạn',
+      other_bank: 'Khác',
+      guide_to_copy_info: 'Cách chuyển khoản bằng cách sao chép',
+      open_your_bank_app: 'Bạn chuyển khoản từ ngân hàng nào?',
+      back: 'Quay lại',
+      continue: 'Tiếp tục',
+    },
+    bank_info: {
+      copy_transfer_content: 'Sao chép thông tin và chuyển khoản',
+      copy: 'Sao chép',
+      copy_transfer_content_desc: 'Bạn nhập đúng nội dung chuyển khoản để khoản tiền được ghi nhận tự động.',
+      bank_account_number_copied: 'Đã sao chép số tài khoản',
+      transfer_content_copied: 'Đã sao chép nội dung chuyển khoản',
+      confirm_money_transfer: 'Tôi đã chuyển khoản',
+    },
+    payment_result: {
+      success_title: 'Đã nhận được tiền',
+      title: 'Chúng tôi đang chờ tiền về',
+      description:
+        'Ngân hàng thường báo có trong vài phút. Số dư của bạn được cập nhật ngay khi nhận được tiền.',
+    },
+  },
+} as const;

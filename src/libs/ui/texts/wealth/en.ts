@@ -62,6 +62,12 @@ export default {
       description: 'Answer correctly and get a better rate for your first savings.',
     },
   },
+  onboarding_sa_sign_contract: {
+    sign_contract: 'Sign the service contract',
+    sign_contract_desc_1: 'Your savings start as soon as your money is here',
+    sign_contract_desc_2: 'Your rights are protected by law',
+    sign_contract_desc_3: 'Signed online with a one-time code, in a few minutes',
+  },
   otp_guide_modal: {
     title: 'Why has your code not arrived?',
     reason_1_title: 'The phone number is wrong',

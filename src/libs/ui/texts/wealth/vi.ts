@@ -61,6 +61,12 @@ export default {
       description: 'Trả lời đúng để nhận lãi suất ưu đãi cho khoản tích luỹ đầu tiên.',
     },
   },
+  onboarding_sa_sign_contract: {
+    sign_contract: 'Ký hợp đồng dịch vụ',
+    sign_contract_desc_1: 'Kích hoạt khoản tích luỹ của bạn ngay khi tiền về',
+    sign_contract_desc_2: 'Bảo vệ quyền lợi của bạn theo pháp luật',
+    sign_contract_desc_3: 'Ký trực tuyến bằng mã xác thực, chỉ mất vài phút',
+  },
   otp_guide_modal: {
     title: 'Vì sao bạn chưa nhận được mã?',
     reason_1_title: 'Số điện thoại chưa đúng',

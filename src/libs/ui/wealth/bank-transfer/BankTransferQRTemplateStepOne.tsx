@@ -1,20 +1,12 @@
 import { DownloadSimpleIcon } from 'phosphor-react-native/src/icons/DownloadSimple';
-import { NapasLogo } from '@/assets/icons/NapasLogo';
-import { PremiumNapasIcon } from '@/assets/icons/PremiumNapasIcon';
-import { PremiumVietQRIcon } from '@/assets/icons/PremiumVietQRIcon';
-import { VietQrLogo } from '@/assets/icons/VietQrLogo';
-import { useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Button } from '../../atoms/Button';
-import { Image } from '../../atoms/Image';
-import { Text } from '../../atoms/Text';
 import type { PaymentBankInfo } from '../../constants/receivingAccounts';
-import { receivingBankLogo } from './AccountTiles';
 import { qrTransferContent } from './receivingAccounts';
 import { SaveQrDialog } from './SaveQrDialog';
-import { TransferQrCode } from './TransferQrCode';
+import { TransferQrCard } from './TransferQrCard';
 import { useSaveQrCode } from './useSaveQrCode';
 
 export interface BankTransferQRTemplateStepOneProps {
@@ -31,15 +23,6 @@ export interface BankTransferQRTemplateStepOneProps {
   onCallbackCaptureQR?: () => void;
 }
 
-/** The marks of the networks that read the code. */
-export const QrNetworks = ({ isPremium }: { isPremium: boolean }) => (
-  <Box flexDirection="row" alignItems="center" gap={16}>
-    {isPremium ? <PremiumNapasIcon width={66} height={30} /> : <NapasLogo width={80} height={30} />}
-    <Box width={1} height={20} backgroundColor={themeColors.text20} />
-    {isPremium ? <PremiumVietQRIcon width={80} height={30} /> : <VietQrLogo width={80} height={30} />}
-  </Box>
-);
-
 /** The QR code of a transfer, to be saved for the banking app. */
 export const BankTransferQRTemplateStepOne = ({
   bank,
@@ -50,30 +33,21 @@ export const BankTransferQRTemplateStepOne = ({
   onCallbackCaptureQR,
 }: BankTransferQRTemplateStepOneProps) => {
   const { t } = useTranslation();
-  const isPremium = useIsPremium();
   const { view, save, isSaving, isRefused, closeRefusal } = useSaveQrCode(paymentContent, {
     onSaved: onCallbackCaptureQR,
     onCaptureFailed: onCallbackCaptureQR,
   });
   if (!bank) return null;
-  const logo = type !== 'mavelo' && bank.bankUrl ? bank.bankUrl : receivingBankLogo(bank.bankName, isPremium);
   return (
-    <Box alignItems="center" gap={12} paddingBottom={16}>
-      <Image source={{ uri: logo }} width={100} height={40} resizeMode="contain" useFastImage />
-      <Box alignItems="center">
-        <Text>{t('bank_transfer.bank_number', { accountNumber: bank.accountNumber })}</Text>
-        {paymentContent ? (
-          <Text>
-            {t('bank_transfer.transfer_content_shorthand', {
-              packageId: qrTransferContent(paymentContent, noContentPrefix),
-            })}
-          </Text>
-        ) : null}
-      </Box>
-      <TransferQrCode content={qrData} view={view} />
-      <QrNetworks isPremium={isPremium} />
+    <Box gap={16} paddingBottom={16}>
+      <TransferQrCard
+        bank={bank}
+        logo={type === 'mavelo' ? undefined : bank.bankUrl || undefined}
+        content={qrTransferContent(paymentContent, noContentPrefix)}
+        qrData={qrData}
+        view={view}
+      />
       <Button
-        alignSelf="stretch"
         label={t('bank_transfer.save_qr_code')}
         accessibilityLabel="save-qr"
         leftLabel={<DownloadSimpleIcon size={18} color={themeColors.iconInButton} />}

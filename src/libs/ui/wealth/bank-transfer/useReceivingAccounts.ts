@@ -38,7 +38,7 @@ export const useReceivingAccounts = (options: ReceivingAccountsOptions) => {
     else showError(t('bank_transfer.unread_title'));
     onGiftRefused?.();
   };
-  const { data, loading } = useWQuery(GET_VA_BANK_ACCOUNT, {
+  const { data, loading, refetch } = useWQuery(GET_VA_BANK_ACCOUNT, {
     variables: isGift ? { origin: 'gift_sa', receiver_id: receiverId } : {},
     skip: !hasOwnAccount(productType),
     onError: tellGiftFailure,
@@ -48,5 +48,5 @@ export const useReceivingAccounts = (options: ReceivingAccountsOptions) => {
 
   const own = (data?.payment_bank_info ?? []).map(fromVirtualAccount);
   const accounts = loading ? [] : accountsFor(productType, { own, usingBanks, collection, insurance });
-  return { accounts, isLoading: loading };
+  return { accounts, isLoading: loading, retry: () => void refetch() };
 };

@@ -1,11 +1,12 @@
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
 import { navigate } from '@/core/navigation';
+import { startKyc } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
-import { repeatKyc, startKyc } from './openKyc';
+import { repeatKyc } from './openKyc';
 
 export interface WKYCStatusProps {
   /** The chip asks for what is missing instead of only naming it. */

@@ -1,17 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { CheckCircleIcon } from 'phosphor-react-native/src/icons/CheckCircle';
 import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { RemindContract } from '@/assets/images/RemindContract';
-import { navigate } from '@/core/navigation';
-import { SavingContractStep, useSavingContract } from '@/core/savings';
+import { openContractStep, useSavingContract } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber, useLatest } from '@/core/utils';
 import { Box, type BoxProps } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { WButton } from '../controls/WButton';
-import { startKyc } from './openKyc';
+import { ContractReason } from './WSignContractIntro';
 
 const REASONS = [
   'remind_contract_card.sign_contract_desc_1',
@@ -64,25 +62,10 @@ const Header = (props: { amount: number; isLoading: boolean }) => {
   );
 };
 
-const Reason = ({ text }: { text: string }) => (
-  <Box flexDirection="row" marginTop={8}>
-    <CheckCircleIcon size={20} weight="fill" color={themeColors.positive100} />
-    <Text flex={1} marginLeft={8}>
-      {text}
-    </Text>
-  </Box>
-);
-
 /** Shown while saved money waits for the service contract. */
 export const WRemindContractCard = (frame: BoxProps) => {
   const { t } = useTranslation();
   const { step, showContractBanner, loading, amount } = useWaitingSavings();
-  const goOn = () => {
-    if (step === SavingContractStep.NEED_KYC) startKyc();
-    if (step === SavingContractStep.NEED_CONTRACT) {
-      navigate('ContractScreen', { preventGoBack: false, backToScreen: 'HomeScreen' });
-    }
-  };
   if (!showContractBanner) return null;
   return (
     <Box
@@ -99,9 +82,14 @@ export const WRemindContractCard = (frame: BoxProps) => {
           {t('remind_contract_card.sign_contract')}
         </Text>
         {REASONS.map((reason) => (
-          <Reason key={reason} text={t(reason)} />
+          <ContractReason key={reason} text={t(reason)} />
         ))}
-        <WButton marginTop={16} minHeight={40} label={t('remind_contract_card.do_it')} onPress={goOn} />
+        <WButton
+          marginTop={16}
+          minHeight={40}
+          label={t('remind_contract_card.do_it')}
+          onPress={() => openContractStep(step)}
+        />
       </Box>
     </Box>
   );

@@ -3,12 +3,6 @@ import { ReKycReason } from '@/core/constants';
 import { navigate } from '@/core/navigation';
 import { store } from '@/core/state';
 
-/** The first identity check; it returns to the home tab. */
-export const startKyc = () => {
-  store.dispatch(setStartFromScreen('HomeTabBar'));
-  navigate('KYCGuide', { useAsTemplate: false });
-};
-
 /** The part of the identity check that the server wants again; a reason that is not known leads nowhere. */
 export const repeatKyc = (reason?: string | null) => {
   switch (reason) {

@@ -1,0 +1,31 @@
+import { defineRoutes, type RouteName } from '@/core/navigation';
+import type { OrderReference } from '@/core/savings';
+import { texts } from './texts';
+
+/** "copy" leads through the details of the transfer, every other value through the QR code. */
+export type PaymentRoad = 'qr' | 'copy';
+
+declare module '@/core/navigation' {
+  interface RouteParams {
+    OnboardingSAPaymentDetailScreen: OrderReference & { method: PaymentRoad };
+    OnboardingSAPaymentResultScreen: OrderReference;
+    OnboardingSASignContractScreen: undefined;
+    PaymentInfoScreen: OrderReference & {
+      /** Where closing the screen leads, in place of going back. */
+      nextScreen?: RouteName;
+      nextScreenParams?: object;
+    };
+  }
+}
+
+export const savingsPaymentRoutes = defineRoutes(texts, {
+  OnboardingSAPaymentScreen: () =>
+    import('./screens/OnboardingSAPaymentScreen').then((m) => m.OnboardingSAPaymentScreen),
+  OnboardingSAPaymentDetailScreen: () =>
+    import('./screens/OnboardingSAPaymentDetailScreen').then((m) => m.OnboardingSAPaymentDetailScreen),
+  OnboardingSAPaymentResultScreen: () =>
+    import('./screens/OnboardingSAPaymentResultScreen').then((m) => m.OnboardingSAPaymentResultScreen),
+  OnboardingSASignContractScreen: () =>
+    import('./screens/OnboardingSASignContractScreen').then((m) => m.OnboardingSASignContractScreen),
+  PaymentInfoScreen: () => import('./screens/PaymentInfoScreen').then((m) => m.PaymentInfoScreen),
+});

@@ -1,0 +1,94 @@
+import { SquaresFourIcon } from 'phosphor-react-native/src/icons/SquaresFour';
+import { useRef, type ReactNode } from 'react';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import {
+  Box,
+  DEEP_LINK_BANKS,
+  Image,
+  SCREEN_PADDING_HORIZONTAL,
+  Text,
+  TouchArea,
+  userBankLogo,
+  WBankPicker,
+  type BottomSheetRef,
+  type DeepLinkBank,
+} from '@/libs/ui';
+
+const BEST_KNOWN = DEEP_LINK_BANKS.slice(0, 6);
+
+interface TileProps {
+  id: string;
+  name: string;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+const Tile = ({ id, name, onPress, children }: TileProps) => (
+  <TouchArea testID={id} label={name} width={90} alignItems="center" gap={6} onPress={onPress}>
+    <Box
+      width={90}
+      height={90}
+      borderRadius={16}
+      borderWidth={1}
+      borderColor={themeColors.inputBorder}
+      backgroundColor={themeColors.white}
+      alignItems="center"
+      justifyContent="center"
+    >
+      {children}
+    </Box>
+    <Text size={12} lineHeight={18} numberOfLines={1} textAlign="center">
+      {name}
+    </Text>
+  </TouchArea>
+);
+
+/** The banks that most customers have, and the way to all others. */
+export const BankGrid = ({ onPick }: { onPick: (bank: DeepLinkBank) => void }) => {
+  const { t } = useTranslation();
+  const picker = useRef<BottomSheetRef>(null);
+  const pickOther = (bank: DeepLinkBank) => {
+    picker.current?.close();
+    onPick(bank);
+  };
+  return (
+    <Box
+      flexDirection="row"
+      flexWrap="wrap"
+      justifyContent="center"
+      gap={20}
+      paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+    >
+      {BEST_KNOWN.map((bank) => (
+        <Tile
+          key={bank.bank_name}
+          id={`bank_${bank.bank_name}`}
+          name={bank.bank_name}
+          onPress={() => onPick(bank)}
+        >
+          <Image
+            source={{ uri: userBankLogo(bank.bank_name) }}
+            width={72}
+            height={72}
+            resizeMode="contain"
+            useFastImage
+          />
+        </Tile>
+      ))}
+      <Tile
+        id="other-bank"
+        name={t('onboarding_sa_payment_detail.pick_bank.other_bank')}
+        onPress={() => picker.current?.present()}
+      >
+        <SquaresFourIcon size={32} color={themeColors.opulentBlue100} />
+      </Tile>
+      <WBankPicker
+        ref={picker}
+        title={t('onboarding_sa_payment_detail.pick_bank.pick_bank')}
+        titlePosition="left"
+        onSelect={pickOther}
+      />
+    </Box>
+  );
+};

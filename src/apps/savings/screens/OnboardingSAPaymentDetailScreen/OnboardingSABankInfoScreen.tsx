@@ -1,0 +1,155 @@
+import { InfoIcon } from 'phosphor-react-native/src/icons/Info';
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { clipboard } from '@/platform/clipboard';
+import { useTranslation, type TextKey } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { showToast } from '@/core/toast';
+import { formatNumber } from '@/core/utils';
+import {
+  AccountTiles,
+  Box,
+  SCREEN_PADDING_HORIZONTAL,
+  Text,
+  WBankInfoCopyLine,
+  WButton,
+  WSubmitButton,
+  type WButtonProps,
+} from '@/libs/ui';
+import { RoadScreen } from './RoadScreen';
+import type { RoadScreenProps } from './roads';
+import { isPayable, TransferGate } from './TransferGate';
+import { useConfirmTransfer } from './useConfirmTransfer';
+import { useTransfer } from './useTransfer';
+
+/** Toasts stand above the button at the bottom. */
+const ABOVE_BUTTON = 80;
+
+interface CopyProps extends WButtonProps {
+  value: string;
+  copied: TextKey;
+}
+
+const Copy = ({ value, copied, ...button }: CopyProps) => {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const copy = async () => {
+    await clipboard.copy(value);
+    showToast(t(copied), bottom + ABOVE_BUTTON);
+  };
+  return (
+    <WButton
+      label={t('onboarding_sa_payment_detail.bank_info.copy')}
+      disabled={!value}
+      onPress={copy}
+      {...button}
+    />
+  );
+};
+
+const Details = ({ transfer }: { transfer: ReturnType<typeof useTransfer> }) => {
+  const { t } = useTranslation();
+  const { order, accounts } = transfer;
+  const [chosen, setChosen] = useState('');
+  const account = accounts.find(({ accountNumber }) => accountNumber === chosen) ?? accounts[0];
+  return (
+    <Box padding={16} gap={16} borderRadius={16} backgroundColor={themeColors.surfacePrimary}>
+      <Box gap={8}>
+        <Text size={12} lineHeight={18} color={themeColors.text60}>
+          {t('bank_transfer.receiver_bank')}
+        </Text>
+        <AccountTiles
+          accounts={accounts}
+          selected={account}
+          onSelect={({ accountNumber }) => setChosen(accountNumber)}
+        />
+      </Box>
+      <Box>
+        <Text size={12} lineHeight={18} color={themeColors.text60}>
+          {t('bank_transfer.account_owner')}
+        </Text>
+        <Text bold size={16} lineHeight={24}>
+          {account?.accountName}
+        </Text>
+      </Box>
+      <WBankInfoCopyLine
+        label="bank_transfer.account_number"
+        value={account?.accountNumber ?? ''}
+        accessibilityLabel="copy_bank_account"
+        copyComponent={
+          <Copy
+            variation="secondary"
+            value={account?.accountNumber ?? ''}
+            copied="onboarding_sa_payment_detail.bank_info.bank_account_number_copied"
+            testID="copy-account-number"
+          />
+        }
+      />
+      <WBankInfoCopyLine
+        label="bank_transfer.amount"
+        value={formatNumber(order?.due ?? 0, { showCurrency: true })}
+        accessibilityLabel="copy_amount"
+        copyComponent={null}
+      />
+      <WBankInfoCopyLine
+        label="bank_transfer.transfer_required"
+        value={order?.content ?? ''}
+        accessibilityLabel="copy_package_id"
+        copyComponent={
+          <Copy
+            value={order?.content ?? ''}
+            copied="onboarding_sa_payment_detail.bank_info.transfer_content_copied"
+            testID="copy-transfer-content"
+          />
+        }
+      />
+    </Box>
+  );
+};
+
+const Note = () => {
+  const { t } = useTranslation();
+  return (
+    <Box
+      flexDirection="row"
+      gap={12}
+      padding={12}
+      borderRadius={12}
+      backgroundColor={themeColors.warningBoxBackgroundColor}
+    >
+      <InfoIcon size={20} color={themeColors.warning100} />
+      <Text flex={1}>{t('onboarding_sa_payment_detail.bank_info.copy_transfer_content_desc')}</Text>
+    </Box>
+  );
+};
+
+/** The details of the transfer, to be pasted into the banking app; then the customer says that it was made. */
+export const OnboardingSABankInfoScreen = ({
+  route: { params },
+}: RoadScreenProps<'OnboardingSABankInfoScreen'>) => {
+  const { t } = useTranslation();
+  const transfer = useTransfer(params);
+  const { confirm, isConfirming } = useConfirmTransfer(params, transfer.order?.paymentId ?? '');
+  return (
+    <RoadScreen
+      step={2}
+      title={t('onboarding_sa_payment_detail.bank_info.copy_transfer_content')}
+      footer={
+        <WSubmitButton
+          label={t('onboarding_sa_payment_detail.bank_info.confirm_money_transfer')}
+          accessibilityLabel="confirm-money-transfer"
+          disabled={!isPayable(transfer)}
+          loading={isConfirming}
+          onPress={confirm}
+        />
+      }
+    >
+      <TransferGate transfer={transfer}>
+        <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL} gap={16}>
+          <Details transfer={transfer} />
+          <Note />
+        </Box>
+      </TransferGate>
+    </RoadScreen>
+  );
+};

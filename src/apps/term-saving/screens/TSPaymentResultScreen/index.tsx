@@ -1,0 +1,109 @@
+import { XIcon } from 'phosphor-react-native/src/icons/X';
+import { ActivityIndicator } from 'react-native';
+import { SuccessCircleIcon } from '@/assets/icons/SuccessCircleIcon';
+import { navigate, popToTop, useRouteParams } from '@/core/navigation';
+import { usePayableOrder, useSavingContract, type PayableOrder } from '@/core/savings';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { formatDate, formatNumber } from '@/core/utils';
+import {
+  Box,
+  Button,
+  Center,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Text,
+  TouchArea,
+  WEmpty,
+  WInfoBox,
+  WInfoBoxItem,
+  WSubmitButton,
+} from '@/libs/ui';
+
+const ID = 'ts_payment_result_screen';
+
+const toPortfolio = () => navigate('PortfolioScreen');
+
+const Receipt = ({ order }: { order: PayableOrder }) => {
+  const { t, tx } = useTranslation();
+  const rows = [
+    [t('common.product'), tx(order.productName)],
+    [t('common.code'), order.content],
+    [t('common.created_at'), order.createdAt && formatDate(order.createdAt)],
+    [
+      t('ts_payment_info_screen.source'),
+      t(order.due ? 'ts_payment_info_screen.flexible_source' : 'ts_payment_info_screen.reward'),
+    ],
+  ];
+  return (
+    <>
+      <SuccessCircleIcon />
+      <Text bold size={20} lineHeight={28} marginTop={16} textAlign="center">
+        {t('common.title_saving')}
+      </Text>
+      <Text bold size={28} lineHeight={38} marginTop={4} marginBottom={24} testID={`${ID}.amount.text`}>
+        {formatNumber(order.total, { showCurrency: true })}
+      </Text>
+      <WInfoBox>
+        {rows.map(([name, value]) => (
+          <WInfoBoxItem
+            key={name}
+            leftComponent={{ top: { text: name } }}
+            rightComponent={{ top: { text: value || undefined } }}
+          />
+        ))}
+      </WInfoBox>
+    </>
+  );
+};
+
+/** The result of a purchase that needed no transfer: savings or the reward have paid for it. */
+export const TSPaymentResultScreen = () => {
+  const { id, productType } = useRouteParams('TSPaymentResultScreen');
+  const { t } = useTranslation();
+  const { order, isLoading, retry } = usePayableOrder({ id, type: productType });
+  const { shouldGoToContractFlow } = useSavingContract();
+  const complete = () => {
+    if (!shouldGoToContractFlow) return toPortfolio();
+    popToTop();
+    navigate('ContractIntroductionScreen', { fromScreen: 'TSPaymentResultScreen' });
+  };
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar
+        left={null}
+        right={
+          <TouchArea testID={`${ID}.close.touch_area`} label="close" onPress={toPortfolio}>
+            <XIcon size={20} color={themeColors.text100} />
+          </TouchArea>
+        }
+        testIDScreen={ID}
+      />
+      {isLoading && (
+        <Center flex={1}>
+          <ActivityIndicator color={themeColors.primary100} />
+        </Center>
+      )}
+      {!isLoading && !order?.total && (
+        <Center flex={1} padding={SCREEN_PADDING_HORIZONTAL}>
+          <WEmpty flex={0} message={t('ts_payment_info_screen.unread')} />
+          <Button alignSelf="stretch" label={t('common.retry')} accessibilityLabel="retry" onPress={retry} />
+        </Center>
+      )}
+      {order?.total ? (
+        <ScrollView
+          contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, paddingTop: 32, alignItems: 'center' }}
+        >
+          <Receipt order={order} />
+        </ScrollView>
+      ) : null}
+      <WSubmitButton
+        label={t('ts_payment_info_screen.complete')}
+        accessibilityLabel="completed"
+        testIDScreen={ID}
+        onPress={complete}
+      />
+    </Box>
+  );
+};

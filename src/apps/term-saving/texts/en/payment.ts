@@ -1,0 +1,13 @@
+export const payment = {
+  common: {
+    title_saving: 'Your savings are on their way',
+    code: 'Transaction code',
+  },
+  ts_payment_info_screen: {
+    source: 'Paid from',
+    flexible_source: 'Flexible savings',
+    reward: 'Reward',
+    complete: 'Done',
+    unread: 'Your savings are recorded, but their details could not be loaded.',
+  },
+};

@@ -1,0 +1,3 @@
+import { payment } from './vi/payment';
+
+export default { ...payment } as const;

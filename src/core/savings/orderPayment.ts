@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { MAVELO_SAVING_PRODUCTS } from '../constants';
+import { navigate, popToTop, type RouteName } from '../navigation';
+import { useAppSelector } from '../state';
+import { useTranslation } from '../texts';
+import { useSavingContract } from './contract';
+import { usePayableOrder, type OrderReference } from './payableOrder';
+
+/**
+ * An unpaid order, as the payment screen by bank transfer takes it. Without a service contract the customer's word that
+ * the money was sent leads to the contract first; `screen` is where the identity check began then.
+ */
+export const useOrderPayment = (reference: OrderReference, screen: RouteName) => {
+  const { tx } = useTranslation();
+  const { order, isLoading, retry } = usePayableOrder(reference);
+  const { shouldGoToContractFlow } = useSavingContract();
+  const userInvested = useAppSelector(({ user }) => user?.status === 'invested');
+  const [openedAt] = useState(() => new Date());
+  const openContract = () => {
+    popToTop();
+    navigate('ContractIntroductionScreen', { fromScreen: screen });
+  };
+  const isDeclared = order?.isDeclared ?? false;
+  return {
+    productType: reference.type,
+    orderId: order?.paymentId ?? '',
+    packageId: order?.content ?? '',
+    packageIdWithoutRefix: order?.code ?? '',
+    productName: order?.productName ? tx(order.productName) : '',
+    amount: order?.due ?? 0,
+    reward_amount: order?.reward ?? 0,
+    created_at: order?.createdAt ?? openedAt,
+    isConfirmedPayment: isDeclared,
+    initialVariant: isDeclared ? ('info' as const) : ('payment' as const),
+    isCancelled: order?.isCancelled ?? false,
+    loading: isLoading,
+    onRetry: retry,
+    userInvested,
+    onPressConfirm:
+      MAVELO_SAVING_PRODUCTS.includes(reference.type) && shouldGoToContractFlow ? openContract : undefined,
+  };
+};

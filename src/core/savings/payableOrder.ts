@@ -1,0 +1,132 @@
+// Orders that are paid by bank transfer, whatever was bought, in one form for their payment screens.
+import { useEffect, useState } from 'react';
+import { client, type ResultOf } from '../graphql';
+import { showApiError } from '../toast';
+import { BUY_ORDER, INVESTMENT_PACKAGE, TS_TRANSACTION } from './orderDocuments';
+
+/** What names an order on its way through the payment. */
+export interface OrderReference {
+  /** A flexible package's id, a term transaction's `pid`, a fund order's id. */
+  id: string;
+  /** "fs", "ts", "mf" or "re". */
+  type: string;
+}
+
+/** Amounts are whole dong. */
+export interface PayableOrder {
+  /** What a confirmation of the payment names. */
+  paymentId: string;
+  /** What the transfer must say. */
+  content: string;
+  code: string;
+  /** A text's key or a name. */
+  productName: string;
+  /** The whole order, the reward included. */
+  total: number;
+  reward: number;
+  /** What is left to transfer. */
+  due: number;
+  createdAt?: string;
+  /** The customer has said that the money was sent, or it has arrived. */
+  isDeclared: boolean;
+  isCancelled: boolean;
+  /** The money has arrived and the order is done. */
+  isDone: boolean;
+}
+
+type Package = NonNullable<ResultOf<typeof INVESTMENT_PACKAGE>['investment_package']>;
+type TermTransaction = NonNullable<ResultOf<typeof TS_TRANSACTION>['ts_transaction']>;
+type FundOrder = NonNullable<ResultOf<typeof BUY_ORDER>['buy_order']>;
+
+const isOver = (status?: string | null) => ['cancelled', 'failed'].includes(status?.toLowerCase() ?? '');
+
+const states = (status?: string | null, isConfirmed?: boolean | null) => {
+  const isDone = status === 'success';
+  return { isDone, isCancelled: isOver(status), isDeclared: isDone || isConfirmed === true };
+};
+
+const fromPackage = ({ transactions, ...order }: Package, type: string): PayableOrder => {
+  const payment = transactions?.[0];
+  const total = payment?.amount ?? 0;
+  const reward = payment?.reward_amount ?? 0;
+  const state = states(payment?.status, payment?.confirmed_payment);
+  return {
+    paymentId: payment?.id ?? '',
+    content: order.prefix_package_id ?? '',
+    code: order.package_id ?? '',
+    productName: type === 're' ? (order.offer?.property?.name ?? '') : 'common.flexible_saving',
+    total,
+    reward,
+    due: total - reward,
+    createdAt: payment?.created_at ?? undefined,
+    ...state,
+    isCancelled: state.isCancelled || isOver(order.status),
+  };
+};
+
+const fromTermTransaction = ({ account, ...payment }: TermTransaction): PayableOrder => {
+  const due = payment.amount ?? 0;
+  const reward = payment.rewardAmount ?? 0;
+  return {
+    paymentId: payment.pid ?? '',
+    content: account?.memo ?? '',
+    code: account?.code ?? '',
+    productName: account?.product?.name ?? '',
+    total: payment.originalAmount ?? due + reward,
+    reward,
+    due,
+    createdAt: payment.createdAt ?? undefined,
+    ...states(payment.status, payment.paymentConfirmed || payment.status !== 'new'),
+  };
+};
+
+const fromFundOrder = ({ asset, ...order }: FundOrder): PayableOrder => {
+  const total = order.total_amount ?? 0;
+  const reward = order.reward_amount ?? 0;
+  return {
+    paymentId: order.id ?? '',
+    content: order.prefix_code ?? '',
+    code: order.code ?? '',
+    productName: asset?.code ?? '',
+    total,
+    reward,
+    due: total - reward,
+    createdAt: order.created_at ?? undefined,
+    ...states(order.status, order.confirmed_payment),
+  };
+};
+
+const readOrder = async ({ id, type }: OrderReference): Promise<PayableOrder | undefined> => {
+  if (type === 'ts') {
+    const { data } = await client.query({ query: TS_TRANSACTION, variables: { pid: id } });
+    return data?.ts_transaction ? fromTermTransaction(data.ts_transaction) : undefined;
+  }
+  if (type === 'mf') {
+    const { data } = await client.query({ query: BUY_ORDER, variables: { id } });
+    return data?.buy_order ? fromFundOrder(data.buy_order) : undefined;
+  }
+  const { data } = await client.query({ query: INVESTMENT_PACKAGE, variables: { id } });
+  return data?.investment_package ? fromPackage(data.investment_package, type) : undefined;
+};
+
+/** Reads an order when its payment screen opens, and again on `retry`; a refusal of the server is told. */
+export const usePayableOrder = ({ id, type }: OrderReference) => {
+  const [state, setState] = useState<{ order?: PayableOrder; isLoading: boolean }>({ isLoading: true });
+  const [attempt, setAttempt] = useState(1);
+  useEffect(() => {
+    let isWanted = true;
+    const take = (order: PayableOrder | undefined) => isWanted && setState({ order, isLoading: false });
+    readOrder({ id, type }).then(take, (error) => {
+      showApiError(error);
+      take(undefined);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [id, type, attempt]);
+  const retry = () => {
+    setState({ isLoading: true });
+    setAttempt(attempt + 1);
+  };
+  return { ...state, retry };
+};

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { FailedCircle } from '@/assets/icons/FailedCircle';
+import { ListEmptyIcon } from '@/assets/icons/ListEmptyIcon';
+import { STTimeIcon } from '@/assets/icons/STTimeIcon';
+import { SuccessCircleIcon } from '@/assets/icons/SuccessCircleIcon';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box } from '../../atoms/Box';
+import { Text } from '../../atoms/Text';
+
+const PICTURES = {
+  unread: ListEmptyIcon,
+  cancelled: FailedCircle,
+  covered: SuccessCircleIcon,
+  declared: STTimeIcon,
+};
+
+export interface TransferNoticeProps {
+  state: keyof typeof PICTURES;
+  /** What the customer can do now. */
+  children?: ReactNode;
+}
+
+/** Why an order asks for no money now. */
+export const TransferNotice = ({ state, children }: TransferNoticeProps) => {
+  const { t } = useTranslation();
+  const Picture = PICTURES[state];
+  return (
+    <Box alignItems="center" gap={20} paddingTop={24}>
+      <Picture />
+      <Box gap={8}>
+        <Text bold size={20} lineHeight={28} textAlign="center">
+          {t(`bank_transfer.${state}_title`)}
+        </Text>
+        <Text textAlign="center" color={themeColors.text80}>
+          {t(`bank_transfer.${state}_description`)}
+        </Text>
+      </Box>
+      {children}
+    </Box>
+  );
+};

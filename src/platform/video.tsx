@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { WebView, type WebViewRef } from './web-view';
+
+export type VideoRef = {
+  /** In seconds from the start. */
+  seek: (second: number) => void;
+};
+
+export type VideoProps = {
+  uri: string;
+  paused: boolean;
+  /** Called when the video can be played. */
+  onLoad?: () => void;
+  onEnd?: () => void;
+  onError?: () => void;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<VideoRef>;
+};
+
+// The address stands in a script: nothing in it may end that script.
+const pageOf = (uri: string) => `<!doctype html>
+<meta name="viewport" content="width=device-width,initial-scale=1">
+<style>html,body{margin:0;height:100%;background:#000}video{width:100%;height:100%;object-fit:cover}</style>
+<video playsinline preload="auto"></video>
+<script>
+  const video = document.querySelector('video');
+  const tell = (what) => () => window.ReactNativeWebView.postMessage(what);
+  video.onloadeddata = tell('load');
+  video.onended = tell('end');
+  video.onerror = tell('error');
+  video.src = ${JSON.stringify(uri).replace(/</g, '\\u003c')};
+</script>`;
+
+/** A video that fills its frame. It has no controls of its own. */
+export const Video = ({ uri, paused, style, ref, ...reports }: VideoProps) => {
+  const page = useRef<WebViewRef>(null);
+  const [isLoaded, setIsLoaded] = useState(false);
+  const run = (script: string) => page.current?.injectJavaScript(`${script};true`);
+  useImperativeHandle(ref, () => ({ seek: (second) => run(`video.currentTime = ${Number(second)}`) }));
+
+  const play = useEffectEvent(() => run(paused ? 'video.pause()' : 'video.play()'));
+  useEffect(() => {
+    if (isLoaded) play();
+  }, [isLoaded, paused]);
+
+  const hear = (what: string) => {
+    if (what === 'load') {
+      setIsLoaded(true);
+      reports.onLoad?.();
+    }
+    if (what === 'end') reports.onEnd?.();
+    if (what === 'error') reports.onError?.();
+  };
+  return (
+    <WebView
+      ref={page}
+      source={{ html: pageOf(uri) }}
+      style={style}
+      scrollEnabled={false}
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={false}
+      onMessage={({ nativeEvent }) => hear(nativeEvent.data)}
+    />
+  );
+};
