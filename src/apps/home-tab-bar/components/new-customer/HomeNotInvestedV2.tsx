@@ -1,7 +1,67 @@
+import { navigate } from '@/core/navigation';
+import { useSavingContract } from '@/core/savings';
+import { useTranslation } from '@/core/texts';
+import { Box, SCREEN_PADDING_HORIZONTAL, WButton, WRemindContractCard } from '@/libs/ui';
+import { useProductCards } from '../../logic/productCards';
+import { AIZaloWidget } from '../balance/AIZaloWidget';
+import { AdsBannerSlide } from '../banners/AdsBannerSlide';
+import { GuideCard } from '../guide/GuideCard';
+import { AIBanner } from '../reminders';
+import { SectionTitle } from '../SectionTitle';
+import { CommunityBanner } from './CommunityBanner';
+import { LoadingLayer } from './LoadingLayer';
+import { ProductCard } from './ProductCard';
+import { TrustSection } from './TrustSection';
+
 export interface HomeNotInvestedV2Props {
   /** Leaves the partner savings account out. */
   isHideKafiProduct: boolean;
 }
 
+const Products = ({ isHideKafiProduct }: HomeNotInvestedV2Props) => {
+  const { t } = useTranslation();
+  const cards = useProductCards(isHideKafiProduct);
+  if (!cards.length) return null;
+  return (
+    <Box>
+      <SectionTitle title={t('home.not_invested_mavelo_products_title')} />
+      <Box gap={12}>
+        {cards.map((item) => (
+          <ProductCard key={item.type} item={item} />
+        ))}
+      </Box>
+      <WButton
+        variation="tertiary"
+        marginTop={12}
+        label={t('home.not_invested_compare_products_button_label')}
+        onPress={() => navigate('ProductComparisonScreen')}
+        testID="home_screen.compare_products.touch_area"
+      />
+    </Box>
+  );
+};
+
 /** The body of the home for a customer who has not invested yet. */
-export const HomeNotInvestedV2 = (_props: HomeNotInvestedV2Props) => null;
+export const HomeNotInvestedV2 = (props: HomeNotInvestedV2Props) => {
+  const { t } = useTranslation();
+  const { showContractBanner } = useSavingContract();
+  return (
+    <Box gap={32}>
+      {showContractBanner ? (
+        <WRemindContractCard marginHorizontal={SCREEN_PADDING_HORIZONTAL} marginBottom={0} />
+      ) : (
+        <GuideCard />
+      )}
+      <Products {...props} />
+      <AIBanner />
+      <Box>
+        <SectionTitle title={t('common.you_may_interest')} />
+        <AdsBannerSlide />
+      </Box>
+      <TrustSection />
+      <AIZaloWidget marginHorizontal={SCREEN_PADDING_HORIZONTAL} />
+      <CommunityBanner />
+      <LoadingLayer />
+    </Box>
+  );
+};

@@ -1,0 +1,94 @@
+import type { FundPartnerOrder } from '@/core/portfolio';
+import { isOutstanding, ownOrderRow, pendingRows, termPurchaseRow, type PendingSources } from './pendingOrders';
+
+const NOTHING: PendingSources = {
+  waitingPayment: [],
+  termPurchases: [],
+  partnerOrders: [],
+  waitingConfirmation: [],
+  holdings: [],
+  declaredPartnerOrders: [],
+};
+
+const partnerOrder = (id: string, order: Partial<FundPartnerOrder> = {}): FundPartnerOrder => ({
+  id,
+  created_at: '2026-03-01T00:00:00.000Z',
+  portfolio_id: 'holding-1',
+  type: 'SUBSCRIPTION',
+  order_amount: 2_000_000,
+  status: 'NEW',
+  payment_target: 'INTERNAL',
+  ...order,
+});
+
+const savings = (id: string, created_at: string, confirmed_payment = false) => ({
+  id: `transaction-${id}`,
+  amount: 500_000,
+  created_at,
+  confirmed_payment,
+  investment_package: { id, type: 'savings' },
+});
+
+test.each([
+  [
+    'savings lead to their package',
+    savings('package-1', '2026-03-01T00:00:00.000Z'),
+    { id: 'package-1', type: 'fs', amount: 500_000, confirmed_payment: false },
+  ],
+  [
+    'a fund order leads to itself',
+    { id: 'order-1', total_amount: 3_000_000, asset: { code: 'MVBF', issuer: { image: 'logo.png' } } },
+    { id: 'order-1', type: 'mf', title: 'MVBF', logo: 'logo.png', amount: 3_000_000 },
+  ],
+  [
+    'a package of another kind counts as a fund',
+    { id: 'transaction-3', amount: 1, investment_package: { id: 'package-3', type: 'bond' } },
+    { id: 'transaction-3', type: 'mf', title: '', amount: 0 },
+  ],
+])('own orders: %s', (_, order, row) => {
+  expect(ownOrderRow(order)).toMatchObject(row);
+});
+
+test('a term purchase has the name of its product', () => {
+  const purchase = { pid: 'tst-1', amount: 1, createdAt: null, confirmed_payment: null, rewardAmount: null };
+  const account = { pid: null, product: { pid: null, name: 'Kỳ hạn 6 tháng', matureInterestRate: null } };
+  expect(termPurchaseRow({ ...purchase, account })).toMatchObject({ id: 'tst-1', title: 'Kỳ hạn 6 tháng' });
+  expect(termPurchaseRow({ ...purchase, account: null }).title).toBe('pending_order.savings_title');
+});
+
+test.each([
+  ['NEW', 'INTERNAL', true],
+  ['PROCESSING', 'EXTERNAL', true],
+  ['PROCESSING', 'INTERNAL', false],
+  ['SUCCESS', 'EXTERNAL', false],
+])('a partner order that is %s and paid %s waits for money: %s', (status, payment_target, waits) => {
+  expect(isOutstanding(partnerOrder('order', { status, payment_target }))).toBe(waits);
+});
+
+test('the newest stands first, and what the customer declared paid stands apart', () => {
+  const same = '2026-03-02T00:00:00.000Z';
+  const { confirmedOrders, pendingOrders } = pendingRows({
+    ...NOTHING,
+    waitingPayment: [savings('late', '2026-03-03T00:00:00.000Z', true), savings('one', same)],
+    partnerOrders: [partnerOrder('declared'), partnerOrder('open', { portfolio_id: 'unknown' })],
+    waitingConfirmation: [savings('two', same), savings('undated', undefined as never)],
+    holdings: [
+      {
+        id: 'holding-1',
+        profit: null,
+        available_quantity: null,
+        nav: null,
+        total_pending_subscription_amount: null,
+        fund: { id: 'fund-1', code: 'DCDS', name: null, nav: null, logo_url: 'funds/dcds.svg' },
+      },
+    ],
+    declaredPartnerOrders: ['declared'],
+  });
+  expect(confirmedOrders.map(({ id }) => id)).toEqual(['late', 'declared']);
+  expect(confirmedOrders[1]).toMatchObject({ title: 'DCDS', logo: expect.stringMatching(/funds\/dcds\.png$/) });
+  expect(pendingOrders.map(({ id }) => id)).toEqual(['undated', 'one', 'two', 'open']);
+  expect(pendingOrders[3]).toMatchObject({
+    title: '',
+    logo: expect.stringMatching(/mf-partner\/dc\/logo\.png$/),
+  });
+});

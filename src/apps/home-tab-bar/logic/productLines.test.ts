@@ -1,0 +1,57 @@
+import { premiumLines, productLines, type Holdings, type ProductAccess } from './productLines';
+
+const HOLDINGS: Holdings = {
+  portfolio: {
+    savings_balance: 1_000_000,
+    term_savings_balance: 2_000_000,
+    group_savings_balance: 4_000_000,
+    mf_balance: 500_000,
+  },
+  rewardBalance: 50_000,
+  fundHoldings: [
+    { id: '1', available_quantity: 10, nav: 20_000, total_pending_subscription_amount: 100_000 },
+    { id: '2', available_quantity: null, nav: 30_000 },
+  ],
+  partnerSavings: 0,
+  brokerBalance: 0,
+};
+const ALL: ProductAccess = {
+  groupSavings: true,
+  funds: true,
+  stocks: true,
+  withdrawnStocks: false,
+  realEstate: true,
+  partnerSavings: true,
+};
+
+const lineOf = (type: string, holdings = HOLDINGS, access = ALL) =>
+  productLines(holdings, access).find((line) => line.type === type);
+
+test('each product with its amount; what is missing counts as nothing', () => {
+  expect(productLines(HOLDINGS, ALL).map(({ type, amount }) => [type, amount])).toEqual([
+    ['reward', 50_000],
+    ['sa', 7_000_000],
+    ['mf', 800_000],
+    ['st', 0],
+    ['re', 0],
+    ['is', undefined],
+    ['kafi_wealth', 0],
+  ]);
+  expect(lineOf('sa', HOLDINGS, { ...ALL, groupSavings: false })?.amount).toBe(3_000_000);
+  expect(premiumLines(HOLDINGS, ALL)).toMatchObject([{ type: 'sa', amount: 7_000_000 }]);
+});
+
+test('rewards and insurance stay when every other product is closed', () => {
+  const closed = { ...ALL, funds: false, stocks: false, realEstate: false, partnerSavings: false };
+  expect(productLines(HOLDINGS, closed).map(({ type }) => type)).toEqual(['reward', 'sa', 'is']);
+});
+
+test.each([
+  ['nothing in them: gone', {}, undefined],
+  ['stocks', { portfolio: { stock_total_balance: 1 } }, { amount: 1, disabled: true }],
+  ['cash at the broker', { brokerBalance: 1 }, { amount: 0, disabled: true }],
+])('withdrawn stocks with %s', (_, holdings, line) => {
+  const found = lineOf('st', { ...HOLDINGS, ...holdings }, { ...ALL, withdrawnStocks: true });
+  if (line) expect(found).toMatchObject({ ...line, title: 'portfolio.stock_only_support_android' });
+  else expect(found).toBeUndefined();
+});

@@ -1,0 +1,28 @@
+import type { Recommendation } from '@/apps/savings/state';
+import { recommendedProduct } from './recommendation';
+
+type Answers = [
+  Recommendation['user_current_interest'],
+  Recommendation['user_investing_tendency'],
+  Recommendation['user_investing_term'],
+  product: string,
+];
+
+test.each<Answers>([
+  [undefined, undefined, undefined, 'sa'],
+  ['fixed_income', 'growth', 'over12_month', 'sa'],
+  ['investing', 'safe', 'over12_month', 'sa'],
+  ['investing', 'balanced', undefined, 'mf'],
+  ['investing', 'growth', undefined, 'st'],
+  ['investing', undefined, undefined, 'sa'],
+  ['mixed', 'safe', 'over12_month', 'mf'],
+  ['mixed', 'safe', 'not_sure', 'sa'],
+  ['mixed', 'balanced', 'over12_month', 'mf'],
+  ['mixed', 'balanced', '7to12_month', 'st'],
+  ['mixed', 'growth', '1to3_month', 'st'],
+  ['mixed', undefined, 'over12_month', 'sa'],
+])('%s, %s, %s: %s', (user_current_interest, user_investing_tendency, user_investing_term, product) => {
+  expect(recommendedProduct({ user_current_interest, user_investing_tendency, user_investing_term })).toBe(
+    product,
+  );
+});
