@@ -1,5 +1,11 @@
 import type { FundPartnerOrder } from '@/core/portfolio';
-import { isOutstanding, ownOrderRow, pendingRows, termPurchaseRow, type PendingSources } from './pendingOrders';
+import {
+  isOutstanding,
+  ownOrderRow,
+  pendingRows,
+  termPurchaseRow,
+  type PendingSources,
+} from './pendingOrders';
 
 const NOTHING: PendingSources = {
   waitingPayment: [],
@@ -85,7 +91,10 @@ test('the newest stands first, and what the customer declared paid stands apart'
     declaredPartnerOrders: ['declared'],
   });
   expect(confirmedOrders.map(({ id }) => id)).toEqual(['late', 'declared']);
-  expect(confirmedOrders[1]).toMatchObject({ title: 'DCDS', logo: expect.stringMatching(/funds\/dcds\.png$/) });
+  expect(confirmedOrders[1]).toMatchObject({
+    title: 'DCDS',
+    logo: expect.stringMatching(/funds\/dcds\.png$/),
+  });
   expect(pendingOrders.map(({ id }) => id)).toEqual(['undated', 'one', 'two', 'open']);
   expect(pendingOrders[3]).toMatchObject({
     title: '',

@@ -47,7 +47,7 @@ const Provider = ({ type }: { type: string }) => {
 
 /** Presents a product to a customer who has none yet. */
 export const ProductCard = ({ item }: { item: ProductCardItem }) => {
-  const { t, tx } = useTranslation();
+  const { tx } = useTranslation();
   const logEvent = useLogEvent();
   const { handleProductPress } = useProductPress();
   const open = () => {

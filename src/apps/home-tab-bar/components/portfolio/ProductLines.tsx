@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { Box } from '@/libs/ui';
+import { Box, SCREEN_PADDING_HORIZONTAL } from '@/libs/ui';
 import type { ProductLine } from '../../logic/productLines';
 import { ProductBalanceCard } from './ProductBalanceCard';
 
@@ -15,7 +15,7 @@ export const ProductLines = ({ lines, policies, testIDScreen }: ProductLinesProp
   const { t } = useTranslation();
   const hideBalance = useAppSelector((state) => state.appSetting.isHideBalance);
   return (
-    <Box gap={12}>
+    <Box gap={12} marginHorizontal={SCREEN_PADDING_HORIZONTAL}>
       {lines.map(({ type, title, icon, amount, disabled }) => (
         <ProductBalanceCard
           key={type}

@@ -15,6 +15,7 @@ import {
   type BottomSheetRef,
 } from '@/libs/ui';
 import { OrderSection } from '../../components/portfolio/OrderSection';
+import { PortfolioBalance } from '../../components/portfolio/PortfolioBalance';
 import { ProductLines } from '../../components/portfolio/ProductLines';
 import { Welcome } from '../../components/portfolio/Welcome';
 import { usePortfolioTab } from './usePortfolioTab';
@@ -28,7 +29,8 @@ export const PortfolioScreen = () => {
   const isPremium = useIsPremium();
   const hidesPartnerSavings = useAppSelector((state) => state.savingKafiPartner.hiddenFeatureFlag);
   const sheet = useRef<BottomSheetRef>(null);
-  const portfolio = usePortfolioTab();
+  const { holdsSomething, ...portfolio } = usePortfolioTab();
+  const Logo = isPremium ? MaveloLogoPremium : MaveloFull;
 
   const startInvesting = () => {
     if (isPremium) navigate('TSSavingInputScreen', { quickFlow: true, source: 'saving_home' });
@@ -40,15 +42,18 @@ export const PortfolioScreen = () => {
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ flexGrow: 1 }}
-        refreshControl={<RefreshControl refreshing={portfolio.isRefreshing} onRefresh={portfolio.refresh} />}
+        refreshControl={
+          <RefreshControl refreshing={portfolio.isRefreshing} onRefresh={() => void portfolio.refresh()} />
+        }
         testID={`${ID}.scroll_view`}
       >
-        {portfolio.holdsSomething ? (
-          <Box paddingTop={16} paddingBottom={96} gap={24}>
-            <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL} gap={16}>
-              {isPremium ? <MaveloLogoPremium /> : <MaveloFull />}
-              <ProductLines lines={portfolio.lines} policies={portfolio.policies} testIDScreen={ID} />
+        {holdsSomething ? (
+          <Box paddingVertical={16} gap={24}>
+            <Box marginHorizontal={SCREEN_PADDING_HORIZONTAL}>
+              <Logo />
             </Box>
+            <PortfolioBalance onStart={startInvesting} testIDScreen={ID} />
+            <ProductLines lines={portfolio.lines} policies={portfolio.policies} testIDScreen={ID} />
             <OrderSection
               title={t('portfolio.pending_confirm')}
               orders={portfolio.confirmedOrders}

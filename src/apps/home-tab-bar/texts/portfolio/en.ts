@@ -31,6 +31,6 @@ export default {
   common: {
     code: 'Transaction code',
     title_saving: 'Savings deposit',
-    total_saving: 'Amount',
+    total_saving: 'Total savings',
   },
 } satisfies Translated<typeof vi>;

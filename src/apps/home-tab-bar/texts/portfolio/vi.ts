@@ -28,6 +28,6 @@ export default {
   common: {
     code: 'Mã giao dịch',
     title_saving: 'Nạp tiền tích luỹ',
-    total_saving: 'Số tiền',
+    total_saving: 'Tổng tích luỹ',
   },
 } as const;
