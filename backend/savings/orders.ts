@@ -4,7 +4,7 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
-import { findProduct, FLEXIBLE_OFFER, MAX_FLEXIBLE_BALANCE, MIN_DEPOSIT } from './products.ts';
+import { findOffer, findProduct, MAX_FLEXIBLE_BALANCE, MIN_DEPOSIT } from './products.ts';
 
 export interface Order {
   /** A flexible order's package id, a term order's transaction `pid`. */
@@ -117,9 +117,7 @@ export interface NewOrder {
 
 const interestRateFor = ({ kind, productPid }: NewOrder) => {
   if (kind === 'fs') {
-    return productPid === FLEXIBLE_OFFER.id
-      ? FLEXIBLE_OFFER.interest_rate - FLEXIBLE_OFFER.management_fee
-      : refuse('product_not_found');
+    return findOffer(productPid)?.net_interest_rate ?? refuse('product_not_found');
   }
   return findProduct(productPid)?.matureInterestRate.interestRate ?? refuse('product_not_found');
 };

@@ -4,19 +4,29 @@ import type { Context } from '../frame/context.ts';
 export const MIN_DEPOSIT = 200_000;
 export const MAX_FLEXIBLE_BALANCE = 500_000_000;
 
-export const FLEXIBLE_OFFER = {
-  id: 'offer-flexible-2026',
-  interest_rate: 0.045,
-  management_fee: 0.005,
-  start_date: '2026-01-01T00:00:00.000Z',
-  created_at: '2026-01-01T00:00:00.000Z',
+const CREATED_AT = '2026-01-01T00:00:00.000Z';
+
+const toOffer = (id: string, interest_rate: number, management_fee: number) => ({
+  id,
+  interest_rate,
+  /** What the customer earns: the rate less the fee. */
+  net_interest_rate: interest_rate - management_fee,
+  management_fee,
+  start_date: CREATED_AT,
+  created_at: CREATED_AT,
   property: {
     id: 'property-flexible',
     name: 'Tích luỹ linh hoạt',
     featured_image: '/static/mavelo-apps-v2/home/mavelo-product/sa_1.png',
     developer: null,
   },
-};
+});
+
+export const FLEXIBLE_OFFER = toOffer('offer-flexible-2026', 0.045, 0.005);
+/** For customers of the highest rank. */
+export const DIAMOND_OFFER = toOffer('offer-flexible-diamond', 0.055, 0.005);
+
+export const findOffer = (id: string) => [FLEXIBLE_OFFER, DIAMOND_OFFER].find((offer) => offer.id === id);
 
 interface TermProduct {
   pid: string;
@@ -33,6 +43,14 @@ const TERM_PRODUCTS: TermProduct[] = [
   { pid: 'ts-9m', months: 9, rate: 0.065 },
   { pid: 'ts-12m', months: 12, rate: 0.07, tag: 'best_product' },
   { pid: 'ts-3m-first', months: 3, rate: 0.08, tag: 'promotion_product', special: true },
+  { pid: 'ts-1m-challenge', months: 1, rate: 0.07, tag: 'promotion_product', special: true },
+  { pid: 'ts-3m-first-challenge', months: 3, rate: 0.085, tag: 'promotion_product', special: true },
+];
+
+/** Offered through a customer's rank only. */
+const TIER_PRODUCTS: TermProduct[] = [
+  { pid: 'ts-6m-diamond', months: 6, rate: 0.068, tag: 'promotion_product', special: true },
+  { pid: 'ts-12m-diamond', months: 12, rate: 0.076, tag: 'promotion_product', special: true },
 ];
 
 /** What is paid when the money is taken back before the term has ended. */
@@ -79,17 +97,19 @@ const toProduct = ({ pid, months, rate, tag = undefined, special = false }: Term
     matureInterestRate: mature,
     prematureInterestRates: [premature],
     interestRates: [premature, mature],
-    startDate: '2026-01-01T00:00:00.000Z',
+    startDate: CREATED_AT,
     endDate: null,
-    createdAt: '2026-01-01T00:00:00.000Z',
-    updatedAt: '2026-01-01T00:00:00.000Z',
+    createdAt: CREATED_AT,
+    updatedAt: CREATED_AT,
   };
 };
 
 export type Product = ReturnType<typeof toProduct>;
 
 export const PRODUCTS = TERM_PRODUCTS.map(toProduct);
-export const findProduct = (pid: string) => PRODUCTS.find((product) => product.pid === pid);
+export const DIAMOND_PRODUCTS = TIER_PRODUCTS.map(toProduct);
+export const findProduct = (pid: string) =>
+  [...PRODUCTS, ...DIAMOND_PRODUCTS].find((product) => product.pid === pid);
 
 export const productResolvers = {
   name: ({ months }: Product, _: unknown, { language }: Context) =>

@@ -2,7 +2,7 @@
 import type { Store } from '../frame/store.ts';
 import { balanceOf } from '../ledger/ledger.ts';
 import { accounts, due, isWaitingForContract, type Order } from './orders.ts';
-import { findProduct, FLEXIBLE_OFFER } from './products.ts';
+import { findOffer, findProduct } from './products.ts';
 
 const DAY = 24 * 60 * 60 * 1000;
 const time = (milliseconds: number | undefined) =>
@@ -33,7 +33,7 @@ export const toPackage = (order: Order) => ({
   type: 'savings',
   status: PACKAGE_STATUS[statusOf(order)],
   partner_source: 'mavelo',
-  offer: FLEXIBLE_OFFER,
+  offer: findOffer(order.productPid),
   latest_transaction: toPackageTransaction(order),
   transactions: [toPackageTransaction(order)],
 });

@@ -4,6 +4,7 @@ import { defineDomain } from '../frame/domain.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { knownCustomer } from '../identity/accounts.ts';
 import { seededCustomers } from '../identity/seeds.ts';
+import { DIAMOND_OFFER, DIAMOND_PRODUCTS } from '../savings/products.ts';
 
 const CREATED_AT = '2024-01-01T00:00:00.000Z';
 
@@ -40,9 +41,9 @@ const toTier = ({ name, from, to, autoWithdrawalLimit }: Rank, place: number) =>
     priorityHotlineEnabled: place > 1,
     birthdayPresentEnabled: place > 1,
     referralTrialEnabled: place > 2,
-    fsProductOffer: null,
+    fsProductOffer: name === 'diamond' ? DIAMOND_OFFER : null,
     fsProductSpecialOffer: null,
-    tsProductOffers: [],
+    tsProductOffers: name === 'diamond' ? DIAMOND_PRODUCTS : [],
     createdAt: CREATED_AT,
     updatedAt: CREATED_AT,
   },

@@ -13,8 +13,22 @@ const suggestedAmounts = amounts.map((amount, index) => ({
   default_option: amount === 5_000_000,
 }));
 
+const REFERRAL = { vi: 'Được bạn giới thiệu', en: 'Referred by a friend' };
+const CHALLENGE = { vi: 'Trả lời đúng thử thách', en: 'Challenge answered' };
+
+/** Special products for first savings, by what earns them. */
+const firstSavings = [
+  { id: 'ts-3m-first', tags: { referral: REFERRAL } },
+  { id: 'ts-1m-challenge', tags: { challenge: CHALLENGE } },
+  {
+    id: 'ts-3m-first-challenge',
+    refProductId: 'ts-3m-first',
+    tags: { referral: REFERRAL, challenge: CHALLENGE },
+  },
+];
+
 export const savingsContent = {
-  'documents/configs/ts': { ts_product_enable_flag: true, ts_promotion_products: [] },
+  'documents/configs/ts': { ts_product_enable_flag: true, ts_promotion_products: firstSavings },
   'documents/configs/saving': { fs_withdrawal_time_gap: 10 },
   'documents/saving/auto_approved_amount_limit': { ts: 50_000_000, fs: 50_000_000 },
   'documents/saving/portfolio_non_invested': {},
