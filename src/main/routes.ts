@@ -1,3 +1,4 @@
+import { contractRoutes } from '@/apps/account/contractRoutes';
 import { pinRoutes } from '@/apps/account/pinRoutes';
 import { accountRoutes } from '@/apps/account/routes';
 import { onboardingV2Routes } from '@/apps/onboarding-v2/routes';
@@ -18,6 +19,7 @@ export const SCREENS: RouteTable = {
   ...sharedRoutes,
   ...pinRoutes,
   ...accountRoutes,
+  ...contractRoutes,
   ...onboardingV2Routes,
   ...homeTabBarRoutes,
   ...referralRoutes,

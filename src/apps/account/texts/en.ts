@@ -1,4 +1,5 @@
 import type { Translated } from '@/core/texts';
+import { contract } from './en/contract';
 import { forgotPassword } from './en/forgotPassword';
 import { menu } from './en/menu';
 import { signIn } from './en/signIn';
@@ -12,4 +13,5 @@ export default {
   ...signUp,
   ...forgotPassword,
   ...menu,
+  ...contract,
 } satisfies Translated<typeof vi>;

@@ -1,16 +1,11 @@
-import { appGraphql, useLazyWQuery } from '@/core/graphql';
+import { useLazyWQuery } from '@/core/graphql';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { showError } from '@/core/toast';
 import { WOTPLayout } from '@/libs/ui';
+import { CHECK_OTP } from '../../api/checkOtp';
 import { handOver } from '../../logic/secrets';
 import { showFailure } from '../../logic/showFailure';
-
-const CHECK_OTP = appGraphql(`
-  query ($input: CheckOTPInput) {
-    check_otp(input: $input)
-  }
-`);
 
 /** Takes the code that was sent to the customer, and leads on to the new PIN when it is right. */
 export const ForgotPinCodeOTPScreen = () => {

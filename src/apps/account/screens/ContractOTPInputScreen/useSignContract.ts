@@ -1,0 +1,41 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { client } from '@/core/graphql';
+import { useRouteParams } from '@/core/navigation';
+import { store, updateUserInfo } from '@/core/state';
+import { t } from '@/core/texts';
+import { showError } from '@/core/toast';
+import { useLogSignContract } from '@/core/tracking';
+import { initUserInvestedStatus } from '@/core/user';
+import { CHECK_OTP } from '../../api/checkOtp';
+import { UPDATE_USER_CONTRACT } from '../../api/contract';
+import { showFailure } from '../../logic/showFailure';
+import { useSending } from '../../logic/useSending';
+
+/** Signs the contract with the code that was sent. The savings that have waited for it become active. */
+export const useSignContract = () => {
+  const navigation = useNavigation();
+  const logSignContract = useLogSignContract();
+  const { type, input = '', preventGoBack, backToScreen } = useRouteParams('ContractOTPInputScreen');
+
+  const isRight = async (code: string) => {
+    const contact = type === 'email' ? { email: input, phone: '' } : { email: '', phone: input };
+    const { data } = await client.query({
+      query: CHECK_OTP,
+      variables: { input: { ...contact, otp_code: code } },
+    });
+    return data?.check_otp === true;
+  };
+
+  const sign = async (code: string) => {
+    if (!(await isRight(code))) {
+      showError(t(`contract_otp_input.error_verify_${type}`));
+      return;
+    }
+    await client.mutate({ mutation: UPDATE_USER_CONTRACT, variables: { confirm_contract: true } });
+    store.dispatch(updateUserInfo({ confirm_contract: true, contract_signed_at: new Date().toISOString() }));
+    logSignContract({ ip_address: store.getState().user?.ip_address ?? '' });
+    void initUserInvestedStatus();
+    navigation.dispatch(StackActions.replace('SignContractSuccessScreen', { preventGoBack, backToScreen }));
+  };
+  return useSending((code: string) => sign(code).catch(showFailure));
+};

@@ -1,0 +1,43 @@
+import { XIcon } from 'phosphor-react-native/src/icons/X';
+import { SuccessAnimation } from '@/assets/animations/SuccessAnimation';
+import { popTo, useRouteParams } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, NavigationBar, TouchArea } from '@/libs/ui';
+import { MessagePage } from '../../components/MessagePage';
+import { useContractBack } from '../../logic/useContractBack';
+
+const ID = 'sign_contract_success_screen';
+
+/** The contract is signed; the customer goes back to where it was asked for. */
+export const SignContractSuccessScreen = () => {
+  const { t } = useTranslation();
+  const { preventGoBack = false, backToScreen = 'HomeScreen' } = useRouteParams('SignContractSuccessScreen');
+  useContractBack(preventGoBack);
+  const leave = () => popTo(backToScreen);
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar
+        title={t('sign_contract_success.title')}
+        left={null}
+        right={
+          <TouchArea testID={`${ID}.close.touch_area`} label="close" onPress={leave}>
+            <XIcon size={20} color={themeColors.text100} />
+          </TouchArea>
+        }
+        testIDScreen={ID}
+      />
+      <MessagePage
+        picture={<SuccessAnimation />}
+        title={t('sign_contract_success.sign_contract_success_title')}
+        text={t('sign_contract_success.sign_contract_success_desc')}
+        button={{
+          label: t('sign_contract_success.done'),
+          accessibilityLabel: 'show_confirm',
+          onPress: leave,
+        }}
+        testIDScreen={ID}
+      />
+    </Box>
+  );
+};

@@ -1,0 +1,24 @@
+export const contract = {
+  contract: {
+    title: 'Hợp đồng dịch vụ',
+    confirm: 'Ký hợp đồng',
+    modal_title: 'Xác nhận ký hợp đồng',
+    modal_content:
+      'Bạn đã đọc và đồng ý với nội dung hợp đồng. Chúng tôi sẽ gửi mã xác thực để bạn ký trực tuyến.',
+    accept: 'Đồng ý và nhận mã',
+    skip: 'Để sau',
+    unread: 'Chưa tải được hợp đồng. Bạn kiểm tra kết nối mạng rồi thử lại nhé.',
+  },
+  contract_otp_input: {
+    description: 'Nhập mã xác thực để ký hợp đồng. Mã đã được gửi đến',
+    error_verify_phone: 'Mã xác thực chưa đúng. Bạn kiểm tra lại tin nhắn nhé.',
+    error_verify_email: 'Mã xác thực chưa đúng. Bạn kiểm tra lại email nhé.',
+  },
+  sign_contract_success: {
+    title: 'Ký hợp đồng',
+    sign_contract_success_title: 'Hợp đồng đã có hiệu lực',
+    sign_contract_success_desc:
+      'Khoản tiền đã chuyển được ghi nhận vào tài khoản tích luỹ của bạn và bắt đầu sinh lời.',
+    done: 'Hoàn tất',
+  },
+} as const;
