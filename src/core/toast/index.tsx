@@ -23,19 +23,20 @@ const show = (text: string, props: BaseToastOptions = {}, bottomOffset?: number)
     ...(bottomOffset !== undefined && { bottomOffset }),
   });
 
-/** Shows a text that is translated already. */
-export const showError = (text: string) =>
-  show(text, { renderLeadingIcon: () => <XCircleIcon color={colorSet.white} /> });
+/** Shows a text that is translated already. `offset` is the toast's distance from the bottom edge. */
+export const showError = (text: string, offset?: number) =>
+  show(text, { renderLeadingIcon: () => <XCircleIcon color={colorSet.white} /> }, offset);
 
 export const showSuccessToast = (text: string) =>
   show(text, { renderLeadingIcon: () => <CheckCircleIcon color={colorSet.white} /> });
 
-/** `offset` is the toast's distance from the bottom edge, for instance to stand above a bottom bar. */
 export const showToast = (text: string, offset?: number) => show(text, {}, offset);
 
 /** Shows the server's first error; a failure without an answer of the server shows nothing here. */
-export const showApiError = (error?: unknown) => {
+export const showApiError = (error?: unknown, offset?: number) => {
   const { graphQLErrors } = (error ?? {}) as { graphQLErrors?: readonly { message?: string }[] | null };
   const message = graphQLErrors?.[0]?.message;
-  if (message) showError(tx(message));
+  if (message) showError(tx(message), offset);
 };
+
+export const hideToast = () => Toast.hide();

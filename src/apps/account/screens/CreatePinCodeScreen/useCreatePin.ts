@@ -7,6 +7,7 @@ import { useTranslation } from '@/core/texts';
 import { showApiError } from '@/core/toast';
 import { pinTypeOf } from '../../logic/pinType';
 import { useNewPin } from '../../logic/useNewPin';
+import { ABOVE_PAD } from '../../logic/showFailure';
 import { usePinSetter } from '../../logic/usePinSetter';
 
 const CREATE_PIN_CODE = appGraphql(`
@@ -56,7 +57,7 @@ export const useCreatePin = () => {
     onRepeated: async (pin) => {
       const failure = await setPin(pin);
       if (failure) {
-        showApiError(failure);
+        showApiError(failure, ABOVE_PAD);
         return t('create_pin_code.error_create_pin_failed');
       }
       await goOn(pin);

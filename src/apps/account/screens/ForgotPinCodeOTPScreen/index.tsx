@@ -1,7 +1,7 @@
 import { useLazyWQuery } from '@/core/graphql';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { showError } from '@/core/toast';
+import { hideToast, showError } from '@/core/toast';
 import { WOTPLayout } from '@/libs/ui';
 import { CHECK_OTP } from '../../api/checkOtp';
 import { handOver } from '../../logic/secrets';
@@ -17,6 +17,7 @@ export const ForgotPinCodeOTPScreen = () => {
     const contact = type === 'email' ? { email: input, phone: '' } : { email: '', phone: input };
     const { data } = await checkCode({ variables: { input: { ...contact, otp_code: code } } });
     if (data?.check_otp) {
+      hideToast();
       handOver('code for a new PIN', code);
       navigate('ForgotPinCodeResetScreen', { type });
     } else if (data) {

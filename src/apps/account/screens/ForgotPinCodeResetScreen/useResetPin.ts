@@ -8,6 +8,7 @@ import { useTranslation } from '@/core/texts';
 import { showApiError } from '@/core/toast';
 import { pinTypeOf } from '../../logic/pinType';
 import { useHandedOver } from '../../logic/secrets';
+import { ABOVE_PAD } from '../../logic/showFailure';
 import { useNewPin } from '../../logic/useNewPin';
 
 const RESET_PIN_CODE = appGraphql(`
@@ -26,7 +27,9 @@ export const useResetPin = () => {
   const { type } = useRouteParams('ForgotPinCodeResetScreen');
   const user = useAppSelector((state) => state.user);
   const code = useHandedOver('code for a new PIN');
-  const [resetPin] = useWMutation(RESET_PIN_CODE, { onError: showApiError });
+  const [resetPin] = useWMutation(RESET_PIN_CODE, {
+    onError: (error) => showApiError(error, ABOVE_PAD),
+  });
 
   /** The new PIN is asked for at once, above the screen from which the customer came. */
   const finish = (pin: string) => {

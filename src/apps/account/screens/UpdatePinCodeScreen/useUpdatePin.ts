@@ -7,6 +7,7 @@ import { useTranslation } from '@/core/texts';
 import { showError } from '@/core/toast';
 import { usePinCheck } from '@/libs/ui';
 import { pinTypeOf } from '../../logic/pinType';
+import { ABOVE_PAD } from '../../logic/showFailure';
 import { UPDATE_PIN_CODE } from '../../logic/updatePin';
 import { useNewPin } from '../../logic/useNewPin';
 import { usePinSetter } from '../../logic/usePinSetter';
@@ -30,7 +31,7 @@ export const useUpdatePin = () => {
     objectionTo: (pin) => (pin === currentPin ? t('update_pin_code.error_duplicate_pin') : undefined),
     onRepeated: async (pin) => {
       if (await setPin(pin)) {
-        showError(t('update_pin_code.error_update_failed'));
+        showError(t('update_pin_code.error_update_failed'), ABOVE_PAD);
         return '';
       }
       dispatch(updateUserInfo({ has_pin_code: true, pin_type: pinTypeOf(pin) }));

@@ -6,7 +6,7 @@ import { themeColors } from '@/core/theme';
 import { Box, NavigationBar, NEW_PIN_CODE_LENGTH } from '@/libs/ui';
 import { NewPinPad } from '../../components/NewPinPad';
 import { useHandedOver } from '../../logic/secrets';
-import { showFailure } from '../../logic/showFailure';
+import { ABOVE_PAD, showFailure } from '../../logic/showFailure';
 import { UPDATE_PIN_CODE } from '../../logic/updatePin';
 import { useBackKey } from '../../logic/useBackKey';
 import { useNewPin } from '../../logic/useNewPin';
@@ -30,7 +30,7 @@ const useUpgrade = () => {
       const failure = await setPin(pin);
       entry.startAnew();
       if (failure) {
-        showFailure(failure);
+        showFailure(failure, ABOVE_PAD);
         return '';
       }
       dispatch(updateUserInfo({ has_pin_code: true }));
