@@ -2,7 +2,13 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { after, test, type TestContext } from 'node:test';
-import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
+import {
+  chromium,
+  type Browser,
+  type BrowserContext,
+  type BrowserContextOptions,
+  type Page,
+} from 'playwright-core';
 import { seededCustomers, startBackend } from '../backend/index.ts';
 import { signIn } from '../backend/identity/sessions.ts';
 
@@ -14,8 +20,8 @@ export type Customer = keyof typeof seededCustomers;
 export interface Journey {
   page: Page;
   backend: Awaited<ReturnType<typeof startBackend>>;
-  /** Another phone at the same back end. */
-  anotherPhone: () => Promise<Page>;
+  /** Another phone at the same back end. Its browser names another system, for instance, when `options` say so. */
+  anotherPhone: (options?: BrowserContextOptions) => Promise<Page>;
   /** Opens the app again with a customer's session on the phone: the way in past the sign-in screens. */
   comeBackAs: (customer: Customer) => Promise<void>;
 }
@@ -47,7 +53,7 @@ export const journey = (name: string, steps: (journey: Journey, t: TestContext) 
   test(name, { timeout: 120_000 }, async (t) => {
     const backend = await startBackend({ port: 0, staticFolder: join(root, 'dist/web'), controls: true });
     const phones: BrowserContext[] = [];
-    const openPhone = async () => {
+    const openPhone = async (options?: BrowserContextOptions) => {
       const context = await (
         await launch()
       ).newContext({
@@ -55,6 +61,7 @@ export const journey = (name: string, steps: (journey: Journey, t: TestContext) 
         deviceScaleFactor: 2,
         hasTouch: true,
         locale: 'vi-VN',
+        ...options,
       });
       context.setDefaultTimeout(15_000);
       phones.push(context);

@@ -31,6 +31,11 @@ export const mergeTable = (language: string, table: Table, wins: boolean) =>
 /** Loads a language's table of everything that has been opened so far. */
 export const loadShipped = (language: string) => Promise.all([...used].map((load) => load(language)));
 
+// A feature that was opened while the language changed has only asked for the old one's table.
+i18next.on('languageChanged', (language) => {
+  loadShipped(language).catch(() => undefined);
+});
+
 /**
  * Declares a feature's tables. They load with its first screen; a Vietnamese table that is given itself is there
  * at once.

@@ -17,9 +17,17 @@ const useSlides = () => {
   const [autoplay, setAutoplay] = useState(wasSeen);
   const [index, setIndex] = useState(0);
   const pager = useRef<SwiperHandle>(null);
+  // Two quick presses go two slides on, although the first turn still runs.
+  const heading = useRef(0);
+
+  const turn = () => {
+    heading.current = Math.min(heading.current + 1, LAST_SLIDE);
+    pager.current?.scrollTo(heading.current);
+  };
 
   const onIndexChanged = useCallback(
     (shown: number) => {
+      heading.current = shown;
       setIndex(shown);
       if (shown !== LAST_SLIDE) return;
       setAutoplay(true);
@@ -33,7 +41,7 @@ const useSlides = () => {
     autoplay,
     onIndexChanged,
     /** Until the last slide has been seen, there is only one way on. */
-    turn: autoplay || index === LAST_SLIDE ? undefined : () => pager.current?.scrollTo(index + 1),
+    turn: autoplay || index === LAST_SLIDE ? undefined : turn,
   };
 };
 

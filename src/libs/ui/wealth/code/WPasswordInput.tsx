@@ -32,7 +32,7 @@ export const WPasswordInput = ({ error, ...input }: WPasswordInputProps) => {
         }
       />
       {error ? (
-        <Text marginTop={12} color={themeColors.destructive}>
+        <Text size={12} lineHeight={18} marginTop={12} color={themeColors.destructive}>
           {error}
         </Text>
       ) : null}

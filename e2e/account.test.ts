@@ -1,0 +1,152 @@
+import assert from 'node:assert/strict';
+import { devices, type Page } from 'playwright-core';
+import { seededCustomers } from '../backend/index.ts';
+import { enterCode, enterPin, enterSentCode, fill, goBack, press, see, seeHome, touch } from './hand.ts';
+import { journey } from './journey.ts';
+
+const { invested } = seededCustomers;
+
+const openWelcome = async (page: Page) => {
+  await press(page, 'Tiếp tục');
+  await press(page, 'Tiếp tục');
+  await see(page, 'Đăng nhập');
+};
+
+const openSignIn = async (page: Page) => {
+  await openWelcome(page);
+  await press(page, 'Đăng nhập');
+  await see(page, 'Số điện thoại hoặc email');
+};
+
+const signInByPassword = async (page: Page, identifier: string, password: string) => {
+  await fill(page, 'username_input', identifier);
+  await press(page, 'Đăng nhập bằng mật khẩu');
+  await fill(page, 'password_input', password);
+  await press(page, 'Đăng nhập');
+};
+
+const unlock = async (page: Page, pin: string) => {
+  await see(page, 'Nhập mã PIN');
+  await enterPin(page, pin);
+  await seeHome(page);
+};
+
+journey('a first launch shows three pictures, and the chosen language stays', async ({ page }) => {
+  await see(page, 'Tích luỹ từ khoản nhỏ');
+  await openWelcome(page);
+  await press(page, 'Tiếng Việt');
+  await press(page, 'English');
+  await see(page, 'Safe in your hands');
+  await page.reload();
+  await see(page, 'Save from small amounts');
+  // Who has seen the last picture is asked no more to go on.
+  await see(page, 'Sign up');
+});
+
+journey('a new customer signs up: phone, code, name, PIN, home', async ({ page, backend }) => {
+  const phone = '912000111';
+  await openWelcome(page);
+  await press(page, 'Đăng ký');
+  await fill(page, 'phone_input', phone);
+  await touch(page, 'consent.touch_area');
+  await press(page, 'Nhận mã xác thực');
+  await see(page, 'Nhập mã xác thực');
+  await enterSentCode(page, backend, phone);
+  await fill(page, 'last_name_input', 'Nguyễn Hoàng');
+  await fill(page, 'first_name_input', 'Yến');
+  await press(page, 'Tiếp tục');
+
+  await see(page, 'Tạo mã PIN');
+  await enterPin(page, '246813');
+  await see(page, 'Nhập lại mã PIN để xác nhận.');
+  await enterPin(page, '246813');
+  await see(page, 'Nhập mã PIN');
+  await enterPin(page, '246813');
+
+  await see(page, 'Bạn được ai giới thiệu?');
+  await press(page, 'Bỏ qua');
+  await press(page, 'Bắt đầu');
+  // The home tab lies beneath the first choice of a product.
+  await see(page, 'Bạn muốn bắt đầu với sản phẩm nào?');
+  await goBack(page);
+  await seeHome(page);
+});
+
+journey('sign-in with a code', async ({ page, backend }) => {
+  await openSignIn(page);
+  await fill(page, 'username_input', invested.phone);
+  await press(page, 'Nhận mã xác thực');
+  await see(page, 'Nhập mã xác thực');
+  await enterCode(page, '000000');
+  await see(page, /^Mã xác thực chưa đúng/);
+  await enterSentCode(page, backend, invested.phone);
+  await unlock(page, invested.pin);
+});
+
+journey('sign-in with a password', async ({ page }) => {
+  await openSignIn(page);
+  await signInByPassword(page, invested.email, 'not the password');
+  await see(page, 'Tài khoản hoặc mật khẩu chưa đúng.');
+  await fill(page, 'password_input', invested.password);
+  await press(page, 'Đăng nhập');
+  await unlock(page, invested.pin);
+});
+
+const signInWith = async (page: Page, provider: 'google' | 'apple', name: string) => {
+  const [chooser] = await Promise.all([page.waitForEvent('popup'), touch(page, `${provider}.touch_area`)]);
+  await chooser.getByText(name).click();
+};
+
+journey('sign-in with a Google account', async ({ page }) => {
+  await openSignIn(page);
+  assert.equal(await page.getByTestId('sign_in_screen.apple.touch_area').count(), 0);
+  await signInWith(page, 'google', invested.name);
+  await unlock(page, invested.pin);
+});
+
+journey('sign-in with an Apple ID, on a phone of theirs', async ({ anotherPhone }) => {
+  const page = await anotherPhone({ userAgent: devices['iPhone 15'].userAgent });
+  await openSignIn(page);
+  await signInWith(page, 'apple', invested.name);
+  await unlock(page, invested.pin);
+});
+
+journey('a second phone takes the one session over', async ({ page, anotherPhone }) => {
+  await openSignIn(page);
+  await signInByPassword(page, invested.phone, invested.password);
+  await unlock(page, invested.pin);
+
+  const other = await anotherPhone();
+  await openSignIn(other);
+  await signInByPassword(other, invested.phone, invested.password);
+  await see(other, 'Tài khoản đang đăng nhập trên thiết bị khác');
+  await press(other, 'Đăng nhập tại đây');
+  await unlock(other, invested.pin);
+
+  await page.reload();
+  await see(page, 'Đăng ký');
+});
+
+const RECOVERIES = [
+  { by: 'phone', contact: invested.phone },
+  { by: 'e-mail', contact: invested.email },
+];
+
+for (const { by, contact } of RECOVERIES) {
+  journey(`a forgotten password is replaced by ${by}`, async ({ page, backend }) => {
+    await openSignIn(page);
+    await fill(page, 'username_input', contact);
+    await press(page, 'Đăng nhập bằng mật khẩu');
+    await press(page, 'Quên mật khẩu?');
+    await press(page, 'Nhận mã xác thực');
+    await see(page, 'Nhập mã xác thực');
+    await enterSentCode(page, backend, contact);
+    await fill(page, 'new_password', 'Matkhau@moi1');
+    await fill(page, 'confirm_password', 'Matkhau@moi1');
+    await press(page, 'Xác nhận');
+    await see(page, 'Đã đổi mật khẩu. Bạn đăng nhập lại nhé.');
+    await fill(page, 'password_input', 'Matkhau@moi1');
+    await press(page, 'Đăng nhập');
+    await unlock(page, invested.pin);
+  });
+}

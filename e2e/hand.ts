@@ -1,0 +1,58 @@
+// What a customer does with a phone in hand. The screen on top is drawn last, so the last match counts.
+import type { Page } from 'playwright-core';
+import type { Journey } from './journey.ts';
+
+/** Text as it stands on the screen. */
+export const see = (page: Page, text: string | RegExp) =>
+  page
+    .getByText(text, { exact: typeof text === 'string' })
+    .filter({ visible: true })
+    .last()
+    .waitFor();
+
+export const press = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
+
+const part = (page: Page, name: string) => page.locator(`[data-testid$=".${name}"]`).last();
+
+/** Presses what carries no text, by the end of its test id. */
+export const touch = (page: Page, name: string) => part(page, name).click();
+
+export const fill = (page: Page, field: string, text: string) =>
+  part(page, `${field}_input.text_input`).fill(text);
+
+const readsCodes = () => document.activeElement?.getAttribute('autocomplete') === 'one-time-code';
+
+/** Types a one-time code and confirms it. */
+export const enterCode = async (page: Page, code: string) => {
+  await part(page, 'otp_digit.box').click();
+  await page.waitForFunction(readsCodes);
+  await page.keyboard.type(code);
+  await press(page, 'Xác nhận');
+};
+
+/** Waits for the code that the app has just asked for, and enters it. */
+export const enterSentCode = async (page: Page, backend: Journey['backend'], to: string) => {
+  let code = null;
+  while (!code) {
+    code = backend.control.identity.sentCode({ to });
+    if (!code) await page.waitForTimeout(50);
+  }
+  await enterCode(page, code);
+};
+
+export const enterPin = async (page: Page, pin: string) => {
+  for (const digit of pin) await press(page, digit);
+};
+
+export const goBack = (page: Page) =>
+  page.locator('[data-testid$="_nav_bar_back.touch_area"]').filter({ visible: true }).last().click();
+
+/** The customer has arrived at the home tab. */
+export const seeHome = (page: Page) =>
+  page
+    .getByTestId('main_screen.home_tab_invest.text')
+    .or(page.getByText('Sắp ra mắt'))
+    .filter({ visible: true })
+    .last()
+    .waitFor();
