@@ -4,7 +4,7 @@ import {
 } from '@react-navigation/native-stack';
 import { ROUTE_GROUPS, ROUTE_OPTIONS, RouteScreens } from '@/core/navigation';
 import { useDeepLink, useFcmForegroundNotification, useFirebaseDynamicLink } from '@/core/links';
-import { FloatingButton } from '@/libs/ui';
+import { Box, FloatingButton } from '@/libs/ui';
 
 import { NotBuiltScreen } from './screens/NotBuiltScreen';
 
@@ -26,27 +26,30 @@ export const MainStackNavigator = () => {
 
   return (
     <RouteScreens value={SCREENS}>
-      <MainStack.Navigator
-        initialRouteName="FlashScreen"
-        screenOptions={OPTIONS}
-        screenLayout={({ children, route }) => (
-          <LockCurtain route={route.name}>
-            <ScreenFrame>{children}</ScreenFrame>
-          </LockCurtain>
-        )}
-      >
-        {Object.values(ROUTE_GROUPS)
-          .flat()
-          .map((name) => (
-            <MainStack.Screen
-              key={name}
-              name={name}
-              component={SCREENS[name] ?? NotBuiltScreen}
-              options={ROUTE_OPTIONS[name]}
-            />
-          ))}
-      </MainStack.Navigator>
-      <FloatingButton />
+      {/* In a frame of its own the button stays below the sheets. */}
+      <Box flex={1}>
+        <MainStack.Navigator
+          initialRouteName="FlashScreen"
+          screenOptions={OPTIONS}
+          screenLayout={({ children, route }) => (
+            <LockCurtain route={route.name}>
+              <ScreenFrame>{children}</ScreenFrame>
+            </LockCurtain>
+          )}
+        >
+          {Object.values(ROUTE_GROUPS)
+            .flat()
+            .map((name) => (
+              <MainStack.Screen
+                key={name}
+                name={name}
+                component={SCREENS[name] ?? NotBuiltScreen}
+                options={ROUTE_OPTIONS[name]}
+              />
+            ))}
+        </MainStack.Navigator>
+        <FloatingButton />
+      </Box>
       <PinOverlay />
     </RouteScreens>
   );

@@ -14,7 +14,7 @@ interface ChoiceCardProps {
 /** One of the ways to begin: the whole card is pressed. */
 export const ChoiceCard = ({ picture, title, description, onPress, testID }: ChoiceCardProps) => (
   <Card onPress={onPress} testID={`${testID}.touch_area`}>
-    <HStack alignItems="center" gap={16}>
+    <HStack gap={16}>
       {picture}
       <Box flex={1} gap={4}>
         <Text bold size={16} lineHeight={24}>

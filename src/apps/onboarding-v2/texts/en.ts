@@ -12,7 +12,7 @@ export default {
   onboarding_select_product: {
     title: 'Which product would you like to start with?',
     sa_title: 'Savings',
-    sa_description: 'Earn every day, starting from 200,000 đ.',
+    sa_description: 'Earn every day, starting from 200,000\u00a0đ.',
     mf_title: 'Mutual funds',
     mf_description: 'Experts manage the portfolio for you.',
     st_title: 'Stocks',

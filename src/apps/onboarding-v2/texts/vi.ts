@@ -9,7 +9,7 @@ export default {
   onboarding_select_product: {
     title: 'Bạn muốn bắt đầu với sản phẩm nào?',
     sa_title: 'Tích luỹ',
-    sa_description: 'Sinh lời mỗi ngày, bắt đầu từ 200,000 đ.',
+    sa_description: 'Sinh lời mỗi ngày, bắt đầu từ 200,000\u00a0đ.',
     mf_title: 'Quỹ đầu tư',
     mf_description: 'Các chuyên gia quản lý danh mục thay bạn.',
     st_title: 'Cổ phiếu',

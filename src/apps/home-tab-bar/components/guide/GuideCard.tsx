@@ -51,8 +51,6 @@ export const GuideCard = () => {
       backgroundColor={themeColors.cardBackground}
     >
       <HStack
-        alignItems="center"
-        justifyContent="space-between"
         paddingHorizontal={16}
         paddingVertical={12}
         borderTopLeftRadius={15}

@@ -17,7 +17,7 @@ interface GuideStepProps {
 /** One step towards a first purchase. */
 export const GuideStep = ({ isDone, color, title, description, action, children }: GuideStepProps) => (
   <Box paddingHorizontal={16} paddingVertical={14}>
-    <HStack alignItems="center" gap={12}>
+    <HStack gap={12}>
       {isDone ? (
         <CheckCircleIcon size={22} weight="fill" color={themeColors.positive100} />
       ) : (

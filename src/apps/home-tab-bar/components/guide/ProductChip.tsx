@@ -8,7 +8,7 @@ import type { HomeProduct } from '../../state';
 export const ProductChip = ({ product }: { product: HomeProduct }) => {
   const { t } = useTranslation();
   return (
-    <HStack alignItems="center" gap={4}>
+    <HStack gap={4}>
       <Text semiBold color={themeColors.primary100}>
         {t(`home_guide_card.${product}`)}
       </Text>

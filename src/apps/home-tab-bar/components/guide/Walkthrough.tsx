@@ -51,7 +51,7 @@ const Bubble = ({ place }: { place: Place }) => {
         right={place.width / 2 + 8}
         style={[styles.pointer, { borderBottomColor: themeColors.popupBackground }]}
       />
-      <HStack alignItems="center" gap={8}>
+      <HStack justifyContent="flex-start" gap={8}>
         <Text bold size={16} lineHeight={24} numberOfLines={2} flexShrink={1}>
           {t('guide_walkthrough_modal.title')}
         </Text>

@@ -23,7 +23,6 @@ const Provider = ({ type }: { type: string }) => {
   return (
     <HStack
       alignSelf="flex-start"
-      alignItems="center"
       gap={6}
       marginTop={10}
       paddingHorizontal={10}
@@ -65,10 +64,10 @@ export const ProductCard = ({ item }: { item: ProductCardItem }) => {
       backgroundColor={themeColors.cardBackground}
       testID={`preview${item.type}`}
     >
-      <HStack gap={12}>
+      <HStack gap={12} alignItems="flex-start">
         <Image source={{ uri: item.image }} width={36} height={36} borderRadius={12} useFastImage />
         <Box flex={1}>
-          <HStack alignItems="center" gap={8}>
+          <HStack justifyContent="flex-start" gap={8}>
             <Text bold size={16} lineHeight={24} flexShrink={1}>
               {tx(item.title)}
             </Text>

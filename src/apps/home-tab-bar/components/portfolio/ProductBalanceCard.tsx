@@ -39,7 +39,6 @@ export const ProductBalanceCard = ({
     >
       <HStack
         opacity={disabled ? 0.5 : 1}
-        alignItems="center"
         gap={12}
         padding={16}
         borderRadius={16}

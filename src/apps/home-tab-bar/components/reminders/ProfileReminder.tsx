@@ -33,7 +33,7 @@ const NextStep = ({ step, id }: { step: keyof typeof ICONS; id: string }) => {
   const { t } = useTranslation();
   const Icon = ICONS[step];
   return (
-    <HStack alignItems="center" gap={12}>
+    <HStack gap={12}>
       <Center width={40} height={40} borderRadius={12} backgroundColor={themeColors.primary10}>
         <Icon size={22} color={themeColors.primary100} />
       </Center>

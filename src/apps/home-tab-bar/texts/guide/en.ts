@@ -52,7 +52,7 @@ export default {
     description_is: 'Motorbike and car insurance with an electronic policy at once.',
     description_kafi_wealth: 'A savings account with our securities partner.',
     description_mf: 'Experts manage the portfolio for you.',
-    description_sa: 'Your money earns every day, from 200,000 đ.',
+    description_sa: 'Your money earns every day, from 200,000\u00a0đ.',
     description_st: 'Own a share of the companies you believe in.',
     provided_by: 'Provided by',
   },

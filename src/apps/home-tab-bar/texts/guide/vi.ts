@@ -49,7 +49,7 @@ export default {
     description_is: 'Bảo hiểm xe máy và ô tô, nhận hợp đồng điện tử ngay.',
     description_kafi_wealth: 'Tài khoản tích luỹ mở tại công ty chứng khoán đối tác.',
     description_mf: 'Chuyên gia quản lý danh mục thay bạn.',
-    description_sa: 'Tiền sinh lời mỗi ngày, bắt đầu từ 200,000 đ.',
+    description_sa: 'Tiền sinh lời mỗi ngày, bắt đầu từ 200,000\u00a0đ.',
     description_st: 'Sở hữu cổ phiếu của những doanh nghiệp bạn tin tưởng.',
     provided_by: 'Cung cấp bởi',
   },
