@@ -53,7 +53,7 @@ export const createCustomer = (store: Store, details: Partial<Customer>): Custom
     first_name: '',
     last_name: '',
     status: 'registered',
-    avatar: null,
+    avatar: '/static/avatars/default.svg',
     freshchat_restore_id: null,
     confirm_contract: false,
     contract_signed_at: null,

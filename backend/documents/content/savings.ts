@@ -68,9 +68,9 @@ export const savingsContent = {
         image_url: 'static/mavelo-apps-v2/savings/challenge.png',
         question: 'Gửi 10 triệu đồng kỳ hạn 12 tháng với lãi suất 6%/năm, bạn nhận được bao nhiêu tiền lãi?',
         options: [
-          { id: 1, value: '60.000 đ' },
-          { id: 2, value: '600.000 đ' },
-          { id: 3, value: '6.000.000 đ' },
+          { id: 1, value: '60,000 đ' },
+          { id: 2, value: '600,000 đ' },
+          { id: 3, value: '6,000,000 đ' },
         ],
         correct_id: 2,
       },

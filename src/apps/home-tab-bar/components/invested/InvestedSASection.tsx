@@ -1,5 +1,6 @@
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
 import { Box, SCREEN_PADDING_HORIZONTAL, WButton, WProductSwipeList } from '@/libs/ui';
 import { SectionTitle } from '../SectionTitle';
 
@@ -10,7 +11,7 @@ export const InvestedSASection = () => {
     <Box>
       <SectionTitle title={t('home.invested_sa_section_title')} />
       <Box marginHorizontal={SCREEN_PADDING_HORIZONTAL} gap={12}>
-        <WProductSwipeList testIDScreen="home_screen" />
+        <WProductSwipeList testIDScreen="home_screen" backgroundColor={themeColors.primary5} />
         <WButton
           variation="secondary"
           minHeight={46}

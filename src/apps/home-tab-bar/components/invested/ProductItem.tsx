@@ -4,7 +4,7 @@ import { Box, getWidth, Image, Text, TouchArea, WTag } from '@/libs/ui';
 import type { Shortcut } from '../../logic/shortcuts';
 
 /** Four tiles stand in a row. */
-const WIDTH = getWidth(100) / 4.2;
+export const SHORTCUT_WIDTH = getWidth(100) / 4.2;
 const PICTURE = 48;
 
 interface ProductItemProps {
@@ -18,7 +18,7 @@ export const ProductItem = ({ product, onPress }: ProductItemProps) => {
   return (
     <TouchArea
       testID={`home_screen.shortcut_${product.type}.touch_area`}
-      width={WIDTH}
+      width={SHORTCUT_WIDTH}
       alignItems="center"
       onPress={() => onPress(product)}
     >

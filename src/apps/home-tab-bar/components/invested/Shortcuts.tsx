@@ -1,8 +1,7 @@
-import { themeColors } from '@/core/theme';
-import { Box } from '@/libs/ui';
+import { Box, getWidth } from '@/libs/ui';
 import { useShortcuts } from '../../logic/shortcuts';
 import { useProductPress } from '../../logic/useProductPress';
-import { ProductItem } from './ProductItem';
+import { ProductItem, SHORTCUT_WIDTH } from './ProductItem';
 
 /** The grid of products that the customer can reach. */
 export const Shortcuts = ({ isHideKafiProduct }: { isHideKafiProduct: boolean }) => {
@@ -11,12 +10,9 @@ export const Shortcuts = ({ isHideKafiProduct }: { isHideKafiProduct: boolean })
     <Box
       flexDirection="row"
       flexWrap="wrap"
-      justifyContent="center"
       rowGap={20}
       paddingVertical={24}
-      borderBottomLeftRadius={24}
-      borderBottomRightRadius={24}
-      backgroundColor={themeColors.background700}
+      marginHorizontal={(getWidth(100) - 4 * SHORTCUT_WIDTH) / 2}
     >
       {useShortcuts(isHideKafiProduct).map((product) => (
         <ProductItem key={product.type} product={product} onPress={handleProductPress} />

@@ -1,5 +1,6 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { themeColors } from '@/core/theme';
 import { Box, RefreshControl, ScrollView } from '@/libs/ui';
 import { HomeHeader } from '../../components/header/HomeHeader';
@@ -22,6 +23,7 @@ export const HomeScreenDefaultMode = () => {
   const Body = isInvested ? HomeInvested : HomeNotInvestedV2;
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
+      <LinearGradient colors={[themeColors.primary10, themeColors.background700]} style={styles.sky} />
       <HomeHeader textRef={headerText} />
       <ScrollView
         testID="home_screen.scroll_view"
@@ -40,3 +42,5 @@ export const HomeScreenDefaultMode = () => {
     </Box>
   );
 };
+
+const styles = StyleSheet.create({ sky: { position: 'absolute', top: 0, left: 0, right: 0, height: 320 } });

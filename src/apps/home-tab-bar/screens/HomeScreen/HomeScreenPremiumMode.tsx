@@ -52,8 +52,8 @@ export const HomeScreenPremiumMode = () => {
           refreshControl={<RefreshControl refreshing={refreshing} onRefresh={() => void handleRefresh()} />}
         >
           <HomeScreenPremiumBalanceCard />
-          <Box marginTop={32} marginBottom={24} marginHorizontal={SCREEN_PADDING_HORIZONTAL} gap={12}>
-            <Text bold size={18} lineHeight={26}>
+          <Box marginTop={32} marginBottom={8} marginHorizontal={SCREEN_PADDING_HORIZONTAL}>
+            <Text bold size={18} lineHeight={26} marginBottom={12}>
               {t('home.invested_sa_section_title')}
             </Text>
             <SavingPremiumCard type="fs" />

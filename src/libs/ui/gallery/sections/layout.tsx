@@ -44,7 +44,7 @@ export const LayoutSection = () => (
     <Sample name="Card: elevated, flat">
       <Card>
         <Text bold>Quỹ mở</Text>
-        <Text color={themeColors.text60}>Bắt đầu từ 50.000 đ</Text>
+        <Text color={themeColors.text60}>Bắt đầu từ 50,000 đ</Text>
       </Card>
       <Box height={16} />
       <Card variant="flat">
@@ -81,7 +81,7 @@ export const LayoutSection = () => (
           { title: 'Lãi suất', left: '4,5%/năm', right: 'Đến 6,5%/năm', isBigTitle: true },
           { title: 'Rút trước hạn', left: 'Bất cứ lúc nào', right: 'Được, hưởng lãi suất không kỳ hạn' },
           { separateLine: true },
-          { title: 'Số tiền tối thiểu', left: '50.000 đ', right: '1.000.000 đ' },
+          { title: 'Số tiền tối thiểu', left: '50,000 đ', right: '1,000,000 đ' },
         ]}
       />
     </Sample>

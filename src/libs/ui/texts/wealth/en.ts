@@ -226,13 +226,13 @@ export default {
   sa_home: {
     fs: {
       interest_rate: 'Earns every day',
-      description_1: 'Withdraw at any time',
-      description_2: 'Interest joins the balance daily',
+      description_1: 'Deposit and withdraw at any time',
+      description_2: 'Start from just 200,000 đ',
     },
     ts: {
-      personal_interest_rate: 'Fixed rate',
-      personal_description_1: 'Choose a term that fits your plans',
-      personal_description_2: 'The longer the term, the higher the rate',
+      personal_interest_rate: 'Higher rates',
+      personal_description_1: 'Terms from 1 to 12 months',
+      personal_description_2: 'Know your profit from the start',
     },
     saving_protected_by: 'Your savings are protected by',
     partner_acbc: 'Asset manager',

@@ -224,13 +224,13 @@ export default {
   sa_home: {
     fs: {
       interest_rate: 'Sinh lời mỗi ngày',
-      description_1: 'Rút tiền bất cứ lúc nào',
-      description_2: 'Tiền lãi cộng vào số dư hằng ngày',
+      description_1: 'Nạp và rút bất cứ lúc nào',
+      description_2: 'Bắt đầu chỉ từ 200,000 đ',
     },
     ts: {
-      personal_interest_rate: 'Lãi suất cố định',
-      personal_description_1: 'Chọn kỳ hạn theo kế hoạch của bạn',
-      personal_description_2: 'Kỳ hạn càng dài, lãi suất càng cao',
+      personal_interest_rate: 'Lãi suất cao hơn',
+      personal_description_1: 'Kỳ hạn linh hoạt từ 1 đến 12 tháng',
+      personal_description_2: 'Biết trước lợi nhuận khi đáo hạn',
     },
     saving_protected_by: 'Khoản tích luỹ được bảo vệ bởi',
     partner_acbc: 'Đơn vị quản lý tài sản',

@@ -8,7 +8,7 @@ import { useLogUserTap } from '@/core/tracking';
 import { Box } from '../../atoms/Box';
 import { LinearGradientBorder } from '../../atoms/LinearGradientBorder';
 import { Text } from '../../atoms/Text';
-import { CardContainer, CardDescription, CardHeader } from './SavingsCard';
+import { CardContainer, CardDescription } from './SavingsCard';
 
 const LOOKS = {
   fs: {
@@ -64,9 +64,10 @@ export const SavingPremiumCard = ({ type = 'fs' }: { type?: 'fs' | 'ts' }) => {
   };
   return (
     <CardContainer testID={`home_screen.saving_premium_${type}.touch_area`} onPress={press}>
-      <CardHeader text={<Badge text={t(badge)} hasCrown={type === 'fs'} />}>
+      <Box flexDirection="row" justifyContent="space-between" alignItems="center">
         <Icon width={40} height={40} />
-      </CardHeader>
+        <Badge text={t(badge)} hasCrown={type === 'fs'} />
+      </Box>
       <Text bold size={16} lineHeight={24} marginTop={8}>
         {t(title)}
       </Text>
