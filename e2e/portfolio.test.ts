@@ -1,0 +1,81 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { seededCustomers } from '../backend/index.ts';
+import { createOrder, type NewOrder } from '../backend/savings/orders.ts';
+import { FLEXIBLE_OFFER } from '../backend/savings/products.ts';
+import { enterPin, goBack, press, see, seeHome } from './hand.ts';
+import { journey, type Customer, type Journey } from './journey.ts';
+
+const dong = (amount: number) => `${amount.toLocaleString('en-US')} đ`;
+
+const comeHome = async ({ page, comeBackAs }: Journey, name: Customer) => {
+  await comeBackAs(name);
+  await see(page, 'Nhập mã PIN');
+  await enterPin(page, seededCustomers[name].pin ?? '');
+};
+
+const openPortfolio = async (page: Page) => {
+  await press(page, 'Đầu tư');
+  await press(page, 'Tài sản');
+};
+
+const order = ({ backend: { store } }: Journey, id: string, wish: Omit<NewOrder, 'kind' | 'productPid'>) => {
+  const customer = store.customers.get(id);
+  assert(customer);
+  return createOrder(store, customer, { kind: 'fs', productPid: FLEXIBLE_OFFER.id, ...wish });
+};
+
+/** What the books hold for the customer, by kind of account. */
+const holdings = ({ backend: { control } }: Journey, customerId: string) => {
+  const { balances } = control.savings.books();
+  const terms = control.savings.orders({ customerId }).map(({ partId }) => balances[`term:${partId}`] ?? 0);
+  const savings = terms.reduce((sum, amount) => sum + amount, balances[`flexible:${customerId}`] ?? 0);
+  return { savings, reward: balances[`reward:${customerId}`] ?? 0 };
+};
+
+const sees = (page: Page, line: string, amount: number) =>
+  page
+    .getByTestId(`portfolio_screen.${line}.text`)
+    .filter({ hasText: dong(amount) })
+    .waitFor();
+
+const seesBooks = async (journey: Journey, customerId: string) => {
+  const { savings, reward } = holdings(journey, customerId);
+  await sees(journey.page, 'sa_balance', savings);
+  await sees(journey.page, 'reward_balance', reward);
+  await sees(journey.page, 'balance_value', savings + reward);
+};
+
+journey('the portfolio agrees with the books, and an order waits in it until it is paid', async (phone) => {
+  const { page, backend } = phone;
+  const { id } = seededCustomers.invested;
+  await comeHome(phone, 'invested');
+  await seeHome(page);
+  await openPortfolio(page);
+  await seesBooks(phone, id);
+
+  const { content, amount } = order(phone, id, { amount: 730_000 });
+  await openPortfolio(page);
+  await see(page, 'Chờ thanh toán');
+  await see(page, dong(amount));
+  await seesBooks(phone, id);
+
+  const accountNumber = `963${seededCustomers.invested.phone.slice(-9)}`;
+  assert(backend.control.savings.creditTransfer({ accountNumber, amount, content }).paid);
+  await openPortfolio(page);
+  await seesBooks(phone, id);
+  await page.getByText('Chờ thanh toán').waitFor({ state: 'detached' });
+});
+
+journey('a new customer chooses a product and finds the way to it on the home', async (phone) => {
+  const { page } = phone;
+  await comeHome(phone, 'new');
+  await see(page, 'Bạn muốn bắt đầu với sản phẩm nào?');
+  await press(page, 'Bảo hiểm');
+  await see(page, 'Sắp ra mắt');
+  await goBack(page);
+  await goBack(page);
+  await see(page, 'Bắt đầu với sản phẩm bạn thích');
+  await press(page, 'Bắt đầu với sản phẩm bạn thích');
+  await see(page, 'Chọn gói bảo hiểm');
+});
