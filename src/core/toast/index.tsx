@@ -23,12 +23,12 @@ const show = (text: string, props: BaseToastOptions = {}, bottomOffset?: number)
     ...(bottomOffset !== undefined && { bottomOffset }),
   });
 
-/** Shows a text that is translated already. `offset` is the toast's distance from the bottom edge. */
+/** Shows a text that is translated already. `offset` is the toast's distance from the bottom edge, for instance to stand above a bar. */
 export const showError = (text: string, offset?: number) =>
   show(text, { renderLeadingIcon: () => <XCircleIcon color={colorSet.white} /> }, offset);
 
-export const showSuccessToast = (text: string) =>
-  show(text, { renderLeadingIcon: () => <CheckCircleIcon color={colorSet.white} /> });
+export const showSuccessToast = (text: string, offset?: number) =>
+  show(text, { renderLeadingIcon: () => <CheckCircleIcon color={colorSet.white} /> }, offset);
 
 export const showToast = (text: string, offset?: number) => show(text, {}, offset);
 

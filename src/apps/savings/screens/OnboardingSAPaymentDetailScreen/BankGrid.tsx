@@ -6,7 +6,6 @@ import {
   Box,
   DEEP_LINK_BANKS,
   Image,
-  SCREEN_PADDING_HORIZONTAL,
   Text,
   TouchArea,
   userBankLogo,
@@ -15,6 +14,8 @@ import {
   type DeepLinkBank,
 } from '@/libs/ui';
 
+const TILE = 90;
+const GAP = 20;
 const BEST_KNOWN = DEEP_LINK_BANKS.slice(0, 6);
 
 interface TileProps {
@@ -25,10 +26,10 @@ interface TileProps {
 }
 
 const Tile = ({ id, name, onPress, children }: TileProps) => (
-  <TouchArea testID={id} label={name} width={90} alignItems="center" gap={6} onPress={onPress}>
+  <TouchArea testID={id} label={name} width={TILE} alignItems="center" gap={6} onPress={onPress}>
     <Box
-      width={90}
-      height={90}
+      width={TILE}
+      height={TILE}
       borderRadius={16}
       borderWidth={1}
       borderColor={themeColors.inputBorder}
@@ -53,13 +54,7 @@ export const BankGrid = ({ onPick }: { onPick: (bank: DeepLinkBank) => void }) =
     onPick(bank);
   };
   return (
-    <Box
-      flexDirection="row"
-      flexWrap="wrap"
-      justifyContent="center"
-      gap={20}
-      paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
-    >
+    <Box flexDirection="row" flexWrap="wrap" alignSelf="center" width={3 * TILE + 2 * GAP} gap={GAP}>
       {BEST_KNOWN.map((bank) => (
         <Tile
           key={bank.bank_name}

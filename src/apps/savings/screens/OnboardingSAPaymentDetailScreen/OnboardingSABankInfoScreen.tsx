@@ -79,6 +79,7 @@ const Details = ({ transfer }: { transfer: ReturnType<typeof useTransfer> }) => 
         copyComponent={
           <Copy
             variation="secondary"
+            backgroundColor={themeColors.primary10}
             value={account?.accountNumber ?? ''}
             copied="onboarding_sa_payment_detail.bank_info.bank_account_number_copied"
             testID="copy-account-number"

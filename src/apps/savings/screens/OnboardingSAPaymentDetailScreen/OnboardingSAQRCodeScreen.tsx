@@ -1,10 +1,12 @@
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { formatNumber } from '@/core/utils';
 import {
   Box,
   qrTransferContent,
   SaveQrDialog,
   SCREEN_PADDING_HORIZONTAL,
+  Text,
   transferCode,
   TransferQrCard,
   useSaveQrCode,
@@ -53,6 +55,9 @@ export const OnboardingSAQRCodeScreen = ({
           borderRadius={16}
           backgroundColor={themeColors.surfacePrimary}
         >
+          <Text bold size={20} lineHeight={28} textAlign="center" marginBottom={12}>
+            {formatNumber(order?.due, { showCurrency: true })}
+          </Text>
           <TransferQrCard bank={account} content={content} qrData={qrData} view={view} />
         </Box>
       </TransferGate>

@@ -4,12 +4,11 @@ import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { fromCDN } from '@/core/utils';
-import { Box, Image, SCREEN_HEIGHT, SCREEN_WIDTH, WSubmitButton } from '@/libs/ui';
+import { Box, Image, SCREEN_WIDTH, WSubmitButton } from '@/libs/ui';
 import { RoadScreen } from './RoadScreen';
 import type { RoadScreenProps } from './roads';
 
 const PICTURE_WIDTH = SCREEN_WIDTH * 0.65;
-const PICTURE_HEIGHT = SCREEN_HEIGHT * 0.5;
 /** Both neighbours of a picture show at its sides. */
 const MARGIN = (SCREEN_WIDTH - PICTURE_WIDTH) / 2;
 const FIRST = 1;
@@ -51,7 +50,7 @@ const Pictures = ({ paths }: { paths: readonly string[] }) => {
             <Image
               source={{ uri: fromCDN(path) }}
               width="90%"
-              height={PICTURE_HEIGHT}
+              aspectRatio={3 / 4}
               resizeMode="contain"
               borderRadius={16}
               useFastImage
@@ -82,7 +81,9 @@ export const OnboardingSAQRGuideScreen = ({
         />
       }
     >
-      {data.default?.length ? <Pictures paths={data.default} /> : null}
+      <Box flex={1} justifyContent="center">
+        {data.default?.length ? <Pictures paths={data.default} /> : null}
+      </Box>
     </RoadScreen>
   );
 };

@@ -14,7 +14,7 @@ export const payment = {
   onboarding_sa_payment_detail: {
     title: 'Bank transfer',
     qr: {
-      guide_to_download_qr_to_bank_app: 'How to transfer with a QR code',
+      guide_to_download_qr_to_bank_app: 'Transfer with a QR code',
       save_qr_code: 'Save the QR code on your phone',
       back: 'Back',
       save_qr: 'Save QR code',
@@ -25,7 +25,7 @@ export const payment = {
     pick_bank: {
       pick_bank: 'Choose your bank',
       other_bank: 'Other',
-      guide_to_copy_info: 'How to transfer by copying',
+      guide_to_copy_info: 'Copy the details to transfer',
       open_your_bank_app: 'Which bank do you transfer from?',
       back: 'Back',
       continue: 'Continue',

@@ -14,7 +14,7 @@ export const payment = {
   onboarding_sa_payment_detail: {
     title: 'Chuyển khoản',
     qr: {
-      guide_to_download_qr_to_bank_app: 'Cách chuyển khoản bằng mã QR',
+      guide_to_download_qr_to_bank_app: 'Chuyển khoản bằng mã QR',
       save_qr_code: 'Lưu mã QR về điện thoại',
       back: 'Quay lại',
       save_qr: 'Lưu mã QR',
@@ -25,7 +25,7 @@ export const payment = {
     pick_bank: {
       pick_bank: 'Chọn ngân hàng của bạn',
       other_bank: 'Khác',
-      guide_to_copy_info: 'Cách chuyển khoản bằng cách sao chép',
+      guide_to_copy_info: 'Sao chép thông tin để chuyển khoản',
       open_your_bank_app: 'Bạn chuyển khoản từ ngân hàng nào?',
       back: 'Quay lại',
       continue: 'Tiếp tục',

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { HostInstance } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { captureView } from '@/platform/view-capture';
 import { photos } from '@/platform/photos';
 import { useTranslation } from '@/core/texts';
@@ -7,6 +8,8 @@ import { showError, showSuccessToast } from '@/core/toast';
 import { dayjs } from '@/core/utils';
 
 const ALBUM = 'Mavelo';
+/** The next step may have its button at the bottom. */
+const ABOVE_BUTTON = 80;
 
 /** Only what every file system takes; the order's content comes from the server. */
 const fileNameOf = (transferContent: string) =>
@@ -20,6 +23,7 @@ export interface SaveQrOptions {
 /** Saves the drawn QR code into the photo library, where every banking app finds it. */
 export const useSaveQrCode = (transferContent: string, { onSaved, onCaptureFailed }: SaveQrOptions) => {
   const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
   const view = useRef<HostInstance>(null);
   const [isSaving, setIsSaving] = useState(false);
   /** The phone took no picture: the customer has to allow it in the settings. */
@@ -40,7 +44,7 @@ export const useSaveQrCode = (transferContent: string, { onSaved, onCaptureFaile
     } catch {
       return setIsRefused(true);
     }
-    showSuccessToast(t('bank_transfer.success_save_qr'));
+    showSuccessToast(t('bank_transfer.success_save_qr'), bottom + ABOVE_BUTTON);
     onSaved?.();
   };
 
