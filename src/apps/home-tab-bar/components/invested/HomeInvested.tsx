@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { CollectionPath } from '@/core/cloud';
-import { useSavingContract } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import {
   Box,
@@ -10,6 +9,7 @@ import {
   WStartInvestBottomSheet,
   type BottomSheetRef,
 } from '@/libs/ui';
+import { useContractOwedAtHome } from '../../logic/useContractOwed';
 import { BalanceCard } from '../balance/BalanceCard';
 import { AdsBannerSlide } from '../banners/AdsBannerSlide';
 import { AIBanner, ProfileReminder, UpdateEkycIdCardTypeWarning, UpdateKycCard } from '../reminders';
@@ -24,10 +24,10 @@ const ID = 'home_screen';
 export const HomeInvested = ({ isHideKafiProduct }: { isHideKafiProduct: boolean }) => {
   const { t } = useTranslation();
   const sheet = useRef<BottomSheetRef>(null);
-  const { showContractBanner } = useSavingContract();
+  const isContractOwed = useContractOwedAtHome();
   return (
     <>
-      {showContractBanner ? (
+      {isContractOwed ? (
         <WRemindContractCard marginBottom={0} />
       ) : (
         <BalanceCard testIDScreen={ID} onPlusPress={() => sheet.current?.present()} />

@@ -1,8 +1,8 @@
 import { navigate } from '@/core/navigation';
-import { useSavingContract } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { Box, SCREEN_PADDING_HORIZONTAL, WButton, WRemindContractCard } from '@/libs/ui';
 import { useProductCards } from '../../logic/productCards';
+import { useContractOwedAtHome } from '../../logic/useContractOwed';
 import { AIZaloWidget } from '../balance/AIZaloWidget';
 import { AdsBannerSlide } from '../banners/AdsBannerSlide';
 import { GuideCard } from '../guide/GuideCard';
@@ -44,10 +44,10 @@ const Products = ({ isHideKafiProduct }: HomeNotInvestedV2Props) => {
 /** The body of the home for a customer who has not invested yet. */
 export const HomeNotInvestedV2 = (props: HomeNotInvestedV2Props) => {
   const { t } = useTranslation();
-  const { showContractBanner } = useSavingContract();
+  const isContractOwed = useContractOwedAtHome();
   return (
     <Box gap={32}>
-      {showContractBanner ? (
+      {isContractOwed ? (
         <WRemindContractCard marginHorizontal={SCREEN_PADDING_HORIZONTAL} marginBottom={0} />
       ) : (
         <GuideCard />

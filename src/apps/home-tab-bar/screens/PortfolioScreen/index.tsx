@@ -52,7 +52,11 @@ export const PortfolioScreen = () => {
             <Box marginHorizontal={SCREEN_PADDING_HORIZONTAL}>
               <Logo />
             </Box>
-            <PortfolioBalance onStart={startInvesting} testIDScreen={ID} />
+            <PortfolioBalance
+              isContractOwed={portfolio.isContractOwed}
+              onStart={startInvesting}
+              testIDScreen={ID}
+            />
             <ProductLines lines={portfolio.lines} policies={portfolio.policies} testIDScreen={ID} />
             <OrderSection
               title={t('portfolio.pending_confirm')}

@@ -10,6 +10,7 @@ import {
 import { useUserRewardBalance } from '@/core/session';
 import { store, useAppSelector } from '@/core/state';
 import { useLatest } from '@/core/utils';
+import { useContractOwed } from '../../logic/useContractOwed';
 import { usePortfolioPendingOrder } from '../../logic/usePortfolioPendingOrder';
 import { usePortfolioLines } from './usePortfolioLines';
 
@@ -41,12 +42,14 @@ export const usePortfolioTab = () => {
   };
 
   const lines = usePortfolioLines({ rewardBalance, brokerBalance: accountInfo?.total_account_balance ?? 0 });
+  const isContractOwed = useContractOwed(isRefreshing);
   const isInvested = useAppSelector((state) => state.user?.status === 'invested');
   const hasBalance = usePortfolioTotalBalance() !== 0;
   const hasOrders = confirmedOrders.length + pendingOrders.length > 0;
   return {
-    /** Whether there is anything to show. */
-    holdsSomething: isInvested || hasBalance || hasOrders || totalInsurancePolicy !== 0,
+    /** Whether there is anything to show. Paid savings that wait for the contract are in no balance yet. */
+    holdsSomething: isInvested || hasBalance || hasOrders || totalInsurancePolicy !== 0 || isContractOwed,
+    isContractOwed,
     lines,
     policies: totalInsurancePolicy,
     confirmedOrders,
