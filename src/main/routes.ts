@@ -1,4 +1,5 @@
 import { contractRoutes } from '@/apps/account/contractRoutes';
+import { phoneRoutes } from '@/apps/account/phoneRoutes';
 import { pinRoutes } from '@/apps/account/pinRoutes';
 import { accountRoutes } from '@/apps/account/routes';
 import { onboardingV2Routes } from '@/apps/onboarding-v2/routes';
@@ -19,6 +20,7 @@ export const SCREENS: RouteTable = {
   ...sharedRoutes,
   ...pinRoutes,
   ...accountRoutes,
+  ...phoneRoutes,
   ...contractRoutes,
   ...onboardingV2Routes,
   ...homeTabBarRoutes,

@@ -1,8 +1,9 @@
-import type { Context } from '../../frame/context.ts';
+import { callerOf, type Context } from '../../frame/context.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
 import { findCustomer, setPassword } from '../accounts.ts';
 import { checkCode, isRightCode, sendCode, spendCode } from '../codes.ts';
+import { contactOf } from '../contacts.ts';
 import { endSession } from '../sessions.ts';
 
 const done = { status: 'success', message: '' };
@@ -46,6 +47,29 @@ const resetPassword = (args: Input, { store }: Context) => {
   return { id: customer.id };
 };
 
+/** One number or address, one customer. */
+const freeContact = (args: Input, context: Context) => {
+  const contact = contactOf(contactIn(args)) || refuse('invalid_contact');
+  const owner = findCustomer(context.store, contact);
+  if (owner && owner !== callerOf(context)) refuse('contact_taken');
+  return contact;
+};
+
+const keepContact = (args: Input, context: Context) => {
+  const contact = freeContact(args, context);
+  const isPhone = !contact.includes('@');
+  return Object.assign(
+    callerOf(context),
+    isPhone ? { phone: contact, verified_phone: false } : { email: contact, verified_email: false },
+  );
+};
+
+const verifyOwnPhone = (args: Input, context: Context) => {
+  const phone = freeContact(args, context);
+  spendCode(context.store, phone, args.input?.token ?? '');
+  return Object.assign(callerOf(context), { phone, verified_phone: true });
+};
+
 export const codeResolvers: Resolvers = {
   Query: {
     check_otp: (_, args: Input, { store }) => isRightCode(store, contactIn(args), args.input?.otp_code ?? ''),
@@ -54,6 +78,8 @@ export const codeResolvers: Resolvers = {
     send_phone_otp: (_, args, context) => send(args, context),
     send_email_otp: (_, args, context) => send(args, context),
     send_email_verification_code: (_, args, context) => send(args, context),
+    update_my_contact: (_, args, context) => keepContact(args, context),
+    update_my_phone: (_, args, context) => verifyOwnPhone(args, context),
     verify_phone: (_, args, context) => verify(args, context),
     verify_email: (_, args, context) => verify(args, context),
     reset_pw_by_phone: (_, args, context) => resetPassword(args, context),

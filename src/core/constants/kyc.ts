@@ -6,3 +6,6 @@ export const ReKycReason = {
   IDCARD_EXXPIRED: 'idcard_expired',
 } as const;
 export type ReKycReason = (typeof ReKycReason)[keyof typeof ReKycReason];
+
+/** Why a person who looked at the documents sent them back. */
+export const KYC_MANUAL_REVIEW_ERROR = { ID_ERROR: 'ID_ERROR', SELFIE_ERROR: 'SELFIE_ERROR' } as const;
