@@ -32,7 +32,12 @@ export const RootNavigator = () => {
 
   return (
     <SafeAreaProvider>
-      <NavigationContainer ref={navigationRef} onReady={onReady} onStateChange={onStateChange}>
+      <NavigationContainer
+        ref={navigationRef}
+        documentTitle={{ enabled: false }}
+        onReady={onReady}
+        onStateChange={onStateChange}
+      >
         <ForceUpdateTemplate visible={isForcedUpdate} />
         <Modal visible={isConnected !== true} animationType="none" onRequestClose={() => undefined}>
           <STErrorNetworkTemplate />

@@ -73,7 +73,7 @@ export const useStartDecision = () => {
   const findInitialLink = useInitialLink();
   const onLoginSuccess = useOnLoginSuccess();
   const { checkNewPinCodeWhitelist } = useNewPinCodeWhitelist();
-  const isDeciding = useRef(false);
+  const lastDecision = useRef(Promise.resolve());
 
   const decide = useEffectEvent(async () => {
     logOpenApp();
@@ -85,7 +85,7 @@ export const useStartDecision = () => {
       const user = await resume(session);
       checkNewPinCodeWhitelist(user.id).catch(() => undefined);
       void getSystemMaintenance();
-      void onLoginSuccess({ user, method: 'phone', ip_address: user.ip_address ?? '' });
+      await onLoginSuccess({ user, method: 'phone', ip_address: user.ip_address ?? '' });
     } catch (error) {
       leadOn(link);
       showApiError(error);
@@ -93,10 +93,8 @@ export const useStartDecision = () => {
   });
 
   useEffect(() => {
-    if (!isConnected || isDeciding.current || !mayDecide()) return;
-    isDeciding.current = true;
-    void decide().finally(() => {
-      isDeciding.current = false;
-    });
+    if (!isConnected) return;
+    // A connection that returns during a decision may have come too late for it: the next one follows.
+    lastDecision.current = lastDecision.current.then(() => (mayDecide() ? decide() : undefined));
   }, [isConnected]);
 };

@@ -146,6 +146,7 @@ test('nothing of an operation is sent after its time-out, which also covers the 
   const order = client.mutate({ mutation: PING_STOCK, context: { endPoint: EndPointContext.Stock } });
 
   await expect(order).rejects.toThrow('No answer within 400 ms');
+  expect(logEvent).toHaveBeenCalledWith('graphql_error', expect.anything());
   await wait(400);
   expect(sentWith('mutation ping')).toHaveLength(1);
 });

@@ -30,13 +30,12 @@ const focusedNavigator = () => {
 /** Goes to a screen: back to it when it is already open, into its tab bar when it is a tab. */
 export const navigate = <Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) => {
   if (!navigationRef.isReady()) return;
-  const holder = tabHolder(name);
   const inFocus = focusedNavigator()?.routeNames?.includes(name);
-  navigationRef.dispatch(
-    holder && !inFocus
-      ? CommonActions.navigate({ name: holder, params: { screen: name, params }, pop: true })
-      : CommonActions.navigate({ name, params, pop: true }),
-  );
+  const holder = inFocus ? undefined : tabHolder(name);
+  const action = holder
+    ? CommonActions.navigate(holder, { screen: name, params }, { pop: true })
+    : CommonActions.navigate(name, params, { pop: true });
+  navigationRef.dispatch(action);
 };
 
 export const goBack = () => {
@@ -47,7 +46,8 @@ export const goBack = () => {
 export const popTo = (name: RouteName) => {
   if (!navigationRef.isReady()) return;
   const state = focusedNavigator();
-  const open = state?.routes.findLastIndex((route) => route.name === name) ?? -1;
+  // A tab bar lists its tabs as routes, too, but none of them lies on another.
+  const open = state?.type === 'stack' ? state.routes.findLastIndex((route) => route.name === name) : -1;
   if (!state || open < 0) {
     navigate(name, ...([] as unknown as Arguments<typeof name>));
     return;

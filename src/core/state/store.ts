@@ -85,7 +85,10 @@ const PERSISTED = ['appSetting', 'gsReminder', 'giftSetting', 'insurance'];
 
 export const store = configureStore({
   // Without a time-out: a slow phone would go on with empty settings, and store these over the customer's own.
-  reducer: persistReducer<RootState>({ key: 'root', storage: keyValue, whitelist: PERSISTED, timeout: 0 }, rootReducer),
+  reducer: persistReducer<RootState>(
+    { key: 'root', storage: keyValue, whitelist: PERSISTED, timeout: 0 },
+    rootReducer,
+  ),
   middleware: (defaults) =>
     defaults({
       serializableCheck: { ignoredActions: [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER] },

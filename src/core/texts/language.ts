@@ -47,7 +47,8 @@ const showLanguage = async (find: () => Promise<string>) => {
   const language = await switchTo(await find(), isStillWished);
   if (!language) return undefined;
   await restored();
-  if (isStillWished()) store.dispatch(setLang(language === 'en' ? 'en' : 'vi'));
+  if (!isStillWished()) return undefined;
+  store.dispatch(setLang(language === 'en' ? 'en' : 'vi'));
   return language;
 };
 

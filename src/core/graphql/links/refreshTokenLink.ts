@@ -1,11 +1,11 @@
 import { ApolloLink } from '@apollo/client';
 import { ServerError } from '@apollo/client/errors';
-import { Kind, print, type DocumentNode } from 'graphql';
+import { Kind, type DocumentNode } from 'graphql';
 import { catchError, from, mergeMap, throwError } from 'rxjs';
 import { store } from '../../state';
 import { getNewToken } from '../getNewToken';
-import { services } from '../services';
 import { bearer } from './authenticationLink';
+import { reportFailure } from './reportFailure';
 
 const isRefused = (error: unknown) => ServerError.is(error) && error.statusCode === 403;
 
@@ -18,25 +18,6 @@ const isSignOut = ({ definitions }: DocumentNode) =>
         (field) => field.kind === Kind.FIELD && field.name.value === 'signout',
       ),
   );
-
-/** The GraphQL errors that a failed reply carried, as JSON text. */
-const errorsIn = (error: unknown) => {
-  try {
-    return JSON.stringify((JSON.parse((error as ServerError).bodyText) as { errors?: unknown }).errors) ?? '';
-  } catch {
-    return '';
-  }
-};
-
-const report = ({ operationName, query }: ApolloLink.Operation, error: unknown) => {
-  const { name, message, statusCode } = error as Partial<ServerError>;
-  const data = [
-    errorsIn(error),
-    JSON.stringify({ name, message, statusCode }),
-    JSON.stringify({ operationName, query: print(query) }),
-  ].join('-');
-  services.logEvent('graphql_error', { data });
-};
 
 /** The newest access token: one that has arrived since the operation was sent, else a new one. */
 const newestToken = async (operation: ApolloLink.Operation) => {
@@ -53,7 +34,7 @@ export const refreshTokenLink = new ApolloLink((operation, forward) => {
   const sender = customerId();
   return forward(operation).pipe(
     catchError((error: unknown) => {
-      if (!isRefused(error)) report(operation, error);
+      if (!isRefused(error)) reportFailure(operation, error);
       if (!isRefused(error) || isSignOut(operation.query)) return throwError(() => error);
       return from(newestToken(operation)).pipe(
         mergeMap((token) => {
