@@ -130,5 +130,21 @@ const withEngagement = (config: ExpoConfig, services: PhoneServices) => {
   );
 };
 
+/** Android keeps a picture of the app for its list of recent apps; from version 13 on it can be told not to. */
+const withoutRecentsPicture = (config: ExpoConfig) =>
+  withMainActivity(config, (mod) => {
+    mod.modResults.contents = replace(
+      mod.modResults.contents,
+      '    super.onCreate(null)\n',
+      [
+        '    super.onCreate(null)',
+        '    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)\n',
+      ].join('\n'),
+    );
+    return mod;
+  });
+
 export const withPhoneProjects = (config: ExpoConfig, appName: string, services: PhoneServices) =>
-  withStaticPods(withAppName(withCloudServices(withEngagement(config, services), services), appName));
+  withoutRecentsPicture(
+    withStaticPods(withAppName(withCloudServices(withEngagement(config, services), services), appName)),
+  );
