@@ -65,7 +65,7 @@ export const VerifyPinCodeLayout = () => {
 
   return (
     <Box flex={1} paddingTop={top} backgroundColor={themeColors.background700}>
-      {check.isBlocked ? null : (
+      {check.isBlocked || isForScreen ? null : (
         <Box alignItems="center" marginTop={24}>
           <MaveloCircleIcon width={56} height={56} />
         </Box>
