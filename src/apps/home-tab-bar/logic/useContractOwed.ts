@@ -1,19 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useSavingContract } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 
 /** Whether paid savings wait for the service contract; asked anew on each visit and whenever `isRefreshing` begins. */
 export const useContractOwed = (isRefreshing: boolean) => {
   const { showContractBanner, getTotalPendingSignContractSavings: readTotal } = useSavingContract();
-  const isBack = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      // The first time the gate asks by itself.
-      if (isBack.current) void readTotal();
-      isBack.current = true;
-    }, [readTotal]),
-  );
+  useFocusEffect(useCallback(() => void readTotal(), [readTotal]));
   useEffect(() => {
     if (isRefreshing) void readTotal();
   }, [isRefreshing, readTotal]);
