@@ -58,6 +58,7 @@ const EmailStep = ({ id, onDone }: { id: string; onDone: () => void }) => {
         flex={1}
         minHeight={40}
         variation="secondary"
+        backgroundColor={themeColors.primary10}
         label={t('home.done_label')}
         onPress={onDone}
         hitSlop={HIT_SLOP}
@@ -83,7 +84,6 @@ export const ProfileReminder = ({ testIDScreen = '' }: { testIDScreen?: string }
   if (!isShown || step === Step.finished) return null;
   return (
     <Box
-      marginTop={16}
       marginHorizontal={SCREEN_PADDING_HORIZONTAL}
       paddingVertical={16}
       paddingHorizontal={24}

@@ -1,8 +1,8 @@
 export default {
   pending_confirm_detail: {
     source: 'Nơi thực hiện',
-    subtitle_mutual_fund: 'Lệnh mua chứng chỉ quỹ của bạn sẽ được xác nhận trước ngày {{date}}.',
-    subtitle_saving: 'Khoản tích luỹ của bạn sẽ được xác nhận trước ngày {{date}}.',
+    subtitle_mutual_fund: 'Lệnh mua chứng chỉ quỹ của bạn sẽ được xác nhận chậm nhất vào ngày {{date}}.',
+    subtitle_saving: 'Khoản tích luỹ của bạn sẽ được xác nhận chậm nhất vào ngày {{date}}.',
     title_mutual_fund: 'Mua chứng chỉ quỹ',
   },
   pending_order: {
