@@ -12,7 +12,9 @@ journey('a first start ends on the welcome screen', async ({ page }) => {
 
 journey('a stored session ends at the lock, and its tokens are new', async ({ page, comeBackAs }) => {
   await comeBackAs('verified');
+  await lock(page).waitFor();
   const before = await page.evaluate(() => sessionStorage.getItem('secret:refresh_token'));
+  await page.reload();
   await lock(page).waitFor();
   const after = await page.evaluate(() => sessionStorage.getItem('secret:refresh_token'));
   assert.notEqual(after, before);
