@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { accountRoutes } from '@/apps/account/routes';
+import '@/apps/account/screens/SettingScreen';
 import { lock, settingFlow, updateFeatureFlags, updateInWhitelist } from '@/apps/account/state';
-import { saveStorage, STORAGE_KEY_ENABLE_BIOMETRIC } from '@/core/config';
+import { loadStorage, saveStorage, STORAGE_KEY_ENABLE_BIOMETRIC } from '@/core/config';
 import { navigate } from '@/core/navigation';
 import { verifyPinNotifier } from '@/core/session';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
@@ -174,5 +176,47 @@ describe('the fingerprint', () => {
     await act(() => new Promise((resolve) => setTimeout(resolve)));
     expect(isLocked()).toBe(!isAsked);
     expect(verify).toHaveBeenCalledTimes(isAsked ? 1 : 0);
+  });
+});
+
+describe('the fingerprint switch of the settings', () => {
+  const openSettings = async (sensor: 'fingerprint' | undefined) => {
+    await saveStorage(STORAGE_KEY_ENABLE_BIOMETRIC, 'false');
+    jest.spyOn(biometrics, 'getSensor').mockResolvedValue(sensor);
+    await openApp({
+      routes: { SettingScreen: accountRoutes.SettingScreen },
+      open: [['SettingScreen']],
+      others: ['CreatePinCodeScreen'],
+      above: <PinOverlay />,
+    });
+    await screen.findByText('Cài đặt');
+  };
+  const toggle = async () => fireEvent.press(await screen.findByTestId(/biometric_toggle.switch/));
+  const stored = () => loadStorage(STORAGE_KEY_ENABLE_BIOMETRIC);
+
+  test('is missing without a sensor', async () => {
+    await openSettings(undefined);
+    expect(screen.queryByTestId(/biometric_toggle.switch/)).toBeNull();
+  });
+
+  test('goes on with the PIN and then the finger, and off with neither', async () => {
+    const verify = jest.spyOn(biometrics, 'verify').mockResolvedValue(true);
+    await signInAs('verified');
+    await openSettings('fingerprint');
+    await toggle();
+    expect(verify).not.toHaveBeenCalled();
+    await typeDigits(FAST);
+    await waitFor(async () => expect(await stored()).toBe('true'));
+    await toggle();
+    await waitFor(async () => expect(await stored()).toBe('false'));
+    expect(verify).toHaveBeenCalledTimes(1);
+  });
+
+  test('leads a customer without a PIN to the first one', async () => {
+    await signInAs('withoutPin');
+    await openSettings('fingerprint');
+    await toggle();
+    expect(openScreens()).toEqual(['SettingScreen', 'CreatePinCodeScreen']);
+    expect(await stored()).toBe('false');
   });
 });
