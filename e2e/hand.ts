@@ -1,6 +1,7 @@
 // What a customer does with a phone in hand. The screen on top is drawn last, so the last match counts.
 import type { Page } from 'playwright-core';
-import type { Journey } from './journey.ts';
+import { seededCustomers } from '../backend/index.ts';
+import type { Customer, Journey } from './journey.ts';
 
 /** Text as it stands on the screen. */
 export const see = (page: Page, text: string | RegExp) =>
@@ -56,3 +57,21 @@ export const seeHome = (page: Page) =>
     .filter({ visible: true })
     .last()
     .waitFor();
+
+/** Opens the app with the customer's session, and unlocks it. */
+export const comeHome = async ({ page, comeBackAs }: Journey, name: Customer) => {
+  await comeBackAs(name);
+  await see(page, 'Nhập mã PIN');
+  await enterPin(page, seededCustomers[name].pin ?? '');
+};
+
+/** Pulls the screen down from its top. */
+export const pullDown = async (page: Page) => {
+  const phone = await page.context().newCDPSession(page);
+  const finger = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    phone.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 200, y }] });
+  await finger('touchStart', 150);
+  for (let y = 170; y <= 350; y += 20) await finger('touchMove', y);
+  await finger('touchEnd');
+  await phone.detach();
+};

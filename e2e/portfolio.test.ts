@@ -3,16 +3,9 @@ import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import { createOrder, type NewOrder } from '../backend/savings/orders.ts';
 import { FLEXIBLE_OFFER } from '../backend/savings/products.ts';
-import { enterPin, goBack, press, see, seeHome } from './hand.ts';
-import { journey, type Customer, type Journey } from './journey.ts';
-
-const dong = (amount: number) => `${amount.toLocaleString('en-US')} đ`;
-
-const comeHome = async ({ page, comeBackAs }: Journey, name: Customer) => {
-  await comeBackAs(name);
-  await see(page, 'Nhập mã PIN');
-  await enterPin(page, seededCustomers[name].pin ?? '');
-};
+import { dong, holdings } from './books.ts';
+import { comeHome, goBack, press, see, seeHome } from './hand.ts';
+import { journey, type Journey } from './journey.ts';
 
 const openPortfolio = async (page: Page) => {
   await press(page, 'Đầu tư');
@@ -23,14 +16,6 @@ const order = ({ backend: { store } }: Journey, id: string, wish: Omit<NewOrder,
   const customer = store.customers.get(id);
   assert(customer);
   return createOrder(store, customer, { kind: 'fs', productPid: FLEXIBLE_OFFER.id, ...wish });
-};
-
-/** What the books hold for the customer, by kind of account. */
-const holdings = ({ backend: { control } }: Journey, customerId: string) => {
-  const { balances } = control.savings.books();
-  const terms = control.savings.orders({ customerId }).map(({ partId }) => balances[`term:${partId}`] ?? 0);
-  const savings = terms.reduce((sum, amount) => sum + amount, balances[`flexible:${customerId}`] ?? 0);
-  return { savings, reward: balances[`reward:${customerId}`] ?? 0 };
 };
 
 const sees = (page: Page, line: string, amount: number) =>

@@ -8,8 +8,9 @@ import { themeColors } from '@/core/theme';
 import { formatNumber } from '@/core/utils';
 import type { PortfolioState } from '../state';
 
-const hasBalance = (portfolio: PortfolioState) =>
-  Object.keys(portfolio ?? {}).some((field) => field.endsWith('_balance'));
+/** Whether both halves of the balances have arrived at least once: without one of them the total is wrong. */
+const isComplete = (portfolio: PortfolioState) =>
+  portfolio?.term_savings_balance !== undefined && portfolio.stock_total_balance !== undefined;
 
 /** Every amount of the home and the portfolio is hidden and shown by one switch. */
 export const useHideBalance = () => {
@@ -23,18 +24,19 @@ export const useBalance = () => {
   const { isHidden, toggleHideBalance } = useHideBalance();
   const total = usePortfolioTotalBalance();
   const interest = usePortfolioTotalInterest();
-  // Older amounts stay while new ones load.
-  const isFirstLoad = useAppSelector(
-    ({ portfolio }) => Boolean(portfolio?.loading_portfolio) && !hasBalance(portfolio),
-  );
+  // Older amounts stay while new ones load, and when these can't be loaded.
+  const isMissing = useAppSelector(({ portfolio }) => !isComplete(portfolio));
+  const isLoading = useAppSelector(({ portfolio }) => Boolean(portfolio?.loading_portfolio));
+  const shownTotal = isHidden ? '*** *** ***' : formatNumber(total, { showCurrency: true });
   const { totalInterestRateStr } = getPortfolioInterestRate(total, interest);
   return {
     total,
     interest,
-    isFirstLoad,
+    isFirstLoad: isMissing && isLoading,
+    isUnknown: isMissing && !isLoading,
     isHidden,
     toggleHideBalance,
-    totalText: isHidden ? '*** *** ***' : formatNumber(total, { showCurrency: true }),
+    totalText: isMissing ? '---' : shownTotal,
     interestText: isHidden ? '*** ***' : totalInterestRateStr,
   };
 };

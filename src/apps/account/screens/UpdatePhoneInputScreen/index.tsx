@@ -41,7 +41,7 @@ export const UpdatePhoneInputScreen = () => {
         {t('update_info.instruction')}
       </Text>
       <Box>
-        <PhoneField label={t('common.phone')} value={phone} onChangeText={setPhone} testIDScreen={ID} />
+        <PhoneField value={phone} onChangeText={setPhone} testIDScreen={ID} />
       </Box>
     </FormScreen>
   );

@@ -15,6 +15,7 @@ import { HideSwitch } from './HideSwitch';
 import { LoadingAmounts } from './LoadingAmounts';
 import { ReferralSection } from './ReferralSection';
 import { StartInvesting } from './StartInvesting';
+import { UnknownAmounts } from './UnknownAmounts';
 
 export interface BalanceCardProps {
   /** "home_screen" or "portfolio_screen". */
@@ -50,8 +51,9 @@ const ToPortfolio = () => (
 );
 
 const Amounts = ({ id, hasWayOn }: { id: string; hasWayOn: boolean }) => {
-  const { isFirstLoad, isHidden, interest, totalText, interestText } = useBalance();
+  const { isFirstLoad, isUnknown, isHidden, interest, totalText, interestText } = useBalance();
   if (isFirstLoad) return <LoadingAmounts testID={`${id}.balance_card_loading.box`} />;
+  if (isUnknown) return <UnknownAmounts />;
   return (
     <>
       <Box flexDirection="row" alignItems="center" marginTop={4}>

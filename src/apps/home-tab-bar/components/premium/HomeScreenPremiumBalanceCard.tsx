@@ -8,14 +8,16 @@ import { Box, Button, Center, SCREEN_PADDING_HORIZONTAL, Text, TouchArea } from 
 import { interestColor, useBalance } from '../../logic/useBalance';
 import { HideSwitch } from '../balance/HideSwitch';
 import { LoadingAmounts } from '../balance/LoadingAmounts';
+import { UnknownAmounts } from '../balance/UnknownAmounts';
 import { BADGE_HEIGHT, TierBadge } from './TierBadge';
 
 const onGoToSavingPortfolio = () => navigate('SavingPortfolioScreen');
 const handleQuickFlow = () => navigate('TSSavingInputScreen', { quickFlow: true, source: 'saving_home' });
 
 const Amounts = ({ hasWayOn }: { hasWayOn: boolean }) => {
-  const { isFirstLoad, isHidden, total, interest, totalText, interestText } = useBalance();
+  const { isFirstLoad, isUnknown, isHidden, total, interest, totalText, interestText } = useBalance();
   if (isFirstLoad) return <LoadingAmounts />;
+  if (isUnknown) return <UnknownAmounts />;
   return (
     <>
       <Box flexDirection="row" alignItems="center" marginTop={4}>

@@ -6,6 +6,7 @@ export default {
     hello: 'Hello,',
     show: 'Show',
     hide: 'Hide',
+    balance_unknown: 'Your balance could not be loaded. Pull down to try again.',
     invested_card_title: 'Total assets',
     not_invested_card_title: 'Start investing',
     not_invested_card_description: 'Choose your first product and begin with a few hundred thousand dong.',

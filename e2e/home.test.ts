@@ -1,0 +1,120 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { seededCustomers } from '../backend/index.ts';
+import { createOrder, payOrder } from '../backend/savings/orders.ts';
+import { FLEXIBLE_OFFER } from '../backend/savings/products.ts';
+import { dong, holdings } from './books.ts';
+import { comeHome, enterSentCode, fill, press, pullDown, see } from './hand.ts';
+import { journey, type Customer, type Journey } from './journey.ts';
+
+const total = (journey: Journey, name: Customer) => {
+  const { savings, reward } = holdings(journey, seededCustomers[name].id);
+  return savings + reward;
+};
+
+const seesTotal = (journey: Journey, name: Customer) => see(journey.page, dong(total(journey, name)));
+
+/** The customer saves on another phone, and the money arrives. */
+const saveElsewhere = ({ backend: { store } }: Journey, name: Customer, amount: number) => {
+  const customer = store.customers.get(seededCustomers[name].id);
+  assert(customer);
+  const order = createOrder(store, customer, { kind: 'fs', productPid: FLEXIBLE_OFFER.id, amount });
+  payOrder(store, customer, order, order.content);
+};
+
+/** New customers first choose a product, and are shown around. */
+const skipFirstSteps = (page: Page) =>
+  page.evaluate(() => {
+    for (const step of ['skip_onboarding', 'home_non_invest_walkthrough']) localStorage.setItem(step, 'true');
+  });
+
+const returnToTab = async (page: Page) => {
+  await press(page, 'Mời bạn');
+  await press(page, 'Đầu tư');
+};
+
+journey(
+  'who has invested sees the balance of the books; a pull and a return bring the new one',
+  async (phone) => {
+    const { page } = phone;
+    await comeHome(phone, 'invested');
+    await see(page, 'Tổng tài sản');
+    await seesTotal(phone, 'invested');
+
+    saveElsewhere(phone, 'invested', 1_250_000);
+    await pullDown(page);
+    await seesTotal(phone, 'invested');
+
+    saveElsewhere(phone, 'invested', 640_000);
+    await returnToTab(page);
+    await seesTotal(phone, 'invested');
+
+    await press(page, 'Ẩn');
+    await see(page, '*** *** ***');
+  },
+);
+
+journey('a first purchase turns the home of a new customer into that of an investor', async (phone) => {
+  const { page } = phone;
+  await skipFirstSteps(page);
+  await comeHome(phone, 'verified');
+  await see(page, 'Sản phẩm dành cho bạn');
+  saveElsewhere(phone, 'verified', 3_000_000);
+  await returnToTab(page);
+  await see(page, 'Tổng tài sản');
+  await seesTotal(phone, 'verified');
+});
+
+journey('while a contract is owed, the reminder stands in the place of the balance', async (phone) => {
+  const { page } = phone;
+  await skipFirstSteps(page);
+  await comeHome(phone, 'withoutContract');
+  saveElsewhere(phone, 'withoutContract', 2_000_000);
+  await returnToTab(page);
+  await see(page, 'Ký hợp đồng dịch vụ');
+  assert.equal(await page.getByText('Tổng tài sản').count(), 0);
+});
+
+journey('a premium customer has a home of their own', async (phone) => {
+  const { page } = phone;
+  await comeHome(phone, 'premium');
+  await see(page, 'Khách hàng Premium');
+  await seesTotal(phone, 'premium');
+  saveElsewhere(phone, 'premium', 5_000_000);
+  await pullDown(page);
+  await seesTotal(phone, 'premium');
+});
+
+journey('a service that fails leaves the rest of the home', async (phone) => {
+  const { page, backend } = phone;
+  for (const operation of ['kyc_force_update', 'referrals_v4', 'vo_user_tier', 'notifications']) {
+    backend.control.faults.add({ kind: 'failing', operation });
+  }
+  backend.control.faults.add({ kind: 'failing', path: '/graphql/stock' });
+  backend.control.faults.add({ kind: 'failing', path: '/realtime' });
+  backend.control.faults.add({ kind: 'failing', operation: 'portfolioSavingsV2' });
+  await comeHome(phone, 'invested');
+  await see(page, 'Chưa tải được số dư. Bạn kéo xuống để thử lại nhé.');
+  await see(page, 'Hỗ trợ và hướng dẫn');
+  await see(page, 'Tích luỹ');
+
+  backend.control.faults.clear();
+  await pullDown(page);
+  await seesTotal(phone, 'invested');
+});
+
+journey('a customer without a phone number adds one', async (phone) => {
+  const { page, backend } = phone;
+  const customer = backend.store.customers.get(seededCustomers.invested.id);
+  assert(customer);
+  Object.assign(customer, { phone: null, verified_phone: false });
+  await comeHome(phone, 'invested');
+  await press(page, 'Cập nhật ngay');
+  await press(page, 'Thay đổi');
+  await fill(page, 'phone_input', '0987654321');
+  await press(page, 'Nhận mã xác thực');
+  await enterSentCode(page, backend, '0987654321');
+  await seesTotal(phone, 'invested');
+  assert.equal(await page.getByText('Cập nhật ngay').filter({ visible: true }).count(), 0);
+  assert.deepEqual([customer.phone, customer.verified_phone], ['0987654321', true]);
+});

@@ -1,0 +1,57 @@
+import { updateGSProductEnableFlag } from '@/apps/group-saving/state';
+import { updatePortfolio } from '@/apps/home-tab-bar/state';
+import { updateDCPortfolios } from '@/apps/mutual-fund/state';
+import { updateKafiAccount } from '@/apps/savings-partner/state';
+import { forgetCustomer, store, updateUserInfo } from '@/core/state';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { getPortfolioInterestRate, initPortfolio } from '.';
+import { portfolioBalance, portfolioInterest } from './totals';
+
+const backend = connectBackend();
+const state = () => store.getState();
+
+test('the total holds every product, the partners and the reward; groups only while they are offered', () => {
+  store.dispatch(forgetCustomer());
+  expect([portfolioBalance(state()), portfolioInterest(state())]).toEqual([0, 0]);
+
+  store.dispatch(updateUserInfo({ user_credits: [{ reward_balance: 7 }] }));
+  store.dispatch(
+    updatePortfolio({
+      savings_balance: 1_000,
+      savings_temp_interest: 10,
+      term_savings_balance: null,
+      stock_total_balance: 2_000,
+      stock_total_growth: -50,
+      group_savings_balance: 40_000,
+      group_savings_interest: 400,
+    }),
+  );
+  const holding = { available_quantity: 2, nav: 150, total_pending_subscription_amount: 300, profit: 5 };
+  store.dispatch(updateDCPortfolios({ portfolios: [holding] }));
+  store.dispatch(
+    updateKafiAccount({ kafiAccount: { portfolio: { total_amount: 90_000, total_profit: 9 } } }),
+  );
+  expect([portfolioBalance(state()), portfolioInterest(state())]).toEqual([93_607, -26]);
+
+  store.dispatch(updateGSProductEnableFlag(true));
+  expect([portfolioBalance(state()), portfolioInterest(state())]).toEqual([133_607, 374]);
+});
+
+test('an interest always carries its sign', () => {
+  const text = (interest: number) => getPortfolioInterestRate(100, interest).totalInterestRateStr;
+  expect([-1500, 0, 2500].map(text)).toEqual(['-1,500 đ', '0 đ', '+2,500 đ']);
+});
+
+test('a half that fails keeps its last figures, and the other one arrives', async () => {
+  await signInAs('invested');
+  const { savings_balance, term_savings_balance } = await initPortfolio();
+  expect([savings_balance, term_savings_balance]).toEqual([12_500_000, 30_000_000]);
+  // The server answers nothing for groups.
+  expect(state().portfolio).toMatchObject({ group_savings_balance: 0, loading_portfolio: false });
+
+  backend.control.faults.add({ kind: 'failing', operation: 'portfolioSavingsV2' });
+  const halfLoaded = await initPortfolio();
+  expect(halfLoaded).toHaveProperty('mf_balance');
+  expect(halfLoaded).not.toHaveProperty('savings_balance');
+  expect(state().portfolio).toMatchObject({ savings_balance, loading_portfolio: false });
+});
