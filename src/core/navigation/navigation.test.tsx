@@ -1,0 +1,55 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { act } from '@testing-library/react-native';
+import { openApp, openScreens } from '@/testing/openApp';
+import { goBack, navigate, navigationRef, popTo, resetTo } from '.';
+
+const Tab = createBottomTabNavigator();
+const Empty = () => null;
+const Tabs = () => (
+  <Tab.Navigator>
+    <Tab.Screen name="HomeScreen" component={Empty} />
+    <Tab.Screen name="PortfolioScreen" component={Empty} />
+  </Tab.Navigator>
+);
+
+const open = (...names: string[]) =>
+  openApp({
+    routes: { HomeTabBar: Tabs },
+    open: names.map((name) => [name, { from: 'test' }] as const),
+    others: ['SettingScreen', 'MenuScreen', 'WelcomeScreen'],
+  });
+const here = () => navigationRef.getCurrentRoute()?.name;
+
+test('nothing happens before there is something to navigate in', () => {
+  navigate('SettingScreen');
+  goBack();
+  popTo('SettingScreen');
+  resetTo('WelcomeScreen');
+  expect(navigationRef.isReady()).toBe(false);
+});
+
+test('back to the last open screen of a name, with its parameters; else it opens', async () => {
+  await open('SettingScreen', 'MenuScreen', 'SettingScreen', 'WelcomeScreen');
+  await act(() => popTo('SettingScreen'));
+  expect(openScreens()).toEqual(['SettingScreen', 'MenuScreen', 'SettingScreen']);
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ from: 'test' });
+  await act(() => popTo('SettingScreen'));
+  expect(openScreens()).toHaveLength(3);
+  await act(() => popTo('HomeTabBar'));
+  expect(openScreens().at(-1)).toBe('HomeTabBar');
+});
+
+test('a tab opens in its bar, from outside and from its neighbour', async () => {
+  await open('SettingScreen');
+  await act(() => navigate('PortfolioScreen'));
+  expect([openScreens(), here()]).toEqual([['SettingScreen', 'HomeTabBar'], 'PortfolioScreen']);
+  await act(() => popTo('HomeScreen'));
+  expect([openScreens(), here()]).toEqual([['SettingScreen', 'HomeTabBar'], 'HomeScreen']);
+});
+
+test('a reset leaves no way back', async () => {
+  await open('SettingScreen', 'MenuScreen');
+  await act(() => resetTo('HomeScreen'));
+  await act(() => goBack());
+  expect([openScreens(), here()]).toEqual([['HomeTabBar'], 'HomeScreen']);
+});

@@ -1,0 +1,45 @@
+import { loadStorage, saveStorage, STORAGE_KEY_LANGUAGE } from '@/core/config';
+import { persistor, store } from '@/core/state';
+import { connectBackend } from '@/testing/backend';
+import { changeLanguage, startTexts, t } from '.';
+
+let { control } = connectBackend();
+beforeEach(async () => {
+  ({ control } = connectBackend());
+  while (!persistor.getState().bootstrapped) await new Promise((resolve) => setTimeout(resolve));
+});
+
+const retry = () => t('common.retry');
+const publish = (language: string, text: string) =>
+  control.documents.replace({ path: `realtime/lang/${language}`, value: { common: { retry: text } } });
+const state = async () => [
+  retry(),
+  store.getState().appSetting.lang,
+  await loadStorage(STORAGE_KEY_LANGUAGE),
+];
+
+test('Vietnamese is there from the first moment; the stored language and the server’s texts follow', async () => {
+  expect(retry()).toBe('Thử lại');
+  publish('en', 'Once more');
+  await saveStorage(STORAGE_KEY_LANGUAGE, 'en');
+  await startTexts();
+  expect(await state()).toEqual(['Once more', 'en', 'en']);
+  expect(t('error_toast.session_expired')).not.toContain('Phiên');
+});
+
+test('a language whose texts cannot be read ends in Vietnamese', async () => {
+  await changeLanguage('en');
+  control.faults.add({ kind: 'failing', path: '/realtime' });
+  await changeLanguage('en');
+  expect(await state()).toEqual(['Thử lại', 'vi', 'vi']);
+});
+
+test('a choice stands against an earlier load that ends later', async () => {
+  await saveStorage(STORAGE_KEY_LANGUAGE, 'vi');
+  control.faults.add({ kind: 'slow', path: '/realtime/lang/vi', delay: 60 });
+  const start = startTexts();
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  await changeLanguage('en');
+  await start;
+  expect((await state()).slice(1)).toEqual(['en', 'en']);
+});
