@@ -33,7 +33,9 @@ export const MainStackNavigator = () => {
           screenOptions={OPTIONS}
           screenLayout={({ children, route }) => (
             <LockCurtain route={route.name}>
-              <ScreenFrame>{children}</ScreenFrame>
+              <ScreenFrame waitingText={route.name === 'StockApp' ? 'Loading Stock App...' : undefined}>
+                {children}
+              </ScreenFrame>
             </LockCurtain>
           )}
         >

@@ -19,20 +19,32 @@ const Failed = ({ onRetry }: { onRetry: () => void }) => {
   );
 };
 
-const Waiting = () => (
+const Waiting = ({ text }: { text?: string }) => (
   <Box flex={1} justifyContent="center" backgroundColor={themeColors.white}>
     <ActivityIndicator color={themeColors.primary100} />
+    {text && (
+      <Text textAlign="center" marginTop={16}>
+        {text}
+      </Text>
+    )}
   </Box>
 );
 
+interface Props {
+  /** Shown while the screen's code loads. */
+  waitingText?: string;
+  children: ReactNode;
+}
+
 /** What every screen stands in: it waits for the screen's code, and offers another try when that fails. */
-export class ScreenFrame extends Component<{ children: ReactNode }, { failed: boolean }> {
+export class ScreenFrame extends Component<Props, { failed: boolean }> {
   state = { failed: false };
 
   static getDerivedStateFromError = () => ({ failed: true });
 
   render() {
     if (this.state.failed) return <Failed onRetry={() => this.setState({ failed: false })} />;
-    return <Suspense fallback={<Waiting />}>{this.props.children}</Suspense>;
+    const { waitingText, children } = this.props;
+    return <Suspense fallback={<Waiting text={waitingText} />}>{children}</Suspense>;
   }
 }

@@ -88,3 +88,6 @@ export const AIChatCollectionPath = {
   CONFIG_BANNER: 'config_banner',
   AUTO_VISIT_INTRODUCTION_SCREEN: 'auto_visit_introduction_screen',
 } as const;
+
+/** Names of other documents' fields: none so far. */
+export const FieldPath = {} as const;

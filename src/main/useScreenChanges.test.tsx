@@ -1,0 +1,57 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { navigate, navigationRef } from '@/core/navigation';
+import { FABMode, store } from '@/core/state';
+import { recordedCalls } from '@/platform/recorded-calls';
+import { useScreenChanges } from './useScreenChanges';
+
+const Stack = createNativeStackNavigator();
+const Empty = () => null;
+
+const App = () => {
+  const { onReady, onStateChange } = useScreenChanges();
+  return (
+    <NavigationContainer ref={navigationRef} onReady={onReady} onStateChange={onStateChange}>
+      <Stack.Navigator>
+        {['FlashScreen', 'MenuScreen', 'STOrderDetail'].map((name) => (
+          <Stack.Screen key={name} name={name} component={Empty} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+};
+
+test('each change of screen is logged and kept, the first screen and a change of parameters are not', async () => {
+  await render(
+    <Provider store={store}>
+      <App />
+    </Provider>,
+  );
+  const turn = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+  const screens = () => {
+    const { previousScreen, currentScreen } = store.getState().navigator;
+    return [previousScreen, currentScreen];
+  };
+  const logged = () =>
+    recordedCalls.filter(({ values }) => JSON.stringify(values).includes('MenuScreen')).length;
+  await turn();
+  expect(screens()).toEqual(['', '']);
+
+  await act(() => {
+    navigate('MenuScreen');
+  });
+  await turn();
+  expect(screens()).toEqual(['FlashScreen', 'MenuScreen']);
+  const once = logged();
+  expect(once).toBeGreaterThan(0);
+  await act(() => navigationRef.setParams({ tab: 'other' }));
+  await turn();
+  expect([logged(), ...screens()]).toEqual([once, 'FlashScreen', 'MenuScreen']);
+
+  await act(() => (navigate as (name: string) => void)('STOrderDetail'));
+  expect(store.getState().fab.mode).toBe(FABMode.st_full);
+  await turn();
+  expect(screens()).toEqual(['MenuScreen', 'STOrderDetail']);
+});
