@@ -1,16 +1,19 @@
 // What the build settings are called, and their values while the app runs against the local back end.
 // A build for customers is given all of them from outside.
 
-const receivingAccount = (bankName: string, bankCode: string, bankIdNo: string, accountNumber: string) => ({
-  bankName,
-  bankCode,
-  bankIdNo,
-  accountNumber,
-  accountName: 'CONG TY CO PHAN TAMBERLOW',
-  bankBranch: 'Ho Chi Minh',
-  bankUrl: '',
-  status: 'active',
-});
+/** The one account of the local back end that takes transfers; it exists nowhere else. */
+const RECEIVING_ACCOUNTS = JSON.stringify([
+  {
+    bankName: 'BIDV',
+    bankCode: 'BIDV',
+    bankIdNo: '970418',
+    accountNumber: '12010009876543',
+    accountName: 'CONG TY CO PHAN TAMBERLOW',
+    bankBranch: 'Chi nhánh Sở giao dịch 2',
+    bankUrl: '',
+    status: 'active',
+  },
+]);
 
 export const developmentSettings = (origin: string) => ({
   RN_APP_ENV: 'staging',
@@ -69,14 +72,9 @@ export const developmentSettings = (origin: string) => ({
   SUPPORT_HOTLINE: '0000000000',
   SUPPORT_EMAIL: 'support@tamberlow.example',
   FEEDBACK_URL: 'https://forms.tamberlow.example/form?hash=feedback&id=app',
-  // Lists of bank accounts in JSON. Those of development exist nowhere but in the local back end.
-  RECEIVING_ACCOUNTS: JSON.stringify([
-    receivingAccount('Vietcombank', 'VCB', '970436', '0000000000001'),
-    receivingAccount('VPBank', 'VPB', '970432', '000000002'),
-  ]),
-  REAL_ESTATE_RECEIVING_ACCOUNTS: JSON.stringify([
-    receivingAccount('Vietcombank', 'VCB', '970436', '0000000000003'),
-  ]),
+  // Lists of bank accounts in JSON.
+  RECEIVING_ACCOUNTS,
+  REAL_ESTATE_RECEIVING_ACCOUNTS: RECEIVING_ACCOUNTS,
 });
 
 export type Settings = ReturnType<typeof developmentSettings>;

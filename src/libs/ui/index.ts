@@ -28,6 +28,7 @@ export {
   PROGRESSBAR_ANIMATION_TIMEOUT,
   SCREEN_PADDING_HORIZONTAL,
   shadowSmall,
+  TOAST_ABOVE_BUTTON,
 } from './constants/layout';
 export { DEEP_LINK_BANKS, STORE_URL_BY_PLATFORM, type DeepLinkBank } from './constants/banks';
 export { LANGUAGE_FLAG_MAP } from './constants/languages';

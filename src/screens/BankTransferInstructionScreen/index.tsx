@@ -60,7 +60,11 @@ interface PageProps {
 const Page = ({ number, picture, onGoOn }: PageProps) => {
   const { t } = useTranslation();
   return (
-    <Box {...generateTestProps(`${ID}.instruction_container_${number - 1}.box`)} width={SCREEN_WIDTH}>
+    <Box
+      {...generateTestProps(`${ID}.instruction_container_${number - 1}.box`)}
+      width={SCREEN_WIDTH}
+      height="100%"
+    >
       <Image source={{ uri: picture }} width="100%" height={PICTURE_HEIGHT} resizeMode="contain" />
       <Box flex={1} marginTop={24 + DOT + 24} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
         <Text bold size={20} lineHeight={28} textAlign="center" marginBottom={8}>
@@ -117,6 +121,7 @@ export const BankTransferInstructionScreen = () => {
           pagingEnabled
           bounces={false}
           showsHorizontalScrollIndicator={false}
+          contentContainerStyle={{ height: '100%' }}
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => page.set(nativeEvent.contentOffset.x / SCREEN_WIDTH)}
         >

@@ -1,6 +1,5 @@
 import { InfoIcon } from 'phosphor-react-native/src/icons/Info';
 import { useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { clipboard } from '@/platform/clipboard';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -11,6 +10,7 @@ import {
   Box,
   SCREEN_PADDING_HORIZONTAL,
   Text,
+  TOAST_ABOVE_BUTTON,
   WBankInfoCopyLine,
   WButton,
   WSubmitButton,
@@ -22,9 +22,6 @@ import { isPayable, TransferGate } from './TransferGate';
 import { useConfirmTransfer } from './useConfirmTransfer';
 import { useTransfer } from './useTransfer';
 
-/** Toasts stand above the button at the bottom. */
-const ABOVE_BUTTON = 80;
-
 interface CopyProps extends WButtonProps {
   value: string;
   copied: TextKey;
@@ -32,10 +29,9 @@ interface CopyProps extends WButtonProps {
 
 const Copy = ({ value, copied, ...button }: CopyProps) => {
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
   const copy = async () => {
     await clipboard.copy(value);
-    showToast(t(copied), bottom + ABOVE_BUTTON);
+    showToast(t(copied), TOAST_ABOVE_BUTTON);
   };
   return (
     <WButton

@@ -33,10 +33,16 @@ export const AccountTiles = ({ accounts, selected, onSelect, usesOwnLogos }: Acc
           // Names the tap in events, where an account number has no place.
           testID={`bank-${index + 1}`}
           label={account.bankName}
-          width={SCREEN_WIDTH / 2.6}
           paddingVertical={4}
-          alignItems={isChoice ? 'center' : 'flex-start'}
-          {...(isChoice && { borderWidth: 1, borderRadius: 12, borderColor: frameOf(account) })}
+          paddingHorizontal={12}
+          borderRadius={12}
+          backgroundColor={themeColors.cardBackground}
+          {...(isChoice && {
+            width: SCREEN_WIDTH / 2.6,
+            alignItems: 'center',
+            borderWidth: 1,
+            borderColor: frameOf(account),
+          })}
           onPress={() => onSelect(account)}
         >
           <Image

@@ -13,6 +13,7 @@ import { Button } from '../../atoms/Button';
 import { Image } from '../../atoms/Image';
 import { Text } from '../../atoms/Text';
 import type { DeepLinkBank } from '../../constants/banks';
+import { TOAST_ABOVE_BUTTON } from '../../constants/layout';
 import { Carousel } from '../../molecules/Carousel';
 import { SCREEN_HEIGHT } from '../../sizing';
 import { WLink } from '../controls/WLink';
@@ -92,7 +93,7 @@ export const BankTransferQRTemplateStepTwo = ({
         error_type: deeplink ? `cannot open ${deeplink}` : 'have no deeplink',
         location: 'BankTransferQRTemplate',
       });
-      showToast(t('bank_transfer.bank_app_not_supported'));
+      showToast(t('bank_transfer.bank_app_not_supported'), TOAST_ABOVE_BUTTON);
     }
     onCallbackOpenBankApp?.();
   };

@@ -8,6 +8,7 @@ import { showSuccessToast } from '@/core/toast';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
+import { TOAST_ABOVE_BUTTON } from '../../constants/layout';
 
 export interface WBankInfoCopyLineProps {
   /** What it encloses in `<alert>` tags stands out. */
@@ -38,7 +39,7 @@ export const WBankInfoCopyLine = ({
   const id = `${testIDScreen}.${accessibilityLabel}`;
   const copy = async () => {
     await clipboard.copy(copyValue);
-    showSuccessToast(t('bank_transfer.copied'));
+    showSuccessToast(t('bank_transfer.copied'), TOAST_ABOVE_BUTTON);
   };
   const isUseless = disabled || !copyValue;
   return (

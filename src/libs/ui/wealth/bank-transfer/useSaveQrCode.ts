@@ -1,15 +1,13 @@
 import { useRef, useState } from 'react';
 import type { HostInstance } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { captureView } from '@/platform/view-capture';
 import { photos } from '@/platform/photos';
 import { useTranslation } from '@/core/texts';
 import { showError, showSuccessToast } from '@/core/toast';
 import { dayjs } from '@/core/utils';
+import { TOAST_ABOVE_BUTTON } from '../../constants/layout';
 
 const ALBUM = 'Mavelo';
-/** The next step may have its button at the bottom. */
-const ABOVE_BUTTON = 80;
 
 /** Only what every file system takes; the order's content comes from the server. */
 const fileNameOf = (transferContent: string) =>
@@ -23,7 +21,6 @@ export interface SaveQrOptions {
 /** Saves the drawn QR code into the photo library, where every banking app finds it. */
 export const useSaveQrCode = (transferContent: string, { onSaved, onCaptureFailed }: SaveQrOptions) => {
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
   const view = useRef<HostInstance>(null);
   const [isSaving, setIsSaving] = useState(false);
   /** The phone took no picture: the customer has to allow it in the settings. */
@@ -44,7 +41,7 @@ export const useSaveQrCode = (transferContent: string, { onSaved, onCaptureFaile
     } catch {
       return setIsRefused(true);
     }
-    showSuccessToast(t('bank_transfer.success_save_qr'), bottom + ABOVE_BUTTON);
+    showSuccessToast(t('bank_transfer.success_save_qr'), TOAST_ABOVE_BUTTON);
     onSaved?.();
   };
 
