@@ -150,7 +150,8 @@ export const savingKafiPartnerSlice = createSlice({
     },
     clearKafiPartnerCaches: () => initialState,
   },
-  extraReducers: (builder) => builder.addCase(forgetCustomer, () => initialState),
+  extraReducers: (builder) =>
+    builder.addCase(forgetCustomer, ({ hiddenFeatureFlag }) => ({ ...initialState, hiddenFeatureFlag })),
 });
 
 export const savingKafiPartnerReducer = savingKafiPartnerSlice.reducer;

@@ -180,7 +180,8 @@ export const stockSlice = createSlice({
     setCompletedUpdatePhone: setField('completedUpdatePhone'),
     clearStockSlice: () => initialState,
   },
-  extraReducers: (builder) => builder.addCase(forgetCustomer, () => initialState),
+  extraReducers: (builder) =>
+    builder.addCase(forgetCustomer, ({ isEnabledFRS }) => ({ ...initialState, isEnabledFRS })),
 });
 
 export const stockReducer = stockSlice.reducer;

@@ -34,7 +34,8 @@ describe('a list that loads page by page', () => {
     await waitFor(() => expect(result.current.data?.docs).toHaveLength(1));
     return result;
   };
-  const codesOf = (list: { data?: { docs: unknown[] } }) => list.data?.docs.map((fund) => (fund as any)?.code);
+  const codesOf = (list: { data?: { docs: unknown[] } }) =>
+    list.data?.docs.map((fund) => (fund as any)?.code);
 
   test('loads more only after a scroll, and one page at a time', async () => {
     const list = await open();

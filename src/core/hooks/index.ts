@@ -1,3 +1,4 @@
+export { useCheckFRSEnabled, useEnabledCommunityFeature, useKafiEnabled } from './featureSwitches';
 export { modalCompletelyClosedNotifer, useModalCompletelyClosedListener } from './modalClosed';
 export {
   createdFRSAccountNotifer,
@@ -5,6 +6,7 @@ export {
   useCheckRodizoAccessible,
   useCreatedFRSAccountListener,
 } from './stockAccess';
+export { useStockDisableFeature } from './stockSwitches';
 export { useInterestRateString, useTermString } from './texts';
 export { useBackHandler } from './useBackHandler';
 export { useCountDown } from './useCountDown';

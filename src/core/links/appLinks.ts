@@ -1,5 +1,6 @@
 import { Config } from '../config';
 import { STOCK_DEEP_LINK_CATEGORY } from '../constants';
+import { openKyc } from '../kyc';
 import { store } from '../state';
 import {
   AdsEndPoint,
@@ -10,8 +11,8 @@ import {
   KafiEndpoint,
   LoyaltyStoreEndpoint,
   ONBOARDING_NAVIGATION_LINK,
-  OWN_PREFIXES,
   TermSavingEndPoint,
+  withoutPrefix,
 } from './constants';
 import { openers } from './openers';
 import { openScreen, type Screen } from './openScreen';
@@ -72,16 +73,6 @@ const page =
     return address ? [name, { [parameter]: address }] : undefined;
   };
 
-const kycScreen: ScreenOf = () => {
-  const { user, kyc } = store.getState();
-  const isForced = kyc.needReKyc?.isForceUpdate;
-  if (isForced && kyc.needReKyc?.reason === 'selfie_rejected') {
-    return ['KYCFaceIdGuide', { from: 'HomeScreen', useAsTemplate: false }];
-  }
-  const isKnown = ['approved', 'pending'].includes(user?.kyc?.status ?? '');
-  return isKnown && !isForced ? ['KYCStatusDetail'] : ['KYCGuide', { useAsTemplate: false }];
-};
-
 const here = () => store.getState().navigator.currentScreen;
 
 const SCREENS: Partial<Record<string, ScreenOf>> = {
@@ -132,7 +123,6 @@ const SCREENS: Partial<Record<string, ScreenOf>> = {
   [Category.MaveloIntro]: always('AboutAppScreen'),
   [Category.Reward]: always('GiftScreen'),
   [Category.Referral]: always('ReferralScreen'),
-  [Category.KYC]: kycScreen,
   [Category.UpdateProfile]: always('UserProfileScreen'),
   [Category.PendingPayment]: always('PendingPaymentListingScreen'),
   [Category.BankTransfer]: always('BankTransferInstructionScreen'),
@@ -170,6 +160,7 @@ const openGift = ({ parts }: AppLink) => {
 const ACTIONS: Partial<Record<string, (link: AppLink) => unknown>> = {
   [FRESH_CHAT_DEEP_LINK]: () => showChat(),
   [Category.OpenChat]: () => showChat(),
+  [Category.KYC]: openKyc,
   [ONBOARDING_NAVIGATION_LINK]: () => openers.onboarding(),
   [Category.GroupSavings]: openGroup,
   [Category.Gifting]: openGift,
@@ -182,11 +173,6 @@ export const formatFBAdDeepLink = (link: string): string =>
 const STOCK_CATEGORIES: readonly string[] = Object.values(STOCK_DEEP_LINK_CATEGORY);
 
 const PSEUDO_LINKS: readonly string[] = [FRESH_CHAT_DEEP_LINK, ONBOARDING_NAVIGATION_LINK];
-
-const withoutPrefix = (link: string) => {
-  const prefix = OWN_PREFIXES.find((own) => link.startsWith(own));
-  return prefix ? link.slice(prefix.length) : undefined;
-};
 
 /** Opens the screen that a link with the app's scheme names; does nothing for one that it doesn't know. */
 export const openAppLink = (link: string): void => {

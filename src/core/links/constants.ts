@@ -6,7 +6,13 @@ const STAGING_PREFIX = 'tamberlowv2://';
 /** What the app's own links begin with. */
 export const PREFIXES = isProduction ? PRODUCTION_PREFIX : STAGING_PREFIX;
 /** Campaigns also write the production form into links that staging builds get. */
-export const OWN_PREFIXES = [PRODUCTION_PREFIX, STAGING_PREFIX];
+const OWN_PREFIXES = [PRODUCTION_PREFIX, STAGING_PREFIX];
+/** What an app link says behind its scheme; nothing for a link that is not the app's own. */
+export const withoutPrefix = (link: string) => {
+  const prefix = OWN_PREFIXES.find((own) => link.startsWith(own));
+  return prefix ? link.slice(prefix.length) : undefined;
+};
+
 export const HTTPS = 'https://';
 export const HTTP = 'http://';
 

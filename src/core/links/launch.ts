@@ -35,10 +35,14 @@ export const parkLink = (url: string) => {
   store.dispatch(setInitialUrl({ url }));
 };
 
-/** Whether a customer is signed in, and through: before the first unlock nothing opens. */
+/**
+ * Whether a customer is signed in, and through: before the first unlock nothing opens. Without a verified phone every
+ * unlock counts as the first one.
+ */
 export const isUnlocked = () => {
   const { user, pinCode, navigator } = store.getState();
-  return !!user?.id && !pinCode.isLocked && !navigator.isFirstVerifyPincode;
+  const isThrough = !navigator.isFirstVerifyPincode || !user?.phone || !user.verified_phone;
+  return !!user?.id && !pinCode.isLocked && isThrough;
 };
 
 /** Opens a link now, or, while nobody is signed in or the app is locked, after the next unlock. */

@@ -45,8 +45,9 @@ const open = (url: string) => mockPhone.handlers.forEach((handler) => handler(ur
 const APP = 'tamberlowv2://';
 const parked = () => store.getState().navigator.initialUrl;
 
+const CUSTOMER = { id: 'a', phone: '0901234500', verified_phone: true };
 const signedIn = () => {
-  store.dispatch(updateUserInfo({ id: 'a', phone: '0901234500', verified_phone: true }));
+  store.dispatch(updateUserInfo(CUSTOMER));
   store.dispatch(setIsFirstVerifyPincode(false));
 };
 const states = {
@@ -55,7 +56,8 @@ const states = {
     signedIn();
     store.dispatch(lock());
   },
-  'signed in, before the first unlock': () => void store.dispatch(updateUserInfo({ id: 'a' })),
+  'signed in, before the first unlock': () => void store.dispatch(updateUserInfo(CUSTOMER)),
+  'unlocked, without a phone number': () => void store.dispatch(updateUserInfo({ id: 'a' })),
   unlocked: signedIn,
 };
 
@@ -124,6 +126,7 @@ describe('a link that is opened while the app runs', () => {
     ['locked', SCHEME, { parked: `${APP}saving` }],
     ['signed in, before the first unlock', SCHEME, { parked: `${APP}saving` }],
     ['unlocked', SCHEME, { opened }],
+    ['unlocked, without a phone number', SCHEME, { opened }],
     ['unlocked', 'https://www.tamberlow.example', {}],
     ['signed out', DYNAMIC, { parked: DYNAMIC }],
     ['locked', DYNAMIC, { parked: DYNAMIC }],

@@ -7,7 +7,7 @@ import {
 } from '../constants';
 import type { RouteName } from '../navigation';
 import { store } from '../state';
-import { PREFIXES } from './constants';
+import { withoutPrefix } from './constants';
 import { openScreen, type Screen } from './openScreen';
 
 const PARTNER_SCREENS: readonly RouteName[] = ['STRodizoIntroductionScreen'];
@@ -71,7 +71,7 @@ const LAUNCH: readonly (string | undefined)[] = [
 /** Opens the stock screen that a link names, unless the stock section is hidden. */
 export const handleStockDeepLink = (link?: string | null): void => {
   if (!link || store.getState().stock.disabledStockFeatures.hideStockInHomeScreen) return;
-  const [category, ...rest] = link.replace(PREFIXES, '').split('/');
+  const [category, ...rest] = (withoutPrefix(link) ?? link).split('/');
   if (LAUNCH.includes(category)) return openScreen('STStockLaunchScreen');
   const screen = screenOf(category, rest.join('/'));
   if (screen) handleStockNavigation(...screen);

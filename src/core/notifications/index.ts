@@ -1,5 +1,6 @@
 import { setCleverTapNoti, setTransactionNoti, setUpdateNoti } from '@/apps/community/state';
 import { appGraphql, client } from '../graphql';
+import { useEnabledCommunityFeature } from '../hooks';
 import { store, useAppSelector } from '../state';
 import { getAllCTAppInboxMessage } from '../tracking/engagement';
 
@@ -33,8 +34,10 @@ export const initNotifications = (): void => {
 };
 
 /** How many notifications of all kinds the customer has not read. */
-export const useUnreadNotificationCount = (): number =>
-  useAppSelector(({ notification: { transaction, update, cleverTap }, community, discourse }) => {
-    const forum = community.isEnabled ? discourse.unReadNotifications : 0;
-    return (transaction.unread ?? 0) + (update.unread ?? 0) + (cleverTap.unread ?? 0) + (forum ?? 0);
+export const useUnreadNotificationCount = (): number => {
+  const { isEnabledCommunity } = useEnabledCommunityFeature();
+  return useAppSelector(({ notification: { transaction, update, cleverTap }, discourse }) => {
+    const forum = isEnabledCommunity ? discourse.unReadNotifications : 0;
+    return (transaction.unread ?? 0) + (update.unread ?? 0) + (cleverTap.unread ?? 0) + forum;
   });
+};

@@ -1,5 +1,5 @@
-import { setStartFromScreen } from '@/apps/account/state';
 import { appGraphql, useLazyWQuery, useWQuery } from '../graphql';
+import { startKyc } from '../kyc';
 import { navigate, type RouteName } from '../navigation';
 import { store, updateUserInfo, useAppSelector } from '../state';
 import { showApiError } from '../toast';
@@ -63,12 +63,6 @@ export const useSavingContract = () => {
     fetchingTotalPendingSignContractSavings: total.loading,
     loading: total.loading || isReadingContract,
   };
-};
-
-/** The first identity check; it leads back to `fromScreen`, or on to the contract. */
-export const startKyc = (fromScreen: RouteName = 'HomeTabBar') => {
-  store.dispatch(setStartFromScreen(fromScreen));
-  navigate('KYCGuide', { useAsTemplate: false });
 };
 
 /** Opens what keeps savings from being active. */

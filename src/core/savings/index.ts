@@ -1,5 +1,5 @@
 export * from './constants';
-export { openContractStep, SavingContractStep, startKyc, useSavingContract } from './contract';
+export { openContractStep, SavingContractStep, useSavingContract } from './contract';
 export * from './interest';
 export { getFSRemainingAmount, initFS } from './offer';
 export * from './orderDocuments';

@@ -7,6 +7,7 @@ import {
   STORAGE_USER_ID,
 } from '../config';
 import type { ResultOf } from '../graphql';
+import { useCheckFRSEnabled, useKafiEnabled } from '../hooks';
 import { navigate } from '../navigation';
 import { setAppTheme, store, updateUserInfo } from '../state';
 import { changeTheme, defaultTheme, premiumTheme } from '../theme';
@@ -73,6 +74,8 @@ export const useOnLoginSuccess = () => {
   const logUser = useLogUser();
   const logLoginSuccess = useLogLoginSuccess();
   usePinCodeFeatureFlags();
+  useKafiEnabled();
+  useCheckFRSEnabled();
 
   return async (signedIn: SignedIn): Promise<void> => {
     const { user, method = 'phone', ip_address } = signedIn;

@@ -10,6 +10,7 @@ import { navigationRef, resetTo } from '../navigation';
 import { store } from '../state';
 import { resetUser } from '../support-chat';
 import { t } from '../texts';
+import { changeTheme, defaultTheme } from '../theme';
 import { showError } from '../toast';
 import { logEvent } from '../tracking';
 import { clearCustomer } from '../user';
@@ -47,6 +48,7 @@ export const earlierSessionRemoved = () => removal;
 
 const endOnPhone = () => {
   changeSession();
+  changeTheme(defaultTheme);
   if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name !== 'WelcomeScreen') {
     resetTo('WelcomeScreen');
   }

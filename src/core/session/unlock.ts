@@ -1,3 +1,4 @@
+import { useKafiEnabled } from '../hooks';
 import { handleLaunchUrl, openers } from '../links';
 import { navigate, resetTo } from '../navigation';
 import { setFirstTimeLogged, setInitialUrl, setIsFirstVerifyPincode, store } from '../state';
@@ -37,4 +38,7 @@ export const onUnlocked = async (): Promise<void> => {
 };
 
 /** Gives what runs whenever the customer is through. */
-export const useVerifyPincodeSuccess = () => onUnlocked;
+export const useVerifyPincodeSuccess = () => {
+  useKafiEnabled();
+  return onUnlocked;
+};

@@ -1,5 +1,6 @@
 export { freshchatReducer, resetUnreadCount, setRestoreId, setUnreadCount } from '../state';
 export {
+  useLogEvent,
   useMessageSent,
   useStartChat,
   useUnreadMessageCountChanged,

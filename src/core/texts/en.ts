@@ -50,6 +50,8 @@ export default {
     popular: 'Popular',
     best: 'Best',
     promotion: 'Offer',
+    code: 'Transaction code',
+    title_saving: 'Your savings are registered',
     phone: 'Phone number',
     error_invalid_phone: 'This phone number is not valid. Please check it.',
   },

@@ -48,6 +48,8 @@ export default {
     popular: 'Phổ biến',
     best: 'Tốt nhất',
     promotion: 'Ưu đãi',
+    code: 'Mã giao dịch',
+    title_saving: 'Đã ghi nhận khoản tích luỹ',
     phone: 'Số điện thoại',
     error_invalid_phone: 'Số điện thoại chưa đúng. Bạn kiểm tra lại nhé.',
   },

@@ -5,6 +5,7 @@ import { push } from '@/platform/push';
 import { isProduction } from '../config';
 import i18n from '../texts';
 import { dayjs } from '../utils';
+import { toEngagement } from './services';
 
 export const NOTIFICATION_CHANNEL_ID = isProduction ? 'notification' : 'notifications-mavelo';
 export const NOTIFICATION_CHANNEL_NAME = isProduction ? 'Notification from CleverTap' : 'Notification Mavelo';
@@ -54,6 +55,9 @@ export const getAllCTAppInboxMessage = async (): Promise<InboxMessage[]> => {
 export const getCTAppInboxMessageUnreadCount = (): Promise<number> => engagement.getUnreadCount();
 
 export const getCleverTapAttributionIdentifier = (): Promise<string> => engagement.getAttributionId();
+
+/** Gives the function that sets properties of the customer's profile at this service alone. */
+export const useUpdateUser = () => toEngagement.updateProfile;
 
 /** How long ago a moment was, in the app's language. */
 export const getCTAppInboxCreatedAt = (seconds: number): string =>

@@ -53,6 +53,7 @@ export const toEngagement = {
     engagement.logEvent('screen_view', { name });
   }),
   logIn: guarded((record: UserRecord) => engagement.logIn(toProfile(record))),
+  updateProfile: guarded((properties: EventParams) => engagement.setProfile(properties)),
 };
 
 export const toSupportChat = {

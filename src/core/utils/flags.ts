@@ -1,13 +1,14 @@
-import { store } from '../state';
+import { store, type RootState } from '../state';
 import dayjs from './dayjs';
 import { AB_TEST_AI_NEWS_RELEASE, AI_NEWS_RELEASE_VALUE } from './values';
 
 /** Whether the community is on: its own switch, and the A/B value when there is one. */
-export const checkEnabledCommunity = (): boolean => {
-  const { community, remoteConfig } = store.getState();
+export const isCommunityOn = ({ community, remoteConfig }: RootState): boolean => {
   const release = remoteConfig.abTest[AB_TEST_AI_NEWS_RELEASE];
-  return community.isEnabled && (release === undefined || release === AI_NEWS_RELEASE_VALUE.TRUE);
+  return community.isEnabled && (!release || release === AI_NEWS_RELEASE_VALUE.TRUE);
 };
+
+export const checkEnabledCommunity = (): boolean => isCommunityOn(store.getState());
 
 interface MaintenanceTime {
   hours?: number | null;

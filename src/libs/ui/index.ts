@@ -212,7 +212,6 @@ export { WSupportBottomSheet } from './wealth/customer/WSupportBottomSheet';
 export { WTierCard } from './wealth/customer/WTierCard';
 export { WUserCard } from './wealth/customer/WUserCard';
 export { W_MF_LIST_ITEM_QUERY_FIELDS, WMFListItem, type MFListItem } from './wealth/funds/WMFListItem';
-export { repeatKyc } from './wealth/kyc/openKyc';
 export { WKYCStatus } from './wealth/kyc/WKYCStatus';
 export { WRemindContractCard } from './wealth/kyc/WRemindContractCard';
 export { WSignContractIntro } from './wealth/kyc/WSignContractIntro';

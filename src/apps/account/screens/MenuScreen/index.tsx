@@ -2,7 +2,7 @@ import { GearSixIcon } from 'phosphor-react-native/src/icons/GearSix';
 import { navigate } from '@/core/navigation';
 import { logout } from '@/core/session';
 import { useTranslation } from '@/core/texts';
-import { changeTheme, defaultTheme, themeColors } from '@/core/theme';
+import { themeColors } from '@/core/theme';
 import { useDisclosure } from '@/core/hooks';
 import { useLogLogout } from '@/core/tracking';
 import { Box, Button, NavigationBar, SCREEN_PADDING_HORIZONTAL, WLogoutModal, WMenuItem } from '@/libs/ui';
@@ -18,7 +18,6 @@ export const MenuScreen = () => {
     logLogout();
     question.onHide();
     void logout();
-    changeTheme(defaultTheme);
   };
 
   return (

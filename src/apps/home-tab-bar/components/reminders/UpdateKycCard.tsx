@@ -1,7 +1,8 @@
 import { ReKycReason } from '@/core/constants';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { repeatKyc, type BoxProps } from '@/libs/ui';
+import { repeatKyc } from '@/core/kyc';
+import type { BoxProps } from '@/libs/ui';
 import { WarningCard } from './WarningCard';
 
 const DESCRIPTIONS = {

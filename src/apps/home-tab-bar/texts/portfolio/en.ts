@@ -29,8 +29,6 @@ export default {
     title: 'Your assets will appear here',
   },
   common: {
-    code: 'Transaction code',
-    title_saving: 'Savings deposit',
     total_saving: 'Total savings',
   },
 } satisfies Translated<typeof vi>;

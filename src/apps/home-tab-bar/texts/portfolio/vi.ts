@@ -26,8 +26,6 @@ export default {
     title: 'Tài sản của bạn sẽ hiện ở đây',
   },
   common: {
-    code: 'Mã giao dịch',
-    title_saving: 'Nạp tiền tích luỹ',
     total_saving: 'Tổng tích luỹ',
   },
 } as const;

@@ -1,8 +1,4 @@
 export const payment = {
-  common: {
-    title_saving: 'Your savings are on their way',
-    code: 'Transaction code',
-  },
   ts_payment_info_screen: {
     source: 'Paid from',
     flexible_source: 'Flexible savings',

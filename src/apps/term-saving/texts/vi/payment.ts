@@ -1,8 +1,4 @@
 export const payment = {
-  common: {
-    title_saving: 'Tích luỹ thành công',
-    code: 'Mã giao dịch',
-  },
   ts_payment_info_screen: {
     source: 'Nguồn tiền',
     flexible_source: 'Tích luỹ linh hoạt',

@@ -200,17 +200,6 @@ export default {
   product_review: {
     maximum: 'Up to',
   },
-  product_title_new: {
-    sa: 'Savings',
-    mf: 'Mutual funds',
-    st: 'Stocks',
-    re: 'Real estate',
-    is: 'Insurance',
-    gf: 'Gifts',
-    rw: 'Rewards',
-    ref: 'Invite friends',
-    ka: 'Partner savings',
-  },
   referral_reminder: {
     title: 'Invite friends, get rewarded',
     content: 'You both get a reward when your friend starts to save.',

@@ -198,17 +198,6 @@ export default {
   product_review: {
     maximum: 'Tối đa',
   },
-  product_title_new: {
-    sa: 'Tích luỹ',
-    mf: 'Chứng chỉ quỹ',
-    st: 'Cổ phiếu',
-    re: 'Bất động sản',
-    is: 'Bảo hiểm',
-    gf: 'Quà tặng',
-    rw: 'Phần thưởng',
-    ref: 'Giới thiệu bạn bè',
-    ka: 'Tích luỹ đối tác',
-  },
   referral_reminder: {
     title: 'Mời bạn, nhận thưởng',
     content: 'Cả hai cùng nhận thưởng khi bạn bè bắt đầu tích luỹ.',

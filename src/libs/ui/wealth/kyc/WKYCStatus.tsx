@@ -1,12 +1,10 @@
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
-import { navigate } from '@/core/navigation';
-import { startKyc } from '@/core/savings';
+import { openKyc } from '@/core/kyc';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
-import { repeatKyc } from './openKyc';
 
 export interface WKYCStatusProps {
   /** The chip asks for what is missing instead of only naming it. */
@@ -36,11 +34,6 @@ export const WKYCStatus = ({ hasCTA = false }: WKYCStatusProps) => {
   const status = useAppSelector((state) => state.user?.kyc?.status ?? '');
   const reason = useAppSelector((state) => state.kyc.needReKyc?.reason);
   const look = lookOf(status, Boolean(reason), hasCTA);
-  const open = () => {
-    if (reason) repeatKyc(reason);
-    else if (status === 'approved' || status === 'pending') navigate('KYCStatusDetail');
-    else startKyc();
-  };
   return (
     <TouchArea
       testID="kyc_status.touch_area"
@@ -51,7 +44,7 @@ export const WKYCStatus = ({ hasCTA = false }: WKYCStatusProps) => {
       paddingVertical={2}
       borderRadius={100}
       backgroundColor={look.background}
-      onPress={open}
+      onPress={openKyc}
     >
       <Text semiBold size={12} lineHeight={18} textAlign="center" color={look.colour}>
         {t(look.text)}

@@ -1,8 +1,8 @@
+import { repeatKyc } from '@/core/kyc';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { Modal } from '../../molecules/Modal';
 import { WButton } from '../controls/WButton';
-import { repeatKyc } from './openKyc';
 import { DialogCard } from '../dialogs/DialogCard';
 
 export interface WUpdateKycModalProps {

@@ -1,0 +1,64 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Platform } from 'react-native';
+import { Provider } from 'react-redux';
+import { setFRSAccountStatus } from '@/apps/stock/state';
+import { forgetCustomer, store } from '@/core/state';
+import { connectBackend } from '@/testing/backend';
+import { useCheckFRSEnabled, useKafiEnabled, useStockDisableFeature } from '.';
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+let control: ReturnType<typeof connectBackend>['control'];
+beforeEach(() => {
+  ({ control } = connectBackend());
+});
+const configure = (name: string, value: object) =>
+  control.documents.replace({ path: `documents/configs/${name}`, value: value as never });
+
+afterEach(() => jest.restoreAllMocks());
+
+const ORDERS = { disableMPOrder: true, hideStockInOnboarding: true };
+
+test.each<[Platform['OS'], object, boolean, object, string[]]>([
+  ['ios', {}, false, { hideWalkthrough: true, disableFRSBuy: false }, ['disableMPOrder', 'hideMPOrder']],
+  ['ios', { disable_frs_buy: true }, false, { disableFRSBuy: true }, ['disableMPOrder']],
+  ['ios', { frs_trading_level: 1 }, true, { ...ORDERS, displayWarningNotSupport: false }, ['hideMPOrder']],
+  ['android', { frs_trading_level: 4 }, true, {}, ['disableMPOrder', 'hideStockInHomeScreen']],
+  [
+    'android',
+    { frs_trading_level: 4, disable_frs_trading_by_user_level: 1 },
+    true,
+    { ...ORDERS, displayWarningNotSupport: true, hideBuySellButton: true, hideStockInHomeScreen: true },
+    ['disableWSOrder'],
+  ],
+  [
+    'android',
+    { disable_frs_trading_by_user_level: 1 },
+    false,
+    { ...ORDERS, hideMPOrder: true },
+    ['hideBuySellButton'],
+  ],
+])('on %s, stocks under %j, own account %s', async (os, switches, hasAccount, on, off) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  configure('stock_disable_features', switches);
+  store.dispatch(setFRSAccountStatus({ status: hasAccount ? 'APPROVED' : 'NEW' }));
+  const { result } = await renderHook(useStockDisableFeature, { wrapper });
+  await waitFor(() => expect(result.current.disabledFeatures).toMatchObject(on));
+  for (const feature of off) expect(result.current.disabledFeatures).not.toHaveProperty(feature);
+});
+
+test('a product area that the configuration offers stays offered to the next customer', async () => {
+  configure('kafi', { enabled: true });
+  configure('stock_fractional_share_config', { enabled_feature: true });
+  const offered = () => {
+    const { savingKafiPartner, stock } = store.getState();
+    return [!savingKafiPartner.hiddenFeatureFlag, stock.isEnabledFRS];
+  };
+  expect(offered()).toEqual([false, false]);
+  const { unmount } = await renderHook(() => [useKafiEnabled(), useCheckFRSEnabled()], { wrapper });
+  await waitFor(() => expect(offered()).toEqual([true, true]));
+  store.dispatch(forgetCustomer());
+  expect(offered()).toEqual([true, true]);
+  await unmount();
+});

@@ -1,0 +1,33 @@
+import { setStartFromScreen } from '@/apps/account/state';
+import { ReKycReason } from '../constants';
+import { navigate, type RouteName } from '../navigation';
+import { store } from '../state';
+
+/** The first identity check; it leads back to `fromScreen`. */
+export const startKyc = (fromScreen: RouteName = 'HomeTabBar') => {
+  store.dispatch(setStartFromScreen(fromScreen));
+  navigate('KYCGuide', { useAsTemplate: false });
+};
+
+/** The part of the identity check that the server wants again; a reason that is not known leads nowhere. */
+export const repeatKyc = (reason?: string | null) => {
+  switch (reason) {
+    case ReKycReason.SELFIE_REJECTED:
+      store.dispatch(setStartFromScreen('HomeScreen'));
+      navigate('KYCFaceIdGuide', { from: 'HomeScreen', useAsTemplate: false });
+      break;
+    case ReKycReason.BASIC_INFO_REJECTED:
+    case ReKycReason.IDCARD_EXXPIRED:
+    case ReKycReason.IDCARD_TYPE_NOT_SUPPORT:
+      navigate('KYCGuide', { useAsTemplate: false });
+  }
+};
+
+/** Opens what comes next in the customer's identity check. */
+export const openKyc = () => {
+  const { user, kyc } = store.getState();
+  const status = user?.kyc?.status;
+  if (kyc.needReKyc?.reason) repeatKyc(kyc.needReKyc.reason);
+  else if (status === 'approved' || status === 'pending') navigate('KYCStatusDetail');
+  else startKyc();
+};
