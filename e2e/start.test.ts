@@ -80,7 +80,8 @@ journey('a start without a network waits for it, and the stored session is still
   assert.equal(await phone.page.getByText('Mất kết nối mạng').count(), 0);
 });
 
-journey('an outdated version asks for the update', async ({ page, backend }) => {
+journey('an outdated version asks for the update, before the lock', async (phone) => {
+  const { page, backend, comeBackAs } = phone;
   const publish = (version: string) =>
     backend.control.documents.replace({
       path: 'documents/configs/notify_new_version',
@@ -91,8 +92,9 @@ journey('an outdated version asks for the update', async ({ page, backend }) => 
   await seeWelcome(page);
   assert.equal(await page.getByText('Đã có phiên bản mới').count(), 0);
   publish('9.0.0');
-  await page.reload();
+  await comeBackAs('verified');
   await see(page, 'Đã có phiên bản mới');
+  await page.getByText('Cập nhật ngay').click({ trial: true });
 });
 
 journey('the link that started the app opens once it is unlocked, and only once', async (phone) => {

@@ -18,7 +18,7 @@ const MainStack = createNativeStackNavigator<Record<string, object | undefined>>
 
 const OPTIONS: NativeStackNavigationOptions = { headerShown: false, animation: 'slide_from_right' };
 
-export const MainStackNavigator = () => {
+export const MainStackNavigator = ({ isBehindNotice }: { isBehindNotice: boolean }) => {
   useDeepLink();
   useFirebaseDynamicLink();
   useFcmForegroundNotification();
@@ -52,7 +52,8 @@ export const MainStackNavigator = () => {
         </MainStack.Navigator>
         <FloatingButton />
       </Box>
-      <PinOverlay />
+      {/* On iOS the lock would hide the notice, and who must update may not get past it. */}
+      {!isBehindNotice && <PinOverlay />}
     </RouteScreens>
   );
 };

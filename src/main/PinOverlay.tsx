@@ -55,6 +55,6 @@ export const PinOverlay = () => {
 };
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, outlineWidth: 0 },
+  layer: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
   cover: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -20,7 +20,7 @@ const useNetworkStateChange = () => {
 };
 
 export const RootNavigator = () => {
-  const isConnected = useAppSelector((state) => state.appSetting.isConnected);
+  const isOffline = useAppSelector((state) => state.appSetting.isConnected !== true);
   const isForcedUpdate = useForcedUpdate();
   const { onReady, onStateChange } = useScreenChanges();
   useNetworkStateChange();
@@ -39,11 +39,11 @@ export const RootNavigator = () => {
         onStateChange={onStateChange}
       >
         <ForceUpdateTemplate visible={isForcedUpdate} />
-        <Modal visible={isConnected !== true} animationType="none" onRequestClose={() => undefined}>
+        <Modal visible={isOffline} animationType="none" onRequestClose={() => undefined}>
           <STErrorNetworkTemplate />
         </Modal>
         <BottomSheetModalProvider>
-          <MainStackNavigator />
+          <MainStackNavigator isBehindNotice={isForcedUpdate || isOffline} />
         </BottomSheetModalProvider>
       </NavigationContainer>
     </SafeAreaProvider>

@@ -17,7 +17,15 @@ export const ForceUpdateTemplate = ({ visible }: { visible: boolean }) => {
   const { bottom } = useSafeAreaInsets();
   return (
     <SystemModal visible={visible} onRequestClose={() => undefined}>
-      <Box flex={1} justifyContent="center" alignItems="center" paddingHorizontal={24}>
+      {/* A browser puts the focus on the first thing that can take it, and frames a button. */}
+      <Box
+        flex={1}
+        justifyContent="center"
+        alignItems="center"
+        paddingHorizontal={24}
+        tabIndex={-1}
+        style={{ outlineStyle: 'solid', outlineWidth: 0 }}
+      >
         <ForceUpdateImage width={160} height={160} color={themeColors.opulentBlue100} />
         <Text bold size={20} lineHeight={32} textAlign="center" color={themeColors.mono100}>
           {t('force_update_modal.title')}
