@@ -3,6 +3,7 @@ import { NavigationContainer, type InitialState } from '@react-navigation/native
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render } from '@testing-library/react-native';
 import { Suspense, type ReactNode } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { navigationRef, type RouteTable } from '@/core/navigation';
@@ -31,18 +32,20 @@ export const openApp = async ({ routes, open, others = [], above }: AppOptions) 
   await render(
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={PHONE}>
-        <NavigationContainer ref={navigationRef} initialState={initialState}>
-          <Stack.Navigator screenLayout={({ children }) => <Suspense>{children}</Suspense>}>
-            {[...names].map((name) => (
-              <Stack.Screen
-                key={name}
-                name={name}
-                component={(routes as Record<string, typeof Empty | undefined>)[name] ?? Empty}
-              />
-            ))}
-          </Stack.Navigator>
-          {above}
-        </NavigationContainer>
+        <GestureHandlerRootView>
+          <NavigationContainer ref={navigationRef} initialState={initialState}>
+            <Stack.Navigator screenLayout={({ children }) => <Suspense>{children}</Suspense>}>
+              {[...names].map((name) => (
+                <Stack.Screen
+                  key={name}
+                  name={name}
+                  component={(routes as Record<string, typeof Empty | undefined>)[name] ?? Empty}
+                />
+              ))}
+            </Stack.Navigator>
+            {above}
+          </NavigationContainer>
+        </GestureHandlerRootView>
       </SafeAreaProvider>
     </Provider>,
   );

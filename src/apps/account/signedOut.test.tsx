@@ -1,0 +1,143 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { seededCustomers } from '../../../backend/index';
+import { getCredentials, KEYCHAIN_KEY_ACCESS_TOKEN } from '@/core/config';
+import { navigationRef } from '@/core/navigation';
+import { resetPinCode } from '@/core/session';
+import { forgetCustomer, store } from '@/core/state';
+import { googleSignIn } from '@/platform/google-sign-in';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { openApp, openScreens } from '@/testing/openApp';
+import { accountRoutes } from './routes';
+import './screens/SignInOTPScreen';
+import './screens/SignInScreen';
+import './screens/SignUpInputNameScreen';
+import './screens/SignUpInputPhoneScreen';
+
+const NEW_PHONE = '912000111';
+const { invested } = seededCustomers;
+
+let backend: ReturnType<typeof connectBackend>;
+beforeEach(() => {
+  store.dispatch(forgetCustomer());
+  backend = connectBackend();
+});
+// The re-lock timer would hold the test run.
+afterAll(resetPinCode);
+
+const open = (...screens: [string, object?][]) =>
+  openApp({ routes: accountRoutes, open: screens, others: ['LaunchScreen', 'CreatePinCodeScreen'] });
+
+const type = async (field: string, text: string) =>
+  fireEvent.changeText(await screen.findByTestId(new RegExp(`${field}_input.text_input$`)), text);
+const press = async (name: string) =>
+  fireEvent.press(await screen.findByTestId(new RegExp(`\\.${name}.touch_area$`)));
+
+const sentVariables = (field: string) =>
+  backend.sent.filter(({ body }) => body.includes(`${field}(`)).map(({ body }) => JSON.parse(body).variables);
+
+const codeTo = async (to: string) => {
+  await waitFor(() => expect(backend.control.identity.sentCode({ to })).toBeTruthy());
+  return backend.control.identity.sentCode({ to })!;
+};
+
+const enterCode = async (code: string) => {
+  await fireEvent.changeText(await screen.findByTestId(/otp.text_input$/), code);
+  await press('submit_otp');
+};
+
+describe('a sign-up', () => {
+  const register = async (phone: string, code?: string) => {
+    await open(['WelcomeScreen'], ['SignUpInputPhoneScreen'], ['SignUpOTPScreen', { input: phone }]);
+    await enterCode(code ?? (await codeTo(phone)));
+    await type('last_name_input', 'Nguyễn Hoàng');
+    await type('first_name_input', 'Yến');
+    await press('confirm_name');
+  };
+
+  test('registers with the code, which no route carries, and goes on to the PIN', async () => {
+    await register(NEW_PHONE);
+    await waitFor(() => expect(openScreens().at(-1)).toBe('CreatePinCodeScreen'));
+    const [sent] = sentVariables('signup_v3');
+    expect(sent).toMatchObject({
+      not_allow_signup: false,
+      phone: NEW_PHONE,
+      email: '',
+      last_name: 'Nguyễn Hoàng',
+      first_name: 'Yến',
+      device: expect.stringMatching(/./),
+    });
+    expect(JSON.stringify(navigationRef.getRootState())).not.toContain(sent.pin_code);
+    expect(await getCredentials(KEYCHAIN_KEY_ACCESS_TOKEN)).toBe(store.getState().auth.accessToken);
+  });
+
+  test('only signs in who has an account', async () => {
+    await register(invested.phone);
+    await waitFor(() => expect(store.getState().pinCode.isLocked).toBe(true));
+    expect(openScreens()).not.toContain('CreatePinCodeScreen');
+  });
+
+  test('starts again at the phone number after a wrong code', async () => {
+    await register(NEW_PHONE, '000000');
+    await waitFor(() => expect(openScreens()).toEqual(['WelcomeScreen', 'SignUpInputPhoneScreen']));
+  });
+
+  test('ends where a phone has registered too many accounts', async () => {
+    backend.control.faults.add({ kind: 'refusing', operation: 'signup_v3', key: 'LIMIT_DEVICE_REGISTER' });
+    await register(NEW_PHONE);
+    await fireEvent.press(await screen.findByText('Đã hiểu'));
+    await waitFor(() => expect(openScreens()).toEqual(['WelcomeScreen']));
+  });
+});
+
+describe('a sign-in', () => {
+  const signInByPassword = async () => {
+    await open(['WelcomeScreen'], ['SignInScreen']);
+    await type('username_input', invested.phone);
+    await fireEvent.press(await screen.findByText('Đăng nhập bằng mật khẩu'));
+    await type('password_input', invested.password);
+    await fireEvent.press(screen.getAllByText('Đăng nhập').at(-1)!);
+  };
+
+  test('with a code never registers anybody', async () => {
+    await open(['SignInOTPScreen', { input: invested.email, type: 'email' }]);
+    await enterCode(await codeTo(invested.email));
+    await waitFor(() => expect(openScreens().at(-1)).toBe('LaunchScreen'));
+    const expected = { not_allow_signup: true, email: invested.email, phone: '', device_id: '' };
+    expect(sentVariables('signup_v3')).toEqual([expect.objectContaining(expected)]);
+  });
+
+  test('does not call a password wrong when the server has not answered', async () => {
+    backend.control.faults.add({ kind: 'unreachable', operation: 'signin_v2', times: 1 });
+    await signInByPassword();
+    await waitFor(() => expect(sentVariables('signin_v2')).toHaveLength(1));
+    // The title, and the button without its spinner.
+    await waitFor(() => expect(screen.getAllByText('Đăng nhập')).toHaveLength(2));
+    expect(screen.queryByText('Tài khoản hoặc mật khẩu chưa đúng.')).toBeNull();
+  });
+
+  test('asks before it ends the session on another phone', async () => {
+    await signInAs('invested');
+    await signInByPassword();
+    const takeOver = await screen.findByText('Đăng nhập tại đây');
+
+    backend.control.faults.add({ kind: 'unreachable', operation: 're_login', times: 1 });
+    await fireEvent.press(takeOver);
+    await waitFor(() => expect(sentVariables('re_login')).toHaveLength(1));
+    expect(openScreens().at(-1)).toBe('SignInScreen');
+
+    await fireEvent.press(await screen.findByText('Đăng nhập tại đây'));
+    await waitFor(() => expect(openScreens().at(-1)).toBe('LaunchScreen'));
+    await waitFor(() => expect(store.getState().user?.id).toBe(invested.id));
+  });
+
+  test('tells under the title why an account of Google was refused', async () => {
+    jest
+      .spyOn(googleSignIn, 'signIn')
+      .mockResolvedValue({ status: 'chosen', serverAuthCode: 'no such code' });
+    const forget = jest.spyOn(googleSignIn, 'signOut');
+    await open(['SignInScreen']);
+    await press('google');
+    await screen.findByText('Chưa đăng nhập được bằng tài khoản này. Bạn thử lại nhé.');
+    expect(forget).toHaveBeenCalled();
+  });
+});
