@@ -49,7 +49,11 @@ journey(
     await returnToTab(page);
     await seesTotal(phone, 'invested');
 
-    await press(page, 'Ẩn');
+    await page.getByTestId('go-to-portfolio').click();
+  await page.getByTestId('portfolio_screen.balance_value.text').waitFor();
+  await press(page, 'Đầu tư');
+
+  await press(page, 'Ẩn');
     await see(page, '*** *** ***');
   },
 );

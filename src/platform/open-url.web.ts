@@ -1,3 +1,4 @@
+import Constants from 'expo-constants';
 import type { OpenUrl } from './open-url';
 import { recordCall } from '@/platform/recorded-calls';
 
@@ -9,8 +10,26 @@ const open = (url: string) => {
 /** A page can't tell whether another app is there: only web links surely open. */
 const isWebLink = (url: string) => /^https?:/.test(url);
 
+const isOwnLink = (url: string) =>
+  [Constants.expoConfig?.scheme ?? []].flat().some((scheme) => url.startsWith(`${scheme}://`));
+
+/** The app's own links come back to it, as on a phone: it is given them behind the "#" of its page's address. */
+const openOwnLink = (url: string) => {
+  const { location, history } = globalThis;
+  const address = location.pathname + location.search;
+  // Left there, the link would open again with the page.
+  const clear = () => history.replaceState(history.state, '', address);
+  clear();
+  globalThis.addEventListener('hashchange', clear, { once: true });
+  location.hash = encodeURIComponent(url);
+};
+
 export const { openUrl, openInAppBrowser }: OpenUrl = {
   openUrl: async (url) => {
+    if (isOwnLink(url)) {
+      openOwnLink(url);
+      return true;
+    }
     open(url);
     return isWebLink(url);
   },

@@ -40,7 +40,7 @@ const useCardData = () => {
 
 const ToPortfolio = () => (
   <TouchArea
-    accessibilityLabel="go-to-portfolio"
+    testID="go-to-portfolio"
     marginLeft={12}
     onPress={() => navigate('HomeTabBar', { screen: 'PortfolioScreen' })}
   >
@@ -57,7 +57,15 @@ const Amounts = ({ id, hasWayOn }: { id: string; hasWayOn: boolean }) => {
   return (
     <>
       <Box flexDirection="row" alignItems="center" marginTop={4}>
-        <Text bold size={30} lineHeight={40} testID={`${id}.balance_value.text`}>
+        <Text
+          bold
+          size={30}
+          lineHeight={40}
+          flexShrink={1}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          testID={`${id}.balance_value.text`}
+        >
           {totalText}
         </Text>
         {hasWayOn ? <ToPortfolio /> : null}

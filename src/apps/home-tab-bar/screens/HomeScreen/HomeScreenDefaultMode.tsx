@@ -19,7 +19,7 @@ export const HomeScreenDefaultMode = () => {
   const { isInvested, isHideKafiProduct, refreshing, handleRefresh } = useDefaultHome();
   const headerText = useRef<HeaderTextHandle>(null);
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    headerText.current?.setShowBalance(nativeEvent.contentOffset.y >= BALANCE_GONE);
+    headerText.current?.setShowBalance(isInvested && nativeEvent.contentOffset.y >= BALANCE_GONE);
   const Body = isInvested ? HomeInvested : HomeNotInvestedV2;
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
