@@ -33,30 +33,25 @@ const returnToTab = async (page: Page) => {
   await press(page, 'Đầu tư');
 };
 
-journey(
-  'who has invested sees the balance of the books; a pull and a return bring the new one',
-  async (phone) => {
-    const { page } = phone;
-    await comeHome(phone, 'invested');
-    await see(page, 'Tổng tài sản');
-    await seesTotal(phone, 'invested');
+journey('an investor sees the balance of the books; a pull and a return bring the new one', async (phone) => {
+  const { page } = phone;
+  await comeHome(phone, 'invested');
+  await see(page, 'Tổng tài sản');
+  await seesTotal(phone, 'invested');
 
-    saveElsewhere(phone, 'invested', 1_250_000);
-    await pullDown(page);
-    await seesTotal(phone, 'invested');
+  saveElsewhere(phone, 'invested', 1_250_000);
+  await pullDown(page);
+  await seesTotal(phone, 'invested');
 
-    saveElsewhere(phone, 'invested', 640_000);
-    await returnToTab(page);
-    await seesTotal(phone, 'invested');
-
-    await page.getByTestId('go-to-portfolio').click();
-  await page.getByTestId('portfolio_screen.balance_value.text').waitFor();
-  await press(page, 'Đầu tư');
+  saveElsewhere(phone, 'invested', 640_000);
+  await returnToTab(page);
+  await seesTotal(phone, 'invested');
 
   await press(page, 'Ẩn');
-    await see(page, '*** *** ***');
-  },
-);
+  await see(page, '*** *** ***');
+  await page.getByTestId('go-to-portfolio').click();
+  await page.getByTestId('portfolio_screen.balance_value.text').filter({ hasText: '***' }).waitFor();
+});
 
 journey('a first purchase turns the home of a new customer into that of an investor', async (phone) => {
   const { page } = phone;
