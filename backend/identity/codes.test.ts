@@ -111,3 +111,20 @@ test('one phone registers five accounts and no more', async () => {
   }
   expect(keys).toEqual([...Array(5).fill(undefined), 'LIMIT_DEVICE_REGISTER']);
 });
+
+test('a phone number is verified by its code, and belongs to one customer', async () => {
+  const newPhone = '0987654399';
+  const token = await tokenOf(backend, 'verified');
+  const run = (mutation: string) =>
+    ask(backend, `mutation { ${mutation} { phone verified_phone } }`, { token });
+
+  const taken = await run(`update_my_contact(input: { phone: "${seededCustomers.invested.phone}" })`);
+  expect(taken.error?.message).toBe('contact_taken');
+  const kept = await run(`update_my_contact(input: { phone: "${newPhone}" })`);
+  expect(kept.data.update_my_contact).toEqual({ phone: newPhone, verified_phone: false });
+
+  const code = await receive(newPhone);
+  const verify = (code: string) => run(`update_my_phone(input: { phone: "${newPhone}", token: "${code}" })`);
+  expect((await verify('wrong')).error?.message).toBe('invalid_otp');
+  expect((await verify(code)).data.update_my_phone).toEqual({ phone: newPhone, verified_phone: true });
+});
