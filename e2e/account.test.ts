@@ -119,7 +119,7 @@ journey('a second phone takes the one session over', async ({ page, anotherPhone
   const other = await anotherPhone();
   await openSignIn(other);
   await signInByPassword(other, invested.phone, invested.password);
-  await see(other, 'Tài khoản đang đăng nhập trên thiết bị khác');
+  await see(other, 'Đang đăng nhập ở thiết bị khác');
   await press(other, 'Đăng nhập tại đây');
   await unlock(other, invested.pin);
 

@@ -51,12 +51,7 @@ export const goBack = (page: Page) =>
 
 /** The customer has arrived at the home tab. */
 export const seeHome = (page: Page) =>
-  page
-    .getByTestId('main_screen.home_tab_invest.text')
-    .or(page.getByText('Sắp ra mắt'))
-    .filter({ visible: true })
-    .last()
-    .waitFor();
+  page.getByTestId('main_screen.home_tab_invest.text').filter({ visible: true }).waitFor();
 
 /** Opens the app with the customer's session, and unlocks it. */
 export const comeHome = async ({ page, comeBackAs }: Journey, name: Customer) => {

@@ -1,6 +1,6 @@
 import { FingerprintIcon } from 'phosphor-react-native/src/icons/Fingerprint';
 import { KeyIcon } from 'phosphor-react-native/src/icons/Key';
-import { PasswordIcon } from 'phosphor-react-native/src/icons/Password';
+import { LockKeyIcon } from 'phosphor-react-native/src/icons/LockKey';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -32,7 +32,7 @@ export const SettingScreen = () => {
           onPress={() => navigate('UpdatePasswordScreen')}
         />
         <WMenuItem
-          icon={<PasswordIcon {...icon} />}
+          icon={<LockKeyIcon {...icon} />}
           iconSize={20}
           label={t('setting.pin')}
           accessibilityLabel="change_pin"

@@ -12,7 +12,7 @@ export const signIn = {
     method_separator_text: 'Or sign in with',
   },
   restrict_single_session_popup: {
-    title: 'Your account is in use on another device',
+    title: 'Signed in on another device',
     description:
       'To protect your assets, an account is signed in on one device at a time. If you continue, the other device will be signed out.',
     continue_login: 'Sign in here',

@@ -12,7 +12,7 @@ export const signIn = {
     method_separator_text: 'Hoặc đăng nhập bằng',
   },
   restrict_single_session_popup: {
-    title: 'Tài khoản đang đăng nhập trên thiết bị khác',
+    title: 'Đang đăng nhập ở thiết bị khác',
     description:
       'Để bảo vệ tài sản của bạn, mỗi tài khoản chỉ đăng nhập trên một thiết bị. Nếu bạn tiếp tục, thiết bị kia sẽ được đăng xuất.',
     continue_login: 'Đăng nhập tại đây',

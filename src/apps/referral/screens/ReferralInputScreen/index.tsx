@@ -1,5 +1,7 @@
-import { StackActions } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { XIcon } from 'phosphor-react-native/src/icons/X';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FriendShip } from '@/assets/icons/FriendShip';
 import { useBackHandler, useCheckFRSAccessible } from '@/core/hooks';
 import { navigate, navigationRef } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
@@ -24,8 +26,11 @@ const useSkip = () => {
 /** Asks, right after a sign-up, whether somebody invited the customer. */
 export const ReferralInputScreen = () => {
   const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
   const skip = useSkip();
+  const navigation = useNavigation();
   useBackHandler(() => {
+    if (!navigation.isFocused()) return false;
     skip();
     return true;
   });
@@ -42,30 +47,37 @@ export const ReferralInputScreen = () => {
           </TouchArea>
         }
       />
-      <Box flex={1} padding={SCREEN_PADDING_HORIZONTAL}>
-        <Text bold size={24} lineHeight={32}>
+      <Box flex={1} alignItems="center" justifyContent="center" padding={SCREEN_PADDING_HORIZONTAL}>
+        <FriendShip width={180} height={180} />
+        <Text bold size={24} lineHeight={32} textAlign="center" marginTop={24}>
           {t('onboarding_referral.title')}
         </Text>
-        <Text marginTop={8} marginBottom={32} color={themeColors.text70}>
+        <Text textAlign="center" marginTop={8} color={themeColors.text70}>
           {t('onboarding_referral.description')}
         </Text>
-        <Box flexDirection="row" gap={12}>
-          <Button
-            flex={1}
-            variation="secondary"
-            label={t('onboarding_referral.submit_option_1')}
-            accessibilityLabel="input_code"
-            testIDScreen={ID}
-            onPress={() => navigate('ReferralByCodeScreen')}
-          />
-          <Button
-            flex={1}
-            label={t('onboarding_referral.submit_option_2')}
-            accessibilityLabel="skip"
-            testIDScreen={ID}
-            onPress={skip}
-          />
-        </Box>
+      </Box>
+      <Box
+        flexDirection="row"
+        gap={12}
+        paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+        paddingTop={12}
+        paddingBottom={bottom + 12}
+      >
+        <Button
+          flex={1}
+          variation="secondary"
+          label={t('onboarding_referral.submit_option_1')}
+          accessibilityLabel="input_code"
+          testIDScreen={ID}
+          onPress={() => navigate('ReferralByCodeScreen')}
+        />
+        <Button
+          flex={1}
+          label={t('onboarding_referral.submit_option_2')}
+          accessibilityLabel="skip"
+          testIDScreen={ID}
+          onPress={skip}
+        />
       </Box>
     </Box>
   );
