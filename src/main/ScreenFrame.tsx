@@ -7,7 +7,7 @@ import { Box, Button, Text } from '@/libs/ui';
 const Failed = ({ onRetry }: { onRetry: () => void }) => {
   const { t } = useTranslation();
   return (
-    <Box flex={1} justifyContent="center" padding={24} backgroundColor={themeColors.white}>
+    <Box flex={1} justifyContent="center" padding={24} backgroundColor={themeColors.background700}>
       <Text bold size={20} lineHeight={30} textAlign="center">
         {t('screen_error.title')}
       </Text>
@@ -20,7 +20,7 @@ const Failed = ({ onRetry }: { onRetry: () => void }) => {
 };
 
 const Waiting = ({ text }: { text?: string }) => (
-  <Box flex={1} justifyContent="center" backgroundColor={themeColors.white}>
+  <Box flex={1} justifyContent="center" backgroundColor={themeColors.background700}>
     <ActivityIndicator color={themeColors.primary100} />
     {text && (
       <Text textAlign="center" marginTop={16}>

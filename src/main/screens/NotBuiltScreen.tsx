@@ -6,7 +6,7 @@ import { Box, NavigationBar, Text } from '@/libs/ui';
 export const NotBuiltScreen = () => {
   const { t } = useTranslation();
   return (
-    <Box flex={1} backgroundColor={themeColors.white}>
+    <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar />
       <Box flex={1} justifyContent="center" padding={24}>
         <Text bold size={20} lineHeight={30} textAlign="center">
