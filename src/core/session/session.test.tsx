@@ -23,6 +23,7 @@ import {
   store,
   updateUserInfo,
 } from '@/core/state';
+import { defaultTheme, premiumTheme, themeColors } from '@/core/theme';
 import { connectBackend, signInAs } from '@/testing/backend';
 import {
   checkNewPinCodeWhitelist,
@@ -105,9 +106,12 @@ describe('after a sign-in', () => {
     expect(store.getState().appSetting.appTheme).toBe('default');
   });
 
-  test('a premium customer gets the premium look', async () => {
+  test('a premium customer gets the premium look, until the session ends', async () => {
     await signIn('premium');
     expect(store.getState().appSetting.appTheme).toBe('premium');
+    expect(themeColors).toMatchObject(premiumTheme);
+    endExpiredSession();
+    expect(themeColors).toMatchObject(defaultTheme);
   });
 });
 
