@@ -123,7 +123,8 @@ journey('a second phone takes the one session over', async ({ page, anotherPhone
   await press(other, 'Đăng nhập tại đây');
   await unlock(other, invested.pin);
 
-  await page.reload();
+  await press(page, 'Tài sản');
+  await see(page, 'Phiên đăng nhập đã hết hạn. Bạn đăng nhập lại nhé.');
   await see(page, 'Đăng ký');
 });
 

@@ -1,7 +1,6 @@
 import { defineRoutes } from '@/core/navigation';
+import type { Contact } from './routes';
 import { pinTexts } from './texts/pin';
-
-type Contact = 'phone' | 'email';
 
 declare module '@/core/navigation' {
   interface RouteParams {

@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { popTo, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -13,6 +15,8 @@ const ID = 'sign_in_screen';
 /** Who has just left the wallet mode does not return there. */
 const useWayBack = () => {
   const fromWallet = useRouteParams('SignInScreen').from === 'zlp_app';
+  const navigation = useNavigation();
+  useEffect(() => navigation.setOptions({ gestureEnabled: !fromWallet }), [navigation, fromWallet]);
   useBackKey(() => {
     if (fromWallet) popTo('WelcomeScreen');
     return fromWallet;
