@@ -1,7 +1,18 @@
 import assert from 'node:assert/strict';
 import { devices, type Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
-import { enterCode, enterPin, enterSentCode, fill, goBack, press, see, seeHome, touch } from './hand.ts';
+import {
+  enterCode,
+  enterPin,
+  enterSentCode,
+  fill,
+  goBack,
+  press,
+  see,
+  seeHome,
+  touch,
+  unlock,
+} from './hand.ts';
 import { journey } from './journey.ts';
 
 const { invested } = seededCustomers;
@@ -23,12 +34,6 @@ const signInByPassword = async (page: Page, identifier: string, password: string
   await press(page, 'Đăng nhập bằng mật khẩu');
   await fill(page, 'password_input', password);
   await press(page, 'Đăng nhập');
-};
-
-const unlock = async (page: Page, pin: string) => {
-  await see(page, 'Nhập mã PIN');
-  await enterPin(page, pin);
-  await seeHome(page);
 };
 
 journey('a first launch shows three pictures, and the chosen language stays', async ({ page }) => {

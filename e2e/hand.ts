@@ -70,3 +70,9 @@ export const pullDown = async (page: Page) => {
   await finger('touchEnd');
   await phone.detach();
 };
+
+export const unlock = async (page: Page, pin: string) => {
+  await see(page, 'Nhập mã PIN');
+  await enterPin(page, pin);
+  await seeHome(page);
+};

@@ -1,17 +1,11 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
-import { enterCode, enterPin, enterSentCode, goBack, press, see, seeHome, touch } from './hand.ts';
+import { enterCode, enterPin, enterSentCode, goBack, press, see, seeHome, touch, unlock } from './hand.ts';
 import { journey } from './journey.ts';
 
 const { invested, fourDigitPin } = seededCustomers;
 const NEW_PIN = '246802';
-
-const unlock = async (page: Page, pin: string) => {
-  await see(page, 'Nhập mã PIN');
-  await enterPin(page, pin);
-  await seeHome(page);
-};
 
 const openSettings = async (page: Page) => {
   await touch(page, 'header_avatar.touch_area');
