@@ -10,7 +10,10 @@ export interface SavingsPartner {
 
 export interface SavingsRate {
   rate?: number | null;
+  /** "INTEREST" or "PENALTY". */
   type?: string | null;
+  duration?: number | null;
+  duration_unit?: string | null;
   /** The partner's own rate, without the promotion. */
   rateWithoutPromotion?: number | null;
   promotionRate?: number;
@@ -20,6 +23,8 @@ export interface SavingsProduct {
   id: string;
   code?: string | null;
   name?: string | null;
+  /** A path on the static-file server. */
+  logo_url?: string | null;
   min_deposit?: number | null;
   max_deposit?: number | null;
   rates?: SavingsRate[] | null;

@@ -12,6 +12,7 @@ export { useBackHandler } from './useBackHandler';
 export { useCountDown } from './useCountDown';
 export { useDisclosure } from './useDisclosure';
 export { useLoadingMore, useRefreshing } from './useListHandlers';
+export { useHideBalance } from './useHideBalance';
 export { usePaginatedList, type Page, type PaginatedListOptions } from './usePaginatedList';
 export { usePushNotificationPermission } from './usePushNotificationPermission';
 export { useReadOTPSMS } from './useReadOTPSMS';

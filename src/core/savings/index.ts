@@ -1,9 +1,12 @@
 export * from './constants';
 export { openContractStep, SavingContractStep, useSavingContract } from './contract';
+export { getProductNameToTracking, useLogViewPaymentPending } from './events';
 export * from './interest';
+export { getTierProducts, getVipProducts, type VipWhitelistEntry } from './memberOffers';
 export { getFSRemainingAmount, initFS } from './offer';
 export * from './orderDocuments';
 export * from './orders';
+export { getK90ExtraInfo, getProductRate, PartnerProductCode } from './partnerProducts';
 export { useOrderPayment } from './orderPayment';
 export { usePayableOrder, type OrderReference, type PayableOrder } from './payableOrder';
 export { GET_VA_BANK_ACCOUNT, usePaymentConfirmation } from './payments';

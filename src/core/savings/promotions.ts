@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import type { SavingProductInfo } from '@/apps/savings/state';
 import { DocumentPath, useQueryDocument } from '../cloud';
 import { useAppSelector } from '../state';
+import { isFlexible, termOf } from './terms';
 import { useIsReferred } from './tierOffer';
 
 /** What the configuration adds to a special product: the texts of a scheme make it a promotion of that scheme. */
@@ -15,9 +16,6 @@ interface Offered {
   tsProduct: PromotionEntry[];
   normalList: SavingProductInfo[];
 }
-
-const isFlexible = ({ type }: SavingProductInfo) => type === 'fs';
-const termOf = (product: SavingProductInfo) => product.matureInterestRate?.duration;
 
 const standsInFor = (promotion: SavingProductInfo) => (product: SavingProductInfo) =>
   isFlexible(product) === isFlexible(promotion) &&

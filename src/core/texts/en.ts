@@ -45,6 +45,8 @@ export default {
     interest_rate_without_year: '{{rate}}%',
     flexible: 'Flexible savings',
     something_went_wrong: 'Something went wrong. Please try again later.',
+    total_saving: 'Total savings',
+    you_may_interest: 'You may be interested in',
     mavelo: 'Tamberlow',
     bank: 'Bank',
     popular: 'Popular',

@@ -43,6 +43,8 @@ export default {
     interest_rate_without_year: '{{rate}}%',
     flexible: 'Tích luỹ linh hoạt',
     something_went_wrong: 'Đã có lỗi xảy ra. Bạn thử lại sau nhé.',
+    total_saving: 'Tổng tích luỹ',
+    you_may_interest: 'Có thể bạn quan tâm',
     mavelo: 'Tamberlow',
     bank: 'Ngân hàng',
     popular: 'Phổ biến',

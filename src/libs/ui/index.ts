@@ -73,7 +73,7 @@ export { PromotionBanners, type PromotionBannersProps } from './molecules/Promot
 export { RenderHTML, type RenderHTMLProps } from './molecules/RenderHTML';
 export { RichText, type RichTextProps } from './molecules/RichText';
 export { OutOfReach } from './molecules/SystemModal';
-export type { SwiperHandle } from './molecules/Swiper';
+export { Swiper, type SwiperHandle } from './molecules/Swiper';
 export { SubmitButton, type SubmitButtonProps } from './molecules/SubmitButton';
 export {
   TooltipButton,
@@ -109,6 +109,7 @@ export { defaultTheme, premiumTheme } from '@/core/theme';
 export { BankIcon } from './icons/BankIcon';
 export { MaveloCircleIcon } from './icons/MaveloCircleIcon';
 export { PiggyBankIcon } from './icons/PiggyBankIcon';
+export { REGULAR_ICON_MAP } from './icons/regularIcons';
 
 export { NEW_PIN_CODE_LENGTH, PIN_CODE_LENGTH, WPinCodeLayout } from './wealth/pin/WPinCodeLayout';
 export { afterKey } from './wealth/pin/afterKey';
@@ -125,6 +126,7 @@ export {
   type WAmountInputScreenTemplateProps,
 } from './wealth/amount/WAmountInputScreenTemplate';
 export { WButton, type WButtonProps } from './wealth/controls/WButton';
+export { WHideSwitch, type WHideSwitchProps } from './wealth/controls/WHideSwitch';
 export { WLinearBackground } from './wealth/controls/WLinearBackground';
 export { WLink } from './wealth/controls/WLink';
 export { WProgressBar } from './wealth/controls/WProgressBar';
@@ -222,6 +224,7 @@ export {
   SavingsPredictInterest,
   type SavingsPredictInterestProps,
 } from './wealth/savings/SavingsPredictInterest';
+export { SavingsProductCardInterest } from './wealth/savings/SavingsProductCardInterest';
 export { SavingPremiumCard } from './wealth/savings/SavingPremiumCard';
 export { WPartnerGroup } from './wealth/savings/WPartnerGroup';
 export { WProductSwipeList } from './wealth/savings/WProductSwipeList';

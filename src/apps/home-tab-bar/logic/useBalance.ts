@@ -1,9 +1,10 @@
+import { useHideBalance } from '@/core/hooks';
 import {
   getPortfolioInterestRate,
   usePortfolioTotalBalance,
   usePortfolioTotalInterest,
 } from '@/core/portfolio';
-import { saveAppSetting, useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppSelector } from '@/core/state';
 import { themeColors } from '@/core/theme';
 import { formatNumber } from '@/core/utils';
 import type { PortfolioState } from '../state';
@@ -11,13 +12,6 @@ import type { PortfolioState } from '../state';
 /** Whether both halves of the balances have arrived at least once: without one of them the total is wrong. */
 const isComplete = (portfolio: PortfolioState) =>
   portfolio?.term_savings_balance !== undefined && portfolio.stock_total_balance !== undefined;
-
-/** Every amount of the home and the portfolio is hidden and shown by one switch. */
-export const useHideBalance = () => {
-  const dispatch = useAppDispatch();
-  const isHidden = useAppSelector((state) => state.appSetting.isHideBalance);
-  return { isHidden, toggleHideBalance: () => dispatch(saveAppSetting({ isHideBalance: !isHidden })) };
-};
 
 /** What the customer holds and has earned, as the balance cards show it. */
 export const useBalance = () => {

@@ -15,7 +15,7 @@ export default {
   ...popups,
   ...portfolio,
   ...reminders,
-  common: { ...guide.common, ...portfolio.common, ...reminders.common },
+  common: reminders.common,
   home: {
     ...balance.home,
     ...guide.home,

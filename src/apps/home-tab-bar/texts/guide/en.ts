@@ -45,9 +45,6 @@ export default {
     not_invested_mavelo_products_title: 'Products for you',
     things_about_mavelo: 'Why your money is in good hands',
   },
-  common: {
-    you_may_interest: 'You may be interested in',
-  },
   non_invest_product_new: {
     description_is: 'Motorbike and car insurance with an electronic policy at once.',
     description_kafi_wealth: 'A savings account with our securities partner.',

@@ -28,7 +28,4 @@ export default {
     subtitle: 'Start with just 200,000\u00a0đ',
     title: 'Your assets will appear here',
   },
-  common: {
-    total_saving: 'Total savings',
-  },
 } satisfies Translated<typeof vi>;

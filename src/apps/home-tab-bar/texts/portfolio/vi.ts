@@ -25,7 +25,4 @@ export default {
     subtitle: 'Bắt đầu chỉ với 200,000\u00a0đ',
     title: 'Tài sản của bạn sẽ hiện ở đây',
   },
-  common: {
-    total_saving: 'Tổng tích luỹ',
-  },
 } as const;

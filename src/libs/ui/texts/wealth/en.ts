@@ -227,6 +227,11 @@ export default {
     partner_acbc: 'Asset manager',
     partner_bidv: 'Supervising bank',
   },
+  sa_kafi_open_account: {
+    kafi_interest_prefix: 'Rate',
+    kafi_interest: '{{rate}}%/year',
+    kafi_max_interest: 'up to {{rate}}%/year',
+  },
   saving_product_item: {
     flexible_saving: 'Flexible savings',
     groups_saving: 'Group savings',

@@ -225,6 +225,11 @@ export default {
     partner_acbc: 'Đơn vị quản lý tài sản',
     partner_bidv: 'Ngân hàng giám sát',
   },
+  sa_kafi_open_account: {
+    kafi_interest_prefix: 'Lãi suất',
+    kafi_interest: '{{rate}}%/năm',
+    kafi_max_interest: 'đến {{rate}}%/năm',
+  },
   saving_product_item: {
     flexible_saving: 'Tích luỹ linh hoạt',
     groups_saving: 'Tích luỹ nhóm',
