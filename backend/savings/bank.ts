@@ -10,7 +10,7 @@ export const SHARED_ACCOUNT = {
   bankCode: 'BIDV',
   bankIdNo: '970418',
   accountNumber: '12010009876543',
-  accountName: 'CONG TY CO PHAN TAMBERLOW',
+  accountName: 'CONG TY CO PHAN MAVELO',
   bankBranch: 'Chi nhánh Sở giao dịch 2',
   bankUrl: '',
   status: 'active',
@@ -23,7 +23,7 @@ export const virtualAccountOf = (customer: Customer) =>
         bank_code: 'BIDV',
         bank_id_no: '970418',
         account_number: `963${customer.phone.replace(/\D/g, '').slice(-9)}`,
-        account_name: 'TAMBERLOW',
+        account_name: 'MAVELO',
         bank_branch: 'Chi nhánh Sở giao dịch 2',
         bank_url: '',
       }

@@ -5,7 +5,11 @@ import type { ReactElement, ReactNode } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { resetPinCode } from '@/core/session';
 import { store } from '@/core/state';
+
+// The first press starts the minutes until the app locks: no test run waits for their end.
+afterAll(resetPinCode);
 
 export const PHONE = {
   frame: { x: 0, y: 0, width: 390, height: 844 },

@@ -1,11 +1,6 @@
 import { defineRoutes } from '@/core/navigation';
+import type { OrderReference } from '@/core/savings';
 import { texts } from './texts';
-
-/** An order on its way through the payment: a flexible package's `id`, or a term transaction's `pid`. */
-interface OrderReference {
-  id: string;
-  type: string;
-}
 
 declare module '@/core/navigation' {
   interface RouteParams {

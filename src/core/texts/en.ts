@@ -47,7 +47,7 @@ export default {
     something_went_wrong: 'Something went wrong. Please try again later.',
     total_saving: 'Total savings',
     you_may_interest: 'You may be interested in',
-    mavelo: 'Tamberlow',
+    mavelo: 'Mavelo',
     bank: 'Bank',
     popular: 'Popular',
     best: 'Best',

@@ -45,7 +45,7 @@ export default {
     something_went_wrong: 'Đã có lỗi xảy ra. Bạn thử lại sau nhé.',
     total_saving: 'Tổng tích luỹ',
     you_may_interest: 'Có thể bạn quan tâm',
-    mavelo: 'Tamberlow',
+    mavelo: 'Mavelo',
     bank: 'Ngân hàng',
     popular: 'Phổ biến',
     best: 'Tốt nhất',

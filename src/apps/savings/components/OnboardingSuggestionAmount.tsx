@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { formatNumber, useLatest } from '@/core/utils';
+import { Box, Text, TouchArea, WTag } from '@/libs/ui';
+
+export interface AmountChoice {
+  order: number;
+  /** In whole dong. */
+  amount: number;
+  /** A text's key, or nothing. */
+  tag: string;
+  default_option?: boolean;
+}
+
+export const AMOUNTS: AmountChoice[] = [
+  { order: 0, amount: 500_000, tag: '' },
+  { order: 1, amount: 2_000_000, tag: '' },
+  { order: 2, amount: 5_000_000, tag: 'onboarding_deposit_amount.popular', default_option: true },
+  { order: 3, amount: 10_000_000, tag: '' },
+];
+
+interface OnboardingSuggestionAmountProps {
+  data?: AmountChoice[];
+  /** What the screen holds; the first choice stands out while it holds none. */
+  value?: number;
+  onValueChange: (amount: number) => void;
+  testIDScreen?: string;
+}
+
+const NONE: AmountChoice[] = [];
+
+/** Amounts to choose from, one a row. The default one is reported as soon as the list is there. */
+export const OnboardingSuggestionAmount = ({
+  data = NONE,
+  value = data[0]?.amount,
+  onValueChange,
+  testIDScreen = '',
+}: OnboardingSuggestionAmountProps) => {
+  const { tx } = useTranslation();
+  const report = useLatest(onValueChange);
+  useEffect(() => {
+    const preselected = data.find(({ default_option }) => default_option);
+    if (preselected) report.current(preselected.amount);
+  }, [data, report]);
+
+  return (
+    <Box gap={8}>
+      {data.map(({ order, amount, tag }) => {
+        const isChosen = amount === value;
+        return (
+          <TouchArea
+            key={order}
+            testID={`${testIDScreen}.suggestion_amount_${order}.touch_area`}
+            flexDirection="row"
+            alignItems="center"
+            justifyContent="space-between"
+            height={48}
+            paddingHorizontal={16}
+            borderRadius={8}
+            borderWidth={1}
+            borderColor={isChosen ? themeColors.primary100 : themeColors.inputBorder}
+            backgroundColor={isChosen ? themeColors.primary10 : themeColors.inputBackground}
+            onPress={() => onValueChange(amount)}
+          >
+            <Text bold={isChosen}>{formatNumber(amount)}</Text>
+            {tag ? <WTag label={tx(tag)} numberOfLines={1} /> : null}
+          </TouchArea>
+        );
+      })}
+    </Box>
+  );
+};
