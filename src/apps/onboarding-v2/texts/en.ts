@@ -16,7 +16,7 @@ export default {
     mf_title: 'Mutual funds',
     mf_description: 'Experts manage the portfolio for you.',
     st_title: 'Stocks',
-    st_description: 'Own a share of the companies you believe in.',
+    st_description: 'Own a part of companies you trust.',
     is_title: 'Insurance',
     is_description: 'Motorbike and car insurance, bought in minutes.',
   },

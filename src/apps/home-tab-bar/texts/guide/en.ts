@@ -50,7 +50,7 @@ export default {
     description_kafi_wealth: 'A savings account with our securities partner.',
     description_mf: 'Experts manage the portfolio for you.',
     description_sa: 'Your money earns every day, from 200,000\u00a0đ.',
-    description_st: 'Own a share of the companies you believe in.',
+    description_st: 'Own a part of companies you trust.',
     provided_by: 'Provided by',
   },
 } satisfies Translated<typeof vi>;
