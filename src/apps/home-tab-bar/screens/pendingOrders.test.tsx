@@ -1,0 +1,48 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { createOrder, declareOrder, type Order } from '../../../../backend/savings/orders';
+import { FLEXIBLE_OFFER } from '../../../../backend/savings/products';
+import { navigationRef } from '@/core/navigation';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { openApp } from '@/testing/openApp';
+import { homeTabBarRoutes } from '../routes';
+
+let backend: ReturnType<typeof connectBackend>;
+let unpaid: Order;
+let declared: Order;
+
+beforeAll(async () => {
+  backend = connectBackend();
+  await signInAs('verified');
+  const customer = backend.store.customers.get('customer-verified')!;
+  const order = (amount: number) =>
+    createOrder(backend.store, customer, { kind: 'fs', productPid: FLEXIBLE_OFFER.id, amount });
+  unpaid = order(300_000);
+  declared = order(400_000);
+  declareOrder(backend.store, declared);
+});
+
+const open = (name: string, params?: object) =>
+  openApp({ routes: homeTabBarRoutes, open: [[name, params]], others: ['PaymentInfoScreen'] });
+
+test.each([
+  ['PendingPaymentListingScreen', 'Thanh toán', () => unpaid],
+  ['PendingConfirmListingScreen', 'Chi tiết', () => declared],
+])('%s lists its orders alone, and each leads to its payment', async (name, button, order) => {
+  await open(name);
+  await fireEvent.press(await screen.findByText(button));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'PaymentInfoScreen',
+    params: { id: order().id, type: 'fs' },
+  });
+});
+
+test('an order that waits for confirmation tells its amount and code', async () => {
+  await open('PendingConfirmDetailScreen', { type: 'fs', id: declared.id });
+  expect(await screen.findByText(declared.code)).toBeTruthy();
+  expect(screen.getAllByText('400,000 đ')).toHaveLength(2);
+});
+
+test('an order that can not be read shows nothing in its place', async () => {
+  await open('PendingConfirmDetailScreen', { type: 'fs', id: 'of-somebody-else' });
+  expect(await screen.findAllByText('0 đ')).toHaveLength(2);
+});
