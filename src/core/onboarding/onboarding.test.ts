@@ -45,12 +45,15 @@ test('each customer of the phone keeps an own choice', async () => {
   expect(product()).toBe('sa');
 });
 
-test.each(['not json', '[]', '{"an":"gold"}', 'null'])('a damaged choice counts as none: %s', async (text) => {
-  await saveStorage(ONBOARDING_PRODUCT, text);
-  expect(await getOnboardingProduct()).toBeUndefined();
-  await saveOnboardingProduct('mf', 'an');
-  expect(await getOnboardingProduct()).toBe('mf');
-});
+test.each(['not json', '[]', '{"an":"gold"}', 'null'])(
+  'a damaged choice counts as none: %s',
+  async (text) => {
+    await saveStorage(ONBOARDING_PRODUCT, text);
+    expect(await getOnboardingProduct()).toBeUndefined();
+    await saveOnboardingProduct('mf', 'an');
+    expect(await getOnboardingProduct()).toBe('mf');
+  },
+);
 
 test('the product choice opens until a product is chosen, or put off until the next sign-in', async () => {
   const opens = async () => {
