@@ -64,7 +64,7 @@ export const useSavingPromotionProducts = (isForced = false) => {
   const listProduct = useAppSelector(({ ts }) => ts.listSpecialProducts);
   const normalList = useAppSelector(({ ts }) => ts.listNormalProducts);
   const { data } = useQueryDocument<{ ts_promotion_products: PromotionEntry[] }>(DocumentPath.configs_ts);
-  const tsProduct = data?.ts_promotion_products;
+  const tsProduct = data.ts_promotion_products;
 
   return useMemo(() => {
     const lists = getProductsForPromotion({

@@ -26,6 +26,6 @@ export const useCanUseRewardForSaving = () => {
   }, [refetchRewardBalance, refetchLevel]);
 
   const isEligible =
-    config?.enable_reward_all === true || !isInvested || data?.me?.referral_level === 'AFFILIATE';
+    config.enable_reward_all === true || !isInvested || data?.me?.referral_level === 'AFFILIATE';
   return { canUseReward: rewardBalance > 0 && isEligible, refetch };
 };

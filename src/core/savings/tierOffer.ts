@@ -24,7 +24,7 @@ export const useTierSpecialScheme = () => {
     },
     onError: showApiError,
   });
-  const limit = limits?.offerDepositLimit ?? 0;
+  const limit = limits.offerDepositLimit ?? 0;
   const fsProductTierOffer = formattedOfferToProductSaving(offer, {
     remaining_amount: limit,
     limit_savings_amount: limit,

@@ -13,6 +13,7 @@ import { FloatingSection } from './sections/floating';
 import { InputsSection } from './sections/inputs';
 import { LayoutSection, NavigationSection } from './sections/layout';
 import { DialogsSection, SheetsSection, TooltipsSection } from './sections/overlays';
+import { SavingsAmountSection, SavingsCardSection } from './sections/savings';
 import { TextSection } from './sections/text';
 import { ToastsSection } from './sections/toasts';
 import { WealthControlsSection } from './sections/wealthControls';
@@ -63,6 +64,8 @@ export const sections: Record<string, ComponentType> = {
   'wealth-orders': WealthOrdersSection,
   'wealth-customer': WealthCustomerSection,
   'wealth-savings': WealthSavingsSection,
+  'savings-amount': SavingsAmountSection,
+  'savings-card': SavingsCardSection,
   'wealth-floating': WealthFloatingSection,
   banners: BannersSection,
   html: HtmlSection,
