@@ -1,15 +1,10 @@
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, SCREEN_PADDING_HORIZONTAL, ScrollView, Text } from '@/libs/ui';
+import { Box, SCREEN_PADDING_HORIZONTAL, ScrollView } from '@/libs/ui';
+import { Heading } from '../../components/Heading';
 import { SAHeader } from '../../components/SAHeader';
 import { OtherProductItem, ProductItem } from './ProductItem';
 import { useTermProducts } from './useTermProducts';
-
-const Heading = ({ text }: { text: string }) => (
-  <Text bold size={18} lineHeight={26} marginTop={8} marginBottom={12}>
-    {text}
-  </Text>
-);
 
 /** Which term the customer buys. */
 export const OnBoardingTermSelectionScreen = () => {

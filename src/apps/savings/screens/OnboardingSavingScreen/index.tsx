@@ -9,17 +9,11 @@ import {
   PromotionBanner,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
-  Text,
   WPromotionProductItem,
 } from '@/libs/ui';
+import { Heading } from '../../components/Heading';
 import { ComparisonSATable, FSCard, InformationCard, TSCard } from '../../components/introduction';
 import { useSavingEntry } from './useSavingEntry';
-
-const Heading = ({ text }: { text: string }) => (
-  <Text bold size={18} lineHeight={26} marginTop={8} marginBottom={12}>
-    {text}
-  </Text>
-);
 
 type Entry = ReturnType<typeof useSavingEntry>;
 
