@@ -30,11 +30,16 @@ export const findOffer = (id: string) => [FLEXIBLE_OFFER, DIAMOND_OFFER].find((o
 
 interface TermProduct {
   pid: string;
+  /** The pid, where nothing else is given. */
+  id?: string;
   months: number;
   rate: number;
   tag?: 'popular_product' | 'best_product' | 'promotion_product';
   special?: boolean;
 }
+
+/** The configuration opens these for some customers. */
+export const VIP_PRODUCTS = [9006, 9009];
 
 const TERM_PRODUCTS: TermProduct[] = [
   { pid: 'ts-1m', months: 1, rate: 0.048 },
@@ -45,6 +50,8 @@ const TERM_PRODUCTS: TermProduct[] = [
   { pid: 'ts-3m-first', months: 3, rate: 0.08, tag: 'promotion_product', special: true },
   { pid: 'ts-1m-challenge', months: 1, rate: 0.07, tag: 'promotion_product', special: true },
   { pid: 'ts-3m-first-challenge', months: 3, rate: 0.085, tag: 'promotion_product', special: true },
+  { pid: 'ts-6m-vip', id: String(VIP_PRODUCTS[0]), months: 6, rate: 0.072, special: true },
+  { pid: 'ts-9m-vip', id: String(VIP_PRODUCTS[1]), months: 9, rate: 0.075, special: true },
 ];
 
 /** Offered through a customer's rank only. */
@@ -56,7 +63,8 @@ const TIER_PRODUCTS: TermProduct[] = [
 /** What is paid when the money is taken back before the term has ended. */
 const PREMATURE_RATE = 0.01;
 
-const toProduct = ({ pid, months, rate, tag = undefined, special = false }: TermProduct, index: number) => {
+const toProduct = (product: TermProduct, index: number) => {
+  const { pid, id = pid, months, rate, tag, special = false } = product;
   const duration = months === 12 ? 365 : months * 30;
   const mature = {
     id: `${pid}-mature`,
@@ -75,7 +83,7 @@ const toProduct = ({ pid, months, rate, tag = undefined, special = false }: Term
     interestRate: PREMATURE_RATE,
   };
   return {
-    id: pid,
+    id,
     pid,
     code: pid.toUpperCase(),
     months,

@@ -5,6 +5,7 @@ import { accountRoutes } from '@/apps/account/routes';
 import { onboardingV2Routes } from '@/apps/onboarding-v2/routes';
 import { homeTabBarRoutes } from '@/apps/home-tab-bar/routes';
 import { referralRoutes } from '@/apps/referral/routes';
+import { savingsHomeRoutes } from '@/apps/savings/homeRoutes';
 import { savingsPaymentRoutes } from '@/apps/savings/paymentRoutes';
 import { savingsRoutes } from '@/apps/savings/routes';
 import { termSavingRoutes } from '@/apps/term-saving/routes';
@@ -27,5 +28,6 @@ export const SCREENS: RouteTable = {
   ...referralRoutes,
   ...savingsRoutes,
   ...savingsPaymentRoutes,
+  ...savingsHomeRoutes,
   ...termSavingRoutes,
 };

@@ -1,4 +1,6 @@
+import { seededCustomers } from '../../identity/seeds.ts';
 import { SHARED_ACCOUNT } from '../../savings/bank.ts';
+import { VIP_PRODUCTS } from '../../savings/products.ts';
 
 const BANNERS = '{origin}/static/mavelo-apps-v2/banners';
 const INSTRUCTIONS = 'static/mavelo-apps-v2/bank-instructions';
@@ -31,14 +33,27 @@ export const savingsContent = {
   'documents/configs/ts': { ts_product_enable_flag: true, ts_promotion_products: firstSavings },
   'documents/configs/saving': { fs_withdrawal_time_gap: 10 },
   'documents/saving/auto_approved_amount_limit': { ts: 50_000_000, fs: 50_000_000 },
-  'documents/saving/portfolio_non_invested': {},
+  'documents/saving/portfolio_non_invested': {
+    fs: { tag: 'common.popular', description_key: 'sa_home.fs.description_1' },
+    ts: { tag: 'common.best', description_key: 'sa_home.ts.personal_description_1' },
+    gs: { tag: 'common.promotion', description_key: 'sa_home.ts.group_description_1' },
+  },
   'documents/configs/enable_reward': { enable_reward_all: false },
   'documents/configs/customer_tiering': {
     isEnabled: true,
     isEnabledPrelive: true,
     offerDepositLimit: 500_000_000,
   },
-  'documents/vip_configs/special_products': { whitelist: [], policy_url: `${WEB_SITE}/chinh-sach-vip` },
+  'documents/vip_configs/special_products': {
+    whitelist: [
+      {
+        userIds: [seededCustomers.premium.id],
+        productIds: VIP_PRODUCTS,
+        endDate: '2099-12-31T16:59:59.000Z',
+      },
+    ],
+    policy_url: `${WEB_SITE}/chinh-sach-vip`,
+  },
   'documents/configs/saving_introductions': {
     fs: { title: 'Tích luỹ linh hoạt là gì?', url: `${WEB_SITE}/tich-luy-linh-hoat`, enabled: true },
     ts: { title: 'Tích luỹ kỳ hạn là gì?', url: `${WEB_SITE}/tich-luy-ky-han`, enabled: true },

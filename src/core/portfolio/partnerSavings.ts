@@ -84,13 +84,14 @@ const GET_SAVINGS_ACCOUNT_BALANCE = stockGraphql(`
 
 /** Loads into the store what lies in the customer's account at the savings partner and is in no contract yet. */
 export const useGetKafiAccountBalance = () => {
-  const [load] = useLazyStockQuery<{ savings_account: SavingsAccount | null }, { partner_id: string }>(
-    GET_SAVINGS_ACCOUNT_BALANCE,
-  );
+  const [load, { data }] = useLazyStockQuery<
+    { savings_account: SavingsAccount | null },
+    { partner_id: string }
+  >(GET_SAVINGS_ACCOUNT_BALANCE);
   const getSavingsAccountBalance = async ({ variables }: { variables: { partner_id: string } }) => {
     const answer = await load({ variables });
     store.dispatch(updateKafiAccountBalance({ balance: answer.data?.savings_account?.balance }));
     return answer;
   };
-  return { getSavingsAccountBalance };
+  return { getSavingsAccountBalance, balance: data?.savings_account?.balance ?? 0 };
 };

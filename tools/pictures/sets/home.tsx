@@ -140,9 +140,9 @@ export const pictures: PictureFile[] = [
     WIDE,
     'blue',
     <>
-      <Piggy x={214} y={82} size={124} skin="rose" />
-      <Coin x={248} y={42} size={46} />
-      <Coin x={328} y={74} size={28} />
+      <Piggy x={230} y={88} size={112} skin="rose" />
+      <Coin x={272} y={52} size={36} />
+      <Coin x={328} y={76} size={24} />
     </>,
   ),
   cover(
@@ -150,9 +150,9 @@ export const pictures: PictureFile[] = [
     WIDE,
     'diamond',
     <>
-      <Coin x={236} y={54} size={92} />
-      <Coin x={318} y={120} size={46} />
-      <Coin x={206} y={134} size={34} />
+      <Coin x={286} y={60} size={64} />
+      <Coin x={322} y={126} size={32} />
+      <Coin x={256} y={120} size={24} />
     </>,
   ),
   cover(

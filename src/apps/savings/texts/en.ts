@@ -5,4 +5,10 @@ import { payment } from './en/payment';
 import { purchase } from './en/purchase';
 import type vi from './vi';
 
-export default { ...purchase, ...introduction, ...payment, ...home } satisfies Translated<typeof vi>;
+export default {
+  ...purchase,
+  ...introduction,
+  ...payment,
+  ...home,
+  common: { ...payment.common, ...home.common },
+} satisfies Translated<typeof vi>;

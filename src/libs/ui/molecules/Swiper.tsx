@@ -1,5 +1,6 @@
 import {
   Children,
+  isValidElement,
   useCallback,
   useEffect,
   useImperativeHandle,
@@ -155,7 +156,14 @@ export const Swiper = ({
       <GestureDetector gesture={pan}>
         <View style={{ flexDirection: 'row', flexGrow: 1, overflow: 'hidden' }}>
           {pages.map((page, at) => (
-            <Page key={at} index={at} count={count} loop={isEndless} width={width} position={position}>
+            <Page
+              key={isValidElement(page) ? page.key : at}
+              index={at}
+              count={count}
+              loop={isEndless}
+              width={width}
+              position={position}
+            >
               {page}
             </Page>
           ))}

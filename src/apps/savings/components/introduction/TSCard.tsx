@@ -3,7 +3,7 @@ import { PersonalSavingIcon } from '@/assets/icons/PersonalSavingIcon';
 import { navigate } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { CardContainer, CardDescription, CardHeader, Text } from '@/libs/ui';
+import { ProductCard } from '../ProductCard';
 
 /** Leads to the choice of a term. */
 export const TSCard = () => {
@@ -14,15 +14,13 @@ export const TSCard = () => {
     navigate('OnBoardingTermSelectionScreen');
   };
   return (
-    <CardContainer borderRadius={16} onPress={chooseTerm}>
-      <CardHeader text={t('sa_home.ts.personal_interest_rate')}>
-        <PersonalSavingIcon />
-      </CardHeader>
-      <Text bold size={16} lineHeight={24} marginTop={8}>
-        {t('common.term_saving')}
-      </Text>
-      <CardDescription value={t('sa_home.ts.personal_description_1')} />
-      <CardDescription value={t('sa_home.ts.personal_description_2')} />
-    </CardContainer>
+    <ProductCard
+      borderRadius={16}
+      picture={<PersonalSavingIcon />}
+      badge={t('sa_home.ts.personal_interest_rate')}
+      title={t('common.term_saving')}
+      lines={[t('sa_home.ts.personal_description_1'), t('sa_home.ts.personal_description_2')]}
+      onPress={chooseTerm}
+    />
   );
 };

@@ -1,7 +1,75 @@
 export const home = {
+  common: {
+    deposit: 'Deposit more',
+    introduction: 'Learn more',
+    manager: 'My savings',
+  },
+  fs_home: {
+    title: 'Savings',
+  },
   sa_home: {
+    total_saving: 'Total savings',
+    show_label: 'Show',
+    hidden_label: 'Hide',
+    promotion: 'Offers just for you',
+    not_eligibility: 'You do not qualify for these offers yet.',
+    see_detail: 'See conditions',
+    show_all_promotion: 'See all offers',
+    expired_at: 'Until {{date}}',
+    min_deposit: 'Minimum deposit',
+    limit: 'Still available',
     ts: {
+      duration_day: '{{days}} days',
+      duration_day_shortcut: '{{days}}D',
+      duration_month: '{{months}} months',
+      duration_month_shortcut: '{{months}}M',
       personal_gift: 'Offers just for you',
+      personal_title: 'Personal savings',
+      group_interest_rate: 'Better together',
+      group_title: 'Group savings',
+      group_description_1: 'Save together with friends and family',
+      group_description_2: 'The larger the group, the higher the rate',
     },
+    find_out_mavelo_saving: 'About savings',
+    advantages: 'Why save with us',
+    calculate_profit: 'How profit is calculated',
+    transfer_guide: 'Deposit and withdraw',
+    invest_by_saving: 'Invest from savings',
+    limit_deposit: 'Deposit limits',
+    partners: 'Our partners',
+    questions: 'Frequent questions',
+    faq_1_title: 'How do I start saving?',
+    faq_1_content:
+      'Choose flexible or term savings, enter an amount from 200,000\u00a0đ and transfer the money as shown. Your savings are recorded as soon as the money arrives.',
+    faq_2_title: 'How do I withdraw money?',
+    faq_2_content:
+      'You can withdraw from flexible savings at any time. The money goes to the bank account in your name.',
+    faq_3_title: 'Do I lose interest when I withdraw early?',
+    faq_3_content:
+      'You can withdraw a part or everything. What you take out early earns the early-withdrawal rate; the rest keeps its original rate.',
+    faq_4_title: 'What is my money used for?',
+    faq_4_content:
+      'The asset manager invests your savings in fixed-income assets. A supervising bank watches the flow of money.',
+  },
+  saving_pending_transaction: {
+    profit_is_waiting: 'Profit is waiting for you',
+    total_pending_transaction: 'Savings that are not paid yet: {{total}}',
+    cta_complete_now: 'Complete now',
+    title_see_all: 'Waiting for payment',
+  },
+  saving_pending_transaction_screen: {
+    fs: 'Flexible ({{total}})',
+    ts: 'Term ({{total}})',
+    flexible_saving: 'Flexible savings',
+  },
+  sa_select_products: {
+    screen_title: 'Choose a product',
+    select_title: 'Which product would you like to save with?',
+    cta: 'Continue',
+  },
+  sa_kafi_open_account: {
+    kafi_product_name: '{{name}} savings',
+    duration_flexible: 'No fixed term',
+    duration_term: '{{duration}}-day term',
   },
 };

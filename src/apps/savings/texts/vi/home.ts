@@ -1,7 +1,75 @@
 export const home = {
+  common: {
+    deposit: 'Nạp thêm',
+    introduction: 'Tìm hiểu thêm',
+    manager: 'Quản lý tích luỹ',
+  },
+  fs_home: {
+    title: 'Tích luỹ',
+  },
   sa_home: {
+    total_saving: 'Tổng tích luỹ',
+    show_label: 'Hiện',
+    hidden_label: 'Ẩn',
+    promotion: 'Ưu đãi dành riêng cho bạn',
+    not_eligibility: 'Bạn chưa đủ điều kiện nhận những ưu đãi này.',
+    see_detail: 'Xem điều kiện',
+    show_all_promotion: 'Xem tất cả ưu đãi',
+    expired_at: 'Đến hết {{date}}',
+    min_deposit: 'Nạp tối thiểu',
+    limit: 'Hạn mức còn lại',
     ts: {
+      duration_day: '{{days}} ngày',
+      duration_day_shortcut: '{{days}}N',
+      duration_month: '{{months}} tháng',
+      duration_month_shortcut: '{{months}}T',
       personal_gift: 'Ưu đãi dành riêng cho bạn',
+      personal_title: 'Tích luỹ cá nhân',
+      group_interest_rate: 'Cùng nhau, lãi cao hơn',
+      group_title: 'Tích luỹ nhóm',
+      group_description_1: 'Rủ bạn bè và người thân cùng tích luỹ',
+      group_description_2: 'Nhóm càng đông, lãi suất càng cao',
     },
+    find_out_mavelo_saving: 'Tìm hiểu về tích luỹ',
+    advantages: 'Lợi ích khi tích luỹ',
+    calculate_profit: 'Cách tính lợi nhuận',
+    transfer_guide: 'Nạp và rút tiền',
+    invest_by_saving: 'Đầu tư từ tích luỹ',
+    limit_deposit: 'Hạn mức nạp tiền',
+    partners: 'Đối tác của chúng tôi',
+    questions: 'Câu hỏi thường gặp',
+    faq_1_title: 'Làm sao để bắt đầu tích luỹ?',
+    faq_1_content:
+      'Bạn chọn tích luỹ linh hoạt hoặc tích luỹ kỳ hạn, nhập số tiền từ 200,000\u00a0đ rồi chuyển khoản theo hướng dẫn. Khoản tích luỹ được ghi nhận ngay khi tiền về.',
+    faq_2_title: 'Tôi rút tiền như thế nào?',
+    faq_2_content:
+      'Với tích luỹ linh hoạt, bạn rút bất cứ lúc nào. Tiền được chuyển về tài khoản ngân hàng đứng tên bạn.',
+    faq_3_title: 'Rút tiền trước kỳ hạn có mất lãi không?',
+    faq_3_content:
+      'Bạn có thể rút một phần hoặc toàn bộ. Phần rút trước hạn được tính theo lãi suất rút trước hạn, phần còn lại giữ nguyên lãi suất ban đầu.',
+    faq_4_title: 'Tiền tích luỹ của tôi được dùng vào việc gì?',
+    faq_4_content:
+      'Đơn vị quản lý tài sản đầu tư khoản tích luỹ vào các tài sản có thu nhập cố định. Ngân hàng giám sát theo dõi dòng tiền.',
+  },
+  saving_pending_transaction: {
+    profit_is_waiting: 'Lợi nhuận đang chờ bạn',
+    total_pending_transaction: 'Bạn có {{total}} khoản tích luỹ chưa thanh toán',
+    cta_complete_now: 'Hoàn tất ngay',
+    title_see_all: 'Chờ thanh toán',
+  },
+  saving_pending_transaction_screen: {
+    fs: 'Linh hoạt ({{total}})',
+    ts: 'Kỳ hạn ({{total}})',
+    flexible_saving: 'Tích luỹ linh hoạt',
+  },
+  sa_select_products: {
+    screen_title: 'Chọn sản phẩm',
+    select_title: 'Bạn muốn tích luỹ theo sản phẩm nào?',
+    cta: 'Tiếp tục',
+  },
+  sa_kafi_open_account: {
+    kafi_product_name: 'Tích luỹ {{name}}',
+    duration_flexible: 'Không kỳ hạn',
+    duration_term: 'Kỳ hạn {{duration}} ngày',
   },
 } as const;

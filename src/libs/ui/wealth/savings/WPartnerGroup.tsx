@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { fromCDN } from '@/core/utils';
@@ -15,6 +16,7 @@ const PARTNERS = [
 /** Who looks after the customers' savings. */
 export const WPartnerGroup = memo(({ testIDScreen = '' }: { testIDScreen?: string }) => {
   const { t } = useTranslation();
+  const isPremium = useIsPremium();
   return (
     <Box testID={`${testIDScreen}.partner_group.box`}>
       <Text bold size={16} lineHeight={24}>
@@ -31,7 +33,13 @@ export const WPartnerGroup = memo(({ testIDScreen = '' }: { testIDScreen?: strin
             borderRadius={12}
             backgroundColor={themeColors.surfacePrimary}
           >
-            <Image source={{ uri: logo }} width={96} height={40} resizeMode="contain" useFastImage />
+            <Box
+              paddingHorizontal={12}
+              borderRadius={8}
+              backgroundColor={isPremium ? themeColors.white : undefined}
+            >
+              <Image source={{ uri: logo }} width={96} height={40} resizeMode="contain" useFastImage />
+            </Box>
             <Text size={12} lineHeight={18} marginTop={8} textAlign="center" color={themeColors.text70}>
               {t(text)}
             </Text>

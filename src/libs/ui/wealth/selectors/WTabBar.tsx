@@ -34,13 +34,15 @@ interface TabProps {
   title?: string;
   isActive: boolean;
   activeFill: string;
+  /** Shares the row's width with the others. */
+  isEven: boolean;
   width?: number;
   look: TabLook;
   onPress: () => void;
   testID: string;
 }
 
-const Tab = ({ title, isActive, activeFill, width, look, onPress, testID }: TabProps) => {
+const Tab = ({ title, isActive, activeFill, isEven, width, look, onPress, testID }: TabProps) => {
   const { roundedWrapper = true, tabStyle, activeTabStyle, labelStyle, activeLabelStyle } = look;
   const pill = {
     paddingVertical: 8,
@@ -52,7 +54,7 @@ const Tab = ({ title, isActive, activeFill, width, look, onPress, testID }: TabP
     <TouchArea
       testID={testID}
       label={title}
-      style={[{ flex: 1 }, tabStyle, isActive && activeTabStyle, width !== undefined && { width }]}
+      style={[isEven && { flex: 1 }, tabStyle, isActive && activeTabStyle, width !== undefined && { width }]}
       onPress={onPress}
     >
       <Box {...(roundedWrapper && pill)}>
@@ -93,6 +95,7 @@ export const WTabBar = (props: WTabBarProps) => {
       title={title}
       isActive={position === navigationState.index}
       activeFill={slideTab ? themeColors.wTabBarBackgroundColor : themeColors.primary10}
+      isEven={!slideTab}
       width={slideTab ? fixedItemWidth : undefined}
       look={props}
       onPress={() => setIndex?.(position)}

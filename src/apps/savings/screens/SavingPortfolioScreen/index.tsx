@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSavingContract } from '@/core/savings';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import {
+  AdsBannerList,
+  Box,
+  getHeight,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Text,
+  WRemindContractCard,
+  WUpdateKycModal,
+} from '@/libs/ui';
+import { Header } from './Header';
+import { Products } from './Products';
+import { useSavingPortfolio } from './useSavingPortfolio';
+
+const ID = 'saving_portfolio_screen';
+
+/** Half of the header; the cards begin in its lower quarter. */
+const BASE = { withFlexible: 128, without: 96 };
+/** How far the reminder of the contract reaches into the header. */
+const REMINDER_RISE = 48;
+
+/** What the customer holds of the app's own savings. */
+export const SavingPortfolioScreen = () => {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const { total, isRefreshing } = useSavingPortfolio();
+  const { showContractBanner } = useSavingContract();
+  const holdsFlexible = useAppSelector(({ portfolio }) => (portfolio?.savings_balance ?? 0) > 0);
+  const [asksForKyc, setAsksForKyc] = useState(false);
+  const base = holdsFlexible ? BASE.withFlexible : BASE.without;
+
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700} testID={`${ID}.screen_wrapper.box`}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: 24 + bottom }}>
+        <Header
+          height={Math.max(2 * base, getHeight(30))}
+          total={total}
+          testIDScreen={ID}
+          onAskForKyc={() => setAsksForKyc(true)}
+        />
+        <Box
+          marginTop={showContractBanner ? -REMINDER_RISE : -base / 2}
+          paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+          testID={`${ID}.container.box`}
+        >
+          {showContractBanner ? <WRemindContractCard marginHorizontal={0} marginBottom={16} /> : null}
+          <Products testIDScreen={ID} />
+          <Text bold size={16} lineHeight={24} marginTop={32} marginBottom={6}>
+            {t('common.you_may_interest')}
+          </Text>
+          <AdsBannerList />
+          {isRefreshing ? (
+            <ActivityIndicator
+              size="small"
+              color={themeColors.primary100}
+              style={{ marginTop: 16 }}
+              testID={`${ID}.screen_loading.activity_indicator`}
+            />
+          ) : null}
+        </Box>
+      </ScrollView>
+      <WUpdateKycModal
+        isVisible={asksForKyc}
+        onChangeIsVisible={setAsksForKyc}
+        onCloseModal={() => setAsksForKyc(false)}
+      />
+    </Box>
+  );
+};

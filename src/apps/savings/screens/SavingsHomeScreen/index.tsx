@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { SavingProductInfo } from '@/apps/savings/state';
+import { useHoldsSavings, useSavingContract } from '@/core/savings';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import {
+  Box,
+  NavigationBar,
+  RefreshControl,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  WPartnerGroup,
+  WRemindContractCard,
+  WUpdateKycModal,
+} from '@/libs/ui';
+import { PromotionList } from '../../components/home/PromotionList';
+import { SavingBalance } from '../../components/home/SavingBalance';
+import { SavingFAQList } from '../../components/home/SavingFAQList';
+import { SavingPendingTransactions } from '../../components/home/SavingPendingTransactions';
+import { SavingUserGuides } from '../../components/home/SavingUserGuides';
+import { TSCard } from '../../components/home/TSCard';
+import { useSavingTotals } from '../../logic/savingTotals';
+import { useFlexibleGift } from '../../logic/useFlexibleGift';
+import { FirstInvestment } from './FirstInvestment';
+import { FSCard } from './FSCard';
+import { buyPromotion, usePromotions } from './usePromotions';
+import { useSavingsHome } from './useSavingsHome';
+
+const ID = 'saving_home_screen';
+
+/** What the customer holds, or has to do to hold it. */
+const TopCard = ({ onOverridePressCard }: { onOverridePressCard?: () => void }) => {
+  const { showContractBanner } = useSavingContract();
+  const holdsSavings = useHoldsSavings();
+  const { balance, interest } = useSavingTotals();
+  if (showContractBanner)
+    return <WRemindContractCard marginTop={8} marginHorizontal={0} marginBottom={16} />;
+  if (!holdsSavings) return null;
+  return (
+    <SavingBalance
+      totalSavingBalance={balance}
+      interestAmount={interest}
+      onOverridePressCard={onOverridePressCard}
+    />
+  );
+};
+
+const Divider = () => (
+  <Box
+    height={8}
+    marginTop={8}
+    marginBottom={16}
+    marginHorizontal={-SCREEN_PADDING_HORIZONTAL}
+    backgroundColor={themeColors.surfacePrimary}
+  />
+);
+
+/** The landing screen of the app's own savings. */
+export const SavingsHomeScreen = () => {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const { scheme, refreshing, refresh } = useSavingsHome();
+  const promotions = usePromotions();
+  const gift = useFlexibleGift(scheme);
+  const isLoading = useAppSelector((state) => state.ts.loading);
+  const [asksForKyc, setAsksForKyc] = useState(false);
+  const needsKyc = useAppSelector((state) => state.kyc.needReKyc?.isForceUpdate === true);
+  const askForKyc = needsKyc ? () => setAsksForKyc(true) : undefined;
+
+  const pressPromotion = (product: SavingProductInfo) => (askForKyc ? askForKyc() : buyPromotion(product));
+
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700} testID={`${ID}.screen_wrapper.box`}>
+      <NavigationBar title={t('fs_home.title')} testIDScreen={ID} />
+      <ScrollView
+        testID={`${ID}.container_wrapper.scroll_view`}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={() => void refresh()} />}
+        contentContainerStyle={{
+          gap: 8,
+          paddingTop: 16,
+          paddingBottom: 24 + bottom,
+          paddingHorizontal: SCREEN_PADDING_HORIZONTAL,
+        }}
+      >
+        <TopCard onOverridePressCard={askForKyc} />
+        <PromotionList loading={isLoading} onPressProduct={pressPromotion} {...promotions} />
+        <FirstInvestment hasReferral={scheme.canShowScheme} onPressProduct={pressPromotion} />
+        <SavingPendingTransactions isRefreshing={refreshing} testIDScreen={ID} />
+        <Box>
+          <FSCard gift={gift} onOverridePressCard={askForKyc} />
+          <Divider />
+          <TSCard />
+          <Divider />
+        </Box>
+        <Box gap={32}>
+          <SavingUserGuides testIDScreen={ID} />
+          <WPartnerGroup testIDScreen={ID} />
+          <SavingFAQList testIDScreen={ID} />
+        </Box>
+      </ScrollView>
+      <WUpdateKycModal
+        isVisible={asksForKyc}
+        onChangeIsVisible={setAsksForKyc}
+        onCloseModal={() => setAsksForKyc(false)}
+      />
+    </Box>
+  );
+};

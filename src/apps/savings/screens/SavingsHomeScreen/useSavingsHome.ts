@@ -1,0 +1,66 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { navigate } from '@/core/navigation';
+import { getSavingPortfolio } from '@/core/portfolio';
+import { useSavings, useTierSpecialScheme } from '@/core/savings';
+import { store, useAppSelector } from '@/core/state';
+import { useLogViewItemListing } from '@/core/tracking';
+import { initUserInvestedStatus } from '@/core/user';
+import { useLatest } from '@/core/utils';
+
+/** The customer sees the home itself for this long, in ms. */
+const BEFORE_INTRODUCTION = 1000;
+
+/** Opens the introduction on a first visit, unless the customer has gone on by then. */
+const useIntroduction = () => {
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (store.getState().appSetting.isSeenSAOnboarding) return undefined;
+    const timer = setTimeout(() => {
+      if (navigation.isFocused()) navigate('SavingsOnboardingScreen');
+    }, BEFORE_INTRODUCTION);
+    return () => clearTimeout(timer);
+  }, [navigation]);
+};
+
+/** Products that another screen has loaded serve too. */
+const useProductList = () => {
+  const { loadProductList } = useSavings();
+  const count = useAppSelector((state) => state.ts.listNormalProducts.length);
+  useEffect(() => {
+    if (count === 0) void loadProductList();
+  }, [count, loadProductList]);
+  return loadProductList;
+};
+
+/** What the savings home loads: on the way in, on every visit and on a pull. */
+export const useSavingsHome = () => {
+  const loadProductList = useProductList();
+  const { refetch: refetchTier, ...scheme } = useTierSpecialScheme();
+  const [refreshing, setRefreshing] = useState(false);
+  const isRefreshing = useRef(false);
+
+  useIntroduction();
+  const logViewItemListing = useLogViewItemListing();
+  useEffect(() => {
+    logViewItemListing({ product_type: 'ts' });
+  }, [logViewItemListing]);
+
+  const visit = useLatest(() => {
+    void initUserInvestedStatus();
+    void getSavingPortfolio();
+    void refetchTier();
+  });
+  useFocusEffect(useCallback(() => visit.current(), [visit]));
+
+  const refresh = async () => {
+    if (isRefreshing.current) return;
+    isRefreshing.current = true;
+    setRefreshing(true);
+    await Promise.allSettled([loadProductList(), getSavingPortfolio(), initUserInvestedStatus()]);
+    isRefreshing.current = false;
+    setRefreshing(false);
+  };
+
+  return { scheme, refreshing, refresh };
+};

@@ -1,0 +1,35 @@
+import { navigate } from '@/core/navigation';
+import { getProductNameToTracking, useLogViewPaymentPending, useTSTransactions } from '@/core/savings';
+import { OrderList } from './OrderList';
+import { termRow, type PendingRow } from './rows';
+
+const eventOf = ({ id, amount, accountPid, productPid, duration, rate, rewardAmount }: PendingRow) => ({
+  account_id: accountPid,
+  account_value: amount,
+  payment_method: 'bank_transfer',
+  product_id: productPid,
+  product_name: getProductNameToTracking({ duration, interest: rate, product_type: 'ts' }),
+  product_type: 'ts',
+  reward_amount: rewardAmount,
+  source: 'saving_home',
+  status: 'new',
+  transaction_id: id,
+});
+
+/** Term purchases that are not paid yet. */
+export const TSPendingTransactions = () => {
+  const pages = useTSTransactions({ status: 'new', type: 'outcome', limit: 10 });
+  const logViewPaymentPending = useLogViewPaymentPending();
+  const pay = (row: PendingRow) => {
+    logViewPaymentPending(eventOf(row));
+    navigate('TSBankMethodInfoScreen', { id: row.id, type: 'ts', canGoBack: true });
+  };
+  return (
+    <OrderList
+      rows={(pages.data?.docs ?? []).map(termRow)}
+      pages={pages}
+      onPressRow={pay}
+      testIDScreen="ts_pending_transaction_screen"
+    />
+  );
+};
