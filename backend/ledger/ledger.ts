@@ -17,14 +17,18 @@ export const OUTSIDE = 'outside';
 
 export const balanceOf = (store: Store, account: string) => books(store).balances.get(account) ?? 0;
 
-export const move = (store: Store, { from, to, amount, memo }: Omit<Move, 'at'>) => {
+/** Moves money now, or at the moment when it was due. */
+export const move = (
+  store: Store,
+  { from, to, amount, memo, at = store.clock.now() }: Omit<Move, 'at'> & { at?: number },
+) => {
   if (!Number.isSafeInteger(amount) || amount < 0) throw new RangeError(`not an amount of dong: ${amount}`);
   if (amount === 0) return;
   if (from !== OUTSIDE && balanceOf(store, from) < amount) throw new RangeError(`${from} holds too little`);
   const { moves, balances } = books(store);
   balances.set(from, balanceOf(store, from) - amount);
   balances.set(to, balanceOf(store, to) + amount);
-  moves.push({ from, to, amount, memo, at: store.clock.now() });
+  moves.push({ from, to, amount, memo, at });
 };
 
 /** All accounts with their balances, and every move. */

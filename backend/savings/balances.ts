@@ -1,7 +1,9 @@
 // What a customer's savings are worth now.
 import type { Store } from '../frame/store.ts';
 import { balanceOf } from '../ledger/ledger.ts';
-import { accounts, ordersOf, type Order } from './orders.ts';
+import { accounts } from './accounts.ts';
+import { flexibleBalanceOf, packagesOf, unpaidProfitOf } from './flexible.ts';
+import { ordersOf, type Order } from './orders.ts';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -13,21 +15,15 @@ export const profitOf = (store: Store, order: Order, principal: number) =>
       )
     : 0;
 
-const active = (store: Store, customerId: string, kind: Order['kind']) =>
-  ordersOf(store, customerId).filter((order) => order.kind === kind && order.activeAt);
-
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 
-export const flexibleSavings = (store: Store, customerId: string) => {
-  const totalBalance = balanceOf(store, accounts.flexible(customerId));
-  const orders = active(store, customerId, 'fs');
-  const deposited = sum(orders.map((order) => order.amount));
-  const earned = sum(orders.map((order) => profitOf(store, order, order.amount)));
-  return { totalBalance, interestAmount: deposited ? Math.floor((earned * totalBalance) / deposited) : 0 };
-};
+export const flexibleSavings = (store: Store, customerId: string) => ({
+  interestAmount: sum(packagesOf(store, customerId).map(unpaidProfitOf)),
+  totalBalance: flexibleBalanceOf(store, customerId),
+});
 
 export const termSavings = (store: Store, customerId: string) => {
-  const orders = active(store, customerId, 'ts');
+  const orders = ordersOf(store, customerId).filter((order) => order.kind === 'ts' && order.activeAt);
   const balance = (order: Order) => balanceOf(store, accounts.term(order.partId));
   return {
     totalBalance: sum(orders.map(balance)),

@@ -1,17 +1,20 @@
-import { defineDomain } from '../frame/domain.ts';
+import { defineDomain, mergeResolvers } from '../frame/domain.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { readBooks } from '../ledger/ledger.ts';
 import { receiveTransfer, type Transfer } from './bank.ts';
 import { serveContract } from './contract.ts';
 import { allOrders, cancelOrder, grantReward } from './orders.ts';
+import { payDueProfits } from './flexible.ts';
+import { flexibleResolvers } from './flexibleResolvers.ts';
 import { resolvers } from './resolvers.ts';
 import { seedSavings } from './seeds.ts';
+import { approveWithdrawal, rejectWithdrawal, setWithdrawalFee, withdrawalsOf } from './withdrawals.ts';
 
 const customerOf = (store: Store, id: string) => store.customers.get(id) ?? refuse('customer_not_found');
 
 export const savings = defineDomain({
-  resolvers: { app: resolvers },
+  resolvers: { app: mergeResolvers([resolvers, flexibleResolvers]) },
   routes: { '/contracts/': serveContract },
   seed: seedSavings,
   controls: (store: Store) => ({
@@ -26,6 +29,14 @@ export const savings = defineDomain({
     /** A customer's orders, as the back end keeps them. */
     orders: ({ customerId }: { customerId: string }) =>
       allOrders(store).filter((order) => order.customerId === customerId),
-    books: () => readBooks(store),
+    /** A customer's withdrawals from flexible savings; they wait until they are approved or rejected. */
+    withdrawals: ({ customerId }: { customerId: string }) => withdrawalsOf(store, customerId),
+    approveWithdrawal: ({ id }: { id: string }) => approveWithdrawal(store, id),
+    rejectWithdrawal: ({ id }: { id: string }) => rejectWithdrawal(store, id),
+    setWithdrawalFee: ({ rate }: { rate: number }) => setWithdrawalFee(store, rate),
+    books: () => {
+      payDueProfits(store);
+      return readBooks(store);
+    },
   }),
 });

@@ -4,6 +4,9 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
+import { accounts } from './accounts.ts';
+import { addPackage, flexibleBalanceOf, takeFromPackages } from './flexible.ts';
+import { recordMovement } from './movements.ts';
 import { findOffer, findProduct, MAX_FLEXIBLE_BALANCE, MIN_DEPOSIT } from './products.ts';
 
 export interface Order {
@@ -37,13 +40,6 @@ const state = defineState(() => ({
   count: 0,
 }));
 
-export const accounts = {
-  flexible: (customerId: string) => `flexible:${customerId}`,
-  reward: (customerId: string) => `reward:${customerId}`,
-  order: (id: string) => `order:${id}`,
-  term: (accountPid: string) => `term:${accountPid}`,
-};
-
 export const due = (order: Order) => order.amount - order.rewardAmount;
 export const isUnpaid = (order: Order) => !order.creditedAt && !order.cancelledAt;
 export const isWaitingForContract = (order: Order) => !!order.creditedAt && !order.activeAt;
@@ -62,8 +58,7 @@ export const flexibleRoom = (store: Store, customerId: string) => {
   const pending = ordersOf(store, customerId).filter(
     (order) => order.kind === 'fs' && !order.activeAt && !order.cancelledAt,
   );
-  const taken =
-    balanceOf(store, accounts.flexible(customerId)) + pending.reduce((sum, order) => sum + order.amount, 0);
+  const taken = flexibleBalanceOf(store, customerId) + pending.reduce((sum, order) => sum + order.amount, 0);
   return Math.max(0, MAX_FLEXIBLE_BALANCE - taken);
 };
 
@@ -85,8 +80,10 @@ export const grantReward = (store: Store, customer: Customer, amount: number) =>
 
 const activate = (store: Store, customer: Customer, order: Order) => {
   order.activeAt = store.clock.now();
-  const to = order.kind === 'fs' ? accounts.flexible(customer.id) : accounts.term(order.partId);
-  move(store, { from: accounts.order(order.id), to, amount: order.amount, memo: `${order.code} active` });
+  const { amount, code } = order;
+  const payment = { from: accounts.order(order.id), amount, memo: `${code} active` };
+  if (order.kind === 'ts') move(store, { ...payment, to: accounts.term(order.partId) });
+  else addPackage(store, { ...payment, customerId: customer.id, offerId: order.productPid, code });
   customer.status = customer.status === 'cheating' ? customer.status : 'invested';
   customer.invested_status = {
     ...customer.invested_status,
@@ -136,6 +133,26 @@ const checkAmount = (
   if (rewardAmount > balanceOf(store, accounts.reward(customer.id))) refuse('reward_balance_not_enough');
 };
 
+const payFromFlexible = (store: Store, order: Order) => {
+  const { customerId, code } = order;
+  const amount = due(order);
+  if (flexibleBalanceOf(store, customerId) < amount) refuse('balance_not_enough');
+  takeFromPackages(store, {
+    customerId,
+    amount,
+    to: accounts.order(order.id),
+    memo: `${code} paid from flexible savings`,
+  });
+  recordMovement(store, {
+    customerId,
+    description: 'saving_withdraw_to_term_savings',
+    isIncome: false,
+    status: 'success',
+    at: store.clock.now(),
+    amount,
+  });
+};
+
 export const createOrder = (store: Store, customer: Customer, wish: NewOrder): Order => {
   const interestRate = interestRateFor(wish);
   checkAmount(store, customer, wish);
@@ -162,9 +179,7 @@ export const createOrder = (store: Store, customer: Customer, wish: NewOrder): O
   };
   const holding = accounts.order(order.id);
   if (order.paymentMethod === 'flexible_savings') {
-    const from = accounts.flexible(customer.id);
-    if (balanceOf(store, from) < due(order)) refuse('balance_not_enough');
-    move(store, { from, to: holding, amount: due(order), memo: `${order.code} paid from flexible savings` });
+    payFromFlexible(store, order);
   }
   move(store, {
     from: accounts.reward(customer.id),

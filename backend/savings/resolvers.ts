@@ -1,10 +1,8 @@
 import { callerOf, type Context } from '../frame/context.ts';
 import type { Resolvers } from '../frame/domain.ts';
-import { balanceOf } from '../ledger/ledger.ts';
 import { virtualAccountOf } from './bank.ts';
 import { previewContract, signContract } from './contract.ts';
 import {
-  accounts,
   createOrder,
   declareOrder,
   findOrder,
@@ -76,9 +74,6 @@ export const resolvers: Resolvers = {
     savings_remaining_amount: (_, __, context) => ({
       remaining_amount: flexibleRoom(context.store, callerOf(context).id),
       limit_savings_amount: MAX_FLEXIBLE_BALANCE,
-    }),
-    fs_withdrawable_amount: (_, __, context) => ({
-      amount: balanceOf(context.store, accounts.flexible(callerOf(context).id)),
     }),
     investment_package: (_, { input }, context) =>
       toPackage(own(context, (order) => order.kind === 'fs' && order.id === input?.id)),

@@ -39,13 +39,12 @@ export const seedSavings = (store: Store) => {
     const customer = store.customers.get(id);
     if (!customer) continue;
     for (const { daysAgo, ...wish } of saved) {
+      // Bought on that day, so that it has earned since.
+      store.clock.advance(-daysAgo * DAY);
       const order = createOrder(store, customer, wish);
+      order.declaredAt = order.createdAt;
       payOrder(store, customer, order, order.content);
-      order.createdAt =
-        order.declaredAt =
-        order.creditedAt =
-        order.activeAt =
-          store.clock.now() - daysAgo * DAY;
+      store.clock.advance(daysAgo * DAY);
     }
     if (reward) grantReward(store, customer, reward);
   }

@@ -1,14 +1,15 @@
 // An order as the schema's types show it.
 import type { Store } from '../frame/store.ts';
 import { balanceOf } from '../ledger/ledger.ts';
-import { accounts, due, isWaitingForContract, type Order } from './orders.ts';
+import { accounts } from './accounts.ts';
+import { due, isWaitingForContract, type Order } from './orders.ts';
 import { findOffer, findProduct } from './products.ts';
 
 const DAY = 24 * 60 * 60 * 1000;
 const time = (milliseconds: number | undefined) =>
   milliseconds ? new Date(milliseconds).toISOString() : null;
 
-const statusOf = (order: Order) => {
+export const statusOf = (order: Order) => {
   if (order.cancelledAt) return 'failed';
   if (order.activeAt) return 'success';
   return isWaitingForContract(order) ? 'pending' : 'new';
@@ -41,6 +42,8 @@ export const toPackage = (order: Order) => ({
 export const toPendingOrder = (order: Order) => ({
   __typename: 'TransactionResult',
   ...toPackageTransaction(order),
+  ids: [order.partId],
+  transaction_id: order.code,
   description: 'savings',
   investment_package: toPackage(order),
 });

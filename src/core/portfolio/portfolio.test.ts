@@ -45,7 +45,8 @@ test('an interest always carries its sign', () => {
 test('a half that fails keeps its last figures, and the other one arrives', async () => {
   await signInAs('invested');
   const { savings_balance, term_savings_balance } = await initPortfolio();
-  expect([savings_balance, term_savings_balance]).toEqual([12_500_000, 30_000_000]);
+  const flexible = backend.control.savings.books().balances['flexible:customer-invested'];
+  expect([savings_balance, term_savings_balance]).toEqual([flexible, 30_000_000]);
   // The server answers nothing for groups.
   expect(state().portfolio).toMatchObject({ group_savings_balance: 0, loading_portfolio: false });
 

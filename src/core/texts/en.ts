@@ -28,6 +28,10 @@ export default {
   order_not_found: 'This order could not be found.',
   product_not_found: 'This product is no longer offered. Please choose another one.',
   reward_balance_not_enough: 'Your reward balance is not enough.',
+  remaining_balance_too_small:
+    'The remaining balance must be 0 đ or at least 50,000 đ. Please enter another amount.',
+  withdraw_conditions_not_met:
+    'Please complete your verification and link a bank account before withdrawing.',
 
   common: {
     error: 'Something went wrong. Please try again later.',

@@ -26,6 +26,9 @@ export default {
   order_not_found: 'Không tìm thấy lệnh này.',
   product_not_found: 'Sản phẩm này không còn nữa. Bạn chọn sản phẩm khác nhé.',
   reward_balance_not_enough: 'Số dư tiền thưởng không đủ.',
+  remaining_balance_too_small: 'Số dư còn lại phải là 0 đ hoặc từ 50,000 đ. Bạn nhập số khác nhé.',
+  withdraw_conditions_not_met:
+    'Bạn cần hoàn tất xác minh và liên kết tài khoản ngân hàng trước khi rút tiền.',
 
   common: {
     error: 'Đã có lỗi xảy ra. Bạn thử lại sau nhé.',

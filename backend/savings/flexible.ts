@@ -1,0 +1,161 @@
+// Flexible savings: one balance, held in packages that each earn at their own rate. A package earns at the end of
+// every day; on a month's last day what it has earned is paid into it, less tax.
+import { defineState, type Store } from '../frame/store.ts';
+import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
+import { accounts } from './accounts.ts';
+import { recordMovement } from './movements.ts';
+import { findOffer, FLEXIBLE_OFFER } from './products.ts';
+
+const DAY = 24 * 60 * 60 * 1000;
+/** Days begin at midnight in Vietnam. */
+const ZONE = 7 * 60 * 60 * 1000;
+const YEAR = 365;
+const TAX_RATE = 0.05;
+
+export interface Package {
+  id: string;
+  code: string;
+  customerId: string;
+  /** Yearly fractions: before and after the management fee. */
+  interestRate: number;
+  netInterestRate: number;
+  startedAt: number;
+  balance: number;
+  /** Profit paid into it so far, after tax. */
+  received: number;
+  /** Profit of this month before tax; no whole dong yet. */
+  earned: number;
+  /** The first day that has not earned yet. */
+  day: number;
+}
+
+const packages = defineState(() => [] as Package[]);
+
+const dayOf = (time: number) => Math.floor((time + ZONE) / DAY);
+/** The last second of a day. */
+const endOf = (day: number) => (day + 1) * DAY - ZONE - 1000;
+const isMonthsLast = (day: number) => new Date((day + 1) * DAY).getUTCDate() === 1;
+
+const afterTax = (earned: number) => {
+  const gross = Math.round(earned);
+  const tax = Math.round(gross * TAX_RATE);
+  return { gross, tax, net: gross - tax };
+};
+
+const payProfit = (store: Store, pack: Package, at: number) => {
+  const { gross, tax, net } = afterTax(pack.earned);
+  pack.earned = 0;
+  if (!gross) return;
+  const account = accounts.flexible(pack.customerId);
+  move(store, { from: OUTSIDE, to: account, amount: gross, memo: `${pack.code} profit`, at });
+  move(store, { from: account, to: accounts.tax, amount: tax, memo: `${pack.code} tax`, at });
+  pack.balance += net;
+  pack.received += net;
+  recordMovement(store, {
+    customerId: pack.customerId,
+    description: 'savings_interest',
+    isIncome: true,
+    status: 'success',
+    at,
+    amount: net,
+    grossInterest: gross,
+    tax,
+  });
+};
+
+const bringUpToDate = (store: Store, pack: Package) => {
+  for (const today = dayOf(store.clock.now()); pack.day < today; pack.day += 1) {
+    pack.earned += (pack.balance * pack.netInterestRate) / YEAR;
+    if (isMonthsLast(pack.day)) payProfit(store, pack, endOf(pack.day));
+  }
+};
+
+/** A customer's packages, with every day's profit up to now. */
+export const packagesOf = (store: Store, customerId: string) => {
+  const own = packages(store).filter((pack) => pack.customerId === customerId);
+  for (const pack of own) bringUpToDate(store, pack);
+  return own;
+};
+
+/** Pays every customer what is due. */
+export const payDueProfits = (store: Store) => {
+  for (const pack of packages(store)) bringUpToDate(store, pack);
+};
+
+export const unpaidProfitOf = (pack: Package) => afterTax(pack.earned).net;
+
+export const flexibleBalanceOf = (store: Store, customerId: string) => {
+  packagesOf(store, customerId);
+  return balanceOf(store, accounts.flexible(customerId));
+};
+
+interface Deposit {
+  customerId: string;
+  amount: number;
+  /** The account that pays. */
+  from: string;
+  memo: string;
+  /** The flexible offer; the one on sale unless given. */
+  offerId?: string;
+  code?: string;
+}
+
+/** Puts money into a customer's flexible savings, as a package of its own. */
+export const addPackage = (store: Store, { customerId, amount, from, memo, offerId, code }: Deposit) => {
+  move(store, { from, to: accounts.flexible(customerId), amount, memo });
+  const offer = findOffer(offerId ?? FLEXIBLE_OFFER.id) ?? FLEXIBLE_OFFER;
+  const all = packages(store);
+  const number = 730_001 + all.length;
+  const now = store.clock.now();
+  const pack: Package = {
+    id: `fs-package-${number}`,
+    code: code ?? `FS${number}`,
+    customerId,
+    interestRate: offer.interest_rate,
+    netInterestRate: offer.net_interest_rate,
+    startedAt: now,
+    balance: amount,
+    received: 0,
+    earned: 0,
+    day: dayOf(now),
+  };
+  all.push(pack);
+  return pack;
+};
+
+export interface Taken {
+  pack: Package;
+  amount: number;
+}
+
+/** Takes money out of a customer's packages, from those that earn least first. */
+export const takeFromPackages = (
+  store: Store,
+  { customerId, amount, to, memo }: { customerId: string; amount: number; to: string; memo: string },
+): Taken[] => {
+  const own = packagesOf(store, customerId).toSorted((a, b) => a.netInterestRate - b.netInterestRate);
+  move(store, { from: accounts.flexible(customerId), to, amount, memo });
+  let left = amount;
+  const taken: Taken[] = [];
+  for (const pack of own) {
+    const part = Math.min(left, pack.balance);
+    if (!part) continue;
+    pack.balance -= part;
+    left -= part;
+    taken.push({ pack, amount: part });
+  }
+  return taken;
+};
+
+/** Gives back what was taken: each package its part. */
+export const returnToPackages = (
+  store: Store,
+  taken: Taken[],
+  { from, memo }: { from: string; memo: string },
+) => {
+  for (const { pack, amount } of taken) {
+    bringUpToDate(store, pack);
+    pack.balance += amount;
+    move(store, { from, to: accounts.flexible(pack.customerId), amount, memo });
+  }
+};

@@ -1,0 +1,94 @@
+// A withdrawal from flexible savings: its money leaves the balance at once, waits until somebody approves it, and
+// goes to the customer's bank account then; a rejected one gives it back.
+import type { Customer } from '../frame/customer.ts';
+import { refuse } from '../frame/errors.ts';
+import { defineState, type Store } from '../frame/store.ts';
+import { checkPin } from '../identity/pins.ts';
+import { move, OUTSIDE } from '../ledger/ledger.ts';
+import { accounts } from './accounts.ts';
+import { flexibleBalanceOf, returnToPackages, takeFromPackages, type Taken } from './flexible.ts';
+import { recordMovement, type Movement } from './movements.ts';
+
+/** The smallest withdrawal, and the smallest balance that may stay behind. */
+const MIN_AMOUNT = 50_000;
+
+interface Withdrawal {
+  movement: Movement;
+  reason: string | null;
+  taken: Taken[];
+}
+
+const state = defineState(() => ({ withdrawals: new Map<string, Withdrawal>(), feeRate: 0 }));
+
+/** The part of a withdrawal that stays as a fee: none, unless a test sets a rate. */
+export const setWithdrawalFee = (store: Store, rate: number) => {
+  state(store).feeRate = rate;
+};
+
+export const withdrawalFeeOf = (store: Store, amount: number) => Math.round(amount * state(store).feeRate);
+
+const canWithdraw = ({ confirm_contract, kyc, bank_info }: Customer) =>
+  confirm_contract && kyc?.status === 'approved' && !!bank_info?.verified && bank_info.bank_support;
+
+const checkAmount = (balance: number, amount: number) => {
+  if (!Number.isSafeInteger(amount) || amount < MIN_AMOUNT) refuse('amount_too_small');
+  if (amount > balance) refuse('balance_not_enough');
+  if (amount < balance && balance - amount < MIN_AMOUNT) refuse('remaining_balance_too_small');
+};
+
+interface Wish {
+  amount: number;
+  reason?: string | null;
+  pin_code: string;
+}
+
+export const createWithdrawal = (store: Store, customer: Customer, { amount, reason, pin_code }: Wish) => {
+  checkPin(store, customer, pin_code);
+  if (!canWithdraw(customer)) refuse('withdraw_conditions_not_met');
+  checkAmount(flexibleBalanceOf(store, customer.id), amount);
+  const movement = recordMovement(store, {
+    customerId: customer.id,
+    description: 'savings_withdrawal',
+    isIncome: false,
+    status: 'new',
+    at: store.clock.now(),
+    amount,
+    fee: withdrawalFeeOf(store, amount),
+  });
+  const taken = takeFromPackages(store, {
+    customerId: customer.id,
+    amount,
+    to: accounts.withdrawal(movement.id),
+    memo: `${movement.code} asked for`,
+  });
+  state(store).withdrawals.set(movement.id, { movement, reason: reason ?? null, taken });
+  return movement;
+};
+
+const waiting = (store: Store, id: string) => {
+  const withdrawal = state(store).withdrawals.get(id);
+  if (withdrawal?.movement.status !== 'new') return refuse('order_not_found');
+  return withdrawal;
+};
+
+/** Pays it out to the customer's bank account. */
+export const approveWithdrawal = (store: Store, id: string) => {
+  const { movement } = waiting(store, id);
+  const { amount, fee = 0, code } = movement;
+  const from = accounts.withdrawal(id);
+  move(store, { from, to: accounts.fees, amount: fee, memo: `${code} fee` });
+  move(store, { from, to: OUTSIDE, amount: amount - fee, memo: `${code} paid out` });
+  movement.status = 'success';
+};
+
+export const rejectWithdrawal = (store: Store, id: string) => {
+  const { movement, taken } = waiting(store, id);
+  returnToPackages(store, taken, { from: accounts.withdrawal(id), memo: `${movement.code} rejected` });
+  movement.status = 'failed';
+};
+
+/** With the reasons that the customers gave. */
+export const withdrawalsOf = (store: Store, customerId: string) =>
+  [...state(store).withdrawals.values()]
+    .filter(({ movement }) => movement.customerId === customerId)
+    .map(({ movement, reason }) => ({ ...movement, reason }));
