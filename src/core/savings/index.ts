@@ -1,3 +1,4 @@
+export { AUTO_APPROVED_AMOUNT_LIMIT, useAutoApprovedLimit } from './autoApproval';
 export * from './constants';
 export { openContractStep, SavingContractStep, useSavingContract } from './contract';
 export { getProductNameToTracking, useLogViewPaymentPending } from './events';

@@ -2,6 +2,7 @@
 import './texts';
 import './texts/wealth';
 
+export { AnimatedNumber, type AnimatedNumberProps } from './atoms/AnimatedNumber';
 export { AnimatedText, type AnimatedTextProps } from './atoms/AnimatedText';
 export { AnimatedTextCursor } from './atoms/AnimatedTextCursor';
 export { Text, type TextProps } from './atoms/Text';
@@ -73,6 +74,7 @@ export { PromotionBanners, type PromotionBannersProps } from './molecules/Promot
 export { RenderHTML, type RenderHTMLProps } from './molecules/RenderHTML';
 export { RichText, type RichTextProps } from './molecules/RichText';
 export { OutOfReach } from './molecules/SystemModal';
+export { SwipePages, type SwipePagesProps } from './molecules/SwipePages';
 export { Swiper, type SwiperHandle } from './molecules/Swiper';
 export { SubmitButton, type SubmitButtonProps } from './molecules/SubmitButton';
 export {
@@ -144,6 +146,7 @@ export {
   WTransactionSuccessTemplate,
   type WTransactionSuccessTemplateProps,
 } from './wealth/results/WTransactionSuccessTemplate';
+export { WUnclearResult, type WUnclearResultProps } from './wealth/results/WUnclearResult';
 export { WWithdrawReasonTemplate } from './wealth/results/WWithdrawReasonTemplate';
 export { WConfirmModal, type WConfirmModalProps } from './wealth/dialogs/WConfirmModal';
 export { WEmpty } from './wealth/dialogs/WEmpty';

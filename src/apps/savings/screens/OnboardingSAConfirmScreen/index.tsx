@@ -1,4 +1,3 @@
-import { QuestionIcon } from 'phosphor-react-native/src/icons/Question';
 import { useInterestRateString } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
@@ -14,6 +13,7 @@ import {
   WInfoBoxItem,
   WPaymentMethodSelection,
   WSubmitButton,
+  WUnclearResult,
 } from '@/libs/ui';
 import { SAHeader } from '../../components/SAHeader';
 import { usePlaceOrder } from './usePlaceOrder';
@@ -24,23 +24,14 @@ const ID = 'onboarding_sa_confirm_screen';
 const Unclear = () => {
   const { t } = useTranslation();
   return (
-    <>
-      <Box flex={1} alignItems="center" justifyContent="center" padding={32}>
-        <QuestionIcon size={48} color={themeColors.warning100} />
-        <Text bold size={18} lineHeight={26} marginTop={16} textAlign="center">
-          {t('onboarding_sa_confirm.unclear_title')}
-        </Text>
-        <Text marginTop={8} textAlign="center" color={themeColors.text70}>
-          {t('onboarding_sa_confirm.unclear_description')}
-        </Text>
-      </Box>
-      <WSubmitButton
-        label={t('onboarding_sa_confirm.see_orders')}
-        accessibilityLabel="see_orders"
-        testIDScreen={ID}
-        onPress={() => navigate('PortfolioScreen')}
-      />
-    </>
+    <WUnclearResult
+      title={t('onboarding_sa_confirm.unclear_title')}
+      description={t('onboarding_sa_confirm.unclear_description')}
+      label={t('onboarding_sa_confirm.see_orders')}
+      accessibilityLabel="see_orders"
+      testIDScreen={ID}
+      onPress={() => navigate('PortfolioScreen')}
+    />
   );
 };
 

@@ -35,8 +35,7 @@ const TopCard = ({ onOverridePressCard }: { onOverridePressCard?: () => void }) 
   const { showContractBanner } = useSavingContract();
   const holdsSavings = useHoldsSavings();
   const { balance, interest } = useSavingTotals();
-  if (showContractBanner)
-    return <WRemindContractCard marginTop={8} marginHorizontal={0} marginBottom={16} />;
+  if (showContractBanner) return <WRemindContractCard marginTop={8} marginHorizontal={0} marginBottom={16} />;
   if (!holdsSavings) return null;
   return (
     <SavingBalance
