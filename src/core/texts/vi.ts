@@ -35,6 +35,7 @@ export default {
     retry: 'Thử lại',
     back: 'Quay lại',
     close: 'Đóng',
+    delete: 'Xoá',
     see_all: 'Xem tất cả',
     cancel: 'Huỷ',
     confirm: 'Xác nhận',

@@ -41,7 +41,7 @@ const Dots = ({ page }: { page: SharedValue<number> }) => {
           key={number}
           {...generateTestProps(`${ID}.instruction_dot_${index}.box`)}
           {...dot}
-          backgroundColor={themeColors.text20}
+          backgroundColor={themeColors.primary20}
         />
       ))}
       <Animated.View

@@ -119,7 +119,10 @@ export const TextInput = ({
         ) : null}
         <PlatformTextInput
           {...others}
-          {...generateTestProps(`${id}_input.text_input`)}
+          {...generateTestProps(
+            `${id}_input.text_input`,
+            typeof label === 'string' ? label : others.placeholder,
+          )}
           allowFontScaling={false}
           editable={editable}
           placeholderTextColor={placeholderTextColor}

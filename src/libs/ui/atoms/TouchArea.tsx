@@ -27,8 +27,10 @@ export interface TouchAreaProps extends StyleProps {
   /** "none" for an area that holds other pressables. */
   accessibilityRole?: 'button' | 'none';
   testID?: string;
-  /** Only names the tap's event; the test id is what the phone reads as the label. */
+  /** Only names the tap's event. */
   accessibilityLabel?: string;
+  /** What a screen reader calls an area without a text. */
+  spokenLabel?: string;
   /** Names what is pressed in the tap's event; never drawn. */
   label?: string;
   type?: string;
@@ -50,6 +52,7 @@ export const TouchArea = ({
   accessibilityRole = 'button',
   testID,
   accessibilityLabel,
+  spokenLabel,
   label,
   type = 'button',
   extraLogParams,
@@ -77,7 +80,7 @@ export const TouchArea = ({
   };
 
   const shared = {
-    ...generateTestProps(testID),
+    ...generateTestProps(testID, spokenLabel),
     accessibilityRole,
     disabled,
     hitSlop,

@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { Provider } from 'react-redux';
 import { unlock } from '@/apps/account/state';
 import { setAppTheme, store, updateUserInfo } from '@/core/state';
 import { recordedCalls } from '@/platform/recorded-calls';
-import { Box, Button, Text, TouchArea, type ButtonProps, type TouchAreaProps } from '@/libs/ui';
+import { Box, Button, Text, TextInput, TouchArea, type ButtonProps, type TouchAreaProps } from '@/libs/ui';
 
 const MINUTE = 60_000;
 
@@ -99,4 +100,23 @@ test('a loading button takes no order, but a press still counts as activity and 
 test('a disabled button takes no press at all', async () => {
   expect(await drawButton({ disabled: true })).not.toHaveBeenCalled();
   expect(taps()).toEqual([]);
+});
+
+test('labels are the test ids, but a screen reader reads what stands there', async () => {
+  const [, follow] = jest.mocked(AccessibilityInfo.addEventListener).mock.calls[0]!;
+  const ids = ['pay.now.touch_area', 'pay.now_content.text', 'back', 'pay.amount_input.text_input'];
+  const labels = async () => {
+    await draw(
+      <>
+        <Button testIDScreen="pay" accessibilityLabel="now" label="Thanh toán" />
+        <TouchArea testID="back" spokenLabel="Quay lại" />
+        <TextInput testIDScreen="pay" accessibilityLabel="amount" label="Số tiền" />
+      </>,
+    );
+    return ids.map((id) => screen.getByTestId(id).props.accessibilityLabel);
+  };
+  expect(await labels()).toEqual(ids);
+  follow(true as never);
+  expect(await labels()).toEqual([undefined, undefined, 'Quay lại', 'Số tiền']);
+  follow(false as never);
 });

@@ -4,27 +4,28 @@ import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
 
 const { green10, green100, red10, red100, primary10, primary100 } = themeColors;
-const { warning10, warning100, yellow100, transparent, white } = themeColors;
+const { warning10, warning, yellow100, mono100, transparent, white } = themeColors;
 
-// Taken once: a badge keeps the default look's colours in the premium look too.
+// Taken once: a badge keeps the default look's colours in the premium look too. Yellow and white letters would vanish
+// on white and on yellow.
 const COLORS = {
   default: {
     green: [green10, green100],
     red: [red10, red100],
     blue: [primary10, primary100],
-    yellow: [warning10, warning100],
+    yellow: [warning10, warning],
   },
   ghost: {
     green: [transparent, green100],
     red: [transparent, red100],
     blue: [transparent, primary100],
-    yellow: [transparent, yellow100],
+    yellow: [transparent, warning],
   },
   solid: {
     green: [green100, white],
     red: [red100, white],
     blue: [primary100, white],
-    yellow: [yellow100, white],
+    yellow: [yellow100, mono100],
   },
 } as const;
 

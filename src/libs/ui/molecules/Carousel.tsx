@@ -7,7 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { colorSet, defaultTheme, themeColors } from '@/core/theme';
+import { themeColors } from '@/core/theme';
 import { Box } from '../atoms/Box';
 import { Image } from '../atoms/Image';
 import { Text } from '../atoms/Text';
@@ -35,14 +35,8 @@ export interface CarouselProps extends Omit<SwiperProps, 'children' | 'dot' | 'a
 const areSlides = (children: CarouselProps['children']): children is CarouselSlide[] =>
   Array.isArray(children) && !children.some((child) => isValidElement(child));
 
-const dot: ViewStyle = { backgroundColor: colorSet.mono5, width: 5, height: 5, borderRadius: 4, margin: 3 };
-const active: ViewStyle = {
-  backgroundColor: defaultTheme.primary100,
-  width: 16,
-  height: 5,
-  borderRadius: 100,
-  margin: 3,
-};
+const dot: ViewStyle = { width: 5, height: 5, borderRadius: 4, margin: 3 };
+const active: ViewStyle = { width: 16, height: 5, borderRadius: 100, margin: 3 };
 
 export const Carousel = ({
   children,
@@ -97,8 +91,8 @@ export const Carousel = ({
     <Swiper
       loop={loop}
       autoplay={autoplay}
-      dot={<View style={[dot, dotStyle]} />}
-      activeDot={<View style={[active, activeDotStyle]} />}
+      dot={<View style={[dot, { backgroundColor: themeColors.primary20 }, dotStyle]} />}
+      activeDot={<View style={[active, { backgroundColor: themeColors.primary100 }, activeDotStyle]} />}
       testID={`${testIDScreen}.carousel.swiper`}
       {...others}
     >

@@ -3,21 +3,16 @@ import { StyleSheet, View, type TextLayoutEvent } from 'react-native';
 import Svg, { Defs, LinearGradient, Stop, Text as DrawnText } from 'react-native-svg';
 import { getFontFamily, SupportedFontFamily } from '../atoms/fontFamily';
 import { Text } from '../atoms/Text';
-import { GRADIENT, type GradientTextProps } from './gradientTextProps';
+import { useGradient, type GradientTextProps } from './gradientTextProps';
 
 export type { GradientTextProps } from './gradientTextProps';
 
 type Line = TextLayoutEvent['nativeEvent']['lines'][number];
 
 /** A text filled with a gradient: an unseen text gives the lines, which are drawn again in the gradient. */
-export const GradientText = ({
-  children,
-  colors = GRADIENT.colors,
-  start = GRADIENT.start,
-  end = GRADIENT.end,
-  size = 14,
-  ...others
-}: GradientTextProps) => {
+export const GradientText = (props: GradientTextProps) => {
+  const { colors, start, end, text } = useGradient(props);
+  const { children, size = 14, ...others } = text;
   const [box, setBox] = useState({ width: 0, height: 0 });
   const [lines, setLines] = useState<readonly Line[]>([]);
   const fontFamily = getFontFamily({

@@ -3,14 +3,14 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { SCREEN_PADDING_HORIZONTAL } from '../constants/layout';
 import { ModalPanel, type ModalPanelProps } from './ModalPanel';
 
-export interface ModalProps extends Omit<ModalPanelProps, 'style' | 'accessibilityLabel'> {
+export interface ModalProps extends Omit<ModalPanelProps, 'style'> {
   containerStyle?: StyleProp<ViewStyle>;
   /** The owner's own setter; the panel closes only when the owner hides it. */
   onChangeIsVisible?: (isVisible: boolean) => void;
 }
 
 /** The panel of confirmations and results; the owner draws the card. */
-export const Modal = ({ containerStyle, testID = '', children, ...panel }: ModalProps) => {
+export const Modal = ({ containerStyle, children, ...panel }: ModalProps) => {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <ModalPanel
@@ -25,8 +25,6 @@ export const Modal = ({ containerStyle, testID = '', children, ...panel }: Modal
         },
         containerStyle,
       ]}
-      testID={testID}
-      accessibilityLabel={testID}
     >
       {children}
     </ModalPanel>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { generateTestProps } from '@/core/utils';
 import { SystemModal } from './SystemModal';
 import { usePresence } from './usePresence';
 
@@ -25,7 +26,6 @@ export interface ModalPanelProps {
   hideModalContentWhileAnimating?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  accessibilityLabel?: string;
   children?: ReactNode;
 }
 
@@ -62,8 +62,7 @@ export const ModalPanel = (props: ModalPanelProps) => {
           <Pressable style={styles.fill} onPress={props.onBackdropPress} />
         </Animated.View>
         <Animated.View
-          testID={props.testID}
-          accessibilityLabel={props.accessibilityLabel}
+          {...generateTestProps(props.testID)}
           pointerEvents="box-none"
           style={[styles.content, props.style, contentMotion]}
         >

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { StatusBar, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsPremium } from '@/core/state';
+import { useTranslation } from '@/core/texts';
 import { colorSet, defaultTheme, themeColors } from '@/core/theme';
 import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
@@ -49,9 +50,11 @@ const styles = {
 
 const BackButton = ({ color, onBack, id }: { color: string; onBack?: () => void; id: string }) => {
   const navigation = useNavigation();
+  const { t } = useTranslation();
   return (
     <TouchArea
       label="Back"
+      spokenLabel={t('common.back')}
       hitSlop={BACK_HIT_SLOP}
       paddingHorizontal={6}
       paddingVertical={4}

@@ -109,7 +109,7 @@ export const PromotionBanners = (props: PromotionBannersProps) => {
         loop
         autoplay
         height={116}
-        dot={<Dot color={themeColors.text20} />}
+        dot={<Dot color={themeColors.primary20} />}
         activeDot={<Dot color={themeColors.primary80} />}
         paginationStyle={{ position: 'absolute', left: 0, right: 0, bottom: -FOOT }}
         testID={`${testIDScreen}.carousel.swiper`}

@@ -46,9 +46,11 @@ test.each([
   ['long, in the middle', 150, 16, LONG, { left: 15, width: 360 }, { left: 153 }],
   ['short, in the middle', 150, 16, LONG.slice(0, 20), { left: 134 }, { left: 153 }],
   ['short, at the right', 300, 20, 'Phí', { right: 50 }, { right: 75 }],
-  ['long, at the left', 100, 16, LONG, { left: 84 }, { left: 103 }],
+  ['long, at the left', 100, 16, LONG, { left: 84, maxWidth: 298 }, { left: 103 }],
+  ['at the left edge', 16, 16, 'Phí', { left: 8 }, { left: 19 }],
+  ['at the right edge', 358, 16, 'Phí', { right: 8 }, { right: 19 }],
 ])('the place of a tooltip: %s', (_, x, width, content, bubble, arrow) => {
-  expect(placeTooltip({ x, y: 100, width, height: 16 }, content, 390)).toEqual({
+  expect(placeTooltip({ x, y: 100, width, height: 16 }, content, 390)).toMatchObject({
     bubble: { top: 126, ...bubble },
     arrow: { top: 116, ...arrow },
   });

@@ -30,6 +30,7 @@ export interface CollapsibleProps {
 export const Collapsible = (props: CollapsibleProps) => {
   const { title, content, accessibilityLabel = '', defaultOpen, open, onActive, disabled } = props;
   const { duration = 300, testIDScreen = '' } = props;
+  const id = `${testIDScreen}.collapsible_${accessibilityLabel}`;
   const [isOpen, setIsOpen] = useState(Boolean(defaultOpen || open));
 
   const [followed, setFollowed] = useState(open);
@@ -45,18 +46,18 @@ export const Collapsible = (props: CollapsibleProps) => {
 
   const header = (text: string) => (
     <Box
-      {...generateTestProps(`${testIDScreen}.collapsible_${accessibilityLabel}_title_container.box`)}
+      {...generateTestProps(`${id}_title_container.box`)}
       flexDirection="row"
       justifyContent="space-between"
       marginTop={16}
     >
-      <Box {...generateTestProps(`${testIDScreen}_container.box`)} flex={1} marginRight={10}>
-        <Text testID={`${testIDScreen}_title.text`} size={16} lineHeight={24} bold={isOpen}>
+      <Box {...generateTestProps(`${id}_container.box`)} flex={1} marginRight={10}>
+        <Text testID={`${id}_title.text`} size={16} lineHeight={24} bold={isOpen}>
           {text}
         </Text>
       </Box>
       <Box
-        {...generateTestProps(`${testIDScreen}_title_icon.icon`)}
+        {...generateTestProps(`${id}_title_icon.icon`)}
         alignSelf="center"
         transform={[{ rotate: isOpen ? '180deg' : '0deg' }]}
       >
@@ -65,8 +66,8 @@ export const Collapsible = (props: CollapsibleProps) => {
     </Box>
   );
   const body = (text?: string) => (
-    <Box {...generateTestProps(`${testIDScreen}_content_container.box`)} flexGrow={1}>
-      <Text testID={`${testIDScreen}_content.text`} lineHeight={24}>
+    <Box {...generateTestProps(`${id}_content_container.box`)} flexGrow={1}>
+      <Text testID={`${id}_content.text`} lineHeight={24}>
         {text}
       </Text>
     </Box>

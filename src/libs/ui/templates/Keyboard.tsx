@@ -1,4 +1,5 @@
 import { KeyboardDeleteIcon } from '@/assets/icons/KeyboardDeleteIcon';
+import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
 import { Box, type BoxProps } from '../atoms/Box';
@@ -46,12 +47,14 @@ interface KeyProps {
 }
 
 const Key = ({ text, onKeyPress, testIDScreen }: KeyProps) => {
+  const { t } = useTranslation();
   const { touches, onPress } = useTouchDown(() => text !== BLANK && onKeyPress(text));
   return (
     <Box {...touches}>
       <TouchArea
         testID={`${testIDScreen}.keyboard_item.touch_area`}
         accessibilityLabel={`press-key-${text}`}
+        spokenLabel={text === 'del' ? t('common.delete') : undefined}
         width={100}
         height={48}
         justifyContent="center"

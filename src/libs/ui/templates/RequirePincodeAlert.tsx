@@ -33,7 +33,7 @@ export const RequirePincodeAlert = ({ visible, onClose }: RequirePincodeAlertPro
         <Text bold size={18} flexShrink={1}>
           {t('stock.require_pincode_alert.title')}
         </Text>
-        <CircleButton onPress={onClose}>
+        <CircleButton spokenLabel={t('common.close')} onPress={onClose}>
           <XIcon size={20} color={themeColors.text100} />
         </CircleButton>
       </Box>

@@ -38,7 +38,11 @@ export const TooltipPopup = (props: TooltipPopupProps) => {
             {tx(title)}
           </Text>
           {!hideCloseButton && (
-            <TouchArea onPress={onClose} testID="tooltip_popup.close.touch_area">
+            <TouchArea
+              testID="tooltip_popup.close.touch_area"
+              spokenLabel={tx('common.close')}
+              onPress={onClose}
+            >
               <XIcon size={18} color={themeColors.text100} />
             </TouchArea>
           )}

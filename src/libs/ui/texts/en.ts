@@ -6,6 +6,7 @@ export default {
     understood: 'Got it',
   },
   fab: {
+    menu: 'Support',
     open_facebook_label: 'Facebook page',
     open_chat_label: 'Chat with us',
     open_st_sell_label: 'Sell stocks',

@@ -3,6 +3,7 @@ export default {
     understood: 'Đã hiểu',
   },
   fab: {
+    menu: 'Hỗ trợ',
     open_facebook_label: 'Trang Facebook',
     open_chat_label: 'Chat với chúng tôi',
     open_st_sell_label: 'Bán cổ phiếu',

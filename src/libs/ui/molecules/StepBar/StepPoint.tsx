@@ -15,7 +15,7 @@ export const StepPoint = ({ status }: { status: string }) => {
       borderRadius={32}
       borderWidth={2}
       borderColor={isDone || isCurrent ? themeColors.primary100 : themeColors.text10}
-      backgroundColor={isDone ? themeColors.primary100 : themeColors.white}
+      backgroundColor={isDone ? themeColors.primary100 : themeColors.background700}
       justifyContent="center"
       alignItems="center"
     >

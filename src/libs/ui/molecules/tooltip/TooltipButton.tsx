@@ -41,6 +41,7 @@ export const TooltipButton = (props: TooltipButtonProps) => {
       <TouchArea
         ref={area}
         testID={`${testIDScreen}.${accessibilityLabel}.touch_area`}
+        spokenLabel={content}
         justifyContent="center"
         alignItems="center"
         onPress={open}

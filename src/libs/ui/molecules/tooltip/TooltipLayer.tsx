@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
 import { CloseIcon } from '@/assets/icons/CloseIcon';
+import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
 import { Box } from '../../atoms/Box';
@@ -23,6 +24,7 @@ export interface Tooltip {
 
 export const TooltipLayer = (props: Tooltip & { onClose: () => void }) => {
   const { content, anchor, style, testIDScreen, contentComponent, hasShadow, onClose } = props;
+  const { t } = useTranslation();
   const { bubble, arrow } = placeTooltip(anchor, content, SCREEN_WIDTH);
   return (
     <>
@@ -54,7 +56,11 @@ export const TooltipLayer = (props: Tooltip & { onClose: () => void }) => {
           top={8}
           right={8}
         >
-          <TouchArea testID={`${testIDScreen}.touch_area.tooltip_layer_close`} onPress={onClose}>
+          <TouchArea
+            testID={`${testIDScreen}.touch_area.tooltip_layer_close`}
+            spokenLabel={t('common.close')}
+            onPress={onClose}
+          >
             <CloseIcon width={13} height={13} color={themeColors.white} />
           </TouchArea>
         </Box>

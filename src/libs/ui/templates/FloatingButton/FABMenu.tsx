@@ -1,6 +1,7 @@
 import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { FABMenuItem } from '../../molecules/FABMenuItem';
@@ -14,6 +15,7 @@ type Props = Pick<ReturnType<typeof useFloatingButton>, 'entries' | 'toggleMenu'
 
 /** The button's menu over the whole window. It stands where the button starts, wherever that was dragged. */
 export const FABMenu = ({ entries, toggleMenu, closeMenu, hasUnread }: Props) => {
+  const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   return (
     <Box style={StyleSheet.absoluteFill} zIndex={100} backgroundColor={themeColors.mono70}>
@@ -32,6 +34,7 @@ export const FABMenu = ({ entries, toggleMenu, closeMenu, hasUnread }: Props) =>
         ))}
         <RoundButton
           testID="floating_button.close.touch_area"
+          spokenLabel={t('common.close')}
           backgroundColor={themeColors.white}
           onPress={toggleMenu}
         >

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { TouchableOpacity } from 'react-native';
+import { generateTestProps } from '@/core/utils';
 import type { BoxProps } from '../../atoms/Box';
 import { Center } from '../../molecules/Center';
 import { BUTTON_SIZE } from './useDrag';
@@ -7,14 +8,16 @@ import { BUTTON_SIZE } from './useDrag';
 const SLOP = { top: 20, right: 20, bottom: 20, left: 20 };
 
 interface RoundButtonProps extends BoxProps {
+  /** What a screen reader calls it. */
+  spokenLabel: string;
   onPress: () => void;
   children: ReactNode;
 }
 
 /** A press here is neither logged as a tap nor counted as activity. */
-export const RoundButton = ({ testID, onPress, ...look }: RoundButtonProps) => (
+export const RoundButton = ({ testID, spokenLabel, onPress, ...look }: RoundButtonProps) => (
   <TouchableOpacity
-    testID={testID}
+    {...generateTestProps(testID, spokenLabel)}
     accessibilityRole="button"
     activeOpacity={0.8}
     hitSlop={SLOP}

@@ -6,6 +6,7 @@ import { StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { FABMode, useAppSelector, useIsPremium } from '@/core/state';
+import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Button } from '../../atoms/Button';
 import { UnreadDot } from '../../atoms/UnreadDot';
@@ -35,23 +36,29 @@ export interface FloatingButtonProps {
   OrderMenu?: ComponentType<StockOrderMenuProps>;
 }
 
-const ChatButton = ({ onPress }: { onPress: () => void }) => (
-  <Button
-    accessibilityLabel="floating_chat"
-    width={BUTTON_SIZE}
-    minHeight={BUTTON_SIZE}
-    borderRadius={BUTTON_SIZE / 2}
-    label=""
-    leftLabel={<ChatCircleDotsIcon size={24} color={themeColors.iconInButton} />}
-    onPress={onPress}
-  />
-);
+const ChatButton = ({ onPress }: { onPress: () => void }) => {
+  const { t } = useTranslation();
+  return (
+    <Button
+      accessibilityLabel="floating_chat"
+      spokenLabel={t('fab.open_chat_label')}
+      width={BUTTON_SIZE}
+      minHeight={BUTTON_SIZE}
+      borderRadius={BUTTON_SIZE / 2}
+      label=""
+      leftLabel={<ChatCircleDotsIcon size={24} color={themeColors.iconInButton} />}
+      onPress={onPress}
+    />
+  );
+};
 
 const MenuButton = ({ mode, onPress }: { mode: FABMode; onPress: () => void }) => {
+  const { t } = useTranslation();
   const Icon = mode === FABMode.default ? QuestionMarkIcon : PlusIcon;
   return (
     <RoundButton
       testID="floating_button.open.touch_area"
+      spokenLabel={t('fab.menu')}
       backgroundColor={themeColors.primary100}
       onPress={onPress}
       {...SHADOW}

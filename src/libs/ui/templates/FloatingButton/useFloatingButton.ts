@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ST_PARTNER_MAIN_ACCOUNT_STATUS, WSAccountStatus } from '@/core/constants';
 import { useBackHandler, useCheckFRSAccessible, useCreatedFRSAccountListener } from '@/core/hooks';
 import { FABMode, useAppSelector, type RootState } from '@/core/state';
-
 import { useStartChat } from '@/core/support-chat';
 import { useLogEvent } from '@/core/tracking';
 import { openFacebook } from '@/core/utils';
