@@ -8,7 +8,7 @@ const RECEIVING_ACCOUNTS = JSON.stringify([
     bankCode: 'BIDV',
     bankIdNo: '970418',
     accountNumber: '12010009876543',
-    accountName: 'CONG TY CO PHAN TAMBERLOW',
+    accountName: 'CONG TY CO PHAN MAVELO',
     bankBranch: 'Chi nhánh Sở giao dịch 2',
     bankUrl: '',
     status: 'active',
