@@ -12,7 +12,7 @@ import { HomeScreen } from '../HomeScreen';
 import { PortfolioScreen } from '../PortfolioScreen';
 import { TabBarLabel } from './TabBarLabel';
 
-const BAR_HEIGHT = 50;
+const BAR_HEIGHT = 56;
 const Tab = createBottomTabNavigator();
 
 interface Focus {
@@ -67,7 +67,7 @@ export const HomeTabBar = () => {
         headerShown: false,
         tabBarStyle: {
           height: BAR_HEIGHT + bottom,
-          paddingBottom: bottom,
+          paddingBottom: bottom + 4,
           backgroundColor: themeColors.background700,
           borderTopWidth: 1,
           borderTopColor: themeColors.borderBottomTabBar,
