@@ -2,6 +2,7 @@ import { documents } from './documents/index.ts';
 import { clock, faults } from './frame/controls.ts';
 import { identity } from './identity/index.ts';
 import { issuer } from './issuer/index.ts';
+import { kyc } from './kyc/index.ts';
 import { pictures } from './pictures/index.ts';
 import { portfolio } from './portfolio/index.ts';
 import { push } from './push/index.ts';
@@ -16,6 +17,7 @@ export const domains = {
   clock,
   faults,
   identity,
+  kyc,
   issuer,
   push,
   documents,

@@ -36,6 +36,8 @@ export interface Kyc {
   first_name: string;
   last_name: string;
   full_name: string;
+  birthday: string | null;
+  gender: string | null;
   address: string | null;
   passport_issue_date: string | null;
   passport_issue_place: string | null;
@@ -43,6 +45,7 @@ export interface Kyc {
   document_number: string | null;
   idcard_issue_date: string | null;
   idcard_issue_place: string | null;
+  idcard_expire_date: string | null;
   idcard_type: string | null;
   cmnd: string | null;
   manual_review: string | null;

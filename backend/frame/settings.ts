@@ -2,9 +2,15 @@
 export interface Settings {
   apiKey: string;
   requestSecret: string;
+  /** Signs the results of identity checks. */
+  kycSigningKey: string;
+  /** Opens the service that reads identity documents. */
+  kycReaderToken: string;
 }
 
 export const readSettings = (): Settings => ({
   apiKey: process.env.API_KEY ?? 'DevelopmentOnlyApiKey00000000000',
   requestSecret: process.env.REQUEST_SECRET ?? '',
+  kycSigningKey: process.env.EKYC_SIGNING_KEY ?? 'DevelopmentOnlySigningKey0000000',
+  kycReaderToken: process.env.KYC_READER_TOKEN ?? '00000000-0000-4000-8000-000000000000',
 });

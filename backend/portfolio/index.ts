@@ -1,12 +1,9 @@
 // What the home and the portfolio read of every product together. Products that are not kept here yet hold nothing.
 import { callerOf } from '../frame/context.ts';
 import { defineDomain } from '../frame/domain.ts';
-import { defineState, type Store } from '../frame/store.ts';
 import { flexibleSavings, termSavings } from '../savings/balances.ts';
 import { pageOf } from '../savings/resolvers.ts';
 import { FUNDS } from './funds.ts';
-
-const reKycOf = defineState(() => new Map<string, string>());
 
 export const portfolio = defineDomain({
   resolvers: {
@@ -31,18 +28,7 @@ export const portfolio = defineDomain({
         get_mf_favorite: () => [],
         notifications: () => ({ docs: [], total: 0, unread_count: 0 }),
         referrals_v4: () => ({ total: 0, totalReferralsRewardsAmount: 0 }),
-        kyc_force_update: (_, __, context) => {
-          const reason = reKycOf(context.store).get(callerOf(context).id) ?? null;
-          return { is_force_update: !!reason, reason };
-        },
       },
     },
   },
-  controls: (store: Store) => ({
-    /** Demands a new identity check of a customer, or no longer. */
-    demandKyc: ({ customerId, reason }: { customerId: string; reason: string | null }) => {
-      if (reason) reKycOf(store).set(customerId, reason);
-      else reKycOf(store).delete(customerId);
-    },
-  }),
 });

@@ -24,6 +24,11 @@ export const developmentSettings = (origin: string) => ({
   RN_STOCK_NEWS_CHAT_API: `${origin}/graphql/news-chat`,
   RN_STOCK_WEB_SOCKET: `${origin.replace(/^http/, 'ws')}/graphql/socket`,
   RN_STOCK_URL: origin,
+  // Of the service that reads identity documents.
+  KYC_READER_TOKEN: '00000000-0000-4000-8000-000000000000',
+  EKYC_SIGNING_KEY: 'DevelopmentOnlySigningKey0000000',
+  GEOCODING_URL: origin,
+  GEOCODING_API_KEY: 'development',
   RN_APP_API_KEY: '',
   RN_REQUEST_SECRET: '',
   CRYPTO_SECRET_KEY: '',

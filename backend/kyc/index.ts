@@ -1,0 +1,51 @@
+// Proving who a customer is: the reading of the card, the selfie, and the people who look at what was not clear.
+import { callerOf } from '../frame/context.ts';
+import { defineDomain } from '../frame/domain.ts';
+import { refuse } from '../frame/errors.ts';
+import type { Store } from '../frame/store.ts';
+import { serveAddress, serveReader } from './reader.ts';
+import { checkOf, type Card } from './records.ts';
+import { requestReview, submitResult, updateKyc, updateSelfie } from './submissions.ts';
+
+type Of<Input> = Input & { customerId: string };
+
+/** A person has looked at the papers. */
+const review = (store: Store, { customerId, isApproved }: Of<{ isApproved: boolean }>) => {
+  const kyc = store.customers.get(customerId)?.kyc ?? refuse('customer_not_found');
+  if (kyc.status === 'pending') kyc.status = isApproved ? 'approved' : 'rejected';
+  if (kyc.manual_review === 'new') kyc.manual_review = isApproved ? 'success' : null;
+};
+
+export const kyc = defineDomain({
+  resolvers: {
+    app: {
+      Query: {
+        kyc_force_update: (_, __, context) => {
+          const reason = checkOf(context.store, callerOf(context).id).demand ?? null;
+          return { is_force_update: !!reason, reason };
+        },
+      },
+      Mutation: {
+        submit_kyc_result: (_, args, context) => submitResult(args, context),
+        update_kyc_selfie: (_, args, context) => updateSelfie(args, context),
+        update_my_kyc: (_, args, context) => updateKyc(args, context),
+        request_manual_review: (_, __, context) => requestReview(context),
+      },
+    },
+  },
+  routes: { '/proxy/fpt/api/': serveReader, '/maps/api/geocode/json': serveAddress },
+  controls: (store: Store) => ({
+    /** Puts another card into the customer's hand: the given fields differ from the usual one. */
+    holdCard: ({ customerId, ...card }: Of<Partial<Card>>) => void (checkOf(store, customerId).card = card),
+    /** Whether the customer's face is found to be that of the card. */
+    lookAlike: ({ customerId, isAlike }: Of<{ isAlike: boolean }>) =>
+      void (checkOf(store, customerId).looksAlike = isAlike),
+    review: (decision: Of<{ isApproved: boolean }>) => review(store, decision),
+    /** Demands a new identity check of a customer, or no longer. */
+    demand: ({ customerId, reason }: Of<{ reason?: string }>) =>
+      void (checkOf(store, customerId).demand = reason),
+    /** Refuses requests for a manual review with "ID_ERROR" or "SELFIE_ERROR", or no longer. */
+    refuseReview: ({ customerId, errorCode }: Of<{ errorCode?: string }>) =>
+      void (checkOf(store, customerId).refusal = errorCode),
+  }),
+});

@@ -1,0 +1,126 @@
+// What the app reports of an identity check, and what follows from it.
+import { createHmac } from 'node:crypto';
+import type { Customer, Kyc } from '../frame/customer.ts';
+import { callerOf, type Context } from '../frame/context.ts';
+import { refuse } from '../frame/errors.ts';
+import { sameText } from '../frame/secrets.ts';
+import { defineState, type Store } from '../frame/store.ts';
+import { checkOf, type Submission } from './records.ts';
+
+const LIFE = 5 * 60_000;
+const SIGNATURE = /^ts=(\d+),msg=([\da-f]{64})$/;
+
+const usedSignaturesOf = defineState(() => new Set<string>());
+
+/** Takes a report only once, and only when the app has just signed it for this customer. */
+const checkSignature = (store: Store, { id }: Customer, signature = '') => {
+  const [, ts = '', msg = ''] = SIGNATURE.exec(signature) ?? [];
+  const payload = `${ts}.${JSON.stringify({ userId: id, source: 'mavelo-app' })}`;
+  const right = createHmac('sha256', store.settings.kycSigningKey).update(payload).digest('hex');
+  const isFresh = Math.abs(store.clock.now() - Number(ts)) < LIFE;
+  const used = usedSignaturesOf(store);
+  if (!sameText(msg, right) || !isFresh || used.has(signature)) refuse('invalid_request_signature');
+  used.add(signature);
+};
+
+/** The app writes "MM/DD/YYYY". */
+const toDate = (text?: string | null) => {
+  const [month, day, year] = (text ?? '').split('/').map(Number);
+  return year ? new Date(Date.UTC(year, month - 1, day)).toISOString() : null;
+};
+
+const nameParts = (fullName: string) => {
+  const [last = '', ...first] = fullName.split(' ');
+  return { last_name: last, first_name: first.join(' '), full_name: fullName };
+};
+
+const toKyc = (submission: Submission, status: string): Kyc => ({
+  ...nameParts(submission.full_name ?? ''),
+  status,
+  birthday: toDate(submission.birthday),
+  gender: submission.gender ?? null,
+  address: submission.address ?? null,
+  passport_issue_date: null,
+  passport_issue_place: null,
+  document_type: submission.document_type ?? null,
+  document_number: submission.document_number ?? null,
+  idcard_issue_date: toDate(submission.idcard_issue_date),
+  idcard_issue_place: submission.idcard_issue_place ?? null,
+  idcard_expire_date: toDate(submission.idcard_expire_date),
+  idcard_type: 'cccd_chip',
+  cmnd: submission.document_number ?? null,
+  manual_review: null,
+  idcard_front_page: submission.idcard_front_page ?? null,
+  idcard_back_page: submission.idcard_back_page ?? null,
+});
+
+/** A card proves the identity of one customer. */
+const refuseTakenCard = (store: Store, customer: Customer, number?: string | null) => {
+  const isTaken = [...store.customers.values()].some(
+    ({ id, kyc }) => id !== customer.id && kyc?.status === 'approved' && kyc.document_number === number,
+  );
+  if (isTaken) refuse('invalid_kyc_support');
+};
+
+type Signed = { signature?: string };
+
+export const submitResult = (
+  { input }: { input: Submission & Signed & { result?: string } },
+  context: Context,
+) => {
+  const { store } = context;
+  const customer = callerOf(context);
+  checkSignature(store, customer, input.signature);
+  refuseTakenCard(store, customer, input.document_number);
+  const check = checkOf(store, customer.id);
+  check.submission = input;
+  // The app's word alone proves nobody's identity.
+  if (input.result === 'success') {
+    if (!input.document_number || check.recognised !== input.document_number) refuse('invalid_kyc_support');
+    customer.kyc = toKyc(input, 'approved');
+    check.demand = undefined;
+  }
+  return { status: true };
+};
+
+export const updateSelfie = ({ input }: { input: Signed & { selfie?: string } }, context: Context) => {
+  const { store } = context;
+  const customer = callerOf(context);
+  checkSignature(store, customer, input.signature);
+  if (!customer.kyc || !input.selfie) refuse('invalid_kyc_support');
+  const check = checkOf(store, customer.id);
+  check.demand = undefined;
+  check.refusal = undefined;
+  return { status: true };
+};
+
+interface ManualInput extends Submission {
+  first_name?: string;
+  last_name?: string;
+  selfie?: string;
+  type?: string;
+}
+
+/** Puts the identity check before a person. */
+export const updateKyc = ({ input }: { input: ManualInput }, context: Context) => {
+  const customer = callerOf(context);
+  const read = checkOf(context.store, customer.id).submission;
+  const full_name = `${input.last_name ?? ''} ${input.first_name ?? ''}`.trim();
+  const kyc = toKyc({ ...read, ...input, full_name }, 'pending');
+  customer.kyc = kyc;
+  return { ...kyc, id: customer.id, type: input.type, selfie: input.selfie };
+};
+
+const REFUSALS: Record<string, string> = {
+  ID_ERROR: 'stock.rodizo_open_account_message.kyc_document_invalid',
+  SELFIE_ERROR: 'stock.rodizo_open_account_message.kyc_selfie_center_must_be_valid',
+};
+
+export const requestReview = (context: Context) => {
+  const { kyc, id } = callerOf(context);
+  const errorCode = checkOf(context.store, id).refusal;
+  if (errorCode) return { kyc, errorCode, errorMessage: REFUSALS[errorCode] ?? 'common.error' };
+  if (!kyc) return refuse('kyc_required');
+  kyc.manual_review ??= 'new';
+  return { kyc };
+};
