@@ -4,6 +4,7 @@ import { pinRoutes } from '@/apps/account/pinRoutes';
 import { accountRoutes } from '@/apps/account/routes';
 import { onboardingV2Routes } from '@/apps/onboarding-v2/routes';
 import { homeTabBarRoutes } from '@/apps/home-tab-bar/routes';
+import { kycRoutes } from '@/apps/kyc/routes';
 import { referralRoutes } from '@/apps/referral/routes';
 import { savingsHomeRoutes } from '@/apps/savings/homeRoutes';
 import { savingsPaymentRoutes } from '@/apps/savings/paymentRoutes';
@@ -23,6 +24,7 @@ export const SCREENS: RouteTable = {
   ...accountRoutes,
   ...phoneRoutes,
   ...contractRoutes,
+  ...kycRoutes,
   ...onboardingV2Routes,
   ...homeTabBarRoutes,
   ...referralRoutes,

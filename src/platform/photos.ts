@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { middleOf } from './middleOf';
 
 export type PickedFile = { uri: string; type: string; fileName: string; width: number; height: number };
 
@@ -9,7 +10,14 @@ export type PickOptions = {
   selectionLimit?: number;
 };
 
-export type ResizeOptions = { size: number; format: 'JPEG' | 'PNG'; /** From 0 to 100. */ quality: number };
+export type ResizeOptions = {
+  size: number;
+  format: 'JPEG' | 'PNG';
+  /** From 0 to 100. */
+  quality: number;
+  /** Width by height: keeps only the largest such part around the middle. */
+  aspect?: number;
+};
 
 export type SaveOptions = {
   /** Where phones keep it without asking to see the customer's other photos. */
@@ -66,11 +74,12 @@ export const photos: Photos = {
     if (album && Platform.OS === 'android') await library.createAlbumAsync(album, undefined, false, uri);
     else await library.saveToLibraryAsync(uri);
   },
-  resize: async (uri, { size, format, quality }) => {
+  resize: async (uri, { size, format, quality, aspect }) => {
     const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
     const original = await ImageManipulator.manipulate(uri).renderAsync();
-    const fitting = original.width > original.height ? { width: size } : { height: size };
-    const resized = await ImageManipulator.manipulate(original).resize(fitting).renderAsync();
+    const part = middleOf(original, aspect);
+    const fitting = part.width > part.height ? { width: size } : { height: size };
+    const resized = await ImageManipulator.manipulate(original).crop(part).resize(fitting).renderAsync();
     const saved = await resized.saveAsync({ format: SaveFormat[format], compress: quality / 100 });
     return { uri: saved.uri, name: nameOf(saved.uri) };
   },

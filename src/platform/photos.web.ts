@@ -1,4 +1,5 @@
 import { saveAs } from './files.web';
+import { middleOf } from './middleOf';
 import type { Photos, PickedFile } from './photos';
 
 const ACCEPTED = { photo: 'image/*', video: 'video/*', mixed: 'image/*,video/*' } as const;
@@ -46,13 +47,15 @@ export const photos: Photos = {
     return photo && toPicked(photo);
   },
   save: async (uri, { name = 'tamberlow' } = {}) => saveAs(uri, `${name}.jpg`),
-  resize: async (uri, { size, format, quality }) => {
+  resize: async (uri, { size, format, quality, aspect }) => {
     const picture = await loadPicture(uri);
-    const scale = size / Math.max(picture.width, picture.height);
+    const { originX, originY, width, height } = middleOf(picture, aspect);
+    const scale = size / Math.max(width, height);
     const canvas = document.createElement('canvas');
-    canvas.width = Math.round(picture.width * scale);
-    canvas.height = Math.round(picture.height * scale);
-    canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
+    canvas.width = Math.round(width * scale);
+    canvas.height = Math.round(height * scale);
+    const target = [0, 0, canvas.width, canvas.height] as const;
+    canvas.getContext('2d')?.drawImage(picture, originX, originY, width, height, ...target);
     const type = `image/${format.toLowerCase()}`;
     return { uri: await toFile(canvas, type, quality / 100), name: `picture.${format.toLowerCase()}` };
   },

@@ -14,12 +14,15 @@ export interface UserKyc {
   document_number?: Text;
   idcard_issue_date?: Text;
   idcard_issue_place?: Text;
+  idcard_expire_date?: Text;
   idcard_type?: Text;
   cmnd?: Text;
   first_name?: Text;
   manual_review?: Text;
   last_name?: Text;
   full_name?: Text;
+  birthday?: Text;
+  gender?: Text;
   idcard_back_page?: Text;
   idcard_front_page?: Text;
 }

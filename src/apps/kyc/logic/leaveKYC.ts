@@ -35,7 +35,7 @@ export const leaveKYC = (status: 'success' | 'pending'): void => {
   const { startFromScreen, nextScreen } = store.getState().kyc;
   const start = startFromScreen as RouteName | undefined;
   const isVerified = status === 'success';
-  if (!start) return;
+  if (!start) return popTo('HomeTabBar');
   if (SCREENS_TO_SIGN_CONTRACT.includes(start)) return toContractOr(start, isVerified);
   if (SCREENS_TO_UPDATE_FACE_ID.includes(start) && isVerified) store.dispatch(setCompletedEKYC(true));
   if (start === 'STRodizoIntroductionScreen' && !isVerified) return toStockPortfolio();

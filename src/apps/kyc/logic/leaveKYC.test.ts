@@ -22,7 +22,7 @@ type Case = {
 };
 
 test.each<Case>([
-  { status: 'success', way: [] },
+  { status: 'success', way: [['back to', 'HomeTabBar']] },
   { from: 'HomeTabBar', status: 'success', way: [CONTRACT] },
   { from: 'HomeTabBar', status: 'success', signed: true, way: [['back to', 'HomeTabBar']] },
   { from: 'HomeTabBar', status: 'pending', way: [['back to', 'HomeTabBar']] },

@@ -1,0 +1,63 @@
+import { useCallback, useState } from 'react';
+import { Config } from '@/core/config';
+import { store } from '@/core/state';
+import { t } from '@/core/texts';
+import { showError } from '@/core/toast';
+
+/** Where the service that reads identity documents is reached. */
+export const API_PUBLIC = `${Config.RN_STOCK_URL}/proxy/fpt/api`;
+const token = Config.KYC_READER_TOKEN;
+const code = 'QHKUHYQIT';
+
+const TIME_OUT = 30_000;
+
+export interface ServiceAnswer<Data> {
+  /** 200 for success. */
+  status: number;
+  data?: Data | null;
+  /** Why it failed, for the customer. */
+  message?: string | null;
+}
+
+interface Options {
+  method?: 'GET' | 'POST';
+  headers?: Record<string, string>;
+  body?: string;
+}
+
+const headersOf = (own?: Options['headers']) => {
+  const { accessToken } = store.getState().auth;
+  return {
+    authorization: accessToken && `Bearer ${accessToken}`,
+    'Content-Type': 'application/json',
+    token,
+    code,
+    ...own,
+  };
+};
+
+const ask = async <Data>(url: string, options: Options, timeOut: number) => {
+  const aborter = new AbortController();
+  const timer = setTimeout(() => aborter.abort(), timeOut);
+  try {
+    const { signal } = aborter;
+    const request = { method: 'GET', ...options, headers: headersOf(options.headers), signal };
+    return (await (await fetch(url, request)).json()) as ServiceAnswer<Data>;
+  } catch {
+    showError(t('common.error'));
+    return undefined;
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+/** A request to the reading service and its last answer. One that gets no answer shows a notice and answers nothing. */
+export const useLazyFetch = <Data>() => {
+  const [data, setData] = useState<ServiceAnswer<Data>>();
+  const request = useCallback(async (url: string, options: Options = {}, timeOut = TIME_OUT) => {
+    const answer = await ask<Data>(url, options, timeOut);
+    if (answer) setData(answer);
+    return answer;
+  }, []);
+  return [request, { data }] as const;
+};

@@ -1,0 +1,118 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import Animated, {
+  interpolateColor,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, Center, Loading, Text, WSubmitButton } from '@/libs/ui';
+import { Camera } from '@/platform/camera';
+import { permissions } from '@/platform/permissions';
+import type { SelfieState } from '../logic/selfie';
+import type { useSelfie } from '../logic/useSelfie';
+import { CaptureImageProgressBar } from './CaptureImageProgressBar';
+import { KYCPage } from './KYCPage';
+import { Notice } from './Notice';
+import { PoseSteps } from './PoseSteps';
+
+const CAMERA_WIDTH = 320;
+const CIRCLE_RADIUS = 150;
+const circle = {
+  width: 2 * CIRCLE_RADIUS,
+  height: 2 * CIRCLE_RADIUS,
+  borderRadius: CIRCLE_RADIUS,
+  borderWidth: 6,
+  overflow: 'hidden',
+} as const;
+const FRAMES = { idle: 0, failed: 1, seen: 2 };
+
+/** The ring around the face: its colour says whether the last look went well. */
+const useRing = (frame: SelfieState['frame']) => {
+  const look = useSharedValue(0);
+  useEffect(() => {
+    look.value = withTiming(FRAMES[frame]);
+  }, [frame, look]);
+  const { primary30, destructive, positive100 } = themeColors;
+  const colours = [primary30, destructive, positive100];
+  return useAnimatedStyle(() => ({ borderColor: interpolateColor(look.value, [0, 1, 2], colours) }));
+};
+
+interface SelfieCameraProps {
+  selfie: ReturnType<typeof useSelfie>;
+  useAsTemplate?: boolean;
+  testIDScreen: string;
+}
+
+/** The customer's face in a ring, what to do next, and how far the selfie is. */
+export const SelfieCamera = ({ selfie, useAsTemplate, testIDScreen }: SelfieCameraProps) => {
+  const { t } = useTranslation();
+  const isFocused = useIsFocused();
+  const ring = useRing(selfie.frame);
+  const isTaking = !!selfie.expected && selfie.isFallback;
+  const text = selfie.error ?? selfie.guidance;
+  const allow = async () => {
+    selfie.closeNotice();
+    if ((await permissions.request('camera')) !== 'granted') await permissions.openSettings();
+  };
+  return (
+    <KYCPage
+      useAsTemplate={useAsTemplate}
+      testIDScreen={testIDScreen}
+      footer={
+        <WSubmitButton
+          label={t(isTaking ? 'kyc.kyc_face_id.take' : 'kyc.kyc_face_id.start')}
+          accessibilityLabel={isTaking ? 'take_pose' : 'start'}
+          testIDScreen={testIDScreen}
+          disabled={selfie.isBusy || (!!selfie.expected && !selfie.isFallback)}
+          onPress={isTaking ? selfie.take : selfie.start}
+        />
+      }
+    >
+      <Center gap={24}>
+        <Center height={52}>
+          <Text
+            bold
+            size={16}
+            lineHeight={24}
+            textAlign="center"
+            color={selfie.error ? themeColors.destructive : themeColors.text100}
+            testID={`${testIDScreen}.guidance.text`}
+          >
+            {text ? t(text) : ''}
+          </Text>
+        </Center>
+        <Animated.View style={[circle, ring]}>
+          <Center flex={1} backgroundColor={themeColors.mono10}>
+            {isFocused ? (
+              <Camera
+                ref={selfie.camera}
+                facing="front"
+                style={{ width: CAMERA_WIDTH, height: (CAMERA_WIDTH * 4) / 3 }}
+              />
+            ) : null}
+          </Center>
+        </Animated.View>
+        <PoseSteps images={selfie.images} expected={selfie.expected} />
+        <Box>
+          <CaptureImageProgressBar width={2 * CIRCLE_RADIUS} percent={selfie.progress} />
+        </Box>
+      </Center>
+      <Notice
+        isVisible={selfie.isCameraRefused}
+        title={t('kyc.request_permision.request_permision_label')}
+        content={t('kyc.request_permision.request_permision_description')}
+        main={{
+          label: t('kyc.request_permision.allow_label'),
+          accessibilityLabel: 'allow_camera',
+          onPress: allow,
+        }}
+        onBackdropPress={selfie.closeNotice}
+        testIDScreen={testIDScreen}
+      />
+      <Loading loading={selfie.isSending} testIDScreen={testIDScreen} />
+    </KYCPage>
+  );
+};

@@ -1,0 +1,21 @@
+import type { EditedKYCInfo, KYCState } from '@/apps/account/state';
+
+const FIELDS = [
+  'full_name',
+  'birthday',
+  'gender',
+  'idcard_issue_date',
+  'idcard_expired_date',
+  'idcard_issue_place',
+  'address',
+] as const satisfies readonly (keyof EditedKYCInfo)[];
+
+export type EditedField = (typeof FIELDS)[number];
+export type Corrections = Record<EditedField, string>;
+
+export const correctionsOf = (kyc: KYCState) =>
+  Object.fromEntries(FIELDS.map((field) => [field, kyc[field] ?? ''])) as Corrections;
+
+/** The names of the fields in which the customer's values differ from what was read. */
+export const compareChange = (read: Corrections, edited: Corrections): EditedField[] =>
+  FIELDS.filter((field) => read[field] !== edited[field]);

@@ -1,0 +1,85 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { DocumentPath, useLazyQueryDocument } from '@/core/cloud';
+import { useLatest } from '@/core/utils';
+import type { CameraRef } from '@/platform/camera';
+import { faceProcessor } from '@/platform/face-processor';
+import { permissions } from '@/platform/permissions';
+import type { KycConfig } from './config';
+import { afterReport, IDLE, isComplete, STARTED, type PoseImage, type SelfieState } from './selfie';
+
+type Submit = (images: PoseImage[]) => Promise<void>;
+
+/** Takes the three poses; the third one sends them. Whatever the outcome, the screen is idle again afterwards. */
+export const useSelfie = (submit: Submit) => {
+  const camera = useRef<CameraRef>(null);
+  const [state, setState] = useState<SelfieState>(IDLE);
+  const latest = useRef(state);
+  const [isBusy, setIsBusy] = useState(false);
+  const [isFallback, setIsFallback] = useState(false);
+  const [isCameraRefused, setIsCameraRefused] = useState(false);
+  const [readDocument] = useLazyQueryDocument<KycConfig>();
+
+  const change = useCallback((next: SelfieState) => {
+    latest.current = next;
+    setState(next);
+  }, []);
+
+  const reset = useCallback(() => {
+    faceProcessor.stopFrameProcessor();
+    change(IDLE);
+  }, [change]);
+
+  const send = useLatest(async () => {
+    setIsBusy(true);
+    try {
+      await submit(latest.current.images);
+    } finally {
+      setIsBusy(false);
+      reset();
+    }
+  });
+
+  useEffect(() => {
+    const forget = faceProcessor.listen((report) => {
+      const wasComplete = isComplete(latest.current);
+      change(afterReport(latest.current, report));
+      if (!wasComplete && isComplete(latest.current)) void send.current();
+    });
+    return () => {
+      forget();
+      faceProcessor.stopFrameProcessor();
+    };
+  }, [change, send]);
+
+  const start = async () => {
+    if ((await permissions.request('camera')) !== 'granted') {
+      setIsCameraRefused(true);
+      return;
+    }
+    const { data } = await readDocument(DocumentPath.configs_kyc);
+    const withoutDetector = !!data.fallback || !faceProcessor.isReady;
+    setIsFallback(withoutDetector);
+    change(STARTED);
+    faceProcessor.startFrameProcessor(withoutDetector);
+  };
+
+  const take = async () => {
+    if (!camera.current) return;
+    setIsBusy(true);
+    await faceProcessor.takePose(camera.current);
+    if (!isComplete(latest.current)) setIsBusy(false);
+  };
+
+  return {
+    ...state,
+    camera,
+    isBusy,
+    isSending: isBusy && isComplete(state),
+    /** The customer takes each pose by a press. */
+    isFallback,
+    isCameraRefused,
+    closeNotice: () => setIsCameraRefused(false),
+    start,
+    take,
+  };
+};

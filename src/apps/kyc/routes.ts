@@ -1,0 +1,56 @@
+import { defineRoutes } from '@/core/navigation';
+import { texts } from './texts';
+
+export interface PartnerIntegrationStep {
+  /** Whose account is being opened. */
+  partnerCode: 'dc' | 'kafi' | 'rodizo';
+  stepId: string;
+}
+
+interface KYCStep {
+  /** The check is a step of a partner's account opening, which draws the header itself. */
+  useAsTemplate?: boolean;
+}
+
+interface KYCResult extends KYCStep {
+  status: 'success' | 'failed' | 'pending';
+  message?: string;
+  title?: string;
+  partnerIntegrationStep?: PartnerIntegrationStep;
+}
+
+declare module '@/core/navigation' {
+  interface RouteParams {
+    SelectKYCMethodScreen: KYCStep | undefined;
+    KYCGuide: KYCStep | undefined;
+    RequestPermissions: (KYCStep & { fromScreen?: string; title?: string }) | undefined;
+    KYCCaptureDocument: KYCStep | undefined;
+    KYCReviewInfo: KYCStep | undefined;
+    KYCEditInfoScreen: KYCStep | undefined;
+    /** `isFont`: the front of the card, else its back. */
+    KYCCamera: KYCStep & { isFont: boolean };
+    /** `from`: who only wants the selfie again. */
+    KYCFaceIdGuide: (KYCStep & { from?: string }) | undefined;
+    KYCFaceIdCamera: (KYCStep & { partnerIntegrationStep?: PartnerIntegrationStep }) | undefined;
+    KYCManualScreen: KYCStep | undefined;
+    KYCResultScreen: KYCResult;
+    KYCStatusDetail: undefined;
+    KYCUpdateFaceIdCamera: KYCStep | undefined;
+  }
+}
+
+export const kycRoutes = defineRoutes(texts, {
+  SelectKYCMethodScreen: () => import('./screens/SelectKYCMethodScreen').then((m) => m.SelectKYCMethodScreen),
+  KYCGuide: () => import('./screens/KYCGuide').then((m) => m.KYCGuide),
+  RequestPermissions: () => import('./screens/RequestPermissions').then((m) => m.RequestPermissions),
+  KYCCaptureDocument: () => import('./screens/KYCCaptureDocument').then((m) => m.KYCCaptureDocument),
+  KYCReviewInfo: () => import('./screens/KYCReviewInfo').then((m) => m.KYCReviewInfo),
+  KYCEditInfoScreen: () => import('./screens/KYCEditInfoScreen').then((m) => m.KYCEditInfoScreen),
+  KYCCamera: () => import('./screens/KYCCamera').then((m) => m.KYCCamera),
+  KYCFaceIdGuide: () => import('./screens/KYCFaceIdGuide').then((m) => m.KYCFaceIdGuide),
+  KYCFaceIdCamera: () => import('./screens/KYCFaceIdCamera').then((m) => m.KYCFaceIdCamera),
+  KYCManualScreen: () => import('./screens/KYCManualScreen').then((m) => m.KYCManualScreen),
+  KYCResultScreen: () => import('./screens/KYCResultScreen').then((m) => m.KYCResultScreen),
+  KYCStatusDetail: () => import('./screens/KYCStatusDetail').then((m) => m.KYCStatusDetail),
+  KYCUpdateFaceIdCamera: () => import('./screens/KYCUpdateFaceIdCamera').then((m) => m.KYCUpdateFaceIdCamera),
+});

@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { setEditedKYCInfo, setEditKyc, setKYCInfo } from '@/apps/account/state';
+import { navigate } from '@/core/navigation';
+import { store } from '@/core/state';
+import { t } from '@/core/texts';
+import { showError } from '@/core/toast';
+import { useLogEvent } from '@/core/tracking';
+import { faceProcessor } from '@/platform/face-processor';
+import { KycImageType, uploadStockImageFile } from '../../api/pictures';
+import { useReadCard, type CardReading } from '../../api/reader';
+import { isReadDate, toKycDate } from '../../logic/dates';
+import { findPlace, type Place } from '../../logic/findPlace';
+import { partnerOf } from '../../logic/partner';
+
+const ACCEPTED_TYPES = ['cccd_chip_ms', 'cc_2024'];
+
+const isAcceptedType = ({ loaiCmt = '' }: CardReading) =>
+  ACCEPTED_TYPES.some((type) => loaiCmt.includes(type));
+
+const unreadableDate = ({ namSinh, ngayCap }: CardReading) => {
+  if (!isReadDate(namSinh)) return t('kyc.camera_screen.invalid_birthday_label');
+  return isReadDate(ngayCap) ? undefined : t('kyc.camera_screen.invalid_issued_date_label');
+};
+
+const keep = (card: CardReading) =>
+  setKYCInfo({
+    full_name: card.hoVaTen,
+    birthday: toKycDate(card.namSinh),
+    gender: card.gioiTinh === 'NAM' ? 'male' : 'female',
+    address: card.noiTru || '',
+    country_origin: card.quocTich || 'Viet Nam',
+    document_type: 'idcard',
+    document_number: card.soCmt,
+    idcard_issue_date: toKycDate(card.ngayCap),
+    idcard_expired_date: toKycDate(card.ngayHetHan),
+    idcard_issue_place: card.noiCap,
+    passport_issue_date: '',
+    passport_issue_place: '',
+    raw_ocr: { ...card },
+  });
+
+interface Pictures {
+  front: string;
+  back: string;
+}
+
+const upload = async ({ front, back }: Pictures) => ({
+  anhMatTruocPath: await uploadStockImageFile(front, KycImageType.ID_FRONT),
+  anhMatSauPath: await uploadStockImageFile(back, KycImageType.ID_BACK),
+});
+
+/** Has the photographed card read, and goes on to what was read. */
+export const useReadDocument = (useAsTemplate?: boolean) => {
+  const logEvent = useLogEvent();
+  const readCard = useReadCard();
+  const [isBusy, setIsBusy] = useState(false);
+  const [isWrongDocument, setIsWrongDocument] = useState(false);
+
+  const read = async ({ front, back }: Pictures) => {
+    const { document_type = '' } = store.getState().kyc;
+    const log = (outcome: { result: 'success' | 'failed'; error_message?: string }) =>
+      logEvent('verified_ekyc_document', { document_type, ...outcome, partner: partnerOf(useAsTemplate) });
+    const fail = (error_message: string) => log({ result: 'failed', error_message });
+
+    const place: Place = {};
+    void findPlace(place);
+    await faceProcessor.getFaceEmbedding(front);
+    const paths = await upload({ front, back });
+    const pictures = { anhMatTruoc: front, anhMatSau: back, maGiayTo: 'cccd' };
+    const answer = await readCard({ ...pictures, ...place, ...paths });
+    const card = answer?.data;
+    if (answer?.status !== 200 || !card) {
+      if (answer?.message) showError(answer.message);
+      return fail(answer?.message ?? '');
+    }
+    if (!isAcceptedType(card)) {
+      setIsWrongDocument(true);
+      return fail('invalid document type');
+    }
+    const unreadable = unreadableDate(card);
+    if (unreadable) {
+      showError(unreadable);
+      return fail(unreadable);
+    }
+    store.dispatch(keep(card));
+    // A picture that could not be stored must not leave that of an earlier card in its place.
+    store.dispatch(
+      setKYCInfo({
+        frontImage: front,
+        backImage: back,
+        uploadedFrontImagePath: paths.anhMatTruocPath ?? '',
+        uploadedBackImagePath: paths.anhMatSauPath ?? '',
+      }),
+    );
+    // Corrections belong to the reading that they were made to.
+    store.dispatch(setEditedKYCInfo(undefined));
+    store.dispatch(setEditKyc(false));
+    log({ result: 'success' });
+    navigate('KYCReviewInfo', { useAsTemplate });
+  };
+
+  const submit = async (pictures: Pictures) => {
+    setIsBusy(true);
+    try {
+      await read(pictures);
+    } catch (error) {
+      showError((error as Error).message);
+    } finally {
+      setIsBusy(false);
+    }
+  };
+  return { submit, isBusy, isWrongDocument, closeNotice: () => setIsWrongDocument(false) };
+};

@@ -1,0 +1,56 @@
+import { setMethod } from '@/apps/account/state';
+import { KYCDocumentIcon } from '@/assets/icons/KYCDocumentIcon';
+import { goBack, navigate, useRouteParams } from '@/core/navigation';
+import { useAppDispatch } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { showError } from '@/core/toast';
+import { Center, Loading, Text, WSubmitButton } from '@/libs/ui';
+import { permissions } from '@/platform/permissions';
+import { KYCPage } from '../../components/KYCPage';
+import { useStartEKYC } from '../../logic/useStartEKYC';
+import { KYCGuideContent } from './KYCGuideContent';
+
+const ID = 'kyc_guide_screen';
+const CHIP_CARD = 'cccd';
+
+/** Where an identity check begins. */
+export const KYCGuide = () => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { useAsTemplate } = useRouteParams('KYCGuide');
+  const loading = useStartEKYC((kinds) => {
+    if (kinds.some(({ ma }) => ma === CHIP_CARD)) {
+      dispatch(setMethod(CHIP_CARD));
+      return;
+    }
+    showError(t('common.error'));
+    goBack();
+  });
+  const goOn = async () => {
+    const isAllowed = (await permissions.check('camera')) === 'granted';
+    navigate(isAllowed ? 'KYCCaptureDocument' : 'RequestPermissions', { useAsTemplate });
+  };
+  return (
+    <KYCPage
+      useAsTemplate={useAsTemplate}
+      testIDScreen={ID}
+      footer={
+        <WSubmitButton
+          label={t('kyc.continue_label')}
+          accessibilityLabel="kyc_continue"
+          testIDScreen={ID}
+          onPress={goOn}
+        />
+      }
+    >
+      <Center marginBottom={16}>
+        <KYCDocumentIcon width={120} height={80} />
+        <Text bold size={18} lineHeight={26} textAlign="center" marginTop={8}>
+          {t('kyc.kyc_guide.title')}
+        </Text>
+      </Center>
+      <KYCGuideContent testIDScreen={ID} />
+      <Loading loading={loading} testIDScreen={ID} />
+    </KYCPage>
+  );
+};

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import type { KYCState } from '@/apps/account/state';
+import { navigate } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { t, tx } from '@/core/texts';
+import { showError } from '@/core/toast';
+import { useSendForReview } from '../../api/record';
+import { messageOf } from '../../logic/messageOf';
+import { splitName } from '../../logic/splitName';
+
+type Mark = 'firstName' | 'lastName' | 'image';
+
+const PICTURES = [
+  'uploadedFrontImagePath',
+  'uploadedBackImagePath',
+  'uploadedSelfiePath',
+  'uploadedSelfieLeftPath',
+  'uploadedSelfieRightPath',
+] as const satisfies readonly (keyof KYCState)[];
+
+/** The check as it will be put before a person. */
+export const useManualKYC = (useAsTemplate?: boolean) => {
+  const kyc = useAppSelector((state) => state.kyc);
+  const [sendForReview, { loading }] = useSendForReview();
+  const [name, setName] = useState(() => splitName(kyc.full_name));
+  const [mark, setMark] = useState<Mark>();
+
+  const findMissing = (): Mark | undefined => {
+    if (!name.firstName.trim()) return 'firstName';
+    if (!name.lastName.trim()) return 'lastName';
+    return PICTURES.every((picture) => kyc[picture]) ? undefined : 'image';
+  };
+
+  const send = async () => {
+    const missing = findMissing();
+    setMark(missing);
+    if (missing === 'image') showError(t('kyc.manual_kyc.missing_image'));
+    if (missing) return;
+    try {
+      if (await sendForReview({ name })) navigate('KYCResultScreen', { useAsTemplate, status: 'pending' });
+    } catch (error) {
+      showError(tx(messageOf(error)));
+    }
+  };
+  const changeName = (part: keyof typeof name) => (text: string) =>
+    setName((now) => ({ ...now, [part]: text }));
+  return { kyc, name, changeName, mark, isSending: loading, send };
+};

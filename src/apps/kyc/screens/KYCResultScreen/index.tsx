@@ -1,0 +1,97 @@
+import { XIcon } from 'phosphor-react-native/src/icons/X';
+import { STWSEKYCManualImage } from '@/assets/images/STWSEKYCManualImage';
+import { STWSEKYCRejectedImage } from '@/assets/images/STWSEKYCRejectedImage';
+import { UpdateSuccessIcon } from '@/assets/icons/UpdateSuccessIcon';
+import { navigate, useRouteParams } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, Button, Center, Loading, NavigationBar, Text, TouchArea } from '@/libs/ui';
+import { KYCPage } from '../../components/KYCPage';
+import { useResult } from './useResult';
+
+const ID = 'kyc_result_screen';
+const AROUND = { top: 20, bottom: 20, left: 20, right: 20 };
+
+const OUTCOMES = {
+  success: {
+    Picture: UpdateSuccessIcon,
+    title: 'kyc.kyc_result.succeed_label',
+    description: 'kyc.kyc_result.succeed_description_label',
+    button: 'kyc.kyc_result.finished_label',
+    label: 'completed',
+  },
+  pending: {
+    Picture: STWSEKYCManualImage,
+    title: 'kyc.kyc_result.manual_kyc_succeed_label',
+    description: 'kyc.kyc_result.manual_kyc_succeed_description_label',
+    button: 'kyc.kyc_result.back_to_home',
+    label: 'back_to_home',
+  },
+  failed: {
+    Picture: STWSEKYCRejectedImage,
+    title: 'kyc.kyc_result.failed_label',
+    description: 'kyc.kyc_result.failed_description_label',
+    button: 'kyc.kyc_result.try_again_label',
+    label: 'try_face_id_again',
+  },
+} as const;
+
+/** How the identity check ended. */
+export const KYCResultScreen = () => {
+  const { t } = useTranslation();
+  const params = useRouteParams('KYCResultScreen');
+  const { status, title, message, useAsTemplate } = params;
+  const isInsured = useAppSelector(({ kyc }) => kyc.startFromScreen === 'ISMotorConfirmationScreen');
+  const { isSending, goOn, close } = useResult(params);
+  const outcome = OUTCOMES[status] ?? OUTCOMES.failed;
+  const description =
+    status === 'success' && isInsured
+      ? t('insurance.information_confirmation.kyc_success_description')
+      : message || t(outcome.description);
+  const closeMark = (
+    <TouchArea testID={`${ID}.close.touch_area`} label="close" hitSlop={AROUND} onPress={close}>
+      <XIcon size={20} color={themeColors.text100} />
+    </TouchArea>
+  );
+  return (
+    <KYCPage
+      testIDScreen={ID}
+      bar={
+        useAsTemplate ? null : (
+          <NavigationBar title={t('kyc.title')} left={null} right={closeMark} testIDScreen={ID} />
+        )
+      }
+      footer={
+        <Box padding={24} gap={12}>
+          <Button
+            label={t(outcome.button)}
+            accessibilityLabel={outcome.label}
+            testIDScreen={ID}
+            onPress={goOn}
+          />
+          {status === 'failed' ? (
+            <Button
+              variation="secondary"
+              label={t('kyc.kyc_result.manual_label')}
+              accessibilityLabel="kyc_manually"
+              testIDScreen={ID}
+              onPress={() => navigate('KYCManualScreen')}
+            />
+          ) : null}
+        </Box>
+      }
+    >
+      <Center flex={1}>
+        <outcome.Picture width={160} height={160} />
+        <Text bold size={20} lineHeight={28} textAlign="center" marginTop={24} testID={`${ID}.title.text`}>
+          {title || t(outcome.title)}
+        </Text>
+        <Text textAlign="center" marginTop={8} color={themeColors.text80} testID={`${ID}.description.text`}>
+          {description}
+        </Text>
+      </Center>
+      <Loading loading={isSending} testIDScreen={ID} />
+    </KYCPage>
+  );
+};

@@ -1,0 +1,53 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { setStartFromScreen } from '@/apps/account/state';
+import { setCompletedEKYC } from '@/apps/stock/state';
+import { KYC_MANUAL_REVIEW_ERROR } from '@/core/constants';
+import { useWMutation } from '@/core/graphql';
+import { navigate } from '@/core/navigation';
+import { store } from '@/core/state';
+import { t, tx } from '@/core/texts';
+import { showApiError, showError } from '@/core/toast';
+import { useLatest } from '@/core/utils';
+import { REQUEST_MANUAL_REVIEW, useRefreshKYCDetail } from '../../api/record';
+
+const HERE = 'KYCStatusDetail';
+
+const retakeDocument = () => {
+  store.dispatch(setStartFromScreen(HERE));
+  navigate('KYCGuide', { useAsTemplate: false });
+  showError(t('stock.rodizo_open_account_message.kyc_document_invalid'));
+};
+
+const retakeSelfie = () => {
+  store.dispatch(setStartFromScreen(HERE));
+  navigate('KYCFaceIdGuide', { from: HERE, useAsTemplate: false });
+  showError(t('stock.rodizo_open_account_message.kyc_selfie_center_must_be_valid'));
+};
+
+/** The second level of the check: a person looks at it when the customer asks for that. */
+export const useManualReview = () => {
+  const refresh = useRefreshKYCDetail();
+  const [isSent, setIsSent] = useState(false);
+  const [send, { loading }] = useWMutation(REQUEST_MANUAL_REVIEW, { onError: showApiError });
+
+  const request = async () => {
+    const { kyc, errorCode, errorMessage } = (await send()).data?.request_manual_review ?? {};
+    if (kyc?.manual_review === 'new') {
+      setIsSent(true);
+      await refresh();
+    } else if (errorCode === KYC_MANUAL_REVIEW_ERROR.ID_ERROR) retakeDocument();
+    else if (errorCode === KYC_MANUAL_REVIEW_ERROR.SELFIE_ERROR) retakeSelfie();
+    else if (errorCode) showError(tx(errorMessage ?? 'common.error'));
+  };
+
+  // What the last request asked for has been done: it is sent again.
+  const comeBack = useLatest(() => {
+    void refresh();
+    if (!store.getState().stock.completedEKYC) return;
+    store.dispatch(setCompletedEKYC(false));
+    void request();
+  });
+  useFocusEffect(useCallback(() => comeBack.current(), [comeBack]));
+  return { request, loading, isSent, closeNotice: () => setIsSent(false) };
+};

@@ -1,0 +1,86 @@
+import { setTransactionCode } from '@/apps/account/state';
+import { navigate } from '@/core/navigation';
+import { store } from '@/core/state';
+import { t, tx } from '@/core/texts';
+import { showError } from '@/core/toast';
+import { useLogEvent } from '@/core/tracking';
+import { formatDate, fromSeparatedCDN, getBase64 } from '@/core/utils';
+import { useMatchFace, useTransactionCode, type SelfieToMatch } from '../../api/reader';
+import { useRefreshKYCDetail } from '../../api/record';
+import { useUpdateSelfieKYC } from '../../api/submissions';
+import { KYC_DATE } from '../../logic/cardValidity';
+import type { PoseImage } from '../../logic/selfie';
+import { faceOf, uploadFaceId } from '../../logic/selfieRequest';
+
+const PARTNER = 'rodizo';
+const UNSUPPORTED = 'invalid_kyc_support';
+
+/** The verified card, as the server keeps it; nothing when it keeps no pictures of it. */
+const readVerifiedCard = async () => {
+  const kyc = store.getState().user?.kyc;
+  const { idcard_front_page: front, idcard_back_page: back } = kyc ?? {};
+  if (!front || !back) return undefined;
+  const [anhMatTruoc, anhMatSau] = await Promise.all([
+    getBase64(fromSeparatedCDN(front)),
+    getBase64(fromSeparatedCDN(back)),
+  ]);
+  return {
+    soCmt: kyc?.document_number ?? '',
+    hoVaTen: kyc?.full_name ?? '',
+    namSinh: formatDate(kyc?.birthday, { format: KYC_DATE }),
+    anhMatTruoc,
+    anhMatSau,
+    anhMatTruocPath: front,
+    anhMatSauPath: back,
+    maGiayTo: 'cccd',
+  } satisfies Partial<SelfieToMatch>;
+};
+
+/** Replaces the selfie of an identity that is verified already. */
+export const useUpdateSelfie = (useAsTemplate?: boolean) => {
+  const logEvent = useLogEvent();
+  const refresh = useRefreshKYCDetail();
+  const getTransactionCode = useTransactionCode();
+  const matchFace = useMatchFace();
+  const updateSelfieKYC = useUpdateSelfieKYC();
+
+  const fail = (message?: string) =>
+    navigate('KYCResultScreen', { useAsTemplate, status: 'failed', message });
+
+  const openTransaction = async () => {
+    if (store.getState().kyc.transactionCode) return;
+    const code = (await getTransactionCode())?.data;
+    if (code) store.dispatch(setTransactionCode({ code }));
+  };
+
+  /** Whether the service recognises the holder of the card; without pictures of it only the server can tell. */
+  const isRecognised = async (images: PoseImage[], paths: (string | undefined)[]) => {
+    const card = await readVerifiedCard();
+    if (!card) return true;
+    await openTransaction();
+    const answer = await matchFace({ ...card, ...faceOf(images, paths) });
+    if (answer?.status === 200) return true;
+    const message = answer?.message ?? undefined;
+    logEvent('verified_ekyc_selfie', { result: 'failed', error_message: message, partner: PARTNER });
+    fail(message);
+    return false;
+  };
+
+  const update = async (images: PoseImage[]) => {
+    logEvent('submit_ekyc', { ip_address: store.getState().user?.ip_address ?? '' });
+    const paths = await uploadFaceId(images);
+    await refresh();
+    if (!(await isRecognised(images, paths))) return;
+    const { data, error } = await updateSelfieKYC();
+    if (data?.status) {
+      logEvent('ekyc_success');
+      logEvent('verified_ekyc_selfie', { result: 'success', partner: PARTNER });
+      const partnerIntegrationStep = { partnerCode: PARTNER, stepId: '' } as const;
+      navigate('KYCResultScreen', { useAsTemplate, status: 'success', partnerIntegrationStep });
+    } else if (!error) showError(t('kyc.kyc_result.invalid_kyc_support'));
+    else if (error.message === UNSUPPORTED) fail(t('kyc.kyc_result.invalid_kyc_support'));
+    else showError(tx(error.message));
+  };
+
+  return (images: PoseImage[]) => update(images).catch((error: Error) => showError(error.message));
+};
