@@ -1,8 +1,9 @@
 import { themeColors } from '@/core/theme';
-import { TextInput, type TextInputProps } from '@/libs/ui';
+import { Text, TextInput, type TextInputProps } from '@/libs/ui';
 
-export const KYCTextInput = (props: TextInputProps) => (
+export const KYCTextInput = ({ label, ...props }: TextInputProps) => (
   <TextInput
+    label={label ? <Text color={themeColors.text80}>{label}</Text> : undefined}
     borderRadius={8}
     placeholderTextColor={themeColors.text40}
     backgroundColor={themeColors.text5}

@@ -51,7 +51,7 @@ export const KYCCaptureDocument = () => {
       <Text bold size={18} lineHeight={26} marginBottom={16}>
         {t('kyc.camera_screen.title')}
       </Text>
-      <Box gap={16}>
+      <Box gap={16} alignItems="center">
         <CaptureCard
           title={t('kyc.camera_screen.font_of_the_document_label')}
           base64={photos.front}

@@ -67,6 +67,7 @@ export const KYCEditInfoScreen = () => {
           autoCapitalize="characters"
           borderColor={borderOf(form.full_name)}
           backgroundColor={themeColors.inputBackground}
+          fontSize={16}
           accessibilityLabel="full_name"
           testIDScreen={ID}
         />
@@ -108,6 +109,7 @@ export const KYCEditInfoScreen = () => {
           returnKeyType="done"
           borderColor={borderOf(form.address)}
           backgroundColor={themeColors.inputBackground}
+          fontSize={16}
           accessibilityLabel="address"
           testIDScreen={ID}
           onContentSizeChange={({ nativeEvent }) =>

@@ -22,7 +22,7 @@ const Pictures = ({ title, paths }: { title: string; paths: (string | undefined)
     <Text bold size={16} lineHeight={24} marginTop={24} marginBottom={12}>
       {title}
     </Text>
-    <Box flexDirection="row" flexWrap="wrap" gap={16}>
+    <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" rowGap={16}>
       {paths.map((path, index) => (
         <ImagePicker key={index} uri={path ? fromSeparatedCDN(path) : ''} />
       ))}
@@ -40,6 +40,7 @@ export const KYCManualScreen = () => {
     onChangeText: changeName(part),
     borderColor: mark === part ? themeColors.destructive : undefined,
     backgroundColor: themeColors.inputBackground,
+    fontSize: 16,
     accessibilityLabel,
     testIDScreen: ID,
   });

@@ -1,4 +1,5 @@
 import { XIcon } from 'phosphor-react-native/src/icons/X';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { STWSEKYCManualImage } from '@/assets/images/STWSEKYCManualImage';
 import { STWSEKYCRejectedImage } from '@/assets/images/STWSEKYCRejectedImage';
 import { UpdateSuccessIcon } from '@/assets/icons/UpdateSuccessIcon';
@@ -6,7 +7,16 @@ import { navigate, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Button, Center, Loading, NavigationBar, Text, TouchArea } from '@/libs/ui';
+import {
+  Box,
+  Button,
+  Center,
+  Loading,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  Text,
+  TouchArea,
+} from '@/libs/ui';
 import { KYCPage } from '../../components/KYCPage';
 import { useResult } from './useResult';
 
@@ -43,6 +53,7 @@ export const KYCResultScreen = () => {
   const params = useRouteParams('KYCResultScreen');
   const { status, title, message, useAsTemplate } = params;
   const isInsured = useAppSelector(({ kyc }) => kyc.startFromScreen === 'ISMotorConfirmationScreen');
+  const { bottom } = useSafeAreaInsets();
   const { isSending, goOn, close } = useResult(params);
   const outcome = OUTCOMES[status] ?? OUTCOMES.failed;
   const description =
@@ -63,7 +74,7 @@ export const KYCResultScreen = () => {
         )
       }
       footer={
-        <Box padding={24} gap={12}>
+        <Box padding={SCREEN_PADDING_HORIZONTAL} gap={12} marginBottom={bottom}>
           <Button
             label={t(outcome.button)}
             accessibilityLabel={outcome.label}
