@@ -1,4 +1,6 @@
+import { useCallback, useState } from 'react';
 import type { PortfolioState } from '@/apps/home-tab-bar/state';
+import { getSavingPortfolio } from '@/core/portfolio';
 import { useAppSelector } from '@/core/state';
 
 /** What the app's own savings add up to, in dong; nothing until the amounts have arrived. */
@@ -13,10 +15,15 @@ export const savingTotals = (portfolio: PortfolioState, hasGroupSavings: boolean
   };
 };
 
+/** The totals with their load. Older ones stay while new ones load, and when these can't be loaded. */
 export const useSavingTotals = () => {
   const portfolio = useAppSelector((state) => state.portfolio);
-  return savingTotals(
-    portfolio,
-    useAppSelector((state) => state.gs.gsProductEnableFlag),
-  );
+  const hasGroupSavings = useAppSelector((state) => state.gs.gsProductEnableFlag);
+  const [isLoading, setIsLoading] = useState(true);
+  const loadTotals = useCallback(async () => {
+    setIsLoading(true);
+    await getSavingPortfolio();
+    setIsLoading(false);
+  }, []);
+  return { ...savingTotals(portfolio, hasGroupSavings), isLoading, loadTotals };
 };

@@ -153,7 +153,7 @@ export const Swiper = ({
       style={[{ height }, style]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
-      <GestureDetector gesture={pan}>
+      <GestureDetector gesture={pan} touchAction="pan-y">
         <View style={{ flexDirection: 'row', flexGrow: 1, overflow: 'hidden' }}>
           {pages.map((page, at) => (
             <Page

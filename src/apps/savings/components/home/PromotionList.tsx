@@ -36,7 +36,13 @@ const Placeholder = () => (
   <Box height={434} testID="saving_home_screen.promotion_loading.box">
     <Title />
     {[0, 1, 2].map((bar) => (
-      <Box key={bar} height={120} marginBottom={12} borderRadius={8} backgroundColor={themeColors.text5} />
+      <Box
+        key={bar}
+        height={120}
+        marginBottom={12}
+        borderRadius={8}
+        backgroundColor={themeColors.inputBackgroundInPopup}
+      />
     ))}
   </Box>
 );

@@ -60,7 +60,7 @@ export const PromotionProductCard = ({ data, onPress, disabled = false }: Promot
       marginBottom={12}
       borderRadius={16}
       opacity={disabled ? 0.4 : 1}
-      backgroundColor={disabled ? themeColors.text5 : themeColors.primary10}
+      backgroundColor={disabled ? themeColors.inputBackgroundInPopup : themeColors.primary10}
       onPress={() => onPress?.(data)}
     >
       <Box flexDirection="row" alignItems="center" padding={12}>

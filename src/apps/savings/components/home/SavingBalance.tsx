@@ -6,26 +6,20 @@ import { themeColors } from '@/core/theme';
 import { formatNumber } from '@/core/utils';
 import { Box, CircleButton, Text, WButton, WHideSwitch } from '@/libs/ui';
 
-interface SavingBalanceProps {
+interface Totals {
   /** In dong; nothing until it is known. */
   totalSavingBalance?: number;
   interestAmount?: number;
+  isLoading?: boolean;
+}
+
+export interface SavingBalanceProps extends Totals {
   /** Takes the place of the deposit. */
   onOverridePressCard?: () => void;
 }
 
 const ID = 'saving_home_screen.total_saving_card';
 const UNKNOWN = '--';
-
-const useAmounts = ({ totalSavingBalance, interestAmount }: SavingBalanceProps) => {
-  const { isHidden } = useHideBalance();
-  if (isHidden) return { balance: '*** *** ***', interest: '*** ***' };
-  if (totalSavingBalance === undefined) return { balance: UNKNOWN, interest: UNKNOWN };
-  return {
-    balance: formatNumber(totalSavingBalance, { showCurrency: true }),
-    interest: `+${formatNumber(interestAmount, { showCurrency: true })}`,
-  };
-};
 
 const ToPortfolio = () => (
   <CircleButton
@@ -39,12 +33,55 @@ const ToPortfolio = () => (
   </CircleButton>
 );
 
+const Total = ({ text }: { text: string }) => (
+  <Box flexDirection="row" alignItems="center" gap={12} marginTop={4}>
+    <Text
+      bold
+      size={28}
+      lineHeight={40}
+      flexShrink={1}
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      testID={`${ID}_balance.text`}
+    >
+      {text}
+    </Text>
+    <ToPortfolio />
+  </Box>
+);
+
+const Interest = ({ text }: { text: string }) => (
+  <Text bold size={16} lineHeight={24} color={themeColors.interestColor} testID={`${ID}_interest.text`}>
+    {text}
+  </Text>
+);
+
+const Amounts = ({ totalSavingBalance, interestAmount = 0, isLoading = false }: Totals) => {
+  const { t } = useTranslation();
+  const { isHidden } = useHideBalance();
+  if (totalSavingBalance === undefined) {
+    return (
+      <>
+        <Total text={UNKNOWN} />
+        {isLoading ? <Interest text={UNKNOWN} /> : <Text>{t('sa_home.balance_unknown')}</Text>}
+      </>
+    );
+  }
+  const balance = formatNumber(totalSavingBalance, { showCurrency: true });
+  const interest = `+${formatNumber(interestAmount, { showCurrency: true })}`;
+  return (
+    <>
+      <Total text={isHidden ? '*** *** ***' : balance} />
+      <Interest text={isHidden ? '*** ***' : interest} />
+    </>
+  );
+};
+
 const deposit = () => navigate('TSSavingInputScreen', { quickFlow: true, source: 'saving_home' });
 
 /** What the customer has saved in all. */
-export const SavingBalance = (props: SavingBalanceProps) => {
+export const SavingBalance = ({ onOverridePressCard, ...totals }: SavingBalanceProps) => {
   const { t } = useTranslation();
-  const { balance, interest } = useAmounts(props);
   return (
     <Box
       padding={20}
@@ -65,29 +102,13 @@ export const SavingBalance = (props: SavingBalanceProps) => {
           testID={`${ID}_eye.touch_area`}
         />
       </Box>
-      <Box flexDirection="row" alignItems="center" gap={12} marginTop={4}>
-        <Text
-          bold
-          size={28}
-          lineHeight={40}
-          flexShrink={1}
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          testID={`${ID}_balance.text`}
-        >
-          {balance}
-        </Text>
-        <ToPortfolio />
-      </Box>
-      <Text bold size={16} lineHeight={24} color={themeColors.interestColor} testID={`${ID}_interest.text`}>
-        {interest}
-      </Text>
+      <Amounts {...totals} />
       <WButton
         marginTop={16}
         minHeight={46}
         label={t('common.deposit')}
         accessibilityLabel="total_saving_card_saving_deposit"
-        onPress={props.onOverridePressCard ?? deposit}
+        onPress={onOverridePressCard ?? deposit}
       />
     </Box>
   );

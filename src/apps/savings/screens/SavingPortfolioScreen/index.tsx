@@ -17,6 +17,7 @@ import {
 } from '@/libs/ui';
 import { Header } from './Header';
 import { Products } from './Products';
+import { UnknownAmounts } from './UnknownAmounts';
 import { useSavingPortfolio } from './useSavingPortfolio';
 
 const ID = 'saving_portfolio_screen';
@@ -30,7 +31,7 @@ const REMINDER_RISE = 48;
 export const SavingPortfolioScreen = () => {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { total, isRefreshing } = useSavingPortfolio();
+  const { total, isKnown, isLoading, loadTotals } = useSavingPortfolio();
   const { showContractBanner } = useSavingContract();
   const holdsFlexible = useAppSelector(({ portfolio }) => (portfolio?.savings_balance ?? 0) > 0);
   const [asksForKyc, setAsksForKyc] = useState(false);
@@ -51,12 +52,16 @@ export const SavingPortfolioScreen = () => {
           testID={`${ID}.container.box`}
         >
           {showContractBanner ? <WRemindContractCard marginHorizontal={0} marginBottom={16} /> : null}
-          <Products testIDScreen={ID} />
+          {isKnown ? (
+            <Products testIDScreen={ID} />
+          ) : (
+            <UnknownAmounts isLoading={isLoading} onRetry={() => void loadTotals()} />
+          )}
           <Text bold size={16} lineHeight={24} marginTop={32} marginBottom={6}>
             {t('common.you_may_interest')}
           </Text>
           <AdsBannerList />
-          {isRefreshing ? (
+          {isKnown && isLoading ? (
             <ActivityIndicator
               size="small"
               color={themeColors.primary100}

@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
-import { getSavingPortfolio } from '@/core/portfolio';
+import { useCallback } from 'react';
 import { useSavings } from '@/core/savings';
 import { formatNumber, useLatest } from '@/core/utils';
 import { useSavingTotals } from '../../logic/savingTotals';
@@ -10,16 +9,20 @@ const UNKNOWN = '--';
 /** The total as it is shown, read anew on every visit. */
 export const useSavingPortfolio = () => {
   const { loadProductList } = useSavings();
-  const { balance } = useSavingTotals();
-  const [isRefreshing, setIsRefreshing] = useState(false);
+  const { balance, isLoading, loadTotals } = useSavingTotals();
 
   const visit = useLatest(() => {
-    setIsRefreshing(true);
-    void getSavingPortfolio().finally(() => setIsRefreshing(false));
+    void loadTotals();
     void loadProductList();
   });
   useFocusEffect(useCallback(() => visit.current(), [visit]));
 
-  const isUnknown = balance === undefined || (balance === 0 && isRefreshing);
-  return { isRefreshing, total: isUnknown ? UNKNOWN : formatNumber(balance, { showCurrency: true }) };
+  const isKnown = balance !== undefined;
+  return {
+    // No savings at all are only told once that is certain.
+    total: isKnown && (balance || !isLoading) ? formatNumber(balance, { showCurrency: true }) : UNKNOWN,
+    isKnown,
+    isLoading,
+    loadTotals,
+  };
 };

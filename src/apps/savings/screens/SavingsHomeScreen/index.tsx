@@ -16,12 +16,11 @@ import {
   WUpdateKycModal,
 } from '@/libs/ui';
 import { PromotionList } from '../../components/home/PromotionList';
-import { SavingBalance } from '../../components/home/SavingBalance';
+import { SavingBalance, type SavingBalanceProps } from '../../components/home/SavingBalance';
 import { SavingFAQList } from '../../components/home/SavingFAQList';
 import { SavingPendingTransactions } from '../../components/home/SavingPendingTransactions';
 import { SavingUserGuides } from '../../components/home/SavingUserGuides';
 import { TSCard } from '../../components/home/TSCard';
-import { useSavingTotals } from '../../logic/savingTotals';
 import { useFlexibleGift } from '../../logic/useFlexibleGift';
 import { FirstInvestment } from './FirstInvestment';
 import { FSCard } from './FSCard';
@@ -31,19 +30,12 @@ import { useSavingsHome } from './useSavingsHome';
 const ID = 'saving_home_screen';
 
 /** What the customer holds, or has to do to hold it. */
-const TopCard = ({ onOverridePressCard }: { onOverridePressCard?: () => void }) => {
+const TopCard = (balance: SavingBalanceProps) => {
   const { showContractBanner } = useSavingContract();
   const holdsSavings = useHoldsSavings();
-  const { balance, interest } = useSavingTotals();
   if (showContractBanner) return <WRemindContractCard marginTop={8} marginHorizontal={0} marginBottom={16} />;
   if (!holdsSavings) return null;
-  return (
-    <SavingBalance
-      totalSavingBalance={balance}
-      interestAmount={interest}
-      onOverridePressCard={onOverridePressCard}
-    />
-  );
+  return <SavingBalance {...balance} />;
 };
 
 const Divider = () => (
@@ -60,7 +52,7 @@ const Divider = () => (
 export const SavingsHomeScreen = () => {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { scheme, refreshing, refresh } = useSavingsHome();
+  const { scheme, totals, refreshing, refresh } = useSavingsHome();
   const promotions = usePromotions();
   const gift = useFlexibleGift(scheme);
   const isLoading = useAppSelector((state) => state.ts.loading);
@@ -85,7 +77,12 @@ export const SavingsHomeScreen = () => {
           paddingHorizontal: SCREEN_PADDING_HORIZONTAL,
         }}
       >
-        <TopCard onOverridePressCard={askForKyc} />
+        <TopCard
+          totalSavingBalance={totals.balance}
+          interestAmount={totals.interest}
+          isLoading={totals.isLoading}
+          onOverridePressCard={askForKyc}
+        />
         <PromotionList loading={isLoading} onPressProduct={pressPromotion} {...promotions} />
         <FirstInvestment hasReferral={scheme.canShowScheme} onPressProduct={pressPromotion} />
         <SavingPendingTransactions isRefreshing={refreshing} testIDScreen={ID} />

@@ -1,12 +1,12 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { navigate } from '@/core/navigation';
-import { getSavingPortfolio } from '@/core/portfolio';
 import { useSavings, useTierSpecialScheme } from '@/core/savings';
 import { store, useAppSelector } from '@/core/state';
 import { useLogViewItemListing } from '@/core/tracking';
 import { initUserInvestedStatus } from '@/core/user';
 import { useLatest } from '@/core/utils';
+import { useSavingTotals } from '../../logic/savingTotals';
 
 /** The customer sees the home itself for this long, in ms. */
 const BEFORE_INTRODUCTION = 1000;
@@ -37,6 +37,7 @@ const useProductList = () => {
 export const useSavingsHome = () => {
   const loadProductList = useProductList();
   const { refetch: refetchTier, ...scheme } = useTierSpecialScheme();
+  const { loadTotals, ...totals } = useSavingTotals();
   const [refreshing, setRefreshing] = useState(false);
   const isRefreshing = useRef(false);
 
@@ -48,7 +49,7 @@ export const useSavingsHome = () => {
 
   const visit = useLatest(() => {
     void initUserInvestedStatus();
-    void getSavingPortfolio();
+    void loadTotals();
     void refetchTier();
   });
   useFocusEffect(useCallback(() => visit.current(), [visit]));
@@ -57,10 +58,10 @@ export const useSavingsHome = () => {
     if (isRefreshing.current) return;
     isRefreshing.current = true;
     setRefreshing(true);
-    await Promise.allSettled([loadProductList(), getSavingPortfolio(), initUserInvestedStatus()]);
+    await Promise.allSettled([loadProductList(), loadTotals(), initUserInvestedStatus()]);
     isRefreshing.current = false;
     setRefreshing(false);
   };
 
-  return { scheme, refreshing, refresh };
+  return { scheme, totals, refreshing, refresh };
 };

@@ -1,4 +1,4 @@
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { themeColors } from '@/core/theme';
 import {
@@ -24,6 +24,9 @@ interface OrderListProps {
   onPressRow: (row: PendingRow) => void;
   testIDScreen?: string;
 }
+
+/** A browser must leave sideways drags to the tabs. */
+const UPRIGHT = { touchAction: 'pan-y' } as ViewStyle;
 
 const Gap = () => <Box height={12} />;
 
@@ -54,6 +57,8 @@ export const OrderList = ({ rows, pages, onPressRow, testIDScreen = '' }: OrderL
       )}
       ItemSeparatorComponent={Gap}
       contentContainerStyle={{
+        ...UPRIGHT,
+        flexGrow: 1,
         paddingTop: 16,
         paddingHorizontal: SCREEN_PADDING_HORIZONTAL,
         paddingBottom: 24 + bottom,

@@ -11,6 +11,8 @@ export const home = {
     total_saving: 'Total savings',
     show_label: 'Show',
     hidden_label: 'Hide',
+    balance_unknown: 'Your balance could not be loaded. Pull down to try again.',
+    holdings_unknown: 'Your savings could not be loaded.',
     promotion: 'Offers just for you',
     not_eligibility: 'You do not qualify for these offers yet.',
     see_detail: 'See conditions',

@@ -11,6 +11,8 @@ export const home = {
     total_saving: 'Tổng tích luỹ',
     show_label: 'Hiện',
     hidden_label: 'Ẩn',
+    balance_unknown: 'Chưa tải được số dư. Bạn kéo xuống để thử lại nhé.',
+    holdings_unknown: 'Chưa tải được các khoản tích luỹ của bạn.',
     promotion: 'Ưu đãi dành riêng cho bạn',
     not_eligibility: 'Bạn chưa đủ điều kiện nhận những ưu đãi này.',
     see_detail: 'Xem điều kiện',
