@@ -2,7 +2,9 @@ import { callerOf, type Context } from '../frame/context.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import { flexibleBalanceOf, packagesOf, unpaidProfitOf, type Package } from './flexible.ts';
 import { historyOf, transactionsOf } from './history.ts';
+import { ordersOf } from './orders.ts';
 import { pageOf } from './resolvers.ts';
+import { toPendingOrder } from './views.ts';
 import { createWithdrawal, withdrawalFeeOf } from './withdrawals.ts';
 
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
@@ -50,6 +52,16 @@ export const flexibleResolvers: Resolvers = {
       const ids: string[] | undefined = input?.filter?.transactionIds;
       const rows = transactionsOf(...own(context));
       return pageOf(ids ? rows.filter((row) => row.ids.some((id) => ids.includes(id))) : rows, input);
+    },
+    expired_orders: (_, { input }, context) => {
+      const orders = ordersOf(...own(context)).filter((order) => order.kind === 'fs' && order.cancelledAt);
+      const { page = 1, limit = 20 } = input ?? {};
+      return {
+        ...pageOf(orders.map(toPendingOrder), input),
+        page,
+        limit,
+        pages: Math.ceil(orders.length / limit),
+      };
     },
     deposit_withdraw: (_, { input }, context) => {
       const row = transactionsOf(...own(context)).find(({ ids }) => ids.includes(input?.id));

@@ -3,6 +3,7 @@ import { phoneRoutes } from '@/apps/account/phoneRoutes';
 import { pinRoutes } from '@/apps/account/pinRoutes';
 import { accountRoutes } from '@/apps/account/routes';
 import { onboardingV2Routes } from '@/apps/onboarding-v2/routes';
+import { flexibleSavingRoutes } from '@/apps/flexible-saving/routes';
 import { homeTabBarRoutes } from '@/apps/home-tab-bar/routes';
 import { kycRoutes } from '@/apps/kyc/routes';
 import { referralRoutes } from '@/apps/referral/routes';
@@ -31,5 +32,6 @@ export const SCREENS: RouteTable = {
   ...savingsRoutes,
   ...savingsPaymentRoutes,
   ...savingsHomeRoutes,
+  ...flexibleSavingRoutes,
   ...termSavingRoutes,
 };

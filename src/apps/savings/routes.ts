@@ -17,9 +17,8 @@ const entry = () => import('./screens/OnboardingSavingScreen').then((m) => m.Onb
 
 export const savingsRoutes = defineRoutes(texts, {
   OnboardingSavingScreen: entry,
-  // The amount screens of one kind of savings: until they are there, a purchase begins with its choice.
+  // Until the amount of a term product has a screen of its own, its purchase begins with the choice.
   TSSavingInputScreen: entry,
-  FSDepositInputScreen: entry,
   OnBoardingTermSelectionScreen: () =>
     import('./screens/OnBoardingTermSelectionScreen').then((m) => m.OnBoardingTermSelectionScreen),
   OnboardingSADepositScreen: () =>

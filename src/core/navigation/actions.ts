@@ -71,6 +71,14 @@ export const resetTo = (name: RouteName) => {
   resetRoot({ index: 0, routes: [holder ? { name: holder, params: { screen: name } } : { name }] });
 };
 
+const withoutSteps = (state: NavigationState, steps: readonly StackRouteName[]) =>
+  state.routes.filter((route) => !(steps as readonly string[]).includes(route.name));
+
+const showRoutes = (state: NavigationState, routes: { name: string; params?: object }[]) =>
+  navigationRef.dispatch(
+    CommonActions.reset({ ...state, routes, index: routes.length - 1 } as NavigationState),
+  );
+
 /** Opens a screen in place of the steps that led to it: going back does not return to them. */
 export const replaceSteps = <Name extends StackRouteName>(
   steps: readonly StackRouteName[],
@@ -79,9 +87,15 @@ export const replaceSteps = <Name extends StackRouteName>(
 ) => {
   if (!navigationRef.isReady()) return;
   const state = navigationRef.getRootState() as NavigationState;
-  const routes = state.routes.filter((route) => !(steps as readonly string[]).includes(route.name));
-  const next = { ...state, routes: [...routes, { name, params }], index: routes.length };
-  navigationRef.dispatch(CommonActions.reset(next as NavigationState));
+  showRoutes(state, [...withoutSteps(state, steps), { name, params }]);
+};
+
+/** Closes the steps of something that is given up: the screen under them shows. */
+export const leaveSteps = (steps: readonly StackRouteName[]) => {
+  if (!navigationRef.isReady()) return;
+  const state = navigationRef.getRootState() as NavigationState;
+  const routes = withoutSteps(state, steps);
+  if (routes.length > 0) showRoutes(state, routes);
 };
 
 /** The parameters that the screen was opened with. */

@@ -14,6 +14,7 @@ export { getFABModeByScreen } from './fabMode';
 export { RouteScreens, useRouteScreen } from './screens';
 export {
   goBack,
+  leaveSteps,
   navigate,
   navigationRef,
   popTo,

@@ -14,6 +14,8 @@ export interface WConfirmModalProps extends Omit<ModalProps, 'isVisible' | 'chil
   title?: string;
   content?: ReactNode;
   onDismiss?: () => void;
+  /** The prominent answer, where it does more than to hide the question. */
+  onDecline?: () => void;
   onAgree?: () => void;
   leftLabel?: string;
   rightLabel?: string;
@@ -27,6 +29,7 @@ export const WConfirmModal = ({
   title,
   content,
   onDismiss,
+  onDecline = onDismiss,
   onAgree,
   leftLabel,
   rightLabel,
@@ -58,7 +61,7 @@ export const WConfirmModal = ({
             flex={1}
             label={leftLabel ?? t('modal_blur.back')}
             accessibilityLabel="back"
-            onPress={onDismiss}
+            onPress={onDecline}
           />
           <Button
             flex={1}

@@ -1,0 +1,145 @@
+import { appGraphql, useLazyWQuery, type ResultOf } from '@/core/graphql';
+
+const GET_TRANSACTIONS_WAITING_PAYMENT = appGraphql(`
+  query {
+    pending_order(
+      input: {
+        page: 1
+        limit: 100
+        filter: { transaction_type: "SAVINGS", transaction_status: "WAITING_PAYMENT" }
+      }
+    ) {
+      docs {
+        ... on TransactionResult {
+          id
+          ids
+          transaction_id
+          status
+          created_at
+          amount
+          description
+          investment_package {
+            id
+          }
+        }
+      }
+    }
+  }
+`);
+
+const GET_TRANSACTIONS_WAITING_CONFIRM = appGraphql(`
+  query {
+    pending_order(
+      input: {
+        page: 1
+        limit: 100
+        filter: { transaction_type: "SAVINGS", transaction_status: "WAITING_CONFIRMATION" }
+      }
+    ) {
+      docs {
+        ... on TransactionResult {
+          id
+          ids
+          transaction_id
+          status
+          created_at
+          amount
+          description
+          investment_package {
+            id
+          }
+        }
+      }
+    }
+  }
+`);
+
+const GET_TRANSACTIONS_WAITING_WITHDRAW = appGraphql(`
+  query {
+    groupTransactions(
+      input: {
+        page: 1
+        limit: 100
+        filter: { statuses: ["new", "pending", "processing"], description: ["savings_withdrawal"] }
+      }
+    ) {
+      docs {
+        ids
+        transaction_id
+        status
+        created_at
+        amount
+        description
+      }
+    }
+  }
+`);
+
+const GET_EXPIRED_ORDERS = appGraphql(`
+  query {
+    expired_orders(input: { page: 1, limit: 20 }) {
+      docs {
+        ... on TransactionResult {
+          id
+          ids
+          transaction_id
+          status
+          created_at
+          amount
+          description
+          investment_package {
+            id
+          }
+        }
+      }
+    }
+  }
+`);
+
+const GET_FS_PENDING_WITHDRAW_STATUS = appGraphql(`
+  query has_savings_pending_withdraw {
+    has_savings_pending_withdraw {
+      fs
+    }
+  }
+`);
+
+type Orders = ResultOf<typeof GET_TRANSACTIONS_WAITING_PAYMENT>['pending_order'];
+type Order = NonNullable<NonNullable<Orders>['docs']>[number];
+export type WaitingDeposit = Extract<Order, { id: unknown }>;
+export type WaitingWithdrawal = NonNullable<
+  NonNullable<ResultOf<typeof GET_TRANSACTIONS_WAITING_WITHDRAW>['groupTransactions']>['docs']
+>[number];
+
+const depositsOf = (orders: Orders | undefined): WaitingDeposit[] =>
+  (orders?.docs ?? []).flatMap((order) => ('id' in order ? [order] : []));
+
+/** Deposits that are not paid yet. */
+export const useGetWaitingPayment = () => {
+  const [getTransactionsWaitingPayment, { data }] = useLazyWQuery(GET_TRANSACTIONS_WAITING_PAYMENT);
+  return { getTransactionsWaitingPayment, data: depositsOf(data?.pending_order) };
+};
+
+/** Deposits whose payment the bank has not confirmed yet. */
+export const useGetConfirmPayment = () => {
+  const [getTransactionsConfirmPayment, { data }] = useLazyWQuery(GET_TRANSACTIONS_WAITING_CONFIRM);
+  return { getTransactionsConfirmPayment, data: depositsOf(data?.pending_order) };
+};
+
+/** Withdrawals that are not paid out yet. */
+export const useGetWaitingWithdrawTransactions = () => {
+  const [getWaitingWithdrawTransactions, { data }] = useLazyWQuery(GET_TRANSACTIONS_WAITING_WITHDRAW);
+  return { getWaitingWithdrawTransactions, data: data?.groupTransactions?.docs ?? [] };
+};
+
+/** Deposits that were never paid. */
+export const useGetExpiredOrders = () => {
+  const [getExpiredOrders, { data }] = useLazyWQuery(GET_EXPIRED_ORDERS);
+  return { getExpiredOrders, data: depositsOf(data?.expired_orders) };
+};
+
+/** Whether a withdrawal waits. */
+export const useGetPendingWithdrawStatus = () => {
+  const [getFsPendingWithdrawStatus, { loading }] = useLazyWQuery(GET_FS_PENDING_WITHDRAW_STATUS);
+  return { getFsPendingWithdrawStatus, loadingPendingWithdraw: loading };
+};

@@ -1,0 +1,100 @@
+import { navigate } from '@/core/navigation';
+import { useAppDispatch } from '@/core/state';
+import { themeColors } from '@/core/theme';
+import { formatDate } from '@/core/utils';
+import { Box, Caption, HStack, Text, TouchArea, type BoxProps } from '@/libs/ui';
+import type { ReactNode } from 'react';
+import { inDong } from '../logic/formatting';
+import { getTransactionType } from '../logic/movements';
+import { updateFSTransactionDetail, type FSTransactionDetail } from '../state';
+
+/** A movement as the servers tell of it. */
+export interface Movement {
+  ids?: readonly string[] | null;
+  transaction_id?: string | null;
+  created_at?: string | null;
+  amount?: number | null;
+  description?: string | null;
+  status?: string | null;
+  fee_amount?: number | null;
+  tax_amount?: number | null;
+  gross_interest_amount?: number | null;
+}
+
+export interface FSTransactionListItemProps extends Omit<BoxProps, 'children'> {
+  title: string;
+  movement: Movement;
+  amountType?: FSTransactionDetail['amountType'];
+  /** Takes the place of opening the transaction. */
+  onPress?: () => void;
+  bottomRight?: ReactNode;
+  bottomRightColor?: string;
+  accessibilityLabel?: string;
+  testIDScreen?: string;
+}
+
+const toDetail = (
+  { ids, description, ...movement }: Movement,
+  amountType: FSTransactionDetail['amountType'],
+): FSTransactionDetail => ({
+  ids: [...(ids ?? [])],
+  amountType,
+  description: description ?? '',
+  status: (movement.status ?? '').toLowerCase(),
+  transactionId: movement.transaction_id ?? '',
+  type: getTransactionType(description ?? ''),
+  amount: movement.amount ?? 0,
+  createAt: movement.created_at ?? '',
+  feeAmount: movement.fee_amount ?? 0,
+  grossInterestAmount: movement.gross_interest_amount ?? 0,
+  taxAmount: movement.tax_amount ?? 0,
+});
+
+/** One movement of the flexible balance; a press opens it. */
+export const FSTransactionListItem = (props: FSTransactionListItemProps) => {
+  const { title, movement, amountType = 'negative', onPress, bottomRight, ...others } = props;
+  const {
+    bottomRightColor = themeColors.mono80,
+    accessibilityLabel = '',
+    testIDScreen = '',
+    ...card
+  } = others;
+  const dispatch = useAppDispatch();
+  const id = `${testIDScreen}.${accessibilityLabel}`;
+  const openDetail = () => {
+    dispatch(updateFSTransactionDetail(toDetail(movement, amountType)));
+    navigate('FSTransactionDetailScreen', {});
+  };
+  return (
+    <TouchArea testID={`${id}_wrapper.touch_area`} label={title} onPress={onPress ?? openDetail}>
+      <Box
+        testID={`${id}_wrapper.box`}
+        padding={16}
+        borderRadius={12}
+        backgroundColor={themeColors.surfacePrimary}
+        {...card}
+      >
+        <HStack alignItems="flex-start">
+          <Text semiBold flex={1} marginRight={12} testID={`${id}_title.text`}>
+            {title}
+          </Text>
+          <Text bold testID={`${id}_amount.text`}>
+            {`${amountType === 'positive' ? '+' : '-'}${inDong(Math.abs(movement.amount ?? 0))}`}
+          </Text>
+        </HStack>
+        <HStack marginTop={6}>
+          <Caption testID={`${id}_create_at.text`}>{formatDate(movement.created_at)}</Caption>
+          <Box testID={`${id}_right_content.box`}>
+            {typeof bottomRight === 'string' ? (
+              <Caption semiBold color={bottomRightColor} testID={`${id}_bottom_right.text`}>
+                {bottomRight}
+              </Caption>
+            ) : (
+              bottomRight
+            )}
+          </Box>
+        </HStack>
+      </Box>
+    </TouchArea>
+  );
+};

@@ -1,0 +1,3 @@
+import { formatNumber } from '@/core/utils';
+
+export const inDong = (amount?: number | null) => formatNumber(amount ?? 0, { showCurrency: true });

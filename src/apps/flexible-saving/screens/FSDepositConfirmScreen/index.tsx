@@ -1,0 +1,119 @@
+import { useInterestRateString } from '@/core/hooks';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import {
+  Box,
+  HStack,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Switch,
+  Text,
+  WInfoBox,
+  WInfoBoxItem,
+  WSubmitButton,
+  WUnclearResult,
+} from '@/libs/ui';
+import { inDong } from '../../logic/formatting';
+import { usePlaceDeposit } from './usePlaceDeposit';
+
+const ID = 'fs_deposit_confirm_screen';
+
+type Deposit = ReturnType<typeof usePlaceDeposit>;
+
+const Summary = ({ amount, rate, reward }: Pick<Deposit, 'amount' | 'rate' | 'reward'>) => {
+  const { t } = useTranslation();
+  const rows: [label: string, value: string, color?: string][] = [
+    [t('fs_deposit_confirm.product_label'), t('fs_deposit_confirm.product_name')],
+    [t('common.interest'), useInterestRateString(rate)],
+    [t('common.term'), t('common.no')],
+    [t('fs_deposit_confirm.amount_label'), inDong(amount)],
+  ];
+  if (reward.isUsed) {
+    const used = `-${inDong(reward.rewardAmount)}`;
+    rows.push([t('fs_deposit_confirm.reward'), used, themeColors.reduceByRewardColor]);
+  }
+  return (
+    <WInfoBox>
+      {rows.map(([label, text, color]) => (
+        <WInfoBoxItem
+          key={label}
+          leftComponent={{ top: { text: label } }}
+          rightComponent={{ top: { text, color } }}
+        />
+      ))}
+    </WInfoBox>
+  );
+};
+
+const RewardCard = ({ reward }: Pick<Deposit, 'reward'>) => {
+  const { t } = useTranslation();
+  return (
+    <WInfoBox marginTop={12} paddingVertical={12}>
+      <HStack>
+        <Box flex={1} marginRight={12}>
+          <Text semiBold>{t('fs_deposit_confirm.use_reward')}</Text>
+          <Text color={themeColors.text70}>
+            {`${t('fs_deposit_confirm.current_reward_amount')}: `}
+            <Text bold color={themeColors.primary100}>
+              {inDong(reward.rewardBalance)}
+            </Text>
+          </Text>
+        </Box>
+        <Switch value={reward.isUsed} onChange={reward.setIsWanted} testID={`${ID}.use_reward.switch`} />
+      </HStack>
+    </WInfoBox>
+  );
+};
+
+const Confirmation = (deposit: Deposit) => {
+  const { t } = useTranslation();
+  return (
+    <>
+      <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
+        <Summary {...deposit} />
+        {deposit.reward.canUseReward ? <RewardCard reward={deposit.reward} /> : null}
+      </ScrollView>
+      <WSubmitButton
+        header={
+          <HStack marginBottom={12}>
+            <Text>{t('fs_deposit_confirm.payment_amount_label')}</Text>
+            <Text bold size={20} lineHeight={28} color={themeColors.primary100} testID={`${ID}.due.text`}>
+              {inDong(deposit.due)}
+            </Text>
+          </HStack>
+        }
+        separateLine
+        label={t('common.confirm')}
+        accessibilityLabel="confirm"
+        testIDScreen={ID}
+        loading={deposit.isPlacing}
+        disabled={!deposit.canConfirm}
+        onPress={deposit.confirm}
+      />
+    </>
+  );
+};
+
+/** The deposit at a glance; confirming creates the unpaid order. */
+export const FSDepositConfirmScreen = () => {
+  const { t } = useTranslation();
+  const deposit = usePlaceDeposit();
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar title={t('fs_deposit_confirm.title')} testIDScreen={ID} />
+      {deposit.isUnclear ? (
+        <WUnclearResult
+          title={t('fs_deposit_confirm.unclear_title')}
+          description={t('fs_deposit_confirm.unclear_description')}
+          label={t('fs_deposit_confirm.see_orders')}
+          accessibilityLabel="see_orders"
+          testIDScreen={ID}
+          onPress={deposit.seeOrders}
+        />
+      ) : (
+        <Confirmation {...deposit} />
+      )}
+    </Box>
+  );
+};

@@ -1,0 +1,107 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
+import { useCanUseRewardForSaving, useCreateSavingAccount } from '@/core/savings';
+import { useUserRewardBalance } from '@/core/session';
+import { useAppSelector } from '@/core/state';
+import { t } from '@/core/texts';
+import { showApiError, showSuccessToast } from '@/core/toast';
+import { useLogEvent } from '@/core/tracking';
+import { useDepositOffer } from '../../logic/offers';
+
+const STEPS: readonly StackRouteName[] = [
+  'DepositFSFlowScreen',
+  'FSDepositInputScreen',
+  'FSDepositConfirmScreen',
+];
+const ONBOARDING_STEPS: readonly StackRouteName[] = [
+  'FindReferralCodeScreen',
+  'InputReferralCodeScreen',
+  'ProductTypeSelectionScreen',
+  'ProductDescriptionScreen',
+  'ReferrerScreen',
+];
+
+const toPayment = (id: string, isOnboarding: boolean) =>
+  replaceSteps(isOnboarding ? [...STEPS, ...ONBOARDING_STEPS] : STEPS, 'PaymentInfoScreen', {
+    id,
+    type: 'fs',
+    nextScreen: isOnboarding ? 'FSDetailScreen' : undefined,
+  });
+
+/** The reward pays as much of the deposit as it can, when the customer wants it to. */
+const useReward = (amount: number) => {
+  const { canUseReward, refetch } = useCanUseRewardForSaving();
+  const { rewardBalance, refetchRewardBalance } = useUserRewardBalance();
+  const [isWanted, setIsWanted] = useState(false);
+  useFocusEffect(useCallback(() => refetch(), [refetch]));
+  const isUsed = isWanted && canUseReward;
+  return {
+    canUseReward,
+    rewardBalance,
+    refetchRewardBalance,
+    isUsed,
+    setIsWanted,
+    rewardAmount: isUsed ? Math.min(rewardBalance, amount) : 0,
+  };
+};
+
+export const usePlaceDeposit = () => {
+  const { amount = 0, offer: specialOffer, inputFromScreen } = useRouteParams('FSDepositConfirmScreen');
+  const offer = useDepositOffer(specialOffer);
+  const reward = useReward(amount);
+  const { createSavingAccount } = useCreateSavingAccount();
+  const ipAddress = useAppSelector(({ user }) => user?.ip_address ?? '');
+  const logEvent = useLogEvent();
+  const [isPlacing, setIsPlacing] = useState(false);
+  const [isUnclear, setIsUnclear] = useState(false);
+  const isBusy = useRef(false);
+
+  const place = async () => {
+    const { rewardAmount } = reward;
+    logEvent('confirm_purchase', {
+      product_type: 'fs',
+      amount,
+      reward_amount: rewardAmount,
+      partner: 'mavelo',
+      ip_address: ipAddress,
+    });
+    const { account, error } = await createSavingAccount({
+      productType: 'fs',
+      productPid: offer.id,
+      amount,
+      rewardAmount,
+    });
+    if (error?.graphQLErrors) {
+      showApiError(error);
+      if (error.graphQLErrors[0]?.key === 'reward_balance_not_enough') void reward.refetchRewardBalance();
+    } else if (account) {
+      showSuccessToast(t('fs_deposit_confirm.create_package_success_toast'));
+      toPayment(account.id, inputFromScreen === 'DepositFSFlowScreen');
+    } else {
+      // There may be an order: another press must not send a second one.
+      setIsUnclear(true);
+    }
+  };
+
+  const confirm = async () => {
+    if (isBusy.current || amount <= 0) return;
+    isBusy.current = true;
+    setIsPlacing(true);
+    await place();
+    setIsPlacing(false);
+    isBusy.current = false;
+  };
+
+  return {
+    amount,
+    rate: offer.interest_rate ?? 0,
+    reward,
+    due: amount - reward.rewardAmount,
+    confirm,
+    canConfirm: !!offer.id && amount > 0,
+    isPlacing,
+    isUnclear,
+    seeOrders: () => replaceSteps([...STEPS, 'FSDetailScreen'], 'FSDetailScreen'),
+  };
+};

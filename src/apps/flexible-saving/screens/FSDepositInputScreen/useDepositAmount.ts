@@ -1,0 +1,49 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { navigate, useRouteParams } from '@/core/navigation';
+import {
+  FS_DEPOSIT_DEFAULT_MIN_AMOUNT,
+  FS_DEPOSIT_DIVISIBLE_AMOUNT,
+  getFSRemainingAmount,
+} from '@/core/savings';
+import { useAppSelector } from '@/core/state';
+import { t } from '@/core/texts';
+import { amountAfterKey } from '@/libs/ui';
+import { inDong } from '../../logic/formatting';
+import { useDepositOffer, useSpecialOffer } from '../../logic/offers';
+
+const judge = (amount: number, most: number) => {
+  if (amount % FS_DEPOSIT_DIVISIBLE_AMOUNT) {
+    return t('fs_deposit_input.error_divisible', { divisor: inDong(FS_DEPOSIT_DIVISIBLE_AMOUNT) });
+  }
+  if (amount > 0 && amount < FS_DEPOSIT_DEFAULT_MIN_AMOUNT) {
+    return t('fs_deposit_input.error_min_amount', { minAmount: inDong(FS_DEPOSIT_DEFAULT_MIN_AMOUNT) });
+  }
+  return amount > most ? t('fs_deposit_input.over_max_amount', { maxAmount: inDong(most) }) : '';
+};
+
+export const useDepositAmount = () => {
+  const { fromScreen } = useRouteParams('FSDepositInputScreen');
+  const room = useAppSelector(({ fs }) => fs.fsRemainingAmount.remaining_amount);
+  const [amount, setAmount] = useState(0);
+  const specialOffer = useSpecialOffer(amount);
+  const { interest_rate: rate } = useDepositOffer(specialOffer);
+  const most = room - (room % FS_DEPOSIT_DIVISIBLE_AMOUNT);
+
+  useFocusEffect(
+    useCallback(() => {
+      void getFSRemainingAmount();
+    }, []),
+  );
+
+  return {
+    amount,
+    setAmount,
+    pressKey: (key: string) => setAmount((typed) => amountAfterKey(typed, key)),
+    most,
+    rate: rate ?? 0,
+    error: judge(amount, most),
+    confirm: () =>
+      navigate('FSDepositConfirmScreen', { offer: specialOffer, amount, inputFromScreen: fromScreen }),
+  };
+};

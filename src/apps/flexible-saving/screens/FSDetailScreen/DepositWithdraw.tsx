@@ -1,0 +1,114 @@
+import type { ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LoadingAnimation } from '@/assets/animations/LoadingAnimation';
+import { useTranslation, type TextKey } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import {
+  Box,
+  Button,
+  Center,
+  DialogCard,
+  Modal,
+  RequirePincodeAlert,
+  SCREEN_PADDING_HORIZONTAL,
+  Text,
+  WButton,
+  WUpdateKycModal,
+} from '@/libs/ui';
+import { useMoneyActions } from './useMoneyActions';
+
+interface NoticeProps {
+  isVisible: boolean;
+  onClose: () => void;
+  picture?: ReactNode;
+  title: TextKey;
+  content: TextKey;
+  button: TextKey;
+  accessibilityLabel: string;
+}
+
+/** Only its button closes it. */
+const Notice = (props: NoticeProps) => {
+  const { isVisible, onClose, picture, title, content, button, accessibilityLabel } = props;
+  const { t } = useTranslation();
+  return (
+    <Modal isVisible={isVisible}>
+      <DialogCard
+        title={t(title)}
+        content={
+          <Center>
+            {picture}
+            <Text textAlign="center" color={themeColors.text80}>
+              {t(content)}
+            </Text>
+          </Center>
+        }
+      >
+        <WButton minHeight={46} label={t(button)} accessibilityLabel={accessibilityLabel} onPress={onClose} />
+      </DialogCard>
+    </Modal>
+  );
+};
+
+const Notices = ({
+  maintenance,
+  slowDown,
+  pinAlert,
+  kycUpdate,
+}: ReturnType<typeof useMoneyActions>['notices']) => (
+  <>
+    <Notice
+      isVisible={maintenance.isVisible}
+      onClose={maintenance.onHide}
+      title="fs_home.maintaining_title"
+      content="fs_home.maintaining_content"
+      button="common.understood"
+      accessibilityLabel="system_maintaining"
+    />
+    <Notice
+      isVisible={slowDown.isVisible}
+      onClose={slowDown.onHide}
+      picture={<LoadingAnimation size={100} />}
+      title="fs_home.withdraw_slowdown_title"
+      content="fs_home.withdraw_slowdown_description"
+      button="fs_home.withdraw_slowdown_cta"
+      accessibilityLabel="pending_withdraw_warning"
+    />
+    <RequirePincodeAlert visible={pinAlert.isVisible} onClose={pinAlert.onHide} />
+    <WUpdateKycModal isVisible={kycUpdate.isVisible} onCloseModal={kycUpdate.onHide} />
+  </>
+);
+
+/** The bar that moves money. */
+export const DepositWithdraw = () => {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const { withdraw, deposit, canDeposit, notices } = useMoneyActions();
+  return (
+    <Box
+      flexDirection="row"
+      gap={12}
+      paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+      paddingTop={12}
+      paddingBottom={bottom + 12}
+      borderTopWidth={1}
+      borderTopColor={themeColors.breakLine}
+    >
+      <Button
+        flex={1}
+        variation="secondary"
+        label={t('fs_detail.withdraw')}
+        accessibilityLabel="fs_detail.withdraw"
+        onPress={withdraw}
+      />
+      <Button
+        flex={1}
+        label={t('fs_detail.deposit')}
+        accessibilityLabel="fs_detail.deposit"
+        disabled={!canDeposit}
+        onPress={deposit}
+      />
+      <Notices {...notices} />
+    </Box>
+  );
+};

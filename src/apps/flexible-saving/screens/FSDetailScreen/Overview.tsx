@@ -1,0 +1,62 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, type ReactNode } from 'react';
+import { useRefreshing } from '@/core/hooks';
+import { useTranslation } from '@/core/texts';
+import { useLogScreen } from '@/core/tracking';
+import { Box, RefreshControl, SCREEN_PADDING_HORIZONTAL, ScrollView, Text } from '@/libs/ui';
+import { SavingContext, useOverview } from '../../logic/SavingContext';
+import { useWaitingTransactions } from '../../logic/useWaitingTransactions';
+import { AhaPopup } from './AhaPopup';
+import { DepositWithdraw } from './DepositWithdraw';
+import { FeeAndTax } from './FeeAndTax';
+import { PendingTransactions } from './PendingTransactions';
+import { TotalProfit } from './TotalProfit';
+import { TotalSaving } from './TotalSaving';
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <Box marginTop={20}>
+    <Text bold size={16} lineHeight={24} marginBottom={12}>
+      {title}
+    </Text>
+    {children}
+  </Box>
+);
+
+/** What the customer holds and earns; the figures are read anew whenever the screen comes into sight. */
+export const Overview = ({ handleChangeTab }: { handleChangeTab: (key: string) => void }) => {
+  const { t } = useTranslation();
+  const logScreen = useLogScreen();
+  const overview = useOverview();
+  const waiting = useWaitingTransactions();
+  const { load, difference, closeNews } = overview;
+  useEffect(() => void logScreen('FSDetailScreen'), [logScreen]);
+  useFocusEffect(useCallback(() => void load(), [load]));
+  const { refreshing, handleRefreshing } = useRefreshing({
+    onRefreshing: () => {
+      waiting.reload();
+      return load();
+    },
+  });
+  return (
+    <SavingContext value={overview}>
+      <ScrollView
+        contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingBottom: 24 }}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={handleRefreshing} />}
+        testID="fs_detail_screen.overview.scroll_view"
+      >
+        <PendingTransactions count={waiting.count} onPressCard={() => handleChangeTab('transaction')} />
+        <Section title={t('fs_detail.total_saving_section.label')}>
+          <TotalSaving />
+        </Section>
+        <Section title={t('fs_detail.interest_section.label')}>
+          <TotalProfit />
+        </Section>
+        <Section title={t('fs_detail.fee_tax')}>
+          <FeeAndTax />
+        </Section>
+      </ScrollView>
+      <DepositWithdraw />
+      <AhaPopup difference={difference} isVisible={difference !== 0} onClosed={closeNews} />
+    </SavingContext>
+  );
+};

@@ -1,0 +1,42 @@
+import { ActivityIndicator } from 'react-native';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { formatDate, formatNumber } from '@/core/utils';
+import { Box, Caption, HStack, Text } from '@/libs/ui';
+import type { SavingsPackage } from '../../api/packages';
+import { inDong } from '../../logic/formatting';
+import { useSavingContext } from '../../logic/SavingContext';
+
+interface PackageRowsProps {
+  amountOf: (pack: SavingsPackage) => number | null | undefined;
+  isShown?: (pack: SavingsPackage) => boolean;
+  color?: string;
+}
+
+const percent = (rate?: number | null) => formatNumber((rate ?? 0) * 100, { decimalCount: 2 });
+
+/** One figure of every package, with its rate and first day. */
+export const PackageRows = ({ amountOf, isShown = () => true, color }: PackageRowsProps) => {
+  const { t } = useTranslation();
+  const { distributedPackages: groups } = useSavingContext();
+  if (!groups) return <ActivityIndicator color={themeColors.primary100} style={{ marginTop: 16 }} />;
+  return groups.flatMap(({ net_interest_rate, pkgs }) =>
+    (pkgs ?? []).filter(isShown).map((pack) => (
+      <Box key={pack.id} marginTop={12} paddingTop={12} borderTopWidth={1} borderTopColor={themeColors.text5}>
+        <HStack>
+          <Text color={themeColors.text70}>
+            {t('fs_detail.total_saving_section.interest', { percent: percent(net_interest_rate) })}
+          </Text>
+          <Text semiBold color={color}>
+            {inDong(amountOf(pack))}
+          </Text>
+        </HStack>
+        <Caption>
+          {t('fs_detail.total_saving_section.start_date', {
+            date: formatDate(pack.interest_starting_date) || '--',
+          })}
+        </Caption>
+      </Box>
+    )),
+  );
+};

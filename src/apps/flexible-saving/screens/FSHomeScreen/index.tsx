@@ -1,0 +1,55 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, NavigationBar, RefreshControl, SCREEN_PADDING_HORIZONTAL, ScrollView } from '@/libs/ui';
+import { useGetTransactionHistory } from '../../api/history';
+import { useGetExpiredOrders } from '../../api/waiting';
+import { OverviewEmptyState } from '../../components/OverviewEmptyState';
+import { useWaitingTransactions } from '../../logic/useWaitingTransactions';
+import {
+  ExpiredSection,
+  HistorySection,
+  SA_HOME_TRANSACTION_HISTORY_LIMIT,
+  WaitingConfirmSection,
+  WaitingPaymentSection,
+  WaitingWithdrawSection,
+} from './sections';
+
+const ID = 'fs_home_screen';
+
+/** Everything that happens with the customer's flexible savings, what waits first. */
+export const FSHomeScreen = () => {
+  const { t } = useTranslation();
+  const waiting = useWaitingTransactions();
+  const history = useGetTransactionHistory({ limit: SA_HOME_TRANSACTION_HISTORY_LIMIT });
+  const { getExpiredOrders, data: expired } = useGetExpiredOrders();
+  useFocusEffect(useCallback(() => void getExpiredOrders(), [getExpiredOrders]));
+
+  const refresh = () => {
+    waiting.reload();
+    void getExpiredOrders();
+    void history.refresh();
+  };
+  const isEmpty = history.data?.docs.length === 0 && waiting.count + expired.length === 0;
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar title={t('common.flexible_saving')} testIDScreen={ID} />
+      <ScrollView
+        contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingBottom: 24 }}
+        refreshControl={<RefreshControl refreshing={history.refreshing} onRefresh={refresh} />}
+      >
+        {history.firstTimeLoading ? (
+          <ActivityIndicator size="large" color={themeColors.primary100} style={{ marginVertical: 24 }} />
+        ) : null}
+        {isEmpty ? <OverviewEmptyState /> : null}
+        <WaitingPaymentSection data={waiting.payment} testIDScreen={ID} />
+        <WaitingConfirmSection data={waiting.confirmation} testIDScreen={ID} />
+        <WaitingWithdrawSection data={waiting.withdrawal} testIDScreen={ID} />
+        <HistorySection data={history.data} testIDScreen={ID} />
+        <ExpiredSection data={expired} testIDScreen={ID} />
+      </ScrollView>
+    </Box>
+  );
+};

@@ -1,0 +1,59 @@
+import { t, type TextKey } from '@/core/texts';
+import { formatNumber } from '@/core/utils';
+import { inDong } from '../../logic/formatting';
+import type { FSTransactionDetail } from '../../state';
+
+type Transaction = Partial<FSTransactionDetail>;
+
+export const EMPTY = '--';
+
+const AMOUNT_LABELS: Partial<Record<string, TextKey>> = {
+  deposit: 'fs_transaction_detail.deposit_amount',
+  withdraw: 'fs_transaction_detail.withdraw_amount',
+  settlement: 'fs_transaction_detail.gross_profit',
+};
+
+export const amountLabel = ({ type }: Transaction) =>
+  t(AMOUNT_LABELS[type ?? ''] ?? 'fs_transaction_detail.amount');
+
+export const amountText = ({ type, amount, grossInterestAmount = 0, feeAmount = 0 }: Transaction) => {
+  if (!amount) return EMPTY;
+  if (type !== 'settlement') return inDong(amount);
+  return formatNumber(grossInterestAmount - feeAmount, { showCurrency: true, showSign: 'only-positive' });
+};
+
+export const signedAmount = ({ amount, amountType }: Transaction) =>
+  amount
+    ? formatNumber(amountType === 'positive' ? amount : -amount, { showCurrency: true, showSign: 'always' })
+    : EMPTY;
+
+export const taxText = ({ taxAmount = 0 }: Transaction) =>
+  formatNumber(-taxAmount, { showCurrency: true, showSign: 'only-negative' });
+
+const CONVERTED: Partial<Record<string, TextKey>> = {
+  convert_from_mf: 'common.mutual_fund',
+  saving_withdraw_to_mutual_fund: 'common.mutual_fund',
+  saving_withdraw_to_stock: 'fs_transaction_detail.stock',
+  convert_from_st: 'fs_transaction_detail.stock',
+  cd_reinvest: 'fs_transaction_detail.cd_reinvest',
+  saving_withdraw_to_insurance: 'fs_transaction_detail.insurance_payment',
+};
+
+const SOURCES: Partial<Record<string, TextKey>> = {
+  deposit: 'fs_transaction_detail.deposit_bank',
+  withdraw: 'fs_transaction_detail.withdraw_bank',
+  settlement: 'common.flexible_saving',
+};
+
+/** Where the money came from or went to. */
+export const sourceOf = ({ type, description = '', amountType }: Transaction) => {
+  const isPaidOut = (type === 'withdraw' || type === 'convert') && amountType === 'negative';
+  const source =
+    type === 'convert'
+      ? (CONVERTED[description] ?? 'common.term_saving')
+      : (SOURCES[type ?? ''] ?? 'fs_transaction_detail.amount');
+  return {
+    label: t(isPaidOut ? 'fs_transaction_detail.receive_source' : 'fs_transaction_detail.source'),
+    value: t(source),
+  };
+};

@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+import { useWQuery } from '@/core/graphql';
+import { useRouteParams } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { showApiError } from '@/core/toast';
+import { TRANSACTION_BY_ID, useGetDepositWithdraw } from '../../api/transactions';
+import { getAmountType, getTransactionType } from '../../logic/movements';
+import type { FSTransactionDetail } from '../../state';
+
+type Loaded = NonNullable<ReturnType<typeof useGetDepositWithdraw>['depositWithdraw']>;
+
+const toDetail = (movement: Loaded): FSTransactionDetail => {
+  const description = movement.description ?? '';
+  return {
+    ids: [],
+    amountType: getAmountType(description),
+    description,
+    status: movement.status === 'approved' ? 'success' : 'failed',
+    transactionId: movement.deposit_token ?? '',
+    type: getTransactionType(description),
+    amount: movement.amount ?? 0,
+    createAt: movement.created_at ?? '',
+    feeAmount: 0,
+    grossInterestAmount: 0,
+    taxAmount: 0,
+  };
+};
+
+const NO_IDS: string[] = [];
+
+/** The transaction that was chosen in a list, or the one whose id the screen was opened with. */
+export const useTransaction = (): {
+  transaction: Partial<FSTransactionDetail>;
+  reward: number;
+  isLoading: boolean;
+} => {
+  const { depositWithdrawId: id } = useRouteParams('FSTransactionDetailScreen');
+  const chosen = useAppSelector(({ fs }) => fs.fsTransactionDetail);
+  const { getDepositWithdraw, depositWithdraw, isLoading: isReading } = useGetDepositWithdraw();
+  useEffect(() => {
+    if (id) void getDepositWithdraw({ variables: { input: { id } } });
+  }, [id, getDepositWithdraw]);
+
+  // Another transaction is no answer to a link's id.
+  const listed = id ? undefined : chosen;
+  const transaction = depositWithdraw ? toDetail(depositWithdraw) : listed;
+  const transactionIds = transaction?.ids ?? NO_IDS;
+  const { data, loading } = useWQuery(TRANSACTION_BY_ID, {
+    variables: { input: { limit: 1, page: 1, filter: { transactionIds } } },
+    // Without ids the server would answer some other transaction's reward.
+    skip: transactionIds.length === 0,
+    onError: showApiError,
+  });
+  return {
+    transaction: transaction ?? {},
+    reward: transaction?.type === 'deposit' ? (data?.transactions?.docs?.[0]?.reward_amount ?? 0) : 0,
+    isLoading: loading || isReading,
+  };
+};

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { useDisclosure } from '@/core/hooks';
+import { useWQuery } from '@/core/graphql';
+import { navigate, useRouteParams } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { showApiError } from '@/core/toast';
+import { GET_FS_WITHDRAW_FEE } from '../../api/withdrawals';
+
+/** The withdrawal as it stands. Until the fee is known, nobody can say what the customer receives. */
+export const useWithdrawal = () => {
+  const { amount, reason } = useRouteParams('FSWithdrawConfirmScreen');
+  const hasPin = useAppSelector(({ user }) => !!user?.has_pin_code);
+  const question = useDisclosure();
+  const pinAlert = useDisclosure();
+  const [isFeeUnread, setIsFeeUnread] = useState(false);
+  const { data, refetch } = useWQuery(GET_FS_WITHDRAW_FEE, {
+    variables: { amount },
+    onCompleted: () => setIsFeeUnread(false),
+    onError: (error) => {
+      setIsFeeUnread(true);
+      showApiError(error);
+    },
+  });
+  const immediateFee = data?.savings_fee?.immediate_paid_amount ?? 0;
+  const receiveAmount = data ? amount - immediateFee : undefined;
+
+  const goOn = () => {
+    if (!amount || receiveAmount === undefined) return;
+    question.onHide();
+    navigate('FSWithdrawInputPinCodeScreen', { amount, reason, receiveAmount });
+  };
+
+  return {
+    receiveAmount,
+    immediateFee,
+    futureFee: data?.savings_fee?.future_paid_amount ?? 0,
+    isFeeUnread,
+    readFee: () => {
+      setIsFeeUnread(false);
+      void refetch();
+    },
+    confirm: hasPin ? question.onShow : pinAlert.onShow,
+    question,
+    pinAlert,
+    goOn,
+  };
+};

@@ -1,0 +1,34 @@
+export const deposit = {
+  common: {
+    interest: 'Interest rate',
+    no: 'None',
+    term: 'Term',
+  },
+  fs_deposit_input: {
+    title: 'Add savings',
+    input_title: 'How much would you like to save?',
+    input_label: 'Amount',
+    input_placeholder: 'From {{minAmount}}',
+    error_divisible: 'The amount must be a multiple of {{divisor}}',
+    error_min_amount: 'The least amount is {{minAmount}}',
+    over_max_amount: 'You can add up to {{maxAmount}}',
+  },
+  saving_input_screen: {
+    remaining_amount: 'You can add up to <bold>{{amount}} đ</bold> more',
+  },
+  fs_deposit_confirm: {
+    title: 'Confirm your deposit',
+    product_label: 'Product',
+    product_name: 'Flexible savings',
+    amount_label: 'Savings amount',
+    reward: 'Reward',
+    use_reward: 'Use my reward',
+    current_reward_amount: 'Reward balance',
+    payment_amount_label: 'To transfer',
+    create_package_success_toast: 'Your deposit is ready to be paid',
+    unclear_title: 'We are not sure that your deposit was created',
+    unclear_description:
+      'The connection was lost on the way. Please look at your waiting transactions before you try again.',
+    see_orders: 'See waiting transactions',
+  },
+};

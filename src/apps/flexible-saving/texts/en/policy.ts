@@ -1,0 +1,33 @@
+export const policy = {
+  fs_change_policy_popup: {
+    title: 'A change in how profit is counted',
+    description:
+      'Profit counts from the <italic>execution date</italic>. The table shows when you will see it.',
+    header_item_1: 'Start date',
+    header_item_2: 'Execution date',
+    header_item_3: 'Profit is shown',
+    row_1_1: 'Monday',
+    row_1_2: 'Monday',
+    row_1_3: 'Tuesday',
+    row_2_1: 'Tuesday',
+    row_2_2: 'Tuesday',
+    row_2_3: 'Wednesday',
+    row_3_1: 'Wednesday',
+    row_3_2: 'Wednesday',
+    row_3_3: 'Thursday',
+    row_4_1: 'Thursday',
+    row_4_2: 'Thursday',
+    row_4_3: 'Friday',
+    row_5_1_1: 'Friday',
+    row_5_1_2: 'Saturday',
+    row_5_1_3: 'Sunday',
+    row_5_2: 'Next Monday',
+    row_5_3: 'Next Tuesday',
+    row_6_1: 'Public holiday',
+    row_6_2: 'Next working day',
+    row_6_3: 'One day later',
+  },
+  ts_change_policy_popup: {
+    understand_label: 'Got it',
+  },
+};

@@ -1,0 +1,33 @@
+export const policy = {
+  fs_change_policy_popup: {
+    title: 'Thay đổi cách tính lợi nhuận',
+    description:
+      'Lợi nhuận được tính từ <italic>ngày thực hiện</italic>. Bảng dưới đây cho biết khi nào bạn nhìn thấy lợi nhuận.',
+    header_item_1: 'Ngày bắt đầu',
+    header_item_2: 'Ngày thực hiện',
+    header_item_3: 'Hiển thị lợi nhuận',
+    row_1_1: 'Thứ Hai',
+    row_1_2: 'Thứ Hai',
+    row_1_3: 'Thứ Ba',
+    row_2_1: 'Thứ Ba',
+    row_2_2: 'Thứ Ba',
+    row_2_3: 'Thứ Tư',
+    row_3_1: 'Thứ Tư',
+    row_3_2: 'Thứ Tư',
+    row_3_3: 'Thứ Năm',
+    row_4_1: 'Thứ Năm',
+    row_4_2: 'Thứ Năm',
+    row_4_3: 'Thứ Sáu',
+    row_5_1_1: 'Thứ Sáu',
+    row_5_1_2: 'Thứ Bảy',
+    row_5_1_3: 'Chủ Nhật',
+    row_5_2: 'Thứ Hai kế tiếp',
+    row_5_3: 'Thứ Ba kế tiếp',
+    row_6_1: 'Ngày lễ',
+    row_6_2: 'Ngày làm việc kế tiếp',
+    row_6_3: 'Một ngày sau đó',
+  },
+  ts_change_policy_popup: {
+    understand_label: 'Đã hiểu',
+  },
+} as const;
