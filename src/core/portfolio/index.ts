@@ -16,6 +16,7 @@ export {
   useTotalInsurancePolicy,
 } from './insurance';
 export { useGetKafiAccountBalance, useGetKafiAccountInfo } from './partnerSavings';
+export { useKafiTransactions, type KafiTransaction } from './partnerTransactions';
 export {
   fundPartnerBalance,
   getPortfolioInterestRate,

@@ -1,8 +1,13 @@
 import { navigate } from '@/core/navigation';
 import { useFSTransactions } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
+import { WPendingTransactionListItem } from '@/libs/ui';
 import { OrderList } from './OrderList';
-import { flexibleRow } from './rows';
+import { flexibleRow, type PendingRow } from './rows';
+
+const ID = 'fs_pending_transaction_screen';
+
+const pay = ({ id }: PendingRow) => navigate('PaymentInfoScreen', { id, type: 'fs' });
 
 /** Flexible deposits that are not paid yet. */
 export const FSPendingTransactions = () => {
@@ -11,10 +16,17 @@ export const FSPendingTransactions = () => {
   const name = t('saving_pending_transaction_screen.flexible_saving');
   return (
     <OrderList
-      rows={(pages.data?.docs ?? []).map((order) => flexibleRow(order, name))}
+      orders={pages.data?.docs ?? []}
       pages={pages}
-      onPressRow={({ id }) => navigate('PaymentInfoScreen', { id, type: 'fs' })}
-      testIDScreen="fs_pending_transaction_screen"
+      renderOrder={(order, index) => (
+        <WPendingTransactionListItem
+          data={flexibleRow(order, name)}
+          index={index}
+          onPress={pay}
+          testIDScreen={ID}
+        />
+      )}
+      testIDScreen={ID}
     />
   );
 };

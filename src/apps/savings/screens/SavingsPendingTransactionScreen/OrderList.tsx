@@ -1,27 +1,21 @@
+import type { ReactElement } from 'react';
 import { ActivityIndicator, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { themeColors } from '@/core/theme';
-import {
-  Box,
-  FlashList,
-  RefreshControl,
-  SCREEN_PADDING_HORIZONTAL,
-  WEmpty,
-  WPendingTransactionListItem,
-} from '@/libs/ui';
-import type { PendingRow } from './rows';
+import { Box, FlashList, RefreshControl, SCREEN_PADDING_HORIZONTAL, WEmpty } from '@/libs/ui';
 
-interface OrderListProps {
-  rows: PendingRow[];
+interface OrderListProps<Order> {
+  orders: readonly Order[];
   pages: {
     firstTimeLoading: boolean;
     refreshing: boolean;
     loadingMore: boolean;
-    onScroll: () => void;
+    onScroll?: () => void;
     refresh: () => Promise<void>;
     loadMore: () => Promise<void>;
   };
-  onPressRow: (row: PendingRow) => void;
+  renderOrder: (order: Order, index: number) => ReactElement;
+  spinnerSize?: 'small' | 'large';
   testIDScreen?: string;
 }
 
@@ -30,31 +24,29 @@ const UPRIGHT = { touchAction: 'pan-y' } as ViewStyle;
 
 const Gap = () => <Box height={12} />;
 
-const Spinner = ({ name }: { name: string }) => (
-  <ActivityIndicator
-    size="large"
-    color={themeColors.primary100}
-    style={{ marginVertical: 24 }}
-    testID={`${name}.activity_indicator`}
-  />
-);
-
 /** Unpaid orders. The next page loads when the end comes into sight. */
-export const OrderList = ({ rows, pages, onPressRow, testIDScreen = '' }: OrderListProps) => {
+export const OrderList = <Order,>({
+  orders,
+  pages,
+  renderOrder,
+  spinnerSize = 'large',
+  testIDScreen = '',
+}: OrderListProps<Order>) => {
   const { bottom } = useSafeAreaInsets();
-  if (pages.firstTimeLoading) return <Spinner name={`${testIDScreen}.first_loading`} />;
+  const spinner = (name: string) => (
+    <ActivityIndicator
+      size={spinnerSize}
+      color={themeColors.primary100}
+      style={{ marginVertical: 24 }}
+      testID={`${testIDScreen}.${name}.activity_indicator`}
+    />
+  );
+  if (pages.firstTimeLoading) return spinner('first_loading');
   return (
     <FlashList
-      data={rows}
-      keyExtractor={({ id }, index) => `${index}.${id}`}
-      renderItem={({ item, index }) => (
-        <WPendingTransactionListItem
-          data={item}
-          index={index}
-          onPress={onPressRow}
-          testIDScreen={testIDScreen}
-        />
-      )}
+      data={orders}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item, index }) => renderOrder(item, index)}
       ItemSeparatorComponent={Gap}
       contentContainerStyle={{
         ...UPRIGHT,
@@ -68,7 +60,7 @@ export const OrderList = ({ rows, pages, onPressRow, testIDScreen = '' }: OrderL
       onEndReachedThreshold={0.01}
       refreshControl={<RefreshControl refreshing={pages.refreshing} onRefresh={() => void pages.refresh()} />}
       ListEmptyComponent={<WEmpty marginTop={100} testIDScreen={testIDScreen} />}
-      ListFooterComponent={pages.loadingMore ? <Spinner name={`${testIDScreen}.loading_more`} /> : null}
+      ListFooterComponent={pages.loadingMore ? spinner('loading_more') : null}
       testID={`${testIDScreen}.list`}
     />
   );

@@ -1,7 +1,10 @@
 import { navigate } from '@/core/navigation';
 import { getProductNameToTracking, useLogViewPaymentPending, useTSTransactions } from '@/core/savings';
+import { WPendingTransactionListItem } from '@/libs/ui';
 import { OrderList } from './OrderList';
 import { termRow, type PendingRow } from './rows';
+
+const ID = 'ts_pending_transaction_screen';
 
 const eventOf = ({ id, amount, accountPid, productPid, duration, rate, rewardAmount }: PendingRow) => ({
   account_id: accountPid,
@@ -26,10 +29,12 @@ export const TSPendingTransactions = () => {
   };
   return (
     <OrderList
-      rows={(pages.data?.docs ?? []).map(termRow)}
+      orders={pages.data?.docs ?? []}
       pages={pages}
-      onPressRow={pay}
-      testIDScreen="ts_pending_transaction_screen"
+      renderOrder={(order, index) => (
+        <WPendingTransactionListItem data={termRow(order)} index={index} onPress={pay} testIDScreen={ID} />
+      )}
+      testIDScreen={ID}
     />
   );
 };

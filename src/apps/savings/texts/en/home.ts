@@ -64,6 +64,10 @@ export const home = {
     ts: 'Term ({{total}})',
     flexible_saving: 'Flexible savings',
   },
+  sa_kafi_pending_transaction: {
+    product_name: '{{name}} savings',
+    complete_now: 'Complete now',
+  },
   sa_select_products: {
     screen_title: 'Choose a product',
     select_title: 'Which product would you like to save with?',

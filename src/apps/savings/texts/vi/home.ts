@@ -64,6 +64,10 @@ export const home = {
     ts: 'Kỳ hạn ({{total}})',
     flexible_saving: 'Tích luỹ linh hoạt',
   },
+  sa_kafi_pending_transaction: {
+    product_name: 'Tích luỹ {{name}}',
+    complete_now: 'Hoàn tất ngay',
+  },
   sa_select_products: {
     screen_title: 'Chọn sản phẩm',
     select_title: 'Bạn muốn tích luỹ theo sản phẩm nào?',

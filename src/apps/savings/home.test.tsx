@@ -1,0 +1,149 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { seededCustomers } from '../../../backend/index';
+import { createOrder } from '../../../backend/savings/orders';
+import { FLEXIBLE_OFFER } from '../../../backend/savings/products';
+import { setNeedReKyc } from '@/apps/account/state';
+import { updateKafiProducts } from '@/apps/savings-partner/state';
+import { navigationRef } from '@/core/navigation';
+import { getSavingPortfolio } from '@/core/portfolio';
+import { forgetCustomer, saveAppSetting, store } from '@/core/state';
+import { initUserInvestedStatus } from '@/core/user';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { draw } from '@/testing/draw';
+import { openApp, openScreens } from '@/testing/openApp';
+import { savingsHomeRoutes } from './homeRoutes';
+import './screens/SavingPortfolioScreen';
+import './screens/SavingsHomeScreen';
+import './screens/SavingsPendingTransactionScreen';
+import { KafiPendingTransactions } from './screens/SavingsPendingTransactionScreen/KafiPendingTransactions';
+import './screens/SavingsSelectProducts';
+
+let backend: ReturnType<typeof connectBackend>;
+
+const begin = async (name: keyof typeof seededCustomers = 'invested') => {
+  store.dispatch(forgetCustomer());
+  store.dispatch(saveAppSetting({ isSeenSAOnboarding: true, isHideBalance: false }));
+  backend = connectBackend();
+  await signInAs(name);
+  await Promise.all([getSavingPortfolio(), initUserInvestedStatus()]);
+};
+
+const OTHERS = [
+  'TSSavingInputScreen',
+  'PaymentInfoScreen',
+  'TSBankMethodInfoScreen',
+  'SavingsOnboardingScreen',
+];
+
+const open = (name: string) =>
+  openApp({
+    routes: savingsHomeRoutes,
+    open: [['HomeTabBar'], [name]],
+    others: [...OTHERS, 'SavingsKafiInputScreen'],
+  });
+
+const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
+const current = () => navigationRef.getCurrentRoute();
+
+const order = (kind: 'fs' | 'ts') => {
+  const customer = backend.store.customers.get(seededCustomers.invested.id)!;
+  const productPid = kind === 'fs' ? FLEXIBLE_OFFER.id : 'ts-6m';
+  return createOrder(backend.store, customer, { kind, productPid, amount: 3_000_000 });
+};
+
+const allowVip = (endDate: string) =>
+  backend.control.documents.change({
+    path: 'documents/vip_configs/special_products',
+    fields: { whitelist: [{ userIds: [seededCustomers.invested.id], productIds: [9006], endDate }] },
+  });
+
+test('a promotion is bought at its own rate, and only by who is eligible', async () => {
+  await begin();
+  allowVip('2099-12-31T00:00:00.000Z');
+  await open('SavingsHomeScreen');
+  await screen.findByText('7.20%/năm');
+  await screen.findByText('Bạn chưa đủ điều kiện nhận những ưu đãi này.');
+  await press('7.20%/năm');
+  expect(current()?.name).toBe('SavingsHomeScreen');
+
+  await act(() => store.dispatch({ type: 'userTier/updateVipEligibility', payload: true }));
+  await press('7.20%/năm');
+  await waitFor(() => expect(current()?.name).toBe('TSSavingInputScreen'));
+  expect(current()?.params).toEqual({ productPid: 'ts-6m-vip', promotionFlow: true });
+  expect(store.getState().ts.purchaseInfo).toMatchObject({ isPromotion: true, oldInterestRate: 0.062 });
+});
+
+test('who must prove their identity again is asked for it in the place of a deposit', async () => {
+  await begin();
+  store.dispatch(setNeedReKyc({ isForceUpdate: true, reason: 'basic_info_rejected' }));
+  await open('SavingsHomeScreen');
+  await press('Nạp thêm');
+  await screen.findByText('Cập nhật thông tin định danh');
+  expect(openScreens()).toEqual(['HomeTabBar', 'SavingsHomeScreen']);
+});
+
+test('balances that could not be read are no zero; they can be asked for again', async () => {
+  await begin();
+  store.dispatch({ type: 'portfolio/clearPortfolio' });
+  backend.control.faults.add({ kind: 'failing', operation: 'portfolioSavingsV2' });
+  await open('SavingPortfolioScreen');
+  await screen.findByText('Chưa tải được các khoản tích luỹ của bạn.');
+  expect(screen.getByText('--')).toBeTruthy();
+  backend.control.faults.clear();
+  await press('Thử lại');
+  await screen.findByText(/^42,\d{3},\d{3} đ$/);
+});
+
+test('each unpaid order leads to its own payment', async () => {
+  await begin();
+  const flexible = order('fs');
+  const term = order('ts');
+  await open('SavingsHomeScreen');
+  await press('Hoàn tất ngay');
+  await screen.findByText('Linh hoạt (1)');
+  await press('Hoàn tất ngay');
+  await waitFor(() => expect(current()?.name).toBe('PaymentInfoScreen'));
+  expect(current()?.params).toEqual({ id: flexible.id, type: 'fs' });
+
+  await act(() => navigationRef.goBack());
+  await press('Kỳ hạn (1)');
+  await screen.findByText('Tích luỹ 6 tháng');
+  await press('Hoàn tất ngay');
+  await waitFor(() => expect(current()?.name).toBe('TSBankMethodInfoScreen'));
+  expect(current()?.params).toEqual({ id: term.id, type: 'ts', canGoBack: true });
+});
+
+const answerPartner = (answer: object) => {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input, init) => {
+    const request = new Request(input, init);
+    if (!request.url.includes('/graphql/stock')) return fetch(request);
+    return Response.json({ data: answer });
+  };
+};
+
+test("the partner's product goes on with the money that waits for it", async () => {
+  await begin();
+  answerPartner({ savings_account: { __typename: 'SavingsAccount', balance: 5_000_000 } });
+  const rates = [{ type: 'INTEREST', rate: 0.062, duration: 90 }];
+  store.dispatch(updateKafiProducts({ kafiProducts: [{ id: 'a', code: 'KF_90', name: 'K-90', rates }] }));
+  await open('SavingsSelectProducts');
+  await press('Tiếp tục');
+  expect(current()?.name).toBe('SavingsSelectProducts');
+  expect(await screen.findByText('Kỳ hạn 90 ngày')).toBeTruthy();
+  await press('Tích luỹ K-90');
+  await press('Tiếp tục');
+  await waitFor(() => expect(current()?.name).toBe('SavingsKafiInputScreen'));
+  expect(current()?.params).toMatchObject({ productId: 'a', kafiAccountBalance: 5_000_000 });
+});
+
+test("the partner's unpaid contracts are listed", async () => {
+  await begin();
+  const contract = { id: 'c', available_amount: 0, maturity_date: null, product: { name: 'K-7' } };
+  const nodes = [{ id: 't', created_at: '2026-03-01T03:00:00.000Z', amount: 2_000_000, contract }];
+  answerPartner({ savings_transactions: { nodes, page_info: { has_next_page: false } } });
+  await draw(<KafiPendingTransactions />);
+  await screen.findByText('Tích luỹ K-7');
+  expect(screen.getByText('+2,000,000 đ')).toBeTruthy();
+  expect(screen.getByText('01/03/2026')).toBeTruthy();
+});
