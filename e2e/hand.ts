@@ -24,23 +24,31 @@ export const fill = (page: Page, field: string, text: string) =>
 
 const readsCodes = () => document.activeElement?.getAttribute('autocomplete') === 'one-time-code';
 
-/** Types a one-time code and confirms it. */
-export const enterCode = async (page: Page, code: string) => {
+/** From here on the code's boxes take the keys. */
+export const focusCode = async (page: Page) => {
   await part(page, 'otp_digit.box').click();
   await page.waitForFunction(readsCodes);
+};
+
+/** Types a one-time code and confirms it. */
+export const enterCode = async (page: Page, code: string) => {
+  await focusCode(page);
   await page.keyboard.type(code);
   await press(page, 'Xác nhận');
 };
 
-/** Waits for the code that the app has just asked for, and enters it. */
-export const enterSentCode = async (page: Page, backend: Journey['backend'], to: string) => {
+/** Waits for the code that the app has just asked for. */
+export const receiveCode = async (page: Page, backend: Journey['backend'], to: string) => {
   let code = null;
   while (!code) {
     code = backend.control.identity.sentCode({ to });
     if (!code) await page.waitForTimeout(50);
   }
-  await enterCode(page, code);
+  return code;
 };
+
+export const enterSentCode = async (page: Page, backend: Journey['backend'], to: string) =>
+  enterCode(page, await receiveCode(page, backend, to));
 
 export const enterPin = async (page: Page, pin: string) => {
   for (const digit of pin) await press(page, digit);

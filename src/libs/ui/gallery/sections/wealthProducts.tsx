@@ -1,12 +1,15 @@
 import { useRef, useState } from 'react';
+import { setNeedReKyc } from '@/apps/account/state';
 import { setMaveloProducts } from '@/apps/home-tab-bar/state';
 import { updateListNormalProducts } from '@/apps/term-saving/state';
 import { updateCustomerTieringEnableFlag, updateUserTierInfo } from '@/apps/tier/state';
 import { MAVELO_PRODUCTS } from '@/core/constants';
 import { store, updateUserInfo } from '@/core/state';
+import { fromCDN } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { Button } from '../../atoms/Button';
 import type { BottomSheetRef } from '../../molecules/BottomSheet';
+import { WLink } from '../../wealth/controls/WLink';
 import { WReferralReminder } from '../../wealth/customer/WReferralReminder';
 import { WSupportBottomSheet } from '../../wealth/customer/WSupportBottomSheet';
 import { WTierCard } from '../../wealth/customer/WTierCard';
@@ -17,6 +20,7 @@ import { WMFDCAssetBrief } from '../../wealth/funds/WMFDCAssetBrief';
 import { WMFFeeTable } from '../../wealth/funds/WMFFeeTable';
 import { WMFListItem } from '../../wealth/funds/WMFListItem';
 import { WMFTradeScheduleSheet } from '../../wealth/funds/WMFTradeScheduleSheet';
+import { WKYCStatus } from '../../wealth/kyc/WKYCStatus';
 import { WUpdateKycModal } from '../../wealth/kyc/WUpdateKycModal';
 import { WCountdownClock } from '../../wealth/orders/WCountdownClock';
 import { WDCPendingOrder } from '../../wealth/orders/WDCPendingOrder';
@@ -146,6 +150,16 @@ const seedCustomer = () => {
   );
 };
 
+const PHOTO = fromCDN('static/mavelo-apps-v2/referral/referral_reward.png');
+
+/** What the identity check can have come to. */
+const KYC_STATES = {
+  approved: () => store.dispatch(updateUserInfo({ kyc: { status: 'approved' }, avatar: 'avatar.svg' })),
+  pending: () => store.dispatch(updateUserInfo({ kyc: { status: 'pending' }, avatar: PHOTO })),
+  none: () => store.dispatch(updateUserInfo({ kyc: { status: null } })),
+  repeat: () => store.dispatch(setNeedReKyc({ reason: 'idcard_expired' })),
+};
+
 export const WealthCustomerSection = () => {
   useState(seedCustomer);
   const support = useRef<BottomSheetRef>(null);
@@ -153,6 +167,12 @@ export const WealthCustomerSection = () => {
   return (
     <Box gap={16}>
       <WUserCard />
+      <Box flexDirection="row" gap={16}>
+        <WKYCStatus />
+        {Object.entries(KYC_STATES).map(([name, enter]) => (
+          <WLink key={name} label={name} onPress={enter} />
+        ))}
+      </Box>
       <WTierCard onPress={() => undefined} />
       <WTierCard variant="big" />
       <WReferralReminder />

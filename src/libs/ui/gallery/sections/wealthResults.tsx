@@ -1,6 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Box } from '../../atoms/Box';
 import { Button } from '../../atoms/Button';
+import { Text } from '../../atoms/Text';
+import type { BottomSheetRef } from '../../molecules/BottomSheet';
 import { WConfirmModal } from '../../wealth/dialogs/WConfirmModal';
 import { WEmpty } from '../../wealth/dialogs/WEmpty';
 import { WLogoutModal } from '../../wealth/dialogs/WLogoutModal';
@@ -13,6 +15,7 @@ import { WNoticeWithdraw } from '../../wealth/results/WNoticeWithdraw';
 import { WTransactionSuccessTemplate } from '../../wealth/results/WTransactionSuccessTemplate';
 import { WWithdrawReasonTemplate } from '../../wealth/results/WWithdrawReasonTemplate';
 import { WBottomSheetSelector } from '../../wealth/selectors/WBottomSheetSelector';
+import { WCityPicker } from '../../wealth/selectors/WCityPicker';
 import { WTabBar } from '../../wealth/selectors/WTabBar';
 import { GearIcon } from 'phosphor-react-native/src/icons/Gear';
 import { themeColors } from '@/core/theme';
@@ -81,6 +84,8 @@ const TABS = [
 export const WealthChoicesSection = () => {
   const [index, setIndex] = useState(0);
   const [dialog, setDialog] = useState('');
+  const [city, setCity] = useState<string | null>(null);
+  const cities = useRef<BottomSheetRef>(null);
   const close = () => setDialog('');
   return (
     <>
@@ -97,7 +102,19 @@ export const WealthChoicesSection = () => {
         </Box>
       </Sample>
       <Sample name="WBottomSheetSelector">
-        <WBottomSheetSelector label="Tỉnh, thành phố" placeholder="Chọn tỉnh, thành phố" />
+        <WBottomSheetSelector
+          label="Tỉnh, thành phố"
+          placeholder="Chọn tỉnh, thành phố"
+          selectedItem={city && <Text bold>{city}</Text>}
+          onPress={() => cities.current?.present()}
+        />
+        <WCityPicker
+          ref={cities}
+          onSelect={({ name }) => {
+            setCity(name);
+            cities.current?.close();
+          }}
+        />
       </Sample>
       <Sample name="WMenuItem">
         <WMenuItem icon={<GearIcon size={16} color={themeColors.generalIconColor} />} label="Cài đặt" />

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Dimensions } from 'react-native';
 import { usePanGesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
@@ -25,7 +24,7 @@ export const restingPlace = (x: number, y: number, bottom: number) => {
 /** The button follows the finger on the UI thread. Its place lasts as long as the app runs. */
 export const useDrag = () => {
   const insets = useSafeAreaInsets();
-  const [bottom] = useState(HEIGHT - MARGIN - BUTTON_SIZE - insets.bottom - TAB_BAR);
+  const bottom = HEIGHT - MARGIN - BUTTON_SIZE - insets.bottom - TAB_BAR;
   const x = useSharedValue(RIGHT);
   const y = useSharedValue(bottom);
   const start = useSharedValue({ x: 0, y: 0 });

@@ -75,7 +75,7 @@ export const AmountField = ({
       borderColor={isKeypadOpen ? themeColors.primary100 : themeColors.inputBorder}
       backgroundColor={themeColors.inputBackground}
     >
-      <Box flex={1} flexDirection="row" alignItems="center">
+      <Box flex={1} flexDirection="row" alignItems="center" gap={2}>
         {isKeypadOpen && !amount ? <Cursor /> : null}
         <Text
           bold={!!amount}

@@ -55,8 +55,8 @@ export const WButton = ({
   ...touchArea
 }: WButtonProps) => {
   const colours = coloursOf(variation, disabled);
-  const { primary100 } = themeColors;
-  const spinner = colours.background === primary100 ? colours.label : primary100;
+  const { primary100, destructive } = themeColors;
+  const isFilled = [primary100, destructive].includes(colours.background);
   return (
     <TouchArea
       label={label}
@@ -70,7 +70,11 @@ export const WButton = ({
       {...touchArea}
     >
       {loading ? (
-        <ActivityIndicator size={22} color={spinner} {...activityIndicatorProps} />
+        <ActivityIndicator
+          size={22}
+          color={isFilled ? colours.label : primary100}
+          {...activityIndicatorProps}
+        />
       ) : (
         <Text
           semiBold

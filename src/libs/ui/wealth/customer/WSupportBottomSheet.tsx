@@ -27,23 +27,28 @@ export interface WSupportBottomSheetProps {
   ref?: Ref<BottomSheetRef | null>;
 }
 
-/** What is tagged as a priority, in the colour of the customer's tier; nothing for the others. */
-export const priorityColour = (tier?: string | null) => {
-  const { golden100, diamond, gold, silver, transparent } = themeColors;
-  const colours: Partial<Record<string, string>> = {
-    priority: golden100,
-    private: golden100,
-    diamond,
-    gold,
-    silver,
-  };
-  return colours[tier ?? ''] ?? transparent;
+/** The tag's fill in the colour of the customer's tier, and a text that can be read on it. */
+const priorityLook = (tier?: string | null) => {
+  const { golden100, diamond, gold, silver, transparent, text100, mono100, white } = themeColors;
+  switch (tier) {
+    case 'priority':
+    case 'private':
+      return { tagColors: [golden100], tagTextColor: mono100 };
+    case 'diamond':
+      return { tagColors: [diamond], tagTextColor: white };
+    case 'gold':
+      return { tagColors: [gold], tagTextColor: mono100 };
+    case 'silver':
+      return { tagColors: [silver], tagTextColor: mono100 };
+    default:
+      return { tagColors: [transparent], tagTextColor: text100 };
+  }
 };
 
 const usePriorityTag = () => {
   const { tier, customerTieringEnableFlag } = useAppSelector((state) => state.userTier);
   if (!customerTieringEnableFlag || !tier?.tierBenefit?.priorityHotlineEnabled) return {};
-  return { tag: t('support_bottom_sheet.priority'), tagColors: [priorityColour(tier.name)] };
+  return { tag: t('support_bottom_sheet.priority'), ...priorityLook(tier.name) };
 };
 
 const openQuestions = () => navigate('WebViewScreen', { url: SUPPORT_URL, title: t('side_menu.support') });

@@ -16,6 +16,7 @@ export interface WMenuItemProps extends Omit<TouchAreaProps, 'label' | 'right'> 
   right?: ReactNode;
   tag?: string;
   tagColors?: readonly string[];
+  tagTextColor?: string;
   testIDScreen?: string;
 }
 
@@ -33,6 +34,7 @@ export const WMenuItem = ({
   right = <CaretRightIcon size={16} color={themeColors.text40} />,
   tag = '',
   tagColors = [],
+  tagTextColor = themeColors.background700,
   accessibilityLabel = '',
   testIDScreen = '',
   ...row
@@ -62,7 +64,7 @@ export const WMenuItem = ({
         )}
         {tag ? (
           <Box marginLeft={8}>
-            <WTag label={tag} linearColors={tagColors} uppercase={false} color={themeColors.background700} />
+            <WTag label={tag} linearColors={tagColors} uppercase={false} color={tagTextColor} />
           </Box>
         ) : null}
       </Box>

@@ -11,10 +11,10 @@ import { TouchArea } from '../../atoms/TouchArea';
 export const CopyButton = ({ text, testID }: { text?: string; testID: string }) => {
   const { t } = useTranslation();
   const [isCopied, setIsCopied] = useState(false);
-  const copy = () => {
+  const copy = async () => {
     if (text === undefined) return;
+    await clipboard.copy(text);
     setIsCopied(true);
-    void clipboard.copy(text);
     showSuccessToast(t('w_box.copy_message'));
   };
   return (

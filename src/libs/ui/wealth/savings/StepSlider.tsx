@@ -14,6 +14,8 @@ const TRACK_WIDTH = getWidth(75);
 const TRACK_HEIGHT = 6;
 const THUMB_WIDTH = 44;
 const THUMB_HEIGHT = 32;
+/** How far the thumb goes. */
+const WAY = TRACK_WIDTH - THUMB_WIDTH;
 
 interface StepSliderProps {
   /** Positions run from 0 to one less. */
@@ -26,8 +28,9 @@ interface StepSliderProps {
 /** A thumb on a track of whole positions. It follows the finger and settles on the nearest one. */
 export const StepSlider = ({ count, position, onChange, testID }: StepSliderProps) => {
   const last = Math.max(count - 1, 0);
-  const step = last ? TRACK_WIDTH / last : 0;
-  const x = useSharedValue(position * step);
+  const step = last ? WAY / last : 0;
+  // A list that has become shorter leaves the thumb at its end.
+  const x = useSharedValue(Math.min(position, last) * step);
   const start = useSharedValue(0);
   const reported = useSharedValue(position);
 
@@ -50,18 +53,12 @@ export const StepSlider = ({ count, position, onChange, testID }: StepSliderProp
     },
   });
 
-  const filled = useAnimatedStyle(() => ({ width: x.get() }));
+  const filled = useAnimatedStyle(() => ({ width: x.get() + THUMB_WIDTH / 2 }));
   const moved = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
 
   return (
-    <Box width={TRACK_WIDTH + THUMB_WIDTH} height={THUMB_HEIGHT} alignSelf="center" justifyContent="center">
-      <Box
-        width={TRACK_WIDTH}
-        height={TRACK_HEIGHT}
-        marginLeft={THUMB_WIDTH / 2}
-        borderRadius={TRACK_HEIGHT / 2}
-        backgroundColor={themeColors.primary10}
-      >
+    <Box width={TRACK_WIDTH} height={THUMB_HEIGHT} alignSelf="center" justifyContent="center">
+      <Box height={TRACK_HEIGHT} borderRadius={TRACK_HEIGHT / 2} backgroundColor={themeColors.primary10}>
         <Animated.View style={[styles.fill, { backgroundColor: themeColors.primary80 }, filled]} />
       </Box>
       <GestureDetector gesture={pan}>

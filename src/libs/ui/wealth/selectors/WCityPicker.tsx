@@ -1,4 +1,5 @@
 import type { Ref } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appGraphql, useWQuery } from '@/core/graphql';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -31,6 +32,7 @@ export interface WCityPickerProps {
 /** The sheet of cities; its owner opens and closes it. */
 export const WCityPicker = ({ onSelect, testIDScreen = '', ref }: WCityPickerProps) => {
   const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
   const { data } = useWQuery(GET_CITIES, { onError: showApiError });
   return (
     <BottomSheet ref={ref} snapPoints={['95%']}>
@@ -40,13 +42,13 @@ export const WCityPicker = ({ onSelect, testIDScreen = '', ref }: WCityPickerPro
       <BottomSheetFlatList
         data={data?.get_cities ?? []}
         keyExtractor={(city: City) => city.name ?? ''}
-        contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL }}
+        contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingBottom: bottom }}
         renderItem={({ item }: { item: City }) => (
           <TouchArea
             testID={`${testIDScreen}.city.touch_area`}
             paddingVertical={14}
             borderBottomWidth={1}
-            borderBottomColor={themeColors.breakLine}
+            borderBottomColor={themeColors.borderBottomTabBar}
             onPress={() => onSelect?.(item)}
           >
             <Text>{item.name}</Text>
