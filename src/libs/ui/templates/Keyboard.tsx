@@ -55,6 +55,7 @@ const Key = ({ text, onKeyPress, testIDScreen }: KeyProps) => {
         testID={`${testIDScreen}.keyboard_item.touch_area`}
         accessibilityLabel={`press-key-${text}`}
         spokenLabel={text === 'del' ? t('common.delete') : undefined}
+        accessibilityRole={text === BLANK ? 'none' : 'button'}
         width={100}
         height={48}
         justifyContent="center"

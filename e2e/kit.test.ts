@@ -1,0 +1,92 @@
+import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
+import { comeHome, see, seeHome, touch } from './hand.ts';
+import { journey } from './journey.ts';
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+/** Where the part comes to rest on the screen. */
+const restOf = (part: Locator) =>
+  part.evaluate(
+    (element) =>
+      new Promise<Point>((resolve) => {
+        let last = { x: NaN, y: NaN };
+        let stillFor = 0;
+        const look = () => {
+          const { x, y } = element.getBoundingClientRect();
+          const isStill = x === last.x && y === last.y && x < innerWidth && y < innerHeight;
+          stillFor = isStill ? stillFor + 1 : 0;
+          last = { x, y };
+          if (stillFor === 3) resolve(last);
+          else requestAnimationFrame(look);
+        };
+        look();
+      }),
+  );
+
+/** Waits until the part has come to the place; a coordinate that is left out may be any. */
+const arrives = async (part: Locator, place: Partial<Point>) =>
+  part.page().waitForFunction(
+    ({ element, place }) => {
+      const { x, y } = element!.getBoundingClientRect();
+      return Math.abs(x - (place.x ?? x)) < 2 && Math.abs(y - (place.y ?? y)) < 2;
+    },
+    { element: await part.elementHandle(), place },
+  );
+
+const STEPS = 10;
+/** The first steps tell a drag from a press. */
+const UNTIL_HELD = 3;
+
+/** Drags the part along with the pointer, which it has to follow at every further step. */
+const drag = async (part: Locator, way: Point) => {
+  const { mouse } = part.page();
+  const start = await restOf(part);
+  const moveTo = async (step: number) => {
+    const x = start.x + 10 + (way.x * step) / STEPS;
+    const y = start.y + 10 + (way.y * step) / STEPS;
+    await mouse.move(x, y);
+    return { x, y };
+  };
+  await moveTo(0);
+  await mouse.down();
+  for (let step = 1; step < UNTIL_HELD; step += 1) await moveTo(step);
+  const grip = await moveTo(UNTIL_HELD);
+  const held = await restOf(part);
+  for (let step = UNTIL_HELD + 1; step <= STEPS; step += 1) {
+    const { x, y } = await moveTo(step);
+    await arrives(part, { x: held.x + x - grip.x, y: held.y + y - grip.y });
+  }
+  await mouse.up();
+};
+
+journey('slides and sheets follow the pointer, and a drag presses nothing', async ({ page }) => {
+  const first = page.getByText('Tích luỹ từ khoản nhỏ');
+  const second = page.getByText('Đầu tư theo cách của bạn');
+  const { x } = await restOf(first);
+  await drag(first, { x: -220, y: 0 });
+  await arrives(second, { x });
+  await drag(second, { x: 220, y: 0 });
+  await arrives(first, { x });
+
+  await touch(page, 'open.touch_area');
+  const title = page.getByText('Chọn ngôn ngữ');
+  await drag(title, { x: 0, y: 160 });
+  await title.waitFor({ state: 'hidden' });
+  await see(page, 'Tiếng Việt');
+});
+
+journey('the floating button is put aside, and still opens its menu', async (phone) => {
+  const { page } = phone;
+  await comeHome(phone, 'invested');
+  await seeHome(page);
+  const button = page.getByTestId('floating_button.open.touch_area');
+  await drag(button, { x: -200, y: -240 });
+  await arrives(button, { x: 24 });
+  assert.equal(await page.getByText('Trang Facebook').count(), 0);
+  await button.click();
+  await see(page, 'Trang Facebook');
+});
