@@ -1,8 +1,8 @@
 // Watches the selfie of an identity check. No face detector comes with the app yet: the customer says when a pose is
 // held, and whether the face is that of the card is decided by the reading service alone.
-import type { CameraRef } from './camera';
-import { files } from './files';
-import { photos } from './photos';
+import type { CameraRef } from '@/platform/camera';
+import { files } from '@/platform/files';
+import { photos } from '@/platform/photos';
 
 /** The poses in the order in which they are taken; the others say how a pose is missed. */
 export const StepID = {

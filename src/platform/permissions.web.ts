@@ -16,13 +16,17 @@ const check = async (name: PermissionName): Promise<PermissionStatus> => {
 const openCamera = async () => {
   const stream = await navigator.mediaDevices.getUserMedia({ video: true });
   stream.getTracks().forEach((track) => track.stop());
+  return true;
 };
 
 const findPosition = () =>
-  new Promise((resolve, reject) => navigator.geolocation.getCurrentPosition(resolve, reject));
+  new Promise<boolean>((resolve, reject) =>
+    navigator.geolocation.getCurrentPosition(() => resolve(true), reject),
+  );
 
-const questions: Partial<Record<PermissionName, () => Promise<unknown>>> = {
-  notification: () => Notification.requestPermission(),
+/** Each answers whether the customer has said yes, which some browsers remember only for this page. */
+const questions: Partial<Record<PermissionName, () => Promise<boolean>>> = {
+  notification: async () => (await Notification.requestPermission()) === 'granted',
   camera: openCamera,
   position: findPosition,
 };
@@ -32,8 +36,8 @@ export const permissions: Permissions = {
   request: async (name) => {
     const status = await check(name);
     if (status !== 'denied') return status;
-    await questions[name]?.().catch(() => undefined);
-    return check(name);
+    const isGranted = await questions[name]?.().catch(() => false);
+    return isGranted ? 'granted' : check(name);
   },
   // A page can't open the browser's settings.
   openSettings: async () => undefined,

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { Config } from '@/core/config';
 import { store } from '@/core/state';
 import { t } from '@/core/texts';
-import { showError } from '@/core/toast';
+import { showProblem } from '../logic/showProblem';
 
 /** Where the service that reads identity documents is reached. */
 export const API_PUBLIC = `${Config.RN_STOCK_URL}/proxy/fpt/api`;
@@ -44,7 +44,7 @@ const ask = async <Data>(url: string, options: Options, timeOut: number) => {
     const request = { method: 'GET', ...options, headers: headersOf(options.headers), signal };
     return (await (await fetch(url, request)).json()) as ServiceAnswer<Data>;
   } catch {
-    showError(t('common.error'));
+    showProblem(t('common.error'));
     return undefined;
   } finally {
     clearTimeout(timer);

@@ -1,4 +1,6 @@
-import { Box, Button, DialogCard, Modal } from '@/libs/ui';
+import { XIcon } from 'phosphor-react-native/src/icons/X';
+import { themeColors } from '@/core/theme';
+import { Box, Button, DialogCard, Modal, TouchArea } from '@/libs/ui';
 
 interface Answer {
   label: string;
@@ -12,23 +14,27 @@ interface NoticeProps {
   content: string;
   main: Answer;
   other?: Answer;
-  /** Unless it is given, only the buttons close the notice. */
-  onBackdropPress?: () => void;
+  /** Adds a close mark, and lets a press beside the notice close it. */
+  onClose?: () => void;
   testIDScreen: string;
 }
 
 /** What stops the identity check, and the ways on. */
-export const Notice = ({
-  isVisible,
-  title,
-  content,
-  main,
-  other,
-  onBackdropPress,
-  testIDScreen,
-}: NoticeProps) => (
-  <Modal isVisible={isVisible} animationIn="fadeIn" animationOut="fadeOut" onBackdropPress={onBackdropPress}>
+export const Notice = ({ isVisible, title, content, main, other, onClose, testIDScreen }: NoticeProps) => (
+  <Modal isVisible={isVisible} animationIn="fadeIn" animationOut="fadeOut" onBackdropPress={onClose}>
     <DialogCard title={title} content={content}>
+      {onClose ? (
+        <TouchArea
+          testID={`${testIDScreen}.close_notice.touch_area`}
+          label="close"
+          position="absolute"
+          top={16}
+          right={16}
+          onPress={onClose}
+        >
+          <XIcon size={16} color={themeColors.text60} />
+        </TouchArea>
+      ) : null}
       <Box gap={12}>
         <Button {...main} testIDScreen={testIDScreen} />
         {other ? <Button variation="secondary-white" {...other} testIDScreen={testIDScreen} /> : null}

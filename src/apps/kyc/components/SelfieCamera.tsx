@@ -109,7 +109,7 @@ export const SelfieCamera = ({ selfie, useAsTemplate, testIDScreen }: SelfieCame
           accessibilityLabel: 'allow_camera',
           onPress: allow,
         }}
-        onBackdropPress={selfie.closeNotice}
+        onClose={selfie.closeNotice}
         testIDScreen={testIDScreen}
       />
       <Loading loading={selfie.isSending} testIDScreen={testIDScreen} />

@@ -5,11 +5,11 @@ import { CameraIcon } from '@/assets/icons/CameraIcon';
 import { goBack, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { colorSet } from '@/core/theme';
-import { showError } from '@/core/toast';
 import { Box, Center, SCREEN_WIDTH, Text, TouchArea } from '@/libs/ui';
 import { Camera, type CameraRef } from '@/platform/camera';
 import { takePhotoNotifer } from '../../api/pictures';
 import { Button } from '../../components';
+import { showProblem } from '../../logic/showProblem';
 
 const ID = 'kyc_camera_screen';
 const BAND = 200;
@@ -45,7 +45,7 @@ export const KYCCamera = () => {
       goBack();
     } catch {
       setState('ready');
-      showError(t('kyc.kyc_face_id.kyc_error_message_common'));
+      showProblem(t('kyc.kyc_face_id.kyc_error_message_common'));
     }
   };
   return (

@@ -48,7 +48,7 @@ export const KYCCaptureDocument = () => {
         />
       }
     >
-      <Text bold size={18} lineHeight={26} marginBottom={16}>
+      <Text bold size={18} lineHeight={26} marginBottom={16} marginLeft={8}>
         {t('kyc.camera_screen.title')}
       </Text>
       <Box gap={16} alignItems="center">
@@ -74,7 +74,7 @@ export const KYCCaptureDocument = () => {
         title={t('kyc.invalid_document_type_title')}
         content={t('kyc.invalid_document_type_description_1')}
         main={{ label: t('kyc.again'), accessibilityLabel: 'again', onPress: closeNotice }}
-        onBackdropPress={closeNotice}
+        onClose={closeNotice}
         testIDScreen={ID}
       />
     </KYCPage>

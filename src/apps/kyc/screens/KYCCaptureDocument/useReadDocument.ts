@@ -3,7 +3,6 @@ import { setEditedKYCInfo, setEditKyc, setKYCInfo } from '@/apps/account/state';
 import { navigate } from '@/core/navigation';
 import { store } from '@/core/state';
 import { t } from '@/core/texts';
-import { showError } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { faceProcessor } from '@/platform/face-processor';
 import { KycImageType, uploadStockImageFile } from '../../api/pictures';
@@ -11,6 +10,7 @@ import { useReadCard, type CardReading } from '../../api/reader';
 import { isReadDate, toKycDate } from '../../logic/dates';
 import { findPlace, type Place } from '../../logic/findPlace';
 import { partnerOf } from '../../logic/partner';
+import { showProblem } from '../../logic/showProblem';
 
 const ACCEPTED_TYPES = ['cccd_chip_ms', 'cc_2024'];
 
@@ -70,7 +70,7 @@ export const useReadDocument = (useAsTemplate?: boolean) => {
     const answer = await readCard({ ...pictures, ...place, ...paths });
     const card = answer?.data;
     if (answer?.status !== 200 || !card) {
-      if (answer?.message) showError(answer.message);
+      if (answer?.message) showProblem(answer.message);
       return fail(answer?.message ?? '');
     }
     if (!isAcceptedType(card)) {
@@ -79,7 +79,7 @@ export const useReadDocument = (useAsTemplate?: boolean) => {
     }
     const unreadable = unreadableDate(card);
     if (unreadable) {
-      showError(unreadable);
+      showProblem(unreadable);
       return fail(unreadable);
     }
     store.dispatch(keep(card));
@@ -104,7 +104,7 @@ export const useReadDocument = (useAsTemplate?: boolean) => {
     try {
       await read(pictures);
     } catch (error) {
-      showError((error as Error).message);
+      showProblem((error as Error).message);
     } finally {
       setIsBusy(false);
     }

@@ -1,7 +1,6 @@
 import { navigate, type ParamsOf } from '@/core/navigation';
 import { store } from '@/core/state';
 import { t, tx } from '@/core/texts';
-import { showError } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { useMatchFace, type SelfieToMatch } from '../../api/reader';
 import { useSendForReview } from '../../api/record';
@@ -10,6 +9,7 @@ import { partnerOf } from '../../logic/partner';
 import type { PoseImage } from '../../logic/selfie';
 import { faceOf, uploadFaceId } from '../../logic/selfieRequest';
 import { splitName } from '../../logic/splitName';
+import { showProblem } from '../../logic/showProblem';
 
 const UNSUPPORTED = 'invalid_kyc_support';
 
@@ -44,10 +44,10 @@ const stepOf = ({ partnerIntegrationStep: step }: Params) =>
 const showOutcome = (report: SubmissionResult | undefined, params: Params) => {
   const message = report?.error?.message;
   if (report?.data?.status) navigate('KYCResultScreen', { status: 'success', ...stepOf(params) });
-  else if (message === undefined) showError(t('kyc.kyc_result.invalid_kyc_support'));
+  else if (message === undefined) showProblem(t('kyc.kyc_result.invalid_kyc_support'));
   else if (message === UNSUPPORTED) {
     navigate('KYCResultScreen', { status: 'failed', message: t('kyc.kyc_result.invalid_kyc_support') });
-  } else showError(tx(`kyc.kyc_result.${message}`));
+  } else showProblem(tx(`kyc.kyc_result.${message}`));
 };
 
 /** Proves that the customer is the holder of the card. */

@@ -3,12 +3,12 @@ import { KYCDocumentIcon } from '@/assets/icons/KYCDocumentIcon';
 import { goBack, navigate, useRouteParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { showError } from '@/core/toast';
 import { Center, Loading, Text, WSubmitButton } from '@/libs/ui';
 import { permissions } from '@/platform/permissions';
 import { KYCPage } from '../../components/KYCPage';
 import { useStartEKYC } from '../../logic/useStartEKYC';
 import { KYCGuideContent } from './KYCGuideContent';
+import { showProblem } from '../../logic/showProblem';
 
 const ID = 'kyc_guide_screen';
 const CHIP_CARD = 'cccd';
@@ -23,7 +23,7 @@ export const KYCGuide = () => {
       dispatch(setMethod(CHIP_CARD));
       return;
     }
-    showError(t('common.error'));
+    showProblem(t('common.error'));
     goBack();
   });
   const goOn = async () => {

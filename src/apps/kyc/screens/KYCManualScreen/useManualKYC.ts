@@ -3,10 +3,10 @@ import type { KYCState } from '@/apps/account/state';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { t, tx } from '@/core/texts';
-import { showError } from '@/core/toast';
 import { useSendForReview } from '../../api/record';
 import { messageOf } from '../../logic/messageOf';
 import { splitName } from '../../logic/splitName';
+import { showProblem } from '../../logic/showProblem';
 
 type Mark = 'firstName' | 'lastName' | 'image';
 
@@ -34,12 +34,12 @@ export const useManualKYC = (useAsTemplate?: boolean) => {
   const send = async () => {
     const missing = findMissing();
     setMark(missing);
-    if (missing === 'image') showError(t('kyc.manual_kyc.missing_image'));
+    if (missing === 'image') showProblem(t('kyc.manual_kyc.missing_image'));
     if (missing) return;
     try {
       if (await sendForReview({ name })) navigate('KYCResultScreen', { useAsTemplate, status: 'pending' });
     } catch (error) {
-      showError(tx(messageOf(error)));
+      showProblem(tx(messageOf(error)));
     }
   };
   const changeName = (part: keyof typeof name) => (text: string) =>

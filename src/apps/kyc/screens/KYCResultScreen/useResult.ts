@@ -4,10 +4,10 @@ import { useBackHandler } from '@/core/hooks';
 import { goBack, navigate, popTo, type ParamsOf, type RouteName } from '@/core/navigation';
 import { store, useAppDispatch } from '@/core/state';
 import { tx } from '@/core/texts';
-import { showError } from '@/core/toast';
 import { useGetKYCState, useSendForReview } from '../../api/record';
 import { leaveKYC } from '../../logic/leaveKYC';
 import { messageOf } from '../../logic/messageOf';
+import { showProblem } from '../../logic/showProblem';
 
 /** After so many failures a person looks at the check. */
 const FAILURES_TO_REVIEW = 2;
@@ -21,7 +21,7 @@ const useFailures = (status: string) => {
     try {
       if (await sendForReview()) navigate('KYCResultScreen', { status: 'pending' });
     } catch (error) {
-      showError(tx(messageOf(error)));
+      showProblem(tx(messageOf(error)));
     }
   };
   const count = useEffectEvent(() => {

@@ -95,7 +95,7 @@ export const KYCStatusDetail = () => {
         title={t('kyc.kyc_detail.modal_title')}
         content={t('kyc.kyc_detail.modal_description')}
         main={{ label: t('common.understood'), accessibilityLabel: 'understood', onPress: closeNotice }}
-        onBackdropPress={closeNotice}
+        onClose={closeNotice}
         testIDScreen={ID}
       />
     </KYCPage>

@@ -7,22 +7,23 @@ import { useWMutation } from '@/core/graphql';
 import { navigate } from '@/core/navigation';
 import { store } from '@/core/state';
 import { t, tx } from '@/core/texts';
-import { showApiError, showError } from '@/core/toast';
+import { showApiError } from '@/core/toast';
 import { useLatest } from '@/core/utils';
 import { REQUEST_MANUAL_REVIEW, useRefreshKYCDetail } from '../../api/record';
+import { showProblem } from '../../logic/showProblem';
 
 const HERE = 'KYCStatusDetail';
 
 const retakeDocument = () => {
   store.dispatch(setStartFromScreen(HERE));
   navigate('KYCGuide', { useAsTemplate: false });
-  showError(t('stock.rodizo_open_account_message.kyc_document_invalid'));
+  showProblem(t('stock.rodizo_open_account_message.kyc_document_invalid'));
 };
 
 const retakeSelfie = () => {
   store.dispatch(setStartFromScreen(HERE));
   navigate('KYCFaceIdGuide', { from: HERE, useAsTemplate: false });
-  showError(t('stock.rodizo_open_account_message.kyc_selfie_center_must_be_valid'));
+  showProblem(t('stock.rodizo_open_account_message.kyc_selfie_center_must_be_valid'));
 };
 
 /** The second level of the check: a person looks at it when the customer asks for that. */
@@ -38,7 +39,7 @@ export const useManualReview = () => {
       await refresh();
     } else if (errorCode === KYC_MANUAL_REVIEW_ERROR.ID_ERROR) retakeDocument();
     else if (errorCode === KYC_MANUAL_REVIEW_ERROR.SELFIE_ERROR) retakeSelfie();
-    else if (errorCode) showError(tx(errorMessage ?? 'common.error'));
+    else if (errorCode) showProblem(tx(errorMessage ?? 'common.error'));
   };
 
   // What the last request asked for has been done: it is sent again.

@@ -2,7 +2,6 @@ import { setTransactionCode } from '@/apps/account/state';
 import { navigate } from '@/core/navigation';
 import { store } from '@/core/state';
 import { t, tx } from '@/core/texts';
-import { showError } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { formatDate, fromSeparatedCDN, getBase64 } from '@/core/utils';
 import { useMatchFace, useTransactionCode, type SelfieToMatch } from '../../api/reader';
@@ -11,6 +10,7 @@ import { useUpdateSelfieKYC } from '../../api/submissions';
 import { KYC_DATE } from '../../logic/cardValidity';
 import type { PoseImage } from '../../logic/selfie';
 import { faceOf, uploadFaceId } from '../../logic/selfieRequest';
+import { showProblem } from '../../logic/showProblem';
 
 const PARTNER = 'rodizo';
 const UNSUPPORTED = 'invalid_kyc_support';
@@ -77,10 +77,10 @@ export const useUpdateSelfie = (useAsTemplate?: boolean) => {
       logEvent('verified_ekyc_selfie', { result: 'success', partner: PARTNER });
       const partnerIntegrationStep = { partnerCode: PARTNER, stepId: '' } as const;
       navigate('KYCResultScreen', { useAsTemplate, status: 'success', partnerIntegrationStep });
-    } else if (!error) showError(t('kyc.kyc_result.invalid_kyc_support'));
+    } else if (!error) showProblem(t('kyc.kyc_result.invalid_kyc_support'));
     else if (error.message === UNSUPPORTED) fail(t('kyc.kyc_result.invalid_kyc_support'));
-    else showError(tx(error.message));
+    else showProblem(tx(error.message));
   };
 
-  return (images: PoseImage[]) => update(images).catch((error: Error) => showError(error.message));
+  return (images: PoseImage[]) => update(images).catch((error: Error) => showProblem(error.message));
 };

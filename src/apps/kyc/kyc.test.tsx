@@ -1,0 +1,164 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
+import { setEditedKYCInfo, setEditKyc, setKYCInfo, setStartFromScreen } from '@/apps/account/state';
+import { forgetCustomer, store } from '@/core/state';
+import { toastConfig } from '@/libs/ui';
+import { permissions } from '@/platform/permissions';
+import { photos } from '@/platform/photos';
+import { recordedCalls } from '@/platform/recorded-calls';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { openApp, openScreens } from '@/testing/openApp';
+import { seededCustomers } from '../../../backend/index';
+import { takePhotoNotifer } from './api/pictures';
+import { kycRoutes } from './routes';
+import './screens/KYCCaptureDocument';
+import './screens/KYCFaceIdCamera';
+import './screens/KYCFaceIdGuide';
+import './screens/KYCResultScreen';
+import './screens/KYCReviewInfo';
+
+const PHOTO = 'data:image/jpeg;base64,/9j/4AAQ';
+
+jest.mock('@/platform/camera', () => {
+  const { useImperativeHandle } = jest.requireActual('react');
+  return {
+    Camera: ({ ref }: { ref: never }) => {
+      useImperativeHandle(ref, () => ({
+        takePicture: async () => ({ uri: 'data:image/jpeg;base64,/9j/4AAQ', width: 4, height: 3 }),
+      }));
+      return null;
+    },
+  };
+});
+
+const customer = { customerId: seededCustomers.new.id };
+let backend: ReturnType<typeof connectBackend>;
+
+beforeEach(async () => {
+  store.dispatch(forgetCustomer());
+  recordedCalls.length = 0;
+  jest.spyOn(photos, 'resize').mockImplementation(async (uri) => ({ uri, name: 'photo.jpeg' }));
+  jest.spyOn(permissions, 'check').mockResolvedValue('granted');
+  jest.spyOn(permissions, 'request').mockResolvedValue('granted');
+  backend = connectBackend();
+  await signInAs('new');
+});
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const kyc = () => store.getState().kyc;
+const bodyOf = (part: string) => {
+  const request = backend.sent.findLast(({ path, body }) => path.includes(part) || body.includes(part));
+  return JSON.parse(request?.body ?? '{}');
+};
+
+const openAbove = (...screens: [string, object?][]) =>
+  openApp({
+    routes: kycRoutes,
+    open: [['HomeTabBar'], ...screens],
+    others: ['ContractScreen'],
+    above: <Toast config={toastConfig} />,
+  });
+
+const openTransaction = async () => {
+  await openAbove(['KYCGuide']);
+  await waitFor(() => expect(kyc().method).toBe('cccd'));
+};
+
+const photographCard = async () => {
+  await openTransaction();
+  await press('Tiếp tục');
+  await screen.findByText('Mặt trước');
+  await act(async () => {
+    takePhotoNotifer.notify({ isFont: true, uri: PHOTO });
+    takePhotoNotifer.notify({ isFont: false, uri: PHOTO });
+  });
+  await press('Tiếp tục');
+};
+
+const takeSelfie = async () => {
+  await press('Bắt đầu');
+  await screen.findByText('Nhìn thẳng vào camera');
+  await press('Chụp');
+  await screen.findByText('Quay mặt từ từ sang phải');
+  await press('Chụp');
+  await screen.findByText('Quay mặt từ từ sang trái');
+  await press('Chụp');
+};
+
+test('a new customer proves who they are, and no event names what stands on the card', async () => {
+  store.dispatch(setStartFromScreen('HomeTabBar'));
+  await photographCard();
+  await screen.findByText('NGUYỄN MINH ANH');
+  const { document_number, birthday } = kyc();
+  await press('Tiếp tục');
+  await press('Tiếp tục');
+  await takeSelfie();
+  await screen.findByText('Xác minh thành công');
+  expect(bodyOf('xac-thuc-faceid').anhVideo.map(({ thoiGian }: { thoiGian: string }) => thoiGian)).toEqual([
+    '0.0',
+    '1000.0',
+    '2000.0',
+  ]);
+  await press('Hoàn tất');
+  await waitFor(() => expect(openScreens().at(-1)).toBe('ContractScreen'));
+  await waitFor(() => expect(store.getState().user?.kyc?.status).toBe('approved'));
+
+  const events = JSON.stringify(recordedCalls);
+  expect(events).toContain('ekyc_success');
+  for (const secret of [document_number, birthday, '14/09/1995', 'NGUYỄN MINH ANH', '/9j/']) {
+    expect(events).not.toContain(secret);
+  }
+});
+
+test.each([
+  [{ loaiCmt: 'cmnd' }, 'Giấy tờ chưa phù hợp'],
+  [{ namSinh: '1/1/1990' }, 'Chưa đọc được ngày sinh. Bạn chụp lại mặt trước nhé.'],
+  [{ ngayCap: '31/02/2020' }, 'Chưa đọc được ngày cấp. Bạn chụp lại mặt sau nhé.'],
+])('a card that says %j is not taken', async (card, notice) => {
+  backend.control.kyc.holdCard({ ...customer, ...card });
+  await photographCard();
+  await screen.findByText(notice);
+  expect(kyc().document_number).toBe('');
+});
+
+test('a new reading keeps neither the pictures nor the corrections of an earlier card', async () => {
+  store.dispatch(setKYCInfo({ uploadedFrontImagePath: '/old-front', uploadedBackImagePath: '/old-back' }));
+  store.dispatch(setEditKyc(true));
+  store.dispatch(setEditedKYCInfo({ full_name: 'SOMEBODY ELSE' }));
+  backend.control.faults.add({ kind: 'failing', path: '/uploads/send' });
+  await photographCard();
+  await screen.findByText('NGUYỄN MINH ANH');
+  expect(bodyOf('doc-noi-dung-ocr')).not.toHaveProperty('anhMatSauPath');
+  expect(kyc()).toMatchObject({ uploadedFrontImagePath: '', uploadedBackImagePath: '', edited_ocr: false });
+  expect(kyc().edited_kyc_info).toBeUndefined();
+});
+
+test('corrected data go to a person, although the face is recognised', async () => {
+  await openTransaction();
+  store.dispatch(setKYCInfo({ full_name: 'NGUYEN MINH AN', document_number: '079195000001' }));
+  store.dispatch(setEditKyc(true));
+  store.dispatch(setEditedKYCInfo({ full_name: 'NGUYỄN MINH ANH', gender: 'female' }));
+  await openAbove(['KYCFaceIdCamera']);
+  await takeSelfie();
+  await screen.findByText('Đang chờ xét duyệt');
+  expect(bodyOf('submit_kyc_result').variables.input).toMatchObject({
+    full_name: 'NGUYỄN MINH ANH',
+    result: 'failed',
+  });
+  expect(bodyOf('updateKYC').variables).toMatchObject({ lastName: 'NGUYỄN', firstName: 'MINH ANH' });
+});
+
+test('after the second failure a person looks at the check', async () => {
+  backend.control.kyc.lookAlike({ ...customer, isAlike: false });
+  await openTransaction();
+  store.dispatch(setKYCInfo({ full_name: 'NGUYỄN MINH ANH', document_number: '079195000001' }));
+  await openAbove(['KYCFaceIdCamera']);
+  await takeSelfie();
+  await press('Chụp lại chân dung');
+  await takeSelfie();
+  await screen.findByText('Đang chờ xét duyệt');
+  expect(kyc().failedEKYCTimes).toBe(0);
+  await press('Quay lại');
+  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar']));
+  expect(store.getState().user?.kyc?.status).toBe('pending');
+});
