@@ -1,6 +1,7 @@
 import type { ExecutionResult, GraphQLError, GraphQLFormattedError, GraphQLSchema } from 'graphql';
 import { createSchema, createYoga, type Plugin } from 'graphql-yoga';
 import { readTypeDefs, type Endpoint } from '../schema/read.ts';
+import { answeredOnce } from './answeredOnce.ts';
 import type { Context } from './context.ts';
 import { mergeResolvers, type Domain } from './domain.ts';
 import { signedMutations } from './signatures.ts';
@@ -54,7 +55,7 @@ const createGraphqlHandler = (endpoint: Endpoint, schema: GraphQLSchema) => {
     requestId: false,
     maxRequestBodySize: false,
     logging: 'error',
-    plugins: [errorsAsTheAppReadsThem, ...(SIGNED.includes(endpoint) ? [signedMutations] : [])],
+    plugins: [errorsAsTheAppReadsThem, SIGNED.includes(endpoint) ? signedMutations : answeredOnce],
   });
   return (request: Request, context: Context) => yoga.fetch(request, context);
 };

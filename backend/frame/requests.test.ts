@@ -60,6 +60,19 @@ test('a stock mutation needs a signed request id that was never used', async () 
   expect((await ask(backend, 'mutation { ping }', { endpoint: 'news-chat' })).data).toEqual({ ping: true });
 });
 
+test('a repeated mutation of the main API is done once, unless it was refused', async () => {
+  const token = await tokenOf(backend, 'withoutPin');
+  const create = (pin: string, id: string) =>
+    ask(backend, `mutation { create_pin_code(input: { pin_code: "${pin}" }) }`, {
+      token,
+      headers: { 'x-request-id': id },
+    });
+  expect((await create('12', 'first')).error?.message).toBe('invalid_pin_format');
+  expect((await create('246810', 'first')).data).toEqual({ create_pin_code: true });
+  expect((await create('246810', 'first')).data).toEqual({ create_pin_code: true });
+  expect((await create('246810', 'second')).error?.message).toBe('pin_code_existed');
+});
+
 test('faults strike what they are meant for, as often as they are meant to', async () => {
   const token = await tokenOf(backend, 'withoutPin');
   const me = () => ask(backend, '{ me { has_pin_code } }', { token });

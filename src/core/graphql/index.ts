@@ -4,4 +4,5 @@ export * from './documents';
 export type { ApiError } from './errors';
 export { getNewToken, type TokenPair } from './getNewToken';
 export * from './hooks';
+export { sentOnce } from './links/requestIdLink';
 export { registerClientServices, type ClientServices } from './services';

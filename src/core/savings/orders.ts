@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { Platform } from 'react-native';
-import { useWMutation, type ApiError, type ResultOf } from '../graphql';
+import { sentOnce, useWMutation, type ApiError, type ResultOf } from '../graphql';
 import { SAVING_PAYMENT_METHODS, type SavingPaymentMethod } from './constants';
 import { CREATE_FS_ACCOUNT, CREATE_TS_ACCOUNT } from './orderDocuments';
 
@@ -117,10 +117,16 @@ export const useCreateSavingAccount = () => {
       if (!order.productPid) return { account: null };
       try {
         if (order.productType === 'fs') {
-          const { data } = await createPackage({ variables: { input: packageInput(order) } });
+          const { data } = await createPackage({
+            variables: { input: packageInput(order) },
+            context: sentOnce(),
+          });
           return { account: data?.create_package ? fromPackage(data.create_package) : null };
         }
-        const { data } = await createTermAccount({ variables: { input: termInput(order) } });
+        const { data } = await createTermAccount({
+          variables: { input: termInput(order) },
+          context: sentOnce(),
+        });
         return { account: data?.create_ts_account ? fromTermTransaction(data.create_ts_account) : null };
       } catch (error) {
         return { account: null, error: error as ApiError };

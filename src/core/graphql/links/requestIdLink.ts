@@ -19,6 +19,12 @@ export const generateRequestHeader = () => {
   return { 'x-request-id': id, 'x-request-signature': hash256(REQUEST_SECRET + id) };
 };
 
+/**
+ * The context of a mutation that moves money on the main API. A browser sends a request again when its connection
+ * breaks: by its id the server knows it.
+ */
+export const sentOnce = () => ({ headers: { 'x-request-id': generateUUID() } });
+
 export const requestIdLink = new ApolloLink((operation, forward) => {
   if (SIGNED.includes(operation.getContext().endPoint) && isMutation(operation.query)) {
     operation.setContext(({ headers }) => ({ headers: { ...headers, ...generateRequestHeader() } }));

@@ -17,7 +17,12 @@ const BannerCard = ({ banner }: { banner: AdsBanner }) => {
   const { t } = useTranslation();
   const { openBanner } = useAdsBannerActions();
   return (
-    <Card variant="flat" padding={12} testID={`press-banner-${campaign_id}`} onPress={() => openBanner(banner)}>
+    <Card
+      variant="flat"
+      padding={12}
+      testID={`press-banner-${campaign_id}`}
+      onPress={() => openBanner(banner)}
+    >
       <Box flexDirection="row" alignItems="flex-start">
         {logo && (
           <Image source={{ uri: logo }} width={48} height={48} resizeMode="contain" marginRight={16} />

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useWMutation, type ApiError } from '@/core/graphql';
+import { sentOnce, useWMutation, type ApiError } from '@/core/graphql';
 import { replaceSteps, useRouteParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { showApiError } from '@/core/toast';
@@ -18,7 +18,10 @@ export const useSendWithdrawal = () => {
 
   const send = async (pin_code: string) => {
     try {
-      const { data } = await createWithdrawal({ variables: { amount, reason, pin_code } });
+      const { data } = await createWithdrawal({
+        variables: { amount, reason, pin_code },
+        context: sentOnce(),
+      });
       dispatch(updateLastTimeWithdraw(Date.now()));
       const [withdrawal] = data?.create_withdrawal ?? [];
       if (!withdrawal) return setIsUnclear(true);

@@ -1,8 +1,6 @@
 export const deposit = {
   common: {
-    interest: 'Interest rate',
     no: 'None',
-    term: 'Term',
   },
   fs_deposit_input: {
     title: 'Add savings',

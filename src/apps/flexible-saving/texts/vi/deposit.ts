@@ -1,8 +1,6 @@
 export const deposit = {
   common: {
-    interest: 'Lãi suất',
     no: 'Không',
-    term: 'Kỳ hạn',
   },
   fs_deposit_input: {
     title: 'Nạp tiền tích luỹ',

@@ -24,7 +24,7 @@ export default {
     transaction_id: 'Mã giao dịch',
     use_reward: 'Sử dụng tiền thưởng',
     withdraw_source: 'Nơi nhận tiền',
-    interest: 'Tiền lãi',
+    interest: 'Lãi',
     latest_unit_price: 'Giá gần nhất',
     mf_unit: 'CCQ',
     month: 'tháng',

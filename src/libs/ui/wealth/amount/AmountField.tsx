@@ -84,6 +84,7 @@ export const AmountField = ({
           numberOfLines={1}
           adjustsFontSizeToFit
           flexShrink={1}
+          marginLeft={amount ? 0 : 4}
           color={amount ? themeColors.inputText : themeColors.text40}
           testID={`${testIDScreen}.input_value.text`}
         >

@@ -1,0 +1,118 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { seededCustomers } from '../backend/index.ts';
+import { dong, holdings } from './books.ts';
+import { comeHome, enterPin, goBack, press, see, seeHome, touch } from './hand.ts';
+import { journey, type Journey } from './journey.ts';
+
+const { id, phone, pin } = seededCustomers.invested;
+
+const type = async (page: Page, keys: string[]) => {
+  for (const key of keys) await press(page, key);
+};
+
+const openSavings = async (page: Page) => {
+  await press(page, 'Tài sản');
+  await press(page, 'Tích luỹ');
+  await press(page, 'Tích luỹ linh hoạt');
+  await see(page, 'Tổng tích luỹ');
+};
+
+const seesFigure = (page: Page, card: string, amount: number) =>
+  page
+    .getByTestId(`${card}.value.text`)
+    .filter({ hasText: dong(amount), visible: true })
+    .first()
+    .waitFor();
+
+const flexibleBalance = ({ backend }: Pick<Journey, 'backend'>) =>
+  backend.control.savings.books().balances[`flexible:${id}`] ?? 0;
+
+/** Pays what the payment screen asks for. */
+const pay = ({ backend }: Journey, amount: number) => {
+  const order = backend.control.savings.orders({ customerId: id }).find((one) => !one.creditedAt);
+  assert(order);
+  const accountNumber = `963${phone.slice(-9)}`;
+  assert(backend.control.savings.creditTransfer({ accountNumber, amount, content: order.content }).paid);
+};
+
+journey(
+  'money goes into flexible savings, earns there, and comes back to the bank account',
+  async (phone) => {
+    const { page, backend } = phone;
+    await comeHome(phone, 'invested');
+    await seeHome(page);
+    await openSavings(page);
+    const before = flexibleBalance(phone);
+    await seesFigure(page, 'total_saving', before);
+
+    await press(page, 'Nạp tiền');
+    await type(page, ['2', '000', '000']);
+    await press(page, 'Tiếp tục');
+    await press(page, 'Xác nhận');
+    await see(page, 'Số tiền cần chuyển');
+    pay(phone, 2_000_000);
+    await touch(page, 'close.touch_area');
+    await seesFigure(page, 'total_saving', before + 2_000_000);
+
+    backend.control.clock.advance({ days: 3 });
+    await goBack(page);
+    await press(page, 'Tích luỹ linh hoạt');
+    // By then a month may have ended, and its profit is part of the balance.
+    await seesFigure(page, 'total_saving', flexibleBalance(phone));
+    const outside = backend.control.savings.books().balances.outside ?? 0;
+
+    await touch(page, 'fs_detail.withdraw.touch_area');
+    await press(page, 'Lý do khác');
+    await type(page, ['1', '5', '0', '0', '000']);
+    await press(page, 'Tiếp tục');
+    await press(page, 'Xác nhận');
+    await press(page, 'Rút tiền');
+    await see(page, 'Nhập mã PIN');
+    await enterPin(page, '000000');
+    await see(page, /Mã PIN chưa đúng/);
+    await enterPin(page, pin);
+    await see(page, 'Đã nhận lệnh rút tiền');
+    await press(page, 'Hoàn tất');
+    await see(page, 'Giao dịch đang chờ');
+    await seesFigure(page, 'total_saving', flexibleBalance(phone));
+
+    const [withdrawal] = backend.control.savings.withdrawals({ customerId: id });
+    assert.equal(withdrawal?.reason, 'Lý do khác');
+    backend.control.savings.approveWithdrawal({ id: withdrawal.id });
+    const { balances } = backend.control.savings.books();
+    assert.equal(balances.outside, outside + 1_500_000);
+    assert.equal(
+      Object.values(balances).reduce((sum, balance) => sum + balance, 0),
+      0,
+    );
+
+    await goBack(page);
+    await goBack(page);
+    await press(page, 'Đầu tư');
+    const { savings, reward } = holdings(phone, id);
+    await see(page, dong(savings + reward));
+  },
+);
+
+journey('a withdrawal whose answer is lost is not sent again', async (phone) => {
+  const { page, backend } = phone;
+  await comeHome(phone, 'invested');
+  await seeHome(page);
+  await openSavings(page);
+  await touch(page, 'fs_detail.withdraw.touch_area');
+  await press(page, 'Bỏ qua');
+  await type(page, ['1', '0', '0', '000']);
+  await press(page, 'Tiếp tục');
+  await press(page, 'Xác nhận');
+  await press(page, 'Rút tiền');
+  await see(page, 'Nhập mã PIN');
+  backend.control.faults.add({ kind: 'lost', operation: 'create_withdrawal' });
+  await enterPin(page, pin);
+  await see(page, 'Chưa rõ lệnh rút đã được tạo hay chưa');
+  assert.equal(backend.control.savings.withdrawals({ customerId: id }).length, 1);
+  await press(page, 'Xem tích luỹ của tôi');
+  await see(page, 'Giao dịch đang chờ');
+  await press(page, 'Giao dịch đang chờ');
+  await see(page, '-100,000 đ');
+});
