@@ -1,5 +1,9 @@
 // What the back end's books hold, to compare with what the app shows.
-import type { Journey } from './journey.ts';
+import assert from 'node:assert/strict';
+import { seededCustomers } from '../backend/index.ts';
+import { createOrder, payOrder } from '../backend/savings/orders.ts';
+import { FLEXIBLE_OFFER } from '../backend/savings/products.ts';
+import type { Customer, Journey } from './journey.ts';
 
 export const dong = (amount: number) => `${amount.toLocaleString('en-US')} đ`;
 
@@ -9,4 +13,12 @@ export const holdings = ({ backend: { control } }: Pick<Journey, 'backend'>, cus
   const terms = control.savings.orders({ customerId }).map(({ partId }) => balances[`term:${partId}`] ?? 0);
   const savings = terms.reduce((sum, amount) => sum + amount, balances[`flexible:${customerId}`] ?? 0);
   return { savings, reward: balances[`reward:${customerId}`] ?? 0 };
+};
+
+/** The customer saves on another phone, and the money arrives. */
+export const saveElsewhere = ({ backend: { store } }: Journey, name: Customer, amount: number) => {
+  const customer = store.customers.get(seededCustomers[name].id);
+  assert(customer);
+  const order = createOrder(store, customer, { kind: 'fs', productPid: FLEXIBLE_OFFER.id, amount });
+  payOrder(store, customer, order, order.content);
 };

@@ -84,3 +84,9 @@ export const unlock = async (page: Page, pin: string) => {
   await enterPin(page, pin);
   await seeHome(page);
 };
+
+/** New customers first choose a product, and are shown around. */
+export const skipFirstSteps = (page: Page) =>
+  page.evaluate(() => {
+    for (const step of ['skip_onboarding', 'home_non_invest_walkthrough']) localStorage.setItem(step, 'true');
+  });

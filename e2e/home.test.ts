@@ -1,10 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
-import { createOrder, payOrder } from '../backend/savings/orders.ts';
-import { FLEXIBLE_OFFER } from '../backend/savings/products.ts';
-import { dong, holdings } from './books.ts';
-import { comeHome, enterSentCode, fill, press, pullDown, see } from './hand.ts';
+import { dong, holdings, saveElsewhere } from './books.ts';
+import { comeHome, enterSentCode, fill, press, pullDown, see, skipFirstSteps } from './hand.ts';
 import { journey, type Customer, type Journey } from './journey.ts';
 
 const total = (journey: Journey, name: Customer) => {
@@ -13,20 +11,6 @@ const total = (journey: Journey, name: Customer) => {
 };
 
 const seesTotal = (journey: Journey, name: Customer) => see(journey.page, dong(total(journey, name)));
-
-/** The customer saves on another phone, and the money arrives. */
-const saveElsewhere = ({ backend: { store } }: Journey, name: Customer, amount: number) => {
-  const customer = store.customers.get(seededCustomers[name].id);
-  assert(customer);
-  const order = createOrder(store, customer, { kind: 'fs', productPid: FLEXIBLE_OFFER.id, amount });
-  payOrder(store, customer, order, order.content);
-};
-
-/** New customers first choose a product, and are shown around. */
-const skipFirstSteps = (page: Page) =>
-  page.evaluate(() => {
-    for (const step of ['skip_onboarding', 'home_non_invest_walkthrough']) localStorage.setItem(step, 'true');
-  });
 
 const returnToTab = async (page: Page) => {
   await press(page, 'Mời bạn');

@@ -44,9 +44,15 @@ const storeSession = async (page: Page, backend: Journey['backend'], name: Custo
   );
 };
 
+/** The camera shows a test picture, and the customer allows what the app asks for. */
+const CAMERA = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
+
 let browser: Promise<Browser> | undefined;
 const launch = () =>
-  (browser ??= chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' }));
+  (browser ??= chromium.launch({
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: CAMERA,
+  }));
 after(async () => (await browser)?.close());
 
 export const journey = (name: string, steps: (journey: Journey, t: TestContext) => Promise<void>) =>

@@ -1,0 +1,80 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { seededCustomers } from '../backend/index.ts';
+import { holdings, saveElsewhere } from './books.ts';
+import { comeHome, enterSentCode, press, see, skipFirstSteps, touch } from './hand.ts';
+import { journey, type Journey } from './journey.ts';
+
+const { id, phone } = seededCustomers.new;
+const AMOUNT = 3_000_000;
+
+/** Money that waits for the contract leads to the identity check. */
+const openCheck = async (journey: Journey) => {
+  const { page } = journey;
+  await skipFirstSteps(page);
+  saveElsewhere(journey, 'new', AMOUNT);
+  await comeHome(journey, 'new');
+  await press(page, 'Thực hiện ngay');
+  await see(page, 'Chuẩn bị căn cước gắn chip của bạn');
+  assert.equal(holdings(journey, id).savings, 0);
+};
+
+const photographCard = async (page: Page) => {
+  await press(page, 'Tiếp tục');
+  for (const side of ['front', 'back']) {
+    await touch(page, `capture-${side}-cccd.touch_area`);
+    await touch(page, 'capture.touch_area');
+    await page.getByTestId(`kyc_capture_document_screen.capture-${side}-cccd.image`).waitFor();
+  }
+  await press(page, 'Tiếp tục');
+  await see(page, 'NGUYỄN MINH ANH');
+};
+
+const takeSelfie = async (page: Page) => {
+  await press(page, 'Bắt đầu');
+  for (const pose of ['Nhìn thẳng vào camera', 'Quay mặt từ từ sang phải', 'Quay mặt từ từ sang trái']) {
+    await see(page, pose);
+    await press(page, 'Chụp');
+  }
+};
+
+const signContract = async ({ page, backend }: Journey) => {
+  await press(page, 'Ký hợp đồng');
+  await press(page, 'Đồng ý và nhận mã');
+  await enterSentCode(page, backend, phone);
+  await see(page, 'Hợp đồng đã có hiệu lực');
+};
+
+journey('card, selfie, contract: the money that waited is active', async (phone) => {
+  const { page } = phone;
+  await openCheck(phone);
+  await photographCard(page);
+  await press(page, 'Tiếp tục');
+  await see(page, 'Chụp chân dung của bạn');
+  await press(page, 'Tiếp tục');
+  await takeSelfie(page);
+  await see(page, 'Xác minh thành công');
+  await press(page, 'Hoàn tất');
+  await signContract(phone);
+  assert.equal(holdings(phone, id).savings, AMOUNT);
+});
+
+journey('a face that is not recognised twice: a person approves it', async (phone) => {
+  const { page, backend } = phone;
+  backend.control.kyc.lookAlike({ customerId: id, isAlike: false });
+  await openCheck(phone);
+  await photographCard(page);
+  await press(page, 'Tiếp tục');
+  await see(page, 'Chụp chân dung của bạn');
+  await press(page, 'Tiếp tục');
+  await takeSelfie(page);
+  await see(page, 'Chưa xác minh được');
+  await press(page, 'Chụp lại chân dung');
+  await takeSelfie(page);
+  await see(page, 'Đang chờ xét duyệt');
+  backend.control.kyc.review({ customerId: id, isApproved: true });
+  await press(page, 'Quay lại');
+  await press(page, 'Thực hiện ngay');
+  await signContract(phone);
+  assert.equal(holdings(phone, id).savings, AMOUNT);
+});
