@@ -90,6 +90,18 @@ export const pages: Record<string, Page> = {
       'Ví dụ: 10.000.000 đ với lãi suất 6%/năm nhận khoảng 1.643 đ tiền lãi mỗi ngày.',
     ],
   },
+  '/watch': {
+    title: 'Câu hỏi thường gặp',
+    paragraphs: [
+      'Tôi rút tiền lúc nào được? Tích luỹ linh hoạt: bất cứ lúc nào. Tích luỹ kỳ hạn: khi đến hạn, hoặc sớm hơn với lãi suất thấp hơn.',
+      'Khi nào tôi nhận được lãi? Tiền lãi được tính mỗi ngày, kể cả cuối tuần và ngày lễ.',
+      'Quên mã PIN thì làm thế nào? Chọn "Quên mã PIN?" khi ứng dụng hỏi mã, rồi xác thực bằng số điện thoại của bạn.',
+    ],
+  },
+  '/playlist': {
+    title: 'Dành cho người mới',
+    paragraphs: ['Xác minh danh tính, chọn sản phẩm đầu tiên và nạp tiền: mỗi bước chỉ mất vài phút.'],
+  },
   '/chinh-sach-vip': {
     title: 'Ưu đãi dành cho khách hàng VIP',
     paragraphs: ['Khách hàng VIP được chọn các sản phẩm tích luỹ có lãi suất riêng trong thời gian ưu đãi.'],

@@ -62,7 +62,7 @@ export const developmentSettings = (origin: string) => ({
   STATIC_IMAGE_HOST: origin,
   DYNAMIC_LINK_DOMAIN: 'https://link.tamberlow.example',
   WEB_SITE: `${origin}/site`,
-  VIDEO_SITE: 'https://video.tamberlow.example',
+  VIDEO_SITE: `${origin}/site`,
   FANPAGE_URL: 'https://social.tamberlow.example/tamberlow',
   FANPAGE_ID: '100000000000000',
   MESSENGER_URL: 'https://messenger.tamberlow.example/tamberlow',
