@@ -21,5 +21,7 @@ export const useTermString = (days?: number | null): string => {
   const { t } = useTranslation();
   if (typeof days !== 'number' || Number.isNaN(days)) return UNKNOWN;
   const months = Math.floor(days / DAYS_A_MONTH);
-  return months < 1 ? t('common.duration_day', { days }) : t('common.duration', { months });
+  return months < 1
+    ? t('common.duration_day', { days, count: days })
+    : t('common.duration', { months, count: months });
 };

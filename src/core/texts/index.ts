@@ -21,10 +21,10 @@ type Leaves<Table, Prefix extends string = ''> = {
 /** A key that stands in a shipped table. */
 export type TextKey = { [Name in keyof Texts]: Leaves<Texts[Name]> }[keyof Texts];
 
-/** The form that the other language's table must have. */
+/** The form that the other language's table must have. A text that is given a `count` may have a plural there. */
 export type Translated<Table> = {
   [Key in keyof Table]: Table[Key] extends string ? string : Translated<Table[Key]>;
-};
+} & { [Key in keyof Table & string as `${Key}_plural`]?: string };
 
 export { Trans, type TransProps } from './Trans';
 export { default, t, tx, useTranslation, type TextValues } from './instance';

@@ -25,6 +25,8 @@ test('Vietnamese is there from the first moment; the stored language and the ser
   await startTexts();
   expect(await state()).toEqual(['Once more', 'en', 'en']);
   expect(t('error_toast.session_expired')).not.toContain('Phiên');
+  const terms = [1, 6].map((months) => t('common.duration', { months, count: months }));
+  expect(terms).toEqual(['1 month', '6 months']);
 });
 
 test('a language whose texts cannot be read ends in Vietnamese', async () => {

@@ -1,5 +1,5 @@
 // Draws the kit in all its variations, for whoever works on it: open the browser version with ?gallery, or with
-// ?gallery=buttons&look=premium for one section in one look. Development only.
+// ?gallery=buttons&look=premium&lang=en for one section in one look and language. Development only.
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
@@ -10,6 +10,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import Toast from 'react-native-toast-message';
 import { Provider } from 'react-redux';
 import { setAppTheme, store } from '@/core/state';
+import { changeLanguage, Language } from '@/core/texts';
 import { changeTheme, defaultTheme, premiumTheme, themeColors } from '@/core/theme';
 import '../texts';
 import '../texts/wealth';
@@ -42,6 +43,7 @@ const Chip = ({ name, isChosen, onPress }: { name: string; isChosen: boolean; on
 );
 
 const asked = new URLSearchParams(globalThis.location?.search);
+if (asked.get('lang') === 'en') void changeLanguage(Language.EN);
 
 const GalleryScreen = () => {
   const [look, setLook] = useState<Look>(() => {

@@ -22,7 +22,9 @@ const useTerm = (product?: SavingProductInfo) => {
   const { t } = useTranslation();
   if (product?.type === 'fs') return t('common.no_term');
   const days = product?.matureInterestRate?.duration;
-  return days ? t('common.duration', { months: Math.round(days / DAYS_A_MONTH) }) : '';
+  if (!days) return '';
+  const months = Math.round(days / DAYS_A_MONTH);
+  return t('common.duration', { months, count: months });
 };
 
 const saveInto = (product?: SavingProductInfo) => {
