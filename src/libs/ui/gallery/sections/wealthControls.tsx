@@ -7,6 +7,7 @@ import { WLinearBackground } from '../../wealth/controls/WLinearBackground';
 import { WLink } from '../../wealth/controls/WLink';
 import { WProgressBar } from '../../wealth/controls/WProgressBar';
 import { WSubmitButton } from '../../wealth/controls/WSubmitButton';
+import { WHideSwitch } from '../../wealth/controls/WHideSwitch';
 import { WTag } from '../../wealth/controls/WTag';
 import { WTextInput } from '../../wealth/controls/WTextInput';
 import { WUpDownInput } from '../../wealth/controls/WUpDownInput';
@@ -47,6 +48,9 @@ export const WealthControlsSection = () => (
         <WLink label="Quên mã PIN?" />
         <WLink label="Quên mã PIN?" disabled />
       </HStack>
+    </Sample>
+    <Sample name="WHideSwitch">
+      <WHideSwitch showLabel="Hiện" hideLabel="Ẩn" testID="gallery.hide_switch" />
     </Sample>
     <Sample name="WTag">
       <HStack gap={8} justifyContent="flex-start">

@@ -27,6 +27,7 @@ import { WDCPendingOrder } from '../../wealth/orders/WDCPendingOrder';
 import { WHistoryItem } from '../../wealth/orders/WHistoryItem';
 import { WPendingOrder } from '../../wealth/orders/WPendingOrder';
 import { WPendingTransactionListItem } from '../../wealth/orders/WPendingTransactionListItem';
+import { SavingsProductCardInterest } from '../../wealth/savings/SavingsProductCardInterest';
 import { WPartnerGroup } from '../../wealth/savings/WPartnerGroup';
 import { WProductSwipeList } from '../../wealth/savings/WProductSwipeList';
 import { WPromotionProductItem } from '../../wealth/savings/WPromotionProductItem';
@@ -219,6 +220,7 @@ export const WealthSavingsSection = () => {
         onPress={() => undefined}
       />
       <WSavingGiftItem title="Ưu đãi hạng Vàng" interestRate="6.00%/năm" />
+      <SavingsProductCardInterest product={{ id: 'k90', rates: [{ type: 'INTEREST', rate: 0.062 }] }} />
       <WPartnerGroup />
       <Button
         variation="secondary"

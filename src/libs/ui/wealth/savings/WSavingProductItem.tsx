@@ -112,7 +112,7 @@ export const WSavingProductItem = (props: WSavingProductItemProps) => {
   const plus = onPlusPress ? <Plus onPress={() => onPlusPress(variant)} /> : null;
   return (
     <TouchArea
-      testID={`${testIDScreen}.${accessibilityLabel || `saving_product_item_${variant}`}.touch_area`}
+      testID={`${testIDScreen}.saving_product_item_${accessibilityLabel || variant}_wrapper.touch_area`}
       label={title}
       accessibilityRole="none"
       padding={16}
