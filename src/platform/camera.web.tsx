@@ -3,6 +3,9 @@ import { View } from 'react-native';
 import type { CameraProps } from './camera';
 import { readFrame, useVideo, VIDEO_STYLE } from './useVideo';
 
+/** People know their face from the mirror; the photo is the right way round. */
+const MIRRORED = { ...VIDEO_STYLE, transform: 'scaleX(-1)' } as const;
+
 export const Camera = ({ ref, facing, style, onReady, onError }: CameraProps) => {
   const video = useVideo({ facing, onReady, onError });
   useImperativeHandle(ref, () => ({
@@ -15,7 +18,7 @@ export const Camera = ({ ref, facing, style, onReady, onError }: CameraProps) =>
   }));
   return (
     <View style={style}>
-      <video ref={video} muted playsInline style={VIDEO_STYLE} />
+      <video ref={video} muted playsInline style={facing === 'front' ? MIRRORED : VIDEO_STYLE} />
     </View>
   );
 };

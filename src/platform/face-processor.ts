@@ -61,13 +61,11 @@ export const faceProcessor = {
   /** Whether poses are recognised in the camera's picture. Without it only the fallback mode takes any. */
   isReady: false as boolean,
 
-  /** Makes ready what the check will need. */
+  /** Makes a detector ready, once there is one. */
   initialProcessor: async (): Promise<void> => undefined,
 
-  /** Keeps the portrait of the card to compare the selfie with. Rejects when the picture can't be used. */
-  getFaceEmbedding: async (front: string): Promise<void> => {
-    if (!front) throw new Error('ERROR_CONVERT_IMAGE');
-  },
+  /** Keeps the portrait of the card for a detector to compare the selfie with. */
+  getFaceEmbedding: async (_front: string): Promise<void> => undefined,
 
   /** Cuts the card out of a photo; nothing when that fails. */
   cropImage: (uri: string): Promise<string | undefined> => cut(uri, CARD).catch(() => undefined),

@@ -3,6 +3,8 @@ import { ReKycReason } from '../constants';
 import { navigate, type RouteName } from '../navigation';
 import { store } from '../state';
 
+export { partnerSteps, registerPartnerSteps } from './partnerSteps';
+
 /** The first identity check; it leads back to `fromScreen`. */
 export const startKyc = (fromScreen: RouteName = 'HomeTabBar') => {
   store.dispatch(setStartFromScreen(fromScreen));

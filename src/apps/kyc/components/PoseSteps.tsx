@@ -31,7 +31,11 @@ export const PoseSteps = ({ images, expected }: { images: PoseImage[]; expected?
           {isTaken ? (
             <CheckIcon size={20} weight="bold" color={themeColors.white} />
           ) : (
-            <Icon size={20} weight="bold" color={isNext ? themeColors.white : themeColors.primary100} />
+            <Icon
+              size={20}
+              weight="bold"
+              color={isNext ? themeColors.iconInButton : themeColors.primary100}
+            />
           )}
         </Center>
       );

@@ -8,7 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Center, Loading, Text, WSubmitButton } from '@/libs/ui';
+import { Center, Loading, Text, WSubmitButton } from '@/libs/ui';
 import { Camera } from '@/platform/camera';
 import { permissions } from '@/platform/permissions';
 import type { SelfieState } from '../logic/selfie';
@@ -96,9 +96,7 @@ export const SelfieCamera = ({ selfie, useAsTemplate, testIDScreen }: SelfieCame
           </Center>
         </Animated.View>
         <PoseSteps images={selfie.images} expected={selfie.expected} />
-        <Box>
-          <CaptureImageProgressBar width={2 * CIRCLE_RADIUS} percent={selfie.progress} />
-        </Box>
+        <CaptureImageProgressBar width={2 * CIRCLE_RADIUS} percent={selfie.progress} />
       </Center>
       <Notice
         isVisible={selfie.isCameraRefused}

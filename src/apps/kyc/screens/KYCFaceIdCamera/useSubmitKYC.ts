@@ -1,6 +1,6 @@
 import { navigate, type ParamsOf } from '@/core/navigation';
 import { store } from '@/core/state';
-import { t, tx } from '@/core/texts';
+import { t } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
 import { useMatchFace, type SelfieToMatch } from '../../api/reader';
 import { useSendForReview } from '../../api/record';
@@ -9,7 +9,7 @@ import { partnerOf } from '../../logic/partner';
 import type { PoseImage } from '../../logic/selfie';
 import { faceOf, uploadFaceId } from '../../logic/selfieRequest';
 import { splitName } from '../../logic/splitName';
-import { showProblem } from '../../logic/showProblem';
+import { showProblem, showRefusal } from '../../logic/showProblem';
 
 const UNSUPPORTED = 'invalid_kyc_support';
 
@@ -47,7 +47,7 @@ const showOutcome = (report: SubmissionResult | undefined, params: Params) => {
   else if (message === undefined) showProblem(t('kyc.kyc_result.invalid_kyc_support'));
   else if (message === UNSUPPORTED) {
     navigate('KYCResultScreen', { status: 'failed', message: t('kyc.kyc_result.invalid_kyc_support') });
-  } else showProblem(tx(`kyc.kyc_result.${message}`));
+  } else showRefusal(message);
 };
 
 /** Proves that the customer is the holder of the card. */

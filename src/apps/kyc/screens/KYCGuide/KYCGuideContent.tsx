@@ -37,8 +37,16 @@ export const KYCGuideContent = ({ testIDScreen }: { testIDScreen: string }) => {
           icon={<CheckCircleIcon size={24} weight="fill" color={themeColors.positive100} />}
           text={t('kyc.kyc_guide.should')}
         />
-        <GuideItem description={t('kyc.kyc_guide.should_1')} accessibilityLabel="should_1" />
-        <GuideItem description={t('kyc.kyc_guide.should_2')} accessibilityLabel="should_2" />
+        <GuideItem
+          description={t('kyc.kyc_guide.should_1')}
+          accessibilityLabel="should_1"
+          {...{ testIDScreen }}
+        />
+        <GuideItem
+          description={t('kyc.kyc_guide.should_2')}
+          accessibilityLabel="should_2"
+          {...{ testIDScreen }}
+        />
         <Box height={1} marginVertical={4} backgroundColor={themeColors.breakLine} />
         <Heading
           icon={<XCircleIcon size={24} weight="fill" color={themeColors.destructive} />}

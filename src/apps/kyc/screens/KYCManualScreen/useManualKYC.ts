@@ -2,11 +2,11 @@ import { useState } from 'react';
 import type { KYCState } from '@/apps/account/state';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
-import { t, tx } from '@/core/texts';
+import { t } from '@/core/texts';
 import { useSendForReview } from '../../api/record';
 import { messageOf } from '../../logic/messageOf';
 import { splitName } from '../../logic/splitName';
-import { showProblem } from '../../logic/showProblem';
+import { showProblem, showRefusal } from '../../logic/showProblem';
 
 type Mark = 'firstName' | 'lastName' | 'image';
 
@@ -39,7 +39,7 @@ export const useManualKYC = (useAsTemplate?: boolean) => {
     try {
       if (await sendForReview({ name })) navigate('KYCResultScreen', { useAsTemplate, status: 'pending' });
     } catch (error) {
-      showProblem(tx(messageOf(error)));
+      showRefusal(messageOf(error));
     }
   };
   const changeName = (part: keyof typeof name) => (text: string) =>

@@ -1,13 +1,15 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { setFailedEKYCTimes } from '@/apps/account/state';
 import { useBackHandler } from '@/core/hooks';
+import { partnerSteps } from '@/core/kyc';
 import { goBack, navigate, popTo, type ParamsOf, type RouteName } from '@/core/navigation';
 import { store, useAppDispatch } from '@/core/state';
-import { tx } from '@/core/texts';
+import { t } from '@/core/texts';
 import { useGetKYCState, useSendForReview } from '../../api/record';
 import { leaveKYC } from '../../logic/leaveKYC';
 import { messageOf } from '../../logic/messageOf';
-import { showProblem } from '../../logic/showProblem';
+import { showRefusal } from '../../logic/showProblem';
 
 /** After so many failures a person looks at the check. */
 const FAILURES_TO_REVIEW = 2;
@@ -21,7 +23,7 @@ const useFailures = (status: string) => {
     try {
       if (await sendForReview()) navigate('KYCResultScreen', { status: 'pending' });
     } catch (error) {
-      showProblem(tx(messageOf(error)));
+      showRefusal(messageOf(error));
     }
   };
   const count = useEffectEvent(() => {
@@ -36,23 +38,39 @@ const useFailures = (status: string) => {
   return loading;
 };
 
+type Params = ParamsOf<'KYCResultScreen'>;
+
+/** How a partner's account opening goes on; a check that waits for its review does not finish the step. */
+const partnerStepOf = ({ partnerIntegrationStep: step, title }: Params) => {
+  if (title === t('kyc.kyc_result.manual_kyc_succeed_label')) return undefined;
+  if (step?.partnerCode === 'kafi' || (step?.partnerCode === 'dc' && step.stepId)) {
+    const finish = partnerSteps[step.partnerCode];
+    return finish && (() => finish(step.stepId));
+  }
+  return undefined;
+};
+
 /** How the check ended, and the way on from there. */
-export const useResult = ({ status }: ParamsOf<'KYCResultScreen'>) => {
+export const useResult = (params: Params) => {
+  const { status } = params;
+  const isFocused = useIsFocused();
   const refresh = useGetKYCState();
   const isSending = useFailures(status);
 
   const goOn = () => {
     if (status === 'failed') return goBack();
     void refresh();
-    leaveKYC(status);
+    const finishStep = partnerStepOf(params);
+    if (finishStep) void finishStep();
+    else leaveKYC(status);
   };
   const close = () => {
     popTo((store.getState().kyc.startFromScreen as RouteName | undefined) ?? 'HomeTabBar');
     void refresh();
   };
   useBackHandler(() => {
-    goOn();
-    return true;
+    if (isFocused) goOn();
+    return isFocused;
   });
   return { isSending, goOn, close };
 };

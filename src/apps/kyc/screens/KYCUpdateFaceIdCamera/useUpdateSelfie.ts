@@ -1,7 +1,7 @@
 import { setTransactionCode } from '@/apps/account/state';
 import { navigate } from '@/core/navigation';
 import { store } from '@/core/state';
-import { t, tx } from '@/core/texts';
+import { t } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
 import { formatDate, fromSeparatedCDN, getBase64 } from '@/core/utils';
 import { useMatchFace, useTransactionCode, type SelfieToMatch } from '../../api/reader';
@@ -10,7 +10,7 @@ import { useUpdateSelfieKYC } from '../../api/submissions';
 import { KYC_DATE } from '../../logic/cardValidity';
 import type { PoseImage } from '../../logic/selfie';
 import { faceOf, uploadFaceId } from '../../logic/selfieRequest';
-import { showProblem } from '../../logic/showProblem';
+import { showProblem, showRefusal } from '../../logic/showProblem';
 
 const PARTNER = 'rodizo';
 const UNSUPPORTED = 'invalid_kyc_support';
@@ -79,7 +79,7 @@ export const useUpdateSelfie = (useAsTemplate?: boolean) => {
       navigate('KYCResultScreen', { useAsTemplate, status: 'success', partnerIntegrationStep });
     } else if (!error) showProblem(t('kyc.kyc_result.invalid_kyc_support'));
     else if (error.message === UNSUPPORTED) fail(t('kyc.kyc_result.invalid_kyc_support'));
-    else showProblem(tx(error.message));
+    else showRefusal(error.message);
   };
 
   return (images: PoseImage[]) => update(images).catch((error: Error) => showProblem(error.message));
