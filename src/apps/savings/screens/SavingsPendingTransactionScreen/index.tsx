@@ -38,7 +38,7 @@ export const SavingsPendingTransactionScreen = () => {
           <TabPages tabs={tabs} index={index} onChangeIndex={setIndex} />
         </>
       ) : (
-        <WEmpty testIDScreen={ID} />
+        <WEmpty message={t('saving_pending_transaction_screen.nothing_left')} testIDScreen={ID} />
       )}
     </Box>
   );

@@ -63,6 +63,7 @@ export const home = {
     fs: 'Flexible ({{total}})',
     ts: 'Term ({{total}})',
     flexible_saving: 'Flexible savings',
+    nothing_left: 'Nothing is waiting for payment any more.',
   },
   sa_kafi_pending_transaction: {
     product_name: '{{name}} savings',

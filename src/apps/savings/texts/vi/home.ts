@@ -63,6 +63,7 @@ export const home = {
     fs: 'Linh hoạt ({{total}})',
     ts: 'Kỳ hạn ({{total}})',
     flexible_saving: 'Tích luỹ linh hoạt',
+    nothing_left: 'Không còn khoản nào chờ thanh toán.',
   },
   sa_kafi_pending_transaction: {
     product_name: 'Tích luỹ {{name}}',
