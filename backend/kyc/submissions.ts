@@ -62,6 +62,13 @@ const refuseTakenCard = (store: Store, customer: Customer, number?: string | nul
   if (isTaken) refuse('invalid_kyc_support');
 };
 
+/** The app's word alone proves nobody's identity; what the service has found counts once. */
+const refuseStranger = (check: ReturnType<typeof checkOf>, number?: string | null) => {
+  const { recognised } = check;
+  check.recognised = undefined;
+  if (!number || recognised !== number) refuse('invalid_kyc_support');
+};
+
 type Signed = { signature?: string };
 
 export const submitResult = (
@@ -74,9 +81,8 @@ export const submitResult = (
   refuseTakenCard(store, customer, input.document_number);
   const check = checkOf(store, customer.id);
   check.submission = input;
-  // The app's word alone proves nobody's identity.
   if (input.result === 'success') {
-    if (!input.document_number || check.recognised !== input.document_number) refuse('invalid_kyc_support');
+    refuseStranger(check, input.document_number);
     customer.kyc = toKyc(input, 'approved');
     check.demand = undefined;
   }
@@ -89,6 +95,8 @@ export const updateSelfie = ({ input }: { input: Signed & { selfie?: string } },
   checkSignature(store, customer, input.signature);
   if (!customer.kyc || !input.selfie) refuse('invalid_kyc_support');
   const check = checkOf(store, customer.id);
+  // Without pictures of the card there is nothing to compare the face with.
+  if (customer.kyc?.idcard_front_page) refuseStranger(check, customer.kyc.document_number);
   check.demand = undefined;
   check.refusal = undefined;
   return { status: true };

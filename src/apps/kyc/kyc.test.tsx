@@ -16,6 +16,8 @@ import './screens/KYCFaceIdCamera';
 import './screens/KYCFaceIdGuide';
 import './screens/KYCResultScreen';
 import './screens/KYCReviewInfo';
+import './screens/KYCStatusDetail';
+import './screens/KYCUpdateFaceIdCamera';
 
 const PHOTO = 'data:image/jpeg;base64,/9j/4AAQ';
 
@@ -161,4 +163,20 @@ test('after the second failure a person looks at the check', async () => {
   await press('Quay lại');
   await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar']));
   expect(store.getState().user?.kyc?.status).toBe('pending');
+});
+
+test('a review that wants another selfie is asked for again, once, when that is taken', async () => {
+  const asked = () => backend.sent.filter(({ body }) => body.includes('request_manual_review')).length;
+  await signInAs('verified');
+  backend.control.kyc.refuseReview({ customerId: seededCustomers.verified.id, errorCode: 'SELFIE_ERROR' });
+  await openAbove(['KYCStatusDetail']);
+  await screen.findByText('079***001204');
+  await press('Gửi yêu cầu');
+  await press('Tiếp tục');
+  await takeSelfie();
+  await press('Hoàn tất');
+  await screen.findByText('Đã gửi yêu cầu');
+  expect(openScreens()).toEqual(['HomeTabBar', 'KYCStatusDetail']);
+  expect(asked()).toBe(2);
+  expect(store.getState().stock.completedEKYC).toBe(false);
 });

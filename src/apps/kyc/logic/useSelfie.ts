@@ -41,6 +41,8 @@ export const useSelfie = (submit: Submit) => {
 
   useEffect(() => {
     const forget = faceProcessor.listen((report) => {
+      // Another selfie screen may lie below this one, or the selfie has just been given up.
+      if (!latest.current.expected) return;
       const wasComplete = isComplete(latest.current);
       change(afterReport(latest.current, report));
       if (!wasComplete && isComplete(latest.current)) void send.current();
