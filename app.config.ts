@@ -109,6 +109,8 @@ const config: ExpoConfig = {
     ],
   },
   web: { bundler: 'metro', output: 'single', favicon: `${IMAGES}/favicon.png` },
+  // What two screens share loads with the first of them, not with the app.
+  experiments: { chunking: { mode: 'granular' } },
   plugins: [
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     ['expo-camera', { cameraPermission: PERMISSIONS.camera, microphonePermission: false }],

@@ -41,8 +41,8 @@ const load = async (browser: Browser, url: string, slowdown: number) => {
     }).observe({ type: 'longtask', buffered: true });
   });
   const from = Date.now();
-  await page.goto(url);
-  await page.getByTestId('welcome_screen.sign_up.button').waitFor({ timeout: 60_000 });
+  await page.goto(url, { waitUntil: 'commit' });
+  await page.getByTestId('welcome_screen.continue.touch_area').waitFor({ timeout: 60_000 });
   const usable = Date.now() - from;
   const { paint, blocked } = await page.evaluate(() => ({
     paint: performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? 0,

@@ -1,17 +1,17 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { lazy, Suspense } from 'react';
 import { Platform, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Toast from 'react-native-toast-message';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { client } from '@/core/graphql';
 import { persistor, store } from '@/core/state';
 import { toastConfig, TooltipProvider } from '@/libs/ui';
+import { GestureRoot } from '@/platform/gesture-root';
 import { RootNavigator } from './RootNavigator';
 
 const Providers = () => (
-  <GestureHandlerRootView style={styles.whole}>
+  <GestureRoot style={styles.whole}>
     <ApolloProvider client={client}>
       <Provider store={store}>
         <PersistGate persistor={persistor}>
@@ -22,7 +22,7 @@ const Providers = () => (
         </PersistGate>
       </Provider>
     </ApolloProvider>
-  </GestureHandlerRootView>
+  </GestureRoot>
 );
 
 // While the app is developed, the address ?gallery shows the kit instead.

@@ -50,6 +50,8 @@ export const BottomSheetModal = (props: SheetProps) => {
   );
 };
 
+export const useGestureEventsHandlersDefault = () => ({});
+
 export const BottomSheetBackdrop = ({ pressBehavior }: { pressBehavior?: 'close' | 'none' }) => {
   const { close } = useBottomSheet();
   return <Pressable testID="bottom_sheet.backdrop" onPress={pressBehavior === 'close' ? close : undefined} />;

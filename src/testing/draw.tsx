@@ -7,6 +7,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { resetPinCode } from '@/core/session';
 import { store } from '@/core/state';
+import { SheetLayer } from '@/libs/ui/molecules/SheetLayer';
 
 // The first press starts the minutes until the app locks: no test run waits for their end.
 afterAll(resetPinCode);
@@ -20,7 +21,9 @@ const Frame = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>
     <SafeAreaProvider initialMetrics={PHONE}>
       <GestureHandlerRootView>
-        <NavigationContainer>{children}</NavigationContainer>
+        <NavigationContainer>
+          <SheetLayer>{children}</SheetLayer>
+        </NavigationContainer>
       </GestureHandlerRootView>
     </SafeAreaProvider>
   </Provider>

@@ -8,6 +8,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { navigationRef, type RouteTable } from '@/core/navigation';
 import { store } from '@/core/state';
+import { SheetLayer } from '@/libs/ui/molecules/SheetLayer';
 import { PHONE } from './draw';
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
@@ -34,16 +35,18 @@ export const openApp = async ({ routes, open, others = [], above }: AppOptions) 
       <SafeAreaProvider initialMetrics={PHONE}>
         <GestureHandlerRootView>
           <NavigationContainer ref={navigationRef} initialState={initialState}>
-            <Stack.Navigator screenLayout={({ children }) => <Suspense>{children}</Suspense>}>
-              {[...names].map((name) => (
-                <Stack.Screen
-                  key={name}
-                  name={name}
-                  component={(routes as Record<string, typeof Empty | undefined>)[name] ?? Empty}
-                />
-              ))}
-            </Stack.Navigator>
-            {above}
+            <SheetLayer>
+              <Stack.Navigator screenLayout={({ children }) => <Suspense>{children}</Suspense>}>
+                {[...names].map((name) => (
+                  <Stack.Screen
+                    key={name}
+                    name={name}
+                    component={(routes as Record<string, typeof Empty | undefined>)[name] ?? Empty}
+                  />
+                ))}
+              </Stack.Navigator>
+              {above}
+            </SheetLayer>
           </NavigationContainer>
         </GestureHandlerRootView>
       </SafeAreaProvider>

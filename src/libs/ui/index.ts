@@ -51,14 +51,9 @@ export { AreaChartAxisX } from './molecules/area-chart/AreaChartAxisX';
 export { AreaChartCursor, type AreaChartCursorProps } from './molecules/area-chart/AreaChartCursor';
 export { AreaPath, type AreaPathProps, type ChartPoint } from './molecules/area-chart/AreaPath';
 export { Badge, type BadgeProps } from './molecules/Badge';
-export {
-  BottomSheet,
-  BottomSheetFlatList,
-  BottomSheetScrollView,
-  useBottomSheet,
-  type BottomSheetProps,
-  type BottomSheetRef,
-} from './molecules/BottomSheet';
+export { BottomSheet, type BottomSheetProps, type BottomSheetRef } from './molecules/BottomSheet';
+export { BottomSheetFlatList, BottomSheetScrollView, useBottomSheet } from './molecules/sheetParts';
+export { SheetLayer } from './molecules/SheetLayer';
 export { Card, type CardProps } from './molecules/Card';
 export { Carousel, type CarouselProps, type CarouselSlide } from './molecules/Carousel';
 export { Center } from './molecules/Center';

@@ -1,6 +1,5 @@
 // Draws the kit in all its variations, for whoever works on it: open the browser version with ?gallery, or with
 // ?gallery=buttons&look=premium&lang=en for one section in one look and language. Development only.
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
@@ -17,6 +16,7 @@ import '../texts/wealth';
 import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
 import { TouchArea } from '../atoms/TouchArea';
+import { SheetLayer } from '../molecules/SheetLayer';
 import { TooltipProvider } from '../molecules/tooltip';
 import { toastConfig } from '../templates/toastConfig';
 import { sections } from './sections';
@@ -86,11 +86,11 @@ export const Gallery = () => (
       <SafeAreaProvider>
         <TooltipProvider>
           <NavigationContainer>
-            <BottomSheetModalProvider>
+            <SheetLayer>
               <Stack.Navigator screenOptions={{ headerShown: false }}>
                 <Stack.Screen name="Gallery" component={GalleryScreen} />
               </Stack.Navigator>
-            </BottomSheetModalProvider>
+            </SheetLayer>
           </NavigationContainer>
         </TooltipProvider>
         <Toast config={toastConfig} />

@@ -1,102 +1,71 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import {
-  BottomSheetBackdrop,
-  BottomSheetModal,
-  BottomSheetView,
-  useGestureEventsHandlersDefault,
-  type BottomSheetBackdropProps,
-  type BottomSheetModalProps,
-} from '@gorhom/bottom-sheet';
-import {
-  useCallback,
-  useContext,
+  use,
   useEffect,
+  useId,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
-  type ReactNode,
+  useState,
   type Ref,
 } from 'react';
-import { StyleSheet } from 'react-native';
-import { scheduleOnRN } from 'react-native-worklets';
 import { useVerifyPinCodeScreenListener } from '@/core/session/pin';
-import { themeColors } from '@/core/theme';
-import { endDrag } from './endDrag';
+import type { OpenSheetProps } from './OpenSheets';
+import { prepareSheets, SheetDrawing } from './SheetLayer';
 import { OutOfReach } from './SystemModal';
 
-export { BottomSheetFlatList, BottomSheetScrollView, useBottomSheet } from '@gorhom/bottom-sheet';
+/** How long a screen has for itself before it loads what its sheet is made of, in ms. */
+const PREPARE_AFTER = 500;
 
-/** What opens and closes a sheet: `present()`, `close()`. */
-export type BottomSheetRef = BottomSheetModal;
-
-export interface BottomSheetProps extends Omit<BottomSheetModalProps, 'children'> {
-  ref?: Ref<BottomSheetRef | null>;
-  /** Called whenever the sheet has closed. */
-  onClose?: () => void;
-  /** 0 leaves the handle out. */
-  handleHeight?: number;
-  children?: ReactNode;
+export interface BottomSheetRef {
+  present: () => void;
+  close: () => void;
 }
 
-/** The sheet's own handling of a finger; what was pressed when the drag began is not pressed by its end. */
-const useDragHandlers = () => {
-  const handlers = useGestureEventsHandlersDefault();
-  const { handleOnEnd } = handlers;
-  return {
-    ...handlers,
-    handleOnEnd: useCallback<typeof handleOnEnd>(
-      (source, event) => {
-        'worklet';
-        scheduleOnRN(endDrag);
-        handleOnEnd(source, event);
-      },
-      [handleOnEnd],
-    ),
-  };
-};
-
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop
-    {...props}
-    appearsOnIndex={0}
-    disappearsOnIndex={-1}
-    pressBehavior="close"
-    opacity={0.4}
-    style={[props.style, { backgroundColor: themeColors.mono100 }]}
-  />
-);
+export interface BottomSheetProps extends Omit<OpenSheetProps, 'modal' | 'onDismiss'> {
+  ref?: Ref<BottomSheetRef>;
+  /** Called whenever the sheet has closed. */
+  onClose?: () => void;
+}
 
 /**
  * The sheet of pickers, menus and forms. Without snap points it is as high as its content. Lists inside it are
  * `BottomSheetScrollView` and `BottomSheetFlatList`, which share the finger with the sheet.
  */
-export const BottomSheet = ({ ref, children, onClose, handleHeight, ...sheet }: BottomSheetProps) => {
+export const BottomSheet = ({ ref, onClose, ...sheet }: BottomSheetProps) => {
+  const id = useId();
+  const draw = use(SheetDrawing);
   const modal = useRef<BottomSheetModal>(null);
-  useImperativeHandle<BottomSheetModal | null, BottomSheetModal | null>(ref, () => modal.current, []);
+  const [isOpen, setIsOpen] = useState(false);
+
+  const present = () => {
+    setIsOpen(true);
+    modal.current?.present();
+  };
+  const close = () => (modal.current ? modal.current.close() : setIsOpen(false));
+  useImperativeHandle(ref, () => ({ present, close }), []);
+
+  useEffect(() => {
+    const timer = setTimeout(prepareSheets, PREPARE_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const onDismiss = () => {
+    setIsOpen(false);
+    onClose?.();
+  };
+  useLayoutEffect(() => {
+    if (isOpen) draw(id, { ...sheet, modal, onDismiss });
+  });
+  useLayoutEffect(() => (isOpen ? () => draw(id) : undefined), [isOpen, id, draw]);
 
   // A feature asked for the PIN from this sheet and goes on now.
-  useVerifyPinCodeScreenListener(() => modal.current?.close());
+  useVerifyPinCodeScreenListener(close);
 
-  const isOutOfReach = useContext(OutOfReach);
+  const isOutOfReach = use(OutOfReach);
   useEffect(() => {
     if (isOutOfReach) modal.current?.close();
   }, [isOutOfReach]);
 
-  const sizedByContent = sheet.enableDynamicSizing ?? !sheet.snapPoints;
-  return (
-    <BottomSheetModal
-      ref={modal}
-      backgroundStyle={{ backgroundColor: themeColors.popupBackground }}
-      enablePanDownToClose
-      enableDynamicSizing={sizedByContent}
-      handleIndicatorStyle={[styles.handle, { backgroundColor: themeColors.handle }]}
-      backdropComponent={Backdrop}
-      gestureEventsHandlersHook={useDragHandlers}
-      {...(handleHeight === 0 && { handleComponent: null })}
-      onDismiss={onClose}
-      {...sheet}
-    >
-      {sizedByContent ? <BottomSheetView>{children}</BottomSheetView> : children}
-    </BottomSheetModal>
-  );
+  return null;
 };
-
-const styles = StyleSheet.create({ handle: { width: 60, height: 4, borderRadius: 2 } });

@@ -13,7 +13,8 @@ import { TextInput } from '../../atoms/TextInput';
 import { TouchArea } from '../../atoms/TouchArea';
 import { DEEP_LINK_BANKS, type DeepLinkBank } from '../../constants/banks';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
-import { BottomSheet, BottomSheetFlatList, type BottomSheetRef } from '../../molecules/BottomSheet';
+import { BottomSheet, type BottomSheetRef } from '../../molecules/BottomSheet';
+import { BottomSheetFlatList } from '../../molecules/sheetParts';
 import { WEmpty } from '../dialogs/WEmpty';
 
 export interface WBankPickerProps {

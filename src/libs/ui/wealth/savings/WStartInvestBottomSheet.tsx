@@ -12,7 +12,8 @@ import { Image } from '../../atoms/Image';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
-import { BottomSheet, useBottomSheet, type BottomSheetRef } from '../../molecules/BottomSheet';
+import { BottomSheet, type BottomSheetRef } from '../../molecules/BottomSheet';
+import { useBottomSheet } from '../../molecules/sheetParts';
 import { openProduct, productsToStart } from './startProducts';
 
 const HEIGHT = 378;

@@ -7,7 +7,8 @@ import { showApiError } from '@/core/toast';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
-import { BottomSheet, BottomSheetFlatList, type BottomSheetRef } from '../../molecules/BottomSheet';
+import { BottomSheet, type BottomSheetRef } from '../../molecules/BottomSheet';
+import { BottomSheetFlatList } from '../../molecules/sheetParts';
 
 const GET_CITIES = appGraphql(`
   query get_cities {

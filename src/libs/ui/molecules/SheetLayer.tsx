@@ -1,0 +1,35 @@
+import { createContext, useCallback, useState, type ReactNode } from 'react';
+import { loadedWhenWanted } from '../loadedWhenWanted';
+import type { OpenSheetProps } from './OpenSheets';
+
+const loadSheets = () => import('./OpenSheets').then((m) => m.OpenSheets);
+const OpenSheets = loadedWhenWanted(loadSheets);
+
+/** Loads what sheets are made of, ahead of the press that opens one. */
+export const prepareSheets = () => void loadSheets().catch(() => undefined);
+
+type DrawSheet = (id: string, sheet?: OpenSheetProps) => void;
+
+/** Draws an open sheet, or takes it away. */
+export const SheetDrawing = createContext<DrawSheet>(() => {
+  throw new Error('A sheet needs a SheetLayer above it.');
+});
+
+/** Where sheets open: above everything that stands inside. What they are made of comes with the first of them. */
+export const SheetLayer = ({ children }: { children: ReactNode }) => {
+  const [sheets, setSheets] = useState<ReadonlyMap<string, OpenSheetProps>>(new Map());
+  const draw = useCallback<DrawSheet>((id, sheet) => {
+    setSheets((drawn) => {
+      const next = new Map(drawn);
+      if (sheet) next.set(id, sheet);
+      else next.delete(id);
+      return next;
+    });
+  }, []);
+  return (
+    <SheetDrawing value={draw}>
+      {children}
+      <OpenSheets isWanted={sheets.size > 0} sheets={sheets} />
+    </SheetDrawing>
+  );
+};

@@ -1,0 +1,87 @@
+import { ChatCircleDotsIcon } from 'phosphor-react-native/src/icons/ChatCircleDots';
+import { PlusIcon } from 'phosphor-react-native/src/icons/Plus';
+import { QuestionMarkIcon } from 'phosphor-react-native/src/icons/QuestionMark';
+import { Suspense } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { FABMode, useAppSelector, useIsPremium } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import type { FloatingButtonProps } from '.';
+import { Button } from '../../atoms/Button';
+import { UnreadDot } from '../../atoms/UnreadDot';
+import { FABMenu } from './FABMenu';
+import { RoundButton } from './RoundButton';
+import { BUTTON_SIZE, useDrag } from './useDrag';
+import { useFloatingButton } from './useFloatingButton';
+
+const SHADOW = {
+  elevation: 2,
+  shadowOffset: { width: 0, height: 2 },
+  shadowOpacity: 0.25,
+  shadowRadius: 3.84,
+};
+
+const ChatButton = ({ onPress }: { onPress: () => void }) => {
+  const { t } = useTranslation();
+  return (
+    <Button
+      accessibilityLabel="floating_chat"
+      spokenLabel={t('fab.open_chat_label')}
+      width={BUTTON_SIZE}
+      minHeight={BUTTON_SIZE}
+      borderRadius={BUTTON_SIZE / 2}
+      label=""
+      leftLabel={<ChatCircleDotsIcon size={24} color={themeColors.iconInButton} />}
+      onPress={onPress}
+    />
+  );
+};
+
+const MenuButton = ({ mode, onPress }: { mode: FABMode; onPress: () => void }) => {
+  const { t } = useTranslation();
+  const Icon = mode === FABMode.default ? QuestionMarkIcon : PlusIcon;
+  return (
+    <RoundButton
+      testID="floating_button.open.touch_area"
+      spokenLabel={t('fab.menu')}
+      backgroundColor={themeColors.primary100}
+      onPress={onPress}
+      {...SHADOW}
+    >
+      <Icon weight="bold" size={20} color={themeColors.white} />
+    </RoundButton>
+  );
+};
+
+/** The button where the customer has put it, its menu, or the stock section's. */
+export const MovableButton = ({ OrderMenu }: FloatingButtonProps) => {
+  const isPremium = useIsPremium();
+  const hasUnread = useAppSelector((state) => state.freshchat.unreadCount > 0);
+  const isScrolling = useAppSelector((state) => state.fab.scrolling);
+  const { pan, style } = useDrag();
+  const { mode, isMenuOpen, orderMenu, entries, startChat, toggleMenu, closeMenu } = useFloatingButton();
+
+  if (mode === FABMode.invisible) return null;
+  if (orderMenu && OrderMenu) {
+    return (
+      <Suspense>
+        <OrderMenu {...orderMenu} />
+      </Suspense>
+    );
+  }
+  if (isMenuOpen) {
+    return <FABMenu entries={entries} toggleMenu={toggleMenu} closeMenu={closeMenu} hasUnread={hasUnread} />;
+  }
+  return (
+    <GestureDetector gesture={pan}>
+      <Animated.View style={[styles.button, { opacity: isScrolling ? 0.4 : 1 }, style]}>
+        {isPremium ? <ChatButton onPress={startChat} /> : <MenuButton mode={mode} onPress={toggleMenu} />}
+        {hasUnread && <UnreadDot borderColor={themeColors.inputBorder} />}
+      </Animated.View>
+    </GestureDetector>
+  );
+};
+
+const styles = StyleSheet.create({ button: { position: 'absolute', top: 0, left: 0, zIndex: 100 } });
