@@ -112,7 +112,6 @@ journey('a withdrawal whose answer is lost is not sent again', async (phone) => 
   await see(page, 'Chưa rõ lệnh rút đã được tạo hay chưa');
   assert.equal(backend.control.savings.withdrawals({ customerId: id }).length, 1);
   await press(page, 'Xem tích luỹ của tôi');
-  await see(page, 'Giao dịch đang chờ');
-  await press(page, 'Giao dịch đang chờ');
+  await page.getByTestId('pending_transactions').click();
   await see(page, '-100,000 đ');
 });

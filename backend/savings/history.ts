@@ -22,7 +22,8 @@ const ofOrder = (order: Order) => ({
   reward_amount: order.rewardAmount,
   description: 'savings',
   type: 'outcome',
-  status: statusOf(order) as string,
+  // An order that was never paid has moved nothing: it is no part of the history.
+  status: order.cancelledAt ? 'expired' : (statusOf(order) as string),
   gross_interest_amount: 0,
   tax_amount: 0,
   fee_amount: 0,

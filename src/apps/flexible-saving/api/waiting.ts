@@ -1,54 +1,27 @@
 import { appGraphql, useLazyWQuery, type ResultOf } from '@/core/graphql';
 
-const GET_TRANSACTIONS_WAITING_PAYMENT = appGraphql(`
-  query {
-    pending_order(
-      input: {
-        page: 1
-        limit: 100
-        filter: { transaction_type: "SAVINGS", transaction_status: "WAITING_PAYMENT" }
-      }
-    ) {
-      docs {
-        ... on TransactionResult {
-          id
-          ids
-          transaction_id
-          status
-          created_at
-          amount
-          description
-          investment_package {
-            id
-          }
-        }
-      }
+const DEPOSIT_FIELDS = `
+  ... on TransactionResult {
+    id
+    ids
+    transaction_id
+    status
+    created_at
+    amount
+    description
+    investment_package {
+      id
     }
   }
-`);
+` as const;
 
-const GET_TRANSACTIONS_WAITING_CONFIRM = appGraphql(`
-  query {
+const GET_WAITING_DEPOSITS = appGraphql(`
+  query ($status: String) {
     pending_order(
-      input: {
-        page: 1
-        limit: 100
-        filter: { transaction_type: "SAVINGS", transaction_status: "WAITING_CONFIRMATION" }
-      }
+      input: { page: 1, limit: 100, filter: { transaction_type: "SAVINGS", transaction_status: $status } }
     ) {
       docs {
-        ... on TransactionResult {
-          id
-          ids
-          transaction_id
-          status
-          created_at
-          amount
-          description
-          investment_package {
-            id
-          }
-        }
+        ${DEPOSIT_FIELDS}
       }
     }
   }
@@ -79,18 +52,7 @@ const GET_EXPIRED_ORDERS = appGraphql(`
   query {
     expired_orders(input: { page: 1, limit: 20 }) {
       docs {
-        ... on TransactionResult {
-          id
-          ids
-          transaction_id
-          status
-          created_at
-          amount
-          description
-          investment_package {
-            id
-          }
-        }
+        ${DEPOSIT_FIELDS}
       }
     }
   }
@@ -104,7 +66,7 @@ const GET_FS_PENDING_WITHDRAW_STATUS = appGraphql(`
   }
 `);
 
-type Orders = ResultOf<typeof GET_TRANSACTIONS_WAITING_PAYMENT>['pending_order'];
+type Orders = ResultOf<typeof GET_WAITING_DEPOSITS>['pending_order'];
 type Order = NonNullable<NonNullable<Orders>['docs']>[number];
 export type WaitingDeposit = Extract<Order, { id: unknown }>;
 export type WaitingWithdrawal = NonNullable<
@@ -116,13 +78,17 @@ const depositsOf = (orders: Orders | undefined): WaitingDeposit[] =>
 
 /** Deposits that are not paid yet. */
 export const useGetWaitingPayment = () => {
-  const [getTransactionsWaitingPayment, { data }] = useLazyWQuery(GET_TRANSACTIONS_WAITING_PAYMENT);
+  const [getTransactionsWaitingPayment, { data }] = useLazyWQuery(GET_WAITING_DEPOSITS, {
+    variables: { status: 'WAITING_PAYMENT' },
+  });
   return { getTransactionsWaitingPayment, data: depositsOf(data?.pending_order) };
 };
 
 /** Deposits whose payment the bank has not confirmed yet. */
 export const useGetConfirmPayment = () => {
-  const [getTransactionsConfirmPayment, { data }] = useLazyWQuery(GET_TRANSACTIONS_WAITING_CONFIRM);
+  const [getTransactionsConfirmPayment, { data }] = useLazyWQuery(GET_WAITING_DEPOSITS, {
+    variables: { status: 'WAITING_CONFIRMATION' },
+  });
   return { getTransactionsConfirmPayment, data: depositsOf(data?.pending_order) };
 };
 

@@ -4,7 +4,7 @@ import { ActivityIndicator } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, FlashList, RefreshControl, SCREEN_PADDING_HORIZONTAL, WEmpty } from '@/libs/ui';
+import { Box, Button, FlashList, RefreshControl, SCREEN_PADDING_HORIZONTAL, WEmpty } from '@/libs/ui';
 import { useGetTransactionHistory } from '../api/history';
 import { FSTransactionHistoryItem } from './FSTransactionHistoryItem';
 
@@ -28,6 +28,16 @@ const useHistory = () => {
     }, [refresh]),
   );
   return pages;
+};
+
+const Unread = ({ onRetry }: { onRetry: () => void }) => {
+  const { t } = useTranslation();
+  return (
+    <Box>
+      <WEmpty message={t('fs_transaction_history.unread')} testIDScreen={ID} />
+      <Button label={t('common.retry')} accessibilityLabel="retry" testIDScreen={ID} onPress={onRetry} />
+    </Box>
+  );
 };
 
 interface HistoryListProps {
@@ -65,7 +75,9 @@ export const HistoryList = ({ header, hasMore = false, onRefresh }: HistoryListP
             message={t('fs_transaction_history.empty_list_message')}
             testIDScreen={ID}
           />
-        ) : null
+        ) : (
+          <Unread onRetry={() => void pages.loadFirstTime()} />
+        )
       }
       ListFooterComponent={pages.loadingMore ? <Spinner /> : null}
       contentContainerStyle={{

@@ -69,8 +69,11 @@ export const useOverview = () => {
     }, ROLLING);
   };
 
+  const { distributedPackages: groups } = detail;
   return {
     ...detail,
+    /** Until they are loaded, there may be some. */
+    hasPackages: !groups || groups.some(({ pkgs }) => !!pkgs?.length),
     balance,
     triggerAnimation,
     load,

@@ -99,12 +99,14 @@ export const DepositWithdraw = () => {
         variation="secondary"
         label={t('fs_detail.withdraw')}
         accessibilityLabel="fs_detail.withdraw"
+        testIDScreen="fs_detail_screen"
         onPress={withdraw}
       />
       <Button
         flex={1}
         label={t('fs_detail.deposit')}
         accessibilityLabel="fs_detail.deposit"
+        testIDScreen="fs_detail_screen"
         disabled={!canDeposit}
         onPress={deposit}
       />

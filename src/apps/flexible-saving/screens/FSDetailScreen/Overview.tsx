@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, type ReactNode } from 'react';
 import { useRefreshing } from '@/core/hooks';
+import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { useLogScreen } from '@/core/tracking';
-import { Box, RefreshControl, SCREEN_PADDING_HORIZONTAL, ScrollView, Text } from '@/libs/ui';
+import { Box, HStack, RefreshControl, SCREEN_PADDING_HORIZONTAL, ScrollView, Text, WLink } from '@/libs/ui';
 import { SavingContext, useOverview } from '../../logic/SavingContext';
 import { useWaitingTransactions } from '../../logic/useWaitingTransactions';
 import { AhaPopup } from './AhaPopup';
@@ -13,11 +14,14 @@ import { PendingTransactions } from './PendingTransactions';
 import { TotalProfit } from './TotalProfit';
 import { TotalSaving } from './TotalSaving';
 
-const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+const Section = ({ title, right, children }: { title: string; right?: ReactNode; children: ReactNode }) => (
   <Box marginTop={20}>
-    <Text bold size={16} lineHeight={24} marginBottom={12}>
-      {title}
-    </Text>
+    <HStack marginBottom={12}>
+      <Text bold size={16} lineHeight={24}>
+        {title}
+      </Text>
+      {right}
+    </HStack>
     {children}
   </Box>
 );
@@ -45,7 +49,16 @@ export const Overview = ({ handleChangeTab }: { handleChangeTab: (key: string) =
         testID="fs_detail_screen.overview.scroll_view"
       >
         <PendingTransactions count={waiting.count} onPressCard={() => handleChangeTab('transaction')} />
-        <Section title={t('fs_detail.total_saving_section.label')}>
+        <Section
+          title={t('fs_detail.total_saving_section.label')}
+          right={
+            <WLink
+              label={t('fs_detail.see_distribution')}
+              testID="fs_detail_screen.distribution.touch_area"
+              onPress={() => navigate('FSDistributionScreen')}
+            />
+          }
+        >
           <TotalSaving />
         </Section>
         <Section title={t('fs_detail.interest_section.label')}>

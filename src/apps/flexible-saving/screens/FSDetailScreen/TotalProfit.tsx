@@ -11,6 +11,7 @@ import { RollingAmount } from './RollingAmount';
 
 const UnpaidProfit = () => {
   const { t } = useTranslation();
+  const { hasPackages } = useSavingContext();
   const profit = useAppSelector(({ portfolio }) => portfolio?.savings_temp_interest);
   return (
     <FigureCard
@@ -19,7 +20,9 @@ const UnpaidProfit = () => {
       color={themeColors.green100}
       description={t('fs_detail.interest_section.description', { date: getEndDateOfThisMonth() })}
       rows={
-        <PackageRows amountOf={({ net_temp_interest }) => net_temp_interest} color={themeColors.green100} />
+        hasPackages ? (
+          <PackageRows amountOf={({ net_temp_interest }) => net_temp_interest} color={themeColors.green100} />
+        ) : undefined
       }
       accessibilityLabel="show_interest_section"
       testID="temp_interest"

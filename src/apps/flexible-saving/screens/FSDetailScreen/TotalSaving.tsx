@@ -7,7 +7,7 @@ import { RollingAmount } from './RollingAmount';
 
 export const TotalSaving = () => {
   const { t } = useTranslation();
-  const { localTotalSaving, balance } = useSavingContext();
+  const { localTotalSaving, balance, hasPackages } = useSavingContext();
   return (
     <FigureCard
       label={t('fs_detail.total_saving_section.total_saving')}
@@ -18,7 +18,9 @@ export const TotalSaving = () => {
           '--'
         )
       }
-      rows={<PackageRows amountOf={({ balance: held }) => held} isShown={hasBalance} />}
+      rows={
+        hasPackages ? <PackageRows amountOf={({ balance: held }) => held} isShown={hasBalance} /> : undefined
+      }
       accessibilityLabel="show_total_saving_section"
       testID="total_saving"
     />

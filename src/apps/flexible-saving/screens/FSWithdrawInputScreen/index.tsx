@@ -3,7 +3,7 @@ import { FS_WITHDRAW_DEFAULT_MIN_AMOUNT, useAutoApprovedLimit } from '@/core/sav
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber } from '@/core/utils';
-import { Box, Loading, Text, WAmountInputScreenTemplate } from '@/libs/ui';
+import { Box, Loading, Text, WAmountInputScreenTemplate, WLink } from '@/libs/ui';
 import { inDong } from '../../logic/formatting';
 import { useWithdrawAmount } from './useWithdrawAmount';
 
@@ -28,10 +28,32 @@ const ApprovalNote = ({ amount }: { amount: number }) => {
   );
 };
 
+type Balance = ReturnType<typeof useWithdrawAmount>['balance'];
+
+const BalanceLine = ({ withdrawable, read, isLoading }: Balance) => {
+  const { t } = useTranslation();
+  if (withdrawable === undefined && !isLoading) {
+    return (
+      <Box marginTop={12} flexDirection="row" gap={8}>
+        <Text color={themeColors.text70}>{t('fs_withdraw_input.balance_unread')}</Text>
+        <WLink label={t('common.retry')} testID={`${ID}.retry.touch_area`} onPress={read} />
+      </Box>
+    );
+  }
+  return (
+    <Text marginTop={12} color={themeColors.text70}>
+      {`${t('common.current_balance')}: `}
+      <Text bold color={themeColors.primary100} testID={`${ID}.balance.text`}>
+        {withdrawable === undefined ? '--' : inDong(withdrawable)}
+      </Text>
+    </Text>
+  );
+};
+
 /** How much the customer takes out of flexible savings. */
 export const FSWithdrawInputScreen = () => {
   const { t } = useTranslation();
-  const { amount, setAmount, pressKey, withdrawable, isLoading, error, leavesTooLittle, confirm } =
+  const { balance, amount, setAmount, pressKey, error, canConfirm, suggestion, confirm } =
     useWithdrawAmount();
   return (
     <>
@@ -47,29 +69,24 @@ export const FSWithdrawInputScreen = () => {
           minAmount: inDong(FS_WITHDRAW_DEFAULT_MIN_AMOUNT),
         })}
         amount={amount ? formatNumber(amount) : ''}
-        error={isLoading ? '' : error}
+        error={error}
         onKeyPress={pressKey}
-        showSuggestions={leavesTooLittle && withdrawable > 0}
-        initialSuggestions={[withdrawable]}
+        showSuggestions={suggestion !== undefined}
+        initialSuggestions={suggestion === undefined ? [] : [suggestion]}
         suggestionMin={FS_WITHDRAW_DEFAULT_MIN_AMOUNT}
-        suggestionMax={withdrawable}
+        suggestionMax={suggestion}
         onSuggestionPress={setAmount}
-        submitDisabled={!!error || !amount}
+        submitDisabled={!canConfirm}
         onSubmitPress={confirm}
         belowInput={
           <>
-            <Text marginTop={12} color={themeColors.text70}>
-              {`${t('common.current_balance')}: `}
-              <Text bold color={themeColors.primary100} testID={`${ID}.balance.text`}>
-                {inDong(withdrawable)}
-              </Text>
-            </Text>
+            <BalanceLine {...balance} />
             <ApprovalNote amount={amount} />
           </>
         }
         testIDScreen={ID}
       />
-      <Loading loading={isLoading} useAsViewLayer testIDScreen={ID} />
+      <Loading loading={balance.isLoading} useAsViewLayer testIDScreen={ID} />
     </>
   );
 };

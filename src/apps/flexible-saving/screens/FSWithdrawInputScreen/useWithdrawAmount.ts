@@ -6,31 +6,37 @@ import { showApiError } from '@/core/toast';
 import { amountAfterKey } from '@/libs/ui';
 import { judgeWithdrawal, leavesTooLittle } from '../../logic/withdrawAmount';
 
+/** What can be withdrawn; nothing until it has been read. */
+const useWithdrawable = () => {
+  const { getFsWithdrawableAmount, loading } = useGetFsWithdrawableAmount();
+  const [withdrawable, setWithdrawable] = useState<number>();
+  const read = useCallback(() => {
+    void getFsWithdrawableAmount({
+      onCompleted: ({ fs_withdrawable_amount: answer }) =>
+        setWithdrawable((known) => answer?.amount ?? known),
+      onError: showApiError,
+    });
+  }, [getFsWithdrawableAmount]);
+  useFocusEffect(read);
+  return { withdrawable, read, isLoading: loading };
+};
+
 export const useWithdrawAmount = () => {
   const { reason } = useRouteParams('FSWithdrawInputScreen');
-  const { getFsWithdrawableAmount, loading } = useGetFsWithdrawableAmount();
-  const [withdrawable, setWithdrawable] = useState(0);
+  const balance = useWithdrawable();
+  const { withdrawable } = balance;
   const [amount, setAmount] = useState(0);
-
-  useFocusEffect(
-    useCallback(() => {
-      void getFsWithdrawableAmount({
-        onCompleted: ({ fs_withdrawable_amount: answer }) =>
-          setWithdrawable((known) => answer?.amount ?? known),
-        onError: showApiError,
-      });
-    }, [getFsWithdrawableAmount]),
-  );
+  const error = withdrawable === undefined ? '' : judgeWithdrawal(amount, withdrawable);
 
   return {
+    balance,
     amount,
     setAmount,
     pressKey: (key: string) => setAmount((typed) => amountAfterKey(typed, key)),
-    withdrawable,
-    isLoading: loading,
-    error: judgeWithdrawal(amount, withdrawable),
-    /** Then the whole balance is offered. */
-    leavesTooLittle: leavesTooLittle(amount, withdrawable),
+    error,
+    canConfirm: withdrawable !== undefined && !error && amount > 0,
+    /** The whole balance, when the amount would leave too little of it. */
+    suggestion: withdrawable && leavesTooLittle(amount, withdrawable) ? withdrawable : undefined,
     confirm: () => navigate('FSWithdrawConfirmScreen', { amount, reason }),
   };
 };

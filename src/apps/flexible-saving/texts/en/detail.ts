@@ -18,6 +18,7 @@ export const detail = {
     },
     total_received_profit: 'Profit received',
     total_received_profit_description: 'Already part of your balance',
+    see_distribution: 'See packages',
     fee_tax: 'Fees and tax',
     management_fee: 'Management fee',
     early_withdraw_fee: 'Withdrawal fee',

@@ -9,7 +9,7 @@ export const transactions = {
   transaction_description: {
     savings: 'Deposit',
     savings_withdrawal: 'Withdrawal',
-    savings_interest: 'Profit of month {{month}}',
+    savings_interest: 'Profit for month {{month}}',
     savings_management_fee: 'Management fee',
     saving_settlement: 'Settlement',
     saving_withdraw_to_insurance: 'Insurance payment',
@@ -35,6 +35,7 @@ export const transactions = {
     pending_transaction_label: 'Waiting transactions',
     payment_label: 'Pay',
     empty_list_message: 'You have no transactions yet.',
+    unread: 'Your history could not be loaded. Please check your connection.',
   },
   fs_transaction_detail: {
     title: 'Transaction',

@@ -11,6 +11,7 @@ export const withdrawal = {
     question: 'How much would you like to withdraw?',
     input_label: 'Amount',
     input_placeholder: 'From {{minAmount}}',
+    balance_unread: 'Your balance could not be read.',
     error_amount_remaining:
       'What stays must be 0 đ or at least 50,000 đ. You can also withdraw the whole balance.',
     allow_auto_approved_message: 'Withdrawals up to {{amount}} million dong are approved automatically.',

@@ -18,6 +18,7 @@ export const detail = {
     },
     total_received_profit: 'Lợi nhuận đã nhận',
     total_received_profit_description: 'Đã được cộng vào số dư của bạn',
+    see_distribution: 'Xem phân bổ',
     fee_tax: 'Phí và thuế',
     management_fee: 'Phí quản lý',
     early_withdraw_fee: 'Phí rút tiền',

@@ -35,6 +35,7 @@ export const transactions = {
     pending_transaction_label: 'Giao dịch đang chờ',
     payment_label: 'Thanh toán',
     empty_list_message: 'Bạn chưa có giao dịch nào.',
+    unread: 'Chưa tải được lịch sử giao dịch. Bạn kiểm tra kết nối mạng nhé.',
   },
   fs_transaction_detail: {
     title: 'Chi tiết giao dịch',

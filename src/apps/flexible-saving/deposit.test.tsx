@@ -1,0 +1,129 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { updateUserTierInfo } from '@/apps/tier/state';
+import { navigationRef } from '@/core/navigation';
+import { initFS } from '@/core/savings';
+import { forgetCustomer, store } from '@/core/state';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { typeDigits } from '@/testing/numberPad';
+import { openApp, openScreens } from '@/testing/openApp';
+import { flexibleSavingRoutes } from './routes';
+import './screens/FSDepositConfirmScreen';
+import './screens/FSDepositInputScreen';
+import { updateFSRemainingAmount } from './state';
+
+const id = 'customer-verified';
+let backend: ReturnType<typeof connectBackend>;
+
+beforeEach(async () => {
+  store.dispatch(forgetCustomer());
+  backend = connectBackend();
+  await signInAs('verified');
+  await initFS();
+});
+
+const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
+const orders = () => backend.control.savings.orders({ customerId: id });
+
+const openAmount = (params?: object) =>
+  openApp({
+    routes: flexibleSavingRoutes,
+    open: [['HomeTabBar'], ['ReferrerScreen'], ['FSDepositInputScreen', params]],
+    others: ['PaymentInfoScreen', 'FSDetailScreen'],
+  });
+
+const openConfirmation = (params: object) =>
+  openApp({
+    routes: flexibleSavingRoutes,
+    open: [['HomeTabBar'], ['FSDepositConfirmScreen', params]],
+    others: ['PaymentInfoScreen'],
+  });
+
+test('an amount lies between the least deposit and the room that is left', async () => {
+  await openAmount();
+  await screen.findByText('Bạn muốn tích luỹ bao nhiêu?');
+  await typeDigits('199999');
+  expect(await screen.findByText('Số tiền tối thiểu là 200,000 đ')).toBeTruthy();
+  expect(screen.queryByText(/Lợi nhuận dự kiến/)).toBeNull();
+  await typeDigits('9999');
+  expect(await screen.findByText('Bạn có thể nạp tối đa 500,000,000 đ')).toBeTruthy();
+  await press('Tiếp tục');
+  expect(openScreens().at(-1)).toBe('FSDepositInputScreen');
+});
+
+test.each([
+  ['the home', undefined, ['HomeTabBar', 'ReferrerScreen', 'PaymentInfoScreen'], undefined],
+  [
+    'the onboarding',
+    { fromScreen: 'DepositFSFlowScreen' },
+    ['HomeTabBar', 'PaymentInfoScreen'],
+    'FSDetailScreen',
+  ],
+])('a deposit begun from %s leaves its payment open', async (_, params, stack, nextScreen) => {
+  await openAmount(params);
+  await screen.findByText('Bạn muốn tích luỹ bao nhiêu?');
+  await typeDigits('500000');
+  await press('Tiếp tục');
+  await press('Xác nhận');
+  await waitFor(() => expect(openScreens()).toEqual(stack));
+  const [order] = orders();
+  expect(order).toMatchObject({ amount: 500_000, rewardAmount: 0, productPid: 'offer-flexible-2026' });
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ id: order!.id, type: 'fs', nextScreen });
+});
+
+test('the reward pays its part, and a refusal leaves the customer where they are', async () => {
+  backend.control.savings.grantReward({ customerId: id, amount: 80_000 });
+  await openConfirmation({ amount: 500_000 });
+  const toggle = await screen.findByTestId('fs_deposit_confirm_screen.use_reward.switch');
+  await fireEvent.press(toggle);
+  expect(await screen.findByText('-80,000 đ')).toBeTruthy();
+  expect(screen.getByText('420,000 đ')).toBeTruthy();
+
+  const refusal = {
+    kind: 'refusing',
+    operation: 'create_package',
+    message: 'reward_balance_not_enough',
+  } as const;
+  backend.control.faults.add({ ...refusal, times: 1 });
+  await press('Xác nhận');
+  await waitFor(() =>
+    expect(backend.sent.filter(({ body }) => body.includes('create_package'))).toHaveLength(1),
+  );
+  expect(openScreens().at(-1)).toBe('FSDepositConfirmScreen');
+  await waitFor(async () => {
+    await press('Xác nhận');
+    expect(openScreens().at(-1)).toBe('PaymentInfoScreen');
+  });
+  expect(orders()).toHaveLength(1);
+  expect(orders()[0]).toMatchObject({ rewardAmount: 80_000 });
+});
+
+test('a large first deposit gets the special rate that it was shown', async () => {
+  const tierBenefit = {
+    fsProductOffer: { id: 'offer-flexible-2026', interest_rate: 0.045 },
+    fsProductSpecialOffer: { id: 'offer-flexible-diamond', interest_rate: 0.05 },
+  };
+  store.dispatch(updateUserTierInfo({ tier: { tierBenefit } }));
+  await openAmount();
+  await screen.findByText('Bạn muốn tích luỹ bao nhiêu?');
+  await waitFor(() => expect(store.getState().fs.fsRemainingAmount.remaining_amount).toBe(500_000_000));
+  const room = { remaining_amount: 1e11, limit_savings_amount: 1e11 };
+  await act(async () => store.dispatch(updateFSRemainingAmount(room)));
+  await typeDigits('999999999');
+  expect(await screen.findByText('Lợi nhuận dự kiến (4.50%)')).toBeTruthy();
+  await typeDigits('0');
+  expect(await screen.findByText('Lợi nhuận dự kiến (5.00%)')).toBeTruthy();
+  await press('Tiếp tục');
+  await screen.findByText('5.00%/năm');
+  await press('Xác nhận');
+  await waitFor(() => expect(backend.sent.at(-1)?.body).toContain('create_package'));
+  expect(backend.sent.at(-1)?.body).toContain('offer-flexible-diamond');
+});
+
+test('a lost answer is told as unclear', async () => {
+  await openConfirmation({ amount: 500_000 });
+  backend.control.faults.add({ kind: 'lost', operation: 'create_package', times: 1 });
+  await press('Xác nhận');
+  await screen.findByText('Chưa rõ lệnh đã được tạo hay chưa');
+  expect(screen.queryByText('Xác nhận')).toBeNull();
+  expect(orders()).toHaveLength(1);
+});

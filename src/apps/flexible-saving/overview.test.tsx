@@ -1,0 +1,95 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { loadStorage, saveStorage } from '@/core/config';
+import { forgetCustomer, store } from '@/core/state';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { openApp } from '@/testing/openApp';
+import { createOrder, declareOrder } from '../../../backend/savings/orders';
+import { flexibleSavingRoutes } from './routes';
+import './screens/FSDetailScreen';
+import './screens/FSTransactionDetailScreen';
+
+const id = 'customer-invested';
+const SAVING = `TOTAL_SAVING_${id}`;
+const PROFIT = `TOTAL_RECEIVED_PROFIT_${id}}`;
+const NEWS = 'Tiền của bạn vừa sinh lời!';
+
+let backend: ReturnType<typeof connectBackend>;
+
+beforeEach(async () => {
+  store.dispatch(forgetCustomer());
+  backend = connectBackend();
+  await signInAs('invested');
+});
+
+const openDetail = (name = 'FSDetailScreen', params?: object) =>
+  openApp({
+    routes: flexibleSavingRoutes,
+    open: [['HomeTabBar'], [name, params]],
+    others: ['PaymentInfoScreen'],
+  });
+
+const dong = (amount: number) => `${amount.toLocaleString('en-US')} đ`;
+const books = () => {
+  const balance = backend.control.savings.books().balances[`flexible:${id}`] ?? 0;
+  return { balance, profit: balance - 12_500_000 };
+};
+
+test('the first visit keeps what it shows; later profit is news once', async () => {
+  const { balance, profit } = books();
+  await openDetail();
+  expect((await screen.findAllByText(dong(balance))).length).toBeGreaterThan(0);
+  await waitFor(async () => expect(await loadStorage(PROFIT)).toBe(String(profit)));
+  expect(await loadStorage(SAVING)).toBe(String(balance));
+  expect(screen.queryByText(NEWS)).toBeNull();
+  await screen.unmount();
+
+  await saveStorage(PROFIT, String(profit - 30_000));
+  await openDetail();
+  await screen.findByText(NEWS);
+  expect(screen.getByText('+30,000 đ')).toBeTruthy();
+  await fireEvent.press(screen.getByTestId('close-aha-popup'));
+  await waitFor(async () => expect(await loadStorage(PROFIT)).toBe(String(profit)), { timeout: 3000 });
+  expect(screen.queryByText(NEWS)).toBeNull();
+});
+
+test('what waits is counted, listed above an empty history too, and paid from there', async () => {
+  store.dispatch(forgetCustomer());
+  await signInAs('verified');
+  const customer = backend.store.customers.get('customer-verified')!;
+  const buy = (amount: number) =>
+    createOrder(backend.store, customer, { kind: 'fs', productPid: 'offer-flexible-2026', amount });
+  buy(300_000);
+  declareOrder(backend.store, buy(400_000));
+  await openDetail();
+  await screen.findByTestId('pending_transactions');
+  expect(await screen.findByText('+300,000 đ')).toBeTruthy();
+  expect(screen.getByText('Chờ xác nhận')).toBeTruthy();
+  expect(await screen.findByText('Bạn chưa có giao dịch nào.')).toBeTruthy();
+});
+
+test('a history that could not be read is no empty one', async () => {
+  backend.control.faults.add({ kind: 'failing', operation: 'groupTransactions' });
+  await openDetail();
+  const retry = await screen.findByText('Thử lại');
+  expect(screen.queryByText('Bạn chưa có giao dịch nào.')).toBeNull();
+  backend.control.faults.clear();
+  await act(async () => fireEvent.press(retry));
+  expect(await screen.findByText('+12,500,000 đ')).toBeTruthy();
+});
+
+test('a transaction opened by its id shows that one, and no other reward', async () => {
+  backend.control.savings.grantReward({ customerId: id, amount: 70_000 });
+  const customer = backend.store.customers.get(id)!;
+  createOrder(backend.store, customer, {
+    kind: 'fs',
+    productPid: 'offer-flexible-2026',
+    amount: 200_000,
+    rewardAmount: 70_000,
+  });
+  const deposit = backend.control.savings.orders({ customerId: id }).find(({ kind }) => kind === 'fs')!;
+  await openDetail('FSTransactionDetailScreen', { depositWithdrawId: deposit.partId });
+  expect(await screen.findByText('+12,500,000 đ')).toBeTruthy();
+  expect(screen.getByText('Thành công')).toBeTruthy();
+  expect(screen.queryByText('Tiền thưởng đã dùng')).toBeNull();
+  expect(screen.queryByText('Chat với Mavelo')).toBeNull();
+});

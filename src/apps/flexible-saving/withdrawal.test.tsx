@@ -1,0 +1,138 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setNeedReKyc } from '@/apps/account/state';
+import { navigationRef } from '@/core/navigation';
+import { GET_BASIC_USER_INFO } from '@/core/session';
+import { client } from '@/core/graphql';
+import { forgetCustomer, store, updateIsFsMaintaining, updateUserInfo } from '@/core/state';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { typeDigits } from '@/testing/numberPad';
+import { openApp, openScreens } from '@/testing/openApp';
+import { seededCustomers } from '../../../backend/index';
+import { flexibleSavingRoutes } from './routes';
+import './screens/FSDetailScreen';
+import './screens/FSWithdrawConfirmScreen';
+import './screens/FSWithdrawInputPinCodeScreen';
+import './screens/FSWithdrawInputScreen';
+import './screens/FSWithdrawSuccessScreen';
+import { updateLastTimeWithdraw } from './state';
+
+const { id, pin } = seededCustomers.invested;
+let backend: ReturnType<typeof connectBackend>;
+
+beforeEach(async () => {
+  store.dispatch(forgetCustomer());
+  store.dispatch(updateIsFsMaintaining(false));
+  backend = connectBackend();
+  await signInAs('invested');
+  const { data } = await client.query({ query: GET_BASIC_USER_INFO });
+  store.dispatch(updateUserInfo(data?.me));
+});
+
+const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
+const withdrawals = () => backend.control.savings.withdrawals({ customerId: id });
+
+const FLOW: [string][] = [['HomeTabBar'], ['FSDetailScreen'], ['FSWithdrawReasonScreen']];
+const open = (name: string, params?: object) =>
+  openApp({
+    routes: { ...flexibleSavingRoutes, FSDetailScreen: () => null },
+    open: [...FLOW, [name, params]],
+  });
+
+const toPin = async () => {
+  await press('Xác nhận');
+  await press('Rút tiền');
+  await screen.findByText('Nhập mã PIN');
+};
+
+test('a withdrawal goes through its PIN, less the fee, and leaves none of its steps open', async () => {
+  backend.control.savings.setWithdrawalFee({ rate: 0.002 });
+  await open('FSWithdrawInputScreen', { reason: 'Lý do khác' });
+  await screen.findByText(/^12,[\d,]+ đ$/);
+  await typeDigits('500000');
+  await press('Tiếp tục');
+  await screen.findByText('499,000 đ');
+  await toPin();
+  await typeDigits(pin);
+  await screen.findByText('Đã nhận lệnh rút tiền');
+  expect(openScreens()).toEqual(['HomeTabBar', 'FSDetailScreen', 'FSWithdrawSuccessScreen']);
+  expect(withdrawals()).toMatchObject([{ amount: 500_000, fee: 1_000, reason: 'Lý do khác', status: 'new' }]);
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ receiveAmount: 499_000 });
+  expect(Date.now() - store.getState().fs.lastTimeWithdraw).toBeLessThan(10_000);
+});
+
+test('a refused withdrawal can be tried again; one without an answer cannot', async () => {
+  await open('FSWithdrawInputPinCodeScreen', { amount: 100_000, receiveAmount: 100_000 });
+  await screen.findByText('Nhập mã PIN');
+  const refusal = {
+    kind: 'refusing',
+    operation: 'create_withdrawal',
+    message: 'balance_not_enough',
+  } as const;
+  backend.control.faults.add({ ...refusal, times: 1 });
+  await typeDigits(pin);
+  await waitFor(() => expect(backend.sent.at(-1)?.body).toContain('create_withdrawal'));
+  expect(withdrawals()).toEqual([]);
+
+  backend.control.faults.add({ kind: 'lost', operation: 'create_withdrawal', times: 1 });
+  await waitFor(() => expect(screen.getAllByTestId('verify_pin_screen.pin_code.box')).toHaveLength(6));
+  await typeDigits(pin);
+  await screen.findByText('Chưa rõ lệnh rút đã được tạo hay chưa');
+  expect(screen.queryByText('Nhập mã PIN')).toBeNull();
+  expect(withdrawals()).toHaveLength(1);
+  await press('Xem tích luỹ của tôi');
+  expect(openScreens()).toEqual(['HomeTabBar', 'FSDetailScreen']);
+});
+
+test('nobody confirms a withdrawal whose fee is not known; giving up leads back to where it began', async () => {
+  backend.control.faults.add({ kind: 'failing', operation: 'savings_fee' });
+  await open('FSWithdrawConfirmScreen', { amount: 100_000 });
+  await screen.findByText('Thử lại');
+  expect(screen.queryByText('Xác nhận')).toBeNull();
+  expect(screen.queryByText('100,000 đ')).toBeNull();
+  backend.control.faults.clear();
+  await press('Thử lại');
+  await screen.findByText('100,000 đ');
+  await press('Xác nhận');
+  await press('Không rút nữa');
+  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'FSDetailScreen']));
+});
+
+const set = {
+  nothing: () => undefined,
+  forcedKyc: () => store.dispatch(setNeedReKyc({ isForceUpdate: true })),
+  maintenance: () => store.dispatch(updateIsFsMaintaining(true)),
+  justWithdrawn: () => store.dispatch(updateLastTimeWithdraw(Date.now() - 5_000)),
+  withdrawnBefore: () => store.dispatch(updateLastTimeWithdraw(Date.now() - 11_000)),
+  noContract: () => store.dispatch(updateUserInfo({ confirm_contract: false })),
+  noPin: () => store.dispatch(updateUserInfo({ confirm_contract: false, has_pin_code: false })),
+};
+
+test.each<[string, (keyof typeof set)[], string, string]>([
+  ['opens', ['nothing'], 'FSWithdrawReasonScreen', ''],
+  ['opens some seconds after the last one', ['withdrawnBefore'], 'FSWithdrawReasonScreen', ''],
+  ['waits some seconds after the last one', ['justWithdrawn'], 'FSDetailScreen', 'Bạn vừa tạo lệnh rút tiền'],
+  ['waits for maintenance', ['maintenance'], 'FSDetailScreen', 'Tạm dừng rút tiền'],
+  [
+    'asks for a new KYC first',
+    ['maintenance', 'forcedKyc'],
+    'FSDetailScreen',
+    'Cập nhật thông tin định danh',
+  ],
+  ['shows what is missing', ['noContract'], 'WithdrawConditionsScreen', ''],
+  [
+    'asks for a PIN',
+    ['noPin'],
+    'FSDetailScreen',
+    'Bạn chưa có mã PIN. Mã PIN bảo vệ tài sản của bạn mỗi khi giao dịch.',
+  ],
+])('a withdrawal %s', async (_, states, route, notice) => {
+  for (const state of states) set[state]();
+  await openApp({
+    routes: { FSDetailScreen: flexibleSavingRoutes.FSDetailScreen },
+    open: [['HomeTabBar'], ['FSDetailScreen']],
+    others: ['FSWithdrawReasonScreen', 'WithdrawConditionsScreen'],
+  });
+  await fireEvent.press(await screen.findByTestId('fs_detail_screen.fs_detail.withdraw.touch_area'));
+  if (notice) await screen.findByText(notice);
+  await waitFor(() => expect(openScreens().at(-1)).toBe(route));
+});
