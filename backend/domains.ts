@@ -6,6 +6,7 @@ import { kyc } from './kyc/index.ts';
 import { pictures } from './pictures/index.ts';
 import { portfolio } from './portfolio/index.ts';
 import { push } from './push/index.ts';
+import { referral } from './referral/index.ts';
 import { savings } from './savings/index.ts';
 import { site } from './site/index.ts';
 import { system } from './system/index.ts';
@@ -27,5 +28,6 @@ export const domains = {
   savings,
   portfolio,
   tiers,
+  referral,
   site,
 };

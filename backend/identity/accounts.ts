@@ -65,7 +65,7 @@ export const createCustomer = (store: Store, details: Partial<Customer>): Custom
     verified_email: false,
     referral_code,
     referred_code: null,
-    referral_url: `https://www.tamberlow.example/gioi-thieu/${referral_code}`,
+    referral_url: `https://link.tamberlow.example/join?ref-code=${referral_code}`,
     custom_referral_code: null,
     created_at: store.clock.date().toISOString(),
     completed_challenge: null,

@@ -25,9 +25,9 @@ export const portfolio = defineDomain({
           return { savings: flexibleSavings(context.store, id), termSavings: termSavings(context.store, id) };
         },
         mutual_fund_assets: (_, { input }) => pageOf(FUNDS, input),
+        mutual_fund_accounts: (_, { input }, context) => callerOf(context) && pageOf([], input),
         get_mf_favorite: () => [],
         notifications: () => ({ docs: [], total: 0, unread_count: 0 }),
-        referrals_v4: () => ({ total: 0, totalReferralsRewardsAmount: 0 }),
       },
     },
   },

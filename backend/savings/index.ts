@@ -4,10 +4,11 @@ import type { Store } from '../frame/store.ts';
 import { readBooks } from '../ledger/ledger.ts';
 import { receiveTransfer, type Transfer } from './bank.ts';
 import { serveContract } from './contract.ts';
-import { allOrders, cancelOrder, grantReward } from './orders.ts';
+import { allOrders, cancelOrder } from './orders.ts';
 import { payDueProfits } from './flexible.ts';
 import { flexibleResolvers } from './flexibleResolvers.ts';
 import { resolvers } from './resolvers.ts';
+import { grantReward } from './rewards.ts';
 import { seedSavings } from './seeds.ts';
 import { approveWithdrawal, rejectWithdrawal, setWithdrawalFee, withdrawalsOf } from './withdrawals.ts';
 

@@ -8,6 +8,7 @@ import { accounts } from './accounts.ts';
 import { addPackage, flexibleBalanceOf, takeFromPackages } from './flexible.ts';
 import { recordMovement } from './movements.ts';
 import { findOffer, findProduct, MAX_FLEXIBLE_BALANCE, MIN_DEPOSIT } from './products.ts';
+import { showReward } from './rewards.ts';
 
 export interface Order {
   /** A flexible order's package id, a term order's transaction `pid`. */
@@ -36,7 +37,6 @@ export interface Order {
 
 const state = defineState(() => ({
   orders: new Map<string, Order>(),
-  credits: new Map<string, Omit<Customer['user_credits'][number], 'reward_balance'>>(),
   count: 0,
 }));
 
@@ -60,22 +60,6 @@ export const flexibleRoom = (store: Store, customerId: string) => {
   );
   const taken = flexibleBalanceOf(store, customerId) + pending.reduce((sum, order) => sum + order.amount, 0);
   return Math.max(0, MAX_FLEXIBLE_BALANCE - taken);
-};
-
-/** The customer's record shows the reward that the books hold; a spent one leaves an empty list. */
-const showReward = (store: Store, customer: Customer) => {
-  const balance = balanceOf(store, accounts.reward(customer.id));
-  const { credits } = state(store);
-  const [known] = customer.user_credits;
-  if (known) credits.set(customer.id, known);
-  const credit = credits.get(customer.id) ?? { id: `credit-${customer.id}`, expired_at: null };
-  customer.user_credits = balance > 0 ? [{ ...credit, reward_balance: balance }] : [];
-};
-
-/** Gives a customer a reward to save with. */
-export const grantReward = (store: Store, customer: Customer, amount: number) => {
-  move(store, { from: OUTSIDE, to: accounts.reward(customer.id), amount, memo: 'reward granted' });
-  showReward(store, customer);
 };
 
 const activate = (store: Store, customer: Customer, order: Order) => {

@@ -1,8 +1,9 @@
 import type { Store } from '../frame/store.ts';
 import { seededCustomers } from '../identity/seeds.ts';
 import { previewContract } from './contract.ts';
-import { createOrder, grantReward, payOrder, type NewOrder } from './orders.ts';
+import { createOrder, payOrder, type NewOrder } from './orders.ts';
 import { FLEXIBLE_OFFER } from './products.ts';
+import { grantReward } from './rewards.ts';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -24,7 +25,7 @@ const term = (productPid: string, amount: number, daysAgo: number): Saved => ({
 });
 
 const HOLDINGS: [id: string, savings: Saved[], reward: number][] = [
-  [seededCustomers.invested.id, [flexible(12_500_000, 62), term('ts-6m', 30_000_000, 41)], 50_000],
+  [seededCustomers.invested.id, [flexible(12_500_000, 62), term('ts-6m', 30_000_000, 41)], 0],
   [seededCustomers.premium.id, [flexible(280_000_000, 120), term('ts-12m', 950_000_000, 200)], 300_000],
   [seededCustomers.blockedPin.id, [flexible(4_000_000, 15)], 0],
   [seededCustomers.fourDigitPin.id, [flexible(2_200_000, 30)], 0],

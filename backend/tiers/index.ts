@@ -65,6 +65,15 @@ const setTier = (store: Store, customerId: string, name: string, points: number)
   membershipsOf(store).set(customerId, { tier, points });
 };
 
+const tierOf = (store: Store, customerId: string) => membershipsOf(store).get(customerId)?.tier ?? regular;
+
+/** What a customer of this rank lets a friend try: the rank below their own. */
+export const trialFrom = (store: Store, referrerId: string) => {
+  const tier = tierOf(store, referrerId);
+  if (!tier.tierBenefit.referralTrialEnabled) return null;
+  return { pid: `trial-${referrerId}`, tier: TIERS[TIERS.indexOf(tier) - 1] };
+};
+
 export const tiers = defineDomain({
   resolvers: {
     app: {

@@ -27,6 +27,9 @@ export default {
   order_not_cancellable: 'This order can no longer be cancelled.',
   order_not_found: 'This order could not be found.',
   product_not_found: 'This product is no longer offered. Please choose another one.',
+  referral_code_already_applied: 'You have already been invited, so no other code can be applied.',
+  referral_code_for_new_customers: 'Referral codes are for customers who have not saved yet.',
+  referral_code_invalid: 'This referral code can’t be used. Please check it.',
   reward_balance_not_enough: 'Your reward balance is not enough.',
   remaining_balance_too_small:
     'The remaining balance must be 0 đ or at least 50,000 đ. Please enter another amount.',

@@ -25,6 +25,9 @@ export default {
   order_not_cancellable: 'Lệnh này không thể huỷ được nữa.',
   order_not_found: 'Không tìm thấy lệnh này.',
   product_not_found: 'Sản phẩm này không còn nữa. Bạn chọn sản phẩm khác nhé.',
+  referral_code_already_applied: 'Bạn đã có người giới thiệu nên không thể áp dụng thêm mã khác.',
+  referral_code_for_new_customers: 'Mã giới thiệu chỉ dành cho khách hàng chưa tích luỹ.',
+  referral_code_invalid: 'Mã giới thiệu này không dùng được. Bạn kiểm tra lại nhé.',
   reward_balance_not_enough: 'Số dư tiền thưởng không đủ.',
   remaining_balance_too_small: 'Số dư còn lại phải là 0 đ hoặc từ 50,000 đ. Bạn nhập số khác nhé.',
   withdraw_conditions_not_met:

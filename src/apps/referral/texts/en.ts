@@ -1,12 +1,14 @@
 import type { Translated } from '@/core/texts';
+import { codes } from './en/codes';
+import { invitation } from './en/invitation';
+import { referees } from './en/referees';
+import { rewards } from './en/rewards';
 import type vi from './vi';
 
 export default {
-  referral: { title: 'Invite friends' },
-  onboarding_referral: {
-    title: 'Did somebody invite you?',
-    description: 'Enter their referral code, and you both get a reward when you start saving.',
-    submit_option_1: 'Enter a code',
-    submit_option_2: 'Skip',
-  },
+  ...codes,
+  ...invitation,
+  ...referees,
+  ...rewards,
+  referral: { ...codes.referral, ...invitation.referral, ...referees.referral, ...rewards.referral },
 } satisfies Translated<typeof vi>;

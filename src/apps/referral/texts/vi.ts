@@ -1,9 +1,12 @@
+import { codes } from './vi/codes';
+import { invitation } from './vi/invitation';
+import { referees } from './vi/referees';
+import { rewards } from './vi/rewards';
+
 export default {
-  referral: { title: 'Mời bạn bè' },
-  onboarding_referral: {
-    title: 'Bạn được ai giới thiệu?',
-    description: 'Nhập mã giới thiệu để cả hai cùng nhận thưởng khi bạn bắt đầu tích luỹ.',
-    submit_option_1: 'Nhập mã',
-    submit_option_2: 'Bỏ qua',
-  },
+  ...codes,
+  ...invitation,
+  ...referees,
+  ...rewards,
+  referral: { ...codes.referral, ...invitation.referral, ...referees.referral, ...rewards.referral },
 } as const;

@@ -8,7 +8,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLatest } from '@/core/utils';
 import { Box, Center, SCREEN_PADDING_HORIZONTAL, Text, TouchArea } from '@/libs/ui';
-import { useGetReferralData } from '../../api/referrals';
+import { useGetReferralData } from '@/core/referrals';
 import { interestColor, useBalance } from '../../logic/useBalance';
 import { AIZaloWidget } from './AIZaloWidget';
 import { HideSwitch } from './HideSwitch';

@@ -1,5 +1,6 @@
-import { appGraphql, useLazyWQuery } from '@/core/graphql';
-import { updateUserInfo, useAppDispatch, useAppSelector } from '@/core/state';
+import { appGraphql, useLazyWQuery } from '../graphql';
+import { updateUserInfo, useAppDispatch, useAppSelector } from '../state';
+import { showApiError } from '../toast';
 
 export const GET_TOTAL_REWARDS = appGraphql(`
   query referrals_v4($input: GetReferralV4sInput) {
@@ -31,12 +32,13 @@ export const useGetReferralData = () => {
   };
 };
 
-/** The customer's link for inviting friends. */
+/** The customer's link for inviting friends, as the server has it now. */
 export const useUserReferralInfo = () => {
   const dispatch = useAppDispatch();
-  const referralUrl = useAppSelector((state) => state.user?.referral_url);
-  const [getUserReferralInfo] = useLazyWQuery(GET_REFERRAL_INFO, {
+  const known = useAppSelector((state) => state.user?.referral_url);
+  const [getUserReferralInfo, { data, loading }] = useLazyWQuery(GET_REFERRAL_INFO, {
     onCompleted: ({ me }) => dispatch(updateUserInfo(me)),
+    onError: showApiError,
   });
-  return { getUserReferralInfo, referralUrl };
+  return { getUserReferralInfo, loading, referralUrl: known || data?.me?.referral_url || '' };
 };

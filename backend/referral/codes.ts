@@ -1,0 +1,36 @@
+// Referral codes: a customer's own code, the one they chose, or their phone number; and those of partners.
+import type { Customer } from '../frame/customer.ts';
+import { refuse } from '../frame/errors.ts';
+import type { Store } from '../frame/store.ts';
+import { findCustomer } from '../identity/accounts.ts';
+import { addReferral } from './referrals.ts';
+
+const PARTNERS: Partial<Record<string, string>> = { DOITAC2024: 'Cộng đồng Tài chính Trẻ' };
+
+export const partnerOf = (code: string) => PARTNERS[code];
+
+export const referrerOf = (store: Store, code: string) =>
+  [...store.customers.values()].find(
+    ({ referral_code, custom_referral_code }) =>
+      code !== '' && [referral_code, custom_referral_code].includes(code),
+  ) ?? findCustomer(store, code);
+
+/** Why a customer can't use a code; nothing when they can. */
+export const whyInvalid = (store: Store, customer: Customer, code: string) => {
+  if (partnerOf(code)) return null;
+  const referrer = referrerOf(store, code);
+  if (!referrer) return 'USER_NOT_EXISTED';
+  if (referrer.id === customer.id) return 'NOT_ALLOW_OWN_REFERRAL_CODE';
+  return referrer.status === 'cheating' ? 'USER_IS_CHEATER' : null;
+};
+
+/** Records who brought the customer; answers the referrer, if it is not a partner. */
+export const applyCode = (store: Store, customer: Customer, code: string) => {
+  if (whyInvalid(store, customer, code)) refuse('referral_code_invalid');
+  if (customer.referred_code) refuse('referral_code_already_applied');
+  if (customer.status === 'invested') refuse('referral_code_for_new_customers');
+  customer.referred_code = code;
+  const referrer = partnerOf(code) ? undefined : referrerOf(store, code);
+  if (referrer) addReferral(store, referrer, customer);
+  return referrer;
+};

@@ -1,0 +1,114 @@
+import { callerOf, type Context } from '../frame/context.ts';
+import type { Customer } from '../frame/customer.ts';
+import { defineDomain } from '../frame/domain.ts';
+import { refuse } from '../frame/errors.ts';
+import type { Store } from '../frame/store.ts';
+import { findCustomer } from '../identity/accounts.ts';
+import { pageOf } from '../savings/resolvers.ts';
+import { trialFrom } from '../tiers/index.ts';
+import { applyCode, partnerOf, referrerOf, whyInvalid } from './codes.ts';
+import { failReferral, nextRefereeReward, referralsBy, SCHEME_ID, settleRewards } from './referrals.ts';
+import { seedReferrals } from './seeds.ts';
+import { earnedBy, fullNameOf, rewardTransactions, toReferral, toReferralDetail } from './views.ts';
+
+type CodeInput = { input?: { referral_code?: string | null } };
+const codeOf = ({ input }: CodeInput) => input?.referral_code ?? '';
+
+const nameBehind = (store: Store, code: string) => {
+  const referrer = referrerOf(store, code);
+  return partnerOf(code) ?? (referrer ? fullNameOf(referrer) : null);
+};
+
+const apply = (context: Context, code: string) => {
+  const { store } = context;
+  const customer = callerOf(context);
+  const referrer = applyCode(store, customer, code);
+  return {
+    id: referrer?.id ?? null,
+    name: nameBehind(store, code),
+    first_name: referrer?.first_name ?? null,
+    last_name: referrer?.last_name ?? null,
+    trialTier: referrer ? trialFrom(store, referrer.id) : null,
+  };
+};
+
+interface ReferralsInput {
+  page?: number;
+  limit?: number;
+  filter?: { statuses?: string[] };
+}
+
+const myReferrals = (context: Context, { filter, ...page }: ReferralsInput = {}) => {
+  const all = referralsBy(context.store, callerOf(context).id);
+  const rows = all.map(toReferral).filter(({ status }) => filter?.statuses?.includes(status) ?? true);
+  return {
+    ...page,
+    ...pageOf(rows, page),
+    totalReferralsRewardsAmount: all.reduce((sum, referral) => sum + earnedBy(referral), 0),
+  };
+};
+
+const myPendingReward = (context: Context) => {
+  const next = nextRefereeReward(context.store, callerOf(context).id);
+  if (!next) return null;
+  return {
+    referrerFullName: fullNameOf(next.referrer),
+    expectedNextRewardFulfilledAt: next.dueAt ? new Date(next.dueAt).toISOString() : null,
+    estimatedRewardAmount: next.amount,
+    schemeId: SCHEME_ID,
+  };
+};
+
+/** Each customer is named by the phone number as it was asked about. */
+const customersAmong = (context: Context, contacts: { phone?: string | null }[] = []) => {
+  callerOf(context);
+  return contacts.flatMap(({ phone }) => {
+    const customer = findCustomer(context.store, phone);
+    return customer ? { phone, referral_code: customer.referral_code } : [];
+  });
+};
+
+export const referral = defineDomain({
+  resolvers: {
+    app: {
+      Query: {
+        get_referrer: (_, args: CodeInput, context) => {
+          callerOf(context);
+          return { name: nameBehind(context.store, codeOf(args)) };
+        },
+        validate_referral_code_v2: (_, args: CodeInput, context) => {
+          const invalid_code = whyInvalid(context.store, callerOf(context), codeOf(args));
+          return { valid: !invalid_code, invalid_code, isPartnerCode: !!partnerOf(codeOf(args)) };
+        },
+        referrals_v4: (_, { input }, context) => myReferrals(context, input),
+        referral_detail: (_, { input }, context) => {
+          const mine = referralsBy(context.store, callerOf(context).id);
+          const one = mine.find(({ referee }) => referee.id === input?.refereeId);
+          return one ? toReferralDetail(context.store, one) : refuse('customer_not_found');
+        },
+        pending_referee_reward: (_, __, context) => myPendingReward(context),
+        get_mavelo_users_from_contacts: (_, { input }, context) =>
+          customersAmong(context, input?.userContacts),
+      },
+      Mutation: {
+        apply_referral_code: (_, args: CodeInput, context) => apply(context, codeOf(args)),
+      },
+      User: {
+        user_credits: (customer: Customer, _, { store }) => {
+          settleRewards(store);
+          return customer.user_credits;
+        },
+        reward_transactions: (customer: Customer, _, { store }) => {
+          settleRewards(store);
+          return rewardTransactions(store, customer);
+        },
+      },
+    },
+  },
+  seed: seedReferrals,
+  controls: (store: Store) => ({
+    /** The company finds that a friend was not brought honestly. */
+    failReferral: ({ refereeId, notes }: { refereeId: string; notes?: string }) =>
+      failReferral(store, refereeId, notes),
+  }),
+});

@@ -1,0 +1,109 @@
+// Who brought whom, and what it earns. Rewards follow the friend's first investment and are paid when somebody looks.
+import type { Customer } from '../frame/customer.ts';
+import { defineState, type Store } from '../frame/store.ts';
+import { ordersOf } from '../savings/orders.ts';
+import { grantReward, reclaimReward } from '../savings/rewards.ts';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+interface Step {
+  /** Days after the friend's first investment. */
+  afterDays: number;
+  /** In dong. */
+  amount: number;
+}
+
+const REFERRER_PLAN: Step[] = [
+  { afterDays: 7, amount: 50_000 },
+  { afterDays: 37, amount: 50_000 },
+];
+const REFEREE_PLAN: Step[] = [{ afterDays: 7, amount: 50_000 }];
+
+export const SCHEME_ID = 'friends-2024';
+
+interface Payment {
+  to: Customer;
+  reason: string;
+  amount: number;
+  /** Nothing until the friend has invested. */
+  dueAt?: number;
+  paidAt?: number;
+}
+
+export interface Referral {
+  referrer: Customer;
+  referee: Customer;
+  createdAt: number;
+  toReferrer: Payment[];
+  toReferee: Payment[];
+  failedAt?: number;
+  notes?: string;
+}
+
+const referralsByReferee = defineState(() => new Map<string, Referral>());
+
+const planned = (plan: Step[], to: Customer, reason: string): Payment[] =>
+  plan.map(({ amount }) => ({ to, reason, amount }));
+
+export const addReferral = (store: Store, referrer: Customer, referee: Customer) =>
+  referralsByReferee(store).set(referee.id, {
+    referrer,
+    referee,
+    createdAt: store.clock.now(),
+    toReferrer: planned(REFERRER_PLAN, referrer, 'referral_reward'),
+    toReferee: planned(REFEREE_PLAN, referee, 'referee_reward'),
+  });
+
+export const firstInvestedAt = (store: Store, customerId: string) => {
+  const starts = ordersOf(store, customerId).flatMap(({ activeAt }) => activeAt ?? []);
+  return starts.length > 0 ? Math.min(...starts) : undefined;
+};
+
+export const failReferral = (store: Store, refereeId: string, notes?: string) => {
+  const referral = referralsByReferee(store).get(refereeId);
+  if (referral) Object.assign(referral, { failedAt: store.clock.now(), notes });
+};
+
+const schedule = (payments: Payment[], plan: Step[], start: number) =>
+  payments.forEach((payment, index) => {
+    payment.dueAt = start + (plan[index]?.afterDays ?? 0) * DAY;
+  });
+
+/** Pays what has fallen due since the last look, the oldest first, then takes back what was not spent in time. */
+export const settleRewards = (store: Store) => {
+  const referrals = [...referralsByReferee(store).values()];
+  for (const { referee, toReferrer, toReferee } of referrals) {
+    const start = firstInvestedAt(store, referee.id);
+    if (start === undefined) continue;
+    schedule(toReferrer, REFERRER_PLAN, start);
+    schedule(toReferee, REFEREE_PLAN, start);
+    if (referee.status === 'cheating') failReferral(store, referee.id);
+  }
+  const due = referrals
+    .filter(({ failedAt }) => !failedAt)
+    .flatMap(({ toReferrer, toReferee }) => [...toReferrer, ...toReferee])
+    .filter(({ dueAt, paidAt }) => !paidAt && dueAt !== undefined && dueAt <= store.clock.now())
+    .toSorted((a, b) => (a.dueAt ?? 0) - (b.dueAt ?? 0));
+  for (const payment of due) {
+    const { to, amount, reason, dueAt: at } = payment;
+    payment.paidAt = at;
+    grantReward(store, to, amount, { reason, at });
+  }
+  for (const customer of store.customers.values()) reclaimReward(store, customer);
+};
+
+/** Those whom a customer has brought, the latest first. */
+export const referralsBy = (store: Store, referrerId: string) => {
+  settleRewards(store);
+  return [...referralsByReferee(store).values()]
+    .filter(({ referrer }) => referrer.id === referrerId)
+    .reverse();
+};
+
+/** What somebody who was brought here still gets for it. */
+export const nextRefereeReward = (store: Store, refereeId: string) => {
+  settleRewards(store);
+  const referral = referralsByReferee(store).get(refereeId);
+  const next = referral?.failedAt ? undefined : referral?.toReferee.find(({ paidAt }) => !paidAt);
+  return referral && next && { referrer: referral.referrer, ...next };
+};

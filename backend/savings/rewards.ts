@@ -1,0 +1,53 @@
+// Money that the company gives a customer to save with. It stands in the books and runs out unless it is spent.
+import type { Customer } from '../frame/customer.ts';
+import { defineState, type Store } from '../frame/store.ts';
+import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
+import { accounts } from './accounts.ts';
+
+const DAY = 24 * 60 * 60 * 1000;
+const DAYS_TO_SPEND = 90;
+
+/** When a customer's reward runs out; every new reward renews it. */
+const endsOf = defineState(() => new Map<string, number>());
+
+/** The customer's record shows the reward that the books hold; a spent one leaves an empty list. */
+export const showReward = (store: Store, customer: Customer) => {
+  const balance = balanceOf(store, accounts.reward(customer.id));
+  const end = endsOf(store).get(customer.id);
+  const expired_at = end === undefined ? null : new Date(end).toISOString();
+  customer.user_credits =
+    balance > 0 ? [{ id: `credit-${customer.id}`, reward_balance: balance, expired_at }] : [];
+};
+
+interface Grant {
+  /** What it is given for, as the customer's history tells it. */
+  reason?: string;
+  at?: number;
+}
+
+/** Gives a customer a reward to save with. */
+export const grantReward = (
+  store: Store,
+  customer: Customer,
+  amount: number,
+  { reason = 'gift_reward', at = store.clock.now() }: Grant = {},
+) => {
+  move(store, { from: OUTSIDE, to: accounts.reward(customer.id), amount, memo: reason, at });
+  endsOf(store).set(customer.id, Math.max(at + DAYS_TO_SPEND * DAY, endsOf(store).get(customer.id) ?? 0));
+  showReward(store, customer);
+};
+
+/** Takes back what was not spent in time. */
+export const reclaimReward = (store: Store, customer: Customer) => {
+  const account = accounts.reward(customer.id);
+  const end = endsOf(store).get(customer.id);
+  if (end === undefined || end > store.clock.now()) return;
+  move(store, {
+    from: account,
+    to: OUTSIDE,
+    amount: balanceOf(store, account),
+    memo: 'reclaim_reward',
+    at: end,
+  });
+  showReward(store, customer);
+};

@@ -1,0 +1,35 @@
+export const referees = {
+  referral: {
+    follow: 'Invited friends',
+    remind: 'Remind',
+    remind_message: 'How to start saving with Mavelo',
+  },
+  referral_history: {
+    reward_received: 'Rewards received',
+    referral_list: 'Your friends',
+    all: 'All',
+    not_invest: 'Not saving yet ({{total}})',
+    pending: 'Reward on its way ({{total}})',
+    fulfilled: 'Reward received ({{total}})',
+    failed: 'Not valid ({{total}})',
+    invite_to_receive_reward: 'Invite friends to save with you and get a reward.',
+  },
+  referral_reward_status: {
+    not_invest: 'Not saving yet',
+    pending: 'Reward on its way',
+    fulfilled: 'Reward received',
+    failed: 'Not valid',
+    receive_date: 'Expected {{date}}',
+  },
+  referee_detail: {
+    invested: 'Saving since {{date}}',
+    joinedAt: 'Joined on {{date}}',
+    reward_history: 'Rewards from this friend',
+    empty_reward: 'Rewards will show here when your friend starts saving.',
+    receive_time: 'Reward {{time}}',
+    FULFILLED: 'Received',
+    PENDING: 'On its way',
+    FAILED: 'Not paid',
+    failed_note: 'This referral did not meet the conditions for a reward.',
+  },
+};
