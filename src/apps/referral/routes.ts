@@ -4,6 +4,10 @@ import { texts } from './texts';
 declare module '@/core/navigation' {
   interface RouteParams {
     ReferralInputScreen: undefined;
+    /** From "UserProfileScreen" the customer comes back to it; else this is a step of the sign-up. */
+    ReferralByCodeScreen: { fromScreen?: string } | undefined;
+    ReferralByLinkScreen: undefined;
+    ReferrerReferralScreen: undefined;
     /** The tab bar shows it without a back button. */
     ReferralScreen: { noBackButton?: boolean } | undefined;
   }
@@ -11,5 +15,9 @@ declare module '@/core/navigation' {
 
 export const referralRoutes = defineRoutes(texts, {
   ReferralInputScreen: () => import('./screens/ReferralInputScreen').then((m) => m.ReferralInputScreen),
+  ReferralByCodeScreen: () => import('./screens/ReferralByCodeScreen').then((m) => m.ReferralByCodeScreen),
+  ReferralByLinkScreen: () => import('./screens/ReferralByLinkScreen').then((m) => m.ReferralByLinkScreen),
+  ReferrerReferralScreen: () =>
+    import('./screens/ReferrerReferralScreen').then((m) => m.ReferrerReferralScreen),
   ReferralScreen: () => import('./screens/ReferralScreen').then((m) => m.ReferralScreen),
 });

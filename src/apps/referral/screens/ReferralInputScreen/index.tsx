@@ -1,33 +1,22 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
-import { XIcon } from 'phosphor-react-native/src/icons/X';
+import { useNavigation } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FriendShip } from '@/assets/icons/FriendShip';
-import { useBackHandler, useCheckFRSAccessible } from '@/core/hooks';
-import { navigate, navigationRef } from '@/core/navigation';
-import { useAppSelector } from '@/core/state';
+import { useBackHandler } from '@/core/hooks';
+import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Button, NavigationBar, SCREEN_PADDING_HORIZONTAL, Text, TouchArea } from '@/libs/ui';
+import { Box, Button, NavigationBar, SCREEN_PADDING_HORIZONTAL, Text } from '@/libs/ui';
+import { CloseButton } from '../../components/CloseButton';
+import { useLeaveQuestion } from '../../logic/useLeaveQuestion';
 
 const ID = 'referral_input_screen';
-
-/** Leaves the question for what follows it; back does not return to it. */
-const useSkip = () => {
-  const isPremium = useAppSelector((state) => state.appSetting.appTheme === 'premium');
-  const isStockAccessible = useCheckFRSAccessible();
-  return () =>
-    navigationRef.dispatch(
-      !isPremium && isStockAccessible
-        ? StackActions.replace('SignUpSuccessScreen')
-        : StackActions.replace('HomeTabBar', { screen: 'HomeScreen' }),
-    );
-};
 
 /** Asks, right after a sign-up, whether somebody invited the customer. */
 export const ReferralInputScreen = () => {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const skip = useSkip();
+  const leave = useLeaveQuestion();
+  const skip = () => leave();
   const navigation = useNavigation();
   useBackHandler(() => {
     if (!navigation.isFocused()) return false;
@@ -41,11 +30,7 @@ export const ReferralInputScreen = () => {
         left={null}
         shadow={false}
         testIDScreen={ID}
-        right={
-          <TouchArea label="close" testID={`${ID}.close.touch_area`} onPress={skip}>
-            <XIcon size={20} color={themeColors.text100} />
-          </TouchArea>
-        }
+        right={<CloseButton testIDScreen={ID} onPress={skip} />}
       />
       <Box flex={1} alignItems="center" justifyContent="center" padding={SCREEN_PADDING_HORIZONTAL}>
         <FriendShip width={180} height={180} />

@@ -29,7 +29,6 @@ export const codes = {
   },
   product_review: {
     promotion_for_first_investment: 'Offers for your first savings',
-    saving: 'Savings for {{term}}',
   },
   user_profile: { title: 'Personal details', referrer: 'Invited by' },
   referer_from_deeplink: { success: 'The referral code has been applied' },

@@ -30,7 +30,6 @@ export const codes = {
   },
   product_review: {
     promotion_for_first_investment: 'Ưu đãi cho khoản tích luỹ đầu tiên',
-    saving: 'Tích luỹ {{term}}',
   },
   user_profile: { title: 'Thông tin cá nhân', referrer: 'Người giới thiệu' },
   referer_from_deeplink: { success: 'Đã áp dụng mã giới thiệu' },

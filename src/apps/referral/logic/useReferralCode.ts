@@ -1,0 +1,60 @@
+import { updateUserTierTrial, type CustomerTier } from '@/apps/tier/state';
+import { useLazyWQuery, useWMutation } from '@/core/graphql';
+import { updateUserInfo, useAppDispatch } from '@/core/state';
+import { useLogApplyReferralCode, useLogInputReferralCode } from '@/core/tracking';
+import { showApiError } from '@/core/toast';
+import { APPLY_REFERRAL_CODE, GET_REFERRER_NAME, VALIDATE_REFERRAL_CODE } from '../api/codes';
+import { updateIsMaveloReferral } from '../state';
+
+/** Why a code can't be used: what the customer is told, and what is logged. */
+const REASONS = {
+  USER_NOT_EXISTED: { text: 'ref_code_error_user_not_existed', status: 'invalid_code' },
+  USER_IS_CHEATER: { text: 'ref_code_error_user_is_cheater', status: 'cheat_code' },
+  NOT_ALLOW_OWN_REFERRAL_CODE: { text: 'not_allow_own_referral_code', status: 'own_code' },
+} as const;
+const OTHER_REASON = { text: 'ref_code_error_default', status: 'invalid_code' } as const;
+
+const reasonOf = (invalidCode?: string | null) =>
+  Object.hasOwn(REASONS, invalidCode ?? '') ? REASONS[invalidCode as keyof typeof REASONS] : OTHER_REASON;
+
+/** Looks a referrer up, checks a code and applies it to the customer. Requests that fail are told by a toast. */
+export const useReferralCode = ({ isFromLink }: { isFromLink: boolean }) => {
+  const dispatch = useAppDispatch();
+  const logInvalidCode = useLogInputReferralCode();
+  const logApplied = useLogApplyReferralCode();
+  const [getReferrer] = useLazyWQuery(GET_REFERRER_NAME, { onError: showApiError });
+  const [validate] = useLazyWQuery(VALIDATE_REFERRAL_CODE, { onError: showApiError });
+  const [send] = useWMutation(APPLY_REFERRAL_CODE, { onError: showApiError });
+
+  /** Nothing when the request failed. */
+  const findReferrer = async (code: string) => {
+    const { data } = await getReferrer({ variables: { input: { referral_code: code } } });
+    return data && { name: data.get_referrer?.name ?? '' };
+  };
+
+  /** Nothing when the request failed. */
+  const check = async (code: string) => {
+    const { data } = await validate({ variables: { referral_code: code } });
+    if (!data) return undefined;
+    const { valid, invalid_code, isPartnerCode } = data.validate_referral_code_v2 ?? {};
+    if (valid) {
+      dispatch(updateIsMaveloReferral(!isPartnerCode));
+      return { isValid: true } as const;
+    }
+    const { text, status } = reasonOf(invalid_code);
+    logInvalidCode({ status, referrer_code: code });
+    return { isValid: false, reason: text } as const;
+  };
+
+  const apply = async (code: string) => {
+    const { data, error } = await send({ variables: { input: { referral_code: code } } });
+    if (!data) return { isApplied: false, error } as const;
+    logApplied({ ref_code: code, use_deeplink: isFromLink, location: 'sign_up' });
+    dispatch(updateUserInfo({ referred_code: code }));
+    const { pid, tier } = data.apply_referral_code?.trialTier ?? {};
+    if (pid && tier) dispatch(updateUserTierTrial(tier as CustomerTier));
+    return { isApplied: true, hasTrial: Boolean(pid) } as const;
+  };
+
+  return { findReferrer, check, apply };
+};

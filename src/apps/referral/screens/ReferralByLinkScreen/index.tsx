@@ -1,0 +1,58 @@
+import { goBack, navigate, replaceSteps } from '@/core/navigation';
+import { handleOpenOnboarding } from '@/core/onboarding';
+import { store } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, Loading, NavigationBar, SCREEN_PADDING_HORIZONTAL, Text, WSubmitButton } from '@/libs/ui';
+import { CloseButton } from '../../components/CloseButton';
+import { ReferrerBox } from '../../components/ReferrerBox';
+import { Status } from '../../components/Status';
+import { useLinkedCode } from './useLinkedCode';
+
+const ID = 'referral_by_link_screen';
+
+const leave = ({ hasTrial, name }: { hasTrial: boolean; name: string }) => {
+  const { userTier, navigator } = store.getState();
+  if (hasTrial && userTier.customerTieringEnableFlag) {
+    return replaceSteps(['ReferralByLinkScreen'], 'TierTrialScreen', {
+      fromScreen: 'ReferralByLinkScreen',
+      referrerName: name,
+    });
+  }
+  goBack();
+  return navigator.firstTimeLogged ? navigate('SignUpSuccessScreen') : handleOpenOnboarding();
+};
+
+/** A referral link was opened: its code is applied to the customer. */
+export const ReferralByLinkScreen = () => {
+  const { t, tx } = useTranslation();
+  const { refCode, name, isLoading, isApplied, hasFailed, hasTrial, error } = useLinkedCode();
+  const goOn = () => leave({ hasTrial, name });
+  const hasMark = refCode && (isApplied || hasFailed);
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar left={null} right={<CloseButton testIDScreen={ID} onPress={goOn} />} testIDScreen={ID} />
+      <Box flex={1} padding={SCREEN_PADDING_HORIZONTAL}>
+        <Text bold size={24} lineHeight={32} marginBottom={16}>
+          {t('user_profile.referrer')}
+        </Text>
+        <ReferrerBox
+          name={name}
+          mark={hasMark ? <Status variant={isApplied ? 'success' : 'failed'} /> : undefined}
+        />
+        {isApplied || error ? (
+          <Text marginTop={12} color={error ? themeColors.destructive : themeColors.positive100}>
+            {error ? tx(error) : t('referer_from_deeplink.success')}
+          </Text>
+        ) : null}
+      </Box>
+      <WSubmitButton
+        label={t('common.continue')}
+        accessibilityLabel="continue"
+        testIDScreen={ID}
+        onPress={goOn}
+      />
+      <Loading loading={isLoading} useAsViewLayer testIDScreen={ID} />
+    </Box>
+  );
+};

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import { useAppSelector } from '@/core/state';
+import { useLatest } from '@/core/utils';
+import { useReferralCode } from '../../logic/useReferralCode';
+
+interface Progress {
+  name: string;
+  isLoading: boolean;
+  isApplied: boolean;
+  hasTrial: boolean;
+  /** The key of the text that says why the code can't be used. */
+  error: string;
+  /** The code was refused, or could not be applied. */
+  hasFailed: boolean;
+}
+
+const START: Progress = {
+  name: '',
+  isLoading: true,
+  isApplied: false,
+  hasTrial: false,
+  error: '',
+  hasFailed: false,
+};
+
+/** Applies the code of the referral link that was opened last. */
+export const useLinkedCode = () => {
+  const refCode = useAppSelector(({ auth }) => auth.refCode);
+  const [progress, setProgress] = useState(START);
+  const latest = useLatest(useReferralCode({ isFromLink: true }));
+
+  useEffect(() => {
+    let isCurrent = true;
+    const tell = (news: Partial<Progress>) => {
+      if (isCurrent) setProgress((before) => ({ ...before, ...news }));
+    };
+    const run = async () => {
+      const { findReferrer, check, apply } = latest.current;
+      const referrer = await findReferrer(refCode);
+      if (!referrer) return tell({ hasFailed: true });
+      tell({ name: referrer.name });
+      const verdict = await check(refCode);
+      if (!verdict?.isValid) {
+        return tell({ hasFailed: true, error: verdict ? `input_referral_code.${verdict.reason}` : '' });
+      }
+      // Another link has been opened in the meantime: only its code counts.
+      if (!isCurrent) return undefined;
+      const result = await apply(refCode);
+      return tell(result.isApplied ? { isApplied: true, hasTrial: result.hasTrial } : { hasFailed: true });
+    };
+    setProgress(START);
+    void run().then(() => tell({ isLoading: false }));
+    return () => {
+      isCurrent = false;
+    };
+  }, [refCode, latest]);
+
+  return { ...progress, refCode };
+};

@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { useWQuery } from '@/core/graphql';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { showApiError } from '@/core/toast';
+import {
+  Box,
+  Button,
+  Center,
+  DialogCard,
+  Loading,
+  Modal,
+  NavigationBar,
+  RichText,
+  SCREEN_PADDING_HORIZONTAL,
+  Text,
+} from '@/libs/ui';
+import { GET_REFERRER_NAME } from '../../api/codes';
+import { ReferrerBox } from '../../components/ReferrerBox';
+import { Status } from '../../components/Status';
+
+const ID = 'referrer_referral_screen';
+
+/** The customer has a referrer; a link with another code changes nothing, and says so. */
+const useReferrer = () => {
+  const { refCode, fromDeepLink } = useAppSelector(({ auth }) => auth);
+  const applied = useAppSelector(({ user }) => user?.referred_code) ?? '';
+  const { data, loading } = useWQuery(GET_REFERRER_NAME, {
+    variables: { input: { referral_code: applied || refCode } },
+    onError: showApiError,
+  });
+  const [seenCode, setSeenCode] = useState<string>();
+  const isOtherCode = fromDeepLink && applied !== '' && applied !== refCode;
+  return {
+    name: data?.get_referrer?.name ?? '',
+    loading,
+    hasNotice: isOtherCode && seenCode !== refCode,
+    hideNotice: () => setSeenCode(refCode),
+  };
+};
+
+interface NoticeProps {
+  name: string;
+  loading: boolean;
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+const Notice = ({ name, loading, isVisible, onClose }: NoticeProps) => {
+  const { t } = useTranslation();
+  return (
+    <Modal isVisible={isVisible} onBackdropPress={onClose} onBackButtonPress={onClose}>
+      {loading ? (
+        <ActivityIndicator size="large" color={themeColors.white} />
+      ) : (
+        <Box padding={24} borderRadius={16} backgroundColor={themeColors.popupBackground}>
+          <Center
+            alignSelf="center"
+            width={64}
+            height={64}
+            marginBottom={8}
+            borderRadius={32}
+            backgroundColor={themeColors.destructive10}
+          >
+            <Status variant="failed" />
+          </Center>
+          <DialogCard
+            padding={0}
+            title={t('referral.applied_referral')}
+            content={
+              <RichText
+                textAlign="center"
+                color={themeColors.text80}
+                text={t('referral.applied_referral_desciption', { name })}
+              />
+            }
+          >
+            <Button
+              label={t('common.understood')}
+              accessibilityLabel="understood"
+              testIDScreen={ID}
+              onPress={onClose}
+            />
+          </DialogCard>
+        </Box>
+      )}
+    </Modal>
+  );
+};
+
+/** Who invited the customer. */
+export const ReferrerReferralScreen = () => {
+  const { t } = useTranslation();
+  const { name, loading, hasNotice, hideNotice } = useReferrer();
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar title={t('user_profile.title')} testIDScreen={ID} />
+      <Box padding={SCREEN_PADDING_HORIZONTAL}>
+        <Text marginBottom={8} color={themeColors.text70}>
+          {t('user_profile.referrer')}
+        </Text>
+        <ReferrerBox name={name} mark={<Status variant="success" />} />
+        <Box marginTop={16} padding={16} borderRadius={12} backgroundColor={themeColors.primary5}>
+          <Text color={themeColors.text60}>{t('referral.referrer_description')}</Text>
+        </Box>
+      </Box>
+      <Loading loading={loading && !hasNotice} useAsViewLayer testIDScreen={ID} />
+      <Notice name={name} loading={loading} isVisible={hasNotice} onClose={hideNotice} />
+    </Box>
+  );
+};
