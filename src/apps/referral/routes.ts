@@ -10,6 +10,13 @@ declare module '@/core/navigation' {
     ReferrerReferralScreen: undefined;
     /** The tab bar shows it without a back button. */
     ReferralScreen: { noBackButton?: boolean } | undefined;
+    InviteFriendScreen: undefined;
+    FriendNotRegistered: undefined;
+    /** Without a scheme, the rules that hold now. */
+    PolicyScreen: { schemeId?: string } | undefined;
+    ReferralTerm: undefined;
+    GiftScreen: undefined;
+    BountyHistoryScreen: undefined;
   }
 }
 
@@ -20,4 +27,10 @@ export const referralRoutes = defineRoutes(texts, {
   ReferrerReferralScreen: () =>
     import('./screens/ReferrerReferralScreen').then((m) => m.ReferrerReferralScreen),
   ReferralScreen: () => import('./screens/ReferralScreen').then((m) => m.ReferralScreen),
+  InviteFriendScreen: () => import('./screens/InviteFriendScreen').then((m) => m.InviteFriendScreen),
+  FriendNotRegistered: () => import('./screens/FriendNotRegistered').then((m) => m.FriendNotRegistered),
+  PolicyScreen: () => import('./screens/PolicyScreen').then((m) => m.PolicyScreen),
+  ReferralTerm: () => import('./screens/ReferralTerm').then((m) => m.ReferralTerm),
+  GiftScreen: () => import('./screens/GiftScreen').then((m) => m.GiftScreen),
+  BountyHistoryScreen: () => import('./screens/BountyHistoryScreen').then((m) => m.BountyHistoryScreen),
 });

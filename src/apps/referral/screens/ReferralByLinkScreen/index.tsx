@@ -1,6 +1,6 @@
 import { goBack, navigate, replaceSteps } from '@/core/navigation';
 import { handleOpenOnboarding } from '@/core/onboarding';
-import { store } from '@/core/state';
+import { store, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Loading, NavigationBar, SCREEN_PADDING_HORIZONTAL, Text, WSubmitButton } from '@/libs/ui';
@@ -23,10 +23,9 @@ const leave = ({ hasTrial, name }: { hasTrial: boolean; name: string }) => {
   return navigator.firstTimeLogged ? navigate('SignUpSuccessScreen') : handleOpenOnboarding();
 };
 
-/** A referral link was opened: its code is applied to the customer. */
-export const ReferralByLinkScreen = () => {
+const LinkedCode = ({ refCode }: { refCode: string }) => {
   const { t, tx } = useTranslation();
-  const { refCode, name, isLoading, isApplied, hasFailed, hasTrial, error } = useLinkedCode();
+  const { name, isLoading, isApplied, hasFailed, hasTrial, error } = useLinkedCode(refCode);
   const goOn = () => leave({ hasTrial, name });
   const hasMark = refCode && (isApplied || hasFailed);
   return (
@@ -55,4 +54,10 @@ export const ReferralByLinkScreen = () => {
       <Loading loading={isLoading} useAsViewLayer testIDScreen={ID} />
     </Box>
   );
+};
+
+/** A referral link was opened: its code is applied to the customer. The next link starts anew. */
+export const ReferralByLinkScreen = () => {
+  const refCode = useAppSelector(({ auth }) => auth.refCode);
+  return <LinkedCode key={refCode} refCode={refCode} />;
 };

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useAppSelector } from '@/core/state';
 import { useLatest } from '@/core/utils';
 import { useReferralCode } from '../../logic/useReferralCode';
 
@@ -23,9 +22,8 @@ const START: Progress = {
   hasFailed: false,
 };
 
-/** Applies the code of the referral link that was opened last. */
-export const useLinkedCode = () => {
-  const refCode = useAppSelector(({ auth }) => auth.refCode);
+/** Applies the code of a referral link. */
+export const useLinkedCode = (refCode: string) => {
   const [progress, setProgress] = useState(START);
   const latest = useLatest(useReferralCode({ isFromLink: true }));
 
@@ -48,12 +46,11 @@ export const useLinkedCode = () => {
       const result = await apply(refCode);
       return tell(result.isApplied ? { isApplied: true, hasTrial: result.hasTrial } : { hasFailed: true });
     };
-    setProgress(START);
     void run().then(() => tell({ isLoading: false }));
     return () => {
       isCurrent = false;
     };
   }, [refCode, latest]);
 
-  return { ...progress, refCode };
+  return progress;
 };

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { navigate } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { fromCDN } from '@/core/utils';
+import {
+  Box,
+  HStack,
+  Image,
+  NavigationBar,
+  RefreshControl,
+  SCREEN_PADDING_HORIZONTAL,
+  SCREEN_WIDTH,
+  ScrollView,
+  Text,
+  WLink,
+} from '@/libs/ui';
+import { BountyItemHistory } from '../../components/BountyItemHistory';
+import type { RewardTransaction } from '../../logic/rewards';
+import { BalanceCard } from './BalanceCard';
+import { PendingRefereeRewardCard } from './PendingRefereeRewardCard';
+import { NotifyReclaimRewardModal, ReclaimRewardInfoModal, ReclaimRewardWarningModal } from './ReclaimModals';
+import { SpendingEntries } from './SpendingEntries';
+import { useRewardScreen } from './useRewardScreen';
+
+const ID = 'gift_screen';
+const PICTURE = '/static/mavelo-apps-v2/referral/reward-balance.png';
+const HEADER_HEIGHT = SCREEN_WIDTH * 0.64;
+const SHOWN_TRANSACTIONS = 5;
+
+const Header = () => (
+  <Box height={HEADER_HEIGHT} backgroundColor={themeColors.primary100}>
+    <Image source={{ uri: fromCDN(PICTURE) }} width="100%" height="100%" resizeMode="cover" />
+  </Box>
+);
+
+const History = ({ transactions }: { transactions: readonly RewardTransaction[] }) => {
+  const { t } = useTranslation();
+  return (
+    <Box gap={12} marginTop={24}>
+      <HStack>
+        <Text bold size={16} lineHeight={24}>
+          {t('referral.bounty_history')}
+        </Text>
+        <WLink
+          label={t('common.see_all')}
+          accessibilityLabel="see_all"
+          testID={`${ID}.see_all.touch_area`}
+          onPress={() => navigate('BountyHistoryScreen')}
+        />
+      </HStack>
+      {transactions.slice(0, SHOWN_TRANSACTIONS).map((item) => (
+        <BountyItemHistory key={item.id} item={item} />
+      ))}
+    </Box>
+  );
+};
+
+/** The reward that the customer can spend. */
+export const GiftScreen = () => {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const reward = useRewardScreen();
+  const [isInfoVisible, setIsInfoVisible] = useState(false);
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        refreshControl={
+          <RefreshControl refreshing={reward.refreshing} onRefresh={() => void reward.refresh()} />
+        }
+        contentContainerStyle={{ paddingBottom: bottom + 24 }}
+        testID={`${ID}.container.scroll_view`}
+      >
+        <Header />
+        <Box marginTop={-48} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
+          <BalanceCard
+            balance={reward.rewardBalance}
+            expiry={reward.expiry}
+            onLearnMore={() => setIsInfoVisible(true)}
+          />
+          <PendingRefereeRewardCard refreshing={reward.refreshing} marginTop={16} />
+          <Text bold size={16} lineHeight={24} marginTop={24} marginBottom={12}>
+            {t('referral.use_your_reward_to_invest')}
+          </Text>
+          <SpendingEntries />
+          <History transactions={reward.transactions} />
+        </Box>
+      </ScrollView>
+      <Box position="absolute" top={0} left={0} right={0}>
+        <NavigationBar transparent color={themeColors.white} testIDScreen={ID} />
+      </Box>
+      <ReclaimRewardInfoModal isVisible={isInfoVisible} onChangeIsVisible={setIsInfoVisible} />
+      <ReclaimRewardWarningModal
+        isVisible={reward.isExpiryWarned}
+        onChangeIsVisible={reward.hideExpiryWarning}
+      />
+      <NotifyReclaimRewardModal
+        isVisible={reward.isReclaimNews && !reward.isExpiryWarned}
+        onChangeIsVisible={reward.hideReclaimNews}
+      />
+    </Box>
+  );
+};

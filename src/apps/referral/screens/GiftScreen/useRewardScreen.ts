@@ -1,0 +1,64 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useWQuery } from '@/core/graphql';
+import { useCanUseRewardForSaving } from '@/core/savings';
+import { useUserRewardBalance } from '@/core/session';
+import { saveAppSetting, store } from '@/core/state';
+import { showApiError } from '@/core/toast';
+import { useLatest } from '@/core/utils';
+import { GET_REWARD_TRANSACTIONS } from '../../api/rewards';
+import { expiryOf, reclaimOf } from '../../logic/rewards';
+
+/** The reward transactions, and whether one of them takes a reward back that the customer does not know of. */
+const useTransactions = () => {
+  const [isReclaimNews, setIsReclaimNews] = useState(false);
+  const [isFirstAnswer, setIsFirstAnswer] = useState(true);
+  const { data, refetch } = useWQuery(GET_REWARD_TRANSACTIONS, {
+    onCompleted: ({ me }) => {
+      if (!isFirstAnswer) return;
+      setIsFirstAnswer(false);
+      const reclaim = reclaimOf(me?.reward_transactions ?? [], store.getState().appSetting.reclaimRewardId);
+      if (!reclaim) return;
+      setIsReclaimNews(reclaim.isNews);
+      store.dispatch(saveAppSetting({ reclaimRewardId: reclaim.id }));
+    },
+    onError: showApiError,
+  });
+  return {
+    transactions: data?.me?.reward_transactions ?? [],
+    refetch,
+    isReclaimNews,
+    hideReclaimNews: () => setIsReclaimNews(false),
+  };
+};
+
+export const useRewardScreen = () => {
+  const { rewardBalance, expiredAt, refetchRewardBalance } = useUserRewardBalance();
+  const { refetch: refreshUse } = useCanUseRewardForSaving();
+  const { refetch: refetchTransactions, ...history } = useTransactions();
+  const [refreshing, setRefreshing] = useState(false);
+  /** The date whose warning has been read. */
+  const [seenExpiry, setSeenExpiry] = useState<string>();
+
+  // Reads the balance anew, too.
+  const onFocus = useLatest(refreshUse);
+  useFocusEffect(useCallback(() => onFocus.current(), [onFocus]));
+
+  const refresh = async () => {
+    if (refreshing) return;
+    setRefreshing(true);
+    await Promise.allSettled([refetchRewardBalance(), refetchTransactions()]);
+    setRefreshing(false);
+  };
+
+  const expiry = expiryOf(expiredAt);
+  return {
+    ...history,
+    rewardBalance,
+    expiry,
+    refreshing,
+    refresh,
+    isExpiryWarned: expiry.isSoon && rewardBalance > 0 && seenExpiry !== expiredAt,
+    hideExpiryWarning: () => setSeenExpiry(expiredAt),
+  };
+};

@@ -1,0 +1,67 @@
+import { ArrowUpIcon } from 'phosphor-react-native/src/icons/ArrowUp';
+import { useEffect, useRef, useState, type ComponentRef } from 'react';
+import { Image as PlatformImage } from 'react-native';
+import { useRouteParams } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { fromCDN } from '@/core/utils';
+import { Box, Image, NavigationBar, SCREEN_WIDTH, ScrollView, TouchArea } from '@/libs/ui';
+import { useReferralScheme } from '../../api/scheme';
+
+const ID = 'policy_screen';
+
+const usePicture = (schemeId: string) => {
+  const { policiesBySchemeId, policy } = useReferralScheme();
+  const path = (schemeId && policiesBySchemeId?.[schemeId]) || policy;
+  return path && !/^https?:/.test(path) ? fromCDN(path) : (path ?? '');
+};
+
+/** Width by height; nothing until it is known. */
+const useAspectRatio = (url: string) => {
+  const [ratio, setRatio] = useState<number>();
+  useEffect(() => {
+    if (!url) return;
+    PlatformImage.getSize(
+      url,
+      (width, height) => setRatio(width / height),
+      () => undefined,
+    );
+  }, [url]);
+  return ratio;
+};
+
+/** The rules of inviting friends, as one tall picture. */
+export const PolicyScreen = () => {
+  const { t } = useTranslation();
+  const { schemeId = '' } = useRouteParams('PolicyScreen');
+  const url = usePicture(schemeId);
+  const ratio = useAspectRatio(url);
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar title={t('policy.terms_of_inviting_friends')} testIDScreen={ID} />
+      <ScrollView ref={scroll} showsVerticalScrollIndicator={false}>
+        {url && ratio ? (
+          <Image source={{ uri: url }} width={SCREEN_WIDTH} height={SCREEN_WIDTH / ratio} />
+        ) : null}
+      </ScrollView>
+      <TouchArea
+        position="absolute"
+        right={24}
+        bottom={100}
+        width={54}
+        height={54}
+        borderRadius={27}
+        alignItems="center"
+        justifyContent="center"
+        backgroundColor={themeColors.primary100}
+        label="to-top"
+        spokenLabel={t('policy.to_top')}
+        testID={`${ID}.to_top.touch_area`}
+        onPress={() => scroll.current?.scrollTo({ y: 0, animated: true })}
+      >
+        <ArrowUpIcon size={24} color={themeColors.iconInButton} />
+      </TouchArea>
+    </Box>
+  );
+};
