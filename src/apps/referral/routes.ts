@@ -17,6 +17,10 @@ declare module '@/core/navigation' {
     ReferralTerm: undefined;
     GiftScreen: undefined;
     BountyHistoryScreen: undefined;
+    RefereeHistoryScreen: undefined;
+    /** `id`: the friend's customer id. */
+    RefereeDetailScreen: { id: string };
+    MutualFundSelectionScreen: undefined;
   }
 }
 
@@ -33,4 +37,8 @@ export const referralRoutes = defineRoutes(texts, {
   ReferralTerm: () => import('./screens/ReferralTerm').then((m) => m.ReferralTerm),
   GiftScreen: () => import('./screens/GiftScreen').then((m) => m.GiftScreen),
   BountyHistoryScreen: () => import('./screens/BountyHistoryScreen').then((m) => m.BountyHistoryScreen),
+  RefereeHistoryScreen: () => import('./screens/RefereeHistoryScreen').then((m) => m.RefereeHistoryScreen),
+  RefereeDetailScreen: () => import('./screens/RefereeDetailScreen').then((m) => m.RefereeDetailScreen),
+  MutualFundSelectionScreen: () =>
+    import('./screens/MutualFundSelectionScreen').then((m) => m.MutualFundSelectionScreen),
 });

@@ -1,0 +1,89 @@
+import { ActivityIndicator } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useWQuery } from '@/core/graphql';
+import { useRouteParams } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { showApiError } from '@/core/toast';
+import { formatDate, normalizeDate } from '@/core/utils';
+import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, Text, WEmpty } from '@/libs/ui';
+import { GET_REFERRAL_DETAIL, type RewardPeriod } from '../../api/referees';
+import { RefereeAvatar } from '../../components/RefereeAvatar';
+import { CardItem } from './CardItem';
+
+const ID = 'referee_detail_screen';
+
+const useReferee = () => {
+  const { id } = useRouteParams('RefereeDetailScreen');
+  const { data, loading } = useWQuery(GET_REFERRAL_DETAIL, {
+    variables: { input: { refereeId: id } },
+    onError: showApiError,
+  });
+  const { refereeInfo, refereeFirstInvestmentAt, rewardPeriods } = data?.referral_detail ?? {};
+  return {
+    referee: refereeInfo,
+    investedAt: refereeFirstInvestmentAt,
+    periods: rewardPeriods ?? [],
+    loading,
+  };
+};
+
+const Header = ({ referee, investedAt }: Pick<ReturnType<typeof useReferee>, 'referee' | 'investedAt'>) => {
+  const { t } = useTranslation();
+  const since = investedAt
+    ? t('referee_detail.invested', { date: formatDate(normalizeDate(investedAt)) })
+    : t('referee_detail.joinedAt', { date: formatDate(normalizeDate(referee?.createdAt)) });
+  return (
+    <Box alignItems="center">
+      <RefereeAvatar avatar={referee?.avatar} size={80} />
+      {referee ? (
+        <>
+          <Text bold size={20} lineHeight={28} marginTop={12} textAlign="center">
+            {referee.fullName}
+          </Text>
+          <Text marginTop={4} textAlign="center" color={themeColors.text70}>
+            {[referee.phone, since].filter(Boolean).join(' • ')}
+          </Text>
+        </>
+      ) : null}
+    </Box>
+  );
+};
+
+const Periods = ({ periods }: { periods: readonly RewardPeriod[] }) => {
+  const { t } = useTranslation();
+  if (periods.length === 0) return <WEmpty message={t('referee_detail.empty_reward')} testIDScreen={ID} />;
+  return (
+    <Box gap={12}>
+      {periods.map((period, place) => (
+        <CardItem key={place} data={period} index={place + 1} />
+      ))}
+    </Box>
+  );
+};
+
+/** One friend, and every reward that comes through them. */
+export const RefereeDetailScreen = () => {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const { loading, periods, ...header } = useReferee();
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar testIDScreen={ID} />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, paddingBottom: 24 + bottom }}
+      >
+        <Header {...header} />
+        <Text bold size={16} lineHeight={24} marginTop={32} marginBottom={12}>
+          {t('referee_detail.reward_history')}
+        </Text>
+        {loading ? (
+          <ActivityIndicator size="large" color={themeColors.primary100} style={{ marginTop: 100 }} />
+        ) : (
+          <Periods periods={periods} />
+        )}
+      </ScrollView>
+    </Box>
+  );
+};

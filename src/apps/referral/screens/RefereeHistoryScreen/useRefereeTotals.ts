@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { useWQuery } from '@/core/graphql';
+import { GET_TOTAL_REWARDS } from '@/core/referrals';
+import { useAppSelector } from '@/core/state';
+import { showApiError } from '@/core/toast';
+import { useLatest } from '@/core/utils';
+import {
+  GET_TOTAL_FAILED_REWARD,
+  GET_TOTAL_FULFILLED_REWARD,
+  GET_TOTAL_PENDING_REWARD,
+} from '../../api/referees';
+
+const onError = showApiError;
+
+/** How many friends stand where, and what all have earned; read anew when a list is pulled down. */
+export const useRefereeTotals = () => {
+  const all = useWQuery(GET_TOTAL_REWARDS, { variables: { input: { limit: 1, page: 1 } }, onError });
+  const pending = useWQuery(GET_TOTAL_PENDING_REWARD, { onError });
+  const fulfilled = useWQuery(GET_TOTAL_FULFILLED_REWARD, { onError });
+  const failed = useWQuery(GET_TOTAL_FAILED_REWARD, { onError });
+
+  const isRefreshing = useAppSelector(({ referral }) => referral.refreshingReferral);
+  const readAnew = useLatest(() => [all, pending, fulfilled, failed].map(({ refetch }) => refetch()));
+  useEffect(() => {
+    if (isRefreshing) readAnew.current();
+  }, [isRefreshing, readAnew]);
+
+  const counts = {
+    pending: pending.data?.referrals_v4?.total ?? 0,
+    fulfilled: fulfilled.data?.referrals_v4?.total ?? 0,
+    failed: failed.data?.referrals_v4?.total ?? 0,
+  };
+  const total = all.data?.referrals_v4?.total ?? 0;
+  return {
+    isLoading: all.loading,
+    rewards: all.data?.referrals_v4?.totalReferralsRewardsAmount ?? 0,
+    counts: {
+      ...counts,
+      // The answers arrive one by one.
+      notInvest: Math.max(0, total - counts.pending - counts.fulfilled - counts.failed),
+    },
+  };
+};
