@@ -1,5 +1,6 @@
 import { createContext, useCallback, useContext, useEffect, useState } from 'react';
 import { getSavingPortfolio } from '@/core/portfolio';
+import { getFSRemainingAmount } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { useGetDistributedPackages } from '../api/packages';
 import { useGetTotalReceivedProfit } from '../api/profit';
@@ -55,6 +56,7 @@ export const useOverview = () => {
   const load = useCallback(async () => {
     void getDistributedPackages();
     void getTotalReceivedProfit();
+    void getFSRemainingAmount();
     await getSavingPortfolio();
     await fetchLocalTotalSaving();
     await fetchLocalTotalReceivedProfit();

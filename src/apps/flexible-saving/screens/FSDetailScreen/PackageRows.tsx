@@ -22,7 +22,13 @@ export const PackageRows = ({ amountOf, isShown = () => true, color }: PackageRo
   if (!groups) return <ActivityIndicator color={themeColors.primary100} style={{ marginTop: 16 }} />;
   return groups.flatMap(({ net_interest_rate, pkgs }) =>
     (pkgs ?? []).filter(isShown).map((pack) => (
-      <Box key={pack.id} marginTop={12} paddingTop={12} borderTopWidth={1} borderTopColor={themeColors.text5}>
+      <Box
+        key={pack.id}
+        marginTop={12}
+        paddingTop={12}
+        borderTopWidth={1}
+        borderTopColor={themeColors.primary10}
+      >
         <HStack>
           <Text color={themeColors.text70}>
             {t('fs_detail.total_saving_section.interest', { percent: percent(net_interest_rate) })}

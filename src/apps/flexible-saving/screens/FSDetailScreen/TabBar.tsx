@@ -21,7 +21,7 @@ export const TabBar = ({ index, onChange }: TabBarProps) => {
             alignItems="center"
             paddingVertical={12}
             borderBottomWidth={isActive ? 2 : 1}
-            borderBottomColor={isActive ? themeColors.primary100 : themeColors.text5}
+            borderBottomColor={isActive ? themeColors.primary100 : themeColors.breakLine}
             accessibilityLabel="fs_detail_screen.tab_item"
             testID={`fs_detail_screen.tab_${key}.touch_area`}
             onPress={() => onChange(key)}

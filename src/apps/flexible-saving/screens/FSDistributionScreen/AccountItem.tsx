@@ -73,7 +73,7 @@ export const AccountItem = (props: AccountItemProps) => {
         testIDScreen={testIDScreen}
         title={(isOpen) => <Header {...props} isOpen={isOpen} />}
         content={() => (
-          <Box marginTop={12} borderTopWidth={1} borderTopColor={themeColors.text5}>
+          <Box marginTop={12} borderTopWidth={1} borderTopColor={themeColors.primary10}>
             {(pkgs ?? []).map((pack, index) => (
               <PackageItem key={pack.id} {...pack} testID={`${testIDScreen}.package_item_${index}.box`} />
             ))}

@@ -4,6 +4,8 @@ import Svg, { Circle, G } from 'react-native-svg';
 import { Box, Center } from '@/libs/ui';
 
 const SWEEP = 900;
+/** Between slices: neighbours may have the same colour. */
+const GAP = 3;
 
 /** From 0 to 1, quickly at first. */
 const useSweep = (isReady: boolean) => {
@@ -43,6 +45,7 @@ export const Donut = ({ slices, diameter, ring, children }: DonutProps) => {
   const radius = middle - ring / 2;
   const around = 2 * Math.PI * radius;
   const total = slices.reduce((sum, { value }) => sum + value, 0) || 1;
+  const gap = slices.length > 1 ? GAP : 0;
   const starts = slices.map((_, index) =>
     slices.slice(0, index).reduce((sum, { value }) => sum + value / total, 0),
   );
@@ -52,7 +55,7 @@ export const Donut = ({ slices, diameter, ring, children }: DonutProps) => {
         <G rotation={-90} origin={`${middle}, ${middle}`}>
           {slices.map(({ value, color }, index) => {
             const start = starts[index] ?? 0;
-            const length = Math.max(0, Math.min(value / total, share - start)) * around;
+            const length = Math.max(0, Math.min(value / total, share - start) * around - gap);
             return (
               <Circle
                 key={index}
