@@ -2,16 +2,14 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
+import { usePreload } from '@/core/hooks';
 import { ROUTE_GROUPS, ROUTE_OPTIONS, RouteScreens } from '@/core/navigation';
 import { useDeepLink, useFcmForegroundNotification, useFirebaseDynamicLink } from '@/core/links';
 import { Box, FloatingButton } from '@/libs/ui';
-
-import { NotBuiltScreen } from './screens/NotBuiltScreen';
-
 import { LockCurtain } from './LockCurtain';
 import { PinOverlay } from './PinOverlay';
-import { SCREENS } from './routes';
 import { ScreenFrame } from './ScreenFrame';
+import { loadRoutes, SCREENS } from './screens';
 import { useOnlineReports } from './useOnlineReports';
 
 const MainStack = createNativeStackNavigator<Record<string, object | undefined>>();
@@ -23,6 +21,7 @@ export const MainStackNavigator = ({ isBehindNotice }: { isBehindNotice: boolean
   useFirebaseDynamicLink();
   useFcmForegroundNotification();
   useOnlineReports();
+  usePreload(loadRoutes);
 
   return (
     <RouteScreens value={SCREENS}>
@@ -45,7 +44,7 @@ export const MainStackNavigator = ({ isBehindNotice }: { isBehindNotice: boolean
               <MainStack.Screen
                 key={name}
                 name={name}
-                component={SCREENS[name] ?? NotBuiltScreen}
+                component={SCREENS[name]!}
                 options={ROUTE_OPTIONS[name]}
               />
             ))}

@@ -1,5 +1,6 @@
-import { Component, Suspense, type ReactNode } from 'react';
+import { Component, useEffect, useState, type ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
+import { ScreenWaiting } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Button, Text } from '@/libs/ui';
@@ -19,16 +20,26 @@ const Failed = ({ onRetry }: { onRetry: () => void }) => {
   );
 };
 
-const Waiting = ({ text }: { text?: string }) => (
-  <Box flex={1} justifyContent="center" backgroundColor={themeColors.background700}>
-    <ActivityIndicator color={themeColors.primary100} />
-    {text && (
-      <Text textAlign="center" marginTop={16}>
-        {text}
-      </Text>
-    )}
-  </Box>
-);
+/** Most code is there before a customer would notice: only a longer wait shows a sign of it. */
+const PATIENCE = 300;
+
+const Waiting = ({ text }: { text?: string }) => {
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <Box flex={1} justifyContent="center" backgroundColor={themeColors.background700}>
+      {isLong && <ActivityIndicator color={themeColors.primary100} />}
+      {isLong && text && (
+        <Text textAlign="center" marginTop={16}>
+          {text}
+        </Text>
+      )}
+    </Box>
+  );
+};
 
 interface Props {
   /** Shown while the screen's code loads. */
@@ -39,12 +50,12 @@ interface Props {
 /** What every screen stands in: it waits for the screen's code, and offers another try when that fails. */
 export class ScreenFrame extends Component<Props, { failed: boolean }> {
   state = { failed: false };
+  waiting = <Waiting text={this.props.waitingText} />;
 
   static getDerivedStateFromError = () => ({ failed: true });
 
   render() {
     if (this.state.failed) return <Failed onRetry={() => this.setState({ failed: false })} />;
-    const { waitingText, children } = this.props;
-    return <Suspense fallback={<Waiting text={waitingText} />}>{children}</Suspense>;
+    return <ScreenWaiting value={this.waiting}>{this.props.children}</ScreenWaiting>;
   }
 }

@@ -11,15 +11,11 @@ import { savingsHomeRoutes } from '@/apps/savings/homeRoutes';
 import { savingsPaymentRoutes } from '@/apps/savings/paymentRoutes';
 import { savingsRoutes } from '@/apps/savings/routes';
 import { termSavingRoutes } from '@/apps/term-saving/routes';
-import type { RouteTable } from '@/core/navigation';
+import type { RouteName, RouteTable } from '@/core/navigation';
 import { sharedRoutes } from '@/screens/routes';
-import { FlashScreen } from './screens/FlashScreen';
-import { LaunchScreen } from './screens/LaunchScreen';
+import { NotBuiltScreen } from './screens/NotBuiltScreen';
 
-/** The screen of every route that is built; the others open a notice. */
-export const SCREENS: RouteTable = {
-  FlashScreen,
-  LaunchScreen,
+const BUILT: RouteTable = {
   ...sharedRoutes,
   ...pinRoutes,
   ...accountRoutes,
@@ -35,3 +31,6 @@ export const SCREENS: RouteTable = {
   ...flexibleSavingRoutes,
   ...termSavingRoutes,
 };
+
+/** The screen of a route; one that is not built opens a notice. */
+export const screenOf = (name: RouteName) => BUILT[name] ?? NotBuiltScreen;

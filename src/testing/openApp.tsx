@@ -2,7 +2,7 @@
 import { NavigationContainer, type InitialState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render } from '@testing-library/react-native';
-import { Suspense, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -36,7 +36,7 @@ export const openApp = async ({ routes, open, others = [], above }: AppOptions) 
         <GestureHandlerRootView>
           <NavigationContainer ref={navigationRef} initialState={initialState}>
             <SheetLayer>
-              <Stack.Navigator screenLayout={({ children }) => <Suspense>{children}</Suspense>}>
+              <Stack.Navigator>
                 {[...names].map((name) => (
                   <Stack.Screen
                     key={name}

@@ -23,7 +23,6 @@ declare module '@/core/navigation' {
 }
 
 export const accountRoutes = defineRoutes(texts, {
-  WelcomeScreen: () => import('./screens/WelcomeScreen').then((m) => m.WelcomeScreen),
   SignInScreen: () => import('./screens/SignInScreen').then((m) => m.SignInScreen),
   SignInOTPScreen: () => import('./screens/SignInOTPScreen').then((m) => m.SignInOTPScreen),
   SignUpInputPhoneScreen: () =>

@@ -8,6 +8,7 @@ import { googleSignIn } from '@/platform/google-sign-in';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { accountRoutes } from './routes';
+import { welcomeRoutes } from './welcomeRoutes';
 import './screens/SignInOTPScreen';
 import './screens/SignInScreen';
 import './screens/SignUpInputNameScreen';
@@ -25,7 +26,11 @@ beforeEach(() => {
 afterAll(resetPinCode);
 
 const open = (...screens: [string, object?][]) =>
-  openApp({ routes: accountRoutes, open: screens, others: ['LaunchScreen', 'CreatePinCodeScreen'] });
+  openApp({
+    routes: { ...welcomeRoutes, ...accountRoutes },
+    open: screens,
+    others: ['LaunchScreen', 'CreatePinCodeScreen'],
+  });
 
 const type = async (field: string, text: string) =>
   fireEvent.changeText(await screen.findByTestId(new RegExp(`${field}_input.text_input$`)), text);

@@ -14,6 +14,7 @@ export { useDisclosure } from './useDisclosure';
 export { useLoadingMore, useRefreshing } from './useListHandlers';
 export { useHideBalance } from './useHideBalance';
 export { usePaginatedList, type Page, type PaginatedListOptions } from './usePaginatedList';
+export { usePreload } from './usePreload';
 export { usePushNotificationPermission } from './usePushNotificationPermission';
 export { useReadOTPSMS } from './useReadOTPSMS';
 export { useTimeProgress } from './useTimeProgress';

@@ -1,23 +1,18 @@
-import { lazy, type ComponentType } from 'react';
+import { createContext, use, type ComponentType, type ReactNode } from 'react';
 import type { TextSource } from '@/core/texts';
+import { loadedLater } from '@/core/utils/loadedLater';
 import type { RouteName } from './registry';
 
 type Screen = ComponentType<any>;
 export type RouteTable = Partial<Record<RouteName, Screen>>;
 
-// React keeps the first answer of a lazy component for ever, a failure too: after one, the next drawing asks anew.
-const loadedWhenOpened = (load: () => Promise<Screen>): Screen => {
-  const ask = () =>
-    lazy(async () => {
-      try {
-        return { default: await load() };
-      } catch (error) {
-        Loaded = ask();
-        throw error;
-      }
-    });
-  let Loaded = ask();
-  return (props: object) => <Loaded {...props} />;
+/** What stands in a screen's place while its code loads. The root provides it. */
+export const ScreenWaiting = createContext<ReactNode>(null);
+
+/** A screen whose code comes with its first opening. */
+export const loadedWhenOpened = (load: () => Promise<Screen>): Screen => {
+  const Loaded = loadedLater<object>(load);
+  return (props: object) => <Loaded {...props} waiting={use(ScreenWaiting)} throwsFailure />;
 };
 
 /** A feature's screens by route name. A screen, its feature's texts and all they need load when it first opens. */

@@ -9,7 +9,7 @@ export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
   ? RouteParams[Name]
   : object | undefined;
 
-export { defineRoutes, type RouteTable } from './defineRoutes';
+export { defineRoutes, loadedWhenOpened, ScreenWaiting, type RouteTable } from './defineRoutes';
 export { getFABModeByScreen } from './fabMode';
 export { RouteScreens, useRouteScreen } from './screens';
 export {

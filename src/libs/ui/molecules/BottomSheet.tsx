@@ -9,13 +9,11 @@ import {
   useState,
   type Ref,
 } from 'react';
+import { usePreload } from '@/core/hooks';
 import { useVerifyPinCodeScreenListener } from '@/core/session/pin';
 import type { OpenSheetProps } from './OpenSheets';
-import { prepareSheets, SheetDrawing } from './SheetLayer';
+import { loadSheets, SheetDrawing } from './SheetLayer';
 import { OutOfReach } from './SystemModal';
-
-/** How long a screen has for itself before it loads what its sheet is made of, in ms. */
-const PREPARE_AFTER = 500;
 
 export interface BottomSheetRef {
   present: () => void;
@@ -45,10 +43,7 @@ export const BottomSheet = ({ ref, onClose, ...sheet }: BottomSheetProps) => {
   const close = () => (modal.current ? modal.current.close() : setIsOpen(false));
   useImperativeHandle(ref, () => ({ present, close }), []);
 
-  useEffect(() => {
-    const timer = setTimeout(prepareSheets, PREPARE_AFTER);
-    return () => clearTimeout(timer);
-  }, []);
+  usePreload(loadSheets);
 
   const onDismiss = () => {
     setIsOpen(false);

@@ -1,12 +1,10 @@
 import { createContext, useCallback, useState, type ReactNode } from 'react';
-import { loadedWhenWanted } from '../loadedWhenWanted';
+import { loadedLater } from '@/core/utils/loadedLater';
 import type { OpenSheetProps } from './OpenSheets';
 
-const loadSheets = () => import('./OpenSheets').then((m) => m.OpenSheets);
-const OpenSheets = loadedWhenWanted(loadSheets);
-
-/** Loads what sheets are made of, ahead of the press that opens one. */
-export const prepareSheets = () => void loadSheets().catch(() => undefined);
+/** Loads what sheets are made of. */
+export const loadSheets = () => import('./OpenSheets').then((m) => m.OpenSheets);
+const OpenSheets = loadedLater(loadSheets);
 
 type DrawSheet = (id: string, sheet?: OpenSheetProps) => void;
 

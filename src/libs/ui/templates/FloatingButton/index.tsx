@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { FABMode, useAppSelector } from '@/core/state';
-import { loadedWhenWanted } from '../../loadedWhenWanted';
+import { loadedLater } from '@/core/utils/loadedLater';
 import type { OrderType } from './useFloatingButton';
 
 export interface StockOrderMenuProps {
@@ -17,7 +17,7 @@ export interface FloatingButtonProps {
   OrderMenu?: ComponentType<StockOrderMenuProps>;
 }
 
-const MovableButton = loadedWhenWanted(() => import('./MovableButton').then((m) => m.MovableButton));
+const MovableButton = loadedLater(() => import('./MovableButton').then((m) => m.MovableButton));
 
 /**
  * The app's one floating button: help, support chat and stock orders, above every screen that wants it. From the

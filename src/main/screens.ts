@@ -1,0 +1,19 @@
+import { welcomeRoutes } from '@/apps/account/welcomeRoutes';
+import { loadedWhenOpened, ROUTE_GROUPS, TABS, type RouteName, type RouteTable } from '@/core/navigation';
+import { FlashScreen } from './screens/FlashScreen';
+import { LaunchScreen } from './screens/LaunchScreen';
+
+/** The features' route tables. They grow with every screen, so the start does without them. */
+export const loadRoutes = () => import('./routes');
+
+const names = [...Object.values(ROUTE_GROUPS).flat(), ...Object.keys(TABS)] as RouteName[];
+
+/** Every screen by route name. */
+export const SCREENS: RouteTable = {
+  ...Object.fromEntries(
+    names.map((name) => [name, loadedWhenOpened(async () => (await loadRoutes()).screenOf(name))]),
+  ),
+  FlashScreen,
+  LaunchScreen,
+  ...welcomeRoutes,
+};
