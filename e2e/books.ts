@@ -15,10 +15,14 @@ export const holdings = ({ backend: { control } }: Pick<Journey, 'backend'>, cus
   return { savings, reward: balances[`reward:${customerId}`] ?? 0 };
 };
 
-/** The customer saves on another phone, and the money arrives. */
-export const saveElsewhere = ({ backend: { store } }: Journey, name: Customer, amount: number) => {
-  const customer = store.customers.get(seededCustomers[name].id);
+/** A customer buys flexible savings and pays for them. */
+export const saveAs = ({ backend: { store } }: Journey, customerId: string, amount: number) => {
+  const customer = store.customers.get(customerId);
   assert(customer);
   const order = createOrder(store, customer, { kind: 'fs', productPid: FLEXIBLE_OFFER.id, amount });
   payOrder(store, customer, order, order.content);
 };
+
+/** The customer saves on another phone, and the money arrives. */
+export const saveElsewhere = (journey: Journey, name: Customer, amount: number) =>
+  saveAs(journey, seededCustomers[name].id, amount);

@@ -97,7 +97,7 @@ export const referralsBy = (store: Store, referrerId: string) => {
   settleRewards(store);
   return [...referralsByReferee(store).values()]
     .filter(({ referrer }) => referrer.id === referrerId)
-    .reverse();
+    .toSorted((a, b) => b.createdAt - a.createdAt);
 };
 
 /** What somebody who was brought here still gets for it. */

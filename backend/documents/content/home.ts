@@ -49,6 +49,9 @@ export const homeContent = {
   'documents/configs/referral': {
     section_icon: 'static/mavelo-apps-v2/referral/referral_reward.png',
     loss_section_icon: 'static/mavelo-apps-v2/referral/referral_reward.png',
+    releaseDate: '2024-01-01T00:00:00.000Z',
+    policy: '{origin}/static/mavelo-apps-v2/referral/policy.png',
+    policiesBySchemeId: { 'friends-2024': '{origin}/static/mavelo-apps-v2/referral/policy.png' },
   },
   'documents/configs/ai_chat': {
     auto_visit_introduction_screen: false,

@@ -41,7 +41,7 @@ const CodeField = (entry: CodeEntry) => {
         autoCorrect={false}
         placeholder={t('onboarding_referral_input.place_holder')}
         right={isApplied || error ? <Status variant={isApplied ? 'success' : 'failed'} /> : undefined}
-        accessibilityLabel="code_input"
+        accessibilityLabel="code"
         testIDScreen={ID}
       />
       <Outcome {...entry} />

@@ -1,0 +1,71 @@
+import { createBackend, seededCustomers } from '../index';
+import { createCustomer } from '../identity/accounts';
+import { createOrder, payOrder } from '../savings/orders';
+import { FLEXIBLE_OFFER } from '../savings/products';
+import { applyCode, whyInvalid } from './codes';
+import { nextRefereeReward, referralsBy } from './referrals';
+import { rewardTransactions, toReferral } from './views';
+
+const begin = () => {
+  const { store, control } = createBackend();
+  const referrer = store.customers.get(seededCustomers.verified.id)!;
+  const friend = createCustomer(store, { phone: '0912000333', confirm_contract: true });
+  const invest = () => {
+    const order = createOrder(store, friend, {
+      kind: 'fs',
+      productPid: FLEXIBLE_OFFER.id,
+      amount: 1_000_000,
+    });
+    payOrder(store, friend, order, order.content);
+  };
+  const seen = () => referralsBy(store, referrer.id).map(toReferral)[0];
+  const rewards = () => [referrer, friend].map((one) => one.user_credits[0]?.reward_balance ?? 0);
+  return { store, control, referrer, friend, invest, seen, rewards };
+};
+
+test('a friend earns both a reward once the first investment has stood for a week', () => {
+  const { store, control, referrer, friend, invest, seen, rewards } = begin();
+  applyCode(store, friend, referrer.referral_code);
+  expect(seen()).toMatchObject({ status: 'NEW', totalRewardsAmount: 0 });
+  expect(nextRefereeReward(store, friend.id)).toMatchObject({ referrer, amount: 50_000 });
+
+  invest();
+  expect(seen()?.status).toBe('PENDING');
+  control.clock.advance({ days: 8 });
+  expect(seen()).toMatchObject({ status: 'PARTIAL_FULFILLED', totalRewardsAmount: 50_000 });
+  expect(rewards()).toEqual([50_000, 50_000]);
+  control.clock.advance({ days: 30 });
+  expect(seen()?.status).toBe('FULFILLED');
+  expect(rewards()).toEqual([100_000, 50_000]);
+
+  control.clock.advance({ days: 90 });
+  seen();
+  expect(rewards()).toEqual([0, 0]);
+  expect(rewardTransactions(store, referrer).map(({ description }) => description)).toEqual([
+    'reclaim_reward',
+    'referral_reward',
+    'referral_reward',
+  ]);
+});
+
+test('a referral that is found invalid earns nothing more', () => {
+  const { store, control, referrer, friend, invest, seen, rewards } = begin();
+  applyCode(store, friend, referrer.phone!);
+  invest();
+  control.referral.failReferral({ refereeId: friend.id, notes: 'same person' });
+  control.clock.advance({ days: 60 });
+  expect(seen()).toMatchObject({ status: 'FAILED', totalRewardsAmount: 0 });
+  expect(rewards()).toEqual([0, 0]);
+});
+
+test('only new customers take a code, once, and never their own', () => {
+  const { store, referrer, friend, invest } = begin();
+  expect(whyInvalid(store, friend, 'nobody')).toBe('USER_NOT_EXISTED');
+  expect(whyInvalid(store, friend, '')).toBe('USER_NOT_EXISTED');
+  expect(whyInvalid(store, friend, friend.phone!)).toBe('NOT_ALLOW_OWN_REFERRAL_CODE');
+  applyCode(store, friend, referrer.referral_code);
+  expect(() => applyCode(store, friend, 'DOITAC2024')).toThrow('referral_code_already_applied');
+  friend.referred_code = null;
+  invest();
+  expect(() => applyCode(store, friend, referrer.referral_code)).toThrow('referral_code_for_new_customers');
+});

@@ -1,0 +1,63 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { seededCustomers } from '../backend/index.ts';
+import { saveAs } from './books.ts';
+import { comeHome, enterPin, enterSentCode, fill, goBack, press, pullDown, see, touch } from './hand.ts';
+import { journey, type Journey } from './journey.ts';
+
+const PIN = '246813';
+
+const signUp = async (page: Page, backend: Journey['backend'], phone: string) => {
+  await press(page, 'Tiếp tục');
+  await press(page, 'Tiếp tục');
+  await press(page, 'Đăng ký');
+  await fill(page, 'phone_input', phone);
+  await touch(page, 'consent.touch_area');
+  await press(page, 'Nhận mã xác thực');
+  await see(page, 'Nhập mã xác thực');
+  await enterSentCode(page, backend, phone);
+  await fill(page, 'last_name_input', 'Nguyễn Hoàng');
+  await fill(page, 'first_name_input', 'Yến');
+  await press(page, 'Tiếp tục');
+  for (const title of ['Tạo mã PIN', 'Nhập lại mã PIN để xác nhận.', 'Nhập mã PIN']) {
+    await see(page, title);
+    await enterPin(page, PIN);
+  }
+};
+
+journey('a shared code brings a friend, whose first savings earn a reward', async (phone) => {
+  const { page, backend, anotherPhone } = phone;
+  await comeHome(phone, 'invested');
+  await press(page, 'Mời bạn');
+  await see(page, seededCustomers.invested.phone);
+  await page.getByTestId('referral_screen.copy_code').click();
+  await see(page, 'Đã sao chép');
+
+  const friends = await anotherPhone();
+  await signUp(friends, backend, '912000222');
+  await press(friends, 'Nhập mã');
+  await fill(friends, 'code', 'KHONG-CO');
+  await press(friends, 'Áp dụng');
+  await see(friends, 'Mã giới thiệu này không tồn tại. Bạn kiểm tra lại nhé.');
+  await press(friends, 'Thử lại');
+  await fill(friends, 'code', seededCustomers.invested.phone);
+  await press(friends, 'Áp dụng');
+  await see(friends, 'Áp dụng mã thành công');
+  await press(friends, 'Tiếp tục');
+  await press(friends, 'Bắt đầu');
+
+  const friend = [...backend.store.customers.values()].find((one) => one.phone === '0912000222');
+  assert(friend);
+  assert.equal(friend.referred_code, seededCustomers.invested.phone);
+  friend.confirm_contract = true;
+  saveAs(phone, friend.id, 2_000_000);
+
+  await press(page, 'Lịch sử');
+  await press(page, 'Nguyễn Hoàng Yến');
+  await see(page, 'Chờ nhận');
+  await goBack(page);
+  backend.control.clock.advance({ days: 7 });
+  await pullDown(page);
+  await press(page, 'Nguyễn Hoàng Yến');
+  await see(page, '+50,000 đ');
+});
