@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigate } from '@/core/navigation';
+import { useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { fromCDN } from '@/core/utils';
@@ -27,13 +28,21 @@ import { useRewardScreen } from './useRewardScreen';
 const ID = 'gift_screen';
 const PICTURE = '/static/mavelo-apps-v2/referral/reward-balance.png';
 const HEADER_HEIGHT = SCREEN_WIDTH * 0.64;
+const CARD_OVERLAP = 48;
 const SHOWN_TRANSACTIONS = 5;
 
-const Header = () => (
-  <Box height={HEADER_HEIGHT} backgroundColor={themeColors.primary100}>
-    <Image source={{ uri: fromCDN(PICTURE) }} width="100%" height="100%" resizeMode="cover" />
-  </Box>
-);
+const Header = () => {
+  const isPremium = useIsPremium();
+  return (
+    <Box
+      height={HEADER_HEIGHT}
+      paddingBottom={CARD_OVERLAP + 8}
+      backgroundColor={isPremium ? themeColors.black600 : themeColors.primary100}
+    >
+      <Image source={{ uri: fromCDN(PICTURE) }} width="100%" height="100%" resizeMode="contain" />
+    </Box>
+  );
+};
 
 const History = ({ transactions }: { transactions: readonly RewardTransaction[] }) => {
   const { t } = useTranslation();
@@ -50,6 +59,9 @@ const History = ({ transactions }: { transactions: readonly RewardTransaction[] 
           onPress={() => navigate('BountyHistoryScreen')}
         />
       </HStack>
+      {transactions.length === 0 ? (
+        <Text color={themeColors.text60}>{t('referral.empty_history')}</Text>
+      ) : null}
       {transactions.slice(0, SHOWN_TRANSACTIONS).map((item) => (
         <BountyItemHistory key={item.id} item={item} />
       ))}
@@ -74,7 +86,7 @@ export const GiftScreen = () => {
         testID={`${ID}.container.scroll_view`}
       >
         <Header />
-        <Box marginTop={-48} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
+        <Box marginTop={-CARD_OVERLAP} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
           <BalanceCard
             balance={reward.rewardBalance}
             expiry={reward.expiry}
