@@ -71,8 +71,8 @@ export const InviteFriendScreen = () => {
         transparent
         color={themeColors.white}
         title={t('side_menu.invite')}
+        centerTitle={false}
         right={<ToHistory />}
-        rightStyle={{ width: 'auto' }}
         testIDScreen={ID}
       />
       <ScrollView showsVerticalScrollIndicator={false}>
