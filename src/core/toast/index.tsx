@@ -14,6 +14,9 @@ export interface BaseToastOptions {
   text1Style?: StyleProp<TextStyle>;
 }
 
+/** The distance from the bottom edge that leaves a button there in reach. */
+export const TOAST_ABOVE_BUTTON = 112;
+
 const show = (text: string, props: BaseToastOptions = {}, bottomOffset?: number) =>
   Toast.show({
     type: 'baseToast',

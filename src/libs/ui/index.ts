@@ -29,7 +29,6 @@ export {
   PROGRESSBAR_ANIMATION_TIMEOUT,
   SCREEN_PADDING_HORIZONTAL,
   shadowSmall,
-  TOAST_ABOVE_BUTTON,
 } from './constants/layout';
 export { DEEP_LINK_BANKS, STORE_URL_BY_PLATFORM, type DeepLinkBank } from './constants/banks';
 export { LANGUAGE_FLAG_MAP } from './constants/languages';
@@ -100,7 +99,7 @@ export { STErrorNetworkTemplate } from './templates/STErrorNetworkTemplate';
 export { TooltipPopup, type TooltipPopupProps } from './templates/TooltipPopup';
 
 export { toastConfig } from './templates/toastConfig';
-export { showApiError, showError, showSuccessToast, showToast } from '@/core/toast';
+export { showApiError, showError, showSuccessToast, showToast, TOAST_ABOVE_BUTTON } from '@/core/toast';
 
 export { defaultTheme, premiumTheme } from '@/core/theme';
 export { BankIcon } from './icons/BankIcon';

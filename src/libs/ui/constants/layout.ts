@@ -16,6 +16,3 @@ export const shadowSmall = {
 
 /** Milliseconds: the loading bar of a web page fades out over twice this time. */
 export const PROGRESSBAR_ANIMATION_TIMEOUT = 500;
-
-/** How far from the bottom edge a toast stands that leaves the button there in reach. */
-export const TOAST_ABOVE_BUTTON = 112;

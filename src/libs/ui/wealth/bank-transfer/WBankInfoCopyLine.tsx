@@ -4,11 +4,10 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { clipboard } from '@/platform/clipboard';
 import { Trans, useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showSuccessToast } from '@/core/toast';
+import { showSuccessToast, TOAST_ABOVE_BUTTON } from '@/core/toast';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
-import { TOAST_ABOVE_BUTTON } from '../../constants/layout';
 
 export interface WBankInfoCopyLineProps {
   /** What it encloses in `<alert>` tags stands out. */

@@ -3,9 +3,8 @@ import type { HostInstance } from 'react-native';
 import { captureView } from '@/platform/view-capture';
 import { photos } from '@/platform/photos';
 import { useTranslation } from '@/core/texts';
-import { showError, showSuccessToast } from '@/core/toast';
+import { showError, showSuccessToast, TOAST_ABOVE_BUTTON } from '@/core/toast';
 import { dayjs } from '@/core/utils';
-import { TOAST_ABOVE_BUTTON } from '../../constants/layout';
 
 const ALBUM = 'Mavelo';
 
