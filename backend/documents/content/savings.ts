@@ -66,6 +66,7 @@ export const savingsContent = {
     ts_products: [],
     mf_investment_strategy: 'balanced',
     quick_product_suggestion: 'ts',
+    copy_info_guide_video_url: `{origin}/${INSTRUCTIONS}/copy_info_guide.mp4`,
   },
   'documents/configs/home_non_invested_content_config': {
     ts_products: [

@@ -15,7 +15,7 @@ import {
   ScrollView,
   Text,
   TouchArea,
-  WEmpty,
+  TransferNotice,
   WInfoBox,
   WInfoBoxItem,
   WSubmitButton,
@@ -86,10 +86,16 @@ export const TSPaymentResultScreen = () => {
         </Center>
       )}
       {!isLoading && !order?.total && (
-        <Center flex={1} padding={SCREEN_PADDING_HORIZONTAL}>
-          <WEmpty flex={0} message={t('ts_payment_info_screen.unread')} />
-          <Button alignSelf="stretch" label={t('common.retry')} accessibilityLabel="retry" onPress={retry} />
-        </Center>
+        <Box flex={1} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
+          <TransferNotice state="unread">
+            <Button
+              alignSelf="stretch"
+              label={t('common.retry')}
+              accessibilityLabel="retry"
+              onPress={retry}
+            />
+          </TransferNotice>
+        </Box>
       )}
       {order?.total ? (
         <ScrollView

@@ -4,6 +4,5 @@ export const payment = {
     flexible_source: 'Flexible savings',
     reward: 'Reward',
     complete: 'Done',
-    unread: 'Your savings are recorded, but their details could not be loaded.',
   },
 };

@@ -4,6 +4,5 @@ export const payment = {
     flexible_source: 'Tích luỹ linh hoạt',
     reward: 'Tiền thưởng',
     complete: 'Hoàn tất',
-    unread: 'Khoản tích luỹ đã được ghi nhận, nhưng chưa tải được chi tiết.',
   },
 } as const;

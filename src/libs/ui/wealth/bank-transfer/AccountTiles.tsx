@@ -36,7 +36,7 @@ export const AccountTiles = ({ accounts, selected, onSelect, usesOwnLogos }: Acc
           paddingVertical={4}
           paddingHorizontal={12}
           borderRadius={12}
-          backgroundColor={themeColors.cardBackground}
+          backgroundColor={themeColors.background700}
           {...(isChoice && {
             width: SCREEN_WIDTH / 2.6,
             alignItems: 'center',
