@@ -1,0 +1,71 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
+import { navigationRef } from '@/core/navigation';
+import { store, updateUserInfo } from '@/core/state';
+import { toastConfig } from '@/libs/ui';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { openApp, openScreens } from '@/testing/openApp';
+import { contractRoutes } from './contractRoutes';
+import './screens/ContractOTPInputScreen';
+import './screens/ContractScreen';
+
+jest.mock('@/platform/pdf', () => ({
+  PdfView: ({ onLoadComplete }: { onLoadComplete: () => void }) => {
+    jest.requireActual<typeof import('react')>('react').useEffect(() => onLoadComplete(), []);
+    return null;
+  },
+}));
+
+const backend = connectBackend();
+const PHONE = '0901234503';
+const customer = () => [...backend.store.customers.values()].find(({ phone }) => phone === PHONE)!;
+beforeAll(() => signInAs('withoutContract'));
+
+const open = (name: string, params?: object) =>
+  openApp({
+    routes: contractRoutes,
+    open: [['HomeTabBar'], [name, params]],
+    above: <Toast config={toastConfig} />,
+  });
+
+const enter = async (code: string) => {
+  await fireEvent.changeText(screen.getByTestId('contract_otp_input_screen.otp.text_input'), code);
+  await fireEvent.press(screen.getByText('Xác nhận'));
+};
+
+test('only the right code signs the contract', async () => {
+  await open('ContractOTPInputScreen', { type: 'phone', input: PHONE });
+  const sentCode = await waitFor(() => {
+    const code = backend.control.identity.sentCode({ to: PHONE });
+    expect(code).toBeTruthy();
+    return code!;
+  });
+  await enter(sentCode === '111111' ? '222222' : '111111');
+  expect(await screen.findByText(/Mã xác thực chưa đúng/)).toBeTruthy();
+  expect(customer().confirm_contract).toBe(false);
+
+  await enter(sentCode);
+  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'SignContractSuccessScreen']));
+  expect(customer().confirm_contract).toBe(true);
+  expect(store.getState().user?.confirm_contract).toBe(true);
+});
+
+test('a contract that could not be loaded can be asked for again; without a phone the code goes by e-mail', async () => {
+  store.dispatch(updateUserInfo({ phone: null, email: 'bao@tamberlow.example' }));
+  backend.control.faults.add({
+    kind: 'unreachable',
+    operation: 'generate_savings_contract_preview',
+    times: 1,
+  });
+  await open('ContractScreen');
+  await fireEvent.press(await screen.findByText('Thử lại'));
+  await waitFor(() => expect(screen.getByTestId('contract_screen.show_confirm.touch_area')).toBeEnabled());
+  await fireEvent.press(screen.getByText('Ký hợp đồng'));
+  await fireEvent.press(await screen.findByText('Đồng ý và nhận mã'));
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: 'ContractOTPInputScreen',
+      params: { type: 'email', input: 'bao@tamberlow.example' },
+    }),
+  );
+});
