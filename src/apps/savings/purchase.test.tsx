@@ -104,6 +104,18 @@ test('two quick presses send one order', async () => {
   expect(orders()).toHaveLength(1);
 });
 
+test('nobody goes back to order again while the first order is on its way', async () => {
+  await begin();
+  await toConfirmation('5000000');
+  backend.control.faults.add({ kind: 'slow', delay: 200, operation: 'create_ts_account', times: 1 });
+  await press('Tiếp tục');
+  await act(() => navigationRef.goBack());
+  expect(openScreens().at(-1)).toBe('OnboardingSAConfirmScreen');
+  await waitFor(() => expect(openScreens().at(-1)).toBe('OnboardingSAPaymentScreen'));
+  await act(() => navigationRef.goBack());
+  expect(openScreens().at(-1)).toBe('OnBoardingTermSelectionScreen');
+});
+
 test('a refused order can be tried again', async () => {
   await begin();
   await toConfirmation('5000000');
@@ -128,6 +140,7 @@ test('a lost answer is told as unclear, and nothing is left to send', async () =
   await press('Tiếp tục');
   await screen.findByText('Chưa rõ lệnh đã được tạo hay chưa');
   expect(screen.queryByText('Tiếp tục')).toBeNull();
+  expect(openScreens()).not.toContain('OnboardingSADepositScreen');
   expect(purchase()).toEqual({ amount: 0, productInfo: {} });
   expect(orders()).toHaveLength(1);
 });

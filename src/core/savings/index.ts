@@ -17,6 +17,7 @@ export {
   useSavingTotalPendingTransaction,
   useTSTransactions,
 } from './pending';
+export { usePlacing } from './placing';
 export { formattedOfferToProductSaving, loadSavingProducts, useSavings } from './products';
 export * from './promotions';
 export { buySavings } from './purchase';

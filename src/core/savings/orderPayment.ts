@@ -33,6 +33,7 @@ export const useOrderPayment = (reference: OrderReference, screen: RouteName) =>
     isConfirmedPayment: isDeclared,
     initialVariant: isDeclared ? ('info' as const) : ('payment' as const),
     isCancelled: order?.isCancelled ?? false,
+    isPaid: order?.isDone ?? false,
     loading: isLoading,
     onRetry: retry,
     userInvested,

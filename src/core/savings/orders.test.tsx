@@ -7,6 +7,7 @@ import {
   useCanUseRewardForSaving,
   useCreateSavingAccount,
   useFSTransactions,
+  usePayableOrder,
   useSavingTotalPendingTransaction,
   useTSTransactions,
   type NewSavingAccount,
@@ -75,6 +76,25 @@ test('a refusal says why, a lost answer does not; without a product nothing is s
   const before = backend.sent.length;
   expect(await create({ ...term, productPid: '' })).toEqual({ account: null });
   expect(backend.sent.length).toBe(before);
+});
+
+test.each([
+  ['fs', flexible],
+  ['ts', { ...term, rewardAmount: 0 }],
+])('a paid "%s" order that waits for the contract asks for no more money', async (type, wish) => {
+  await signInAs('withoutContract');
+  const { account } = await create(wish);
+  const [order] = backend.control.savings.orders({ customerId: 'customer-without-contract' });
+  const id = type === 'fs' ? account!.id : account!.latest_transaction.id;
+  const open = async () => {
+    const { result } = await renderHook(() => usePayableOrder({ id, type }), { wrapper });
+    await waitFor(() => expect(result.current.isLoading).toBe(false));
+    return result.current.order;
+  };
+  expect(await open()).toMatchObject({ due: 1_000_000, isDeclared: false });
+  const { content, amount } = order!;
+  backend.control.savings.creditTransfer({ accountNumber: '12010009876543', amount, content });
+  expect(await open()).toMatchObject({ isDeclared: true, isDone: false });
 });
 
 test('unpaid orders are listed and counted; a count that fails is none', async () => {

@@ -45,11 +45,14 @@ const states = (status?: string | null, isConfirmed?: boolean | null) => {
   return { isDone, isCancelled: isOver(status), isDeclared: isDone || isConfirmed === true };
 };
 
+/** Money can arrive before the customer's word; from then on a savings order is no longer new. */
+const hasMoved = (status?: string | null) => !!status && status !== 'new';
+
 const fromPackage = ({ transactions, ...order }: Package, type: string): PayableOrder => {
   const payment = transactions?.[0];
   const total = payment?.amount ?? 0;
   const reward = payment?.reward_amount ?? 0;
-  const state = states(payment?.status, payment?.confirmed_payment);
+  const state = states(payment?.status, payment?.confirmed_payment || hasMoved(payment?.status));
   return {
     paymentId: payment?.id ?? '',
     content: order.prefix_package_id ?? '',
@@ -76,7 +79,7 @@ const fromTermTransaction = ({ account, ...payment }: TermTransaction): PayableO
     reward,
     due,
     createdAt: payment.createdAt ?? undefined,
-    ...states(payment.status, payment.paymentConfirmed || payment.status !== 'new'),
+    ...states(payment.status, payment.paymentConfirmed || hasMoved(payment.status)),
   };
 };
 

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
-import { useCanUseRewardForSaving, useCreateSavingAccount } from '@/core/savings';
+import { useCanUseRewardForSaving, useCreateSavingAccount, usePlacing } from '@/core/savings';
 import { useUserRewardBalance } from '@/core/session';
 import { useAppSelector } from '@/core/state';
 import { t } from '@/core/texts';
@@ -53,9 +53,7 @@ export const usePlaceDeposit = () => {
   const { createSavingAccount } = useCreateSavingAccount();
   const ipAddress = useAppSelector(({ user }) => user?.ip_address ?? '');
   const logEvent = useLogEvent();
-  const [isPlacing, setIsPlacing] = useState(false);
   const [isUnclear, setIsUnclear] = useState(false);
-  const isBusy = useRef(false);
 
   const place = async () => {
     const { rewardAmount } = reward;
@@ -84,21 +82,14 @@ export const usePlaceDeposit = () => {
     }
   };
 
-  const confirm = async () => {
-    if (isBusy.current || amount <= 0) return;
-    isBusy.current = true;
-    setIsPlacing(true);
-    await place();
-    setIsPlacing(false);
-    isBusy.current = false;
-  };
+  const { placeOnce, isPlacing } = usePlacing(place);
 
   return {
     amount,
     rate: offer.interest_rate ?? 0,
     reward,
     due: amount - reward.rewardAmount,
-    confirm,
+    confirm: placeOnce,
     canConfirm: !!offer.id && amount > 0,
     isPlacing,
     isUnclear,

@@ -14,7 +14,7 @@ import {
 import { BackAndOn } from './BackAndOn';
 import { RoadScreen } from './RoadScreen';
 import type { RoadScreenProps } from './roads';
-import { TransferGate } from './TransferGate';
+import { isPayable, TransferGate } from './TransferGate';
 import { useTransfer } from './useTransfer';
 
 /** The purchase as a QR code; saving it is the way on. */
@@ -27,7 +27,7 @@ export const OnboardingSAQRCodeScreen = ({
   const { order, accounts } = transfer;
   const [account] = accounts;
   const content = qrTransferContent(order?.content ?? '');
-  const qrData = order?.isCancelled ? '' : transferCode({ account, amount: order?.due ?? 0, content });
+  const qrData = isPayable(transfer) ? transferCode({ account, amount: order?.due ?? 0, content }) : '';
   const { view, save, isSaving, isRefused, closeRefusal } = useSaveQrCode(order?.content ?? '', {
     onSaved: () =>
       navigation.navigate('OnBoardingSAQRPickBankScreen', { ...params, orderId: order?.paymentId ?? '' }),

@@ -7,9 +7,14 @@ import type { useTransfer } from './useTransfer';
 
 type Transfer = ReturnType<typeof useTransfer>;
 
-/** Whether a transfer can be made: the order is there, still wanted, and an account takes the money. */
+/** Whether a transfer can be made: the order is there, still wanted and not paid, and an account takes the money. */
 export const isPayable = ({ order, accounts, isLoading }: Transfer) =>
-  !isLoading && !!order?.content && !order.isCancelled && accounts.length > 0;
+  !isLoading && !!order?.content && !order.isCancelled && !order.isDone && accounts.length > 0;
+
+const reasonOf = ({ order }: Transfer) => {
+  if (order?.isCancelled) return 'cancelled';
+  return order?.isDone ? 'paid' : 'unread';
+};
 
 /** Shows how to make the transfer once it can be made, and until then why not. */
 export const TransferGate = ({ transfer, children }: { transfer: Transfer; children: ReactNode }) => {
@@ -17,22 +22,20 @@ export const TransferGate = ({ transfer, children }: { transfer: Transfer; child
   if (isPayable(transfer)) return children;
   if (transfer.isLoading)
     return <ActivityIndicator color={themeColors.primary100} style={{ marginTop: 48 }} />;
+  const reason = reasonOf(transfer);
   return (
     <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
-      {transfer.order?.isCancelled ? (
-        <TransferNotice state="cancelled">
-          <SupportLinks />
-        </TransferNotice>
-      ) : (
-        <TransferNotice state="unread">
+      <TransferNotice state={reason}>
+        {reason === 'cancelled' && <SupportLinks />}
+        {reason === 'unread' && (
           <Button
             alignSelf="stretch"
             label={t('common.retry')}
             accessibilityLabel="retry"
             onPress={transfer.retry}
           />
-        </TransferNotice>
-      )}
+        )}
+      </TransferNotice>
     </Box>
   );
 };

@@ -14,7 +14,7 @@ export const PaymentInfoScreen = () => {
     else goBack();
     return true;
   };
-  useBackHandler(close);
+  useBackHandler(() => navigation.isFocused() && close());
   return (
     <WBankTransferLayout
       {...payment}

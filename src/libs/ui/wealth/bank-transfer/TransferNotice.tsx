@@ -12,6 +12,7 @@ const PICTURES = {
   unread: ListEmptyIcon,
   cancelled: FailedCircle,
   covered: SuccessCircleIcon,
+  paid: SuccessCircleIcon,
   declared: STTimeIcon,
 };
 

@@ -31,6 +31,8 @@ export interface WBankTransferLayoutProps {
   created_at?: Date | string;
   loading?: boolean;
   isCancelled?: boolean;
+  /** The money has arrived. */
+  isPaid?: boolean;
   productName?: string;
   packageIdWithoutRefix?: string;
   reward_amount?: number;

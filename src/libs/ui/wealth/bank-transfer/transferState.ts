@@ -1,6 +1,6 @@
 import type { WBankTransferLayoutProps } from './layoutProps';
 
-export type TransferState = 'loading' | 'unread' | 'cancelled' | 'covered' | 'declared' | 'due';
+export type TransferState = 'loading' | 'unread' | 'cancelled' | 'paid' | 'covered' | 'declared' | 'due';
 
 /** Whether there is something to transfer; only an order that is known to be due asks for money. */
 export const transferStateOf = (order: WBankTransferLayoutProps, isDeclared: boolean): TransferState => {
@@ -8,5 +8,6 @@ export const transferStateOf = (order: WBankTransferLayoutProps, isDeclared: boo
   if (order.isCancelled) return 'cancelled';
   if (!order.orderId && !order.packageId && !order.usingBanks) return 'unread';
   if (order.amount <= 0 && order.reward_amount) return 'covered';
+  if (order.isPaid) return 'paid';
   return isDeclared ? 'declared' : 'due';
 };
