@@ -168,7 +168,7 @@ export {
   BankTransferQRTemplateStepThree,
   type BankTransferQRTemplateStepThreeProps,
 } from './wealth/bank-transfer/BankTransferQRTemplateStepThree';
-export { AccountTiles } from './wealth/bank-transfer/AccountTiles';
+export { ReceivingAccount } from './wealth/bank-transfer/ReceivingAccount';
 export { qrTransferContent, transferCode } from './wealth/bank-transfer/receivingAccounts';
 export { SaveQrDialog } from './wealth/bank-transfer/SaveQrDialog';
 export { StepTitle } from './wealth/bank-transfer/StepTitle';
@@ -176,6 +176,7 @@ export { SupportLinks } from './wealth/bank-transfer/SupportLinks';
 export { TransferFacts } from './wealth/bank-transfer/TransferFacts';
 export { TransferNotice } from './wealth/bank-transfer/TransferNotice';
 export { TransferQrCard } from './wealth/bank-transfer/TransferQrCard';
+export { TransferWarning } from './wealth/bank-transfer/TransferWarning';
 export { useReceivingAccounts } from './wealth/bank-transfer/useReceivingAccounts';
 export { useSaveQrCode } from './wealth/bank-transfer/useSaveQrCode';
 export { WBankInfo, type WBankInfoProps } from './wealth/bank-transfer/WBankInfo';

@@ -1,5 +1,6 @@
 // What the gallery shows, by the name in the address (?gallery=buttons). Each file of sections adds its lines.
 import type { ComponentType } from 'react';
+import { BankTransferSection } from './sections/bankTransfer';
 import { BannersSection } from './sections/banners';
 import { ButtonsSection } from './sections/buttons';
 import {
@@ -66,6 +67,7 @@ export const sections: Record<string, ComponentType> = {
   'wealth-savings': WealthSavingsSection,
   'savings-amount': SavingsAmountSection,
   'savings-card': SavingsCardSection,
+  'bank-transfer': BankTransferSection,
   'wealth-floating': WealthFloatingSection,
   banners: BannersSection,
   html: HtmlSection,

@@ -1,4 +1,3 @@
-import { InfoIcon } from 'phosphor-react-native/src/icons/Info';
 import { useState } from 'react';
 import { clipboard } from '@/platform/clipboard';
 import { useTranslation, type TextKey } from '@/core/texts';
@@ -6,11 +5,11 @@ import { themeColors } from '@/core/theme';
 import { showToast } from '@/core/toast';
 import { formatNumber } from '@/core/utils';
 import {
-  AccountTiles,
   Box,
+  ReceivingAccount,
   SCREEN_PADDING_HORIZONTAL,
-  Text,
   TOAST_ABOVE_BUTTON,
+  TransferWarning,
   WBankInfoCopyLine,
   WButton,
   WSubmitButton,
@@ -44,30 +43,16 @@ const Copy = ({ value, copied, ...button }: CopyProps) => {
 };
 
 const Details = ({ transfer }: { transfer: ReturnType<typeof useTransfer> }) => {
-  const { t } = useTranslation();
   const { order, accounts } = transfer;
   const [chosen, setChosen] = useState('');
   const account = accounts.find(({ accountNumber }) => accountNumber === chosen) ?? accounts[0];
   return (
     <Box padding={16} gap={16} borderRadius={16} backgroundColor={themeColors.surfacePrimary}>
-      <Box gap={8}>
-        <Text size={12} lineHeight={18} color={themeColors.text60}>
-          {t('bank_transfer.receiver_bank')}
-        </Text>
-        <AccountTiles
-          accounts={accounts}
-          selected={account}
-          onSelect={({ accountNumber }) => setChosen(accountNumber)}
-        />
-      </Box>
-      <Box>
-        <Text size={12} lineHeight={18} color={themeColors.text60}>
-          {t('bank_transfer.account_owner')}
-        </Text>
-        <Text bold size={16} lineHeight={24}>
-          {account?.accountName}
-        </Text>
-      </Box>
+      <ReceivingAccount
+        accounts={accounts}
+        selected={account}
+        onSelect={({ accountNumber }) => setChosen(accountNumber)}
+      />
       <WBankInfoCopyLine
         label="bank_transfer.account_number"
         value={account?.accountNumber ?? ''}
@@ -104,22 +89,6 @@ const Details = ({ transfer }: { transfer: ReturnType<typeof useTransfer> }) => 
   );
 };
 
-const Note = () => {
-  const { t } = useTranslation();
-  return (
-    <Box
-      flexDirection="row"
-      gap={12}
-      padding={12}
-      borderRadius={12}
-      backgroundColor={themeColors.warningBoxBackgroundColor}
-    >
-      <InfoIcon size={20} color={themeColors.warning100} />
-      <Text flex={1}>{t('onboarding_sa_payment_detail.bank_info.copy_transfer_content_desc')}</Text>
-    </Box>
-  );
-};
-
 /** The details of the transfer, to be pasted into the banking app; then the customer says that it was made. */
 export const OnboardingSABankInfoScreen = ({
   route: { params },
@@ -144,7 +113,7 @@ export const OnboardingSABankInfoScreen = ({
       <TransferGate transfer={transfer}>
         <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL} gap={16}>
           <Details transfer={transfer} />
-          <Note />
+          <TransferWarning text={t('onboarding_sa_payment_detail.bank_info.copy_transfer_content_desc')} />
         </Box>
       </TransferGate>
     </RoadScreen>

@@ -16,7 +16,7 @@ import type { DeepLinkBank } from '../../constants/banks';
 import { Carousel } from '../../molecules/Carousel';
 import { SCREEN_HEIGHT } from '../../sizing';
 import { WLink } from '../controls/WLink';
-import { userBankLogo } from './WBankPicker';
+import { BankName, userBankLogo } from './WBankPicker';
 
 export interface BankTransferQRTemplateStepTwoProps {
   /** The bank whose app makes the transfer. */
@@ -53,7 +53,7 @@ const BankChoice = ({ onPress }: { onPress?: () => void }) => {
   );
 };
 
-const BankName = ({ bank }: { bank: DeepLinkBank }) => (
+const UserBank = ({ bank }: { bank: DeepLinkBank }) => (
   <Box flexDirection="row" alignItems="center" gap={12}>
     <Image
       source={{ uri: userBankLogo(bank.bank_name) }}
@@ -62,14 +62,7 @@ const BankName = ({ bank }: { bank: DeepLinkBank }) => (
       resizeMode="contain"
       useFastImage
     />
-    <Box flex={1}>
-      <Text bold numberOfLines={1}>
-        {bank.bank_name}
-      </Text>
-      <Text size={12} lineHeight={18} numberOfLines={1} color={themeColors.text60}>
-        {bank.full_name}
-      </Text>
-    </Box>
+    <BankName bank={bank} />
   </Box>
 );
 
@@ -113,7 +106,7 @@ export const BankTransferQRTemplateStepTwo = ({
           ))}
         </Carousel>
       )}
-      <BankName bank={userBank} />
+      <UserBank bank={userBank} />
       <Button
         label={t('bank_transfer.open_bank_app', { bankName })}
         accessibilityLabel="open-bank-app"

@@ -11,7 +11,7 @@ import { Box } from '../../atoms/Box';
 import { Image } from '../../atoms/Image';
 import { Text } from '../../atoms/Text';
 import type { PaymentBankInfo } from '../../constants/receivingAccounts';
-import { receivingBankLogo } from './AccountTiles';
+import { receivingBankLogo } from './ReceivingAccount';
 import { TransferQrCode } from './TransferQrCode';
 
 const UNKNOWN = '------';

@@ -4,7 +4,7 @@ import { formatNumber, generateTestProps } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import type { PaymentBankInfo } from '../../constants/receivingAccounts';
-import { AccountTiles } from './AccountTiles';
+import { ReceivingAccount } from './ReceivingAccount';
 import { WBankInfoCopyLine } from './WBankInfoCopyLine';
 
 export interface WBankInfoProps {
@@ -39,25 +39,12 @@ export const WBankInfo = ({
       borderRadius={12}
       backgroundColor={themeColors.surfacePrimary}
     >
-      <Box gap={8}>
-        <Text size={12} lineHeight={18} color={themeColors.text60}>
-          {t('bank_transfer.receiver_bank')}
-        </Text>
-        <AccountTiles
-          accounts={banks}
-          selected={paymentBankInfo}
-          onSelect={onChangeBank}
-          usesOwnLogos={productType === 'zlp'}
-        />
-      </Box>
-      <Box>
-        <Text size={12} lineHeight={18} color={themeColors.text60}>
-          {t('bank_transfer.account_owner')}
-        </Text>
-        <Text bold size={16} lineHeight={24}>
-          {paymentBankInfo?.accountName}
-        </Text>
-      </Box>
+      <ReceivingAccount
+        accounts={banks}
+        selected={paymentBankInfo}
+        onSelect={onChangeBank}
+        usesOwnLogos={productType === 'zlp'}
+      />
       {productType === 're' && (
         <Text
           size={12}

@@ -37,6 +37,18 @@ const matching = (search: string) => {
   );
 };
 
+/** A bank's short name over its full one. */
+export const BankName = ({ bank }: { bank: DeepLinkBank }) => (
+  <Box flex={1}>
+    <Text bold numberOfLines={1}>
+      {bank.bank_name}
+    </Text>
+    <Text size={12} lineHeight={18} numberOfLines={1} color={themeColors.text60}>
+      {bank.full_name}
+    </Text>
+  </Box>
+);
+
 const BankRow = ({ bank, onPress }: { bank: DeepLinkBank; onPress: () => void }) => (
   <TouchArea
     testID={`bank_${bank.bank_name}`}
@@ -64,14 +76,7 @@ const BankRow = ({ bank, onPress }: { bank: DeepLinkBank; onPress: () => void })
         useFastImage
       />
     </Box>
-    <Box flex={1}>
-      <Text bold numberOfLines={1}>
-        {bank.bank_name}
-      </Text>
-      <Text size={12} lineHeight={18} numberOfLines={1} color={themeColors.text60}>
-        {bank.full_name}
-      </Text>
-    </Box>
+    <BankName bank={bank} />
   </TouchArea>
 );
 

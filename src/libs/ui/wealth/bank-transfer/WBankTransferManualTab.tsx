@@ -1,35 +1,19 @@
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
-import { WarningIcon } from 'phosphor-react-native/src/icons/Warning';
 import { useState } from 'react';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { colorSet, themeColors } from '@/core/theme';
+import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Button } from '../../atoms/Button';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
 import type { TransferTabProps } from './transferTab';
+import { TransferWarning } from './TransferWarning';
 import { WBankInfo } from './WBankInfo';
 
 export interface WBankTransferManualTabProps extends TransferTabProps {
   isGift?: boolean;
 }
-
-const Warning = () => {
-  const { t } = useTranslation();
-  return (
-    <Box
-      flexDirection="row"
-      gap={12}
-      padding={12}
-      borderRadius={12}
-      backgroundColor={themeColors.warningBoxBackgroundColor}
-    >
-      <WarningIcon size={20} color={colorSet.warning100} />
-      <Text flex={1}>{t('bank_transfer.warning_message')}</Text>
-    </Box>
-  );
-};
 
 /** The details of a transfer, to be copied into the banking app one by one. */
 export const WBankTransferManualTab = (props: WBankTransferManualTabProps) => {
@@ -52,7 +36,7 @@ export const WBankTransferManualTab = (props: WBankTransferManualTabProps) => {
         productType={productType}
         testIDScreen={testIDScreen}
       />
-      <Warning />
+      <TransferWarning text={t('bank_transfer.warning_message')} />
       <TouchArea
         testID="see-transfer-instruction"
         flexDirection="row"

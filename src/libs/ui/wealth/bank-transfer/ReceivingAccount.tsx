@@ -1,8 +1,10 @@
 import { useIsPremium } from '@/core/state';
+import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { fromCDN } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { Image } from '../../atoms/Image';
+import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
 import type { PaymentBankInfo } from '../../constants/receivingAccounts';
 import { SCREEN_WIDTH } from '../../sizing';
@@ -11,7 +13,7 @@ import { SCREEN_WIDTH } from '../../sizing';
 export const receivingBankLogo = (bankName: string, isPremium = false) =>
   fromCDN(`static/mavelo-apps-v2/payment-bank-info/${bankName}${isPremium ? '-premium' : ''}.png`);
 
-export interface AccountTilesProps {
+export interface ReceivingAccountProps {
   accounts: readonly PaymentBankInfo[];
   selected?: PaymentBankInfo;
   onSelect: (account: PaymentBankInfo) => void;
@@ -20,7 +22,7 @@ export interface AccountTilesProps {
 }
 
 /** The banks that a transfer can go to, to choose from when there are several. */
-export const AccountTiles = ({ accounts, selected, onSelect, usesOwnLogos }: AccountTilesProps) => {
+const AccountTiles = ({ accounts, selected, onSelect, usesOwnLogos }: ReceivingAccountProps) => {
   const isPremium = useIsPremium();
   const isChoice = accounts.length > 1;
   const frameOf = ({ accountNumber }: PaymentBankInfo) =>
@@ -61,5 +63,28 @@ export const AccountTiles = ({ accounts, selected, onSelect, usesOwnLogos }: Acc
         </TouchArea>
       ))}
     </Box>
+  );
+};
+
+/** Where a transfer goes: the bank and the name on the account. */
+export const ReceivingAccount = (props: ReceivingAccountProps) => {
+  const { t } = useTranslation();
+  return (
+    <>
+      <Box gap={8}>
+        <Text size={12} lineHeight={18} color={themeColors.text60}>
+          {t('bank_transfer.receiver_bank')}
+        </Text>
+        <AccountTiles {...props} />
+      </Box>
+      <Box>
+        <Text size={12} lineHeight={18} color={themeColors.text60}>
+          {t('bank_transfer.account_owner')}
+        </Text>
+        <Text bold size={16} lineHeight={24}>
+          {props.selected?.accountName}
+        </Text>
+      </Box>
+    </>
   );
 };
