@@ -1,10 +1,17 @@
 // npm run bench: what the first screen of the shipped browser version costs.
-import { chromium, environment, install, root, start, stop } from './machine.mjs';
+import { chromium, environment, install, root, SHIP, start, stop } from './machine.mjs';
 
 install();
-const { child } = start('node', ['scripts/measure.ts'], {
-  stdio: 'inherit',
-  cwd: root,
-  env: environment({ CHROMIUM: chromium() }),
-});
-child.on('exit', (code) => (code ? stop('The measurement has failed.') : process.exit(0)));
+
+const run = (program, args, env, output) =>
+  new Promise((resolve) => {
+    const options = { cwd: root, stdio: ['ignore', output, 'inherit'], env: environment(env) };
+    start(program, args, options).child.on('exit', (code) =>
+      code === 0 ? resolve() : stop(`${program} has failed.`),
+    );
+  });
+
+console.log('Building the browser version …');
+await run('expo', ['export', '-p', 'web', '--output-dir', 'dist/web'], SHIP, 'ignore');
+await run('node', ['scripts/measure.ts'], { CHROMIUM: chromium() }, 'inherit');
+process.exit(0);

@@ -1,19 +1,10 @@
-// Builds the browser version as it ships and measures seven cold loads of its first usable screen.
-import { spawnSync } from 'node:child_process';
+// Measures seven cold loads of the built browser version's first usable screen.
 import { join } from 'node:path';
 import { chromium, type Browser } from 'playwright-core';
 import { startBackend } from '../backend/index.ts';
 
 const root = join(import.meta.dirname, '..');
 const LOADS = 7;
-const SHIP = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1', CI: '1' };
-
-const built = spawnSync('expo', ['export', '-p', 'web', '--output-dir', 'dist/web'], {
-  cwd: root,
-  stdio: ['ignore', 'ignore', 'inherit'],
-  env: { ...process.env, ...SHIP },
-});
-if (built.status !== 0) process.exit(1);
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
@@ -44,6 +35,7 @@ const load = async (browser: Browser, url: string, slowdown: number) => {
   await page.goto(url, { waitUntil: 'commit' });
   await page.getByTestId('welcome_screen.continue.touch_area').waitFor({ timeout: 60_000 });
   const usable = Date.now() - from;
+  await page.waitForFunction(() => performance.getEntriesByName('first-contentful-paint').length > 0);
   const { paint, blocked } = await page.evaluate(() => ({
     paint: performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? 0,
     blocked: (window as unknown as { blocked: { time: number } }).blocked.time,

@@ -1,11 +1,10 @@
 // npm test: every check. `npm test -- unit journeys` runs some of them.
 import { rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { chromium, environment, install, root, start, stop } from './machine.mjs';
+import { chromium, environment, install, root, SHIP, start, stop } from './machine.mjs';
 
 install();
 
-const SHIP = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
 const wanted = process.argv.slice(2);
 
 const run = (command, env = {}) =>
@@ -45,7 +44,7 @@ await check('lint', () => run('npm run lint'));
 await Promise.all([
   check('unit', () => run('jest --ci --maxWorkers=4', { CI: '1' })),
   (async () => {
-    await check('browser', () => run('expo export -p web --output-dir dist/web', { ...SHIP, CI: '1' }));
+    await check('browser', () => run('expo export -p web --output-dir dist/web', SHIP));
     await check('phones', () => run('expo export -p android -p ios --output-dir dist/phones', { CI: '1' }));
     await check('projects', phoneProjects);
   })(),

@@ -32,9 +32,7 @@ export const MainStackNavigator = ({ isBehindNotice }: { isBehindNotice: boolean
           screenOptions={OPTIONS}
           screenLayout={({ children, route }) => (
             <LockCurtain route={route.name}>
-              <ScreenFrame waitingText={route.name === 'StockApp' ? 'Loading Stock App...' : undefined}>
-                {children}
-              </ScreenFrame>
+              <ScreenFrame route={route.name}>{children}</ScreenFrame>
             </LockCurtain>
           )}
         >

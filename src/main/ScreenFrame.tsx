@@ -4,6 +4,7 @@ import { ScreenWaiting } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Button, Text } from '@/libs/ui';
+import { LaunchScreen } from './screens/LaunchScreen';
 
 const Failed = ({ onRetry }: { onRetry: () => void }) => {
   const { t } = useTranslation();
@@ -41,16 +42,23 @@ const Waiting = ({ text }: { text?: string }) => {
   );
 };
 
+/** What the launch screen leads to takes its place when it is there. */
+const AFTER_LAUNCH = ['WelcomeScreen', 'HomeTabBar'];
+
+const waitingFor = (route: string) => {
+  if (AFTER_LAUNCH.includes(route)) return <LaunchScreen />;
+  return <Waiting text={route === 'StockApp' ? 'Loading Stock App...' : undefined} />;
+};
+
 interface Props {
-  /** Shown while the screen's code loads. */
-  waitingText?: string;
+  route: string;
   children: ReactNode;
 }
 
 /** What every screen stands in: it waits for the screen's code, and offers another try when that fails. */
 export class ScreenFrame extends Component<Props, { failed: boolean }> {
   state = { failed: false };
-  waiting = <Waiting text={this.props.waitingText} />;
+  waiting = waitingFor(this.props.route);
 
   static getDerivedStateFromError = () => ({ failed: true });
 

@@ -1,4 +1,4 @@
 import type { HideBootSplash } from './boot-splash';
 
-/** A page has no launch image. */
-export const hideBootSplash: HideBootSplash = () => undefined;
+/** The page itself shows the launch image (public/index.html). */
+export const hideBootSplash: HideBootSplash = () => globalThis.document?.getElementById('splash')?.remove();

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-const DELAY = 500;
+const DELAY = 1000;
 
 /** Loads what comes next once the screen has had the phone for itself. A failure is left to who really needs it. */
 export const usePreload = (load: () => Promise<unknown>) => {

@@ -11,6 +11,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import {
   pageAt,
+  pageSize,
   positionAfter,
   restingPosition,
   TURN,
@@ -33,7 +34,7 @@ const Page = ({ index, count, isEndless, width, position, children }: PageProps)
     if (isEndless) distance -= count * Math.round(distance / count);
     return { transform: [{ translateX: (distance - index) * width }] };
   });
-  return <Animated.View style={[{ width }, place]}>{children}</Animated.View>;
+  return <Animated.View style={[pageSize(width), place]}>{children}</Animated.View>;
 };
 
 export const SwiperBand = ({ pages, isEndless, width, onArrive, onHold, ref }: SwiperBandProps) => {

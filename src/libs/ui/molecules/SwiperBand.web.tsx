@@ -13,6 +13,7 @@ import { Animated, PanResponder, StyleSheet, View, type ViewStyle } from 'react-
 import { endDrag } from './endDrag';
 import {
   pageAt,
+  pageSize,
   positionAfter,
   restingPosition,
   TURN,
@@ -37,7 +38,7 @@ const Page = ({ index, count, isEndless, width, position, children }: PageProps)
       : Animated.multiply(position, -1);
     return Animated.multiply(moved, width);
   }, [index, count, isEndless, width, position]);
-  return <Animated.View style={{ width, transform: [{ translateX }] }}>{children}</Animated.View>;
+  return <Animated.View style={[pageSize(width), { transform: [{ translateX }] }]}>{children}</Animated.View>;
 };
 
 const turn = (position: Animated.Value, toValue: number) =>

@@ -1,4 +1,5 @@
 import type { ReactNode, Ref } from 'react';
+import type { ViewStyle } from 'react-native';
 
 /** How long a page takes to turn, in ms. */
 export const TURN = 300;
@@ -21,6 +22,9 @@ export interface SwiperBandProps {
   onHold: (isHeld: boolean) => void;
   ref: Ref<SwiperBandHandle>;
 }
+
+/** A page is as wide as the band, also before that is measured. */
+export const pageSize = (width: number): ViewStyle => ({ width: width || '100%' });
 
 type Band = { count: number; isEndless: boolean };
 
