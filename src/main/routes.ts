@@ -12,6 +12,7 @@ import { savingsPaymentRoutes } from '@/apps/savings/paymentRoutes';
 import { savingsRoutes } from '@/apps/savings/routes';
 import { termSavingRoutes } from '@/apps/term-saving/routes';
 import type { RouteName, RouteTable } from '@/core/navigation';
+import { wealthTexts } from '@/libs/ui/texts/wealth';
 import { sharedRoutes } from '@/screens/routes';
 import { NotBuiltScreen } from './screens/NotBuiltScreen';
 
@@ -32,5 +33,8 @@ const BUILT: RouteTable = {
   ...termSavingRoutes,
 };
 
-/** The screen of a route; one that is not built opens a notice. */
-export const screenOf = (name: RouteName) => BUILT[name] ?? NotBuiltScreen;
+/** The screen of a route; one that is not built opens a notice. The kit's texts about products come before it. */
+export const loadScreen = async (name: RouteName) => {
+  await wealthTexts.load();
+  return BUILT[name] ?? NotBuiltScreen;
+};

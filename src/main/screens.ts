@@ -11,7 +11,7 @@ const names = [...Object.values(ROUTE_GROUPS).flat(), ...Object.keys(TABS)] as R
 /** Every screen by route name. */
 export const SCREENS: RouteTable = {
   ...Object.fromEntries(
-    names.map((name) => [name, loadedWhenOpened(async () => (await loadRoutes()).screenOf(name))]),
+    names.map((name) => [name, loadedWhenOpened(async () => (await loadRoutes()).loadScreen(name))]),
   ),
   FlashScreen,
   LaunchScreen,

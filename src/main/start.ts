@@ -5,11 +5,7 @@ import { startTexts } from '@/core/texts';
 import { startAttribution } from '@/core/tracking/attribution';
 import { startEngagement } from '@/core/tracking/engagement';
 import { texts as kitTexts } from '@/libs/ui/texts';
-import { wealthTexts } from '@/libs/ui/texts/wealth';
 import { registerSignInLoads } from './signInLoads';
-
-/** Texts that belong to no screen's own chunk. */
-const SHARED_TEXTS = [kitTexts, wealthTexts];
 
 /** What is set up once, when the app's process starts. All but the first two goes on in the background. */
 export const start = () => {
@@ -19,7 +15,7 @@ export const start = () => {
   startAttribution();
   void startEngagement();
   initFCM();
-  for (const texts of SHARED_TEXTS) void texts.load();
+  void kitTexts.load();
   void startTexts();
   void loadRemoteConfig();
 };

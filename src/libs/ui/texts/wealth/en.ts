@@ -3,16 +3,6 @@ import { bank_qr_picker, bank_transfer } from './bank-transfer/en';
 import type vi from './vi';
 
 export default {
-  invalid_otp: 'This code is wrong or has expired. Please check it.',
-  invalid_otp_length: 'The code could not be sent. Please try again later.',
-  invalid_contact: 'This phone number or email address is not right. Please check it.',
-  invalid_pin_code: 'Wrong PIN. Please try again.',
-  invalid_pin_format: 'A PIN has 4 or 6 digits.',
-  pin_code_existed: 'This account already has a PIN.',
-  pin_code_missing: 'This account has no PIN yet. Please create one first.',
-  pin_retries_blocked: 'Your PIN is blocked for now after too many wrong attempts.',
-  pin_retries_is_blocked: 'Your PIN is blocked for now after too many wrong attempts.',
-
   common: {
     bank_account: 'Bank account',
     complete: 'Done',
@@ -125,23 +115,6 @@ export default {
   },
   update_bank: {
     choose_city: 'Choose a city or province',
-  },
-  verify_pin: {
-    title: 'Enter your PIN',
-    forgot_pin: 'Forgot your PIN?',
-    invalid_pin_code: 'Wrong PIN. You can try up to {{attempts}} times.',
-    invalid_pin_with_attempts: 'Wrong PIN {{wrongAttempts}} times. Tries left: {{remainAttempts}}.',
-    check_failed: 'Your PIN could not be checked. Check your connection and enter it again.',
-    contact_info: 'Contact support',
-    email: 'Email',
-    phone: 'Call',
-    hours: 'h',
-    minutes: 'min',
-    locked_message: 'Please contact support to unlock it.',
-    locked_message_with_unlock_time: 'You can try again in {{time}}.',
-    your_account_has_been_locked_temporarily: 'Your account is locked for now',
-    your_account_has_been_locked_temporarily_description:
-      'You have entered a wrong PIN {{max_attempts}} times. {{lockedMessage}}',
   },
   w_box: {
     copy_message: 'Copied',
