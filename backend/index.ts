@@ -50,7 +50,10 @@ export const createBackend = ({ controls = false, staticFolder }: BackendOptions
   return {
     store,
     control: control as Controls,
-    fetch: (input: string | URL | Request, init?: RequestInit) => handle(new Request(input, init)),
+    fetch: (input: string | URL | Request, init?: RequestInit) => {
+      for (const [, domain] of all) domain.catchUp?.(store);
+      return handle(new Request(input, init));
+    },
     close: () => {},
   };
 };

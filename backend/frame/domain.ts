@@ -16,6 +16,8 @@ export interface Domain {
   routes?: Record<string, Route>;
   /** Gives the seeded customers what they hold here. Domains are seeded in the order of `domains.ts`. */
   seed?: (store: Store) => void;
+  /** Does what has become due since the last request. */
+  catchUp?: (store: Store) => void;
   /** What tests may do. Each takes one plain record, so that it can also be called over HTTP. */
   controls?: (store: Store) => Record<string, (input: any) => unknown>;
 }

@@ -2,7 +2,7 @@
 import { callerOf } from '../frame/context.ts';
 import { defineDomain } from '../frame/domain.ts';
 import { flexibleSavings, termSavings } from '../savings/balances.ts';
-import { pageOf } from '../savings/resolvers.ts';
+import { pageOf } from '../savings/paging.ts';
 import { FUNDS } from './funds.ts';
 
 export const portfolio = defineDomain({

@@ -4,7 +4,7 @@ import { defineDomain } from '../frame/domain.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { findCustomer } from '../identity/accounts.ts';
-import { pageOf } from '../savings/resolvers.ts';
+import { pageOf } from '../savings/paging.ts';
 import { trialFrom } from '../tiers/index.ts';
 import { applyCode, partnerOf, referrerOf, whyInvalid } from './codes.ts';
 import { failReferral, nextRefereeReward, referralsBy, SCHEME_ID, settleRewards } from './referrals.ts';

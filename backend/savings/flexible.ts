@@ -98,26 +98,28 @@ interface Deposit {
   /** The flexible offer; the one on sale unless given. */
   offerId?: string;
   code?: string;
+  /** When it came in; now unless given. */
+  at?: number;
 }
 
 /** Puts money into a customer's flexible savings, as a package of its own. */
-export const addPackage = (store: Store, { customerId, amount, from, memo, offerId, code }: Deposit) => {
-  move(store, { from, to: accounts.flexible(customerId), amount, memo });
+export const addPackage = (store: Store, deposit: Deposit) => {
+  const { customerId, amount, from, memo, offerId, code, at = store.clock.now() } = deposit;
+  move(store, { from, to: accounts.flexible(customerId), amount, memo, at });
   const offer = findOffer(offerId ?? FLEXIBLE_OFFER.id) ?? FLEXIBLE_OFFER;
   const all = packages(store);
   const number = 730_001 + all.length;
-  const now = store.clock.now();
   const pack: Package = {
     id: `fs-package-${number}`,
     code: code ?? `FS${number}`,
     customerId,
     interestRate: offer.interest_rate,
     netInterestRate: offer.net_interest_rate,
-    startedAt: now,
+    startedAt: at,
     balance: amount,
     received: 0,
     earned: 0,
-    day: dayOf(now),
+    day: dayOf(at),
   };
   all.push(pack);
   return pack;

@@ -3,7 +3,7 @@ import type { Resolvers } from '../frame/domain.ts';
 import { flexibleBalanceOf, packagesOf, unpaidProfitOf, type Package } from './flexible.ts';
 import { historyOf, transactionsOf } from './history.ts';
 import { ordersOf } from './orders.ts';
-import { pageOf } from './resolvers.ts';
+import { pageOf } from './paging.ts';
 import { toPendingOrder } from './views.ts';
 import { createWithdrawal, withdrawalFeeOf } from './withdrawals.ts';
 

@@ -10,14 +10,18 @@ import { flexibleResolvers } from './flexibleResolvers.ts';
 import { resolvers } from './resolvers.ts';
 import { grantReward } from './rewards.ts';
 import { seedSavings } from './seeds.ts';
+import { settleMatured } from './term.ts';
+import { termResolvers } from './termResolvers.ts';
+import { approveTermWithdrawal, rejectTermWithdrawal, termWithdrawalsOf } from './termWithdrawals.ts';
 import { approveWithdrawal, rejectWithdrawal, setWithdrawalFee, withdrawalsOf } from './withdrawals.ts';
 
 const customerOf = (store: Store, id: string) => store.customers.get(id) ?? refuse('customer_not_found');
 
 export const savings = defineDomain({
-  resolvers: { app: mergeResolvers([resolvers, flexibleResolvers]) },
+  resolvers: { app: mergeResolvers([resolvers, flexibleResolvers, termResolvers]) },
   routes: { '/contracts/': serveContract },
   seed: seedSavings,
+  catchUp: settleMatured,
   controls: (store: Store) => ({
     /** A transfer arrives at the bank. */
     creditTransfer: (transfer: Transfer) => receiveTransfer(store, transfer),
@@ -35,7 +39,12 @@ export const savings = defineDomain({
     approveWithdrawal: ({ id }: { id: string }) => approveWithdrawal(store, id),
     rejectWithdrawal: ({ id }: { id: string }) => rejectWithdrawal(store, id),
     setWithdrawalFee: ({ rate }: { rate: number }) => setWithdrawalFee(store, rate),
+    /** The same for term savings. */
+    termWithdrawals: ({ customerId }: { customerId: string }) => termWithdrawalsOf(store, customerId),
+    approveTermWithdrawal: ({ pid }: { pid: string }) => approveTermWithdrawal(store, pid),
+    rejectTermWithdrawal: ({ pid }: { pid: string }) => rejectTermWithdrawal(store, pid),
     books: () => {
+      settleMatured(store);
       payDueProfits(store);
       return readBooks(store);
     },

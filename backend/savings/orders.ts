@@ -9,6 +9,7 @@ import { addPackage, flexibleBalanceOf, takeFromPackages } from './flexible.ts';
 import { recordMovement } from './movements.ts';
 import { findOffer, findProduct, MAX_FLEXIBLE_BALANCE, MIN_DEPOSIT } from './products.ts';
 import { showReward } from './rewards.ts';
+import { openTermAccount } from './term.ts';
 
 export interface Order {
   /** A flexible order's package id, a term order's transaction `pid`. */
@@ -65,9 +66,12 @@ export const flexibleRoom = (store: Store, customerId: string) => {
 const activate = (store: Store, customer: Customer, order: Order) => {
   order.activeAt = store.clock.now();
   const { amount, code } = order;
-  const payment = { from: accounts.order(order.id), amount, memo: `${code} active` };
-  if (order.kind === 'ts') move(store, { ...payment, to: accounts.term(order.partId) });
-  else addPackage(store, { ...payment, customerId: customer.id, offerId: order.productPid, code });
+  const from = accounts.order(order.id);
+  if (order.kind === 'fs') {
+    const offerId = order.productPid;
+    addPackage(store, { from, amount, memo: `${code} active`, customerId: customer.id, offerId, code });
+  } else
+    openTermAccount(store, { ...order, pid: order.partId, memo: order.content, from, at: order.activeAt });
   customer.status = customer.status === 'cheating' ? customer.status : 'invested';
   customer.invested_status = {
     ...customer.invested_status,

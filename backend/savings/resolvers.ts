@@ -13,17 +13,8 @@ import {
   type Order,
 } from './orders.ts';
 import { FLEXIBLE_OFFER, MAX_FLEXIBLE_BALANCE, productResolvers, PRODUCTS } from './products.ts';
+import { pageOf, type Page } from './paging.ts';
 import { toPackage, toPendingOrder, toTermTransaction } from './views.ts';
-
-interface Page {
-  page?: number;
-  limit?: number;
-}
-
-export const pageOf = <Row>(rows: Row[], { page = 1, limit = 20 }: Page = {}) => ({
-  total: rows.length,
-  docs: rows.slice((page - 1) * limit, page * limit),
-});
 
 const mine = (context: Context, kind: Order['kind']) =>
   ordersOf(context.store, callerOf(context).id).filter((order) => order.kind === kind);
@@ -37,20 +28,6 @@ const pendingOrders = (context: Context, { filter = {}, ...page }: PendingInput 
     (filter.transaction_status !== 'WAITING_PAYMENT' || !order.declaredAt) &&
     (filter.transaction_status !== 'WAITING_CONFIRMATION' || !!order.declaredAt);
   return pageOf(mine(context, 'fs').filter(isWanted).map(toPendingOrder), page);
-};
-
-type TransactionsInput = Page & { status?: string; type?: string; accountPid?: string };
-
-const termTransactions = (
-  context: Context,
-  { status, type, accountPid, ...page }: TransactionsInput = {},
-) => {
-  const rows = mine(context, 'ts').map((order) => toTermTransaction(context.store, order));
-  const isWanted = (row: (typeof rows)[number]) =>
-    (!status || row.status === status) &&
-    (!type || row.type === type) &&
-    (!accountPid || row.accountId === accountPid);
-  return pageOf(rows.filter(isWanted), page);
 };
 
 const own = (context: Context, matches: (order: Order) => boolean) =>
@@ -77,12 +54,6 @@ export const resolvers: Resolvers = {
     }),
     investment_package: (_, { input }, context) =>
       toPackage(own(context, (order) => order.kind === 'fs' && order.id === input?.id)),
-    ts_transaction: (_, { input }, context) =>
-      toTermTransaction(
-        context.store,
-        own(context, (order) => order.kind === 'ts' && order.id === input?.pid),
-      ),
-    ts_transactions: (_, { input }, context) => termTransactions(context, input),
     pending_order: (_, { input }, context) => pendingOrders(context, input),
     total_pending_sign_contract_savings: (_, __, context) => ({
       total_amount: ordersOf(context.store, callerOf(context).id)

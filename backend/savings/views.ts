@@ -1,11 +1,10 @@
 // An order as the schema's types show it.
 import type { Store } from '../frame/store.ts';
-import { balanceOf } from '../ledger/ledger.ts';
-import { accounts } from './accounts.ts';
 import { due, isWaitingForContract, type Order } from './orders.ts';
 import { findOffer, findProduct } from './products.ts';
+import { termAccount } from './term.ts';
+import { toAccount } from './termViews.ts';
 
-const DAY = 24 * 60 * 60 * 1000;
 const time = (milliseconds: number | undefined) =>
   milliseconds ? new Date(milliseconds).toISOString() : null;
 
@@ -50,22 +49,21 @@ export const toPendingOrder = (order: Order) => ({
 
 const ACCOUNT_STATUS = { new: 'new', pending: 'pending', success: 'active', failed: 'failed' } as const;
 
+/** An account that is not paid for yet holds nothing. */
 const toTermAccount = (store: Store, order: Order) => {
-  const product = findProduct(order.productPid);
+  const account = termAccount(store, order.partId);
+  if (account) return toAccount(store, account);
   return {
     pid: order.partId,
     code: order.code,
     memo: order.content,
     status: ACCOUNT_STATUS[statusOf(order)],
     depositAmount: order.amount,
-    balance: balanceOf(store, accounts.term(order.partId)),
-    startDate: time(order.activeAt),
-    approvedDate: time(order.activeAt),
-    maturityDate: time(order.activeAt && order.activeAt + (product?.duration ?? 0) * DAY),
+    balance: 0,
     managementFeeRate: 0,
     settlementType: order.settlementType,
     settlementProductPid: order.settlementProductPid,
-    product,
+    product: findProduct(order.productPid),
   };
 };
 

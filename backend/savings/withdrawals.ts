@@ -10,7 +10,7 @@ import { flexibleBalanceOf, returnToPackages, takeFromPackages, type Taken } fro
 import { recordMovement, type Movement } from './movements.ts';
 
 /** The smallest withdrawal, and the smallest balance that may stay behind. */
-const MIN_AMOUNT = 50_000;
+export const MIN_AMOUNT = 50_000;
 
 interface Withdrawal {
   movement: Movement;
@@ -27,7 +27,7 @@ export const setWithdrawalFee = (store: Store, rate: number) => {
 
 export const withdrawalFeeOf = (store: Store, amount: number) => Math.round(amount * state(store).feeRate);
 
-const canWithdraw = ({ confirm_contract, kyc, bank_info }: Customer) =>
+export const canWithdraw = ({ confirm_contract, kyc, bank_info }: Customer) =>
   confirm_contract && kyc?.status === 'approved' && !!bank_info?.verified && bank_info.bank_support;
 
 const checkAmount = (balance: number, amount: number) => {

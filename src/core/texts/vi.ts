@@ -32,6 +32,10 @@ export default {
   remaining_balance_too_small: 'Số dư còn lại phải là 0 đ hoặc từ 50,000 đ. Bạn nhập số khác nhé.',
   withdraw_conditions_not_met:
     'Bạn cần hoàn tất xác minh và liên kết tài khoản ngân hàng trước khi rút tiền.',
+  account_ended: 'Khoản tích luỹ này đã tất toán.',
+  account_not_found: 'Không tìm thấy khoản tích luỹ này.',
+  withdraw_data_changed: 'Thông tin khoản tích luỹ vừa thay đổi. Bạn xem lại rồi rút tiền nhé.',
+  withdrawal_pending: 'Khoản tích luỹ này đang có một lệnh rút chờ xử lý.',
 
   common: {
     error: 'Đã có lỗi xảy ra. Bạn thử lại sau nhé.',

@@ -1,0 +1,236 @@
+// Term savings: each package is an account of its own that earns until its term ends. What happens then the customer
+// has chosen: a new term, or flexible savings.
+import { refuse } from '../frame/errors.ts';
+import { defineState, type Store } from '../frame/store.ts';
+import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
+import { accounts } from './accounts.ts';
+import { addPackage } from './flexible.ts';
+import { recordMovement } from './movements.ts';
+import { findProduct } from './products.ts';
+
+const DAY = 24 * 60 * 60 * 1000;
+const YEAR = 365;
+const TAX_RATE = 0.05;
+
+export interface TermAccount {
+  pid: string;
+  code: string;
+  /** What the transfer that paid for it said. */
+  memo: string;
+  customerId: string;
+  productPid: string;
+  interestRate: number;
+  depositAmount: number;
+  startedAt: number;
+  maturesAt: number;
+  settlementType: 'term_savings' | 'flexible_savings';
+  /** The product of the next term. */
+  settlementProductPid: string | null;
+  withdrawnAmount: number;
+  /** What a withdrawal that waits for its approval will take. */
+  heldAmount: number;
+  ended?: 'matured' | 'pre_mature_closure';
+}
+
+/** Money that has gone out of an account, or into it from another one. */
+export interface TermMovement {
+  pid: string;
+  code: string;
+  accountPid: string;
+  customerId: string;
+  description: 'withdrawal' | 'settlement' | 'reinvest';
+  status: 'new' | 'success' | 'failed';
+  at: number;
+  /** Before the profit. */
+  amount: number;
+  interestRate: number;
+  interest: number;
+  tax: number;
+  receiveMethod: 'bank_transfer' | 'flexible_savings' | 'term_savings';
+  reason?: string | null;
+  /** The other account of a new term. */
+  otherPid?: string;
+}
+
+const state = defineState(() => ({ accounts: [] as TermAccount[], movements: [] as TermMovement[] }));
+
+export const termAccountsOf = (store: Store, customerId: string) =>
+  state(store)
+    .accounts.filter((account) => account.customerId === customerId)
+    .reverse();
+
+export const termAccount = (store: Store, pid: string | null | undefined) =>
+  state(store).accounts.find((account) => account.pid === pid);
+
+export const ownTermAccount = (store: Store, customerId: string, pid: string | null | undefined) => {
+  const account = termAccount(store, pid);
+  return account?.customerId === customerId ? account : refuse('account_not_found');
+};
+
+export const termMovements = (store: Store) => state(store).movements;
+
+export const recordTermMovement = (store: Store, movement: Omit<TermMovement, 'pid' | 'code'>) => {
+  const { movements } = state(store);
+  const number = 810_001 + movements.length;
+  const recorded: TermMovement = { ...movement, pid: `tsm-${number}`, code: `TM${number}` };
+  movements.push(recorded);
+  return recorded;
+};
+
+export const balanceOfTerm = (store: Store, { pid }: TermAccount) => balanceOf(store, accounts.term(pid));
+
+/** Whole days that an account has earned for. */
+export const daysHeld = (store: Store, { startedAt, maturesAt }: TermAccount) =>
+  Math.floor((Math.min(store.clock.now(), maturesAt) - startedAt) / DAY);
+
+export const profitOf = (amount: number, rate: number, days: number) => {
+  const interest = Math.round(amount * (rate / YEAR) * days);
+  const tax = Math.round(interest * TAX_RATE);
+  return { interest, tax, net: interest - tax };
+};
+
+/** What the term pays on the money that is in the account now. */
+export const profitAtMaturity = (store: Store, account: TermAccount) =>
+  profitOf(
+    balanceOfTerm(store, account),
+    account.interestRate,
+    (account.maturesAt - account.startedAt) / DAY,
+  );
+
+type Opened = Pick<TermAccount, 'customerId' | 'productPid' | 'settlementProductPid'> & {
+  settlementType: string | null;
+  amount: number;
+  /** The account of the books that pays. */
+  from: string;
+  at: number;
+} & Partial<Pick<TermAccount, 'pid' | 'code' | 'memo'>>;
+
+export const openTermAccount = (store: Store, { amount, from, at, ...wish }: Opened) => {
+  const product = findProduct(wish.productPid) ?? refuse('product_not_found');
+  const { accounts: all } = state(store);
+  const number = 610_001 + all.length;
+  const { pid = `tsa-${number}`, code = `TS${number}`, memo = `MVLTS${number}` } = wish;
+  const isRolling = wish.settlementType === 'term_savings' && !!findProduct(wish.settlementProductPid ?? '');
+  const account: TermAccount = {
+    ...wish,
+    pid,
+    code,
+    memo,
+    interestRate: product.matureInterestRate.interestRate,
+    depositAmount: amount,
+    startedAt: at,
+    maturesAt: at + product.duration * DAY,
+    settlementType: isRolling ? 'term_savings' : 'flexible_savings',
+    settlementProductPid: isRolling ? wish.settlementProductPid : null,
+    withdrawnAmount: 0,
+    heldAmount: 0,
+  };
+  move(store, { from, to: accounts.term(pid), amount, memo: `${code} opened`, at });
+  all.push(account);
+  return account;
+};
+
+/** Pays a profit into an account of the books, less its tax. */
+export const payProfitInto = (
+  store: Store,
+  {
+    account,
+    interest,
+    tax,
+    code,
+    at,
+  }: { account: string; interest: number; tax: number; code: string; at: number },
+) => {
+  move(store, { from: OUTSIDE, to: account, amount: interest, memo: `${code} profit`, at });
+  move(store, { from: account, to: accounts.tax, amount: tax, memo: `${code} tax`, at });
+};
+
+/** Money from a term account becomes a part of the flexible savings. */
+export const payIntoFlexible = (
+  store: Store,
+  { customerId, code }: Pick<TermAccount, 'customerId' | 'code'>,
+  { from, amount, at }: { from: string; amount: number; at: number },
+) => {
+  addPackage(store, { customerId, amount, from, memo: `${code} settled`, at });
+  const description = 'ts_reinvest';
+  recordMovement(store, { customerId, description, isIncome: true, status: 'success', at, amount });
+};
+
+const reinvest = (store: Store, account: TermAccount, amount: number) => {
+  const { customerId, settlementProductPid, maturesAt: at } = account;
+  const next = openTermAccount(store, {
+    customerId,
+    productPid: settlementProductPid ?? account.productPid,
+    settlementType: 'term_savings',
+    settlementProductPid,
+    amount,
+    from: accounts.term(account.pid),
+    at,
+  });
+  recordTermMovement(store, {
+    accountPid: account.pid,
+    otherPid: next.pid,
+    customerId,
+    description: 'reinvest',
+    status: 'success',
+    at,
+    amount,
+    interestRate: next.interestRate,
+    interest: 0,
+    tax: 0,
+    receiveMethod: 'term_savings',
+  });
+  return next.pid;
+};
+
+const settle = (store: Store, account: TermAccount) => {
+  const { pid, code, customerId, maturesAt: at, settlementType } = account;
+  const amount = balanceOfTerm(store, account);
+  const { interest, tax, net } = profitAtMaturity(store, account);
+  const from = accounts.term(pid);
+  payProfitInto(store, { account: from, interest, tax, code, at });
+  account.ended = 'matured';
+  const settlement = recordTermMovement(store, {
+    accountPid: pid,
+    customerId,
+    description: 'settlement',
+    status: 'success',
+    at,
+    amount,
+    interestRate: account.interestRate,
+    interest,
+    tax,
+    receiveMethod: settlementType,
+  });
+  if (settlementType === 'term_savings') settlement.otherPid = reinvest(store, account, amount + net);
+  else payIntoFlexible(store, account, { from, amount: amount + net, at });
+};
+
+/** Its term is over, but a withdrawal has to be decided first. */
+export const isFrozen = (store: Store, { ended, heldAmount, maturesAt }: TermAccount) =>
+  !ended && heldAmount > 0 && maturesAt <= store.clock.now();
+
+/** Settles every account whose term is over; a new term may be over, too, by now. */
+export const settleMatured = (store: Store) => {
+  const isDue = ({ ended, heldAmount, maturesAt }: TermAccount) =>
+    !ended && !heldAmount && maturesAt <= store.clock.now();
+  // The list grows by the new terms while it is read.
+  for (const account of state(store).accounts) if (isDue(account)) settle(store, account);
+};
+
+export const chooseSettlement = (
+  account: TermAccount,
+  { settlementType, settlementProductPid }: { settlementType: string; settlementProductPid?: string | null },
+) => {
+  if (account.ended) refuse('account_ended');
+  if (settlementType === 'flexible_savings') {
+    account.settlementType = 'flexible_savings';
+    account.settlementProductPid = null;
+    return;
+  }
+  const product = findProduct(settlementProductPid ?? '');
+  if (settlementType !== 'term_savings' || !product || product.specialProduct)
+    return refuse('product_not_found');
+  account.settlementType = 'term_savings';
+  account.settlementProductPid = product.pid;
+};

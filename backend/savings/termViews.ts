@@ -1,0 +1,74 @@
+// Term accounts and what has moved them, as the schema's types show them.
+import type { Store } from '../frame/store.ts';
+import { findProduct } from './products.ts';
+import {
+  balanceOfTerm,
+  isFrozen,
+  profitAtMaturity,
+  termAccount,
+  type TermAccount,
+  type TermMovement,
+} from './term.ts';
+import { availableOf, prematureRateOf } from './termWithdrawals.ts';
+
+const time = (milliseconds: number) => new Date(milliseconds).toISOString();
+
+const toPreview = (store: Store, account: TermAccount) => {
+  const { interest, tax, net } = profitAtMaturity(store, account);
+  return { interestAmount: interest, taxAmount: tax, feeAmount: 0, netInterestAmount: net };
+};
+
+export const toAccount = (store: Store, account: TermAccount) => ({
+  pid: account.pid,
+  productId: account.productPid,
+  code: account.code,
+  memo: account.memo,
+  status: account.ended ?? 'active',
+  depositAmount: account.depositAmount,
+  balance: balanceOfTerm(store, account),
+  availableBalance: availableOf(store, account),
+  withdrawnAmount: account.withdrawnAmount,
+  isFreeze: isFrozen(store, account),
+  startDate: time(account.startedAt),
+  approvedDate: time(account.startedAt),
+  maturityDate: time(account.maturesAt),
+  managementFeeRate: 0,
+  currentInterestRatePid: prematureRateOf(account)?.pid,
+  hasPendingWithdraw: account.heldAmount > 0,
+  settlementType: account.settlementType,
+  settlementProductPid: account.settlementProductPid,
+  settlementProduct: findProduct(account.settlementProductPid ?? ''),
+  product: findProduct(account.productPid),
+  previewSettlement: toPreview(store, account),
+});
+
+const refOf = (account: TermAccount | undefined) =>
+  account ? { refId: account.pid, refCode: account.code } : null;
+
+export const toMovement = (store: Store, movement: TermMovement) => {
+  const { pid, code, accountPid, description, amount, interest, tax, at } = movement;
+  const account = termAccount(store, accountPid);
+  return {
+    pid,
+    code,
+    accountId: accountPid,
+    uid: movement.customerId,
+    type: description === 'reinvest' ? 'outcome' : 'income',
+    description,
+    status: movement.status as string,
+    amount,
+    originalAmount: amount,
+    rewardAmount: 0,
+    totalAmount: amount + interest - tax,
+    interestRate: movement.interestRate,
+    interestAmount: interest,
+    taxAmount: tax,
+    feeAmount: 0,
+    receiveMethod: movement.receiveMethod,
+    withdrawalReason: movement.reason,
+    createdAt: time(at),
+    updatedAt: time(at),
+    account: account && toAccount(store, account),
+    settlementRef: refOf(termAccount(store, movement.otherPid)),
+  };
+};
