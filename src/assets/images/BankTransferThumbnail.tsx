@@ -4,12 +4,12 @@ import { Phone } from '../drawings/Phone';
 import { backdrop } from '../icons/base/backdrop';
 
 export const BankTransferThumbnail = backdrop(
-  342,
-  192,
+  270,
+  360,
   'sky',
   <>
-    <Phone x={72} y={24} size={144} />
-    <Bank x={188} y={56} size={84} />
-    <Coin x={164} y={40} size={28} />
+    <Phone x={30} y={36} size={168} />
+    <Bank x={132} y={206} size={112} />
+    <Coin x={196} y={92} size={40} />
   </>,
 );

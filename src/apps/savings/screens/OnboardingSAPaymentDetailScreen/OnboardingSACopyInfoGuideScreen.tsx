@@ -26,7 +26,7 @@ const Still = ({ picture, onPlay }: { picture?: string; onPlay: () => void }) =>
       {picture ? (
         <Image source={{ uri: picture }} width="100%" height="100%" resizeMode="stretch" />
       ) : (
-        <BankTransferThumbnail width="100%" height="100%" preserveAspectRatio="xMidYMid slice" />
+        <BankTransferThumbnail />
       )}
     </Box>
     <Box style={StyleSheet.absoluteFill} backgroundColor={colorSet.black30} />
