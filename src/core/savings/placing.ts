@@ -25,9 +25,12 @@ export const usePlacing = (place: () => Promise<void>) => {
     if (isBusy.current) return;
     isBusy.current = true;
     setIsPlacing(true);
-    await place();
-    setIsPlacing(false);
-    isBusy.current = false;
+    try {
+      await place();
+    } finally {
+      setIsPlacing(false);
+      isBusy.current = false;
+    }
   };
   return { placeOnce, isPlacing };
 };

@@ -13,6 +13,7 @@ export const buySavings = (
   road: Road = productInfo.type === 'fs' ? 'fs' : 'ts',
 ): void => {
   store.dispatch(updateProductType(road));
-  store.dispatch(updateSADepositInfo({ productInfo }));
+  // An amount that was typed for another product may be more than this one takes.
+  store.dispatch(updateSADepositInfo({ productInfo, amount: 0 }));
   navigate('OnboardingSADepositScreen');
 };
