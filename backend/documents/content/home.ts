@@ -17,6 +17,8 @@ export const homeContent = {
     image: `{origin}/${TILES}/${product.image}`,
     order: index + 1,
   })),
+  // The app brings its own guides; a list here would take their place.
+  'documents/configs/user_guides': {},
   'documents/configs/mavelo_local_products': {
     sa: { enabled: true, order: 1, tag: '' },
     mf: { enabled: true, order: 2, tag: '' },
