@@ -1,4 +1,5 @@
 import { setNeedReKyc } from '@/apps/account/state';
+import { GET_MUTUAL_FUND_ASSETS } from '@/core/funds';
 import { appGraphql, useLazyWQuery, useWQuery } from '@/core/graphql';
 import { updateUserInfo, useAppDispatch } from '@/core/state';
 import { showApiError } from '@/core/toast';
@@ -22,31 +23,6 @@ export const KYC_FORCE_UPDATE = appGraphql(`
     kyc_force_update {
       is_force_update
       reason
-    }
-  }
-`);
-
-export const GET_MUTUAL_FUND_ASSETS = appGraphql(`
-  query mutual_fund_assets($input: GetAssetsInput) {
-    mutual_fund_assets(input: $input) {
-      docs {
-        id
-        name
-        issuer {
-          id
-          image
-        }
-        code
-        class
-        growth_rates_by_months {
-          year
-          month
-          value
-          fromDate
-          toDate
-        }
-      }
-      total
     }
   }
 `);

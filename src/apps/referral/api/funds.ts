@@ -23,28 +23,3 @@ export const GET_MF_ACCOUNT = appGraphql(`
     }
   }
 `);
-
-export const GET_MUTUAL_FUND_ASSETS = appGraphql(`
-  query mutual_fund_assets($input: GetAssetsInput) {
-    mutual_fund_assets(input: $input) {
-      docs {
-        id
-        name
-        issuer {
-          id
-          image
-        }
-        code
-        class
-        growth_rates_by_months {
-          year
-          month
-          value
-          fromDate
-          toDate
-        }
-      }
-      total
-    }
-  }
-`);

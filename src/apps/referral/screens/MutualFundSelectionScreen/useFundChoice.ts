@@ -4,7 +4,8 @@ import { useAppSelector } from '@/core/state';
 import { showApiError } from '@/core/toast';
 import { useLatest } from '@/core/utils';
 import type { MFListItem } from '@/libs/ui';
-import { GET_MF_ACCOUNT, GET_MUTUAL_FUND_ASSETS } from '../../api/funds';
+import { GET_MUTUAL_FUND_ASSETS } from '@/core/funds';
+import { GET_MF_ACCOUNT } from '../../api/funds';
 
 const PAGE = { page: 1, limit: 24 };
 const HELD = { input: { ...PAGE, filter: { statuses: ['active'], account_type: 'active' } } };
