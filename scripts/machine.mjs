@@ -98,6 +98,9 @@ const findChromium = () =>
 
 /** The browser of the journeys: named by CHROMIUM, found on PATH, or installed where apt can. */
 export const chromium = () => {
+  const named = process.env.CHROMIUM;
+  if (named && !existsSync(named))
+    stop(`CHROMIUM names ${named}, which is not there: name the browser's program.`);
   const found = findChromium();
   if (found) return found;
   if (onPath('apt-get')) {
