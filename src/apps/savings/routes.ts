@@ -13,12 +13,9 @@ declare module '@/core/navigation' {
   }
 }
 
-const entry = () => import('./screens/OnboardingSavingScreen').then((m) => m.OnboardingSavingScreen);
-
 export const savingsRoutes = defineRoutes(texts, {
-  OnboardingSavingScreen: entry,
-  // Until the amount of a term product has a screen of its own, its purchase begins with the choice.
-  TSSavingInputScreen: entry,
+  OnboardingSavingScreen: () =>
+    import('./screens/OnboardingSavingScreen').then((m) => m.OnboardingSavingScreen),
   OnBoardingTermSelectionScreen: () =>
     import('./screens/OnBoardingTermSelectionScreen').then((m) => m.OnBoardingTermSelectionScreen),
   OnboardingSADepositScreen: () =>

@@ -1,16 +1,71 @@
+import type { FSOffer } from '@/apps/flexible-saving/state';
+import type { SavingProductInfo } from '@/apps/savings/state';
 import { defineRoutes } from '@/core/navigation';
+import type { TSAccount } from './api/accounts';
 import { texts } from './texts';
+
+/** A withdrawal as it was priced, less its PIN. */
+export interface WithdrawData {
+  accountPid: string;
+  platform: string;
+  receiveMethod: string;
+  /** In whole dong. */
+  withdrawalAmount: number;
+  withdrawalReason?: string;
+  interestRate: number;
+  totalAmount: number;
+}
 
 declare module '@/core/navigation' {
   interface RouteParams {
+    /** The product, or its `pid`. */
+    TSProductIntroScreen: { product?: SavingProductInfo; productPid?: string };
+    TSSavingInputScreen:
+      { productPid?: string; quickFlow?: boolean; source?: string; promotionFlow?: boolean } | undefined;
+    /** `fsOffer` is the special offer of the customer's tier, when it applies. */
+    TSConfirmPurchaseScreen: { fsOffer?: FSOffer; promotionFlow?: boolean } | undefined;
     /** `id` is a term transaction's `pid` or a flexible package's id. */
     TSBankMethodInfoScreen: { id: string; type: string; canGoBack?: boolean };
     TSPaymentResultScreen: { id: string; productType: string };
+    TSHomeScreen: undefined;
+    TSAccountDetailScreen: { id: string };
+    TSAccountTransactionsScreen: { id: string; title?: string };
+    TSTransactionDetailScreen: { id: string };
+    TSWithdrawReasonScreen: { id: string };
+    TSWithdrawInputScreen: { id: string; reason?: string };
+    TSWithdrawConfirmationScreen: undefined;
+    TSWithdrawInputPinCodeScreen: { withdrawData: WithdrawData; account: TSAccount };
+    TSWithdrawSuccessScreen: {
+      createdAt?: string;
+      receiveAmount?: number;
+      source?: string;
+      transactionId?: string;
+      productName?: string;
+    };
   }
 }
 
 export const termSavingRoutes = defineRoutes(texts, {
+  TSProductIntroScreen: () => import('./screens/TSProductIntroScreen').then((m) => m.TSProductIntroScreen),
+  TSSavingInputScreen: () => import('./screens/TSSavingInputScreen').then((m) => m.TSSavingInputScreen),
+  TSConfirmPurchaseScreen: () =>
+    import('./screens/TSConfirmPurchaseScreen').then((m) => m.TSConfirmPurchaseScreen),
   TSBankMethodInfoScreen: () =>
     import('./screens/TSBankMethodInfoScreen').then((m) => m.TSBankMethodInfoScreen),
   TSPaymentResultScreen: () => import('./screens/TSPaymentResultScreen').then((m) => m.TSPaymentResultScreen),
+  TSHomeScreen: () => import('./screens/TSHomeScreen').then((m) => m.TSHomeScreen),
+  TSAccountDetailScreen: () => import('./screens/TSAccountDetailScreen').then((m) => m.TSAccountDetailScreen),
+  TSAccountTransactionsScreen: () =>
+    import('./screens/TSAccountTransactionsScreen').then((m) => m.TSAccountTransactionsScreen),
+  TSTransactionDetailScreen: () =>
+    import('./screens/TSTransactionDetailScreen').then((m) => m.TSTransactionDetailScreen),
+  TSWithdrawReasonScreen: () =>
+    import('./screens/TSWithdrawReasonScreen').then((m) => m.TSWithdrawReasonScreen),
+  TSWithdrawInputScreen: () => import('./screens/TSWithdrawInputScreen').then((m) => m.TSWithdrawInputScreen),
+  TSWithdrawConfirmationScreen: () =>
+    import('./screens/TSWithdrawConfirmationScreen').then((m) => m.TSWithdrawConfirmationScreen),
+  TSWithdrawInputPinCodeScreen: () =>
+    import('./screens/TSWithdrawInputPinCodeScreen').then((m) => m.TSWithdrawInputPinCodeScreen),
+  TSWithdrawSuccessScreen: () =>
+    import('./screens/TSWithdrawSuccessScreen').then((m) => m.TSWithdrawSuccessScreen),
 });

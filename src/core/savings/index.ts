@@ -1,9 +1,17 @@
 export { AUTO_APPROVED_AMOUNT_LIMIT, useAutoApprovedLimit } from './autoApproval';
 export * from './constants';
 export { openContractStep, SavingContractStep, useSavingContract } from './contract';
+export { useDepositOffer, useSpecialOffer } from './depositOffer';
 export { getProductNameToTracking, useLogViewPaymentPending } from './events';
 export * from './interest';
-export { getTierProducts, getVipProducts, type VipWhitelistEntry } from './memberOffers';
+export {
+  getFilteredProductByOrder,
+  getTierProducts,
+  getVipProducts,
+  mergingTierSpecialOffer,
+  mergingVipWhiteList,
+  type VipWhitelistEntry,
+} from './memberOffers';
 export { getFSRemainingAmount, initFS } from './offer';
 export * from './orderDocuments';
 export * from './orders';
@@ -21,7 +29,7 @@ export { usePlacing } from './placing';
 export { formattedOfferToProductSaving, loadSavingProducts, useSavings } from './products';
 export * from './promotions';
 export { buySavings } from './purchase';
-export { useCanUseRewardForSaving } from './reward';
+export { useCanUseRewardForSaving, useDepositReward } from './reward';
 export { getSavingPortfolioNonInvestedContent, initGetTsProductEnableFlag } from './switches';
 export { useTierSpecialScheme } from './tierOffer';
 export { useGetFsWithdrawableAmount } from './withdrawableAmount';

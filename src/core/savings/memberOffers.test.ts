@@ -1,5 +1,12 @@
 import type { SavingProductInfo } from '@/apps/savings/state';
-import { getTierProducts, getVipProducts, type VipWhitelistEntry } from './memberOffers';
+import {
+  getFilteredProductByOrder,
+  getTierProducts,
+  getVipProducts,
+  mergingTierSpecialOffer,
+  mergingVipWhiteList,
+  type VipWhitelistEntry,
+} from './memberOffers';
 
 const NOW = Date.parse('2026-03-01T00:00:00.000Z');
 const inSeconds = (seconds: number) => new Date(NOW + seconds * 1000).toISOString();
@@ -51,4 +58,29 @@ test("a tier's offers are promotions, whatever their own tag says", () => {
     { id: '21', tag: 'promotion_product', oldInterestRate: 0.06, isCustomerTierProduct: true },
   ]);
   expect(getTierProducts({ currentProducts: ordinary, tsOffers: null })).toEqual([]);
+});
+
+const idsOf = (products: SavingProductInfo[]) => products.map(({ id }) => id);
+
+test('member offers stand in the list where the ordinary product of their term stood', () => {
+  const [flexible, half, quarter] = ordinary as SavingProductInfo[];
+  const list = [flexible!, quarter!, { ...half!, priorityWeight: 4 }];
+  const vip = mergingVipWhiteList('a', [entry], list, specials);
+  expect(idsOf(vip)).toEqual(['1', '11', '12', '13']);
+  expect(vip[2]).toMatchObject({ tag: 'promotion_product', priorityWeight: 4, oldInterestRate: 0.06 });
+  expect(mergingVipWhiteList('c', [entry], list, specials)).toBe(list);
+
+  const tier = mergingTierSpecialOffer(list, product('9', 365, 0.05), [product('21', 180, 0.07)]);
+  expect(idsOf(tier)).toEqual(['9', '3', '21']);
+  expect(tier[0]).toMatchObject({ type: 'fs', oldInterestRate: 0.04, priorityWeight: 0 });
+  expect(tier[2]).toMatchObject({ isCustomerTierProduct: true, oldInterestRate: 0.06, priorityWeight: 4 });
+});
+
+test('flexible savings and the lightest products are featured', () => {
+  const weighed = [5, 3, 0, 1, 2, 4, 6].map((priorityWeight) =>
+    product(`w${priorityWeight}`, 90, 0.05, { priorityWeight }),
+  );
+  expect(idsOf(getFilteredProductByOrder([...weighed, { id: 'fs', type: 'fs', priorityWeight: 0 }]))).toEqual(
+    ['fs', 'w1', 'w2', 'w3', 'w4'],
+  );
 });

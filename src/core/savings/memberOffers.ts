@@ -16,13 +16,23 @@ const TOO_LATE = 5;
 const isOpen = ({ endDate }: VipWhitelistEntry) =>
   endDate !== undefined && dayjs.utc(endDate).diff(dayjs.utc(), 'second') > TOO_LATE;
 
+const standInFor = (offer: SavingProductInfo, products: readonly SavingProductInfo[]) =>
+  products.find((product) => !isFlexible(product) && termOf(product) === termOf(offer));
+
 /** The rate of the ordinary product with the same term. */
 const ordinaryRate = (offer: SavingProductInfo, products: SavingProductInfo[]) =>
-  products.find((product) => !isFlexible(product) && termOf(product) === termOf(offer))?.matureInterestRate
-    ?.interestRate ?? 0;
+  standInFor(offer, products)?.matureInterestRate?.interestRate ?? 0;
 
 const byTerm = (one: SavingProductInfo, other: SavingProductInfo) =>
   (termOf(one) ?? 0) - (termOf(other) ?? 0);
+
+const entryOf = (userId: string, whitelist: readonly VipWhitelistEntry[]) =>
+  whitelist.find(({ userIds }) => userIds?.includes(userId));
+
+const isListed =
+  ({ productIds }: VipWhitelistEntry) =>
+  ({ id }: SavingProductInfo) =>
+    productIds?.includes(Number(id)) ?? false;
 
 interface VipOffers {
   products: SavingProductInfo[];
@@ -33,10 +43,10 @@ interface VipOffers {
 
 /** The special products that the configuration opens for this customer, the shortest term first. */
 export const getVipProducts = ({ products, specialProducts, userId = '', whitelist }: VipOffers) => {
-  const entry = whitelist.find(({ userIds }) => userIds?.includes(userId));
+  const entry = entryOf(userId, whitelist);
   if (!entry || !isOpen(entry)) return [];
   return specialProducts
-    .filter(({ id }) => entry.productIds?.includes(Number(id)))
+    .filter(isListed(entry))
     .map((product): SavingProductInfo => ({
       ...product,
       tag: product.tag ?? 'promotion_product',
@@ -64,3 +74,66 @@ export const getTierProducts = ({ currentProducts, tsOffers }: TierOffers) =>
       isCustomerTierProduct: true,
     }))
     .toSorted(byTerm);
+
+/** Offers take the place of the ordinary product with their term, or join the list. */
+const withOffers = (products: readonly SavingProductInfo[], offers: readonly SavingProductInfo[]) => {
+  const merged = [...products];
+  for (const offer of offers) {
+    const replaced = standInFor(offer, merged);
+    if (!replaced) merged.push(offer);
+    else {
+      const { priorityWeight, matureInterestRate } = replaced;
+      merged[merged.indexOf(replaced)] = {
+        ...offer,
+        priorityWeight,
+        oldInterestRate: matureInterestRate?.interestRate,
+      };
+    }
+  }
+  return merged.toSorted(byTerm);
+};
+
+/** A product list, flexible savings first, with the products that the configuration opens for this customer. */
+export const mergingVipWhiteList = (
+  userId: string,
+  whitelist: readonly VipWhitelistEntry[],
+  products: SavingProductInfo[],
+  specialProducts: readonly SavingProductInfo[],
+): SavingProductInfo[] => {
+  const entry = entryOf(userId, whitelist);
+  const [first, ...rest] = products;
+  if (!entry || !first) return products;
+  const offers = specialProducts
+    .filter(isListed(entry))
+    .map((product) => ({ ...product, tag: product.tag ?? 'promotion_product', priorityWeight: 0 }));
+  return [first, ...withOffers(rest, offers)];
+};
+
+/** A product list, flexible savings first, with what the customer's tier offers. */
+export const mergingTierSpecialOffer = (
+  products: SavingProductInfo[],
+  fsOffer?: SavingProductInfo,
+  tsOffers?: readonly SavingProductInfo[] | null,
+): SavingProductInfo[] => {
+  const [first, ...rest] = products;
+  if (!first) return products;
+  const head =
+    fsOffer?.pid && isFlexible(first)
+      ? { ...fsOffer, priorityWeight: 0, oldInterestRate: first.matureInterestRate?.interestRate, type: 'fs' }
+      : first;
+  const offers = (tsOffers ?? []).map((offer) => ({
+    ...offer,
+    tag: 'promotion_product',
+    isCustomerTierProduct: true,
+  }));
+  return [head, ...withOffers(rest, offers)];
+};
+
+const MOST_FEATURED = 5;
+
+/** The products to show first: flexible savings, then those with a weight, the lightest first. */
+export const getFilteredProductByOrder = (products: readonly SavingProductInfo[]) =>
+  products
+    .filter((product) => isFlexible(product) || (product.priorityWeight ?? 0) > 0)
+    .toSorted((one, other) => (one.priorityWeight ?? 0) - (other.priorityWeight ?? 0))
+    .slice(0, MOST_FEATURED);

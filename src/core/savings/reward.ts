@@ -1,4 +1,5 @@
-import { useCallback } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { DocumentPath, useSubscriberDocument } from '../cloud';
 import { appGraphql, useWQuery } from '../graphql';
 import { useUserRewardBalance } from '../session';
@@ -28,4 +29,21 @@ export const useCanUseRewardForSaving = () => {
   const isEligible =
     config.enable_reward_all === true || !isInvested || data?.me?.referral_level === 'AFFILIATE';
   return { canUseReward: rewardBalance > 0 && isEligible, refetch };
+};
+
+/** The reward pays as much of a deposit as it can, when the customer wants it to. */
+export const useDepositReward = (amount: number) => {
+  const { canUseReward, refetch } = useCanUseRewardForSaving();
+  const { rewardBalance, refetchRewardBalance } = useUserRewardBalance();
+  const [isWanted, setIsWanted] = useState(false);
+  useFocusEffect(useCallback(() => refetch(), [refetch]));
+  const isUsed = isWanted && canUseReward;
+  return {
+    canUseReward,
+    rewardBalance,
+    refetchRewardBalance,
+    isUsed,
+    setIsWanted,
+    rewardAmount: isUsed ? Math.min(rewardBalance, amount) : 0,
+  };
 };

@@ -154,6 +154,7 @@ export {
   WPaymentMethodSelection,
   type WPaymentMethodSelectionProps,
 } from './wealth/payment/WPaymentMethodSelection';
+export { WRewardSwitch, type WRewardSwitchProps } from './wealth/payment/WRewardSwitch';
 export type { PaymentMethod } from './wealth/payment/usePaymentMethod';
 
 export {

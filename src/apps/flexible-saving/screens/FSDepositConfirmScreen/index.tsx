@@ -7,10 +7,10 @@ import {
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
-  Switch,
   Text,
   WInfoBox,
   WInfoBoxItem,
+  WRewardSwitch,
   WSubmitButton,
   WUnclearResult,
 } from '@/libs/ui';
@@ -46,33 +46,21 @@ const Summary = ({ amount, rate, reward }: Pick<Deposit, 'amount' | 'rate' | 're
   );
 };
 
-const RewardCard = ({ reward }: Pick<Deposit, 'reward'>) => {
-  const { t } = useTranslation();
-  return (
-    <WInfoBox marginTop={12} paddingVertical={12}>
-      <HStack>
-        <Box flex={1} marginRight={12}>
-          <Text semiBold>{t('fs_deposit_confirm.use_reward')}</Text>
-          <Text color={themeColors.text70}>
-            {`${t('fs_deposit_confirm.current_reward_amount')}: `}
-            <Text bold color={themeColors.primary100}>
-              {inDong(reward.rewardBalance)}
-            </Text>
-          </Text>
-        </Box>
-        <Switch value={reward.isUsed} onChange={reward.setIsWanted} testID={`${ID}.use_reward.switch`} />
-      </HStack>
-    </WInfoBox>
-  );
-};
-
 const Confirmation = (deposit: Deposit) => {
   const { t } = useTranslation();
   return (
     <>
       <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
         <Summary {...deposit} />
-        {deposit.reward.canUseReward ? <RewardCard reward={deposit.reward} /> : null}
+        {deposit.reward.canUseReward ? (
+          <WRewardSwitch
+            marginTop={12}
+            balance={deposit.reward.rewardBalance}
+            isUsed={deposit.reward.isUsed}
+            onChange={deposit.reward.setIsWanted}
+            testIDScreen={ID}
+          />
+        ) : null}
       </ScrollView>
       <WSubmitButton
         header={

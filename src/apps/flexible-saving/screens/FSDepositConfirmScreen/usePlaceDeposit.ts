@@ -1,13 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
-import { useCanUseRewardForSaving, useCreateSavingAccount, usePlacing } from '@/core/savings';
-import { useUserRewardBalance } from '@/core/session';
+import { useCreateSavingAccount, useDepositOffer, useDepositReward, usePlacing } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { t } from '@/core/texts';
 import { showApiError, showSuccessToast } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
-import { useDepositOffer } from '../../logic/offers';
 
 const STEPS: readonly StackRouteName[] = [
   'DepositFSFlowScreen',
@@ -29,27 +26,10 @@ const toPayment = (id: string, isOnboarding: boolean) =>
     nextScreen: isOnboarding ? 'FSDetailScreen' : undefined,
   });
 
-/** The reward pays as much of the deposit as it can, when the customer wants it to. */
-const useReward = (amount: number) => {
-  const { canUseReward, refetch } = useCanUseRewardForSaving();
-  const { rewardBalance, refetchRewardBalance } = useUserRewardBalance();
-  const [isWanted, setIsWanted] = useState(false);
-  useFocusEffect(useCallback(() => refetch(), [refetch]));
-  const isUsed = isWanted && canUseReward;
-  return {
-    canUseReward,
-    rewardBalance,
-    refetchRewardBalance,
-    isUsed,
-    setIsWanted,
-    rewardAmount: isUsed ? Math.min(rewardBalance, amount) : 0,
-  };
-};
-
 export const usePlaceDeposit = () => {
   const { amount = 0, offer: specialOffer, inputFromScreen } = useRouteParams('FSDepositConfirmScreen');
   const offer = useDepositOffer(specialOffer);
-  const reward = useReward(amount);
+  const reward = useDepositReward(amount);
   const { createSavingAccount } = useCreateSavingAccount();
   const ipAddress = useAppSelector(({ user }) => user?.ip_address ?? '');
   const logEvent = useLogEvent();

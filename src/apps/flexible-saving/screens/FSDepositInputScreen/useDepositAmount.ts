@@ -5,12 +5,13 @@ import {
   FS_DEPOSIT_DEFAULT_MIN_AMOUNT,
   FS_DEPOSIT_DIVISIBLE_AMOUNT,
   getFSRemainingAmount,
+  useDepositOffer,
+  useSpecialOffer,
 } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { t } from '@/core/texts';
 import { amountAfterKey } from '@/libs/ui';
 import { inDong } from '../../logic/formatting';
-import { useDepositOffer, useSpecialOffer } from '../../logic/offers';
 
 const judge = (amount: number, most: number) => {
   if (amount % FS_DEPOSIT_DIVISIBLE_AMOUNT) {

@@ -20,8 +20,6 @@ export const deposit = {
     product_name: 'Flexible savings',
     amount_label: 'Savings amount',
     reward: 'Reward',
-    use_reward: 'Use my reward',
-    current_reward_amount: 'Reward balance',
     payment_amount_label: 'To transfer',
     create_package_success_toast: 'Your deposit is ready to be paid',
     unclear_title: 'We are not sure that your deposit was created',

@@ -20,8 +20,6 @@ export const deposit = {
     product_name: 'Tích luỹ linh hoạt',
     amount_label: 'Số tiền tích luỹ',
     reward: 'Tiền thưởng',
-    use_reward: 'Dùng tiền thưởng',
-    current_reward_amount: 'Tiền thưởng hiện có',
     payment_amount_label: 'Số tiền cần chuyển',
     create_package_success_toast: 'Đã tạo lệnh nạp tiền',
     unclear_title: 'Chưa rõ lệnh đã được tạo hay chưa',

@@ -89,6 +89,7 @@ export default {
     see_common_error: 'See common problems',
   },
   payment_method_selection: {
+    current_reward: 'Your reward',
     choose_method: 'Choose a method',
     not_enough_balance: 'not enough',
   },

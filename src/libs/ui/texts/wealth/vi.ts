@@ -86,6 +86,7 @@ export default {
     see_common_error: 'Xem các lỗi thường gặp',
   },
   payment_method_selection: {
+    current_reward: 'Tiền thưởng hiện có',
     choose_method: 'Chọn phương thức',
     not_enough_balance: 'không đủ số dư',
   },

@@ -1,6 +1,6 @@
-import { APPLY_FS_SPECIAL_OFFER_THRESHOLD } from '@/core/savings';
-import { useAppSelector } from '@/core/state';
-import type { FSOffer } from '../state';
+import type { FSOffer } from '@/apps/flexible-saving/state';
+import { useAppSelector } from '../state';
+import { APPLY_FS_SPECIAL_OFFER_THRESHOLD } from './constants';
 
 const useTierBenefit = () => useAppSelector(({ userTier }) => userTier.tier?.tierBenefit);
 

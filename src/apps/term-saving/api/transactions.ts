@@ -1,0 +1,123 @@
+import { appGraphql, type ResultOf } from '@/core/graphql';
+
+export const GET_TS_TRANSACTIONS_HISTORY = appGraphql(`
+  query get_ts_transactions($input: TermSavingTransactionsInput) {
+    ts_transactions(input: $input) {
+      total
+      docs {
+        pid
+        createdAt
+        description
+        status
+        amount
+        totalAmount
+        type
+        interestRate
+        rewardAmount
+        account {
+          memo
+          product {
+            name
+            pid
+            interestRates {
+              pid
+              duration
+              interestRate
+            }
+          }
+        }
+        settlementRef {
+          refId
+          refCode
+        }
+      }
+    }
+  }
+`);
+
+export const GET_TS_TRANSACTIONS_HISTORY_BY_ACCOUNT = appGraphql(`
+  query get_ts_transactions($input: TermSavingTransactionsInput) {
+    ts_transactions(input: $input) {
+      total
+      docs {
+        pid
+        createdAt
+        description
+        status
+        amount
+        totalAmount
+        type
+        interestRate
+        rewardAmount
+        account {
+          memo
+          product {
+            name
+            pid
+            interestRates {
+              pid
+              duration
+              interestRate
+            }
+          }
+        }
+      }
+    }
+  }
+`);
+
+export const TS_TRANSACTION = appGraphql(`
+  query ts_transaction($pid: String) {
+    ts_transaction(input: { pid: $pid }) {
+      pid
+      code
+      accountId
+      uid
+      type
+      description
+      status
+      amount
+      originalAmount
+      rewardAmount
+      totalAmount
+      paymentMethod
+      receiveMethod
+      transferMethod
+      withdrawalReason
+      notes
+      interestAmount
+      interestRate
+      taxAmount
+      feeAmount
+      approvedDate
+      createdAt
+      updatedAt
+      source
+      platform
+      createdBy
+      updatedBy
+      account {
+        pid
+        code
+        memo
+        status
+        balance
+        product {
+          pid
+          code
+          name
+          matureInterestRate {
+            duration
+            interestRate
+          }
+        }
+      }
+      settlementRef {
+        refId
+        refCode
+      }
+    }
+  }
+`);
+
+export type TransactionDetail = NonNullable<ResultOf<typeof TS_TRANSACTION>['ts_transaction']>;

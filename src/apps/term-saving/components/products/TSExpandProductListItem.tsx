@@ -1,0 +1,84 @@
+import type { SavingProductInfo } from '@/apps/savings/state';
+import { useInterestRateString } from '@/core/hooks';
+import { getProductNameToTracking } from '@/core/savings';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, getUserRankElements, HStack, Text, TouchArea } from '@/libs/ui';
+import { ProductTag } from './ProductTag';
+
+interface TSExpandProductListItemProps {
+  label: string;
+  data: SavingProductInfo;
+  selectedProduct?: SavingProductInfo;
+  onSelectItem: (product: SavingProductInfo) => void;
+  testIDScreen?: string;
+}
+
+/** Tells that the customer's tier brings this offer; the regular tier brings none. */
+const TierTag = () => {
+  const { t } = useTranslation();
+  const tier = useAppSelector(({ userTier }) => userTier.tier?.name ?? 'regular');
+  const { icon: TierIcon, label } = getUserRankElements(tier);
+  if (label === 'tier.regular_member') return null;
+  return (
+    <HStack gap={4} paddingHorizontal={8} borderRadius={100} backgroundColor={themeColors.primary10}>
+      <Text bold size={10} lineHeight={18} textTransform="uppercase" color={themeColors.primary100}>
+        {t(label)}
+      </Text>
+      <TierIcon width={12} height={12} />
+    </HStack>
+  );
+};
+
+/** One term in the list of all. */
+export const TSExpandProductListItem = ({
+  label,
+  data,
+  selectedProduct,
+  onSelectItem,
+  testIDScreen = '',
+}: TSExpandProductListItemProps) => {
+  const { t } = useTranslation();
+  const { pid, type, oldInterestRate = 0, matureInterestRate, isCustomerTierProduct } = data;
+  const isSelected = selectedProduct?.pid === pid;
+  const { interestRate: interest, duration } = matureInterestRate ?? {};
+  const rate = useInterestRateString(interest);
+  const oldRate = useInterestRateString(oldInterestRate);
+  return (
+    <TouchArea
+      testID={`${testIDScreen}.product_${pid}.touch_area`}
+      label="Sản phẩm tích lũy"
+      extraLogParams={{
+        product_name: getProductNameToTracking({ duration, interest, product_type: type }),
+        product_id: pid,
+      }}
+      marginBottom={8}
+      paddingVertical={12}
+      paddingHorizontal={16}
+      borderRadius={12}
+      borderWidth={1}
+      borderColor={isSelected ? themeColors.bottomSheetCardBorderSeleted : themeColors.bottomSheetCardBorder}
+      backgroundColor={isSelected ? themeColors.bottomSheetCardSeleted : themeColors.bottomSheetCard}
+      onPress={() => onSelectItem(data)}
+    >
+      <Box flexDirection="row" alignItems="center" gap={8}>
+        <Text bold>{label}</Text>
+        <ProductTag product={data} showsRate />
+        {isCustomerTierProduct ? <TierTag /> : null}
+      </Box>
+      <Text marginTop={2} color={themeColors.text70}>
+        {t('saving_input_screen.profit', { additionalString: ': ' })}
+        {oldInterestRate > 0 ? (
+          <Text
+            color={themeColors.text40}
+            style={{ textDecorationLine: 'line-through' }}
+          >{`${oldRate} `}</Text>
+        ) : null}
+        <Text bold color={themeColors.interestColor}>
+          {rate}
+        </Text>
+      </Text>
+    </TouchArea>
+  );
+};

@@ -1,0 +1,25 @@
+import type { TextKey } from '@/core/texts';
+import { formatNumber } from '@/core/utils';
+
+export const inDong = (amount?: number | null) => formatNumber(amount ?? 0, { showCurrency: true });
+
+/** With "+" before a gain. */
+export const signedDong = (amount?: number | null) =>
+  formatNumber(amount ?? 0, { showCurrency: true, showSign: 'always' });
+
+/** A yearly fraction in per cent: 0.0625 is 6.25. */
+export const inPercent = (rate?: number | null) => formatNumber((rate ?? 0) * 100, { decimalCount: 2 });
+
+const DAYS_A_MONTH = 30;
+
+export const monthsOf = (days?: number | null) => Math.round((days ?? 0) / DAYS_A_MONTH);
+
+/** What is taken away, with "-" unless it is nothing. */
+export const deductedDong = (amount?: number | null) =>
+  formatNumber(-(amount ?? 0), { showCurrency: true, showSign: 'only-negative' });
+
+/** Where money from a term account goes. */
+export const receiverText = (receiveMethod?: string | null): TextKey => {
+  if (receiveMethod === 'bank_transfer') return 'common.bank_account';
+  return receiveMethod === 'term_savings' ? 'common.term_saving' : 'common.flexible_saving';
+};

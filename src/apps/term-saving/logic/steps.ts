@@ -1,0 +1,25 @@
+import { leaveSteps, replaceSteps, type StackRouteName } from '@/core/navigation';
+
+export const PURCHASE_STEPS: readonly StackRouteName[] = [
+  'TSProductIntroScreen',
+  'TSSavingInputScreen',
+  'TSConfirmPurchaseScreen',
+];
+
+export const WITHDRAW_STEPS: readonly StackRouteName[] = [
+  'TSWithdrawReasonScreen',
+  'TSWithdrawInputScreen',
+  'TSWithdrawConfirmationScreen',
+  'TSWithdrawInputPinCodeScreen',
+  'TSWithdrawSuccessScreen',
+];
+
+/** Back to where the withdrawal was begun. */
+export const abandonWithdrawal = () => leaveSteps(WITHDRAW_STEPS);
+
+/** The account, in place of the steps of its withdrawal. */
+export const leaveToAccount = (id: string) =>
+  replaceSteps([...WITHDRAW_STEPS, 'TSAccountDetailScreen'], 'TSAccountDetailScreen', { id });
+
+export const leaveToHome = () =>
+  replaceSteps([...WITHDRAW_STEPS, 'TSAccountDetailScreen', 'TSHomeScreen'], 'TSHomeScreen');

@@ -1,0 +1,50 @@
+import { useRef, useState } from 'react';
+import { useLazyWQuery } from '@/core/graphql';
+import { useDisclosure } from '@/core/hooks';
+import { navigate } from '@/core/navigation';
+import { useUserCanWithdraw } from '@/core/session';
+import { useAppSelector } from '@/core/state';
+import { showApiError } from '@/core/toast';
+import { useLogEvent } from '@/core/tracking';
+import { GET_TS_ACCOUNT_PENDING_WITHDRAW_STATUS } from '../api/accounts';
+
+/** Whether the customer has to prove the identity anew before money moves. */
+export const useMustRepeatKyc = () => useAppSelector(({ kyc }) => !!kyc.needReKyc?.isForceUpdate);
+
+/** Starts the withdrawal from an account, or shows the notice that stands in its way. */
+export const useStartWithdrawal = () => {
+  const logEvent = useLogEvent();
+  const mustRepeatKyc = useMustRepeatKyc();
+  const hasPin = useAppSelector(({ user }) => !!user?.has_pin_code);
+  const canWithdraw = useUserCanWithdraw();
+  const [readStatus] = useLazyWQuery(GET_TS_ACCOUNT_PENDING_WITHDRAW_STATUS);
+  const [checkedPid, setCheckedPid] = useState<string>();
+  const isChecking = useRef(false);
+  const kycUpdate = useDisclosure();
+  const pending = useDisclosure();
+  const pinAlert = useDisclosure();
+
+  const checkPendingBeforeWithdraw = async (pid: string) => {
+    isChecking.current = true;
+    setCheckedPid(pid);
+    const { data, error } = await readStatus({ variables: { input: { pid } } });
+    isChecking.current = false;
+    setCheckedPid(undefined);
+    if (error) showApiError(error);
+    else if (data?.ts_account?.hasPendingWithdraw) pending.onShow();
+    else navigate('TSWithdrawReasonScreen', { id: pid });
+  };
+
+  const startWithdrawal = (pid?: string | null) => {
+    if (isChecking.current) return;
+    if (mustRepeatKyc) return kycUpdate.onShow();
+    if (!pid) return;
+    logEvent('start_withdraw', { account_id: pid, product_type: 'ts' });
+    if (canWithdraw) void checkPendingBeforeWithdraw(pid);
+    else if (hasPin) {
+      navigate('WithdrawConditionsScreen', { nextScreen: 'TSWithdrawInputScreen', otherParams: { id: pid } });
+    } else pinAlert.onShow();
+  };
+
+  return { startWithdrawal, checkedPid, notices: { kycUpdate, pending, pinAlert } };
+};

@@ -1,0 +1,143 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
+import { ChatCenteredTextIcon } from 'phosphor-react-native/src/icons/ChatCenteredText';
+import { useCallback, useRef } from 'react';
+import { useTimeProgress } from '@/core/hooks';
+import { navigate, useRouteParams } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { formatDate } from '@/core/utils';
+import {
+  Box,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Text,
+  TouchArea,
+  WSubmitButton,
+} from '@/libs/ui';
+import { useTSAccountDetail, type TSAccount } from '../../api/accounts';
+import { NothingListed } from '../../components/ListStates';
+import { WithdrawalNotices } from '../../components/WithdrawalNotices';
+import { useStartWithdrawal } from '../../logic/useStartWithdrawal';
+import { Balance, Facts, Profit } from './Overview';
+import { Settlement } from './Settlement';
+
+const ID = 'ts_account_detail_screen';
+
+/** The account, read anew whenever the customer comes back to it. */
+const useAccount = () => {
+  const { id } = useRouteParams('TSAccountDetailScreen');
+  const account = useTSAccountDetail({ accountPid: id });
+  const { refetch } = account;
+  const isOpened = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (isOpened.current) void refetch();
+      isOpened.current = true;
+    }, [refetch]),
+  );
+  return account;
+};
+
+const useNotice = ({ isFreeze, balance, maturityDate }: TSAccount, daysLeft: number) => {
+  const { t } = useTranslation();
+  if (isFreeze) return t('ts_account_detail.your_account_is_maturing');
+  if (!balance) return t('ts_account_detail.ended');
+  return daysLeft < 1 ? t('ts_account_detail.settlement_warning', { date: formatDate(maturityDate) }) : '';
+};
+
+const Notice = ({ text }: { text: string }) => (
+  <Box
+    flexDirection="row"
+    gap={8}
+    marginBottom={12}
+    padding={12}
+    borderRadius={12}
+    backgroundColor={themeColors.warningBoxBackgroundColor}
+    testID={`${ID}.notice.box`}
+  >
+    <ChatCenteredTextIcon size={20} weight="fill" color={themeColors.warning100} />
+    <Text flex={1}>{text}</Text>
+  </Box>
+);
+
+const ToTransactions = ({ id }: { id: string }) => {
+  const { t } = useTranslation();
+  return (
+    <TouchArea
+      testID={`${ID}.transactions.touch_area`}
+      label={t('ts_account_transactions.title')}
+      flexDirection="row"
+      alignItems="center"
+      marginTop={12}
+      padding={16}
+      borderRadius={12}
+      backgroundColor={themeColors.surfacePrimary}
+      onPress={() => navigate('TSAccountTransactionsScreen', { id })}
+    >
+      <Text semiBold flex={1}>
+        {t('ts_account_transactions.title')}
+      </Text>
+      <CaretRightIcon size={16} color={themeColors.text60} />
+    </TouchArea>
+  );
+};
+
+const Account = ({ account }: { account: TSAccount }) => {
+  const { t } = useTranslation();
+  const { daysLeft } = useTimeProgress(account.startDate, account.maturityDate);
+  const notice = useNotice(account, daysLeft);
+  const { startWithdrawal, checkedPid, notices } = useStartWithdrawal();
+  const isRunning = !!account.balance;
+  return (
+    <>
+      <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
+        {notice ? <Notice text={notice} /> : null}
+        <Balance account={account} />
+        {isRunning ? <Profit account={account} /> : null}
+        {isRunning ? (
+          <Settlement account={account} canChange={!account.isFreeze && daysLeft > 0} testIDScreen={ID} />
+        ) : null}
+        <Facts account={account} />
+        <ToTransactions id={account.pid ?? ''} />
+      </ScrollView>
+      {isRunning ? (
+        <WSubmitButton
+          separateLine
+          variation="secondary"
+          label={t('common.withdraw')}
+          accessibilityLabel="withdraw"
+          testIDScreen={ID}
+          loading={!!checkedPid}
+          onPress={() => startWithdrawal(account.pid)}
+        />
+      ) : null}
+      <WithdrawalNotices {...notices} />
+    </>
+  );
+};
+
+/** One term account: what it holds, what it earns, and what happens at its end. */
+export const TSAccountDetailScreen = () => {
+  const { t } = useTranslation();
+  const { data: account, loading, refetch } = useAccount();
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar title={t('ts_account_detail.title')} testIDScreen={ID} />
+      {account ? (
+        <Account account={account} />
+      ) : (
+        <Box padding={SCREEN_PADDING_HORIZONTAL}>
+          <NothingListed
+            isLoading={loading}
+            isRead={false}
+            message=""
+            onRetry={() => void refetch()}
+            testIDScreen={ID}
+          />
+        </Box>
+      )}
+    </Box>
+  );
+};

@@ -1,0 +1,121 @@
+import { useRef, useState } from 'react';
+import type { ApiError } from '@/core/graphql';
+import { useDisclosure } from '@/core/hooks';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { showApiError, showToast } from '@/core/toast';
+import { useLogEvent } from '@/core/tracking';
+import type { BottomSheetRef } from '@/libs/ui';
+import type { TSAccount } from '../../api/accounts';
+import { useRolloverSettlement } from '../../api/rollover';
+import { flexibleOption, settlementOptions, type SettlementOption } from '../../logic/settlement';
+
+/** One overlay has to be gone before the next one opens. */
+const BETWEEN_OVERLAYS = 400;
+
+const useAccountOption = (account?: TSAccount): SettlementOption | undefined => {
+  const { t } = useTranslation();
+  const offerId = useAppSelector(({ fs }) => fs.latestOffer?.id);
+  if (!account) return undefined;
+  const { settlementType, settlementProductPid: pid, settlementProduct, product } = account;
+  if (settlementType !== 'term_savings' || !pid) return flexibleOption(offerId, t);
+  return {
+    pid,
+    settlementType,
+    name: pid === product?.pid ? t('ts_confirm_purchase_screen.auto_renew') : (settlementProduct?.name ?? ''),
+    matureInterestRate: { interestRate: settlementProduct?.matureInterestRate?.interestRate ?? 0 },
+  };
+};
+
+const useLogOption = (account?: TSAccount) => {
+  const logEvent = useLogEvent();
+  return (event: string, option?: SettlementOption) => {
+    if (!account?.product) return;
+    logEvent(event, {
+      product_id: account.product.pid,
+      product_name: account.product.name,
+      account_code: account.code,
+      rollover_option: option?.pid ?? '',
+    });
+  };
+};
+
+/** Lets the customer change what happens at the end of an account's term. */
+export const useSettlementChange = (account?: TSAccount) => {
+  const { t } = useTranslation();
+  const offer = useAppSelector(({ fs }) => fs.latestOffer);
+  const logOption = useLogOption(account);
+  const accountOption = useAccountOption(account);
+  const { getRolloverProducts, updateRolloverProduct, fetchingGetRolloverProducts } = useRolloverSettlement();
+  const sheet = useRef<BottomSheetRef>(null);
+  const [options, setOptions] = useState<SettlementOption[]>([]);
+  const [saved, setSaved] = useState<SettlementOption>();
+  const [chosen, setChosen] = useState<SettlementOption>();
+  const changeWarning = useDisclosure();
+  const productEnded = useDisclosure();
+  const current = saved ?? accountOption;
+
+  const openOptions = async () => {
+    const productPid = account?.product?.pid;
+    if (!productPid) return;
+    const { data, error } = await getRolloverProducts({ variables: { input: { productPid } } });
+    if (error) return showApiError(error);
+    setOptions(settlementOptions(data?.ts_rollover_products ?? [], { offer, t }));
+    setChosen(current);
+    sheet.current?.present();
+  };
+
+  const choose = (option: SettlementOption) => {
+    setChosen(option);
+    logOption('select_settlement_option', option);
+  };
+
+  const takeError = (error: ApiError) => {
+    const isEnded = error.graphQLErrors?.[0]?.key === 'product_not_found';
+    if (isEnded) setTimeout(productEnded.onShow, BETWEEN_OVERLAYS);
+    else showApiError(error);
+  };
+
+  const save = async () => {
+    changeWarning.onHide();
+    if (!account?.pid || !chosen) return;
+    const { settlementType, pid: settlementProductPid } = chosen;
+    const input = { accountPid: account.pid, settlementType, settlementProductPid };
+    try {
+      const { data } = await updateRolloverProduct({ variables: { input } });
+      if (data?.update_ts_account?.message !== 'success') return;
+      setSaved(chosen);
+      showToast(t('ts_account_detail.change_rollover_method_success'));
+    } catch (error) {
+      takeError(error as ApiError);
+    }
+  };
+
+  /** Who leaves an option that is not offered any more cannot come back to it. */
+  const confirm = () => {
+    sheet.current?.close();
+    logOption('confirm_settlement_option', chosen);
+    if (current?.pid && options.some(({ pid }) => pid === current.pid)) void save();
+    else setTimeout(changeWarning.onShow, BETWEEN_OVERLAYS);
+  };
+
+  const chooseAgain = () => {
+    productEnded.onHide();
+    setTimeout(() => void openOptions(), BETWEEN_OVERLAYS);
+  };
+
+  return {
+    sheet,
+    options,
+    current,
+    chosen,
+    choose,
+    confirm,
+    save: () => void save(),
+    openOptions: () => void openOptions(),
+    isOpening: fetchingGetRolloverProducts,
+    changeWarning,
+    productEnded,
+    chooseAgain,
+  };
+};

@@ -1,0 +1,171 @@
+import { useRef } from 'react';
+import { useInterestRateString, useTermString } from '@/core/hooks';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import {
+  Box,
+  HStack,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Text,
+  WInfoBox,
+  WInfoBoxItem,
+  WLink,
+  WPaymentMethodSelection,
+  WRewardSwitch,
+  WSubmitButton,
+  WUnclearResult,
+  type BottomSheetRef,
+} from '@/libs/ui';
+import { TSGiftCard } from '../../components/rollover/gifts';
+import { TSRolloverProduct } from '../../components/rollover/TSRolloverProduct';
+import { TSPopupMessage } from '../../components/TSPopupMessage';
+import { inDong } from '../../logic/formatting';
+import { useTSRolloverGift } from '../../logic/useRolloverGift';
+import { useConfirmPurchase } from './useConfirmPurchase';
+
+const ID = 'ts_confirm_purchase_screen';
+
+type Purchase = ReturnType<typeof useConfirmPurchase>;
+
+const Summary = ({ product, isTerm, rate, amount, reward }: Purchase) => {
+  const { t, tx } = useTranslation();
+  const term = useTermString(product?.matureInterestRate?.duration);
+  const rows: [label: string, value: string, color?: string][] = [
+    [t('common.product'), isTerm ? tx(product?.name ?? '') : t('common.flexible_saving')],
+    [t('common.interest'), useInterestRateString(rate)],
+    [t('common.term'), isTerm ? term : t('common.no_term')],
+    [t('ts_confirm_purchase_screen.amount'), inDong(amount)],
+  ];
+  if (reward.isUsed) {
+    rows.push([t('common.reward'), `-${inDong(reward.rewardAmount)}`, themeColors.reduceByRewardColor]);
+  }
+  return (
+    <WInfoBox>
+      {rows.map(([label, text, color]) => (
+        <WInfoBoxItem
+          key={label}
+          leftComponent={{ top: { text: label } }}
+          rightComponent={{ top: { text, color } }}
+        />
+      ))}
+    </WInfoBox>
+  );
+};
+
+const Settlement = ({ settlement, product, amount }: Purchase) => {
+  const { t } = useTranslation();
+  const sheet = useRef<BottomSheetRef>(null);
+  const gift = useTSRolloverGift().getFirstRolloverBonus();
+  const { option, options, setOption } = settlement;
+  return (
+    <>
+      <WInfoBox marginTop={12} paddingVertical={12}>
+        <HStack>
+          <Text color={themeColors.text70}>{t('ts_confirm_purchase_screen.at_maturity')}</Text>
+          <WLink
+            label={t('ts_confirm_purchase_screen.change')}
+            disabled={!option}
+            testID={`${ID}.change_settlement.touch_area`}
+            onPress={() => sheet.current?.present()}
+          />
+        </HStack>
+        <Text bold marginTop={4} testID={`${ID}.settlement.text`}>
+          {option?.name ?? '--'}
+        </Text>
+      </WInfoBox>
+      {gift ? <TSGiftCard rate={gift.bonus_rate} /> : null}
+      <TSRolloverProduct
+        rolloverOptionsRef={sheet}
+        rolloverProducts={options}
+        chosenOption={option}
+        product={product}
+        savingAmount={amount}
+        onChooseRolloverOption={(chosen) => {
+          setOption(chosen);
+          sheet.current?.close();
+        }}
+      />
+    </>
+  );
+};
+
+const Confirmation = (purchase: Purchase) => {
+  const { t } = useTranslation();
+  const { reward, due, isTerm } = purchase;
+  return (
+    <>
+      <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
+        <Summary {...purchase} />
+        {isTerm ? <Settlement {...purchase} /> : null}
+        {reward.canUseReward ? (
+          <WRewardSwitch
+            marginTop={12}
+            balance={reward.rewardBalance}
+            isUsed={reward.isUsed}
+            onChange={reward.setIsWanted}
+            testIDScreen={ID}
+          />
+        ) : null}
+        {isTerm && due > 0 ? (
+          <WPaymentMethodSelection
+            marginTop={20}
+            paymentAmount={due}
+            onChangeMethod={purchase.setPaymentMethod}
+            testIDScreen={ID}
+          />
+        ) : null}
+      </ScrollView>
+      <WSubmitButton
+        header={
+          <HStack marginBottom={12}>
+            <Text>{t('ts_confirm_purchase_screen.due')}</Text>
+            <Text bold size={20} lineHeight={28} color={themeColors.primary100} testID={`${ID}.due.text`}>
+              {inDong(due)}
+            </Text>
+          </HStack>
+        }
+        separateLine
+        label={t('common.confirm')}
+        accessibilityLabel="confirm"
+        testIDScreen={ID}
+        loading={purchase.isPlacing}
+        disabled={!purchase.canConfirm}
+        onPress={purchase.confirm}
+      />
+    </>
+  );
+};
+
+/** The purchase at a glance: how it is paid, and what happens at its end. */
+export const TSConfirmPurchaseScreen = () => {
+  const { t } = useTranslation();
+  const purchase = useConfirmPurchase();
+  const { notStarted } = purchase;
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar title={t('ts_confirm_purchase_screen.title')} testIDScreen={ID} />
+      {purchase.isUnclear ? (
+        <WUnclearResult
+          title={t('ts_confirm_purchase_screen.unclear_title')}
+          description={t('ts_confirm_purchase_screen.unclear_description')}
+          label={t('ts_confirm_purchase_screen.see_orders')}
+          accessibilityLabel="see_orders"
+          testIDScreen={ID}
+          onPress={purchase.seeOrders}
+        />
+      ) : (
+        <Confirmation {...purchase} />
+      )}
+      <TSPopupMessage
+        visible={notStarted.isVisible}
+        title={t('ts_confirm_purchase_screen.not_started_title')}
+        description={t('ts_confirm_purchase_screen.not_started_description')}
+        buttonLabel={t('common.understood')}
+        onClose={notStarted.onHide}
+        onPressButton={notStarted.onHide}
+      />
+    </Box>
+  );
+};

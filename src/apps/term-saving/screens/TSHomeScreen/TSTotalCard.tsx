@@ -1,0 +1,85 @@
+import { PlusIcon } from 'phosphor-react-native/src/icons/Plus';
+import { navigate } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, Button, CircleButton, HStack, Text, type BoxProps } from '@/libs/ui';
+import { inDong } from '../../logic/formatting';
+
+interface TSTotalCardProps extends BoxProps {
+  /** In dong; below 0 means unknown. */
+  totalAmount?: number;
+  tempInterest?: number;
+  disabled?: boolean;
+  /** Takes the place of the deposit. */
+  overrideOnPress?: () => void;
+  testIDScreen?: string;
+}
+
+const known = (amount: number) => (amount < 0 ? '--' : inDong(amount));
+
+const deposit = () => navigate('TSSavingInputScreen', { quickFlow: true, source: 'saving_portfolio' });
+
+/** What the customer holds and has earned, and the way to save more. */
+export const TSTotalCard = ({
+  totalAmount = 0,
+  tempInterest = 0,
+  disabled = false,
+  overrideOnPress = deposit,
+  testIDScreen = '',
+  ...frame
+}: TSTotalCardProps) => {
+  const { t } = useTranslation();
+  const id = `${testIDScreen}.total_card`;
+  return (
+    <Box padding={16} borderRadius={16} backgroundColor={themeColors.surfacePrimary} {...frame}>
+      <HStack>
+        <Box flex={1} marginRight={12}>
+          <Text color={themeColors.text70}>{t('common.total_saving')}</Text>
+          <Text
+            bold
+            size={24}
+            lineHeight={34}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            testID={`${id}_total.text`}
+          >
+            {known(totalAmount)}
+          </Text>
+        </Box>
+        {totalAmount > 0 ? (
+          <Button
+            minHeight={40}
+            paddingHorizontal={16}
+            leftLabel={<PlusIcon size={16} weight="bold" color={themeColors.iconInButton} />}
+            label={t('common.deposit')}
+            accessibilityLabel="deposit"
+            testIDScreen={testIDScreen}
+            disabled={disabled}
+            onPress={overrideOnPress}
+          />
+        ) : (
+          <CircleButton
+            size={44}
+            spokenLabel={t('common.deposit')}
+            disabled={disabled}
+            opacity={disabled ? 0.4 : 1}
+            backgroundColor={themeColors.primary100}
+            accessibilityLabel="deposit"
+            testID={`${testIDScreen}.deposit.touch_area`}
+            onPress={overrideOnPress}
+          >
+            <PlusIcon size={20} weight="bold" color={themeColors.iconInButton} />
+          </CircleButton>
+        )}
+      </HStack>
+      {tempInterest === 0 ? null : (
+        <HStack marginTop={12} paddingTop={12} borderTopWidth={1} borderTopColor={themeColors.breakLine}>
+          <Text color={themeColors.text70}>{`${t('common.net_interest')}:`}</Text>
+          <Text bold color={themeColors.interestColor} testID={`${id}_interest.text`}>
+            {known(tempInterest)}
+          </Text>
+        </HStack>
+      )}
+    </Box>
+  );
+};

@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import type { SavingProductInfo } from '@/apps/savings/state';
+import { goBack, useRouteParams } from '@/core/navigation';
+import { getProductNameToTracking } from '@/core/savings';
+import { store } from '@/core/state';
+import { t } from '@/core/texts';
+import { showError } from '@/core/toast';
+import { useLogEvent } from '@/core/tracking';
+import { monthsOf } from '../../logic/formatting';
+
+/** What an early withdrawal pays where the product does not say it. */
+const DEFAULT_EARLY_RATE = 0.02;
+
+/** What the introduction tells of a product. */
+export const factsOf = (product?: SavingProductInfo) => {
+  const early = (product?.prematureInterestRates ?? []).map(({ interestRate }) => interestRate ?? 0);
+  return {
+    interest: product?.matureInterestRate?.interestRate ?? 0,
+    period: monthsOf(product?.duration),
+    earlyInterest: early.at(-1) || DEFAULT_EARLY_RATE,
+    comparedRates: early.toSorted((one, other) => one - other),
+  };
+};
+
+/** The product that the screen was opened with, or the one whose `pid` it was given. */
+export const useIntroducedProduct = () => {
+  const { product: given, productPid } = useRouteParams('TSProductIntroScreen');
+  const logEvent = useLogEvent();
+  const [product] = useState(
+    () => given ?? store.getState().ts.listProducts.find(({ pid }) => pid === productPid),
+  );
+  useEffect(() => {
+    if (!product) {
+      showError(t('product_intro.product_not_found'));
+      goBack();
+      return;
+    }
+    const { duration, interestRate: interest } = product.matureInterestRate ?? {};
+    logEvent('view_item', {
+      product_id: product.pid,
+      product_name: getProductNameToTracking({ duration, interest }),
+      product_type: product.type ?? 'ts',
+    });
+    // One view, one event.
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
+  }, [product]);
+  return product;
+};

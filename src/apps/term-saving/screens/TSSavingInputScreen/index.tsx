@@ -1,0 +1,136 @@
+import type { SavingProductInfo } from '@/apps/savings/state';
+import { useInterestRateString } from '@/core/hooks';
+import { useRouteParams } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { formatNumber } from '@/core/utils';
+import {
+  Box,
+  HStack,
+  Loading,
+  SavingsPredictInterest,
+  Text,
+  WAmountInputScreenTemplate,
+  WLink,
+} from '@/libs/ui';
+import { TSProductList } from '../../components/products/TSProductList';
+import { ProductTag } from '../../components/products/ProductTag';
+import { inDong } from '../../logic/formatting';
+import { useSavingInput } from './useSavingInput';
+
+const ID = 'ts_saving_input_screen';
+const SUGGESTIONS = [10_000_000, 50_000_000, 100_000_000];
+
+/** A promotion is bought as it is: there is no other term to choose. */
+const Promotion = ({ product }: { product: SavingProductInfo }) => {
+  const { tx } = useTranslation();
+  return (
+    <HStack
+      marginBottom={20}
+      padding={16}
+      borderRadius={12}
+      borderWidth={1}
+      borderColor={themeColors.primary20}
+      backgroundColor={themeColors.primary5}
+    >
+      <Text bold flexShrink={1} marginRight={12}>
+        {tx(product.name ?? '')}
+      </Text>
+      <ProductTag product={product} />
+    </HStack>
+  );
+};
+
+const Rate = ({ product }: { product: SavingProductInfo }) => {
+  const { t } = useTranslation();
+  const { promotionFlow } = useRouteParams('TSSavingInputScreen');
+  const replaced = useAppSelector(({ ts }) => (promotionFlow ? ts.purchaseInfo.oldInterestRate : undefined));
+  const oldRate = product.oldInterestRate ?? replaced;
+  const rate = useInterestRateString(product.matureInterestRate?.interestRate ?? 0);
+  const oldRateText = useInterestRateString(oldRate);
+  return (
+    <HStack>
+      <Text color={themeColors.text70}>{t('saving_input_screen.profit', { additionalString: '' })}</Text>
+      <Text bold color={themeColors.interestColor} testID={`${ID}.rate.text`}>
+        {oldRate ? (
+          <Text color={themeColors.text40} style={{ textDecorationLine: 'line-through' }}>
+            {`${oldRateText} `}
+          </Text>
+        ) : null}
+        {rate}
+      </Text>
+    </HStack>
+  );
+};
+
+type Input = ReturnType<typeof useSavingInput>;
+
+const Choice = ({ product, chooseProduct, isLoadingProducts, loadProducts }: Input) => {
+  const { t } = useTranslation();
+  const hasProducts = useAppSelector(({ ts }) => ts.listProducts.length > 0);
+  if (!hasProducts && !isLoadingProducts) {
+    return (
+      <HStack marginBottom={20}>
+        <Text flexShrink={1} marginRight={12} color={themeColors.text70}>
+          {t('saving_input_screen.products_unread')}
+        </Text>
+        <WLink
+          label={t('common.retry')}
+          testID={`${ID}.retry.touch_area`}
+          onPress={() => void loadProducts()}
+        />
+      </HStack>
+    );
+  }
+  return product?.specialProduct && !product.isCustomerTierProduct ? (
+    <Promotion product={product} />
+  ) : (
+    <TSProductList selectedProduct={product} onChangeProduct={chooseProduct} testIDScreen={ID} />
+  );
+};
+
+const Forecast = ({ product, amount }: { product: SavingProductInfo; amount: number }) => (
+  <Box marginTop={16} gap={12}>
+    <Rate product={product} />
+    {amount ? (
+      <SavingsPredictInterest
+        type={product.type === 'fs' ? 'fs' : 'ts'}
+        depositAmount={amount}
+        termInterestRate={product.matureInterestRate?.interestRate ?? 0}
+        managementFeeRate={product.type === 'fs' ? 0 : product.managementFeeRate}
+        duration={product.matureInterestRate?.duration}
+      />
+    ) : null}
+  </Box>
+);
+
+/** How much the customer saves, and for how long. */
+export const TSSavingInputScreen = () => {
+  const { t } = useTranslation();
+  const input = useSavingInput();
+  const { product, amount, bounds, error } = input;
+  return (
+    <>
+      <WAmountInputScreenTemplate
+        title={t('saving_input_screen.title')}
+        aboveInput={<Choice {...input} />}
+        inputLabel={t('saving_input_screen.input_label')}
+        inputPlaceholder={t('saving_input_screen.input_placeholder', { amount: inDong(bounds.least) })}
+        amount={amount ? formatNumber(amount) : ''}
+        error={error}
+        onKeyPress={input.pressKey}
+        showSuggestions
+        initialSuggestions={SUGGESTIONS}
+        suggestionMin={bounds.least}
+        suggestionMax={bounds.most}
+        onSuggestionPress={input.setAmount}
+        submitDisabled={!input.canConfirm}
+        onSubmitPress={input.confirm}
+        belowInput={product && !error ? <Forecast product={product} amount={amount} /> : null}
+        testIDScreen={ID}
+      />
+      <Loading loading={!product && input.isLoadingProducts} useAsViewLayer testIDScreen={ID} />
+    </>
+  );
+};

@@ -1,0 +1,43 @@
+import { useWQuery } from '@/core/graphql';
+import { goBack, useRouteParams } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { showApiError } from '@/core/toast';
+import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView } from '@/libs/ui';
+import { TS_TRANSACTION } from '../../api/transactions';
+import { Spinner } from '../../components/ListStates';
+import { ID, type LayoutProps } from './parts';
+import { TSTransactionDefaultLayout } from './TSTransactionDefaultLayout';
+import { TSTransactionReinvestLayout } from './TSTransactionReinvestLayout';
+import { TSTransactionSettelmentLayout } from './TSTransactionSettelmentLayout';
+
+const Transaction = ({ data }: LayoutProps) => {
+  if (data.description === 'settlement') return <TSTransactionSettelmentLayout data={data} />;
+  if (data.description === 'reinvest') return <TSTransactionReinvestLayout data={data} />;
+  return <TSTransactionDefaultLayout data={data} />;
+};
+
+/** One movement of the customer's term savings. */
+export const TSTransactionDetailScreen = () => {
+  const { id: pid } = useRouteParams('TSTransactionDetailScreen');
+  const { t } = useTranslation();
+  const { data, loading } = useWQuery(TS_TRANSACTION, {
+    variables: { pid },
+    onError: (error) => {
+      showApiError(error);
+      goBack();
+    },
+  });
+  const transaction = data?.ts_transaction;
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar title={t('ts_transaction_detail.title')} shadow={false} testIDScreen={ID} />
+      {loading ? <Spinner /> : null}
+      {transaction ? (
+        <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, paddingTop: 0 }}>
+          <Transaction data={transaction} />
+        </ScrollView>
+      ) : null}
+    </Box>
+  );
+};

@@ -1,0 +1,141 @@
+import type { Icon } from 'phosphor-react-native';
+import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
+import { HeadsetIcon } from 'phosphor-react-native/src/icons/Headset';
+import { useInterestRateString } from '@/core/hooks';
+import { useStartChat } from '@/core/support-chat';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import {
+  Box,
+  Center,
+  HStack,
+  SAVING_HISTORY_MAP,
+  Text,
+  TouchArea,
+  WInfoBoxItem,
+  type BoxProps,
+} from '@/libs/ui';
+import type { TransactionDetail } from '../../api/transactions';
+import { inDong } from '../../logic/formatting';
+
+export const ID = 'ts_transaction_detail_screen';
+
+export interface LayoutProps {
+  data: TransactionDetail;
+}
+
+interface StatusBadgeProps extends BoxProps {
+  status?: string | null;
+  type?: string | null;
+}
+
+/** The same status reads differently for money that comes and money that goes. */
+export const TSTransactionStatusBadge = ({ status, type, ...frame }: StatusBadgeProps) => {
+  const { t } = useTranslation();
+  const { textColor, badgeColor } = SAVING_HISTORY_MAP;
+  const text = SAVING_HISTORY_MAP[type === 'income' ? 'income' : 'outcome'][status ?? ''];
+  if (!text) return null;
+  return (
+    <Box
+      paddingHorizontal={10}
+      paddingVertical={4}
+      borderRadius={24}
+      backgroundColor={badgeColor[status ?? '']}
+      {...frame}
+    >
+      <Text semiBold size={12} lineHeight={16} color={textColor[status ?? '']}>
+        {t(text)}
+      </Text>
+    </Box>
+  );
+};
+
+/** What has happened, with how much money, and how it went. */
+export const Header = ({ data, icon: TypeIcon, label }: LayoutProps & { icon: Icon; label: string }) => (
+  <HStack marginVertical={16}>
+    <Center width={52} height={52} borderRadius={26} backgroundColor={themeColors.primary10}>
+      <TypeIcon size={24} color={themeColors.primary100} />
+    </Center>
+    <Box flex={1} marginHorizontal={12}>
+      <Text color={themeColors.text80}>{label}</Text>
+      <Text bold size={18} lineHeight={26} testID={`${ID}.amount.text`}>
+        {`${data.type === 'outcome' ? '+' : '-'}${inDong(data.totalAmount)}`}
+      </Text>
+    </Box>
+    <TSTransactionStatusBadge status={data.status} type={data.type} />
+  </HStack>
+);
+
+interface FactProps {
+  label: string;
+  value?: string | null;
+  canCopy?: boolean;
+  /** Makes the row a way to what it names. */
+  onPress?: () => void;
+}
+
+export const Fact = ({ label, value, canCopy, onPress }: FactProps) => {
+  const row = (
+    <WInfoBoxItem
+      leftComponent={{ top: { text: label } }}
+      rightComponent={
+        onPress
+          ? {
+              children: (
+                <Box flexDirection="row" alignItems="center" gap={4}>
+                  <Text bold color={themeColors.primary100}>
+                    {value}
+                  </Text>
+                  <CaretRightIcon size={14} color={themeColors.primary100} />
+                </Box>
+              ),
+            }
+          : { top: { text: value || undefined } }
+      }
+      canCopy={canCopy}
+      testIDScreen={ID}
+    />
+  );
+  return onPress ? (
+    <TouchArea label={label} onPress={onPress}>
+      {row}
+    </TouchArea>
+  ) : (
+    row
+  );
+};
+
+/** The product with what it pays. */
+export const ProductFact = ({ data }: LayoutProps) => {
+  const { t, tx } = useTranslation();
+  const { name, matureInterestRate } = data.account?.product ?? {};
+  const rate = useInterestRateString(matureInterestRate?.interestRate ?? 0);
+  return <Fact label={t('common.product')} value={`${tx(name ?? '')} (${rate})`} />;
+};
+
+export const Support = () => {
+  const { t } = useTranslation();
+  const startChat = useStartChat();
+  return (
+    <Box marginTop={24}>
+      <Text textAlign="center" color={themeColors.text70}>
+        {t('common.trouble_title')}
+      </Text>
+      <TouchArea
+        label="Chat"
+        testID={`${ID}.chat.touch_area`}
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="center"
+        gap={8}
+        paddingVertical={12}
+        onPress={() => startChat()}
+      >
+        <HeadsetIcon size={20} color={themeColors.primary100} />
+        <Text semiBold color={themeColors.primary100}>
+          {t('transaction.chat_with_mavelo')}
+        </Text>
+      </TouchArea>
+    </Box>
+  );
+};

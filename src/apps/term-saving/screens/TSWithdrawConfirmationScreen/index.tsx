@@ -1,0 +1,130 @@
+import { useUserBankInfo } from '@/core/session';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import {
+  Box,
+  Button,
+  HStack,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Text,
+  WConfirmModal,
+  WInfoBox,
+  WInfoBoxItem,
+  WNoticeWithdraw,
+  WPaymentMethodSelection,
+  WSubmitButton,
+} from '@/libs/ui';
+import { deductedDong, inDong, inPercent, signedDong } from '../../logic/formatting';
+import { abandonWithdrawal } from '../../logic/steps';
+import { useWithdrawal } from './useWithdrawal';
+
+const ID = 'ts_withdraw_confirm_screen';
+
+type Withdrawal = ReturnType<typeof useWithdrawal>;
+
+const Price = ({ account, amount, preview }: Withdrawal) => {
+  const { t, tx } = useTranslation();
+  const rows: [label: string, value: string | undefined][] = [
+    [t('common.product'), tx(account?.product?.name ?? '')],
+    [t('common.saving_code'), account?.code ?? undefined],
+    [t('ts_withdraw_confirm_screen.amount'), inDong(amount)],
+    [
+      t('ts_withdraw_confirm_screen.profit', { rate: inPercent(preview?.interestRate) }),
+      preview && signedDong(preview.interestAmount),
+    ],
+    [t('common.tax'), preview && deductedDong(preview.taxAmount)],
+  ];
+  if (preview?.feeAmount) rows.push([t('ts_withdraw_confirm_screen.fee'), deductedDong(preview.feeAmount)]);
+  return (
+    <WInfoBox>
+      {rows.map(([label, text]) => (
+        <WInfoBoxItem
+          key={label}
+          leftComponent={{ top: { text: label } }}
+          rightComponent={{ top: { text: text || undefined } }}
+        />
+      ))}
+    </WInfoBox>
+  );
+};
+
+const Destination = ({ setReceiveMethod }: Withdrawal) => {
+  const { t } = useTranslation();
+  const bank = useUserBankInfo();
+  const line = [bank?.bank_name, bank?.account_number].filter(Boolean).join(' - ');
+  return (
+    <WPaymentMethodSelection
+      isWithdraw
+      marginVertical={20}
+      label={t('common.withdraw_source')}
+      flexibleSavingLabel={t('ts_withdraw_confirm_screen.flexible_keeps_earning')}
+      bankLabel={line || undefined}
+      onChangeMethod={setReceiveMethod}
+      testIDScreen={ID}
+    />
+  );
+};
+
+const Footer = (withdrawal: Withdrawal) => {
+  const { t } = useTranslation();
+  const { preview, isReading, read, question } = withdrawal;
+  const isUnread = !preview && !isReading;
+  return (
+    <WSubmitButton
+      header={
+        <>
+          <HStack marginBottom={12}>
+            <Text>{t('ts_withdraw_confirm_screen.you_receive')}</Text>
+            <Text bold size={20} lineHeight={28} color={themeColors.primary100} testID={`${ID}.receive.text`}>
+              {preview ? inDong(preview.totalAmount) : '--'}
+            </Text>
+          </HStack>
+          <Button
+            variation="tertiary"
+            label={t('common.cancel')}
+            accessibilityLabel="cancel"
+            testIDScreen={ID}
+            onPress={abandonWithdrawal}
+          />
+        </>
+      }
+      separateLine
+      label={isUnread ? t('common.retry') : t('common.confirm')}
+      accessibilityLabel={isUnread ? 'retry' : 'confirm'}
+      testIDScreen={ID}
+      loading={isReading}
+      onPress={isUnread ? read : question.onShow}
+    />
+  );
+};
+
+/** The price of the withdrawal, and where its money goes. */
+export const TSWithdrawConfirmationScreen = () => {
+  const { t } = useTranslation();
+  const withdrawal = useWithdrawal();
+  const { question, accept } = withdrawal;
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar title={t('common.withdraw_title')} testIDScreen={ID} />
+      <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
+        <Price {...withdrawal} />
+        <Destination {...withdrawal} />
+        <WNoticeWithdraw />
+      </ScrollView>
+      <Footer {...withdrawal} />
+      <WConfirmModal
+        visible={question.isVisible}
+        title={t('ts_withdraw_confirm_screen.question_title')}
+        content={t('ts_withdraw_confirm_screen.question_content')}
+        leftLabel={t('ts_withdraw_confirm_screen.question_stay')}
+        rightLabel={t('common.withdraw')}
+        accessibilityLabel="withdraw"
+        onDismiss={question.onHide}
+        onDecline={abandonWithdrawal}
+        onAgree={accept}
+      />
+    </Box>
+  );
+};

@@ -1,0 +1,127 @@
+import { ClockIcon } from 'phosphor-react-native/src/icons/Clock';
+import { calculateActualReceiveTermSaving, useAutoApprovedLimit } from '@/core/savings';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { formatNumber } from '@/core/utils';
+import {
+  AmountField,
+  Box,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Text,
+  TouchArea,
+  TSKeyboard,
+} from '@/libs/ui';
+import { NothingListed, Spinner } from '../../components/ListStates';
+import { inDong } from '../../logic/formatting';
+import { MIN_SAVING_WITHDRAW } from '../../logic/withdrawAmount';
+import { TSWithdrawWarningCard } from './TSWithdrawWarningCard';
+import { useWithdrawInput, type WithdrawInput } from './useWithdrawInput';
+
+const ID = 'ts_withdraw_input_screen';
+const MILLION = 1_000_000;
+
+/** Whether somebody looks at the withdrawal before it is paid out. */
+const ApprovalNote = ({ amount, holdingDays, currentRate: interestRate }: WithdrawInput) => {
+  const { t } = useTranslation();
+  const { limit, isConfigured } = useAutoApprovedLimit('ts');
+  if (!isConfigured || !amount) return null;
+  const { actualReceive } = calculateActualReceiveTermSaving({
+    amount,
+    feeRate: 0,
+    holdingDays,
+    interestRate,
+  });
+  const values = { amount: formatNumber(limit / MILLION) };
+  return (
+    <Box flexDirection="row" marginTop={12} testID={`${ID}.approval_note.box`}>
+      <ClockIcon size={20} color={themeColors.primary100} />
+      <Text flex={1} marginLeft={8} color={themeColors.text70}>
+        {actualReceive > limit
+          ? t('ts_withdraw_screen.not_allow_auto_approved_message', values)
+          : t('ts_withdraw_screen.allow_auto_approved_message', values)}
+      </Text>
+    </Box>
+  );
+};
+
+const Details = (input: WithdrawInput) => {
+  const { t } = useTranslation();
+  const { account, isLoading, amount, error, available, isTouched } = input;
+  if (!account && isLoading) return <Spinner />;
+  if (!account) {
+    return (
+      <NothingListed isLoading={false} isRead={false} message="" onRetry={input.retry} testIDScreen={ID} />
+    );
+  }
+  return (
+    <>
+      {error && amount ? (
+        <Text marginTop={8} color={themeColors.destructive} testID={`${ID}.input_error.text`}>
+          {error}
+        </Text>
+      ) : null}
+      <Text marginTop={12} color={themeColors.text70}>
+        {`${t('common.current_balance')} `}
+        <Text bold color={themeColors.primary100} testID={`${ID}.balance.text`}>
+          {inDong(available)}
+        </Text>
+      </Text>
+      <ApprovalNote {...input} />
+      <TSWithdrawWarningCard
+        marginTop={16}
+        amount={amount}
+        currentRate={input.currentRate}
+        matureRate={input.matureRate}
+        holdingDays={input.holdingDays}
+        duration={input.duration}
+        invalidInput={!!error || !isTouched}
+        testIDScreen={ID}
+      />
+    </>
+  );
+};
+
+/** How much the customer takes out before the term has ended. */
+export const TSWithdrawInputScreen = () => {
+  const { t } = useTranslation();
+  const input = useWithdrawInput();
+  const { account, amount, error, isKeypadOpen, setIsKeypadOpen } = input;
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar title={t('common.withdraw')} testIDScreen={ID} />
+      <ScrollView contentContainerStyle={{ flexGrow: 1 }} keyboardShouldPersistTaps="handled">
+        <TouchArea
+          isWithoutFeedback
+          accessibilityRole="none"
+          enableTracking={false}
+          disabled={!isKeypadOpen}
+          flexGrow={1}
+          padding={SCREEN_PADDING_HORIZONTAL}
+          onPress={() => setIsKeypadOpen(false)}
+        >
+          <Text marginBottom={8}>{t('ts_withdraw_screen.input_amount')}</Text>
+          <AmountField
+            amount={amount ? inDong(amount) : ''}
+            inputPlaceholder={t('ts_withdraw_screen.minimum_amount', { amount: inDong(MIN_SAVING_WITHDRAW) })}
+            error={account && amount ? error : ''}
+            isKeypadOpen={isKeypadOpen}
+            handleInputPress={() => setIsKeypadOpen(true)}
+            testIDScreen={ID}
+          />
+          <Details {...input} />
+        </TouchArea>
+      </ScrollView>
+      <TSKeyboard
+        value={amount}
+        onChangeValue={input.changeAmount}
+        onConfirm={input.confirm}
+        visibleKeyboard={isKeypadOpen}
+        disabled={!input.canConfirm}
+        accessibilityLabel="withdraw_confirm"
+        testIDScreen={ID}
+      />
+    </Box>
+  );
+};

@@ -1,0 +1,63 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useTimeProgress } from '@/core/hooks';
+import { navigate, useRouteParams } from '@/core/navigation';
+import { MAX_SAVING_INPUT } from '@/core/savings';
+import { useAppDispatch } from '@/core/state';
+import { useTSAccountDetail, type TSAccount } from '../../api/accounts';
+import { judgeWithdrawal, MIN_SAVING_WITHDRAW } from '../../logic/withdrawAmount';
+import { updateAccountToWithdraw } from '../../state';
+
+/** Yearly fractions and days of an account, as a withdrawal today counts them. */
+const useTerms = (account?: TSAccount) => {
+  const { startDate, maturityDate, currentInterestRatePid, product } = account ?? {};
+  const { holdingDays } = useTimeProgress(startDate, maturityDate);
+  const current = product?.prematureInterestRates?.find(({ pid }) => pid === currentInterestRatePid);
+  return {
+    holdingDays,
+    currentRate: current?.interestRate ?? 0,
+    matureRate: product?.matureInterestRate?.interestRate ?? 0,
+    duration: product?.matureInterestRate?.duration ?? 0,
+  };
+};
+
+export const useWithdrawInput = () => {
+  const { id, reason } = useRouteParams('TSWithdrawInputScreen');
+  const dispatch = useAppDispatch();
+  const { data: account, loading, refetch } = useTSAccountDetail({ accountPid: id });
+  const terms = useTerms(account);
+  const [amount, setAmount] = useState(MIN_SAVING_WITHDRAW);
+  const [isTouched, setIsTouched] = useState(false);
+  const [isKeypadOpen, setIsKeypadOpen] = useState(true);
+  useFocusEffect(useCallback(() => setIsKeypadOpen(true), []));
+
+  const available = account?.availableBalance ?? 0;
+  const error = judgeWithdrawal(amount, available);
+
+  const confirm = () => {
+    if (error || !account) return;
+    dispatch(updateAccountToWithdraw({ amount, days: terms.holdingDays, account, reason: reason ?? null }));
+    navigate('TSWithdrawConfirmationScreen');
+  };
+
+  return {
+    ...terms,
+    account,
+    isLoading: loading,
+    retry: () => void refetch(),
+    available,
+    amount,
+    changeAmount: (typed: number) => {
+      setIsTouched(true);
+      setAmount(Math.min(typed, MAX_SAVING_INPUT));
+    },
+    isTouched,
+    isKeypadOpen,
+    setIsKeypadOpen,
+    error,
+    canConfirm: !error && !!account,
+    confirm,
+  };
+};
+
+export type WithdrawInput = ReturnType<typeof useWithdrawInput>;

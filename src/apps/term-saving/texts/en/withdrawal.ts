@@ -1,0 +1,47 @@
+export const withdrawal = {
+  common: {
+    current_balance: 'Current balance',
+    early_withdraw_profit_now: 'Interest rate if you withdraw now',
+    error_min_amount: 'The least amount is {{minAmount}}',
+    error_max_amount: 'This is more than your balance',
+    withdraw: 'Withdraw',
+    withdraw_title: 'Withdraw',
+  },
+  ts_withdraw_screen: {
+    input_amount: 'Amount',
+    minimum_amount: 'From {{amount}}',
+    min_amount_required: 'You need at least {{amount}} to withdraw',
+    multiples_required: 'The amount must be a multiple of {{amount}}',
+    allow_auto_approved_message: 'Withdrawals up to {{amount}} million dong are approved automatically.',
+    not_allow_auto_approved_message:
+      'Withdrawals above {{amount}} million dong take a little longer to approve.',
+  },
+  ts_withdraw_warning_card: {
+    what_happen_withdraw_early: 'What does an early withdrawal cost you?',
+    settle_profit_with_rate: 'Profit if you keep it to the end ({{rate}})',
+    withdraw_early_profit: 'Profit if you withdraw now ({{currentRate}}%)',
+    compare_early_withdraw: 'You earn less',
+  },
+  ts_withdraw_confirm_screen: {
+    amount: 'Amount',
+    profit: 'Interest ({{rate}}%/year)',
+    fee: 'Management fee',
+    you_receive: 'You receive',
+    flexible_keeps_earning: 'Your money goes on earning every day',
+    question_title: 'Withdraw this money?',
+    question_content: 'You earn more if you keep it until the term ends.',
+    question_stay: 'Keep saving',
+    update_modal_title: 'Something has changed',
+    update_modal_content: 'What you receive is different now. Please look at it and confirm again.',
+    unclear_title: 'We are not sure that your withdrawal arrived',
+    unclear_description:
+      'The connection was lost on the way. Please look at your savings before you try again.',
+    see_account: 'See my savings',
+    bank_headline: 'We have received your withdrawal',
+    bank_description:
+      'We are reviewing it. The money reaches your account <bold>on the next working day</bold>.',
+    bank_quickly_approve_description: 'The money reaches your bank account <bold>in a few minutes</bold>.',
+    flexible_headline: 'We have received your transfer',
+    flexible_description: 'The money joins your <bold>flexible savings</bold> once it is approved.',
+  },
+};
