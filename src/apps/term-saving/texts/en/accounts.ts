@@ -1,11 +1,11 @@
 export const accounts = {
   common: {
-    deposit: 'Deposit',
+    deposit: 'Deposit more',
     net_interest: 'Profit so far',
     portfolio_empty_message: 'You have no term savings yet.',
     reward_amount: 'Reward used',
     tax: 'Personal income tax',
-    trouble_title: 'Is something wrong with this transaction?',
+    trouble_title: 'Something wrong with this transaction?',
   },
   ts_tab_bar: {
     ts_overview_tab_bar: 'Overview',

@@ -19,9 +19,9 @@ export const purchase = {
     compare_title_3: 'Rate of an early withdrawal',
     compare_contents_left_3: '{{rates}}',
     compare_contents_right_3: 'The demand-deposit rate',
-    saving_product_info: 'How do your savings work?',
-    info_1: 'An asset manager invests your savings in fixed-income assets.',
-    info_2: 'A supervising bank watches over the money. You earn exactly the published rate.',
+    saving_product_info: 'How do savings work?',
+    info_1: 'An asset manager invests your savings in assets with a fixed income.',
+    info_2: 'A supervising bank watches over the money. You earn exactly the rate that was announced.',
     '3_step_to_saving': 'Start saving in 3 steps',
   },
   saving_input_screen: {

@@ -1,6 +1,6 @@
 export const accounts = {
   common: {
-    deposit: 'Nạp tiền',
+    deposit: 'Nạp thêm',
     net_interest: 'Lợi nhuận tạm tính',
     portfolio_empty_message: 'Bạn chưa có khoản tích luỹ kỳ hạn nào.',
     reward_amount: 'Tiền thưởng đã dùng',
