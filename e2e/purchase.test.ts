@@ -126,8 +126,6 @@ journey('an order that was left is paid later from the pending orders', async (p
   await see(page, '2. Lưu mã QR về điện thoại');
   await touch(page, 'close.touch_area');
 
-  await see(page, 'Bắt đầu với sản phẩm bạn thích');
-  await press(page, 'Bắt đầu với sản phẩm bạn thích');
   await press(page, 'Tài sản');
   await see(page, 'Chờ thanh toán');
   await press(page, 'Thanh toán');
