@@ -1,0 +1,144 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { seededCustomers } from '../backend/index.ts';
+import { dong } from './books.ts';
+import { comeHome, enterPin, goBack, press, see, seeHome, touch } from './hand.ts';
+import { journey, type Journey } from './journey.ts';
+
+const { id, phone, pin } = seededCustomers.invested;
+
+const type = async (page: Page, keys: string[]) => {
+  for (const key of keys) await press(page, key);
+};
+
+const openTermSavings = async (page: Page) => {
+  await press(page, 'Tài sản');
+  await press(page, 'Tích luỹ');
+  await press(page, 'Tích luỹ kỳ hạn');
+  await see(page, 'Khoản đang tích luỹ');
+};
+
+/** Some days later the customer opens the app again. */
+const comeBackLater = async (journey: Journey, days: number) => {
+  const { page, backend } = journey;
+  backend.control.clock.advance({ days });
+  await page.clock.setSystemTime(backend.control.clock.now());
+  await comeHome(journey, 'invested');
+  await seeHome(page);
+  await openTermSavings(page);
+};
+
+/** Buys a term of 1 month and pays for it. */
+const buy = async ({ page, backend }: Journey) => {
+  await touch(page, 'deposit.touch_area');
+  await touch(page, 'choose_period.touch_area');
+  await press(page, '1 tháng');
+  await type(page, ['2', '0', '000', '000']);
+  await press(page, 'Tiếp tục');
+  await see(page, 'Tự động tái tục');
+  await press(page, 'Chuyển khoản ngân hàng');
+  await press(page, 'Xác nhận');
+  await see(page, 'Số tiền cần chuyển');
+  const order = backend.control.savings.orders({ customerId: id }).find((one) => !one.creditedAt);
+  assert(order);
+  const transfer = { accountNumber: `963${phone.slice(-9)}`, amount: 20_000_000, content: order.content };
+  assert(backend.control.savings.creditTransfer(transfer).paid);
+  await touch(page, 'close.touch_area');
+};
+
+const books = ({ backend }: Journey) => {
+  const { balances } = backend.control.savings.books();
+  assert.equal(
+    Object.values(balances).reduce((sum, balance) => sum + balance, 0),
+    0,
+  );
+  return balances;
+};
+
+journey('a term is bought, earns, and a part of it comes back early', async (journey) => {
+  const { page, backend } = journey;
+  await comeHome(journey, 'invested');
+  await seeHome(page);
+  await openTermSavings(page);
+  await buy(journey);
+
+  await comeBackLater(journey, 10);
+  await see(page, dong(50_000_000));
+  await touch(page, 'account_0_details.touch_area');
+  await press(page, 'Đã hiểu');
+  await see(page, 'Tích luỹ 1 tháng');
+  // 4.8% a year for ten days, less 5% tax.
+  await see(page, `+${dong(26_301 - 1_315)}`);
+
+  await press(page, 'Rút tiền');
+  await press(page, 'Lý do khác');
+  await see(page, dong(20_000_000));
+  await touch(page, 'delete_text.icon');
+  await type(page, ['5', '000', '000']);
+  await press(page, 'Tiếp tục');
+  // 1% a year for what is taken out early.
+  const received = 5_000_000 + 1_370 - 69;
+  await see(page, dong(received));
+  await press(page, 'Xác nhận');
+  await press(page, 'Rút tiền');
+  await see(page, 'Nhập mã PIN');
+  await enterPin(page, '000000');
+  await see(page, /Mã PIN chưa đúng/);
+  await enterPin(page, pin);
+  await see(page, 'Đã nhận lệnh rút tiền');
+  await see(page, dong(received));
+  await press(page, 'Hoàn tất');
+  await see(page, 'Khoản đang tích luỹ');
+
+  await touch(page, 'account_0_withdraw.touch_area');
+  await see(page, 'Đang có lệnh rút chờ xử lý');
+  await press(page, 'Đã hiểu');
+  const { outside = 0 } = books(journey);
+  const [withdrawal] = backend.control.savings.termWithdrawals({ customerId: id });
+  assert.equal(withdrawal?.reason, 'Lý do khác');
+  backend.control.savings.approveTermWithdrawal({ pid: withdrawal.pid });
+  assert.equal(books(journey).outside, outside + received - 1_370);
+  await goBack(page);
+  await press(page, 'Tích luỹ kỳ hạn');
+  await see(page, dong(45_000_000));
+});
+
+journey('a term that ends rolls over with its profit', async (journey) => {
+  const { page } = journey;
+  await comeHome(journey, 'invested');
+  await seeHome(page);
+  await openTermSavings(page);
+  await buy(journey);
+
+  await comeBackLater(journey, 31);
+  const rolled = 20_000_000 + 78_904 - 3_945;
+  await see(page, dong(30_000_000 + rolled));
+  await see(page, dong(rolled));
+  books(journey);
+  await press(page, 'Lịch sử');
+  await press(page, 'Tất toán');
+  await see(page, 'Tất toán khoản tích luỹ');
+  await page.getByText(/^TS61/).last().click();
+  await press(page, 'Đã hiểu');
+  await see(page, dong(rolled));
+});
+
+journey('a withdrawal whose answer is lost is not sent again', async (journey) => {
+  const { page, backend } = journey;
+  await comeHome(journey, 'invested');
+  await seeHome(page);
+  await openTermSavings(page);
+  await touch(page, 'account_0_withdraw.touch_area');
+  await press(page, 'Bỏ qua');
+  await press(page, 'Tiếp tục');
+  await press(page, 'Xác nhận');
+  await press(page, 'Rút tiền');
+  await see(page, 'Nhập mã PIN');
+  backend.control.faults.add({ kind: 'lost', operation: 'create_ts_withdrawal' });
+  await enterPin(page, pin);
+  await see(page, 'Chưa rõ lệnh rút đã được tạo hay chưa');
+  assert.equal(backend.control.savings.termWithdrawals({ customerId: id }).length, 1);
+  await press(page, 'Xem khoản tích luỹ');
+  await press(page, 'Đã hiểu');
+  await see(page, 'Có thể rút');
+});
