@@ -1,16 +1,24 @@
 /** The browser's version of a platform facility is the one that runs in tests: it needs no phone. */
 module.exports = {
   preset: 'jest-expo',
+  // Like the running app, a test leaves timers behind: the lock's takes five minutes.
+  forceExit: true,
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/scripts/', '/android/', '/ios/'],
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/android', '<rootDir>/ios'],
   resolver: 'react-native-reanimated/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup.js', '<rootDir>/src/testing/setup.ts'],
   moduleNameMapper: {
-    '^@/platform/(.*)$': ['<rootDir>/src/platform/$1.web.ts', '<rootDir>/src/platform/$1.web.tsx', '<rootDir>/src/platform/$1.ts', '<rootDir>/src/platform/$1.tsx'],
+    '^@/platform/(.*)$': [
+      '<rootDir>/src/platform/$1.web.ts',
+      '<rootDir>/src/platform/$1.web.tsx',
+      '<rootDir>/src/platform/$1.ts',
+      '<rootDir>/src/platform/$1.tsx',
+    ],
     '^@/(.*)$': '<rootDir>/src/$1',
     '^react-native-worklets$': 'react-native-worklets/src/mock',
     '^@gorhom/bottom-sheet$': '<rootDir>/src/testing/bottomSheet.tsx',
-    '^@react-native-async-storage/async-storage$': '@react-native-async-storage/async-storage/jest/async-storage-mock',
+    '^@react-native-async-storage/async-storage$':
+      '@react-native-async-storage/async-storage/jest/async-storage-mock',
   },
   transformIgnorePatterns: [
     '/node_modules/(?!(jest-)?react-native|@react-native|expo|@expo|react-navigation|@react-navigation|@sentry/react-native|@shopify|@gorhom|phosphor-react-native|vietnam-qr-pay|@?graphql|@whatwg-node|@envelop|@apollo|rxjs|i18next|react-i18next|standard-navigation|clevertap|singular|lottie|@lottiefiles|redux-persist|react-redux|@reduxjs|redux|reselect|immer)',

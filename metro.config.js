@@ -1,8 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
-const directImports = require('./tools/direct-imports.cjs');
+const { resolveRequest } = require('./tools/direct-imports.cjs');
 
 const config = getDefaultConfig(__dirname);
-
-if (process.env.NODE_ENV === 'production') config.cacheVersion = directImports.version();
+config.resolver.resolveRequest = resolveRequest;
 
 module.exports = config;

@@ -10,8 +10,6 @@ import { readTransfer } from './qr.ts';
 /** A customer chooses savings, types the amount and orders. */
 const order = async (page: Page, amount: string, chooseProduct: (page: Page) => Promise<void>) => {
   await see(page, 'Bạn muốn bắt đầu với sản phẩm nào?');
-  // The home would be explained just when the customer comes back to it.
-  await page.evaluate(() => localStorage.setItem('home_non_invest_walkthrough', 'true'));
   await press(page, 'Tích luỹ');
   await chooseProduct(page);
   await touch(page, 'input_wrapper.box');

@@ -39,19 +39,18 @@ const phoneProjects = async () => {
   await run('expo prebuild --no-install --platform all', { CI: '1' }).finally(remove);
 };
 
-await check('types', () => run('npm run types'));
-await check('lint', () => run('npm run lint'));
+await Promise.all([
+  check('types', () => run('npm run types')),
+  check('lint', () => run('npm run lint')),
+  check('projects', phoneProjects),
+]);
 await Promise.all([
   check('unit', () => run('jest --ci --maxWorkers=4', { CI: '1' })),
-  (async () => {
-    await check('browser', () => run('expo export -p web --output-dir dist/web', SHIP));
-    await check('phones', () => run('expo export -p android -p ios --output-dir dist/phones', { CI: '1' }));
-    await check('projects', phoneProjects);
-  })(),
+  check('phones', () => run('expo export -p android -p ios --output-dir dist/phones', { CI: '1' })),
+  check('browser', () => run('expo export -p web --output-dir dist/web', SHIP)).then(() =>
+    check('journeys', () => run('node --test --test-concurrency=4 e2e/*.test.ts', { CHROMIUM: chromium() })),
+  ),
 ]);
-await check('journeys', () =>
-  run('node --test --test-concurrency=4 e2e/*.test.ts', { CHROMIUM: chromium() }),
-);
 
 if (failed.length) stop(`Failed: ${failed.join(', ')}`);
 console.log('\nEverything passed.');

@@ -1,10 +1,11 @@
 // For a build that ships: what is taken from a surface (an index file that only names what its folder offers) is
 // imported from the file where it stands. So a screen's chunk brings what it uses, and none of it reaches the start.
-const { createHash } = require('node:crypto');
-const { existsSync, readdirSync, readFileSync } = require('node:fs');
+// The plugin makes an import of each name, and the resolver, which no cache stands before, leads it to its file.
+const { existsSync, readFileSync } = require('node:fs');
 const { dirname, join, relative, resolve } = require('node:path');
 
 const SOURCE = join(__dirname, '../src');
+const MARK = '?name=';
 const COMMENT = /\/\*[\s\S]*?\*\/|\/\/.*$/gm;
 const INDEX = /[\\/]index\.tsx?$/;
 /** A statement at the left edge that neither declares nor names anything: the file does something when it loads. */
@@ -15,33 +16,30 @@ const locate = (from, source) => {
   return [`${path}.ts`, `${path}.tsx`, join(path, 'index.ts'), join(path, 'index.tsx')].find(existsSync);
 };
 
-const entries = (list) =>
-  list
-    .split(',')
-    .map((entry) => entry.trim())
-    .filter((entry) => entry && !entry.startsWith('type '))
-    .map((entry) => entry.split(/\s+as\s+/));
+const isSurface = (file) => !!file?.startsWith(SOURCE) && INDEX.test(file);
 
-/** What a file exports: name → file and name where it stands, through surfaces within the surface. */
+const listed = (list) => list.split(',').map((name) => name.trim());
+
+/** Name → file where it stands, through surfaces within the surface. A name that changes on its way is left out. */
 const readExports = (file) => {
   const text = readFileSync(file, 'utf8').replace(COMMENT, '');
-  if (INDEX.test(file) && DEED.test(text)) return new Map();
-  const names = new Map();
+  if (isSurface(file) && DEED.test(text)) return new Map();
+  const homes = new Map();
   for (const [, name] of text.matchAll(/^export (?:async )?(?:const|function|class|enum) (\w+)/gm)) {
-    names.set(name, { file, name });
+    homes.set(name, file);
+  }
+  for (const [, list] of text.matchAll(/^export \{([^}]*)\};/gm)) {
+    for (const name of listed(list)) homes.set(name, file);
   }
   for (const [, source] of text.matchAll(/^export \* from '([@.][^']*)'/gm)) {
     const target = locate(file, source);
-    if (target) for (const [name, place] of exportsOf(target)) names.set(name, place);
+    if (target) for (const [name, home] of exportsOf(target)) homes.set(name, home);
   }
   for (const [, list, source] of text.matchAll(/^export \{([^}]*)\} from '([@.][^']*)'/gm)) {
     const target = locate(file, source);
-    if (!target) continue;
-    for (const [name, alias = name] of entries(list)) {
-      names.set(alias, exportsOf(target).get(name) ?? { file: target, name });
-    }
+    if (target) for (const name of listed(list)) homes.set(name, exportsOf(target).get(name) ?? target);
   }
-  return names;
+  return homes;
 };
 
 const known = new Map();
@@ -50,42 +48,33 @@ const exportsOf = (file) => {
   return known.get(file);
 };
 
-const nameOf = ({ type, imported }) =>
-  type === 'ImportDefaultSpecifier' ? 'default' : (imported?.name ?? imported?.value);
-
 module.exports = ({ types: t }) => ({
   name: 'direct-imports',
   visitor: {
     ImportDeclaration(path, { filename = '' }) {
       const { source, specifiers } = path.node;
-      if (!filename.startsWith(SOURCE) || !/^[@.][./]/.test(source.value)) return;
-      const surface = locate(filename, source.value);
-      if (!surface || !INDEX.test(surface)) return;
-      const found = exportsOf(surface);
-      const isElsewhere = (specifier) => (found.get(nameOf(specifier))?.file ?? surface) !== surface;
-      const moved = specifiers.filter(isElsewhere);
-      if (!moved.length) return;
-      const direct = moved.map((specifier) => {
-        const { file, name } = found.get(nameOf(specifier));
-        const from = relative(SOURCE, file)
-          .replace(/([\\/]index)?\.tsx?$/, '')
-          .replaceAll('\\', '/');
-        return t.importDeclaration(
-          [t.importSpecifier(specifier.local, t.identifier(name))],
-          t.stringLiteral(`@/${from}`),
-        );
-      });
-      const rest = specifiers.filter((specifier) => !isElsewhere(specifier));
-      path.replaceWithMultiple(rest.length ? [...direct, t.importDeclaration(rest, source)] : direct);
+      const isOwn = filename.startsWith(SOURCE) && /^(@|\.\.?)(\/|$)/.test(source.value);
+      if (!isOwn || source.value.includes(MARK) || !isSurface(locate(filename, source.value))) return;
+      if (!specifiers.length || !specifiers.every((specifier) => t.isImportSpecifier(specifier))) return;
+      path.replaceWithMultiple(
+        specifiers.map((specifier) =>
+          t.importDeclaration(
+            [specifier],
+            t.stringLiteral(`${source.value}${MARK}${specifier.imported.name}`),
+          ),
+        ),
+      );
     },
   },
 });
 
-/** Changes with every name that moves: built files that are kept know where the names stood. */
-module.exports.version = () => {
-  const surfaces = readdirSync(SOURCE, { recursive: true })
-    .map((file) => join(SOURCE, file))
-    .filter((file) => INDEX.test(file));
-  const names = surfaces.map((file) => [...exportsOf(file)]);
-  return createHash('sha256').update(JSON.stringify(names)).digest('hex');
+module.exports.resolveRequest = (context, request, platform) => {
+  const [source, name] = request.split(MARK);
+  const found = context.resolveRequest(context, source, platform);
+  const home = name && isSurface(found.filePath) && exportsOf(found.filePath).get(name);
+  if (!home || home === found.filePath) return found;
+  const module = relative(SOURCE, home)
+    .replace(/\.tsx?$/, '')
+    .replaceAll('\\', '/');
+  return context.resolveRequest(context, `@/${module}`, platform);
 };

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import dayjs from './dayjs';
+import { dayjs } from './dayjs';
 
 type DateValue = dayjs.ConfigType;
 

@@ -10,4 +10,4 @@ dayjs.extend(duration);
 dayjs.extend(relativeTime);
 dayjs.extend(utc);
 
-export default dayjs;
+export { dayjs };

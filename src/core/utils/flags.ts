@@ -1,5 +1,5 @@
 import { store, type RootState } from '../state';
-import dayjs from './dayjs';
+import { dayjs } from './dayjs';
 import { AB_TEST_AI_NEWS_RELEASE, AI_NEWS_RELEASE_VALUE } from './values';
 
 /** Whether the community is on: its own switch, and the A/B value when there is one. */

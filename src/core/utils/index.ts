@@ -2,7 +2,7 @@ export * from './amounts';
 export * from './bankTransfer';
 export * from './checks';
 export * from './dates';
-export { default as dayjs } from './dayjs';
+export { dayjs } from './dayjs';
 export { getDeviceInfo } from './device';
 export * from './events';
 export * from './flags';
