@@ -66,7 +66,7 @@ journey(
     await seesSavings(phone);
 
     await press(page, 'Nạp thêm');
-    await see(page, 'Bắt đầu tích luỹ');
+    await see(page, 'Chọn kỳ hạn');
   },
 );
 

@@ -31,7 +31,7 @@ const comeBackLater = async (journey: Journey, days: number) => {
 /** Buys a term of 1 month and pays for it. */
 const buy = async ({ page, backend }: Journey) => {
   await touch(page, 'deposit.touch_area');
-  await touch(page, 'choose_period.touch_area');
+  await press(page, 'Kỳ hạn khác');
   await press(page, '1 tháng');
   await type(page, ['2', '0', '000', '000']);
   await press(page, 'Tiếp tục');

@@ -116,9 +116,7 @@ const keepProducts = (products: SavingProductInfo[]) => {
   store.dispatch(updateListSpecialProduct(products.filter((product) => product.specialProduct)));
 };
 
-/** Loads what the app offers for saving into the store; one load at a time. */
-export const loadSavingProducts = async (): Promise<void> => {
-  if (store.getState().ts.loading) return;
+const load = async () => {
   store.dispatch(setLoading(true));
   try {
     const flexible = await initFS();
@@ -134,6 +132,14 @@ export const loadSavingProducts = async (): Promise<void> => {
   } finally {
     store.dispatch(setLoading(false));
   }
+};
+
+let lastLoad = Promise.resolve();
+
+/** Loads what the app offers for saving into the store; one load at a time. */
+export const loadSavingProducts = (): Promise<void> => {
+  if (!store.getState().ts.loading) lastLoad = load();
+  return lastLoad;
 };
 
 export const useSavings = () => ({

@@ -58,13 +58,15 @@ export const TransactionSections = ({ rows, pages, testIDScreen }: TransactionSe
       ItemSeparatorComponent={Gap}
       stickySectionHeadersEnabled
       ListEmptyComponent={
-        <NothingListed
-          isLoading={pages.firstTimeLoading}
-          isRead={!!rows}
-          message={t('common.empty_list_message')}
-          onRetry={() => void pages.loadFirstTime()}
-          testIDScreen={testIDScreen}
-        />
+        <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
+          <NothingListed
+            isLoading={pages.firstTimeLoading}
+            isRead={!!rows}
+            message={t('common.empty_list_message')}
+            onRetry={() => void pages.loadFirstTime()}
+            testIDScreen={testIDScreen}
+          />
+        </Box>
       }
       ListFooterComponent={pages.loadingMore ? <Spinner /> : undefined}
       contentContainerStyle={{ paddingBottom: 24 + bottom }}

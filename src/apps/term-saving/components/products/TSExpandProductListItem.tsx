@@ -1,10 +1,10 @@
 import type { SavingProductInfo } from '@/apps/savings/state';
 import { useInterestRateString } from '@/core/hooks';
-import { getProductNameToTracking } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, getUserRankElements, HStack, Text, TouchArea } from '@/libs/ui';
+import { productTapParams } from './productTapParams';
 import { ProductTag } from './ProductTag';
 
 interface TSExpandProductListItemProps {
@@ -40,19 +40,15 @@ export const TSExpandProductListItem = ({
   testIDScreen = '',
 }: TSExpandProductListItemProps) => {
   const { t } = useTranslation();
-  const { pid, type, oldInterestRate = 0, matureInterestRate, isCustomerTierProduct } = data;
+  const { pid, oldInterestRate = 0, matureInterestRate, isCustomerTierProduct } = data;
   const isSelected = selectedProduct?.pid === pid;
-  const { interestRate: interest, duration } = matureInterestRate ?? {};
-  const rate = useInterestRateString(interest);
+  const rate = useInterestRateString(matureInterestRate?.interestRate);
   const oldRate = useInterestRateString(oldInterestRate);
   return (
     <TouchArea
       testID={`${testIDScreen}.product_${pid}.touch_area`}
       label="Sản phẩm tích lũy"
-      extraLogParams={{
-        product_name: getProductNameToTracking({ duration, interest, product_type: type }),
-        product_id: pid,
-      }}
+      extraLogParams={productTapParams(data)}
       marginBottom={8}
       paddingVertical={12}
       paddingHorizontal={16}

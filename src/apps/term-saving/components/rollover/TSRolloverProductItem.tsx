@@ -46,9 +46,10 @@ const Profit = ({ rolloverProduct, product, amount, bonusRate }: TSRolloverProdu
       {`${t(isFlexible ? 'ts_rollover_product.monthly_interest' : 'common.estimated_profit')}: `}
       {plain ? (
         <Text color={themeColors.text60} style={{ textDecorationLine: 'line-through' }}>
-          {`${inDong(plain)} `}
+          {inDong(plain)}
         </Text>
       ) : null}
+      {plain ? ' ' : null}
       <Text bold color={themeColors.interestColor}>
         {inDong(profitOf(rolloverProduct, { amount, product }))}
       </Text>

@@ -25,6 +25,7 @@ import {
   TooltipProvider,
   WSubmitButton,
 } from '@/libs/ui';
+import { Spinner } from '../../components/ListStates';
 import { getTSCompareTableData } from '../../logic/compareTable';
 import { TSProductBasicInfo } from './TSProductBasicInfo';
 import { factsOf, useIntroducedProduct } from './useIntroducedProduct';
@@ -96,12 +97,14 @@ const Introduction = ({ product }: { product: SavingProductInfo }) => {
   const { interest, comparedRates, ...facts } = factsOf(product);
   return (
     <ScrollView contentContainerStyle={{ paddingBottom: 24 }}>
-      <Image
-        source={{ uri: product.image ?? COVER }}
-        width="100%"
-        height={getHeight(20)}
-        resizeMode="cover"
-      />
+      <Box backgroundColor={themeColors.primary10}>
+        <Image
+          source={{ uri: product.image ?? COVER }}
+          width="100%"
+          height={getHeight(20)}
+          resizeMode="contain"
+        />
+      </Box>
       <Box marginTop={16} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
         <TSProductBasicInfo interest={interest} {...facts} testIDScreen={ID} />
       </Box>
@@ -132,7 +135,10 @@ export const TSProductIntroScreen = () => {
   return (
     <TooltipProvider>
       <Box flex={1} backgroundColor={themeColors.background700}>
-        <NavigationBar title={t('product_intro.title', { period, count: period })} testIDScreen={ID} />
+        <NavigationBar
+          title={product && t('product_intro.title', { period, count: period })}
+          testIDScreen={ID}
+        />
         {product ? (
           <>
             <Introduction product={product} />
@@ -150,7 +156,9 @@ export const TSProductIntroScreen = () => {
               }
             />
           </>
-        ) : null}
+        ) : (
+          <Spinner />
+        )}
       </Box>
     </TooltipProvider>
   );

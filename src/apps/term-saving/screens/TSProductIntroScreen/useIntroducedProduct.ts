@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { SavingProductInfo } from '@/apps/savings/state';
 import { goBack, useRouteParams } from '@/core/navigation';
-import { getProductNameToTracking } from '@/core/savings';
+import { getProductNameToTracking, loadSavingProducts } from '@/core/savings';
 import { store } from '@/core/state';
 import { t } from '@/core/texts';
 import { showError } from '@/core/toast';
@@ -22,27 +22,37 @@ export const factsOf = (product?: SavingProductInfo) => {
   };
 };
 
+const findListed = (productPid?: string) =>
+  store.getState().ts.listProducts.find(({ pid }) => pid === productPid);
+
 /** The product that the screen was opened with, or the one whose `pid` it was given. */
 export const useIntroducedProduct = () => {
   const { product: given, productPid } = useRouteParams('TSProductIntroScreen');
   const logEvent = useLogEvent();
-  const [product] = useState(
-    () => given ?? store.getState().ts.listProducts.find(({ pid }) => pid === productPid),
-  );
+  const [product, setProduct] = useState(() => given ?? findListed(productPid));
+
   useEffect(() => {
-    if (!product) {
+    if (product) return;
+    // A link may open the screen before anything else has asked for the products.
+    void loadSavingProducts().then(() => {
+      const found = findListed(productPid);
+      setProduct(found);
+      if (found) return;
       showError(t('product_intro.product_not_found'));
       goBack();
-      return;
-    }
+    });
+    // Only the opening of the screen looks for it.
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  useEffect(() => {
+    if (!product) return;
     const { duration, interestRate: interest } = product.matureInterestRate ?? {};
     logEvent('view_item', {
       product_id: product.pid,
       product_name: getProductNameToTracking({ duration, interest }),
       product_type: product.type ?? 'ts',
     });
-    // One view, one event.
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
-  }, [product]);
+  }, [product, logEvent]);
   return product;
 };

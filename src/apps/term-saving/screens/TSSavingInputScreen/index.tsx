@@ -14,6 +14,7 @@ import {
   WAmountInputScreenTemplate,
   WLink,
 } from '@/libs/ui';
+import { FeaturedProducts } from '../../components/products/FeaturedProducts';
 import { TSProductList } from '../../components/products/TSProductList';
 import { ProductTag } from '../../components/products/ProductTag';
 import { inDong } from '../../logic/formatting';
@@ -68,6 +69,7 @@ type Input = ReturnType<typeof useSavingInput>;
 
 const Choice = ({ product, chooseProduct, isLoadingProducts, loadProducts }: Input) => {
   const { t } = useTranslation();
+  const { quickFlow } = useRouteParams('TSSavingInputScreen');
   const hasProducts = useAppSelector(({ ts }) => ts.listProducts.length > 0);
   if (!hasProducts && !isLoadingProducts) {
     return (
@@ -83,11 +85,9 @@ const Choice = ({ product, chooseProduct, isLoadingProducts, loadProducts }: Inp
       </HStack>
     );
   }
-  return product?.specialProduct && !product.isCustomerTierProduct ? (
-    <Promotion product={product} />
-  ) : (
-    <TSProductList selectedProduct={product} onChangeProduct={chooseProduct} testIDScreen={ID} />
-  );
+  if (product?.specialProduct && !product.isCustomerTierProduct) return <Promotion product={product} />;
+  const Picker = quickFlow ? FeaturedProducts : TSProductList;
+  return <Picker selectedProduct={product} onChangeProduct={chooseProduct} testIDScreen={ID} />;
 };
 
 const Forecast = ({ product, amount }: { product: SavingProductInfo; amount: number }) => (

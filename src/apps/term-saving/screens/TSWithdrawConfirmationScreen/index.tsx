@@ -31,7 +31,7 @@ const Price = ({ account, amount, preview }: Withdrawal) => {
     [t('common.saving_code'), account?.code ?? undefined],
     [t('ts_withdraw_confirm_screen.amount'), inDong(amount)],
     [
-      t('ts_withdraw_confirm_screen.profit', { rate: inPercent(preview?.interestRate) }),
+      t('ts_withdraw_confirm_screen.profit', { rate: preview ? inPercent(preview.interestRate) : '--' }),
       preview && signedDong(preview.interestAmount),
     ],
     [t('common.tax'), preview && deductedDong(preview.taxAmount)],

@@ -27,6 +27,8 @@ export const purchase = {
   saving_input_screen: {
     title: 'Save',
     choose_period: 'Choose a term',
+    other_period: 'Other terms',
+    select: 'Choose',
     product_label: '{{months}} month',
     product_label_plural: '{{months}} months',
     profit: 'Interest rate{{additionalString}}',

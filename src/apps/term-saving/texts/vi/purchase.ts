@@ -26,6 +26,8 @@ export const purchase = {
   saving_input_screen: {
     title: 'Tích luỹ',
     choose_period: 'Chọn kỳ hạn',
+    other_period: 'Kỳ hạn khác',
+    select: 'Chọn',
     product_label: '{{months}} tháng',
     profit: 'Lãi suất{{additionalString}}',
     products_unread: 'Chưa tải được danh sách sản phẩm.',

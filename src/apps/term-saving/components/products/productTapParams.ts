@@ -1,0 +1,12 @@
+import type { SavingProductInfo } from '@/apps/savings/state';
+import { getProductNameToTracking } from '@/core/savings';
+
+/** What the event of a press on a product tells. */
+export const productTapParams = ({ pid, type, matureInterestRate }: SavingProductInfo) => ({
+  product_name: getProductNameToTracking({
+    duration: matureInterestRate?.duration,
+    interest: matureInterestRate?.interestRate,
+    product_type: type,
+  }),
+  product_id: pid,
+});

@@ -1,0 +1,101 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '@/core/navigation';
+import { loadSavingProducts } from '@/core/savings';
+import { forgetCustomer, store } from '@/core/state';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { typeDigits } from '@/testing/numberPad';
+import { openApp, openScreens } from '@/testing/openApp';
+import { seededCustomers } from '../../../backend/index';
+import { termSavingRoutes } from './routes';
+import './screens/TSConfirmPurchaseScreen';
+import './screens/TSSavingInputScreen';
+import { updatePurchaseInfo } from './state';
+
+const { id } = seededCustomers.invested;
+const { TSConfirmPurchaseScreen, TSSavingInputScreen } = termSavingRoutes;
+const OTHERS = ['TSBankMethodInfoScreen', 'TSPaymentResultScreen', 'SavingsPendingTransactionScreen'];
+
+let backend: ReturnType<typeof connectBackend>;
+
+beforeEach(async () => {
+  store.dispatch(forgetCustomer());
+  backend = connectBackend();
+  await signInAs('invested');
+  await loadSavingProducts();
+});
+
+const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
+const lastOrder = () => backend.control.savings.orders({ customerId: id }).at(-1);
+const orders = () => backend.control.savings.orders({ customerId: id }).length;
+
+const open = (name: string, params?: object) =>
+  openApp({
+    routes: { TSConfirmPurchaseScreen, TSSavingInputScreen },
+    open: [['HomeTabBar'], [name, params]],
+    others: OTHERS,
+  });
+
+const confirm = async (amount: number, productPid = 'ts-6m', productType = 'ts') => {
+  store.dispatch(updatePurchaseInfo({ amount, productPid, productType }));
+  await open('TSConfirmPurchaseScreen');
+  if (productType === 'ts') await screen.findByText('Tự động tái tục');
+};
+
+test('the chosen term stands when the products are loaded anew', async () => {
+  await open('TSSavingInputScreen', { quickFlow: true });
+  await press('12 tháng');
+  await loadSavingProducts();
+  await typeDigits('3000000');
+  await press('Tiếp tục');
+  await waitFor(() =>
+    expect(store.getState().ts.purchaseInfo).toMatchObject({ amount: 3_000_000, productPid: 'ts-12m' }),
+  );
+});
+
+test('what the flexible balance covers is paid from it; its steps are gone then', async () => {
+  await confirm(5_000_000);
+  await screen.findByText(/^12,[\d,]+ đ$/);
+  await press('Xác nhận');
+  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'TSPaymentResultScreen']));
+  expect(lastOrder()).toMatchObject({
+    amount: 5_000_000,
+    paymentMethod: 'flexible_savings',
+    settlementType: 'term_savings',
+    settlementProductPid: 'ts-6m',
+  });
+  expect(lastOrder()?.activeAt).toBeDefined();
+});
+
+test('a larger purchase waits for its transfer; flexible savings need no product to follow', async () => {
+  await confirm(50_000_000);
+  await press('Thay đổi');
+  await press('Tích luỹ linh hoạt - 4.00%/năm');
+  await press('Xác nhận');
+  await waitFor(() => expect(openScreens().at(-1)).toBe('TSBankMethodInfoScreen'));
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ id: lastOrder()?.id, type: 'ts' });
+  expect(lastOrder()).toMatchObject({ settlementType: 'flexible_savings', settlementProductPid: null });
+});
+
+test.each([
+  ['product_not_start', 'Sản phẩm chưa mở bán'],
+  ['reward_balance_not_enough', 'Tự động tái tục'],
+])('after the refusal %s the customer can go on', async (message, text) => {
+  const before = orders();
+  await confirm(50_000_000);
+  backend.control.faults.add({ kind: 'refusing', operation: 'create_ts_account', message, times: 1 });
+  await press('Xác nhận');
+  await screen.findByText(text);
+  expect(openScreens().at(-1)).toBe('TSConfirmPurchaseScreen');
+  expect(orders()).toBe(before);
+});
+
+test('a purchase without an answer is not sent again', async () => {
+  const before = orders();
+  await confirm(50_000_000);
+  backend.control.faults.add({ kind: 'lost', operation: 'create_ts_account' });
+  await press('Xác nhận');
+  await screen.findByText('Chưa rõ khoản tích luỹ đã được tạo hay chưa');
+  expect(orders()).toBe(before + 1);
+  await press('Xem khoản tích luỹ của tôi');
+  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'SavingsPendingTransactionScreen']));
+});
