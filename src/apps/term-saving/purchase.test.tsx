@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation';
 import { loadSavingProducts } from '@/core/savings';
 import { forgetCustomer, store } from '@/core/state';
@@ -44,7 +44,7 @@ const confirm = async (amount: number, productPid = 'ts-6m', productType = 'ts')
 test('the chosen term stands when the products are loaded anew', async () => {
   await open('TSSavingInputScreen', { quickFlow: true });
   await press('12 tháng');
-  await loadSavingProducts();
+  await act(loadSavingProducts);
   await typeDigits('3000000');
   await press('Tiếp tục');
   await waitFor(() =>

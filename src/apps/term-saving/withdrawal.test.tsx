@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setNeedReKyc } from '@/apps/account/state';
 import { client } from '@/core/graphql';
+import { initFS } from '@/core/savings';
 import { GET_BASIC_USER_INFO } from '@/core/session';
 import { forgetCustomer, saveAppSetting, store, updateUserInfo } from '@/core/state';
 import { connectBackend, signInAs } from '@/testing/backend';
@@ -69,7 +70,7 @@ test('a withdrawal is sent as it was priced, and leaves none of its steps open',
 test('a price that has changed is confirmed anew', async () => {
   await toPin();
   backend.control.clock.advance({ days: 10 });
-  await signInAs('invested');
+  await act(() => signInAs('invested'));
   await typeDigits(pin);
   await screen.findByText('Thông tin vừa thay đổi');
   expect(withdrawals()).toEqual([]);
@@ -112,6 +113,7 @@ test.each<[string, keyof typeof set, string, string]>([
 
 test('what follows a term can be changed; a choice that has ended is chosen again', async () => {
   const settlement = () => screen.getByTestId('ts_account_detail_screen.settlement.text').props.children;
+  await initFS();
   await open('TSAccountDetailScreen');
   await press('Thay đổi');
   await press('Tự động tái tục');
@@ -119,6 +121,7 @@ test('what follows a term can be changed; a choice that has ended is chosen agai
     kind: 'refusing',
     operation: 'update_ts_account',
     message: 'product_not_found',
+    key: 'product_not_found',
     times: 1,
   });
   await press('Xác nhận');

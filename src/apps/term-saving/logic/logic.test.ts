@@ -1,4 +1,5 @@
 import { t } from '@/core/texts';
+import { wealthTexts } from '@/libs/ui/texts/wealth';
 import type { RolloverProduct } from '../api/rollover';
 import { texts } from '../texts';
 import { getTSCompareTableData } from './compareTable';
@@ -9,7 +10,7 @@ import { proposeSettlement, settlementOptions } from './settlement';
 import { validateTime } from './useRolloverGift';
 import { judgeWithdrawal } from './withdrawAmount';
 
-beforeAll(() => texts.load());
+beforeAll(() => Promise.all([texts.load(), wealthTexts.load()]));
 
 test('an early withdrawal gives up the difference to the whole term', () => {
   const money = { amount: 20_000_000, currentRate: 0.02, matureRate: 0.06, holdingDays: 100, duration: 180 };
