@@ -16,6 +16,7 @@ const TYPES: Record<string, string> = {
   '.ttf': 'font/ttf',
   '.wasm': 'application/wasm',
   '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
 };
 
 /** Where a path of an address leads within the folder; undefined when it would leave it. */
@@ -46,7 +47,7 @@ export const serveFile = async (folder: string, path: string, request: Request) 
   const body = file && (await readFile(file).catch(() => undefined));
   if (!body) return new Response('Not found', { status: 404 });
   const type = TYPES[extname(file)] ?? 'application/octet-stream';
-  const shrinks = /text|json|svg|font|wasm/.test(type);
+  const shrinks = /text|json|svg|ttf|wasm/.test(type);
   if (!shrinks || !request.headers.get('accept-encoding')?.includes('gzip')) {
     return new Response(body, { headers: { 'content-type': type } });
   }

@@ -1,11 +1,7 @@
-import { GraphQLWsLink } from '@apollo/client/link/subscriptions';
-import { createClient } from 'graphql-ws';
-import { Config } from '../../config';
-import { store } from '../../state';
+import { ApolloLink } from '@apollo/client';
+import { from, switchMap } from 'rxjs';
 
-export const stockWebSocketEndPoint = new GraphQLWsLink(
-  createClient({
-    url: Config.RN_STOCK_WEB_SOCKET,
-    connectionParams: () => ({ authToken: store.getState().auth.accessToken }),
-  }),
+/** Its connection's code comes with the first operation that is sent there. */
+export const stockWebSocketEndPoint = new ApolloLink((operation) =>
+  from(import('./stockSocket')).pipe(switchMap(({ stockSocket }) => stockSocket.request(operation))),
 );
