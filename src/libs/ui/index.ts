@@ -133,6 +133,7 @@ export { WUpDownInput } from './wealth/controls/WUpDownInput';
 
 export { TSTextColumn, type TSTextColumnProps } from './wealth/info/TSTextColumn';
 export { WInfoBox, type WInfoBoxProps } from './wealth/info/WInfoBox';
+export { WTotalLine, type WTotalLineProps } from './wealth/info/WTotalLine';
 export { WInfoBoxItem, type WInfoBoxItemProps } from './wealth/info/WInfoBoxItem';
 export { WOTPGuideModal } from './wealth/code/WOTPGuideModal';
 export { WNoticeWithdraw } from './wealth/results/WNoticeWithdraw';
@@ -145,6 +146,7 @@ export { WWithdrawReasonTemplate } from './wealth/results/WWithdrawReasonTemplat
 export { WConfirmModal, type WConfirmModalProps } from './wealth/dialogs/WConfirmModal';
 export { WEmpty } from './wealth/dialogs/WEmpty';
 export { WLogoutModal } from './wealth/dialogs/WLogoutModal';
+export { WPolicyPopup, type WPolicyPopupProps } from './wealth/dialogs/WPolicyPopup';
 export { WMenuItem, type WMenuItemProps } from './wealth/dialogs/WMenuItem';
 export { WBottomSheetSelector } from './wealth/selectors/WBottomSheetSelector';
 export { WCityPicker, type City } from './wealth/selectors/WCityPicker';
@@ -210,6 +212,7 @@ export { getUserRankElements } from './wealth/customer/rank';
 export { WAvatar } from './wealth/customer/WAvatar';
 export { WReferralReminder } from './wealth/customer/WReferralReminder';
 export { WSupportBottomSheet } from './wealth/customer/WSupportBottomSheet';
+export { WTransactionSupport } from './wealth/customer/WTransactionSupport';
 export { WTierCard } from './wealth/customer/WTierCard';
 export { WUserCard } from './wealth/customer/WUserCard';
 export { W_MF_LIST_ITEM_QUERY_FIELDS, WMFListItem, type MFListItem } from './wealth/funds/WMFListItem';

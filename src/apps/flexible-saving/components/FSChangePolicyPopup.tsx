@@ -3,10 +3,9 @@ import { CalendarBlankIcon } from 'phosphor-react-native/src/icons/CalendarBlank
 import { CalendarCheckIcon } from 'phosphor-react-native/src/icons/CalendarCheck';
 import { TrendUpIcon } from 'phosphor-react-native/src/icons/TrendUp';
 import type { ReactNode } from 'react';
-import { useIsPremium } from '@/core/state';
-import { Trans, useTranslation, type TextKey } from '@/core/texts';
+import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Button, Center, getWidth, ModalPanel, ScrollView, Text } from '@/libs/ui';
+import { Box, Center, getWidth, Text, WPolicyPopup } from '@/libs/ui';
 
 const AROUND_TABLE = 96;
 
@@ -93,67 +92,35 @@ const Cell = ({ texts }: { texts: string[] }) =>
     </Center>
   ));
 
-const Table = () => {
-  const { t } = useTranslation();
-  return (
-    <ScrollView style={{ flexShrink: 1 }}>
-      <Box borderWidth={1} borderRadius={8} borderColor={themeColors.primary40} overflow="hidden">
-        <Cells
-          cells={HEADERS.map(([icon, text]) => (
-            <HeaderItem key={text} icon={icon} text={t(text)} />
-          ))}
-        />
-        {ROWS.map((row, index) => (
-          <Cells
-            key={index}
-            isLast={index === ROWS.length - 1}
-            cells={row.map((texts, column) => (
-              <Cell key={column} texts={texts.map((text) => t(text))} />
-            ))}
-          />
-        ))}
-      </Box>
-    </ScrollView>
-  );
-};
-
 interface FSChangePolicyPopupProps {
   visible: boolean;
   onRequestClose: () => void;
 }
 
 /** Explains from when on a change of the flexible savings counts. */
-export const FSChangePolicyPopup = ({ visible, onRequestClose }: FSChangePolicyPopupProps) => {
+export const FSChangePolicyPopup = (popup: FSChangePolicyPopupProps) => {
   const { t } = useTranslation();
-  const isPremium = useIsPremium();
   return (
-    <ModalPanel
-      isVisible={visible}
-      animationIn="fadeIn"
-      animationOut="fadeOut"
-      backdropOpacity={isPremium ? 0.9 : 0.2}
-      onBackdropPress={onRequestClose}
-      onBackButtonPress={onRequestClose}
-      style={{ padding: 24, justifyContent: 'center' }}
+    <WPolicyPopup
+      {...popup}
+      title={t('fs_change_policy_popup.title')}
+      description="fs_change_policy_popup.description"
+      buttonLabel={t('ts_change_policy_popup.understand_label')}
     >
-      <Box maxHeight={588} padding={23} borderRadius={16} backgroundColor={themeColors.popupBackground}>
-        <Text bold size={18} lineHeight={26} textAlign="center">
-          {t('fs_change_policy_popup.title')}
-        </Text>
-        <Text marginTop={8} marginBottom={16} textAlign="center" color={themeColors.text80}>
-          <Trans
-            i18nKey="fs_change_policy_popup.description"
-            components={{ italic: <Text fontStyle="italic" color={themeColors.text80} /> }}
-          />
-        </Text>
-        <Table />
-        <Button
-          marginTop={16}
-          label={t('ts_change_policy_popup.understand_label')}
-          accessibilityLabel="on-press-close-change-policy-modal"
-          onPress={onRequestClose}
+      <Cells
+        cells={HEADERS.map(([icon, text]) => (
+          <HeaderItem key={text} icon={icon} text={t(text)} />
+        ))}
+      />
+      {ROWS.map((row, index) => (
+        <Cells
+          key={index}
+          isLast={index === ROWS.length - 1}
+          cells={row.map((texts, column) => (
+            <Cell key={column} texts={texts.map((text) => t(text))} />
+          ))}
         />
-      </Box>
-    </ModalPanel>
+      ))}
+    </WPolicyPopup>
   );
 };

@@ -2,10 +2,9 @@ import type { Icon } from 'phosphor-react-native';
 import { CalendarPlusIcon } from 'phosphor-react-native/src/icons/CalendarPlus';
 import { PiggyBankIcon } from 'phosphor-react-native/src/icons/PiggyBank';
 import type { ReactNode } from 'react';
-import { useIsPremium } from '@/core/state';
-import { Trans, useTranslation, type TextKey } from '@/core/texts';
+import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Button, Center, ModalPanel, ScrollView, Text } from '@/libs/ui';
+import { Box, Center, Text, WPolicyPopup } from '@/libs/ui';
 
 /** When the money comes, and when its term begins. */
 const ROWS: [deposit: TextKey[], begin: TextKey, addition?: TextKey][] = [
@@ -24,11 +23,9 @@ const ROWS: [deposit: TextKey[], begin: TextKey, addition?: TextKey][] = [
   [['ts_change_policy_popup.on_holiday'], 'ts_change_policy_popup.next_day_after_holiday'],
 ];
 
-const LINE = { borderColor: themeColors.primary40 };
-
 const Row = ({ left, right, isFirst }: { left: ReactNode; right: ReactNode; isFirst?: boolean }) => (
-  <Box flexDirection="row" borderTopWidth={isFirst ? 0 : 1} {...LINE}>
-    <Box flex={1} borderRightWidth={1} {...LINE}>
+  <Box flexDirection="row" borderTopWidth={isFirst ? 0 : 1} borderColor={themeColors.primary40}>
+    <Box flex={1} borderRightWidth={1} borderColor={themeColors.primary40}>
       {left}
     </Box>
     <Box flex={1} justifyContent="center">
@@ -59,9 +56,21 @@ const Head = ({ icon: HeadIcon, text }: { icon: Icon; text: TextKey }) => (
   </Center>
 );
 
-const Table = () => (
-  <ScrollView style={{ flexShrink: 1 }}>
-    <Box borderWidth={1} borderRadius={8} overflow="hidden" {...LINE}>
+interface TSChangePolicyPopupProps {
+  visible: boolean;
+  onRequestClose: () => void;
+}
+
+/** Explains when the term of a deposit begins. */
+export const TSChangePolicyPopup = (popup: TSChangePolicyPopupProps) => {
+  const { t } = useTranslation();
+  return (
+    <WPolicyPopup
+      {...popup}
+      title={t('ts_change_policy_popup.title')}
+      description="ts_change_policy_popup.description"
+      buttonLabel={t('ts_change_policy_popup.understand_label')}
+    >
       <Row
         isFirst
         left={<Head icon={PiggyBankIcon} text="ts_change_policy_popup.deposit_time" />}
@@ -71,7 +80,13 @@ const Table = () => (
         <Row
           key={deposits[0]}
           left={deposits.map((text, index) => (
-            <Center key={text} flex={1} padding={8} borderTopWidth={index ? 1 : 0} {...LINE}>
+            <Center
+              key={text}
+              flex={1}
+              padding={8}
+              borderTopWidth={index ? 1 : 0}
+              borderColor={themeColors.primary40}
+            >
               <CellText text={text} />
             </Center>
           ))}
@@ -83,48 +98,6 @@ const Table = () => (
           }
         />
       ))}
-    </Box>
-  </ScrollView>
-);
-
-interface TSChangePolicyPopupProps {
-  visible: boolean;
-  onRequestClose: () => void;
-}
-
-/** Explains when the term of a deposit begins. */
-export const TSChangePolicyPopup = ({ visible, onRequestClose }: TSChangePolicyPopupProps) => {
-  const { t } = useTranslation();
-  const isPremium = useIsPremium();
-  return (
-    <ModalPanel
-      isVisible={visible}
-      animationIn="fadeIn"
-      animationOut="fadeOut"
-      hideModalContentWhileAnimating
-      backdropOpacity={isPremium ? 0.9 : 0.2}
-      onBackdropPress={onRequestClose}
-      onBackButtonPress={onRequestClose}
-      style={{ padding: 24, justifyContent: 'center' }}
-    >
-      <Box maxHeight={588} padding={23} borderRadius={16} backgroundColor={themeColors.popupBackground}>
-        <Text bold size={18} lineHeight={26} textAlign="center">
-          {t('ts_change_policy_popup.title')}
-        </Text>
-        <Text marginTop={8} marginBottom={16} textAlign="center" color={themeColors.text80}>
-          <Trans
-            i18nKey="ts_change_policy_popup.description"
-            components={{ bold: <Text bold color={themeColors.text80} /> }}
-          />
-        </Text>
-        <Table />
-        <Button
-          marginTop={16}
-          label={t('ts_change_policy_popup.understand_label')}
-          accessibilityLabel="on-press-close-change-policy-modal"
-          onPress={onRequestClose}
-        />
-      </Box>
-    </ModalPanel>
+    </WPolicyPopup>
   );
 };

@@ -3,15 +3,14 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
   Box,
-  HStack,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
-  Text,
   WInfoBox,
   WInfoBoxItem,
   WRewardSwitch,
   WSubmitButton,
+  WTotalLine,
   WUnclearResult,
 } from '@/libs/ui';
 import { inDong } from '../../logic/formatting';
@@ -64,12 +63,11 @@ const Confirmation = (deposit: Deposit) => {
       </ScrollView>
       <WSubmitButton
         header={
-          <HStack marginBottom={12}>
-            <Text>{t('fs_deposit_confirm.payment_amount_label')}</Text>
-            <Text bold size={20} lineHeight={28} color={themeColors.primary100} testID={`${ID}.due.text`}>
-              {inDong(deposit.due)}
-            </Text>
-          </HStack>
+          <WTotalLine
+            label={t('fs_deposit_confirm.payment_amount_label')}
+            amount={inDong(deposit.due)}
+            testID={`${ID}.due.text`}
+          />
         }
         separateLine
         label={t('common.confirm')}

@@ -2,10 +2,8 @@ import type { Icon } from 'phosphor-react-native';
 import { ArrowsLeftRightIcon } from 'phosphor-react-native/src/icons/ArrowsLeftRight';
 import { CalendarCheckIcon } from 'phosphor-react-native/src/icons/CalendarCheck';
 import { HandCoinsIcon } from 'phosphor-react-native/src/icons/HandCoins';
-import { HeadsetIcon } from 'phosphor-react-native/src/icons/Headset';
 import { MoneyIcon } from 'phosphor-react-native/src/icons/Money';
 import { SignOutIcon } from 'phosphor-react-native/src/icons/SignOut';
-import { useStartChat } from '@/core/support-chat';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate } from '@/core/utils';
@@ -17,9 +15,9 @@ import {
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   Text,
-  TouchArea,
   WInfoBox,
   WInfoBoxItem,
+  WTransactionSupport,
 } from '@/libs/ui';
 import { inDong } from '../../logic/formatting';
 import { profitMonth } from '../../logic/movements';
@@ -109,33 +107,6 @@ const Facts = ({ transaction, reward }: { transaction: Transaction; reward: numb
   );
 };
 
-const Support = () => {
-  const { t } = useTranslation();
-  const startChat = useStartChat();
-  return (
-    <Box marginTop={24}>
-      <Text textAlign="center" color={themeColors.text70}>
-        {t('common.trouble_title')}
-      </Text>
-      <TouchArea
-        label="Chat"
-        testID={`${ID}.transaction_contact_customer_support.touch_area`}
-        flexDirection="row"
-        alignItems="center"
-        justifyContent="center"
-        gap={8}
-        paddingVertical={12}
-        onPress={() => startChat()}
-      >
-        <HeadsetIcon size={20} color={themeColors.primary100} />
-        <Text semiBold color={themeColors.primary100}>
-          {t('transaction.chat_with_mavelo')}
-        </Text>
-      </TouchArea>
-    </Box>
-  );
-};
-
 /** One movement of the flexible balance. */
 export const FSTransactionDetailScreen = () => {
   const { t } = useTranslation();
@@ -152,7 +123,7 @@ export const FSTransactionDetailScreen = () => {
             <Fact name="source" {...source} />
           </WInfoBox>
         )}
-        {transaction.status === 'success' || isLoading ? null : <Support />}
+        {transaction.status === 'success' || isLoading ? null : <WTransactionSupport testIDScreen={ID} />}
       </ScrollView>
       <Loading loading={isLoading} useAsViewLayer testIDScreen={ID} />
     </Box>

@@ -1,10 +1,6 @@
 export const transactions = {
   common: {
     mutual_fund: 'Mutual funds',
-    trouble_title: 'Something wrong with this transaction?',
-  },
-  transaction: {
-    chat_with_mavelo: 'Chat with Mavelo',
   },
   transaction_description: {
     savings: 'Deposit',

@@ -1,10 +1,6 @@
 export const transactions = {
   common: {
     mutual_fund: 'Quỹ đầu tư',
-    trouble_title: 'Bạn gặp vấn đề với giao dịch này?',
-  },
-  transaction: {
-    chat_with_mavelo: 'Chat với Mavelo',
   },
   transaction_description: {
     savings: 'Nạp tiền tích luỹ',

@@ -15,6 +15,7 @@ import {
   WPaymentMethodSelection,
   WRewardSwitch,
   WSubmitButton,
+  WTotalLine,
   WUnclearResult,
   type BottomSheetRef,
 } from '@/libs/ui';
@@ -119,12 +120,11 @@ const Confirmation = (purchase: Purchase) => {
       </ScrollView>
       <WSubmitButton
         header={
-          <HStack marginBottom={12}>
-            <Text>{t('ts_confirm_purchase_screen.due')}</Text>
-            <Text bold size={20} lineHeight={28} color={themeColors.primary100} testID={`${ID}.due.text`}>
-              {inDong(due)}
-            </Text>
-          </HStack>
+          <WTotalLine
+            label={t('ts_confirm_purchase_screen.due')}
+            amount={inDong(due)}
+            testID={`${ID}.due.text`}
+          />
         }
         separateLine
         label={t('common.confirm')}

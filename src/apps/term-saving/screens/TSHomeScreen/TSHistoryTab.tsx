@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { usePaginatedList } from '@/core/hooks';
 import type { TSTransaction } from '@/libs/ui';
 import { GET_TS_TRANSACTIONS_HISTORY } from '../../api/transactions';
@@ -18,6 +18,9 @@ export const TSHistoryTab = () => {
       total: ts_transactions?.total ?? 0,
     }),
   });
-  const rows = useMemo(() => data?.docs.filter(isShown), [data]);
+  // Nothing that has happened is undone by an empty answer.
+  const [known, setKnown] = useState(data);
+  if (data !== known && (!known || data?.docs.length)) setKnown(data);
+  const rows = useMemo(() => known?.docs.filter(isShown), [known]);
   return <TransactionSections rows={rows} pages={pages} testIDScreen="ts_home_screen" />;
 };

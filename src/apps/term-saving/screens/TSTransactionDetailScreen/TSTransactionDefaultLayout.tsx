@@ -3,9 +3,9 @@ import { SignOutIcon } from 'phosphor-react-native/src/icons/SignOut';
 import { navigate } from '@/core/navigation';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { formatDate } from '@/core/utils';
-import { Button, SAVING_TRANSACTION_DESCRIPTION_MAP, WInfoBox } from '@/libs/ui';
+import { Button, SAVING_TRANSACTION_DESCRIPTION_MAP, WInfoBox, WTransactionSupport } from '@/libs/ui';
 import { deductedDong, inDong, inPercent, receiverText, signedDong } from '../../logic/formatting';
-import { Fact, Header, ID, ProductFact, Support, type LayoutProps } from './parts';
+import { Fact, Header, ID, ProductFact, type LayoutProps } from './parts';
 
 /** Of money that comes back to the customer: how it was priced, and where it goes. */
 const Withdrawn = ({ data }: LayoutProps) => {
@@ -68,7 +68,7 @@ export const TSTransactionDefaultLayout = ({ data }: LayoutProps) => {
           }
         />
       ) : null}
-      <Support />
+      <WTransactionSupport testIDScreen={ID} />
     </>
   );
 };

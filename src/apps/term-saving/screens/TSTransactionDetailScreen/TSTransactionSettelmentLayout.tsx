@@ -2,9 +2,9 @@ import { CalendarCheckIcon } from 'phosphor-react-native/src/icons/CalendarCheck
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { formatDate } from '@/core/utils';
-import { WInfoBox } from '@/libs/ui';
+import { WInfoBox, WTransactionSupport } from '@/libs/ui';
 import { deductedDong, inDong, receiverText, signedDong } from '../../logic/formatting';
-import { Fact, Header, ProductFact, Support, type LayoutProps } from './parts';
+import { Fact, Header, ID, ProductFact, type LayoutProps } from './parts';
 
 const Figures = ({ data }: LayoutProps) => {
   const { t } = useTranslation();
@@ -61,7 +61,7 @@ export const TSTransactionSettelmentLayout = ({ data }: LayoutProps) => {
         </WInfoBox>
       ) : null}
       <Receiver data={data} />
-      {isNewTerm ? null : <Support />}
+      {isNewTerm ? null : <WTransactionSupport testIDScreen={ID} />}
     </>
   );
 };

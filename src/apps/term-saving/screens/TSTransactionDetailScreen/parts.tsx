@@ -1,8 +1,6 @@
 import type { Icon } from 'phosphor-react-native';
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
-import { HeadsetIcon } from 'phosphor-react-native/src/icons/Headset';
 import { useInterestRateString } from '@/core/hooks';
-import { useStartChat } from '@/core/support-chat';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
@@ -111,31 +109,4 @@ export const ProductFact = ({ data }: LayoutProps) => {
   const { name, matureInterestRate } = data.account?.product ?? {};
   const rate = useInterestRateString(matureInterestRate?.interestRate ?? 0);
   return <Fact label={t('common.product')} value={`${tx(name ?? '')} (${rate})`} />;
-};
-
-export const Support = () => {
-  const { t } = useTranslation();
-  const startChat = useStartChat();
-  return (
-    <Box marginTop={24}>
-      <Text textAlign="center" color={themeColors.text70}>
-        {t('common.trouble_title')}
-      </Text>
-      <TouchArea
-        label="Chat"
-        testID={`${ID}.chat.touch_area`}
-        flexDirection="row"
-        alignItems="center"
-        justifyContent="center"
-        gap={8}
-        paddingVertical={12}
-        onPress={() => startChat()}
-      >
-        <HeadsetIcon size={20} color={themeColors.primary100} />
-        <Text semiBold color={themeColors.primary100}>
-          {t('transaction.chat_with_mavelo')}
-        </Text>
-      </TouchArea>
-    </Box>
-  );
 };

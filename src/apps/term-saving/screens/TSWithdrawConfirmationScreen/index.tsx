@@ -4,17 +4,16 @@ import { themeColors } from '@/core/theme';
 import {
   Box,
   Button,
-  HStack,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
-  Text,
   WConfirmModal,
   WInfoBox,
   WInfoBoxItem,
   WNoticeWithdraw,
   WPaymentMethodSelection,
   WSubmitButton,
+  WTotalLine,
 } from '@/libs/ui';
 import { deductedDong, inDong, inPercent, signedDong } from '../../logic/formatting';
 import { abandonWithdrawal } from '../../logic/steps';
@@ -75,12 +74,11 @@ const Footer = (withdrawal: Withdrawal) => {
     <WSubmitButton
       header={
         <>
-          <HStack marginBottom={12}>
-            <Text>{t('ts_withdraw_confirm_screen.you_receive')}</Text>
-            <Text bold size={20} lineHeight={28} color={themeColors.primary100} testID={`${ID}.receive.text`}>
-              {preview ? inDong(preview.totalAmount) : '--'}
-            </Text>
-          </HStack>
+          <WTotalLine
+            label={t('ts_withdraw_confirm_screen.you_receive')}
+            amount={preview ? inDong(preview.totalAmount) : '--'}
+            testID={`${ID}.receive.text`}
+          />
           <Button
             variation="tertiary"
             label={t('common.cancel')}

@@ -5,7 +5,6 @@ export const accounts = {
     portfolio_empty_message: 'You have no term savings yet.',
     reward_amount: 'Reward used',
     tax: 'Personal income tax',
-    trouble_title: 'Something wrong with this transaction?',
   },
   ts_tab_bar: {
     ts_overview_tab_bar: 'Overview',
@@ -77,7 +76,6 @@ export const accounts = {
   transaction: {
     transaction_date: 'Date',
     transaction_method: 'Method',
-    chat_with_mavelo: 'Chat with Mavelo',
   },
   fs_transaction_detail: {
     amount: 'Amount',

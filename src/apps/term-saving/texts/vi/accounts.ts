@@ -5,7 +5,6 @@ export const accounts = {
     portfolio_empty_message: 'Bạn chưa có khoản tích luỹ kỳ hạn nào.',
     reward_amount: 'Tiền thưởng đã dùng',
     tax: 'Thuế thu nhập cá nhân',
-    trouble_title: 'Bạn gặp vấn đề với giao dịch này?',
   },
   ts_tab_bar: {
     ts_overview_tab_bar: 'Tổng quan',
@@ -76,7 +75,6 @@ export const accounts = {
   transaction: {
     transaction_date: 'Ngày giao dịch',
     transaction_method: 'Phương thức',
-    chat_with_mavelo: 'Chat với Mavelo',
   },
   fs_transaction_detail: {
     amount: 'Số tiền',

@@ -28,6 +28,7 @@ export default {
     term: 'Term',
     term_saving: 'Term savings',
     trade_schedule: 'Trading schedule',
+    trouble_title: 'Something wrong with this transaction?',
     vnd_currency: 'dong',
     year: 'yr',
   },
@@ -226,6 +227,9 @@ export default {
     silver_member: 'Silver member',
     gold_member: 'Gold member',
     diamond_member: 'Diamond member',
+  },
+  transaction: {
+    chat_with_mavelo: 'Chat with Mavelo',
   },
   ts_transaction_detail: {
     complete_now: 'Complete now',

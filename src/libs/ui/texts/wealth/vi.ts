@@ -26,6 +26,7 @@ export default {
     term: 'Kỳ hạn',
     term_saving: 'Tích luỹ kỳ hạn',
     trade_schedule: 'Lịch giao dịch',
+    trouble_title: 'Bạn gặp vấn đề với giao dịch này?',
     vnd_currency: 'đồng',
     year: 'năm',
   },
@@ -223,6 +224,9 @@ export default {
     silver_member: 'Thành viên Bạc',
     gold_member: 'Thành viên Vàng',
     diamond_member: 'Thành viên Kim cương',
+  },
+  transaction: {
+    chat_with_mavelo: 'Chat với Mavelo',
   },
   ts_transaction_detail: {
     complete_now: 'Hoàn tất ngay',

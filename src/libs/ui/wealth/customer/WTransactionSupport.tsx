@@ -1,0 +1,35 @@
+import { HeadsetIcon } from 'phosphor-react-native/src/icons/Headset';
+import { useStartChat } from '@/core/support-chat';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box } from '../../atoms/Box';
+import { Text } from '../../atoms/Text';
+import { TouchArea } from '../../atoms/TouchArea';
+
+/** Under a transaction: the way to somebody who helps with it. */
+export const WTransactionSupport = ({ testIDScreen = '' }: { testIDScreen?: string }) => {
+  const { t } = useTranslation();
+  const startChat = useStartChat();
+  return (
+    <Box marginTop={24}>
+      <Text textAlign="center" color={themeColors.text70}>
+        {t('common.trouble_title')}
+      </Text>
+      <TouchArea
+        label="Chat"
+        testID={`${testIDScreen}.transaction_contact_customer_support.touch_area`}
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="center"
+        gap={8}
+        paddingVertical={12}
+        onPress={() => startChat()}
+      >
+        <HeadsetIcon size={20} color={themeColors.primary100} />
+        <Text semiBold color={themeColors.primary100}>
+          {t('transaction.chat_with_mavelo')}
+        </Text>
+      </TouchArea>
+    </Box>
+  );
+};
