@@ -79,6 +79,10 @@ export default {
     million: '{{value}} million',
     thousand: '{{value}} thousand',
   },
+  home: {
+    invested_sa_section_title: 'Save a little more',
+    mutual_fund: 'Mutual funds',
+  },
   not_built_yet: {
     title: 'Coming soon',
     body: 'We are still working on this feature. Please come back later.',
@@ -87,6 +91,7 @@ export default {
     confirmation_unclear:
       'It is not clear whether your message has reached us. If you have transferred, there is no need to do it again.',
   },
+  portfolio: { stock: 'Stocks' },
   product_title_new: {
     sa: 'Savings',
     mf: 'Mutual funds',

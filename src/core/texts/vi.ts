@@ -74,6 +74,10 @@ export default {
     million: '{{value}} triệu',
     thousand: '{{value}} nghìn',
   },
+  home: {
+    invested_sa_section_title: 'Tích luỹ thêm mỗi ngày',
+    mutual_fund: 'Quỹ đầu tư',
+  },
   not_built_yet: {
     title: 'Sắp ra mắt',
     body: 'Tính năng này đang được hoàn thiện. Bạn quay lại sau nhé.',
@@ -82,6 +86,7 @@ export default {
     confirmation_unclear:
       'Chưa rõ thông báo của bạn đã đến nơi chưa. Nếu đã chuyển khoản, bạn không cần chuyển lại.',
   },
+  portfolio: { stock: 'Cổ phiếu' },
   product_title_new: {
     sa: 'Tích luỹ',
     mf: 'Quỹ đầu tư',

@@ -3,9 +3,7 @@ import type vi from './vi';
 
 export default {
   home: {
-    invested_sa_section_title: 'Save a little more',
     invested_sa_card_button_label: 'Save now',
-    mutual_fund: 'Mutual funds',
   },
   banner_detail_screen: { go_to_deposit_label: 'Save now' },
   zalo_oa_widget: {

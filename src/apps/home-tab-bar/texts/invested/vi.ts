@@ -1,8 +1,6 @@
 export default {
   home: {
-    invested_sa_section_title: 'Tích luỹ thêm mỗi ngày',
     invested_sa_card_button_label: 'Tích luỹ ngay',
-    mutual_fund: 'Quỹ đầu tư',
   },
   banner_detail_screen: { go_to_deposit_label: 'Tích luỹ ngay' },
   zalo_oa_widget: {

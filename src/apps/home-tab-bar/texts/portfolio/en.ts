@@ -23,7 +23,6 @@ export default {
     reward: 'Rewards',
     saving: 'Savings',
     sc_lending_new: 'Kafi savings',
-    stock: 'Stocks',
     stock_only_support_android: 'Stocks (Android only)',
     subtitle: 'Start with just 200,000\u00a0đ',
     title: 'Your assets will appear here',

@@ -20,7 +20,6 @@ export default {
     reward: 'Tiền thưởng',
     saving: 'Tích luỹ',
     sc_lending_new: 'Tích luỹ Kafi',
-    stock: 'Cổ phiếu',
     stock_only_support_android: 'Cổ phiếu (chỉ hỗ trợ trên Android)',
     subtitle: 'Bắt đầu chỉ với 200,000\u00a0đ',
     title: 'Tài sản của bạn sẽ hiện ở đây',

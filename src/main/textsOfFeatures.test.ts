@@ -1,0 +1,47 @@
+// A key that stands in another feature's table compiles, but its text may not be loaded when the screen opens.
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
+import { join, relative } from 'node:path';
+
+const SOURCE = join(__dirname, '..');
+
+const filesIn = (folder: string): string[] =>
+  readdirSync(folder).flatMap((name) => {
+    const path = join(folder, name);
+    return statSync(path).isDirectory() ? filesIn(path) : [path];
+  });
+
+const isText = (table: object, key: string) =>
+  typeof key.split('.').reduce<unknown>((part, name) => (part as Record<string, unknown>)?.[name], table) ===
+  'string';
+
+/** The Vietnamese tables below a folder, those that others are put together from left out. */
+const tablesIn = (folder: string): object[] =>
+  (existsSync(folder) ? filesIn(folder) : [])
+    .filter((file) => file.endsWith('/vi.ts') && existsSync(file.replace(/vi\.ts$/, 'index.ts')))
+    .map((file) => require(file).default);
+
+const APPS = join(SOURCE, 'apps');
+const shared = [...tablesIn(join(SOURCE, 'core/texts')), ...tablesIn(join(SOURCE, 'libs/ui/texts'))];
+const all = [...shared, ...tablesIn(APPS)];
+
+/** Keys written in a folder's code whose texts stand only in tables of somebody else. */
+const strangers = (folder: string, tables: object[]) =>
+  filesIn(folder)
+    .filter((file) => /\.tsx?$/.test(file) && !/\.test\.|\/texts\//.test(file))
+    .flatMap((file) =>
+      [...readFileSync(file, 'utf8').matchAll(/'(\w+(?:\.\w+)+)'/g)]
+        .map(([, key = '']) => key)
+        .filter(
+          (key) => all.some((table) => isText(table, key)) && !tables.some((table) => isText(table, key)),
+        )
+        .map((key) => `${relative(SOURCE, file)}: ${key}`),
+    );
+
+test.each(readdirSync(APPS))('%s shows only texts that load with it', (feature) => {
+  const folder = join(APPS, feature);
+  expect(strangers(folder, [...shared, ...tablesIn(folder)])).toEqual([]);
+});
+
+test.each(['core', 'libs', 'screens', 'main'])('%s shows only texts that are always there', (room) => {
+  expect(strangers(join(SOURCE, room), shared)).toEqual([]);
+});
