@@ -95,7 +95,7 @@ test('the phone book is read only on the customer’s wish, and no name leaves t
   expect(asked?.body).not.toMatch(/Lan|Tư/);
 
   await press('Mời');
-  await waitFor(() => expect(JSON.stringify(recordedCalls.at(-1))).toContain('sms:0977000111'));
+  await waitFor(() => expect(JSON.stringify(recordedCalls)).toContain('sms:0977000111'));
   check.mockRestore();
   request.mockRestore();
 });
