@@ -147,6 +147,33 @@ describe('a PIN change', () => {
     await typeDigits('246802');
     await waitFor(() => expect(openScreens()).toContain('UpdatePinCodeSuccessScreen'));
   });
+
+  test('is done although the answer got lost', async () => {
+    await signInAs('verified');
+    await openAbove('UpdatePinCodeScreen');
+    await typeDigits('135790');
+    await screen.findByText('Nhập mã PIN mới');
+    backend.control.faults.add({ kind: 'lost', operation: 'update_pin_code', times: 1 });
+    await typeDigits('246802246802');
+    await waitFor(() => expect(openScreens()).toContain('UpdatePinCodeSuccessScreen'));
+  });
+
+  test('that the server keeps failing never blocks the PIN', async () => {
+    await signInAs('verified');
+    await openAbove('UpdatePinCodeScreen');
+    await typeDigits('135790');
+    await screen.findByText('Nhập mã PIN mới');
+    await typeDigits('246802');
+    backend.control.faults.add({ kind: 'failing', operation: 'update_pin_code', times: 5 });
+    for (let tries = 1; tries <= 5; tries += 1) {
+      await typeDigits('246802');
+      // The current PIN was checked once before.
+      await waitFor(() => expect(sentFields('validate_pin_code')).toBe(tries + 1));
+      await waitFor(() => expect(screen.queryByTestId(/loading/)).toBeNull());
+    }
+    await typeDigits('246802');
+    await waitFor(() => expect(openScreens()).toContain('UpdatePinCodeSuccessScreen'));
+  });
 });
 
 test('an upgrade that failed starts with the first entry again', async () => {

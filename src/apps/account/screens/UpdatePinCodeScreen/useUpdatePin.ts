@@ -19,8 +19,9 @@ export const useUpdatePin = () => {
   const navigation = useNavigation();
   const [updatePin] = useWMutation(UPDATE_PIN_CODE);
   const [currentPin, setCurrentPin] = useState('');
-  const setPin = usePinSetter((pin) =>
-    updatePin({ variables: { current_pin_code: currentPin, new_pin_code: pin } }),
+  const setPin = usePinSetter(
+    (pin) => updatePin({ variables: { current_pin_code: currentPin, new_pin_code: pin } }),
+    () => currentPin,
   );
 
   const check = usePinCheck({ onCorrect: setCurrentPin });

@@ -19,8 +19,9 @@ const useUpgrade = () => {
   const dispatch = useAppDispatch();
   const currentPin = useHandedOver('current PIN');
   const [updatePin] = useWMutation(UPDATE_PIN_CODE);
-  const setPin = usePinSetter((pin) =>
-    updatePin({ variables: { current_pin_code: currentPin(), new_pin_code: pin } }),
+  const setPin = usePinSetter(
+    (pin) => updatePin({ variables: { current_pin_code: currentPin(), new_pin_code: pin } }),
+    currentPin,
   );
 
   const entry = useNewPin({
