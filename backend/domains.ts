@@ -1,5 +1,7 @@
+import { bank } from './bank/index.ts';
 import { documents } from './documents/index.ts';
 import { clock, faults } from './frame/controls.ts';
+import { outside } from './frame/outside.ts';
 import { identity } from './identity/index.ts';
 import { issuer } from './issuer/index.ts';
 import { kyc } from './kyc/index.ts';
@@ -17,6 +19,7 @@ import { uploads } from './uploads/index.ts';
 export const domains = {
   clock,
   faults,
+  outside,
   identity,
   kyc,
   issuer,
@@ -25,6 +28,7 @@ export const domains = {
   uploads,
   system,
   pictures,
+  bank,
   savings,
   portfolio,
   tiers,

@@ -6,7 +6,7 @@ import { createHandler, type AnyControls } from './frame/http.ts';
 import { listen } from './frame/listen.ts';
 import { readSettings } from './frame/settings.ts';
 import { attachSocket } from './frame/socket.ts';
-import type { Store } from './frame/store.ts';
+import { readSnapshot, writeSnapshot, type Store } from './frame/store.ts';
 
 export { seededCustomers } from './identity/seeds.ts';
 export type { Store };
@@ -16,6 +16,10 @@ export interface BackendOptions {
   controls?: boolean;
   /** A folder that is served for every other path: the built browser app. */
   staticFolder?: string;
+  /** Time passes by itself. Otherwise it stands still until a control moves it. */
+  timePasses?: boolean;
+  /** What an earlier back end knew at its end. */
+  snapshot?: Buffer;
 }
 
 export type Controls = {
@@ -28,15 +32,22 @@ const all: [name: string, domain: Domain][] = Object.entries(domains);
 const graphql = createGraphql(all.map(([, domain]) => domain));
 const routes = all.flatMap(([, domain]) => Object.entries(domain.routes ?? {}));
 
-const createStore = (): Store => {
-  const store: Store = { clock: createClock(), settings: readSettings(), customers: new Map() };
-  for (const [, domain] of all) domain.seed?.(store);
+const createStore = ({ timePasses, snapshot }: BackendOptions): Store => {
+  const store: Store = {
+    clock: createClock({ standsStill: !timePasses }),
+    settings: readSettings(),
+    customers: new Map(),
+    awaited: () => all.flatMap(([, domain]) => domain.awaits?.(store) ?? []),
+    catchUp: () => all.forEach(([, domain]) => domain.catchUp?.(store)),
+  };
+  const seeded = snapshot ? readSnapshot(store, snapshot) : [];
+  for (const [name, domain] of all) if (!seeded.includes(name)) domain.seed?.(store);
   return store;
 };
 
 /** A back end with a state of its own, without a port: pass its `fetch` to whoever calls it. */
-export const createBackend = ({ controls = false, staticFolder }: BackendOptions = {}) => {
-  const store = createStore();
+export const createBackend = (options: BackendOptions = {}) => {
+  const store = createStore(options);
   const control: AnyControls = Object.fromEntries(
     all.map(([name, domain]) => [name, domain.controls?.(store) ?? {}]),
   );
@@ -44,14 +55,19 @@ export const createBackend = ({ controls = false, staticFolder }: BackendOptions
     store,
     routes,
     graphql: graphql.handlerOf,
-    controls: controls ? control : undefined,
-    staticFolder,
+    controls: options.controls ? control : undefined,
+    staticFolder: options.staticFolder,
   });
   return {
     store,
     control: control as Controls,
+    snapshot: () =>
+      writeSnapshot(
+        store,
+        all.map(([name]) => name),
+      ),
     fetch: (input: string | URL | Request, init?: RequestInit) => {
-      for (const [, domain] of all) domain.catchUp?.(store);
+      store.catchUp();
       return handle(new Request(input, init));
     },
     close: () => {},
@@ -65,7 +81,10 @@ export const startBackend = async ({ port = 4000, ...options }: BackendOptions &
   const backend = createBackend(options);
   const { server, ...address } = await listen(port, backend.fetch);
   const sockets = attachSocket(server, backend.store, graphql.schemaOf('stock'));
+  // Who only listens hears of what becomes due, too.
+  const everySecond = setInterval(backend.store.catchUp, 1000);
   const close = async () => {
+    clearInterval(everySecond);
     for (const socket of sockets.clients) socket.terminate();
     server.closeAllConnections();
     await new Promise((resolve) => server.close(resolve));

@@ -33,7 +33,7 @@ const pay = ({ backend }: Journey, amount: number) => {
   const order = backend.control.savings.orders({ customerId: id }).find((one) => !one.creditedAt);
   assert(order);
   const accountNumber = `963${phone.slice(-9)}`;
-  assert(backend.control.savings.creditTransfer({ accountNumber, amount, content: order.content }).paid);
+  assert(backend.control.bank.creditTransfer({ accountNumber, amount, content: order.content }).paid);
 };
 
 journey(

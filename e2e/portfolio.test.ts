@@ -46,7 +46,7 @@ journey('the portfolio agrees with the books, and an order waits in it until it 
   await seesBooks(phone, id);
 
   const accountNumber = `963${seededCustomers.invested.phone.slice(-9)}`;
-  assert(backend.control.savings.creditTransfer({ accountNumber, amount, content }).paid);
+  assert(backend.control.bank.creditTransfer({ accountNumber, amount, content }).paid);
   await openPortfolio(page);
   await seesBooks(phone, id);
   await page.getByText('Chờ thanh toán').waitFor({ state: 'detached' });

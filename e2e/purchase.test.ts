@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
-import type { Transfer } from '../backend/savings/bank.ts';
+import type { Transfer } from '../backend/bank/transfers.ts';
 import { dong, holdings } from './books.ts';
 import { comeHome, enterSentCode, goBack, press, see, touch } from './hand.ts';
 import { journey, type Customer, type Journey } from './journey.ts';
@@ -34,7 +34,7 @@ const shownCode = async (page: Page) => {
 
 /** The money arrives, and pays an order. */
 const arrive = ({ backend }: Journey, transfer: Transfer) =>
-  assert(backend.control.savings.creditTransfer(transfer).paid);
+  assert(backend.control.bank.creditTransfer(transfer).paid);
 
 /** No dong is lost, none waits for an owner, and the customer's savings are what was paid. */
 const checkBooks = (journey: Journey, name: Customer, savings: number) => {

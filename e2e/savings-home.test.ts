@@ -53,7 +53,7 @@ journey(
     await press(page, `+${dong(amount)}`);
     await see(page, dong(amount));
     assert(
-      backend.control.savings.creditTransfer({
+      backend.control.bank.creditTransfer({
         accountNumber: `963${phoneNumber.slice(-9)}`,
         amount,
         content,

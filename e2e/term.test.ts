@@ -42,7 +42,7 @@ const buy = async ({ page, backend }: Journey) => {
   const order = backend.control.savings.orders({ customerId: id }).find((one) => !one.creditedAt);
   assert(order);
   const transfer = { accountNumber: `963${phone.slice(-9)}`, amount: 20_000_000, content: order.content };
-  assert(backend.control.savings.creditTransfer(transfer).paid);
+  assert(backend.control.bank.creditTransfer(transfer).paid);
   await touch(page, 'close.touch_area');
 };
 

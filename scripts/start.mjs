@@ -1,5 +1,7 @@
-// npm start: the local back end and the app, at one address.
-import { install, isFree, start, stop } from './machine.mjs';
+// npm start: the local back end and the app, at one address. `npm start -- --new` forgets what happened before.
+import { rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { install, isFree, root, start, stop } from './machine.mjs';
 
 const backendPort = Number(process.env.BACKEND_PORT ?? 4000);
 const appPort = Number(process.env.APP_PORT ?? 8081);
@@ -13,13 +15,20 @@ for (const [port, setting] of [
     stop(`Port ${port} is taken: end what uses it, or set ${setting} to a free one.`);
 }
 
+const snapshot = join(root, '.cache', 'backend');
+if (process.argv.includes('--new')) rmSync(snapshot, { force: true });
+
 const { environment } = await import('./machine.mjs');
 const env = environment({
   PORT: String(backendPort),
   EXPO_PUBLIC_BACKEND_PORT: String(backendPort),
   BROWSER: 'none',
+  SNAPSHOT: snapshot,
 });
-const backend = start('node', ['backend/server.ts'], { stdio: ['ignore', 'inherit', 'inherit'], env });
+const backend = start('node', ['--watch', '--watch-preserve-output', 'backend/server.ts'], {
+  stdio: ['ignore', 'inherit', 'inherit'],
+  env,
+});
 const app = start('expo', ['start', '--port', String(appPort)], {
   stdio: ['inherit', 'inherit', 'inherit'],
   env,

@@ -2,12 +2,13 @@
 import { defineDomain } from '../frame/domain.ts';
 import { streamEvents } from '../frame/events.ts';
 import { Followers } from '../frame/followers.ts';
-import { defineState, type Store } from '../frame/store.ts';
+import { definePassingState, type Store } from '../frame/store.ts';
 import { content } from './content/index.ts';
 
 type Value = unknown;
 
-const valuesOf = defineState(() => ({
+/** After a restart the documents are those of the files again. */
+const valuesOf = definePassingState(() => ({
   /** By path: `documents/configs/zlp`, `collections/mavelo_products`, `realtime/lang/vi`, `remote-config`. */
   values: new Map<string, Value>(Object.entries(structuredClone(content))),
   followers: new Followers<Value>(),

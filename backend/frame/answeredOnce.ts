@@ -3,9 +3,9 @@
 import { getOperationAST, type ExecutionResult } from 'graphql';
 import type { Plugin } from 'graphql-yoga';
 import type { Context } from './context.ts';
-import { defineState } from './store.ts';
+import { definePassingState } from './store.ts';
 
-const answersOf = defineState(() => new Map<string, Promise<ExecutionResult>>());
+const answersOf = definePassingState(() => new Map<string, Promise<ExecutionResult>>());
 
 export const answeredOnce: Plugin<Context> = {
   onExecute({ args, executeFn, setExecuteFn }) {

@@ -3,21 +3,19 @@ export interface Clock {
   now(): number;
   date(): Date;
   advance(milliseconds: number): void;
-  /** Called after every move, so that what fell due in between can be settled. */
-  onMove(listener: () => void): void;
+  /** How far it has been moved so far. */
+  moved(): number;
 }
 
-export const createClock = (): Clock => {
+/** A clock that stands still only moves when it is told to: for tests, which are then exact on a busy machine, too. */
+export const createClock = ({ standsStill = false } = {}): Clock => {
+  const start = Date.now();
   let offset = 0;
-  const listeners: (() => void)[] = [];
-  const now = () => Date.now() + offset;
+  const now = () => (standsStill ? start : Date.now()) + offset;
   return {
     now,
     date: () => new Date(now()),
-    advance(milliseconds) {
-      offset += milliseconds;
-      for (const listener of listeners) listener();
-    },
-    onMove: (listener) => void listeners.push(listener),
+    advance: (milliseconds) => void (offset += milliseconds),
+    moved: () => offset,
   };
 };

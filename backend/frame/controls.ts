@@ -15,8 +15,10 @@ interface Duration {
 export const clock = defineDomain({
   controls: (store: Store) => ({
     now: () => store.clock.date().toISOString(),
-    advance: ({ days = 0, hours = 0, minutes = 0, seconds = 0 }: Duration) =>
-      store.clock.advance((((days * 24 + hours) * 60 + minutes) * 60 + seconds) * SECOND),
+    advance: ({ days = 0, hours = 0, minutes = 0, seconds = 0 }: Duration) => {
+      store.clock.advance((((days * 24 + hours) * 60 + minutes) * 60 + seconds) * SECOND);
+      store.catchUp();
+    },
   }),
 });
 

@@ -1,4 +1,5 @@
 import type { GraphQLResolveInfo } from 'graphql';
+import type { AwaitedTransfer } from '../bank/transfers.ts';
 import type { Endpoint } from '../schema/read.ts';
 import type { Context } from './context.ts';
 import type { Store } from './store.ts';
@@ -16,8 +17,10 @@ export interface Domain {
   routes?: Record<string, Route>;
   /** Gives the seeded customers what they hold here. Domains are seeded in the order of `domains.ts`. */
   seed?: (store: Store) => void;
-  /** Does what has become due since the last request. */
+  /** Does what has become due: called before each request, after each move of the clock, and every second. */
   catchUp?: (store: Store) => void;
+  /** The transfers that this domain waits for. */
+  awaits?: (store: Store) => AwaitedTransfer[];
   /** What tests may do. Each takes one plain record, so that it can also be called over HTTP. */
   controls?: (store: Store) => Record<string, (input: any) => unknown>;
 }

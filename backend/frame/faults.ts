@@ -30,7 +30,7 @@ export class ConnectionLost extends TypeError {
   }
 }
 
-export const faultsOf = defineState((): { active: Fault[] } => ({ active: [] }));
+export const faultsOf = defineState('faults', (): { active: Fault[] } => ({ active: [] }));
 
 const asksFor = async (request: Request, operation: string) =>
   new RegExp(`\\b${operation}\\b`).test(await request.clone().text());

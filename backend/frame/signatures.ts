@@ -8,7 +8,7 @@ import { defineState } from './store.ts';
 
 const UUID = /^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/;
 
-const usedIdsOf = defineState(() => new Set<string>());
+const usedIdsOf = defineState('signatures', () => new Set<string>());
 
 const checkSignature = ({ store, request }: Context) => {
   const id = request.headers.get('x-request-id') ?? '';

@@ -1,3 +1,5 @@
+import { deserialize, serialize } from 'node:v8';
+import type { AwaitedTransfer } from '../bank/transfers.ts';
 import type { Clock } from './clock.ts';
 import type { Customer } from './customer.ts';
 import type { Settings } from './settings.ts';
@@ -8,16 +10,74 @@ export interface Store {
   settings: Settings;
   /** By id. */
   customers: Map<string, Customer>;
+  /** The transfers that any domain waits for. */
+  awaited: () => AwaitedTransfer[];
+  /** Lets every domain do what has become due. */
+  catchUp: () => void;
 }
 
-/** A domain's state: made when first asked for, one for each store. */
-export const defineState = <State extends object>(create: (store: Store) => State) => {
+/** The states of one store that a snapshot keeps, by name. */
+const kept = new WeakMap<Store, Map<string, object>>();
+const names = new Set<string>();
+
+const keptStates = (store: Store) => {
+  const states = kept.get(store) ?? new Map<string, object>();
+  kept.set(store, states);
+  return states;
+};
+
+/**
+ * A domain's state: made when first asked for, one for each store. It outlives a restart under its name, so it holds
+ * plain data only: records, lists, maps and sets.
+ */
+export const defineState = <State extends object>(name: string, create: (store: Store) => State) => {
+  if (names.has(name)) throw new Error(`two states are called ${name}`);
+  names.add(name);
+  return (store: Store): State => {
+    const states = keptStates(store);
+    const known = states.get(name) as State | undefined;
+    if (known) return known;
+    const created = create(store);
+    states.set(name, created);
+    return created;
+  };
+};
+
+/** A state that ends with the process: who is listening, and what is being answered right now. */
+export const definePassingState = <State extends object>(create: () => State) => {
   const states = new WeakMap<Store, State>();
   return (store: Store): State => {
     const known = states.get(store);
     if (known) return known;
-    const created = create(store);
+    const created = create();
     states.set(store, created);
     return created;
   };
+};
+
+interface Snapshot {
+  /** How far the clock was moved. */
+  moved: number;
+  customers: Store['customers'];
+  states: Map<string, object>;
+  /** The domains whose seeded customers hold something already. */
+  seeded: string[];
+}
+
+/** Everything that the store knows. Records that several states share stay shared. */
+export const writeSnapshot = (store: Store, seeded: string[]) =>
+  serialize({
+    moved: store.clock.moved(),
+    customers: store.customers,
+    states: keptStates(store),
+    seeded,
+  } satisfies Snapshot);
+
+/** Takes up what a snapshot knows; answers which domains were seeded. */
+export const readSnapshot = (store: Store, snapshot: Buffer) => {
+  const { moved, customers, states, seeded } = deserialize(snapshot) as Snapshot;
+  store.clock.advance(moved);
+  store.customers = customers;
+  kept.set(store, states);
+  return seeded;
 };

@@ -8,7 +8,7 @@ import { contactOf } from './contacts.ts';
 const SHORTEST_PASSWORD = 8;
 const REGISTRATIONS_PER_DEVICE = 5;
 
-const accountsOf = defineState(() => ({
+const accountsOf = defineState('identity.accounts', () => ({
   passwords: new Map<string, string>(),
   registrations: new Map<string, number>(),
 }));

@@ -15,7 +15,7 @@ interface Code {
   guesses: number;
 }
 
-const codesOf = defineState(() => new Map<string, Code>());
+const codesOf = defineState('identity.codes', () => new Map<string, Code>());
 
 /** What tests read in place of the phone or the mailbox. */
 export const sentCode = (store: Store, contact: string) => codesOf(store).get(contactOf(contact))?.code;

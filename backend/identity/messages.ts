@@ -7,7 +7,7 @@ export interface Message {
   sentAt: string;
 }
 
-const messagesOf = defineState((): Message[] => []);
+const messagesOf = defineState('identity.messages', (): Message[] => []);
 
 export const sendMessage = (store: Store, to: string, text: string) =>
   void messagesOf(store).unshift({ to, text, sentAt: store.clock.date().toISOString() });

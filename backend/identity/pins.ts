@@ -15,7 +15,7 @@ interface Pin {
   blockedUntil: number | null;
 }
 
-const pinsOf = defineState(() => new Map<string, Pin>());
+const pinsOf = defineState('identity.pins', () => new Map<string, Pin>());
 
 /** The customer's PIN as it stands now: a block that is over gives all attempts back. */
 const pinOf = (store: Store, customer: Customer) => {

@@ -39,7 +39,7 @@ interface TakeOver {
   expiresAt: number;
 }
 
-const sessionsOf = defineState(() => ({
+const sessionsOf = defineState('identity.sessions', () => ({
   key: randomToken(),
   byCustomer: new Map<string, OpenSession>(),
   takeOvers: new Map<string, TakeOver>(),

@@ -10,7 +10,7 @@ type Provider = (typeof PROVIDERS)[number];
 
 const LIFE = 5 * 60_000;
 
-const issuerOf = defineState(() => ({ key: randomToken(), codes: new Map<string, string>() }));
+const issuerOf = defineState('issuer', () => ({ key: randomToken(), codes: new Map<string, string>() }));
 
 export interface Account {
   email: string;

@@ -18,7 +18,7 @@ interface Call {
   body: Record<string, any>;
 }
 
-const transactionsOf = defineState(() => new Map<string, string>());
+const transactionsOf = defineState('kyc.reader', () => new Map<string, string>());
 
 const refused = (message: string, status = 400): Answer => ({ status, message });
 

@@ -46,7 +46,7 @@ interface Check {
   refusal?: string;
 }
 
-const checksOf = defineState(() => new Map<string, Check>());
+const checksOf = defineState('kyc.checks', () => new Map<string, Check>());
 
 export const checkOf = (store: Parameters<typeof checksOf>[0], customerId: string): Check => {
   const checks = checksOf(store);

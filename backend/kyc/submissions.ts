@@ -10,7 +10,7 @@ import { checkOf, type Submission } from './records.ts';
 const LIFE = 5 * 60_000;
 const SIGNATURE = /^ts=(\d+),msg=([\da-f]{64})$/;
 
-const usedSignaturesOf = defineState(() => new Set<string>());
+const usedSignaturesOf = defineState('kyc.signatures', () => new Set<string>());
 
 /** Takes a report only once, and only when the app has just signed it for this customer. */
 const checkSignature = (store: Store, { id }: Customer, signature = '') => {

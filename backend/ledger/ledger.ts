@@ -10,7 +10,7 @@ export interface Move {
   at: number;
 }
 
-const books = defineState(() => ({ moves: [] as Move[], balances: new Map<string, number>() }));
+const books = defineState('ledger', () => ({ moves: [] as Move[], balances: new Map<string, number>() }));
 
 /** Where money comes from and goes to outside the books. */
 export const OUTSIDE = 'outside';

@@ -3,7 +3,7 @@ import type { Customer } from '../frame/customer.ts';
 import { defineDomain } from '../frame/domain.ts';
 import { streamEvents } from '../frame/events.ts';
 import { Followers } from '../frame/followers.ts';
-import { defineState, type Store } from '../frame/store.ts';
+import { definePassingState, type Store } from '../frame/store.ts';
 import { knownCustomer } from '../identity/accounts.ts';
 import { deviceOf } from '../identity/sessions.ts';
 
@@ -12,7 +12,7 @@ export interface PushMessage {
   data?: Record<string, string>;
 }
 
-const followersOf = defineState(() => new Followers<PushMessage>());
+const followersOf = definePassingState(() => new Followers<PushMessage>());
 
 /** Sends a push to the phone that the customer is signed in on, if any. */
 export const sendPush = (store: Store, customer: Customer, message: PushMessage) => {

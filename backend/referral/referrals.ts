@@ -40,7 +40,7 @@ export interface Referral {
   notes?: string;
 }
 
-const referralsByReferee = defineState(() => new Map<string, Referral>());
+const referralsByReferee = defineState('referral.referrals', () => new Map<string, Referral>());
 
 const planned = (plan: Step[], to: Customer, reason: string): Payment[] =>
   plan.map(({ amount }) => ({ to, reason, amount }));

@@ -29,7 +29,7 @@ export interface Package {
   day: number;
 }
 
-const packages = defineState(() => [] as Package[]);
+const packages = defineState('savings.packages', () => [] as Package[]);
 
 const dayOf = (time: number) => Math.floor((time + ZONE) / DAY);
 /** The last second of a day. */

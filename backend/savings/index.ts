@@ -2,11 +2,11 @@ import { defineDomain, mergeResolvers } from '../frame/domain.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { readBooks } from '../ledger/ledger.ts';
-import { receiveTransfer, type Transfer } from './bank.ts';
 import { serveContract } from './contract.ts';
-import { allOrders, cancelOrder } from './orders.ts';
+import { allOrders, awaitedTransfers, cancelExpired, cancelOrder } from './orders.ts';
 import { payDueProfits } from './flexible.ts';
 import { flexibleResolvers } from './flexibleResolvers.ts';
+import { payWithdrawals } from './payouts.ts';
 import { resolvers } from './resolvers.ts';
 import { grantReward } from './rewards.ts';
 import { seedSavings } from './seeds.ts';
@@ -21,10 +21,13 @@ export const savings = defineDomain({
   resolvers: { app: mergeResolvers([resolvers, flexibleResolvers, termResolvers]) },
   routes: { '/contracts/': serveContract },
   seed: seedSavings,
-  catchUp: settleMatured,
+  catchUp: (store) => {
+    cancelExpired(store);
+    payWithdrawals(store);
+    settleMatured(store);
+  },
+  awaits: awaitedTransfers,
   controls: (store: Store) => ({
-    /** A transfer arrives at the bank. */
-    creditTransfer: (transfer: Transfer) => receiveTransfer(store, transfer),
     cancelOrder: ({ id }: { id: string }) => {
       const order = allOrders(store).find((one) => one.id === id) ?? refuse('order_not_found');
       cancelOrder(store, customerOf(store, order.customerId), order);
@@ -34,7 +37,7 @@ export const savings = defineDomain({
     /** A customer's orders, as the back end keeps them. */
     orders: ({ customerId }: { customerId: string }) =>
       allOrders(store).filter((order) => order.customerId === customerId),
-    /** A customer's withdrawals from flexible savings; they wait until they are approved or rejected. */
+    /** A customer's withdrawals from flexible savings; they are paid by themselves unless "payouts" are held. */
     withdrawals: ({ customerId }: { customerId: string }) => withdrawalsOf(store, customerId),
     approveWithdrawal: ({ id }: { id: string }) => approveWithdrawal(store, id),
     rejectWithdrawal: ({ id }: { id: string }) => rejectWithdrawal(store, id),
@@ -44,7 +47,6 @@ export const savings = defineDomain({
     approveTermWithdrawal: ({ pid }: { pid: string }) => approveTermWithdrawal(store, pid),
     rejectTermWithdrawal: ({ pid }: { pid: string }) => rejectTermWithdrawal(store, pid),
     books: () => {
-      settleMatured(store);
       payDueProfits(store);
       return readBooks(store);
     },

@@ -18,7 +18,7 @@ export interface Movement {
   fee?: number;
 }
 
-const state = defineState(() => ({ movements: [] as Movement[], count: 0 }));
+const state = defineState('savings.movements', () => ({ movements: [] as Movement[], count: 0 }));
 
 export const recordMovement = (store: Store, movement: Omit<Movement, 'id' | 'code'>): Movement => {
   const books = state(store);

@@ -1,5 +1,7 @@
 // A savings order on its way: unpaid, declared sent by the customer, credited by the bank, active once the service
 // contract is signed. Money that arrives before the signature waits in the order.
+import { accountNumbersOf } from '../bank/accounts.ts';
+import type { AwaitedTransfer } from '../bank/transfers.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
@@ -10,6 +12,8 @@ import { recordMovement } from './movements.ts';
 import { findOffer, findProduct, MAX_FLEXIBLE_BALANCE, MIN_DEPOSIT } from './products.ts';
 import { showReward } from './rewards.ts';
 import { openTermAccount } from './term.ts';
+
+const TIME_TO_PAY = 24 * 60 * 60 * 1000;
 
 export interface Order {
   /** A flexible order's package id, a term order's transaction `pid`. */
@@ -36,7 +40,7 @@ export interface Order {
   cancelledAt?: number;
 }
 
-const state = defineState(() => ({
+const state = defineState('savings.orders', () => ({
   orders: new Map<string, Order>(),
   count: 0,
 }));
@@ -188,9 +192,14 @@ export const declareOrder = (store: Store, order: Order) => {
 };
 
 /** Ends an unpaid order; its reward goes back. */
-export const cancelOrder = (store: Store, customer: Customer, order: Order) => {
+export const cancelOrder = (
+  store: Store,
+  customer: Customer,
+  order: Order,
+  at: number = store.clock.now(),
+) => {
   if (!isUnpaid(order)) refuse('order_not_cancellable');
-  order.cancelledAt = store.clock.now();
+  order.cancelledAt = at;
   move(store, {
     from: accounts.order(order.id),
     to: accounts.reward(customer.id),
@@ -199,6 +208,34 @@ export const cancelOrder = (store: Store, customer: Customer, order: Order) => {
   });
   showReward(store, customer);
 };
+
+/** Ends the orders that were not paid in their time. */
+export const cancelExpired = (store: Store) => {
+  for (const order of allOrders(store).filter(isUnpaid)) {
+    const customer = store.customers.get(order.customerId);
+    const end = order.createdAt + TIME_TO_PAY;
+    if (customer && end <= store.clock.now()) cancelOrder(store, customer, order, end);
+  }
+};
+
+/** The transfers that orders wait for. */
+export const awaitedTransfers = (store: Store): AwaitedTransfer[] =>
+  allOrders(store)
+    .filter(isUnpaid)
+    .flatMap((order) => {
+      const customer = store.customers.get(order.customerId);
+      return customer
+        ? {
+            id: order.id,
+            customerId: order.customerId,
+            accountNumbers: accountNumbersOf(customer),
+            amount: due(order),
+            content: order.content,
+            sentAt: order.declaredAt,
+            receive: ({ content }) => payOrder(store, customer, order, content),
+          }
+        : [];
+    });
 
 /** Money that has come in for an order. */
 export const payOrder = (store: Store, customer: Customer, order: Order, memo: string) => {

@@ -1,6 +1,6 @@
+import { virtualAccountOf } from '../bank/accounts.ts';
 import { callerOf, type Context } from '../frame/context.ts';
 import type { Resolvers } from '../frame/domain.ts';
-import { virtualAccountOf } from './bank.ts';
 import { previewContract, signContract } from './contract.ts';
 import {
   createOrder,

@@ -8,7 +8,7 @@ const DAY = 24 * 60 * 60 * 1000;
 const DAYS_TO_SPEND = 90;
 
 /** When a customer's reward runs out; every new reward renews it. */
-const endsOf = defineState(() => new Map<string, number>());
+const endsOf = defineState('savings.rewards', () => new Map<string, number>());
 
 /** The customer's record shows the reward that the books hold; a spent one leaves an empty list. */
 export const showReward = (store: Store, customer: Customer) => {

@@ -10,7 +10,7 @@ const open = (name: keyof typeof seededCustomers) => {
   const account = `963${customer.phone!.slice(-9)}`;
   const buy = (amount: number, rewardAmount = 0) =>
     createOrder(store, customer, { kind: 'fs', productPid: FLEXIBLE_OFFER.id, amount, rewardAmount });
-  return { store, control: control.savings, customer, account, buy };
+  return { store, control: { ...control.savings, ...control.bank }, customer, account, buy };
 };
 
 const sumOf = (balances: Record<string, number>) => Object.values(balances).reduce((a, b) => a + b, 0);

@@ -96,6 +96,7 @@ test('a withdrawal is paid as it was priced, once it is approved', async () => {
 
 test('an account whose term ends while a withdrawal waits is settled after the decision', async () => {
   const backend = await open();
+  backend.control.outside.hold({ actor: 'payouts' });
   await withdraw(backend, 10_000_000, 'interestRate: 0.01, totalAmount: 10000000');
   backend.control.clock.advance({ days: 40 });
   expect(await backend.accounts()).toMatchObject([{ status: 'active', availableBalance: 0 }]);

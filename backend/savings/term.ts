@@ -52,7 +52,10 @@ export interface TermMovement {
   otherPid?: string;
 }
 
-const state = defineState(() => ({ accounts: [] as TermAccount[], movements: [] as TermMovement[] }));
+const state = defineState('savings.terms', () => ({
+  accounts: [] as TermAccount[],
+  movements: [] as TermMovement[],
+}));
 
 export const termAccountsOf = (store: Store, customerId: string) =>
   state(store)

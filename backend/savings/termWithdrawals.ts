@@ -109,6 +109,9 @@ export const rejectTermWithdrawal = (store: Store, pid: string) => {
   settleMatured(store);
 };
 
+export const waitingTermWithdrawals = (store: Store) =>
+  termMovements(store).filter(({ description, status }) => description === 'withdrawal' && status === 'new');
+
 export const termWithdrawalsOf = (store: Store, customerId: string) =>
   termMovements(store).filter(
     (movement) => movement.customerId === customerId && movement.description === 'withdrawal',

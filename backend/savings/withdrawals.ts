@@ -18,7 +18,10 @@ interface Withdrawal {
   taken: Taken[];
 }
 
-const state = defineState(() => ({ withdrawals: new Map<string, Withdrawal>(), feeRate: 0 }));
+const state = defineState('savings.withdrawals', () => ({
+  withdrawals: new Map<string, Withdrawal>(),
+  feeRate: 0,
+}));
 
 /** The part of a withdrawal that stays as a fee: none, unless a test sets a rate. */
 export const setWithdrawalFee = (store: Store, rate: number) => {
@@ -86,6 +89,11 @@ export const rejectWithdrawal = (store: Store, id: string) => {
   returnToPackages(store, taken, { from: accounts.withdrawal(id), memo: `${movement.code} rejected` });
   movement.status = 'failed';
 };
+
+export const waitingWithdrawals = (store: Store) =>
+  [...state(store).withdrawals.values()]
+    .map(({ movement }) => movement)
+    .filter(({ status }) => status === 'new');
 
 /** With the reasons that the customers gave. */
 export const withdrawalsOf = (store: Store, customerId: string) =>

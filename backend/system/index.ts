@@ -25,7 +25,7 @@ const nightlyMerging: Maintenance = {
   to: { hours: 0, minutes: 30, days: 1 },
 };
 
-const maintenanceOf = defineState(() => ({ docs: [nightlyMerging] }));
+const maintenanceOf = defineState('system.maintenance', () => ({ docs: [nightlyMerging] }));
 
 export const system = defineDomain({
   resolvers: {

@@ -57,7 +57,7 @@ interface Membership {
   points: number;
 }
 
-const membershipsOf = defineState(() => new Map<string, Membership>());
+const membershipsOf = defineState('tiers.memberships', () => new Map<string, Membership>());
 
 const setTier = (store: Store, customerId: string, name: string, points: number) => {
   const tier = TIERS.find((one) => one.name === name);

@@ -12,7 +12,7 @@ interface Upload {
   expiresAt: number;
 }
 
-const uploadsOf = defineState(() => ({
+const uploadsOf = defineState('uploads', () => ({
   awaited: new Map<string, Upload>(),
   files: new Map<string, { body: ArrayBuffer; type: string }>(),
 }));

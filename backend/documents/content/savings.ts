@@ -1,5 +1,6 @@
 import { seededCustomers } from '../../identity/seeds.ts';
-import { SHARED_ACCOUNT } from '../../savings/bank.ts';
+import { SHARED_ACCOUNT } from '../../bank/accounts.ts';
+import { AUTO_APPROVED } from '../../savings/payouts.ts';
 import { VIP_PRODUCTS } from '../../savings/products.ts';
 
 const BANNERS = '{origin}/static/mavelo-apps-v2/banners';
@@ -32,7 +33,7 @@ const firstSavings = [
 export const savingsContent = {
   'documents/configs/ts': { ts_product_enable_flag: true, ts_promotion_products: firstSavings },
   'documents/configs/saving': { fs_withdrawal_time_gap: 10 },
-  'documents/saving/auto_approved_amount_limit': { ts: 50_000_000, fs: 50_000_000 },
+  'documents/saving/auto_approved_amount_limit': AUTO_APPROVED,
   'documents/saving/portfolio_non_invested': {
     fs: { tag: 'common.popular', description_key: 'sa_home.fs.description_1' },
     ts: { tag: 'common.best', description_key: 'sa_home.ts.personal_description_1' },

@@ -93,7 +93,7 @@ test.each([
   };
   expect(await open()).toMatchObject({ due: 1_000_000, isDeclared: false });
   const { content, amount } = order!;
-  backend.control.savings.creditTransfer({ accountNumber: '12010009876543', amount, content });
+  backend.control.bank.creditTransfer({ accountNumber: '12010009876543', amount, content });
   expect(await open()).toMatchObject({ isDeclared: true, isDone: false });
 });
 

@@ -1,0 +1,33 @@
+// The accounts that customers transfer to.
+import type { Customer } from '../frame/customer.ts';
+
+/** Receives the transfers of customers without an account of their own. */
+export const SHARED_ACCOUNT = {
+  bankName: 'BIDV',
+  bankCode: 'BIDV',
+  bankIdNo: '970418',
+  accountNumber: '12010009876543',
+  accountName: 'CONG TY CO PHAN MAVELO',
+  bankBranch: 'Chi nhánh Sở giao dịch 2',
+  bankUrl: '',
+  status: 'active',
+};
+
+/** A customer's own number at the bank: what comes in there is theirs. */
+export const virtualAccountOf = (customer: Customer) =>
+  customer.phone
+    ? {
+        bank_code: 'BIDV',
+        bank_id_no: '970418',
+        account_number: `963${customer.phone.replace(/\D/g, '').slice(-9)}`,
+        account_name: 'MAVELO',
+        bank_branch: 'Chi nhánh Sở giao dịch 2',
+        bank_url: '',
+      }
+    : undefined;
+
+/** Where a customer's money may arrive. */
+export const accountNumbersOf = (customer: Customer | undefined) => [
+  ...[customer && virtualAccountOf(customer)?.account_number].filter((number) => number !== undefined),
+  SHARED_ACCOUNT.accountNumber,
+];

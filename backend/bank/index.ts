@@ -1,0 +1,11 @@
+import { defineDomain } from '../frame/domain.ts';
+import type { Store } from '../frame/store.ts';
+import { receiveSent, receiveTransfer, type Transfer } from './transfers.ts';
+
+export const bank = defineDomain({
+  catchUp: receiveSent,
+  controls: (store: Store) => ({
+    /** A transfer arrives at the bank. */
+    creditTransfer: (transfer: Transfer) => receiveTransfer(store, transfer),
+  }),
+});

@@ -1,0 +1,87 @@
+// What happens with a transfer that arrives. Each domain names the transfers that it waits for (`awaits`); money that
+// nobody waits for is kept apart until somebody has looked at it.
+import { hasActed } from '../frame/outside.ts';
+import { defineState, type Store } from '../frame/store.ts';
+import { move, OUTSIDE } from '../ledger/ledger.ts';
+
+export interface Transfer {
+  accountNumber: string;
+  /** Whole dong. */
+  amount: number;
+  content: string;
+  /** The bank's own number of the transfer; a repeated one is ignored. */
+  reference?: string;
+}
+
+export interface AwaitedTransfer {
+  /** The record that it pays. */
+  id: string;
+  /** Who is asked to send it. */
+  customerId: string;
+  /** Any of these; the first one is shown to the customer. */
+  accountNumbers: string[];
+  /** Whole dong; null when the customer decides. */
+  amount: number | null;
+  /** What the transfer has to say; null when account and amount are enough. */
+  content: string | null;
+  /** When the customer sent it from the bank's app; the money arrives by itself some seconds later. */
+  sentAt?: number;
+  /** The money has come in. */
+  receive: (transfer: Transfer) => void;
+}
+
+/** A transfer takes this long, in seconds. */
+const ON_ITS_WAY = 5;
+
+const bank = defineState('bank.transfers', () => ({
+  references: new Set<string>(),
+  /** What arrived without a number and was expected. */
+  unnumbered: new Set<string>(),
+}));
+
+// Banks change the case and the spaces, and put words of their own around a content.
+const says = (content: string, wanted: string) =>
+  new RegExp(`(^|[^A-Z0-9])(QR)?${wanted.toUpperCase()}($|[^A-Z0-9])`).test(content.toUpperCase());
+
+const isMeant = (awaited: AwaitedTransfer, { accountNumber, amount, content }: Transfer) =>
+  awaited.accountNumbers.includes(accountNumber) &&
+  (awaited.amount === null || awaited.amount === amount) &&
+  (awaited.content === null || says(content, awaited.content));
+
+/** Who asks for a content and an amount is meant before who takes anything. */
+const precision = ({ amount, content }: AwaitedTransfer) =>
+  (content === null ? 0 : 2) + (amount === null ? 0 : 1);
+
+/** A transfer arrives, and pays what it was sent for; answers the id of that. */
+export const receiveTransfer = (store: Store, transfer: Transfer): { paid: string | null } => {
+  const { references, unnumbered } = bank(store);
+  const { reference, accountNumber, amount, content } = transfer;
+  if (reference) {
+    if (references.has(reference)) return { paid: null };
+    references.add(reference);
+  }
+  const [awaited] = store
+    .awaited()
+    .filter((one) => isMeant(one, transfer))
+    .toSorted((one, other) => precision(other) - precision(one));
+  const description = [accountNumber, amount, content.toUpperCase()].join(' ');
+  if (awaited) {
+    if (!reference) unnumbered.add(description);
+    awaited.receive(transfer);
+    return { paid: awaited.id };
+  }
+  // The same transfer, told twice without a number, has done its work already.
+  if (!reference && unnumbered.has(description)) return { paid: null };
+  move(store, { from: OUTSIDE, to: 'unmatched', amount, memo: content });
+  return { paid: null };
+};
+
+/** Money that customers have sent arrives. */
+export const receiveSent = (store: Store) => {
+  for (const { id, accountNumbers, amount, content, sentAt } of store.awaited()) {
+    if (sentAt === undefined || amount === null || !hasActed(store, 'transfers', sentAt, ON_ITS_WAY))
+      continue;
+    const [accountNumber = ''] = accountNumbers;
+    receiveTransfer(store, { accountNumber, amount, content: content ?? '', reference: `sent ${id}` });
+  }
+};

@@ -1,0 +1,15 @@
+import { createBackend } from '..';
+import { ask, tokenOf } from '../testing';
+
+const BALANCE = '{ fs_withdrawable_amount { amount } }';
+
+test('a back end that starts again knows its customers, their money and their sessions', async () => {
+  const before = createBackend();
+  before.control.clock.advance({ days: 40 });
+  const token = await tokenOf(before, 'invested');
+  const { data } = await ask(before, BALANCE, { token });
+
+  const after = createBackend({ snapshot: before.snapshot() });
+  expect(await ask(after, BALANCE, { token })).toEqual({ status: 200, data });
+  expect(after.control.savings.books()).toEqual(before.control.savings.books());
+});
