@@ -90,3 +90,39 @@ export const skipFirstSteps = (page: Page) =>
   page.evaluate(() => {
     for (const step of ['skip_onboarding', 'home_non_invest_walkthrough']) localStorage.setItem(step, 'true');
   });
+
+/** Both sides of the card, from the guide that opens the identity check to what was read. */
+export const photographCard = async (page: Page) => {
+  await see(page, 'Chuẩn bị căn cước gắn chip của bạn');
+  await press(page, 'Tiếp tục');
+  for (const side of ['front', 'back']) {
+    await touch(page, `capture-${side}-cccd.touch_area`);
+    await touch(page, 'capture.touch_area');
+    await page.getByTestId(`kyc_capture_document_screen.capture-${side}-cccd.image`).waitFor();
+  }
+  await press(page, 'Tiếp tục');
+  await see(page, 'Số giấy tờ');
+};
+
+/** The face, turned as the app asks; it is sent by itself. */
+export const takeSelfie = async (page: Page) => {
+  await press(page, 'Bắt đầu');
+  for (const pose of ['Nhìn thẳng vào camera', 'Quay mặt từ từ sang phải', 'Quay mặt từ từ sang trái']) {
+    await see(page, pose);
+    await press(page, 'Chụp');
+  }
+};
+
+/**
+ * Takes a customer through the whole identity check, from its first screen ("Chuẩn bị căn cước gắn chip của bạn") back
+ * to where it was opened, or on to the contract when that is not signed yet. The camera needs nothing from the journey.
+ */
+export const proveIdentity = async (page: Page) => {
+  await photographCard(page);
+  await press(page, 'Tiếp tục');
+  await see(page, 'Chụp chân dung của bạn');
+  await press(page, 'Tiếp tục');
+  await takeSelfie(page);
+  await see(page, 'Xác minh thành công');
+  await press(page, 'Hoàn tất');
+};

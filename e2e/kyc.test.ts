@@ -1,8 +1,16 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import { holdings, saveElsewhere } from './books.ts';
-import { comeHome, enterSentCode, press, see, skipFirstSteps, touch } from './hand.ts';
+import {
+  comeHome,
+  enterSentCode,
+  photographCard,
+  press,
+  proveIdentity,
+  see,
+  skipFirstSteps,
+  takeSelfie,
+} from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 const { id, phone } = seededCustomers.new;
@@ -19,25 +27,6 @@ const openCheck = async (journey: Journey) => {
   assert.equal(holdings(journey, id).savings, 0);
 };
 
-const photographCard = async (page: Page) => {
-  await press(page, 'Tiếp tục');
-  for (const side of ['front', 'back']) {
-    await touch(page, `capture-${side}-cccd.touch_area`);
-    await touch(page, 'capture.touch_area');
-    await page.getByTestId(`kyc_capture_document_screen.capture-${side}-cccd.image`).waitFor();
-  }
-  await press(page, 'Tiếp tục');
-  await see(page, 'NGUYỄN MINH ANH');
-};
-
-const takeSelfie = async (page: Page) => {
-  await press(page, 'Bắt đầu');
-  for (const pose of ['Nhìn thẳng vào camera', 'Quay mặt từ từ sang phải', 'Quay mặt từ từ sang trái']) {
-    await see(page, pose);
-    await press(page, 'Chụp');
-  }
-};
-
 const signContract = async ({ page, backend }: Journey) => {
   await press(page, 'Ký hợp đồng');
   await press(page, 'Đồng ý và nhận mã');
@@ -48,13 +37,7 @@ const signContract = async ({ page, backend }: Journey) => {
 journey('card, selfie, contract: the money that waited is active', async (phone) => {
   const { page } = phone;
   await openCheck(phone);
-  await photographCard(page);
-  await press(page, 'Tiếp tục');
-  await see(page, 'Chụp chân dung của bạn');
-  await press(page, 'Tiếp tục');
-  await takeSelfie(page);
-  await see(page, 'Xác minh thành công');
-  await press(page, 'Hoàn tất');
+  await proveIdentity(page);
   await signContract(phone);
   assert.equal(holdings(phone, id).savings, AMOUNT);
 });
