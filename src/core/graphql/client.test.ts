@@ -3,7 +3,15 @@ import { saveAccessToken } from '@/apps/account/state';
 import { getCredentials, KEYCHAIN_KEY_ACCESS_TOKEN, removeCredentials } from '@/core/config';
 import { forgetCustomer, store } from '@/core/state';
 import { connectBackend, signInAs } from '@/testing/backend';
-import { appGraphql, client, EndPointContext, getNewToken, registerClientServices, stockGraphql } from '.';
+import {
+  appGraphql,
+  client,
+  EndPointContext,
+  getNewToken,
+  registerClientServices,
+  sentOnce,
+  stockGraphql,
+} from '.';
 
 jest.mock('@/platform/settings', () => ({
   buildSettings: { REQUEST_TIMEOUT: '400' },
@@ -12,6 +20,7 @@ jest.mock('@/platform/settings', () => ({
 
 const ME = appGraphql(`query me { me { id } }`);
 const SIGN_OUT = appGraphql(`mutation { signout(input: {}) }`);
+const PING_ONCE = appGraphql(`mutation ping { ping }`);
 const PING_STOCK = stockGraphql(`mutation ping { ping }`);
 
 const endSession = jest.fn();
@@ -38,6 +47,19 @@ beforeEach(async () => {
 afterEach(() => {
   store.dispatch(forgetCustomer());
   jest.clearAllMocks();
+});
+
+test('a wish that is sent again after a lost answer keeps its request id, and the next one gets its own', async () => {
+  const wish = () =>
+    client.mutate({ mutation: PING_ONCE, context: { endPoint: EndPointContext.APP, ...sentOnce() } });
+  backend.control.faults.add({ kind: 'lost', operation: 'ping', times: 1 });
+  await expect(wish()).rejects.toThrow();
+  await wish();
+  await wish();
+  const [first, again, next] = sentWith('mutation ping').map(({ headers }) => headers.get('x-request-id'));
+  expect(first).toBeTruthy();
+  expect(again).toBe(first);
+  expect(next).not.toBe(first);
 });
 
 describe('a refused token', () => {

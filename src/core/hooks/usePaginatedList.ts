@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useLazyWQuery, type ApiError, type DocumentOf } from '../graphql';
 import { showApiError } from '../toast';
-import { useLatest } from '../utils';
+import { readStateOf, useLatest } from '../utils';
 
 export interface Page<Entry> {
   docs: Entry[];
@@ -33,10 +33,10 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
   const [firstTimeLoading, setFirstTimeLoading] = useState(loadOnMount);
   const [refreshing, setRefreshing] = useState(false);
   const [loadingMore, setLoadingMore] = useState(false);
-  const list = useRef({ page: 0, series: 0, isScrolled: false, isRefreshing: false, isLoadingMore: false });
+  const list = useRef({ page: 0, series: 0, isScrolled: false, isLoadingMore: false });
   const latest = useLatest({ runQuery, parseVariables, parseData, limit, data });
 
-  /** Nothing when the page could not be read, or when the list has started anew in the meantime. */
+  /** Nothing when the page could not be read, an answer without a list included, or when the list has started anew. */
   const load = useCallback(
     async (page: number, extra?: Partial<V>): Promise<Page<Entry> | undefined> => {
       const { series } = list.current;
@@ -45,7 +45,7 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
       if (!answer.data || series !== list.current.series) return undefined;
       list.current.page = page;
       const { docs, total } = latest.current.parseData(answer.data) ?? {};
-      return { docs: docs ?? [], total: total ?? 0 };
+      return docs && { docs, total: total ?? docs.length };
     },
     [latest],
   );
@@ -68,14 +68,14 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
     setFirstTimeLoading(false);
   }, [loadAnew]);
 
+  /** A refresh during another one takes its place: it may ask for something else. */
   const refresh = useCallback(
     async (extra?: Partial<V>) => {
-      if (list.current.isRefreshing) return;
-      list.current.isRefreshing = true;
       setRefreshing(true);
-      show(await loadAnew(extra));
-      list.current.isRefreshing = false;
-      setRefreshing(false);
+      const answer = loadAnew(extra);
+      const { series } = list.current;
+      show(await answer);
+      if (series === list.current.series) setRefreshing(false);
     },
     [loadAnew],
   );
@@ -107,5 +107,16 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
     // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
-  return { data, firstTimeLoading, refreshing, loadingMore, onScroll, refresh, loadMore, loadFirstTime };
+  return {
+    data,
+    /** For `WListState`: stands in the rows' place while there are none. */
+    state: readStateOf(data, firstTimeLoading || refreshing),
+    firstTimeLoading,
+    refreshing,
+    loadingMore,
+    onScroll,
+    refresh,
+    loadMore,
+    loadFirstTime,
+  };
 };

@@ -10,6 +10,7 @@ export * from './links';
 export * from './media';
 export * from './numbers';
 export * from './rates';
+export * from './readState';
 export * from './results';
 export * from './text';
 export { useLatest } from './useLatest';

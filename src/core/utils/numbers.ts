@@ -41,6 +41,10 @@ export const formatNumber = (value?: number | string | null, options: NumberOpti
   return `${signOf(number, options)}${digits}${showCurrency ? ' đ' : ''}`;
 };
 
+/** An amount of dong, or two dashes for one that isn't known. */
+export const inDong = (amount?: number | null): string =>
+  amount === undefined || amount === null ? '--' : formatNumber(amount, { showCurrency: true });
+
 /** An amount of dong in words: 3 tỷ, 1000 triệu. */
 export const formatNumber2VietnameseString = (amount: number): string => {
   if (amount >= 1e9) return t('format_money.billion', { value: Math.round(amount / 1e9) });

@@ -132,6 +132,8 @@ export { WTextInput, type WTextInputProps } from './wealth/controls/WTextInput';
 export { WUpDownInput } from './wealth/controls/WUpDownInput';
 
 export { TSTextColumn, type TSTextColumnProps } from './wealth/info/TSTextColumn';
+export { WListState, type WListStateProps } from './wealth/info/WListState';
+export { WPlaceholder, WPlaceholderRows } from './wealth/info/WPlaceholder';
 export { WInfoBox, type WInfoBoxProps } from './wealth/info/WInfoBox';
 export { WTotalLine, type WTotalLineProps } from './wealth/info/WTotalLine';
 export { WInfoBoxItem, type WInfoBoxItemProps } from './wealth/info/WInfoBoxItem';

@@ -18,7 +18,8 @@ const FIRST_ANSWER_DUE = [NetworkStatus.loading, NetworkStatus.setVariables];
 
 /**
  * A query hook of one endpoint. It runs at once, again whenever the variables change, and on `refetch`. `loading` is
- * true until the variables' first answer; a refetch leaves it and the data alone. The handlers run at each answer.
+ * true while there is nothing to show yet; with data there, a refetch leaves it and the data alone. The handlers run at
+ * each answer.
  */
 export const queryHook = <Endpoint extends string>(
   endPoint: EndPointContext,
@@ -57,5 +58,7 @@ export const queryHook = <Endpoint extends string>(
       [ask],
     );
 
-    return { data, error, networkStatus, refetch, loading: FIRST_ANSWER_DUE.includes(networkStatus) };
+    const isAskedAgain = networkStatus === NetworkStatus.refetch && !data;
+    const loading = FIRST_ANSWER_DUE.includes(networkStatus) || isAskedAgain;
+    return { data, error, networkStatus, refetch, loading };
   };

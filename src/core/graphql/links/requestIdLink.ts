@@ -1,5 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import type { DocumentNode } from 'graphql';
+import { tap } from 'rxjs';
 import { generateUUID, hash256 } from '../../config';
 import { EndPointContext, REQUEST_SECRET } from '../constants';
 
@@ -20,13 +21,41 @@ export const generateRequestHeader = () => {
 };
 
 /**
- * The context of a mutation that moves money on the main API. A browser sends a request again when its connection
- * breaks: by its id the server knows it.
+ * The context of a mutation on the main API that must not happen twice, above all when it moves money. It carries a
+ * request id. A wish that is sent again while nobody knows what became of it keeps its id, and the server does it once.
  */
-export const sentOnce = () => ({ headers: { 'x-request-id': generateUUID() } });
+export const sentOnce = () => ({ isSentOnce: true });
+
+interface Wish {
+  id: string;
+  since: number;
+}
+
+/** What was wished for and not answered yet, by operation and variables. */
+const openWishes = new Map<string, Wish>();
+/** Later the same wish is a new one: by then the customer has seen what the first has done. */
+const WISH_LIFE = 15 * 60_000;
+
+const wishOf = (key: string) => {
+  const known = openWishes.get(key);
+  if (known && Date.now() - known.since < WISH_LIFE) return known;
+  const wish = { id: generateUUID(), since: Date.now() };
+  openWishes.set(key, wish);
+  return wish;
+};
+
+const sendWish: ApolloLink.RequestHandler = (operation, forward) => {
+  const key = hash256(JSON.stringify([operation.operationName, operation.variables]));
+  const { id } = wishOf(key);
+  operation.setContext(({ headers }) => ({ headers: { ...headers, 'x-request-id': id } }));
+  // An answer, a refusal too, ends the wish. A failed request leaves it open.
+  return forward(operation).pipe(tap(() => openWishes.delete(key)));
+};
 
 export const requestIdLink = new ApolloLink((operation, forward) => {
-  if (SIGNED.includes(operation.getContext().endPoint) && isMutation(operation.query)) {
+  const { endPoint, isSentOnce } = operation.getContext();
+  if (isSentOnce) return sendWish(operation, forward);
+  if (SIGNED.includes(endPoint) && isMutation(operation.query)) {
     operation.setContext(({ headers }) => ({ headers: { ...headers, ...generateRequestHeader() } }));
   }
   return forward(operation);

@@ -14,6 +14,7 @@ import { Keyboard } from '../../templates/Keyboard';
 import { Loading } from '../../templates/Loading';
 import { NoteSection } from '../../templates/NoteSection';
 import { STErrorNetworkTemplate } from '../../templates/STErrorNetworkTemplate';
+import { WListState } from '../../wealth/info/WListState';
 import { Sample } from '../Sample';
 
 const VARIANTS = ['default', 'ghost', 'solid'] as const;
@@ -89,6 +90,11 @@ export const WaitingSection = () => (
         <Loading loading useAsViewLayer />
       </Box>
     </Sample>
+    {(['loading', 'failed', 'read'] as const).map((state) => (
+      <Sample key={state} name={`WListState, ${state}`}>
+        <WListState state={state} what="lịch sử giao dịch" onRetry={() => undefined} testIDScreen="gallery" />
+      </Sample>
+    ))}
     <Sample name="STErrorNetworkTemplate">
       <Box height={360}>
         <STErrorNetworkTemplate onRetry={() => undefined} />

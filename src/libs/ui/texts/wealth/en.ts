@@ -7,6 +7,8 @@ export default {
     bank_account: 'Bank account',
     complete: 'Done',
     created_at: 'Created at',
+    data: 'the data',
+    unread: 'Couldn’t load {{what}}',
     empty_list_message: 'Nothing here yet',
     flexible_saving: 'Flexible savings',
     product: 'Product',

@@ -5,6 +5,8 @@ export default {
     bank_account: 'Tài khoản ngân hàng',
     complete: 'Hoàn tất',
     created_at: 'Thời gian tạo',
+    data: 'dữ liệu',
+    unread: 'Chưa tải được {{what}}',
     empty_list_message: 'Chưa có dữ liệu',
     flexible_saving: 'Tích luỹ linh hoạt',
     product: 'Sản phẩm',

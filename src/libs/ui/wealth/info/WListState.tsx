@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from '@/core/texts';
+import type { ReadState } from '@/core/utils';
+import { Box, type BoxProps } from '../../atoms/Box';
+import { Button } from '../../atoms/Button';
+import { WEmpty } from '../dialogs/WEmpty';
+import { WPlaceholderRows } from './WPlaceholder';
+
+export interface WListStateProps extends BoxProps {
+  state: ReadState;
+  /** What a failure names: "Chưa tải được {{what}}". */
+  what?: string;
+  /** What stands there when the list was read and has no rows. */
+  emptyMessage?: string;
+  onRetry: () => void;
+  /** In the shape of the content; rows unless given. */
+  placeholder?: ReactNode;
+  testIDScreen: string;
+}
+
+/**
+ * Stands in the place of a list or a figure while there is none: placeholders while it loads, "Thử lại" when it could
+ * not be read, and only what was read is called empty.
+ */
+export const WListState = ({
+  state,
+  what,
+  emptyMessage,
+  onRetry,
+  placeholder = <WPlaceholderRows />,
+  testIDScreen,
+  ...box
+}: WListStateProps) => {
+  const { t } = useTranslation();
+  if (state === 'loading') return <Box {...box}>{placeholder}</Box>;
+  if (state === 'read') return <WEmpty message={emptyMessage} testIDScreen={testIDScreen} {...box} />;
+  return (
+    <Box alignItems="center" {...box}>
+      <WEmpty
+        message={t('common.unread', { what: what ?? t('common.data') })}
+        testIDScreen={testIDScreen}
+        flex={0}
+      />
+      <Button
+        label={t('common.retry')}
+        accessibilityLabel="retry"
+        testIDScreen={testIDScreen}
+        onPress={onRetry}
+      />
+    </Box>
+  );
+};
