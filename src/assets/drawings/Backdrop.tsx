@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import { Circle, Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
-import { palette } from './palette';
+import { look, palette } from './palette';
 
 const TONES = {
   blue: ['#0047E0', '#4D94FF'],
@@ -17,6 +17,12 @@ const TONES = {
 
 export type Tone = keyof typeof TONES;
 
+const KEPT: Tone[] = ['gold', 'silver', 'diamond', 'night'];
+
+/** The premium look keeps these; everything else stands on its own warm black. */
+const coloursOf = (tone: Tone) =>
+  look.isGold && !KEPT.includes(tone) ? ['#1D1813', '#4D3D29'] : TONES[tone];
+
 interface BackdropProps {
   width: number;
   height: number;
@@ -28,7 +34,7 @@ interface BackdropProps {
 /** A calm ground: one colour that grows lighter towards the right, and three faint discs. */
 export const Backdrop = ({ width, height, tone = 'blue', flat }: BackdropProps) => {
   const id = useId();
-  const [from, to] = TONES[tone];
+  const [from, to] = coloursOf(tone);
   return (
     <>
       <Defs>

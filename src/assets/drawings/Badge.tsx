@@ -3,12 +3,12 @@ import { palette } from './palette';
 import { place, type Place } from './place';
 
 const SIGNS = {
-  check: { ground: palette.green, sign: 'm19.5 33 9 9L45 23.5' },
-  cross: { ground: palette.red, sign: 'm22 22 20 20m0-20L22 42' },
-  wait: { ground: palette.amber, sign: 'M32 18v15l9.5 6' },
-  plus: { ground: palette.blue, sign: 'M32 18v28M18 32h28' },
-  up: { ground: palette.blue, sign: 'M32 46V19M20 30l12-12 12 12' },
-};
+  check: { ground: 'green', sign: 'm19.5 33 9 9L45 23.5' },
+  cross: { ground: 'red', sign: 'm22 22 20 20m0-20L22 42' },
+  wait: { ground: 'amber', sign: 'M32 18v15l9.5 6' },
+  plus: { ground: 'blue', sign: 'M32 18v28M18 32h28' },
+  up: { ground: 'blue', sign: 'M32 46V19M20 30l12-12 12 12' },
+} as const;
 
 interface BadgeProps extends Place {
   sign: keyof typeof SIGNS;
@@ -18,7 +18,7 @@ interface BadgeProps extends Place {
 export const Badge = ({ sign, ...box }: BadgeProps) => (
   <G transform={place(box)}>
     <Circle cx={32} cy={32} r={30} fill={palette.white} />
-    <Circle cx={32} cy={32} r={26} fill={SIGNS[sign].ground} />
+    <Circle cx={32} cy={32} r={26} fill={palette[SIGNS[sign].ground]} />
     <Path
       d={SIGNS[sign].sign}
       stroke={palette.white}

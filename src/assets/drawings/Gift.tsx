@@ -2,10 +2,7 @@ import { G, Path, Rect } from 'react-native-svg';
 import { palette } from './palette';
 import { place, type Place } from './place';
 
-const PAPERS = {
-  blue: { box: palette.blue, lid: palette.deepBlue },
-  red: { box: palette.red, lid: '#B80527' },
-};
+const PAPERS = { blue: ['blue', 'deepBlue'], red: ['red', 'deepRed'] } as const;
 
 interface GiftProps extends Place {
   paper?: keyof typeof PAPERS;
@@ -20,8 +17,8 @@ export const Gift = ({ paper = 'blue', ...box }: GiftProps) => (
       strokeWidth={5}
       strokeLinejoin="round"
     />
-    <Path d="M9 30h46v25a5 5 0 0 1-5 5H14a5 5 0 0 1-5-5V30Z" fill={PAPERS[paper].box} />
-    <Rect x={4} y={18} width={56} height={14} rx={4} fill={PAPERS[paper].lid} />
+    <Path d="M9 30h46v25a5 5 0 0 1-5 5H14a5 5 0 0 1-5-5V30Z" fill={palette[PAPERS[paper][0]]} />
+    <Rect x={4} y={18} width={56} height={14} rx={4} fill={palette[PAPERS[paper][1]]} />
     <Rect x={27} y={18} width={10} height={42} fill={palette.sun} />
   </G>
 );

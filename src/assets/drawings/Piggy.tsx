@@ -3,16 +3,16 @@ import { palette } from './palette';
 import { place, type Place } from './place';
 
 const SKINS = {
-  blue: { body: palette.blue, shade: palette.deepBlue, light: palette.sky },
-  rose: { body: palette.rose, shade: palette.deepRose, light: '#FFD3E1' },
-};
+  blue: ['blue', 'deepBlue', 'sky'],
+  rose: ['rose', 'deepRose', 'blush'],
+} as const;
 
 interface PiggyProps extends Place {
   skin?: keyof typeof SKINS;
 }
 
 export const Piggy = ({ skin = 'blue', ...box }: PiggyProps) => {
-  const { body, shade, light } = SKINS[skin];
+  const [body, shade, light] = SKINS[skin].map((paint) => palette[paint]);
   return (
     <G transform={place(box)}>
       <Path d="M8 33c-4-.5-5.5-3-4.5-6" stroke={shade} strokeWidth={3} strokeLinecap="round" fill="none" />

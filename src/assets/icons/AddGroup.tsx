@@ -1,11 +1,14 @@
 import { Badge } from '../drawings/Badge';
+import { InDisc } from '../drawings/InDisc';
 import { Person } from '../drawings/Person';
 import { disc } from './base/disc';
 
-export const AddGroup = disc(
+export const AddGroup = disc(() => (
   <>
-    <Person x={5} y={13} size={22} clothes="sky" />
-    <Person x={15} y={11} size={26} />
-    <Badge sign="plus" x={30} y={29} size={16} />
-  </>,
-);
+    <InDisc x={24} y={24} radius={24}>
+      <Person x={0} y={15} size={31} who="lan" clothes="rose" />
+      <Person x={14} y={13} size={35} />
+    </InDisc>
+    <Badge sign="plus" x={30} y={30} size={17} />
+  </>
+));

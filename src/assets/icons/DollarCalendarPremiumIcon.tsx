@@ -2,9 +2,7 @@ import { Path } from 'react-native-svg';
 import { Gilded } from '../drawings/gold';
 import { picture } from './base/picture';
 
-export const DollarCalendarPremiumIcon = picture(
-  48,
-  48,
+export const DollarCalendarPremiumIcon = picture(48, 48, () => (
   <>
     <Gilded top={5} bottom={42}>
       {(gold) => (
@@ -17,5 +15,5 @@ export const DollarCalendarPremiumIcon = picture(
         />
       )}
     </Gilded>
-  </>,
-);
+  </>
+));

@@ -1,10 +1,11 @@
+import { OnGround } from '../drawings/Ground';
 import { Person } from '../drawings/Person';
 import { scene } from './base/scene';
 
-export const EmptyGroupIcon = scene(
-  <>
-    <Person x={22} y={52} size={54} clothes="sky" />
-    <Person x={84} y={52} size={54} clothes="sun" />
-    <Person x={44} y={42} size={72} />
-  </>,
-);
+export const EmptyGroupIcon = scene(() => (
+  <OnGround>
+    <Person x={6} y={62} size={86} who="tam" clothes="green" />
+    <Person x={68} y={62} size={86} who="hoa" clothes="sun" />
+    <Person x={34} y={52} size={96} who="lan" />
+  </OnGround>
+));

@@ -1,11 +1,14 @@
+import { OnGround } from '../drawings/Ground';
 import { Heart } from '../drawings/Heart';
 import { Person } from '../drawings/Person';
 import { scene } from './base/scene';
 
-export const GiftIntro3 = scene(
+export const GiftIntro3 = scene(() => (
   <>
-    <Person x={28} y={42} size={66} />
-    <Person x={76} y={42} size={66} clothes="rose" />
-    <Heart x={66} y={24} size={30} />
-  </>,
-);
+    <OnGround>
+      <Person x={14} y={58} size={90} />
+      <Person x={60} y={58} size={90} who="lan" clothes="rose" />
+    </OnGround>
+    <Heart x={66} y={28} size={30} />
+  </>
+));

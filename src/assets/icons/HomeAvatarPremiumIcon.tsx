@@ -2,9 +2,7 @@ import { Circle, Path } from 'react-native-svg';
 import { Gilded } from '../drawings/gold';
 import { picture } from './base/picture';
 
-export const HomeAvatarPremiumIcon = picture(
-  37,
-  37,
+export const HomeAvatarPremiumIcon = picture(37, 37, () => (
   <>
     <Circle cx={18.5} cy={18.5} r={18.5} fill="#383838" />
     <Gilded top={8} bottom={30}>
@@ -15,5 +13,5 @@ export const HomeAvatarPremiumIcon = picture(
         </>
       )}
     </Gilded>
-  </>,
-);
+  </>
+));

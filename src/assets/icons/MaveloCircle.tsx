@@ -3,6 +3,6 @@ import { palette } from '../drawings/palette';
 import { disc } from './base/disc';
 
 export const MaveloCircle = disc(
-  <Mark x={10} y={9.5} size={28} letter={palette.white} coin={palette.sun} />,
-  palette.blue,
+  () => <Mark x={10} y={9.5} size={28} letter={palette.white} coin={palette.sun} />,
+  'blue',
 );

@@ -1,4 +1,4 @@
 import { Mark } from '../drawings/Mark';
 import { picture } from './base/picture';
 
-export const MaveloLogo = picture(48, 48, <Mark size={48} />);
+export const MaveloLogo = picture(48, 48, () => <Mark size={48} />);

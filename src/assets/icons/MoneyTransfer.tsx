@@ -3,7 +3,7 @@ import { Banknote } from '../drawings/Banknote';
 import { palette } from '../drawings/palette';
 import { disc } from './base/disc';
 
-export const MoneyTransfer = disc(
+export const MoneyTransfer = disc(() => (
   <>
     <Banknote x={7} y={6} size={26} />
     <Path
@@ -13,5 +13,5 @@ export const MoneyTransfer = disc(
       strokeLinecap="round"
       strokeLinejoin="round"
     />
-  </>,
-);
+  </>
+));

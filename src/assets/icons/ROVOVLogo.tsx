@@ -4,11 +4,9 @@ import { palette } from '../drawings/palette';
 import { rovovGreen } from '../drawings/partners';
 import { picture } from './base/picture';
 
-export const ROVOVLogo = picture(
-  48,
-  48,
+export const ROVOVLogo = picture(48, 48, () => (
   <>
     <Rect width={48} height={48} rx={12} fill={rovovGreen} />
     <Word text="V" x={24} y={13.5} size={21} centered color={palette.white} />
-  </>,
-);
+  </>
+));

@@ -4,12 +4,10 @@ import { palette } from '../drawings/palette';
 import { rovovGreen } from '../drawings/partners';
 import { picture } from './base/picture';
 
-export const ROVOVLongLogo = picture(
-  154,
-  48,
+export const ROVOVLongLogo = picture(154, 48, () => (
   <>
     <Rect width={48} height={48} rx={12} fill={rovovGreen} />
     <Word text="V" x={24} y={13.5} size={21} centered color={palette.white} />
     <Word text="ROVOV" x={60} y={16} size={16} color={rovovGreen} />
-  </>,
-);
+  </>
+));

@@ -4,11 +4,9 @@ import { palette } from '../drawings/palette';
 import { rodizoBlue } from '../drawings/partners';
 import { picture } from './base/picture';
 
-export const RodizoLogo = picture(
-  40,
-  40,
+export const RodizoLogo = picture(40, 40, () => (
   <>
     <Rect width={40} height={40} rx={10} fill={rodizoBlue} />
     <Word text="R" x={20} y={10.5} size={19} centered color={palette.white} />
-  </>,
-);
+  </>
+));

@@ -1,4 +1,4 @@
 import { Piggy } from '../drawings/Piggy';
 import { disc } from './base/disc';
 
-export const SAProductIcon = disc(<Piggy x={7} y={8} size={33} />);
+export const SAProductIcon = disc(() => <Piggy x={7} y={8} size={33} />);

@@ -2,9 +2,7 @@ import { Circle, Path } from 'react-native-svg';
 import { Gilded } from '../drawings/gold';
 import { picture } from './base/picture';
 
-export const SVipPremiumIcon = picture(
-  32,
-  32,
+export const SVipPremiumIcon = picture(32, 32, () => (
   <>
     <Circle cx={16} cy={16} r={16} fill="#212121" />
     <Gilded top={8} bottom={24}>
@@ -15,5 +13,5 @@ export const SVipPremiumIcon = picture(
         />
       )}
     </Gilded>
-  </>,
-);
+  </>
+));

@@ -3,7 +3,7 @@ import { Chart } from '../drawings/Chart';
 import { palette } from '../drawings/palette';
 import { disc } from './base/disc';
 
-export const StockTransfer = disc(
+export const StockTransfer = disc(() => (
   <>
     <Chart x={9} y={5} size={22} />
     <Path
@@ -13,5 +13,5 @@ export const StockTransfer = disc(
       strokeLinecap="round"
       strokeLinejoin="round"
     />
-  </>,
-);
+  </>
+));

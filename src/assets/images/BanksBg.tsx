@@ -2,10 +2,7 @@ import { Bank } from '../drawings/Bank';
 import { Coin } from '../drawings/Coin';
 import { backdrop } from '../icons/base/backdrop';
 
-export const BanksBg = backdrop(
-  342,
-  201,
-  'pale',
+export const BanksBg = backdrop(342, 201, 'pale', () => (
   <>
     <Bank x={20} y={24} size={44} />
     <Bank x={276} y={30} size={40} />
@@ -13,5 +10,5 @@ export const BanksBg = backdrop(
     <Bank x={262} y={126} size={48} />
     <Coin x={88} y={18} size={20} />
     <Coin x={232} y={158} size={24} />
-  </>,
-);
+  </>
+));

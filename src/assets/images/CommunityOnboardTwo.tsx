@@ -1,11 +1,14 @@
 import { Bubble } from '../drawings/Bubble';
+import { OnGround } from '../drawings/Ground';
 import { Person } from '../drawings/Person';
 import { scene } from '../icons/base/scene';
 
-export const CommunityOnboardTwo = scene(
+export const CommunityOnboardTwo = scene(() => (
   <>
-    <Person x={24} y={58} size={56} clothes="sun" />
-    <Person x={80} y={58} size={56} />
-    <Bubble x={56} y={24} size={48} />
-  </>,
-);
+    <OnGround>
+      <Person x={10} y={66} size={82} who="tam" clothes="green" />
+      <Person x={68} y={66} size={82} who="lan" />
+    </OnGround>
+    <Bubble x={57} y={22} size={46} />
+  </>
+));

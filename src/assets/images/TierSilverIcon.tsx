@@ -1,4 +1,4 @@
 import { Medal } from '../drawings/Medal';
 import { picture } from '../icons/base/picture';
 
-export const TierSilverIcon = picture(24, 24, <Medal metal="silver" size={24} />);
+export const TierSilverIcon = picture(24, 24, () => <Medal metal="silver" size={24} />);

@@ -1,5 +1,6 @@
+import { gild } from '@/assets/drawings/palette';
 import { colorSet } from './colorSet';
-import { defaultTheme, type Theme } from './themes';
+import { defaultTheme, premiumTheme, type Theme } from './themes';
 
 /**
  * The one colour table. What reads it while drawing follows a change of the look; what a module reads when it
@@ -10,6 +11,7 @@ export const themeColors = {
   ...colorSet,
   changeTheme(theme: Theme) {
     Object.assign(this, theme, colorSet);
+    gild(theme === premiumTheme);
   },
 };
 

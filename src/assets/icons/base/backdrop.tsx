@@ -3,7 +3,7 @@ import Svg, { type SvgProps } from 'react-native-svg';
 import { Backdrop, type Tone } from '../../drawings/Backdrop';
 
 /** A picture that fills the box it stands in, cut at its edges where the box has another shape. */
-export const backdrop = (width: number, height: number, tone: Tone, drawing?: ReactNode) =>
+export const backdrop = (width: number, height: number, tone: Tone, drawing?: () => ReactNode) =>
   function Filling(props: SvgProps) {
     return (
       <Svg
@@ -15,7 +15,7 @@ export const backdrop = (width: number, height: number, tone: Tone, drawing?: Re
         {...props}
       >
         <Backdrop width={width} height={height} tone={tone} />
-        {drawing}
+        {drawing?.()}
       </Svg>
     );
   };

@@ -2,6 +2,7 @@ import { useMemo, type ComponentRef, type Ref } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps, type TextStyle } from 'react-native';
 import { themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
+import { FittingText } from './FittingText';
 import { getFontFamily, SupportedFontFamily, type WeightProps } from './fontFamily';
 import { roomForAccents } from './roomForAccents';
 
@@ -70,8 +71,9 @@ export const Text = ({
     flexShrink,
     textTransform,
   };
+  const Drawn = others.adjustsFontSizeToFit ? FittingText : PlatformText;
   return (
-    <PlatformText
+    <Drawn
       {...others}
       {...generateTestProps(testID)}
       allowFontScaling={false}
