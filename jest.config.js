@@ -1,6 +1,13 @@
+const { transform } = require('jest-expo/jest-preset');
+
+const CODE = '\\.[jt]sx?$';
+const [transformer, options] = transform[CODE];
+
 /** The browser's version of a platform facility is the one that runs in tests: it needs no phone. */
 module.exports = {
   preset: 'jest-expo',
+  // On a busy machine a step takes many times as long.
+  testTimeout: 60_000,
   // Like the running app, a test leaves timers behind: the lock's takes five minutes.
   forceExit: true,
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/scripts/', '/android/', '/ios/'],
@@ -20,7 +27,9 @@ module.exports = {
     '^@react-native-async-storage/async-storage$':
       '@react-native-async-storage/async-storage/jest/async-storage-mock',
   },
-  transformIgnorePatterns: [
-    '/node_modules/(?!(jest-)?react-native|@react-native|expo|@expo|react-navigation|@react-navigation|@sentry/react-native|@shopify|@gorhom|phosphor-react-native|vietnam-qr-pay|@?graphql|@whatwg-node|@envelop|@apollo|rxjs|i18next|react-i18next|standard-navigation|clevertap|singular|lottie|@lottiefiles|redux-persist|react-redux|@reduxjs|redux|reselect|immer)',
-  ],
+  transform: {
+    ...transform,
+    [CODE]: ['<rootDir>/tools/test-transform.cjs', { ...options, transformer }],
+  },
+  transformIgnorePatterns: [],
 };

@@ -55,8 +55,8 @@ const launch = () =>
   }));
 after(async () => (await browser)?.close());
 
-export const journey = (name: string, steps: (journey: Journey, t: TestContext) => Promise<void>) =>
-  test(name, { timeout: 120_000 }, async (t) => {
+export const journey = (name: string, steps: (journey: Journey, t: TestContext) => Promise<void>) => {
+  void test(name, { timeout: 120_000 }, async (t) => {
     const backend = await startBackend({ port: 0, staticFolder: join(root, 'dist/web'), controls: true });
     const phones: BrowserContext[] = [];
     const openPhone = async (options?: BrowserContextOptions) => {
@@ -96,3 +96,4 @@ export const journey = (name: string, steps: (journey: Journey, t: TestContext) 
       await backend.close();
     }
   });
+};

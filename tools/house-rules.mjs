@@ -13,6 +13,10 @@ const isState = (place) => place.room === 'apps' && /^state(\.ts)?$/.test(place.
 
 const isSharedState = (place) => [place.room, place.feature, ...place.rest].join('/') === 'core/state/shared';
 
+/** What the phone and outside services give. A package that only draws may be used everywhere. */
+const PLATFORM_PACKAGES =
+  /^(expo(?!-linear-gradient)|@expo\/|@react-native-|@sentry\/|clevertap-|singular-|react-native-(blob-util|freshchat-sdk|pdf|view-shot|webview)($|\/))/;
+
 export const forbidden = (fromFile, source) => {
   const target = source.startsWith('@/')
     ? path.join(SRC, source.slice(2))
@@ -20,7 +24,11 @@ export const forbidden = (fromFile, source) => {
       ? path.resolve(path.dirname(fromFile), source)
       : undefined;
   const from = placeOf(fromFile);
-  if (!target || from.level < 0) return undefined;
+  if (from.level < 0) return undefined;
+  if (!target) {
+    const isMisplaced = from.room !== 'platform' && PLATFORM_PACKAGES.test(source);
+    return isMisplaced ? `${source} belongs to src/platform: use or add a facility there.` : undefined;
+  }
   const to = placeOf(target);
   if (to.room === 'main' && from.room !== 'main') return 'Nothing imports main.';
   if (to.level < 0 || from.room === 'main') return undefined;

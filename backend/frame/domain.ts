@@ -1,18 +1,28 @@
-import type { GraphQLResolveInfo } from 'graphql';
 import type { AwaitedTransfer } from '../bank/transfers.ts';
 import type { Endpoint } from '../schema/read.ts';
-import type { Context } from './context.ts';
+import type { Resolvers as AppResolvers } from '../schema/generated/app.d.ts';
+import type { Resolvers as FrsStockResolvers } from '../schema/generated/frs-stock.d.ts';
+import type { Resolvers as NewsChatResolvers } from '../schema/generated/news-chat.d.ts';
+import type { Resolvers as StockResolvers } from '../schema/generated/stock.d.ts';
+import type { Resolvers as WsStockResolvers } from '../schema/generated/ws-stock.d.ts';
 import type { Store } from './store.ts';
 
-export type Resolver = (parent: any, args: any, context: Context, info: GraphQLResolveInfo) => unknown;
-export type Subscriber = { subscribe: Resolver; resolve?: Resolver };
-export type Resolvers = Record<string, Record<string, Resolver | Subscriber>>;
+interface ResolversOf {
+  app: AppResolvers;
+  'frs-stock': FrsStockResolvers;
+  'news-chat': NewsChatResolvers;
+  stock: StockResolvers;
+  'ws-stock': WsStockResolvers;
+}
+
+/** What answers the fields of an endpoint's types, checked against its schema. */
+export type Resolvers<E extends Endpoint = 'app'> = ResolversOf[E];
 
 export type Route = (request: Request, store: Store) => Response | Promise<Response>;
 
 /** What one domain gives to the back end. */
 export interface Domain {
-  resolvers?: Partial<Record<Endpoint, Resolvers>>;
+  resolvers?: Partial<ResolversOf>;
   /** By path prefix, for example `/cloud/`. */
   routes?: Record<string, Route>;
   /** Gives the seeded customers what they hold here. Domains are seeded in the order of `domains.ts`. */
@@ -29,12 +39,12 @@ export interface Domain {
 export const defineDomain = <const D extends Domain>(domain: D) => domain;
 
 /** Several resolvers may add fields to one type. */
-export const mergeResolvers = (all: (Resolvers | undefined)[]): Resolvers => {
-  const merged: Resolvers = {};
+export const mergeResolvers = <Of extends object>(all: (Of | undefined)[]): Of => {
+  const merged: Record<string, object> = {};
   for (const resolvers of all) {
-    for (const [type, fields] of Object.entries(resolvers ?? {})) {
+    for (const [type, fields] of Object.entries<object>({ ...resolvers })) {
       merged[type] = { ...merged[type], ...fields };
     }
   }
-  return merged;
+  return merged as Of;
 };

@@ -26,9 +26,9 @@ export const kyc = defineDomain({
         },
       },
       Mutation: {
-        submit_kyc_result: (_, args, context) => submitResult(args, context),
-        update_kyc_selfie: (_, args, context) => updateSelfie(args, context),
-        update_my_kyc: (_, args, context) => updateKyc(args, context),
+        submit_kyc_result: (_, { input }, context) => submitResult(input ?? {}, context),
+        update_kyc_selfie: (_, { input }, context) => updateSelfie(input ?? {}, context),
+        update_my_kyc: (_, { input }, context) => updateKyc(input ?? {}, context),
         request_manual_review: (_, __, context) => requestReview(context),
       },
     },

@@ -5,6 +5,11 @@ import { callerOf, type Context } from '../frame/context.ts';
 import { refuse } from '../frame/errors.ts';
 import { sameText } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
+import type {
+  SubmitKycResultInput,
+  UpdateKycSelfieInput,
+  UpdateMyKycInput,
+} from '../schema/generated/app.d.ts';
 import { checkOf, type Submission } from './records.ts';
 
 const LIFE = 5 * 60_000;
@@ -69,15 +74,10 @@ const refuseStranger = (check: ReturnType<typeof checkOf>, number?: string | nul
   if (!number || recognised !== number) refuse('invalid_kyc_support');
 };
 
-type Signed = { signature?: string };
-
-export const submitResult = (
-  { input }: { input: Submission & Signed & { result?: string } },
-  context: Context,
-) => {
+export const submitResult = (input: SubmitKycResultInput, context: Context) => {
   const { store } = context;
   const customer = callerOf(context);
-  checkSignature(store, customer, input.signature);
+  checkSignature(store, customer, input.signature ?? '');
   refuseTakenCard(store, customer, input.document_number);
   const check = checkOf(store, customer.id);
   check.submission = input;
@@ -89,10 +89,10 @@ export const submitResult = (
   return { status: true };
 };
 
-export const updateSelfie = ({ input }: { input: Signed & { selfie?: string } }, context: Context) => {
+export const updateSelfie = (input: UpdateKycSelfieInput, context: Context) => {
   const { store } = context;
   const customer = callerOf(context);
-  checkSignature(store, customer, input.signature);
+  checkSignature(store, customer, input.signature ?? '');
   if (!customer.kyc || !input.selfie) refuse('invalid_kyc_support');
   const check = checkOf(store, customer.id);
   // Without pictures of the card there is nothing to compare the face with.
@@ -102,21 +102,16 @@ export const updateSelfie = ({ input }: { input: Signed & { selfie?: string } },
   return { status: true };
 };
 
-interface ManualInput extends Submission {
-  first_name?: string;
-  last_name?: string;
-  selfie?: string;
-  type?: string;
-}
-
 /** Puts the identity check before a person. */
-export const updateKyc = ({ input }: { input: ManualInput }, context: Context) => {
+export const updateKyc = (input: UpdateMyKycInput, context: Context) => {
   const customer = callerOf(context);
   const read = checkOf(context.store, customer.id).submission;
   const full_name = `${input.last_name ?? ''} ${input.first_name ?? ''}`.trim();
   const kyc = toKyc({ ...read, ...input, full_name }, 'pending');
   customer.kyc = kyc;
-  return { ...kyc, id: customer.id, type: input.type, selfie: input.selfie };
+  const { type, selfie, date, country_residence, passport_data_page, address_country } = input;
+  const sent = { type, selfie, date, country_residence, passport_data_page, address_country };
+  return { ...kyc, ...sent, id: customer.id, last_review: null };
 };
 
 const REFUSALS: Record<string, string> = {
@@ -130,5 +125,5 @@ export const requestReview = (context: Context) => {
   if (errorCode) return { kyc, errorCode, errorMessage: REFUSALS[errorCode] ?? 'common.error' };
   if (!kyc) return refuse('kyc_required');
   kyc.manual_review ??= 'new';
-  return { kyc };
+  return { kyc, errorCode: null, errorMessage: null };
 };

@@ -22,7 +22,11 @@ export const portfolio = defineDomain({
         }),
         portfolioSavingsV2: (_, __, context) => {
           const { id } = callerOf(context);
-          return { savings: flexibleSavings(context.store, id), termSavings: termSavings(context.store, id) };
+          return {
+            savings: flexibleSavings(context.store, id),
+            termSavings: termSavings(context.store, id),
+            groupSavings: null,
+          };
         },
         mutual_fund_assets: (_, { input }) => pageOf(FUNDS, input),
         mutual_fund_accounts: (_, { input }, context) => callerOf(context) && pageOf([], input),

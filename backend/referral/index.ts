@@ -1,17 +1,17 @@
 import { callerOf, type Context } from '../frame/context.ts';
-import type { Customer } from '../frame/customer.ts';
 import { defineDomain } from '../frame/domain.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { findCustomer } from '../identity/accounts.ts';
-import { pageOf } from '../savings/paging.ts';
+import type { GetReferralV4sInput, UserContactInput } from '../schema/generated/app.d.ts';
+import { countedPageOf } from '../savings/paging.ts';
 import { trialFrom } from '../tiers/index.ts';
 import { applyCode, partnerOf, referrerOf, whyInvalid } from './codes.ts';
 import { failReferral, nextRefereeReward, referralsBy, SCHEME_ID, settleRewards } from './referrals.ts';
 import { seedReferrals } from './seeds.ts';
 import { earnedBy, fullNameOf, rewardTransactions, toReferral, toReferralDetail } from './views.ts';
 
-type CodeInput = { input?: { referral_code?: string | null } };
+type CodeInput = { input?: { referral_code?: string | null } | null };
 const codeOf = ({ input }: CodeInput) => input?.referral_code ?? '';
 
 const nameBehind = (store: Store, code: string) => {
@@ -32,18 +32,11 @@ const apply = (context: Context, code: string) => {
   };
 };
 
-interface ReferralsInput {
-  page?: number;
-  limit?: number;
-  filter?: { statuses?: string[] };
-}
-
-const myReferrals = (context: Context, { filter, ...page }: ReferralsInput = {}) => {
+const myReferrals = (context: Context, input: GetReferralV4sInput | null | undefined) => {
   const all = referralsBy(context.store, callerOf(context).id);
-  const rows = all.map(toReferral).filter(({ status }) => filter?.statuses?.includes(status) ?? true);
+  const rows = all.map(toReferral).filter(({ status }) => input?.filter?.statuses?.includes(status) ?? true);
   return {
-    ...page,
-    ...pageOf(rows, page),
+    ...countedPageOf(rows, input),
     totalReferralsRewardsAmount: all.reduce((sum, referral) => sum + earnedBy(referral), 0),
   };
 };
@@ -60,7 +53,7 @@ const myPendingReward = (context: Context) => {
 };
 
 /** Each customer is named by the phone number as it was asked about. */
-const customersAmong = (context: Context, contacts: { phone?: string | null }[] = []) => {
+const customersAmong = (context: Context, contacts: UserContactInput[]) => {
   callerOf(context);
   return contacts.flatMap(({ phone }) => {
     const customer = findCustomer(context.store, phone);
@@ -72,13 +65,14 @@ export const referral = defineDomain({
   resolvers: {
     app: {
       Query: {
-        get_referrer: (_, args: CodeInput, context) => {
+        get_referrer: (_, args, context) => {
           callerOf(context);
           return { name: nameBehind(context.store, codeOf(args)) };
         },
-        validate_referral_code_v2: (_, args: CodeInput, context) => {
+        validate_referral_code_v2: (_, args, context) => {
           const invalid_code = whyInvalid(context.store, callerOf(context), codeOf(args));
-          return { valid: !invalid_code, invalid_code, isPartnerCode: !!partnerOf(codeOf(args)) };
+          const isPartnerCode = !!partnerOf(codeOf(args));
+          return { valid: !invalid_code, invalid_code, isPartnerCode, redirect_url: null };
         },
         referrals_v4: (_, { input }, context) => myReferrals(context, input),
         referral_detail: (_, { input }, context) => {
@@ -88,17 +82,17 @@ export const referral = defineDomain({
         },
         pending_referee_reward: (_, __, context) => myPendingReward(context),
         get_mavelo_users_from_contacts: (_, { input }, context) =>
-          customersAmong(context, input?.userContacts),
+          customersAmong(context, input?.userContacts ?? []),
       },
       Mutation: {
-        apply_referral_code: (_, args: CodeInput, context) => apply(context, codeOf(args)),
+        apply_referral_code: (_, args, context) => apply(context, codeOf(args)),
       },
       User: {
-        user_credits: (customer: Customer, _, { store }) => {
+        user_credits: (customer, _, { store }) => {
           settleRewards(store);
           return customer.user_credits;
         },
-        reward_transactions: (customer: Customer, _, { store }) => {
+        reward_transactions: (customer, _, { store }) => {
           settleRewards(store);
           return rewardTransactions(store, customer);
         },

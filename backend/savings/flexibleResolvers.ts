@@ -3,7 +3,7 @@ import type { Resolvers } from '../frame/domain.ts';
 import { flexibleBalanceOf, packagesOf, unpaidProfitOf, type Package } from './flexible.ts';
 import { historyOf, transactionsOf } from './history.ts';
 import { ordersOf } from './orders.ts';
-import { pageOf } from './paging.ts';
+import { countedPageOf, pageOf } from './paging.ts';
 import { toPendingOrder } from './views.ts';
 import { createWithdrawal, withdrawalFeeOf } from './withdrawals.ts';
 
@@ -49,28 +49,27 @@ export const flexibleResolvers: Resolvers = {
     groupTransactions: (_, { input }, context) =>
       pageOf(historyOf(...own(context), input?.filter ?? {}), input),
     transactions: (_, { input }, context) => {
-      const ids: string[] | undefined = input?.filter?.transactionIds;
+      const ids = input?.filter?.transactionIds;
       const rows = transactionsOf(...own(context));
       return pageOf(ids ? rows.filter((row) => row.ids.some((id) => ids.includes(id))) : rows, input);
     },
     expired_orders: (_, { input }, context) => {
       const orders = ordersOf(...own(context)).filter((order) => order.kind === 'fs' && order.cancelledAt);
-      const { page = 1, limit = 20 } = input ?? {};
-      return {
-        ...pageOf(orders.map(toPendingOrder), input),
-        page,
-        limit,
-        pages: Math.ceil(orders.length / limit),
-      };
+      return countedPageOf(orders.map(toPendingOrder), input);
     },
     deposit_withdraw: (_, { input }, context) => {
-      const row = transactionsOf(...own(context)).find(({ ids }) => ids.includes(input?.id));
+      const row = transactionsOf(...own(context)).find(({ ids }) => ids.includes(input?.id ?? ''));
       if (!row) return null;
       const { transaction_id: deposit_token, status, ...movement } = row;
-      return { ...movement, id: input.id, deposit_token, status: status === 'success' ? 'approved' : status };
+      return {
+        ...movement,
+        id: input?.id,
+        deposit_token,
+        status: status === 'success' ? 'approved' : status,
+      };
     },
     savings_fee: (_, { input }, { store }) => ({
-      immediate_paid_amount: withdrawalFeeOf(store, input.amount),
+      immediate_paid_amount: withdrawalFeeOf(store, input?.amount ?? 0),
       future_paid_amount: 0,
     }),
   },

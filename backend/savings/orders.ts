@@ -98,7 +98,7 @@ export interface NewOrder {
   kind: Order['kind'];
   productPid: string;
   amount: number;
-  rewardAmount?: number;
+  rewardAmount?: number | null;
   paymentMethod?: string | null;
   settlementType?: string | null;
   settlementProductPid?: string | null;
@@ -111,11 +111,8 @@ const interestRateFor = ({ kind, productPid }: NewOrder) => {
   return findProduct(productPid)?.matureInterestRate.interestRate ?? refuse('product_not_found');
 };
 
-const checkAmount = (
-  store: Store,
-  customer: Customer,
-  { kind, productPid, amount, rewardAmount = 0 }: NewOrder,
-) => {
+const checkAmount = (store: Store, customer: Customer, { kind, productPid, amount, ...wish }: NewOrder) => {
+  const rewardAmount = wish.rewardAmount ?? 0;
   const most =
     kind === 'fs' ? flexibleRoom(store, customer.id) : (findProduct(productPid)?.maxDepositAmount ?? 0);
   if (!Number.isSafeInteger(amount) || amount < MIN_DEPOSIT) refuse('amount_too_small');

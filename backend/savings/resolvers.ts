@@ -1,6 +1,7 @@
 import { virtualAccountOf } from '../bank/accounts.ts';
 import { callerOf, type Context } from '../frame/context.ts';
 import type { Resolvers } from '../frame/domain.ts';
+import type { PendingOrdersInput } from '../schema/generated/app.d.ts';
 import { previewContract, signContract } from './contract.ts';
 import {
   createOrder,
@@ -13,21 +14,20 @@ import {
   type Order,
 } from './orders.ts';
 import { FLEXIBLE_OFFER, MAX_FLEXIBLE_BALANCE, productResolvers, PRODUCTS } from './products.ts';
-import { pageOf, type Page } from './paging.ts';
+import { pageOf } from './paging.ts';
 import { toPackage, toPendingOrder, toTermTransaction } from './views.ts';
 
 const mine = (context: Context, kind: Order['kind']) =>
   ordersOf(context.store, callerOf(context).id).filter((order) => order.kind === kind);
 
-type PendingInput = Page & { filter?: { transaction_status?: string; transaction_type?: string } };
-
-const pendingOrders = (context: Context, { filter = {}, ...page }: PendingInput = {}) => {
+const pendingOrders = (context: Context, input: PendingOrdersInput | null | undefined) => {
+  const { transaction_status, transaction_type } = input?.filter ?? {};
   const isWanted = (order: Order) =>
     isUnpaid(order) &&
-    filter.transaction_type !== 'MUTUAL_FUND' &&
-    (filter.transaction_status !== 'WAITING_PAYMENT' || !order.declaredAt) &&
-    (filter.transaction_status !== 'WAITING_CONFIRMATION' || !!order.declaredAt);
-  return pageOf(mine(context, 'fs').filter(isWanted).map(toPendingOrder), page);
+    transaction_type !== 'MUTUAL_FUND' &&
+    (transaction_status !== 'WAITING_PAYMENT' || !order.declaredAt) &&
+    (transaction_status !== 'WAITING_CONFIRMATION' || !!order.declaredAt);
+  return pageOf(mine(context, 'fs').filter(isWanted).map(toPendingOrder), input);
 };
 
 const own = (context: Context, matches: (order: Order) => boolean) =>
@@ -60,7 +60,7 @@ export const resolvers: Resolvers = {
         .filter(isWaitingForContract)
         .reduce((sum, order) => sum + order.amount, 0),
     }),
-    payment_bank_info: (_, __, context) => [virtualAccountOf(callerOf(context))].filter(Boolean),
+    payment_bank_info: (_, __, context) => [virtualAccountOf(callerOf(context)) ?? []].flat(),
   },
   Mutation: {
     create_package: (_, { input }, context) =>

@@ -2,7 +2,7 @@ import { callerOf, type Context } from '../frame/context.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import { refuse } from '../frame/errors.ts';
 import { ordersOf } from './orders.ts';
-import { pageOf } from './paging.ts';
+import { countedPageOf, pageOf } from './paging.ts';
 import { findProduct, PRODUCTS } from './products.ts';
 import { chooseSettlement, ownTermAccount, termAccountsOf, termMovements } from './term.ts';
 import { toAccount, toMovement } from './termViews.ts';
@@ -42,11 +42,10 @@ const rolloverProducts = (pid: string) => {
 export const termResolvers: Resolvers = {
   Query: {
     ts_accounts: (_, { input }, context) => {
-      const { page = 1, limit = 20, status } = input ?? {};
       const rows = termAccountsOf(context.store, customerIdOf(context))
         .map((account) => toAccount(context.store, account))
-        .filter((account) => !status || account.status === status);
-      return { ...pageOf(rows, { page, limit }), page, limit, pages: Math.ceil(rows.length / limit) };
+        .filter((account) => !input?.status || account.status === input.status);
+      return countedPageOf(rows, input);
     },
     ts_account: (_, { input }, context) =>
       toAccount(context.store, ownTermAccount(context.store, customerIdOf(context), input?.pid)),
@@ -73,6 +72,8 @@ export const termResolvers: Resolvers = {
         taxAmount: tax,
         feeAmount: 0,
         totalAmount: total,
+        status: null,
+        notes: null,
       };
     },
   },

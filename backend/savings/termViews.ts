@@ -40,7 +40,19 @@ export const toAccount = (store: Store, account: TermAccount) => ({
   settlementProduct: findProduct(account.settlementProductPid ?? ''),
   product: findProduct(account.productPid),
   previewSettlement: toPreview(store, account),
+  source: null,
+  platform: null,
 });
+
+/** What nobody has said about a movement. */
+export const UNSAID = {
+  transferMethod: null,
+  notes: null,
+  source: null,
+  platform: null,
+  createdBy: null,
+  updatedBy: null,
+};
 
 const refOf = (account: TermAccount | undefined) =>
   account ? { refId: account.pid, refCode: account.code } : null;
@@ -49,6 +61,7 @@ export const toMovement = (store: Store, movement: TermMovement) => {
   const { pid, code, accountPid, description, amount, interest, tax, at } = movement;
   const account = termAccount(store, accountPid);
   return {
+    ...UNSAID,
     pid,
     code,
     accountId: accountPid,
@@ -66,6 +79,10 @@ export const toMovement = (store: Store, movement: TermMovement) => {
     feeAmount: 0,
     receiveMethod: movement.receiveMethod,
     withdrawalReason: movement.reason,
+    paymentMethod: null,
+    paymentConfirmed: null,
+    confirmed_payment: null,
+    approvedDate: null,
     createdAt: time(at),
     updatedAt: time(at),
     account: account && toAccount(store, account),

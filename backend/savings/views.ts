@@ -3,7 +3,7 @@ import type { Store } from '../frame/store.ts';
 import { due, isWaitingForContract, type Order } from './orders.ts';
 import { findOffer, findProduct } from './products.ts';
 import { termAccount } from './term.ts';
-import { toAccount } from './termViews.ts';
+import { toAccount, UNSAID } from './termViews.ts';
 
 const time = (milliseconds: number | undefined) =>
   milliseconds ? new Date(milliseconds).toISOString() : null;
@@ -31,6 +31,7 @@ export const toPackage = (order: Order) => ({
   package_id: order.code,
   prefix_package_id: order.content,
   type: 'savings',
+  num_of_shares: null,
   status: PACKAGE_STATUS[statusOf(order)],
   partner_source: 'mavelo',
   offer: findOffer(order.productPid),
@@ -39,12 +40,13 @@ export const toPackage = (order: Order) => ({
 });
 
 export const toPendingOrder = (order: Order) => ({
-  __typename: 'TransactionResult',
+  __typename: 'TransactionResult' as const,
   ...toPackageTransaction(order),
   ids: [order.partId],
   transaction_id: order.code,
   description: 'savings',
   investment_package: toPackage(order),
+  buy_request: null,
 });
 
 const ACCOUNT_STATUS = { new: 'new', pending: 'pending', success: 'active', failed: 'failed' } as const;
@@ -60,15 +62,29 @@ const toTermAccount = (store: Store, order: Order) => {
     status: ACCOUNT_STATUS[statusOf(order)],
     depositAmount: order.amount,
     balance: 0,
+    availableBalance: 0,
+    withdrawnAmount: 0,
+    isFreeze: false,
+    startDate: null,
+    approvedDate: null,
+    maturityDate: null,
     managementFeeRate: 0,
+    currentInterestRatePid: null,
+    hasPendingWithdraw: false,
     settlementType: order.settlementType,
     settlementProductPid: order.settlementProductPid,
+    settlementProduct: findProduct(order.settlementProductPid ?? ''),
+    productId: order.productPid,
     product: findProduct(order.productPid),
+    previewSettlement: null,
+    source: null,
+    platform: null,
   };
 };
 
 /** The purchase of a term account. */
 export const toTermTransaction = (store: Store, order: Order) => ({
+  ...UNSAID,
   pid: order.id,
   code: order.code,
   accountId: order.partId,
@@ -84,6 +100,12 @@ export const toTermTransaction = (store: Store, order: Order) => ({
   paymentConfirmed: !!order.declaredAt,
   confirmed_payment: !!order.declaredAt,
   interestRate: order.interestRate,
+  interestAmount: null,
+  taxAmount: null,
+  feeAmount: null,
+  receiveMethod: null,
+  withdrawalReason: null,
+  settlementRef: null,
   approvedDate: time(order.activeAt),
   createdAt: time(order.createdAt),
   updatedAt: time(order.activeAt ?? order.creditedAt ?? order.declaredAt ?? order.createdAt),

@@ -61,7 +61,7 @@ const kycUploadUrl = ({ type }: { type?: string | null }, context: Context) => {
   return { url: context.origin + uploadPath, path };
 };
 
-const kycResolvers: Resolvers = {
+const kycResolvers: Resolvers<'stock'> & Resolvers<'frs-stock'> = {
   Query: { kyc_upload_url: (_, args, context) => kycUploadUrl(args, context) },
 };
 

@@ -46,7 +46,7 @@ export const files: Files = {
   readBase64: (uri) => new File(uri).base64(),
   writeBase64: async (base64, name) => {
     const file = inCache(name);
-    file.write(base64, { encoding: 'base64' });
+    await file.write(base64, { encoding: 'base64' });
     return file.uri;
   },
   download: async (url, name) => {

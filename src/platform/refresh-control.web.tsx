@@ -40,7 +40,7 @@ export const RefreshControl = (props: RefreshControlProps) => {
   };
   const letGo = () => {
     stop();
-    if (pulled >= FAR_ENOUGH) onRefresh?.();
+    if (pulled >= FAR_ENOUGH) void onRefresh?.();
   };
 
   const offset = refreshing ? FAR_ENOUGH : pulled;

@@ -1,27 +1,25 @@
 import { callerOf, type Context } from '../../frame/context.ts';
-import type { Customer } from '../../frame/customer.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 
 const done = { status: 'success', message: '' };
 
-type BasicInfo = Partial<Record<'first_name' | 'last_name' | 'avatar', string | null>>;
-
 /** A file that this server keeps is told by its whole address. */
-const address = (path: string | null, { origin }: Context) => (path?.startsWith('/') ? origin + path : path);
+const address = (path: string | null | undefined, { origin }: Context) =>
+  path?.startsWith('/') ? origin + path : path;
 
 export const customerResolvers: Resolvers = {
   Query: {
     me: (_, __, context) => callerOf(context),
   },
   User: {
-    avatar: ({ avatar }: Customer, _, context) => address(avatar, context),
+    avatar: ({ avatar }, _, context) => address(avatar, context),
   },
   ContractDocument: {
-    url: ({ url }: { url: string }, _, context) => address(url, context),
+    url: ({ url }, _, context) => address(url, context),
   },
   Mutation: {
     update_online_status: (_, __, context) => callerOf(context) && done,
-    update_basic_info: (_, { input }: { input?: BasicInfo }, context) => {
+    update_basic_info: (_, { input }, context) => {
       const { first_name, last_name, avatar } = input ?? {};
       const customer = callerOf(context);
       if (first_name) customer.first_name = first_name;
@@ -30,12 +28,12 @@ export const customerResolvers: Resolvers = {
       return customer;
     },
     /** Only the first answer counts. */
-    complete_challenge: (_, { completed }: { completed: boolean }, context) => {
+    complete_challenge: (_, { completed }, context) => {
       const customer = callerOf(context);
       customer.completed_challenge ??= completed;
-      return { status: 'success' };
+      return { status: 'success', error_message: null };
     },
-    update_freshchat_restore_id: (_, { input }: { input?: { freshchat_restore_id?: string } }, context) => {
+    update_freshchat_restore_id: (_, { input }, context) => {
       callerOf(context).freshchat_restore_id = input?.freshchat_restore_id ?? null;
       return done;
     },

@@ -2,20 +2,21 @@ import { callerOf, type Context } from '../../frame/context.ts';
 import type { Customer } from '../../frame/customer.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
+import type { PinCodeInput, ResetPinInput, UpdatePinInput } from '../../schema/generated/app.d.ts';
 import { checkCode, spendCode } from '../codes.ts';
 import { contactOf } from '../contacts.ts';
 import { checkPin, describePin, setPin, validatePin } from '../pins.ts';
 
-type Input = { input?: Partial<Record<string, string>> | null };
+type Args<Input> = { input?: Input | null };
 
-const createPin = ({ input }: Input, context: Context) => {
+const createPin = ({ input }: Args<PinCodeInput>, context: Context) => {
   const customer = callerOf(context);
   if (describePin(context.store, customer).has_pin_code) refuse('pin_code_existed');
   setPin(context.store, customer, input?.pin_code ?? '');
   return true;
 };
 
-const updatePin = ({ input }: Input, context: Context) => {
+const updatePin = ({ input }: Args<UpdatePinInput>, context: Context) => {
   const customer = callerOf(context);
   checkPin(context.store, customer, input?.current_pin_code ?? '');
   setPin(context.store, customer, input?.new_pin_code ?? '');
@@ -23,7 +24,7 @@ const updatePin = ({ input }: Input, context: Context) => {
 };
 
 /** A new PIN for a code that went to the customer's own phone number or e-mail address. */
-const resetPin = ({ input }: Input, context: Context) => {
+const resetPin = ({ input }: Args<ResetPinInput>, context: Context) => {
   const customer = callerOf(context);
   const contact = contactOf(input?.phone || input?.email);
   if (!contact || (contact !== customer.phone && contact !== customer.email)) refuse('invalid_contact');
@@ -52,7 +53,7 @@ export const pinResolvers: Resolvers = {
   ),
   Mutation: {
     create_pin_code: (_, args, context) => createPin(args, context),
-    validate_pin_code: (_, { input }: Input, context) =>
+    validate_pin_code: (_, { input }, context) =>
       validatePin(context.store, callerOf(context), input?.pin_code ?? ''),
     update_pin_code: (_, args, context) => updatePin(args, context),
     reset_pin_code: (_, args, context) => resetPin(args, context),

@@ -2,10 +2,11 @@ import { callerOf, type Context } from '../../frame/context.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
 import { readAccount } from '../../issuer/index.ts';
+import type { SignInInput, SignUpInput, SocialSignInInput } from '../../schema/generated/app.d.ts';
 import { countRegistration, createCustomer, findCustomer, isPasswordOf } from '../accounts.ts';
 import { checkCode, spendCode } from '../codes.ts';
 import { contactOf } from '../contacts.ts';
-import { endSession, refreshSession, signIn, takeOver, type Device } from '../sessions.ts';
+import { endSession, refreshSession, signIn, takeOver } from '../sessions.ts';
 
 interface Args<Fields> {
   input?: Fields | null;
@@ -16,17 +17,14 @@ const namesOf = (fullName: string) => ({
   last_name: fullName.split(' ').slice(0, -1).join(' '),
 });
 
-const signInByPassword = (
-  { input }: Args<Device & { email?: string; password?: string }>,
-  { store }: Context,
-) => {
+const signInByPassword = ({ input }: Args<SignInInput>, { store }: Context) => {
   const customer = findCustomer(store, input?.email);
   if (!customer || !isPasswordOf(store, customer, input?.password ?? '')) return refuse('invalid_password');
   return signIn(store, customer, input ?? {});
 };
 
 /** Whoever chose an account that nobody has registered gets one, which has no phone number yet. */
-const signInByAccount = ({ input }: Args<Device & { type: string; code: string }>, { store }: Context) => {
+const signInByAccount = ({ input }: Args<SocialSignInInput>, { store }: Context) => {
   const { email, name } = readAccount(store, input?.type ?? '', input?.code ?? '');
   const customer =
     findCustomer(store, email) ??
@@ -34,16 +32,7 @@ const signInByAccount = ({ input }: Args<Device & { type: string; code: string }
   return { client: signIn(store, customer, input ?? {}) };
 };
 
-interface SignUp extends Device {
-  email: string;
-  phone: string;
-  pin_code: string;
-  first_name?: string | null;
-  last_name?: string | null;
-  not_allow_signup?: boolean | null;
-}
-
-const register = (store: Context['store'], { phone, first_name, last_name, device }: SignUp) => {
+const register = (store: Context['store'], { phone, first_name, last_name, device }: SignUpInput) => {
   const contact = contactOf(phone) || refuse('invalid_phone');
   countRegistration(store, device);
   const names = { first_name: first_name ?? '', last_name: last_name ?? '' };
@@ -51,7 +40,8 @@ const register = (store: Context['store'], { phone, first_name, last_name, devic
 };
 
 /** Signs in whoever proves a known phone number or e-mail address; registers a new one unless that is excluded. */
-const signUp = ({ input }: { input: SignUp }, { store }: Context) => {
+const signUp = ({ input }: Args<SignUpInput>, { store }: Context) => {
+  if (!input) return refuse('invalid_contact');
   const contact = input.phone || input.email;
   checkCode(store, contact, input.pin_code);
   const known = findCustomer(store, contact);
@@ -67,7 +57,7 @@ export const signInResolvers: Resolvers = {
     signin_v2: (_, args, context) => signInByPassword(args, context),
     social_sign_in_v3: (_, args, context) => signInByAccount(args, context),
     signup_v3: (_, args, context) => signUp(args, context),
-    re_login: (_, { input }: Args<{ re_login_token?: string }>, { store }) => ({
+    re_login: (_, { input }, { store }) => ({
       api_client: takeOver(store, input?.re_login_token ?? ''),
       flow: 'sign_in',
     }),

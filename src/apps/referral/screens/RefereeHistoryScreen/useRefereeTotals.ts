@@ -20,9 +20,11 @@ export const useRefereeTotals = () => {
   const failed = useWQuery(GET_TOTAL_FAILED_REWARD, { onError });
 
   const isRefreshing = useAppSelector(({ referral }) => referral.refreshingReferral);
-  const readAnew = useLatest(() => [all, pending, fulfilled, failed].map(({ refetch }) => refetch()));
+  const readAnew = useLatest(() =>
+    Promise.all([all, pending, fulfilled, failed].map(({ refetch }) => refetch())),
+  );
   useEffect(() => {
-    if (isRefreshing) readAnew.current();
+    if (isRefreshing) void readAnew.current();
   }, [isRefreshing, readAnew]);
 
   const counts = {

@@ -85,7 +85,7 @@ export const useFloatingButton = () => {
   const actions: Record<FABAction, () => void> = {
     open_facebook: openFacebook,
     open_chat: () => {
-      startChat();
+      void startChat();
       logInStock('stock_click_fab_chat');
     },
     open_st_buy: () => order('Buy'),
