@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/texts';
-import { isPhoneNumber } from '@/core/utils';
+import { isPhoneNumber, readPhoneNumber } from '@/core/utils';
 import { WTextInput } from '@/libs/ui';
 
 export interface PhoneFieldProps {
@@ -10,12 +10,13 @@ export interface PhoneFieldProps {
   testIDScreen: string;
 }
 
-export const PhoneField = (props: PhoneFieldProps) => {
+export const PhoneField = ({ onChangeText, ...props }: PhoneFieldProps) => {
   const { t } = useTranslation();
   const { value } = props;
   return (
     <WTextInput
       {...props}
+      onChangeText={(text) => onChangeText(readPhoneNumber(text) || text)}
       variation="phone"
       keyboardType="number-pad"
       autoComplete="tel"
