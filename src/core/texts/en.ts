@@ -73,6 +73,7 @@ export default {
   },
   error_toast: {
     session_expired: 'Your session has expired. Please sign in again.',
+    no_answer: 'The server has not answered. Please check your connection and try again.',
   },
   format_money: {
     billion: '{{value}} billion',
@@ -120,6 +121,11 @@ export default {
   screen_error: {
     title: 'This screen could not be opened',
     body: 'Please check your connection and try again.',
+  },
+  start_error: {
+    title: 'Your account could not be opened',
+    body: 'The server has not answered yet. Your money is safe. Please try again in a few minutes.',
+    sign_out: 'Sign out',
   },
   tier_name: {
     regular: 'Member',

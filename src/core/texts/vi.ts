@@ -68,6 +68,7 @@ export default {
   },
   error_toast: {
     session_expired: 'Phiên đăng nhập đã hết hạn. Bạn đăng nhập lại nhé.',
+    no_answer: 'Chưa nhận được trả lời từ máy chủ. Bạn kiểm tra mạng rồi thử lại nhé.',
   },
   format_money: {
     billion: '{{value}} tỷ',
@@ -115,6 +116,11 @@ export default {
   screen_error: {
     title: 'Chưa mở được màn hình này',
     body: 'Bạn kiểm tra kết nối mạng rồi thử lại nhé.',
+  },
+  start_error: {
+    title: 'Chưa mở được tài khoản của bạn',
+    body: 'Mavelo chưa nhận được trả lời từ máy chủ. Tiền của bạn vẫn an toàn. Bạn thử lại sau ít phút nhé.',
+    sign_out: 'Đăng xuất',
   },
   tier_name: {
     regular: 'Thành viên',

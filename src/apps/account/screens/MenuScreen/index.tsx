@@ -5,7 +5,16 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useDisclosure } from '@/core/hooks';
 import { useLogLogout } from '@/core/tracking';
-import { Box, Button, NavigationBar, SCREEN_PADDING_HORIZONTAL, WLogoutModal, WMenuItem } from '@/libs/ui';
+import {
+  Box,
+  Button,
+  Loading,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  WLogoutModal,
+  WMenuItem,
+} from '@/libs/ui';
+import { useSending } from '../../logic/useSending';
 
 const ID = 'side_menu_screen';
 
@@ -14,11 +23,11 @@ export const MenuScreen = () => {
   const question = useDisclosure();
   const logLogout = useLogLogout();
 
-  const signOut = () => {
+  const [signOut, isSigningOut] = useSending(() => {
     logLogout();
     question.onHide();
-    void logout();
-  };
+    return logout();
+  });
 
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
@@ -46,6 +55,7 @@ export const MenuScreen = () => {
         closeModal={question.onHide}
         onLogoutButtonPress={signOut}
       />
+      <Loading loading={isSigningOut} useAsViewLayer testIDScreen={ID} />
     </Box>
   );
 };
