@@ -1,7 +1,7 @@
 import { useWMutation } from '@/core/graphql';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { showApiError, showSuccessToast } from '@/core/toast';
+import { showFailure, showSuccessToast } from '@/core/toast';
 import { RESET_PASSWORD_BY_EMAIL, RESET_PASSWORD_BY_PHONE } from '../../api/password';
 import { useHandedOver } from '../../logic/secrets';
 import { useSending } from '../../logic/useSending';
@@ -11,8 +11,8 @@ export const useResetPassword = () => {
   const { t } = useTranslation();
   const { input, type } = useRouteParams('ForgotPasswordResetScreen');
   const readCode = useHandedOver('code for a new password');
-  const [resetByPhone] = useWMutation(RESET_PASSWORD_BY_PHONE, { onError: showApiError });
-  const [resetByEmail] = useWMutation(RESET_PASSWORD_BY_EMAIL, { onError: showApiError });
+  const [resetByPhone] = useWMutation(RESET_PASSWORD_BY_PHONE, { onError: showFailure });
+  const [resetByEmail] = useWMutation(RESET_PASSWORD_BY_EMAIL, { onError: showFailure });
 
   return useSending(async (password: string, repetition: string) => {
     const change = { pin_code: readCode(), new_password: password, confirm_password: repetition };

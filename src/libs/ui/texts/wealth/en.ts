@@ -87,6 +87,8 @@ export default {
   otp_layout: {
     input_otp: 'Enter the code',
     received_otp_from_mavelo: 'We have sent a code to',
+    sending_otp: 'Sending a code to',
+    otp_not_sent: 'The code could not be sent to',
     not_received_otp: 'No code yet?',
     resend_otp: 'Resend code',
     see_common_error: 'See common problems',

@@ -84,6 +84,8 @@ export default {
   otp_layout: {
     input_otp: 'Nhập mã xác thực',
     received_otp_from_mavelo: 'Mã xác thực đã được gửi đến',
+    sending_otp: 'Đang gửi mã xác thực đến',
+    otp_not_sent: 'Chưa gửi được mã xác thực đến',
     not_received_otp: 'Chưa nhận được mã?',
     resend_otp: 'Gửi lại mã',
     see_common_error: 'Xem các lỗi thường gặp',
