@@ -5,6 +5,7 @@ import { outside } from './frame/outside.ts';
 import { identity } from './identity/index.ts';
 import { issuer } from './issuer/index.ts';
 import { kyc } from './kyc/index.ts';
+import { phone } from './phone/index.ts';
 import { pictures } from './pictures/index.ts';
 import { portfolio } from './portfolio/index.ts';
 import { push } from './push/index.ts';
@@ -34,4 +35,5 @@ export const domains = {
   tiers,
   referral,
   site,
+  phone,
 };
