@@ -12,21 +12,17 @@ export interface BaseToastOptions {
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   text1Style?: StyleProp<TextStyle>;
+  /** Where the toast stands as long as no button is in its way. */
+  bottomOffset?: number;
 }
 
-/** The distance from the bottom edge that leaves a button there in reach. */
-export const TOAST_ABOVE_BUTTON = 112;
-
-/** The one on a screen with a number pad: below, a toast would take the touches of the keys. */
-export const TOAST_ABOVE_PAD = 300;
-
-const show = (text: string, props: BaseToastOptions = {}, bottomOffset?: number) =>
+const show = (text: string, props: BaseToastOptions = {}, bottomOffset = 40) =>
   Toast.show({
     type: 'baseToast',
     position: 'bottom',
     text1: text,
-    props,
-    ...(bottomOffset !== undefined && { bottomOffset }),
+    props: { ...props, bottomOffset },
+    bottomOffset,
   });
 
 /** As long as a toast shows. */

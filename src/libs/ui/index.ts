@@ -6,6 +6,7 @@ export { AnimatedNumber, type AnimatedNumberProps } from './atoms/AnimatedNumber
 export { AnimatedText, type AnimatedTextProps } from './atoms/AnimatedText';
 export { AnimatedTextCursor } from './atoms/AnimatedTextCursor';
 export { Text, type TextProps } from './atoms/Text';
+export { useKeptClear } from './atoms/keptClear';
 export { getFontFamily, SupportedFontFamily, supportedFontFamily } from './atoms/fontFamily';
 export { Box, type BoxProps } from './atoms/Box';
 export { Image, type ImageProps } from './atoms/Image';
@@ -99,7 +100,7 @@ export { STErrorNetworkTemplate } from './templates/STErrorNetworkTemplate';
 export { TooltipPopup, type TooltipPopupProps } from './templates/TooltipPopup';
 
 export { toastConfig } from './templates/toastConfig';
-export { showApiError, showError, showSuccessToast, showToast, TOAST_ABOVE_BUTTON } from '@/core/toast';
+export { showApiError, showError, showSuccessToast, showToast } from '@/core/toast';
 
 export { defaultTheme, premiumTheme } from '@/core/theme';
 export { BankIcon } from './icons/BankIcon';

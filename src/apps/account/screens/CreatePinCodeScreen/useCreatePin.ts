@@ -4,7 +4,7 @@ import { goBack, navigate, useRouteParams } from '@/core/navigation';
 import { GET_BASIC_USER_INFO, useOnLoginSuccess, usePinCodeLength } from '@/core/session';
 import { setFirstTimeLogged, updateUserInfo, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { showApiError, showFailure, TOAST_ABOVE_PAD } from '@/core/toast';
+import { showApiError, showFailure } from '@/core/toast';
 import { pinTypeOf } from '../../logic/pinType';
 import { useNewPin } from '../../logic/useNewPin';
 import { usePinSetter } from '../../logic/usePinSetter';
@@ -59,7 +59,7 @@ export const useCreatePin = () => {
     onRepeated: async (pin) => {
       const failure = await setPin(pin);
       if (failure) {
-        showFailure(failure, TOAST_ABOVE_PAD);
+        showFailure(failure);
         return t('create_pin_code.error_create_pin_failed');
       }
       await goOn(pin);

@@ -5,7 +5,7 @@ import { useRouteParams } from '@/core/navigation';
 import { usePinCodeLength } from '@/core/session';
 import { updateUserInfo, useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { showFailure, TOAST_ABOVE_PAD } from '@/core/toast';
+import { showFailure } from '@/core/toast';
 import { CHECK_OTP } from '../../api/checkOtp';
 import { pinTypeOf } from '../../logic/pinType';
 import { useHandedOver } from '../../logic/secrets';
@@ -56,7 +56,7 @@ export const useResetPin = () => {
     onRepeated: async (pin) => {
       const failure = await setPin(pin);
       if (failure) {
-        showFailure(failure, TOAST_ABOVE_PAD);
+        showFailure(failure);
         return t('forgot_pin_code_reset.error_reset_failed');
       }
       finish(pin);

@@ -4,7 +4,7 @@ import { useWMutation } from '@/core/graphql';
 import { usePinCodeLength } from '@/core/session';
 import { updateUserInfo, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { showError, TOAST_ABOVE_PAD } from '@/core/toast';
+import { showError } from '@/core/toast';
 import { usePinCheck } from '@/libs/ui';
 import { pinTypeOf } from '../../logic/pinType';
 import { UPDATE_PIN_CODE } from '../../logic/updatePin';
@@ -34,7 +34,7 @@ export const useUpdatePin = () => {
     objectionTo: (pin) => (pin === currentPin ? t('update_pin_code.error_duplicate_pin') : undefined),
     onRepeated: async (pin) => {
       if (await setPin(pin)) {
-        showError(t('update_pin_code.error_update_failed'), TOAST_ABOVE_PAD);
+        showError(t('update_pin_code.error_update_failed'));
         return '';
       }
       dispatch(updateUserInfo({ has_pin_code: true, pin_type: pinTypeOf(pin) }));

@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation';
 import { updateUserInfo, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showFailure, TOAST_ABOVE_PAD } from '@/core/toast';
+import { showFailure } from '@/core/toast';
 import { Box, NavigationBar, NEW_PIN_CODE_LENGTH } from '@/libs/ui';
 import { NewPinPad } from '../../components/NewPinPad';
 import { useHandedOver } from '../../logic/secrets';
@@ -31,7 +31,7 @@ const useUpgrade = () => {
       const failure = await setPin(pin);
       entry.startAnew();
       if (failure) {
-        showFailure(failure, TOAST_ABOVE_PAD);
+        showFailure(failure);
         return '';
       }
       dispatch(updateUserInfo({ has_pin_code: true }));
