@@ -76,7 +76,11 @@ const useRise = (isVisible: boolean, bottomOffset = 0) => {
 const Pill = ({ props, ...others }: ToastConfigParams<BaseToastOptions | undefined>) => {
   const { rise, onLayout } = useRise(others.isVisible, props?.bottomOffset);
   return (
-    <View onLayout={onLayout} pointerEvents="box-none" style={{ width: '100%', transform: [{ translateY: -rise }] }}>
+    <View
+      onLayout={onLayout}
+      pointerEvents="box-none"
+      style={{ width: '100%', transform: [{ translateY: -rise }] }}
+    >
       <BaseToast
         {...(others as BaseToastProps)}
         renderLeadingIcon={props?.renderLeadingIcon}
