@@ -55,13 +55,14 @@ const freeContact = (args: Input, context: Context) => {
   return contact;
 };
 
+/** A verified phone number or e-mail address stays until the code for the new one comes. */
 const keepContact = (args: Input, context: Context) => {
   const contact = freeContact(args, context);
-  const isPhone = !contact.includes('@');
-  return Object.assign(
-    callerOf(context),
-    isPhone ? { phone: contact, verified_phone: false } : { email: contact, verified_email: false },
-  );
+  const customer = callerOf(context);
+  if (contact.includes('@')) {
+    if (!customer.verified_email) customer.email = contact;
+  } else if (!customer.verified_phone) customer.phone = contact;
+  return customer;
 };
 
 const verifyOwnPhone = (args: Input, context: Context) => {

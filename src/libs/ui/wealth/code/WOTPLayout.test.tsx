@@ -66,12 +66,12 @@ test.each([
 });
 
 test('nothing is sent when the owner has sent the code', async () => {
-  await open({ enableAutoSendOTP: false, otpLength: 4 });
+  await open({ enableAutoSendOTP: false, otpLength: 8 });
   await wait(60_000);
   expect(messagesTo(PHONE)).toBe(0);
   await fireEvent.press(resend());
   await wait(0);
-  expect(backend.control.identity.sentCode({ to: PHONE })).toHaveLength(4);
+  expect(backend.control.identity.sentCode({ to: PHONE })).toHaveLength(8);
 });
 
 test("the owner's own way of sending is awaited, and not started twice", async () => {
