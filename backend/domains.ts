@@ -8,6 +8,7 @@ import { kyc } from './kyc/index.ts';
 import { phone } from './phone/index.ts';
 import { pictures } from './pictures/index.ts';
 import { portfolio } from './portfolio/index.ts';
+import { profile } from './profile/index.ts';
 import { push } from './push/index.ts';
 import { referral } from './referral/index.ts';
 import { savings } from './savings/index.ts';
@@ -30,6 +31,7 @@ export const domains = {
   system,
   pictures,
   bank,
+  profile,
   savings,
   portfolio,
   tiers,

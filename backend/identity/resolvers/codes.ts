@@ -71,6 +71,16 @@ const verifyOwnPhone = (args: Input, context: Context) => {
   return Object.assign(callerOf(context), { phone, verified_phone: true });
 };
 
+interface EmailInput {
+  input?: { new_email?: string | null; pin_code?: string | null } | null;
+}
+
+const verifyOwnEmail = ({ input }: EmailInput, context: Context) => {
+  const email = freeContact({ input: { email: input?.new_email } }, context);
+  spendCode(context.store, email, input?.pin_code ?? '');
+  return Object.assign(callerOf(context), { email, verified_email: true });
+};
+
 export const codeResolvers: Resolvers = {
   Query: {
     check_otp: (_, args: Input, { store }) => isRightCode(store, contactIn(args), args.input?.otp_code ?? ''),
@@ -81,6 +91,7 @@ export const codeResolvers: Resolvers = {
     send_email_verification_code: (_, args, context) => send(args, context),
     update_my_contact: (_, args, context) => keepContact(args, context),
     update_my_phone: (_, args, context) => verifyOwnPhone(args, context),
+    update_my_email: (_, args, context) => verifyOwnEmail(args, context),
     verify_phone: (_, args, context) => verify(args, context),
     verify_email: (_, args, context) => verify(args, context),
     reset_pw_by_phone: (_, args, context) => resetPassword(args, context),

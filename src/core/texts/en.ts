@@ -72,6 +72,9 @@ export default {
     phone: 'Phone number',
     error_invalid_phone: 'This phone number is not valid. Please check it.',
   },
+  forgot_password: {
+    send_otp: 'Get a code',
+  },
   error_toast: {
     session_expired: 'Your session has expired. Please sign in again.',
     no_answer: 'The server has not answered. Please check your connection and try again.',

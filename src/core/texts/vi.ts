@@ -67,6 +67,9 @@ export default {
     phone: 'Số điện thoại',
     error_invalid_phone: 'Số điện thoại chưa đúng. Bạn kiểm tra lại nhé.',
   },
+  forgot_password: {
+    send_otp: 'Nhận mã xác thực',
+  },
   error_toast: {
     session_expired: 'Phiên đăng nhập đã hết hạn. Bạn đăng nhập lại nhé.',
     no_answer: 'Chưa nhận được trả lời từ máy chủ. Bạn kiểm tra mạng rồi thử lại nhé.',

@@ -31,7 +31,13 @@ export {
   SCREEN_PADDING_HORIZONTAL,
   shadowSmall,
 } from './constants/layout';
-export { DEEP_LINK_BANKS, STORE_URL_BY_PLATFORM, type DeepLinkBank } from './constants/banks';
+export {
+  BANKS,
+  DEEP_LINK_BANKS,
+  STORE_URL_BY_PLATFORM,
+  type Bank,
+  type DeepLinkBank,
+} from './constants/banks';
 export { LANGUAGE_FLAG_MAP } from './constants/languages';
 export {
   DefaultPaymentBankInfoConfig,
@@ -127,6 +133,7 @@ export { WHideSwitch, type WHideSwitchProps } from './wealth/controls/WHideSwitc
 export { WLinearBackground } from './wealth/controls/WLinearBackground';
 export { WLink } from './wealth/controls/WLink';
 export { WProgressBar } from './wealth/controls/WProgressBar';
+export { WPhoneInput } from './wealth/controls/WPhoneInput';
 export { WSubmitButton } from './wealth/controls/WSubmitButton';
 export { WTag } from './wealth/controls/WTag';
 export { WTextInput, type WTextInputProps } from './wealth/controls/WTextInput';
@@ -152,7 +159,8 @@ export { WLogoutModal } from './wealth/dialogs/WLogoutModal';
 export { WPolicyPopup, type WPolicyPopupProps } from './wealth/dialogs/WPolicyPopup';
 export { WMenuItem, type WMenuItemProps } from './wealth/dialogs/WMenuItem';
 export { WBottomSheetSelector } from './wealth/selectors/WBottomSheetSelector';
-export { WCityPicker, type City } from './wealth/selectors/WCityPicker';
+export { GET_CITIES, WCityPicker } from './wealth/selectors/WCityPicker';
+export { WPlacePicker } from './wealth/selectors/WPlacePicker';
 export { WTabBar, type WTabBarProps } from './wealth/selectors/WTabBar';
 export { WModalRewardWarning } from './wealth/payment/WModalRewardWarning';
 export {
@@ -188,7 +196,8 @@ export { useSaveQrCode } from './wealth/bank-transfer/useSaveQrCode';
 export { WBankInfo, type WBankInfoProps } from './wealth/bank-transfer/WBankInfo';
 export { WBankInfoCopyLine, type WBankInfoCopyLineProps } from './wealth/bank-transfer/WBankInfoCopyLine';
 export { WBankInfoNoticeLine } from './wealth/bank-transfer/WBankInfoNoticeLine';
-export { userBankLogo, WBankPicker, type WBankPickerProps } from './wealth/bank-transfer/WBankPicker';
+export { BankName, BankSheet, userBankLogo, type ListedBank } from './wealth/bank-transfer/BankSheet';
+export { WBankPicker, type WBankPickerProps } from './wealth/bank-transfer/WBankPicker';
 export { WBankTransferLayout } from './wealth/bank-transfer/WBankTransferLayout';
 export type { WBankTransferLayoutProps } from './wealth/bank-transfer/layoutProps';
 export { WBankTransferNotes } from './wealth/bank-transfer/WBankTransferNotes';

@@ -1,5 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { client } from '@/core/graphql';
+import { useSending } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { store, updateUserInfo } from '@/core/state';
 import { t } from '@/core/texts';
@@ -8,7 +9,6 @@ import { useLogSignContract } from '@/core/tracking';
 import { initUserInvestedStatus } from '@/core/user';
 import { CHECK_OTP } from '../../api/checkOtp';
 import { UPDATE_USER_CONTRACT } from '../../api/contract';
-import { useSending } from '../../logic/useSending';
 
 /** Signs the contract with the code that was sent. The savings that have waited for it become active. */
 export const useSignContract = () => {

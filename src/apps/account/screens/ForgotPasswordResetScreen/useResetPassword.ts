@@ -1,10 +1,10 @@
 import { useWMutation } from '@/core/graphql';
+import { useSending } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { showFailure, showSuccessToast } from '@/core/toast';
 import { RESET_PASSWORD_BY_EMAIL, RESET_PASSWORD_BY_PHONE } from '../../api/password';
 import { useHandedOver } from '../../logic/secrets';
-import { useSending } from '../../logic/useSending';
 
 /** Sets a new password with the code that was checked one screen earlier. */
 export const useResetPassword = () => {

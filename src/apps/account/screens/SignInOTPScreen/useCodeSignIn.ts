@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
 import { useWMutation, type ApiError } from '@/core/graphql';
+import { useSending } from '@/core/hooks';
 import { showFailure } from '@/core/toast';
 import { device } from '@/platform/device';
 import { SIGN_UP_V3 } from '../../api/signIn';
 import { describePhone } from '../../logic/describePhone';
 import { useEnter } from '../../logic/useEnter';
-import { useSending } from '../../logic/useSending';
 import { useTakeOver } from '../../logic/useTakeOver';
 import type { Contact } from '../../routes';
 

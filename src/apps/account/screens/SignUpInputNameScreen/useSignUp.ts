@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Platform } from 'react-native';
 import { KEYCHAIN_KEY_ACCESS_TOKEN, KEYCHAIN_KEY_REFRESH_TOKEN, saveCredentials } from '@/core/config';
 import { useWMutation, type ApiError, type ResultOf } from '@/core/graphql';
+import { useSending } from '@/core/hooks';
 import { navigate, popTo, useRouteParams } from '@/core/navigation';
 import { checkNewPinCodeWhitelist, useOnLoginSuccess } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -12,7 +13,6 @@ import { SIGN_UP_V3 } from '../../api/signIn';
 import { describePhone } from '../../logic/describePhone';
 import { useHandedOver } from '../../logic/secrets';
 import { openSession } from '../../logic/useEnter';
-import { useSending } from '../../logic/useSending';
 import { firstRefusal, useTakeOver } from '../../logic/useTakeOver';
 import { saveAccessToken, saveName } from '../../state';
 

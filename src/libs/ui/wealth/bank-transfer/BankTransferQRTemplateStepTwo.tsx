@@ -16,7 +16,7 @@ import type { DeepLinkBank } from '../../constants/banks';
 import { Carousel } from '../../molecules/Carousel';
 import { SCREEN_HEIGHT } from '../../sizing';
 import { WLink } from '../controls/WLink';
-import { BankName, userBankLogo } from './WBankPicker';
+import { BankName, userBankLogo } from './BankSheet';
 
 export interface BankTransferQRTemplateStepTwoProps {
   /** The bank whose app makes the transfer. */

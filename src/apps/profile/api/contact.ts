@@ -21,8 +21,20 @@ const UPDATE_PHONE = appGraphql(`
   }
 `);
 
-/** Keeps a new number, which is not verified yet. */
+const UPDATE_EMAIL = appGraphql(`
+  mutation ($old_email: String, $new_email: String, $otp: String) {
+    update_my_email(input: { old_email: $old_email, new_email: $new_email, pin_code: $otp }) {
+      id
+      verified_email
+      email
+    }
+  }
+`);
+
+/** Keeps a new number or address, which is not verified yet. */
 export const useUpdateContact = () => useWMutation(UPDATE_CONTACT, { onError: showFailure })[0];
 
 /** Verifies a number by the code that was sent to it. */
 export const useUpdatePhone = () => useWMutation(UPDATE_PHONE, { onError: showFailure })[0];
+
+export const useUpdateEmail = () => useWMutation(UPDATE_EMAIL, { onError: showFailure })[0];

@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation';
 import { logout } from '@/core/session';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { useDisclosure } from '@/core/hooks';
+import { useDisclosure, useSending } from '@/core/hooks';
 import { useLogLogout } from '@/core/tracking';
 import {
   Box,
@@ -14,7 +14,6 @@ import {
   WLogoutModal,
   WMenuItem,
 } from '@/libs/ui';
-import { useSending } from '../../logic/useSending';
 
 const ID = 'side_menu_screen';
 

@@ -1,8 +1,8 @@
 import { useTranslation } from '@/core/texts';
 import { isPhoneNumber, readPhoneNumber } from '@/core/utils';
-import { WTextInput } from '@/libs/ui';
+import { WTextInput } from './WTextInput';
 
-export interface PhoneFieldProps {
+export interface WPhoneInputProps {
   label?: string;
   value: string;
   onChangeText: (text: string) => void;
@@ -10,7 +10,8 @@ export interface PhoneFieldProps {
   testIDScreen: string;
 }
 
-export const PhoneField = ({ onChangeText, ...props }: PhoneFieldProps) => {
+/** Takes a phone number, and says when it can't be one. */
+export const WPhoneInput = ({ onChangeText, ...props }: WPhoneInputProps) => {
   const { t } = useTranslation();
   const { value } = props;
   return (

@@ -4,13 +4,13 @@ import { verifyPinNotifier } from '@/core/session';
 import { store, updateUserInfo } from '@/core/state';
 import { biometrics } from '@/platform/biometrics';
 import { openApp, openScreens } from '@/testing/openApp';
-import { accountRoutes } from '../../routes';
+import { profileRoutes } from '../../routes';
 import '.';
 
 const openSettings = (has_pin_code: boolean) => {
   jest.spyOn(biometrics, 'getSensor').mockResolvedValue('fingerprint');
   store.dispatch(updateUserInfo({ id: 'customer', has_pin_code }));
-  return openApp({ routes: accountRoutes, open: [['SettingScreen']], others: ['CreatePinCodeScreen'] });
+  return openApp({ routes: profileRoutes, open: [['SettingScreen']], others: ['CreatePinCodeScreen'] });
 };
 const toggle = async () => fireEvent.press(await screen.findByTestId(/biometric_toggle.switch/));
 const isStored = () => loadStorage(STORAGE_KEY_ENABLE_BIOMETRIC);

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { loadStorage, saveStorage, STORAGE_KEY_ENABLE_BIOMETRIC } from '@/core/config';
+import { settingFlow } from '@/apps/account/state';
 import { navigate } from '@/core/navigation';
 import { useVerifyPinCodeScreenListener } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { biometrics } from '@/platform/biometrics';
 import { permissions } from '@/platform/permissions';
-import { settingFlow } from '../../state';
 
 /** Whether the fingerprint unlocks the app. Switching it on takes the PIN, then the finger. */
 export const useFingerprintSwitch = () => {
