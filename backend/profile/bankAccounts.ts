@@ -20,7 +20,7 @@ type Reason = 'account_holder_name_invalid' | 'unsupported' | 'limitBreak' | 'du
 interface Refusal {
   reason: Reason;
   /** Whose account it is, when it is not the customer's. */
-  account_holder_name?: string;
+  account_holder_name?: string | null;
 }
 
 /** What a bank says of these numbers, whoever names them: for tests. */
