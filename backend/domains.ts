@@ -6,6 +6,7 @@ import { identity } from './identity/index.ts';
 import { issuer } from './issuer/index.ts';
 import { kyc } from './kyc/index.ts';
 import { phone } from './phone/index.ts';
+import { partnerSavings } from './partner-savings/index.ts';
 import { pictures } from './pictures/index.ts';
 import { portfolio } from './portfolio/index.ts';
 import { profile } from './profile/index.ts';
@@ -33,6 +34,7 @@ export const domains = {
   bank,
   profile,
   savings,
+  partnerSavings,
   portfolio,
   tiers,
   referral,
