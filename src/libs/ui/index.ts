@@ -157,6 +157,7 @@ export { WConfirmModal, type WConfirmModalProps } from './wealth/dialogs/WConfir
 export { WEmpty } from './wealth/dialogs/WEmpty';
 export { WLogoutModal } from './wealth/dialogs/WLogoutModal';
 export { WPolicyPopup, type WPolicyPopupProps } from './wealth/dialogs/WPolicyPopup';
+export { TSPopupMessage, type TSPopupMessageProps } from './wealth/dialogs/TSPopupMessage';
 export { WMenuItem, type WMenuItemProps } from './wealth/dialogs/WMenuItem';
 export { WBottomSheetSelector } from './wealth/selectors/WBottomSheetSelector';
 export { GET_CITIES, WCityPicker } from './wealth/selectors/WCityPicker';
@@ -238,7 +239,6 @@ export {
   SavingsPredictInterest,
   type SavingsPredictInterestProps,
 } from './wealth/savings/SavingsPredictInterest';
-export { SavingsProductCardInterest } from './wealth/savings/SavingsProductCardInterest';
 export { SavingPremiumCard } from './wealth/savings/SavingPremiumCard';
 export { WPartnerGroup } from './wealth/savings/WPartnerGroup';
 export { WProductSwipeList } from './wealth/savings/WProductSwipeList';
@@ -247,5 +247,11 @@ export { WSavingGiftItem } from './wealth/savings/WSavingGiftItem';
 export { WSavingProductItem, type SavingVariant } from './wealth/savings/WSavingProductItem';
 export { openProduct } from './wealth/savings/startProducts';
 export { WStartInvestBottomSheet } from './wealth/savings/WStartInvestBottomSheet';
+export { useIsInMaintenance, useMaintenanceNotice } from './wealth/partner-savings/maintenance';
+export { SavingsCreateContractWarning } from './wealth/partner-savings/SavingsCreateContractWarning';
+export { SavingsKafiMaintenanceModal } from './wealth/partner-savings/SavingsKafiMaintenanceModal';
+export { SavingsProductCardInterest } from './wealth/partner-savings/SavingsProductCardInterest';
+export { SavingsProductItem } from './wealth/partner-savings/SavingsProductItem';
+export { SavingsWrapGift } from './wealth/partner-savings/SavingsWrapGift';
 export { DialogCard, type DialogCardProps } from './wealth/dialogs/DialogCard';
 export { Caption } from './wealth/info/Caption';

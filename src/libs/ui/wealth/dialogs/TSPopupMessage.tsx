@@ -1,7 +1,11 @@
 import type { ReactNode } from 'react';
 import { useVerifyPinCodeScreenListener } from '@/core/session';
 import { themeColors } from '@/core/theme';
-import { Box, Button, Modal, Text, TouchArea } from '@/libs/ui';
+import { Box } from '../../atoms/Box';
+import { Button } from '../../atoms/Button';
+import { Text } from '../../atoms/Text';
+import { TouchArea } from '../../atoms/TouchArea';
+import { Modal } from '../../molecules/Modal';
 
 export interface TSPopupMessageProps {
   visible: boolean;

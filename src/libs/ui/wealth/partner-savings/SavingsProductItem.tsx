@@ -1,24 +1,34 @@
 import type { SavingsProduct } from '@/apps/savings-partner/state';
-import { getK90ExtraInfo, PartnerProductCode } from '@/core/savings';
+import { getK90ExtraInfo, PartnerProductCode } from '@/core/partner-savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { fromCDN } from '@/core/utils';
-import { Box, Image, SavingsProductCardInterest, Text, TouchArea } from '@/libs/ui';
+import { Box } from '../../atoms/Box';
+import { Image } from '../../atoms/Image';
+import { Text } from '../../atoms/Text';
+import { TouchArea } from '../../atoms/TouchArea';
+import { SavingsProductCardInterest } from './SavingsProductCardInterest';
 
 interface SavingsProductItemProps {
   product: SavingsProduct;
   isSelected?: boolean;
+  accessibilityLabel?: string;
   onPress?: (product: SavingsProduct) => void;
 }
 
 /** A product of the savings partner that can be chosen. */
-export const SavingsProductItem = ({ product, isSelected = false, onPress }: SavingsProductItemProps) => {
+export const SavingsProductItem = ({
+  product,
+  isSelected = false,
+  accessibilityLabel = 'press_saving_product_item',
+  onPress,
+}: SavingsProductItemProps) => {
   const { t } = useTranslation();
   const isWithoutTerm = product.code === PartnerProductCode.KF_SEVEN;
   const { duration } = getK90ExtraInfo(product);
   return (
     <TouchArea
-      accessibilityLabel="press_saving_product_item"
+      accessibilityLabel={accessibilityLabel}
       flexDirection="row"
       alignItems="center"
       padding={16}
