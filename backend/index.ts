@@ -30,8 +30,7 @@ export type Controls = {
 
 const all: [name: string, domain: Domain][] = Object.entries(domains);
 const graphql = createGraphql(all.map(([, domain]) => domain));
-const routesOf = (kind: 'routes' | 'backstage') =>
-  all.flatMap(([, domain]) => Object.entries(domain[kind] ?? {}));
+const routes = all.flatMap(([, domain]) => Object.entries(domain.routes ?? {}));
 
 const createStore = ({ timePasses, snapshot }: BackendOptions): Store => {
   const store: Store = {
@@ -54,7 +53,7 @@ export const createBackend = (options: BackendOptions = {}) => {
   );
   const handle = createHandler({
     store,
-    routes: [...routesOf('routes'), ...(options.controls ? routesOf('backstage') : [])],
+    routes,
     graphql: graphql.handlerOf,
     controls: options.controls ? control : undefined,
     staticFolder: options.staticFolder,

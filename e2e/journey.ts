@@ -44,8 +44,8 @@ const storeSession = async (page: Page, backend: Journey['backend'], name: Custo
   );
 };
 
-/** The camera shows a test picture, and the customer allows what the app asks for. */
-const CAMERA = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
+/** Without a camera the app is shown the customer and the card by the back end. What it asks for is allowed. */
+const CAMERA = ['--use-fake-device-for-media-stream=device-count=0', '--use-fake-ui-for-media-stream'];
 
 let browser: Promise<Browser> | undefined;
 const launch = () =>

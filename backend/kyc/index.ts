@@ -3,6 +3,7 @@ import { callerOf } from '../frame/context.ts';
 import { defineDomain } from '../frame/domain.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
+import { serveCamera } from './camera.ts';
 import { serveAddress, serveReader } from './reader.ts';
 import { checkOf, type Card } from './records.ts';
 import { requestReview, submitResult, updateKyc, updateSelfie } from './submissions.ts';
@@ -33,13 +34,20 @@ export const kyc = defineDomain({
       },
     },
   },
-  routes: { '/proxy/fpt/api/': serveReader, '/maps/api/geocode/json': serveAddress },
+  routes: {
+    '/proxy/fpt/api/': serveReader,
+    '/maps/api/geocode/json': serveAddress,
+    '/camera/': serveCamera,
+  },
   controls: (store: Store) => ({
     /** Puts another card into the customer's hand: the given fields differ from the usual one. */
     holdCard: ({ customerId, ...card }: Of<Partial<Card>>) => void (checkOf(store, customerId).card = card),
-    /** Whether the customer's face is found to be that of the card. */
-    lookAlike: ({ customerId, isAlike }: Of<{ isAlike: boolean }>) =>
-      void (checkOf(store, customerId).looksAlike = isAlike),
+    /** Puts something else before a browser's camera than the customer's face: pictures, each an address. */
+    film: ({ customerId, pictures }: Of<{ pictures?: string[] }>) =>
+      void (checkOf(store, customerId).film = pictures),
+    /** For tests without real pictures: they show the customer's card, and its owner's face or another one. */
+    pretend: ({ customerId, isAlike }: Of<{ isAlike: boolean }>) =>
+      void (checkOf(store, customerId).isAlike = isAlike),
     review: (decision: Of<{ isApproved: boolean }>) => review(store, decision),
     /** Demands a new identity check of a customer, or no longer. */
     demand: ({ customerId, reason }: Of<{ reason?: string }>) =>

@@ -48,7 +48,8 @@ test('only a fresh report that the app signed for this customer counts, and only
 });
 
 test('nobody is verified by a claim, and no card proves two customers', async () => {
-  const { submit, read, store } = await open();
+  const { submit, read, store, control } = await open();
+  control.kyc.pretend({ customerId: id, isAlike: true });
   expect(await submit(sign())).toBe('invalid_kyc_support');
   expect(store.customers.get(id)?.kyc).toBeNull();
 

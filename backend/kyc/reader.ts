@@ -1,10 +1,12 @@
-// Stands in for the outside service that reads identity documents. It reads no pictures: every picture of a card shows
-// the card that its customer holds (`control.kyc.holdCard`).
+// Stands in for the outside service that reads identity documents. It reads the cards that this back end draws: they
+// carry a code on each side.
 import type { Customer } from '../frame/customer.ts';
 import { randomToken, sameText } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { readCaller } from '../identity/sessions.ts';
-import { checkOf, usualCard } from './records.ts';
+import { cardOf, readCode, type Side } from './card.ts';
+import { compareFaces, readCodeIn } from './eyes.ts';
+import { checkOf } from './records.ts';
 
 interface Answer {
   status: number;
@@ -22,9 +24,6 @@ const transactionsOf = defineState('kyc.reader', () => new Map<string, string>()
 
 const refused = (message: string, status = 400): Answer => ({ status, message });
 
-const JPEG_START = '/9j/';
-const isPicture = (image: unknown) => typeof image === 'string' && image.startsWith(JPEG_START);
-
 const openTransaction = ({ store, customer }: Call): Answer => {
   const code = randomToken();
   transactionsOf(store).set(code, customer.id);
@@ -33,31 +32,47 @@ const openTransaction = ({ store, customer }: Call): Answer => {
 
 const listKinds = (): Answer => ({ status: 200, data: [{ ma: 'cccd' }, { ma: 'cmtnd' }, { ma: 'hc' }] });
 
-const readCard = ({ store, customer, body }: Call): Answer => {
-  if (!isPicture(body.anhMatTruoc) || !isPicture(body.anhMatSau)) {
-    return refused('Chưa đọc được giấy tờ. Bạn chụp lại rõ cả hai mặt nhé.');
-  }
-  return { status: 200, data: { ...usualCard(customer), ...checkOf(store, customer.id).card } };
+/** What stands on a side of the card; nothing when the picture shows another one, or none. */
+const readSide = async (picture: unknown, side: Side) =>
+  readCode((typeof picture === 'string' && (await readCodeIn(picture))) || '', side);
+
+const readCard = async ({ store, customer, body }: Call): Promise<Answer> => {
+  if (checkOf(store, customer.id).isAlike !== undefined)
+    return { status: 200, data: cardOf(store, customer) };
+  const front = await readSide(body.anhMatTruoc, 'front');
+  if (!front) return refused('Chưa đọc được mặt trước. Bạn chụp lại rõ nét nhé.');
+  const back = await readSide(body.anhMatSau, 'back');
+  if (!back || back.soCmt !== front.soCmt) return refused('Chưa đọc được mặt sau. Bạn chụp lại rõ nét nhé.');
+  return { status: 200, data: { ...front, ...back } };
 };
 
-const compareFaces = ({ store, customer, body }: Call): Answer => {
+const REFUSALS = {
+  poses: 'Ảnh chân dung chưa đủ ba góc. Bạn chụp lại nhé.',
+  person: 'Khuôn mặt chưa khớp với ảnh trên giấy tờ. Bạn chụp lại ở nơi đủ sáng nhé.',
+};
+
+/** What speaks against the selfie. */
+const findProblem = async (body: Call['body']) => {
+  const card = await readSide(body.anhMatTruoc, 'front');
+  if (!card || card.soCmt !== body.soCmt) return 'person';
+  const poses = Array.isArray(body.anhVideo) ? body.anhVideo.map(({ anh }) => String(anh)) : [];
+  return compareFaces(body.anhMatTruoc, poses);
+};
+
+const matchFace = async ({ store, customer, body }: Call): Promise<Answer> => {
   const check = checkOf(store, customer.id);
-  const frames = Array.isArray(body.anhVideo) ? body.anhVideo : [];
-  if (frames.length !== 3 || !frames.every(({ anh }) => isPicture(anh))) {
-    return refused('Ảnh chân dung chưa đủ ba góc. Bạn chụp lại nhé.');
-  }
-  if (!check.looksAlike || !body.soCmt) {
-    return refused('Khuôn mặt chưa khớp với ảnh trên giấy tờ. Bạn chụp lại ở nơi đủ sáng nhé.');
-  }
+  const pretended = check.isAlike ? undefined : 'person';
+  const problem = check.isAlike === undefined ? await findProblem(body) : pretended;
+  if (problem) return refused(REFUSALS[problem]);
   check.recognised = body.soCmt;
   return { status: 200, data: {} };
 };
 
-const OPERATIONS: Record<string, (call: Call) => Answer> = {
+const OPERATIONS: Record<string, (call: Call) => Answer | Promise<Answer>> = {
   'ma-giao-dich': openTransaction,
   'giay-to-xac-thuc': listKinds,
   'doc-noi-dung-ocr': readCard,
-  'xac-thuc-faceid': compareFaces,
+  'xac-thuc-faceid': matchFace,
 };
 
 const answer = async (request: Request, store: Store): Promise<Answer> => {

@@ -34,8 +34,10 @@ export interface Submission {
 interface Check {
   /** What stands on the card in the customer's hand, where it differs from the usual one. */
   card: Partial<Card>;
-  /** Whether the customer looks like the portrait on the card. */
-  looksAlike: boolean;
+  /** What a browser's camera shows in place of the customer. */
+  film?: string[];
+  /** Set by tests without real pictures: whether the face is that of the card. */
+  isAlike?: boolean;
   /** The card whose holder the service has recognised in a selfie. */
   recognised?: string;
   /** The latest reading that the app reported; a manual review looks at it, too. */
@@ -50,7 +52,7 @@ const checksOf = defineState('kyc.checks', () => new Map<string, Check>());
 
 export const checkOf = (store: Parameters<typeof checksOf>[0], customerId: string): Check => {
   const checks = checksOf(store);
-  const known = checks.get(customerId) ?? { card: {}, looksAlike: true };
+  const known = checks.get(customerId) ?? { card: {} };
   checks.set(customerId, known);
   return known;
 };

@@ -1,11 +1,10 @@
 // A withdrawal from flexible savings: its money leaves the balance at once, waits until somebody approves it, and
 // goes to the customer's bank account then; a rejected one gives it back.
-import { payOut } from '../bank/statement.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { checkPin } from '../identity/pins.ts';
-import { move } from '../ledger/ledger.ts';
+import { move, OUTSIDE } from '../ledger/ledger.ts';
 import { accounts } from './accounts.ts';
 import { flexibleBalanceOf, returnToPackages, takeFromPackages, type Taken } from './flexible.ts';
 import { recordMovement, type Movement } from './movements.ts';
@@ -78,10 +77,10 @@ const waiting = (store: Store, id: string) => {
 /** Pays it out to the customer's bank account. */
 export const approveWithdrawal = (store: Store, id: string) => {
   const { movement } = waiting(store, id);
-  const { customerId, amount, fee = 0, code } = movement;
+  const { amount, fee = 0, code } = movement;
   const from = accounts.withdrawal(id);
   move(store, { from, to: accounts.fees, amount: fee, memo: `${code} fee` });
-  payOut(store, { from, customerId, amount: amount - fee, code });
+  move(store, { from, to: OUTSIDE, amount: amount - fee, memo: `${code} paid out` });
   movement.status = 'success';
 };
 

@@ -7,6 +7,7 @@ import { PersistGate } from 'redux-persist/integration/react';
 import { client } from '@/core/graphql';
 import { persistor, store } from '@/core/state';
 import { toastConfig, TooltipProvider } from '@/libs/ui';
+import { FaceReaderPage } from '@/platform/face-reader';
 import { GestureRoot } from '@/platform/gesture-root';
 import { RootNavigator } from './RootNavigator';
 
@@ -19,6 +20,7 @@ const Providers = () => (
             <RootNavigator />
           </TooltipProvider>
           <Toast config={toastConfig} />
+          <FaceReaderPage />
         </PersistGate>
       </Provider>
     </ApolloProvider>

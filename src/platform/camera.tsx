@@ -9,9 +9,13 @@ export type CameraRef = {
   takePicture: () => Promise<CameraPicture>;
 };
 
+/** What the customer is asked to show. A browser without a camera is shown just that. */
+export type CameraSubject = 'face' | 'card-front' | 'card-back';
+
 export type CameraProps = {
   ref?: Ref<CameraRef>;
   facing: 'front' | 'back';
+  subject: CameraSubject;
   style?: StyleProp<ViewStyle>;
   onReady?: () => void;
   onError?: () => void;

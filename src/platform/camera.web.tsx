@@ -6,8 +6,8 @@ import { readFrame, useVideo, VIDEO_STYLE } from './useVideo';
 /** People know their face from the mirror; the photo is the right way round. */
 const MIRRORED = { ...VIDEO_STYLE, transform: 'scaleX(-1)' } as const;
 
-export const Camera = ({ ref, facing, style, onReady, onError }: CameraProps) => {
-  const video = useVideo({ facing, onReady, onError });
+export const Camera = ({ ref, facing, subject, style, onReady, onError }: CameraProps) => {
+  const video = useVideo({ facing, subject, onReady, onError });
   useImperativeHandle(ref, () => ({
     takePicture: async () => {
       const frame = readFrame(video.current);

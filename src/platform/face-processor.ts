@@ -1,8 +1,11 @@
-// Watches the selfie of an identity check. No face detector comes with the app yet: the customer says when a pose is
-// held, and whether the face is that of the card is decided by the reading service alone.
+// Watches the selfie of an identity check: finds the face in the camera's picture, tells how a pose is missed, and takes
+// it when it is held by the person whose portrait stands on the card.
 import type { CameraRef } from '@/platform/camera';
+import { openReader, readFaces } from '@/platform/face-reader';
 import { files } from '@/platform/files';
 import { photos } from '@/platform/photos';
+import { areAlike } from './faces/engine';
+import { judge } from './faces/judge';
 
 /** The poses in the order in which they are taken; the others say how a pose is missed. */
 export const StepID = {
@@ -36,63 +39,131 @@ export type FaceErrorCode =
 export type FaceReport = { error: true; code: FaceErrorCode } | { stepID: StepID; base64?: string };
 
 const POSES: readonly Pose[] = ['center', 'right', 'left'];
+const JPEG = { format: 'JPEG', quality: 85 } as const;
 /** The shape of the frame in which the customer holds the card. */
-const CARD = { aspect: 4 / 3, size: 1280, format: 'JPEG', quality: 85 } as const;
-const FACE = { aspect: 3 / 4, size: 960, format: 'JPEG', quality: 85 } as const;
+const CARD = { ...JPEG, aspect: 4 / 3, size: 1280 };
+const FACE = { ...JPEG, aspect: 3 / 4, size: 960 };
+/** Enough to find a face in, and quickly read. */
+const GLANCE = { ...FACE, size: 480 };
+/** The portrait is a small part of the card. */
+const PORTRAIT = { size: 512, withMarks: true };
+
+/** Between two looks the phone has time for other things. */
+const PAUSE_MS = 80;
 
 const listeners = new Set<(report: FaceReport) => void>();
 const report = (what: FaceReport) => listeners.forEach((listener) => listener(what));
 
-let awaited: Pose | undefined;
+/** What is being watched; another one, or none, ends it. */
+interface Watch {
+  pose?: Pose;
+  /** By what the customer is recognised: the portrait, then also the poses that were taken. */
+  known: number[][];
+}
+let watch: Watch | undefined;
+let portrait: number[] | undefined;
 
-/** The part of a photo as Base64; the photo itself does not stay on the phone. */
-const cut = async (uri: string, part: typeof CARD | typeof FACE) => {
-  try {
-    const copy = await photos.resize(uri, part);
-    const image = await files.readBase64(copy.uri);
-    await files.remove(copy.uri);
-    return image;
-  } finally {
-    await files.remove(uri);
+const copyOf = async (uri: string, part: typeof CARD | typeof FACE) => {
+  const copy = await photos.resize(uri, part);
+  const image = await files.readBase64(copy.uri);
+  await files.remove(copy.uri);
+  return image;
+};
+
+/** Takes a photo for as long as it is worked with; it does not stay on the phone. */
+const withPhoto = async <Result>(camera: CameraRef, work: (uri: string) => Promise<Result>) => {
+  const { uri } = await camera.takePicture();
+  return work(uri).finally(() => files.remove(uri));
+};
+
+/** Answers whether faces can be looked for here; some phones can't. */
+const getReady = () =>
+  openReader().then(
+    () => true,
+    () => false,
+  );
+
+/** A pose is there: the next one is awaited. */
+const keep = (current: Watch, pose: Pose, base64: string) => {
+  current.pose = POSES[POSES.indexOf(pose) + 1];
+  report({ stepID: pose, base64 });
+  if (current.pose) report({ stepID: current.pose });
+};
+
+const fail = (code: FaceErrorCode): FaceReport => ({ error: true, code });
+
+/** One look into the camera. Answers what it tells, or nothing when a pose was taken. */
+const look = async (camera: CameraRef, current: Watch, pose: Pose): Promise<FaceReport | undefined> =>
+  withPhoto(camera, async (uri) => {
+    const glance = await copyOf(uri, GLANCE);
+    const judgement = judge(await readFaces(glance), pose);
+    if ('error' in judgement) return fail(judgement.error);
+    if (!judgement.isHeld) return { stepID: judgement.stepID };
+    const [face] = await readFaces(glance, { withMarks: true });
+    const marks = face?.marks;
+    if (!marks) return fail('ERROR_CAN_NOT_DETECT_FACE');
+    const { known } = current;
+    if (known.length > 0 && !known.some((one) => areAlike(one, marks)))
+      return fail('ERROR_FACE_NOT_MATCHING');
+    const image = await copyOf(uri, FACE);
+    if (watch !== current) return undefined;
+    known.push(marks);
+    keep(current, pose, image);
+    return undefined;
+  });
+
+const isFailure = (what?: FaceReport) => !!what && 'error' in what;
+
+const follow = async (camera: CameraRef, current: Watch) => {
+  let last: FaceReport | undefined;
+  while (watch === current && current.pose) {
+    const seen = await look(camera, current, current.pose).catch(() => fail('ERROR_WHEN_DETECT_FACE'));
+    // People blink and move: one failed look says nothing yet.
+    if (watch === current && seen && (!isFailure(seen) || isFailure(last))) report(seen);
+    last = seen;
+    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
   }
 };
 
 export const faceProcessor = {
-  /** Whether poses are recognised in the camera's picture. Without it only the fallback mode takes any. */
-  isReady: false as boolean,
+  /** Gets ready for the later calls. Answers whether that is possible here: if not, the fallback mode remains. */
+  initialProcessor: getReady,
 
-  /** Makes a detector ready, once there is one. */
-  initialProcessor: async (): Promise<void> => undefined,
-
-  /** Keeps the portrait of the card for a detector to compare the selfie with. */
-  getFaceEmbedding: async (_front: string): Promise<void> => undefined,
+  /** Keeps the face on the card's front: only its owner's selfie is taken. Rejects when the picture shows none. */
+  getFaceEmbedding: async (front: string): Promise<void> => {
+    portrait = undefined;
+    if (!(await getReady())) return;
+    const [face] = (await readFaces(front, PORTRAIT)).sort((one, other) => other.width - one.width);
+    if (!face) throw new Error('ERROR_NO_FACE_FOUND' satisfies FaceErrorCode);
+    portrait = face.marks;
+  },
 
   /** Cuts the card out of a photo; nothing when that fails. */
-  cropImage: (uri: string): Promise<string | undefined> => cut(uri, CARD).catch(() => undefined),
+  cropImage: (uri: string): Promise<string | undefined> =>
+    copyOf(uri, CARD)
+      .catch(() => undefined)
+      .finally(() => files.remove(uri)),
 
   /** From now on there are reports. In fallback mode `takePose` takes the poses one after another. */
-  startFrameProcessor: (isFallback: boolean): void => {
-    if (isFallback) awaited = 'center';
-    else report({ error: true, code: 'ERROR_FACE_DETECTOR_NOT_INITIALIZED' });
+  startFrameProcessor: (isFallback: boolean, camera: CameraRef): void => {
+    const current: Watch = { pose: 'center', known: portrait ? [portrait] : [] };
+    watch = current;
+    if (!isFallback) void follow(camera, current);
   },
 
   stopFrameProcessor: (): void => {
-    awaited = undefined;
+    watch = undefined;
   },
 
-  /** The customer holds the pose that is asked for. */
+  /** In fallback mode the customer says when the pose is held; whose face it is, the reading service decides. */
   takePose: async (camera: CameraRef): Promise<void> => {
-    const pose = awaited;
-    if (!pose) return;
-    const picture = await camera
-      .takePicture()
-      .then(({ uri }) => cut(uri, FACE))
-      .catch(() => undefined);
-    if (awaited !== pose) return;
-    if (!picture) return report({ error: true, code: 'ERROR_CONVERT_IMAGE' });
-    awaited = POSES[POSES.indexOf(pose) + 1];
-    report({ stepID: pose, base64: picture });
-    if (awaited) report({ stepID: awaited });
+    const current = watch;
+    const pose = current?.pose;
+    if (!current || !pose) return;
+    const picture = await withPhoto(camera, (uri) => copyOf(uri, FACE)).catch(() => undefined);
+    if (watch !== current) return;
+    if (picture) keep(current, pose, picture);
+    else report(fail('ERROR_CONVERT_IMAGE'));
   },
 
   listen: (listener: (report: FaceReport) => void) => {

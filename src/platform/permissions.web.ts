@@ -1,3 +1,4 @@
+import { hasCamera } from './local/film';
 import type { PermissionName, Permissions, PermissionStatus } from './permissions';
 
 const QUERIES = { notification: 'notifications', camera: 'camera', position: 'geolocation' } as const;
@@ -6,6 +7,8 @@ const STATES = { granted: 'granted', prompt: 'denied', denied: 'blocked' } as co
 const check = async (name: PermissionName): Promise<PermissionStatus> => {
   if (name === 'tracking' || name === 'contacts') return 'unavailable';
   try {
+    // Without a camera there is nothing to allow.
+    if (name === 'camera' && !(await hasCamera())) return 'granted';
     const { state } = await navigator.permissions.query({ name: QUERIES[name] as globalThis.PermissionName });
     return STATES[state];
   } catch {

@@ -1,9 +1,22 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import type { CameraSubject } from './camera';
+import { hasCamera, playFilm } from './local/film';
 
-type VideoSettings = { facing: 'front' | 'back'; onReady?: () => void; onError?: () => void };
+type VideoSettings = {
+  facing: 'front' | 'back';
+  subject?: CameraSubject;
+  onReady?: () => void;
+  onError?: () => void;
+};
+
+const openCamera = async ({ facing, subject }: VideoSettings) => {
+  if (subject && !(await hasCamera())) return playFilm(subject);
+  const facingMode = facing === 'front' ? 'user' : 'environment';
+  return navigator.mediaDevices.getUserMedia({ video: { facingMode } });
+};
 
 /** Shows the camera's picture in the video element that gets the returned reference. */
-export const useVideo = ({ facing, onReady, onError }: VideoSettings) => {
+export const useVideo = ({ facing, subject, onReady, onError }: VideoSettings) => {
   const video = useRef<HTMLVideoElement>(null);
   const reportReady = useEffectEvent(() => onReady?.());
   const reportError = useEffectEvent(() => onError?.());
@@ -13,8 +26,7 @@ export const useVideo = ({ facing, onReady, onError }: VideoSettings) => {
     let isShown = true;
     const stop = () => stream?.getTracks().forEach((track) => track.stop());
     const start = async () => {
-      const facingMode = facing === 'front' ? 'user' : 'environment';
-      stream = await navigator.mediaDevices.getUserMedia({ video: { facingMode } });
+      stream = await openCamera({ facing, subject });
       if (!isShown || !video.current) return stop();
       video.current.srcObject = stream;
       await video.current.play();
@@ -25,7 +37,7 @@ export const useVideo = ({ facing, onReady, onError }: VideoSettings) => {
       isShown = false;
       stop();
     };
-  }, [facing]);
+  }, [facing, subject]);
 
   return video;
 };

@@ -34,6 +34,19 @@ jest.mock('@/platform/camera', () => {
 });
 
 const customer = { customerId: seededCustomers.new.id };
+/** The customer, who looks straight, to the right and to the left in turn. */
+jest.mock('@/platform/face-reader', () => {
+  const turns = [0, -0.3, 0.3];
+  let looks = 0;
+  return {
+    openReader: async () => undefined,
+    readFaces: async (_: string, { withMarks = false } = {}) => {
+      if (!withMarks) looks += 1;
+      return [{ x: 0.5, y: 0.5, width: 0.5, turn: turns[looks % 3], marks: [0] }];
+    },
+  };
+});
+
 let backend: ReturnType<typeof connectBackend>;
 
 beforeEach(async () => {
@@ -43,6 +56,7 @@ beforeEach(async () => {
   jest.spyOn(permissions, 'check').mockResolvedValue('granted');
   jest.spyOn(permissions, 'request').mockResolvedValue('granted');
   backend = connectBackend();
+  backend.control.kyc.pretend({ ...customer, isAlike: true });
   await signInAs('new');
 });
 
@@ -77,15 +91,7 @@ const photographCard = async () => {
   await press('Tiếp tục');
 };
 
-const takeSelfie = async () => {
-  await press('Bắt đầu');
-  await screen.findByText('Nhìn thẳng vào camera');
-  await press('Chụp');
-  await screen.findByText('Quay mặt từ từ sang phải');
-  await press('Chụp');
-  await screen.findByText('Quay mặt từ từ sang trái');
-  await press('Chụp');
-};
+const takeSelfie = () => press('Bắt đầu');
 
 test('a new customer proves who they are, and no event names what stands on the card', async () => {
   store.dispatch(setStartFromScreen('HomeTabBar'));
@@ -151,7 +157,7 @@ test('corrected data go to a person, although the face is recognised', async () 
 });
 
 test('after the second failure a person looks at the check', async () => {
-  backend.control.kyc.lookAlike({ ...customer, isAlike: false });
+  backend.control.kyc.pretend({ ...customer, isAlike: false });
   await openTransaction();
   store.dispatch(setKYCInfo({ full_name: 'NGUYỄN MINH ANH', document_number: '079195000001' }));
   await openAbove(['KYCFaceIdCamera']);
@@ -168,6 +174,7 @@ test('after the second failure a person looks at the check', async () => {
 test('a review that wants another selfie is asked for again, once, when that is taken', async () => {
   const asked = () => backend.sent.filter(({ body }) => body.includes('request_manual_review')).length;
   await signInAs('verified');
+  backend.control.kyc.pretend({ customerId: seededCustomers.verified.id, isAlike: true });
   backend.control.kyc.refuseReview({ customerId: seededCustomers.verified.id, errorCode: 'SELFIE_ERROR' });
   await openAbove(['KYCStatusDetail']);
   await screen.findByText('079***001204');

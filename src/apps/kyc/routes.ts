@@ -1,13 +1,22 @@
-import type { AsPartnerStep } from '@/core/kyc';
 import { defineRoutes } from '@/core/navigation';
 import { texts } from './texts';
 
-type KYCStep = Pick<AsPartnerStep, 'useAsTemplate'>;
+export interface PartnerIntegrationStep {
+  /** Whose account is being opened. */
+  partnerCode: 'dc' | 'kafi' | 'rodizo';
+  stepId: string;
+}
 
-interface KYCResult extends AsPartnerStep {
+interface KYCStep {
+  /** The check is a step of a partner's account opening, which draws the header itself. */
+  useAsTemplate?: boolean;
+}
+
+interface KYCResult extends KYCStep {
   status: 'success' | 'failed' | 'pending';
   message?: string;
   title?: string;
+  partnerIntegrationStep?: PartnerIntegrationStep;
 }
 
 declare module '@/core/navigation' {
@@ -22,7 +31,7 @@ declare module '@/core/navigation' {
     KYCCamera: KYCStep & { isFont: boolean };
     /** `from`: who only wants the selfie again. */
     KYCFaceIdGuide: (KYCStep & { from?: string }) | undefined;
-    KYCFaceIdCamera: AsPartnerStep | undefined;
+    KYCFaceIdCamera: (KYCStep & { partnerIntegrationStep?: PartnerIntegrationStep }) | undefined;
     KYCManualScreen: KYCStep | undefined;
     KYCResultScreen: KYCResult;
     KYCStatusDetail: undefined;

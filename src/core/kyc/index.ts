@@ -3,12 +3,7 @@ import { ReKycReason } from '../constants';
 import { navigate, type RouteName } from '../navigation';
 import { store } from '../state';
 
-export {
-  partnerStepOf,
-  registerPartnerSteps,
-  type AsPartnerStep,
-  type PartnerIntegrationStep,
-} from './partnerSteps';
+export { partnerSteps, registerPartnerSteps } from './partnerSteps';
 
 /** The first identity check; it leads back to `fromScreen`. */
 export const startKyc = (fromScreen: RouteName = 'HomeTabBar') => {

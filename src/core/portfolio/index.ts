@@ -15,6 +15,8 @@ export {
   useInsuranceWhiteList,
   useTotalInsurancePolicy,
 } from './insurance';
+export { useGetKafiAccountBalance, useGetKafiAccountInfo } from './partnerSavings';
+export { useKafiTransactions, type KafiTransaction } from './partnerTransactions';
 export {
   fundPartnerBalance,
   getPortfolioInterestRate,

@@ -1,5 +1,4 @@
-import { getK90ExtraInfo, getProductRate } from '../partner-savings';
-import { getProductNameToTracking } from '.';
+import { getK90ExtraInfo, getProductNameToTracking, getProductRate } from '.';
 
 test.each([
   [{ duration: 180, interest: 0.065 }, 'ts_mavelo_6m_7%'],

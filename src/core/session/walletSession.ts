@@ -11,11 +11,7 @@ import {
   ZLP_KEYCHAIN_KEY_REFRESH_TOKEN,
 } from '../config';
 import { store } from '../state';
-import { inTime } from '../utils';
 import { refreshToken, type WalletTokens } from './walletApi';
-
-/** The start of the app waits for the answer. */
-const PATIENCE = 5000;
 
 const readStored = () =>
   Promise.all([
@@ -40,8 +36,7 @@ const keep = (phone: string, tokens: WalletTokens) =>
 const restore = async (): Promise<boolean> => {
   const stored = await readStored();
   if (!stored.some(Boolean)) return false;
-  const reading = getCollections<{ enable_flag: boolean }>(DocumentPath.configs_zlp);
-  const config = await inTime(reading, PATIENCE);
+  const config = await getCollections<{ enable_flag: boolean }>(DocumentPath.configs_zlp);
   if (!config?.enable_flag) {
     await forget();
     return false;

@@ -90,6 +90,7 @@ export const SelfieCamera = ({ selfie, useAsTemplate, testIDScreen }: SelfieCame
               <Camera
                 ref={selfie.camera}
                 facing="front"
+                subject="face"
                 style={{ width: CAMERA_WIDTH, height: (CAMERA_WIDTH * 4) / 3 }}
               />
             ) : null}

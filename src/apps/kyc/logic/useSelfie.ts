@@ -58,11 +58,15 @@ export const useSelfie = (submit: Submit) => {
       setIsCameraRefused(true);
       return;
     }
-    const { data } = await readDocument(DocumentPath.configs_kyc);
-    const withoutDetector = !!data.fallback || !faceProcessor.isReady;
+    const [{ data }, isReady] = await Promise.all([
+      readDocument(DocumentPath.configs_kyc),
+      faceProcessor.initialProcessor(),
+    ]);
+    if (!camera.current) return;
+    const withoutDetector = !!data.fallback || !isReady;
     setIsFallback(withoutDetector);
     change(STARTED);
-    faceProcessor.startFrameProcessor(withoutDetector);
+    faceProcessor.startFrameProcessor(withoutDetector, camera.current);
   };
 
   const take = async () => {

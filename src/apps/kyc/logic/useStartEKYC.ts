@@ -16,7 +16,8 @@ export const useStartEKYC = (onKinds: (kinds: DocumentKindRecord[]) => void) => 
   const [loading, setLoading] = useState(true);
 
   const open = async () => {
-    await faceProcessor.initialProcessor();
+    // It gets ready while the customer reads the guide.
+    void faceProcessor.initialProcessor();
     const transaction = await getTransactionCode();
     if (transaction?.status !== SUCCESS || !transaction.data) return;
     dispatch(setTransactionCode({ code: transaction.data }));

@@ -34,8 +34,7 @@ export const ForgotPasswordInputEmailScreen = () => {
           autoComplete="email"
           textContentType="emailAddress"
           value={email}
-          // Keyboards add a space to the word that they complete.
-          onChangeText={(text) => setEmail(text.trim())}
+          onChangeText={setEmail}
           error={email && !isEmail(email) ? t('forgot_password.invalid_email') : ''}
           testIDScreen={ID}
         />

@@ -2,10 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { MF_DC_CODE, useMFPartner } from '@/core/funds';
 import { initNotifications } from '@/core/notifications';
-import { getSavingsAccountBalance } from '@/core/partner-savings';
-import { initPortfolio } from '@/core/portfolio';
+import { initPortfolio, useGetKafiAccountBalance } from '@/core/portfolio';
 import { useUserRewardBalance } from '@/core/session';
-import { useAppSelector } from '@/core/state';
+import { store, useAppSelector } from '@/core/state';
 import { initCustomerTier } from '@/core/tier';
 import { useLatest } from '@/core/utils';
 import { useCheckReKyc, useRefreshMe } from '../../api/home';
@@ -17,23 +16,24 @@ export const useDefaultHome = () => {
   const checkReKyc = useCheckReKyc();
   const { refetchRewardBalance } = useUserRewardBalance();
   const { getMFPartner } = useMFPartner();
+  const { getSavingsAccountBalance } = useGetKafiAccountBalance();
 
   const visit = useLatest(() => {
     void refreshMe();
     void refetchRewardBalance();
     void initPortfolio();
-    void getSavingsAccountBalance();
     void checkReKyc();
     initNotifications();
   });
   useFocusEffect(useCallback(() => visit.current(), [visit]));
 
   const refresh = useHomeRefresh(async () => {
+    const partner_id = store.getState().savingKafiPartner.partner?.id ?? '';
     void getMFPartner({ variables: { code: MF_DC_CODE } });
     void initCustomerTier();
     void checkReKyc();
     void refetchRewardBalance();
-    void getSavingsAccountBalance();
+    void getSavingsAccountBalance({ variables: { partner_id } });
     await refreshMe();
     await initPortfolio();
   });

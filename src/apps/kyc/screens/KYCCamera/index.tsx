@@ -68,6 +68,7 @@ export const KYCCamera = () => {
         <Camera
           ref={camera}
           facing="back"
+          subject={isFont ? 'card-front' : 'card-back'}
           style={preview}
           onReady={() => setState('ready')}
           onError={() => setState('missing')}

@@ -8,6 +8,7 @@ import {
   Box,
   ReceivingAccount,
   SCREEN_PADDING_HORIZONTAL,
+  TOAST_ABOVE_BUTTON,
   TransferWarning,
   WBankInfoCopyLine,
   WButton,
@@ -29,7 +30,7 @@ const Copy = ({ value, copied, ...button }: CopyProps) => {
   const { t } = useTranslation();
   const copy = async () => {
     await clipboard.copy(value);
-    showToast(t(copied));
+    showToast(t(copied), TOAST_ABOVE_BUTTON);
   };
   return (
     <WButton

@@ -15,7 +15,7 @@ import { NavigationBar } from '../../molecules/NavigationBar';
 import { CodeBoxes } from './CodeBoxes';
 import { PressableRow } from './PressableRow';
 import { isEmailTarget, type CodeTarget } from './sendCode';
-import { useOneTimeCode, type Delivery } from './useOneTimeCode';
+import { useOneTimeCode } from './useOneTimeCode';
 import { WOTPGuideModal } from './WOTPGuideModal';
 
 export interface WOTPLayoutProps {
@@ -42,25 +42,16 @@ export interface WOTPLayoutProps {
   enableAutoSendOTP?: boolean;
 }
 
-interface TargetProps extends WOTPLayoutProps {
-  delivery: Delivery;
-}
-
-const Target = ({ delivery, input = '', type = 'phone', hideInfo, testIDScreen, ...props }: TargetProps) => {
+const Target = ({ input = '', type = 'phone', hideInfo, receiveContent, testIDScreen }: WOTPLayoutProps) => {
   const { t } = useTranslation();
   const mask = isEmailTarget(type) ? formatEmail : formatPhone;
-  const lines = {
-    'on its way': t('otp_layout.sending_otp'),
-    sent: props.receiveContent ?? t('otp_layout.received_otp_from_mavelo'),
-    'not sent': t('otp_layout.otp_not_sent'),
-  };
   return (
     <>
       <Text bold size={24} lineHeight={32}>
         {t('otp_layout.input_otp')}
       </Text>
-      <Text marginTop={12} color={delivery === 'not sent' ? themeColors.destructive : themeColors.text70}>
-        {lines[delivery]}
+      <Text marginTop={12} color={themeColors.text70}>
+        {receiveContent ?? t('otp_layout.received_otp_from_mavelo')}
       </Text>
       <Text bold size={16} lineHeight={24} testID={`${testIDScreen}.target.text`}>
         {hideInfo ? mask(input) : input}
@@ -127,7 +118,7 @@ export const WOTPLayout = (props: WOTPLayoutProps) => {
   const { type = 'phone', otpLength = OTP_LENGTH, testIDScreen = '', useAsTemplate, loading } = props;
   const { alternateEmailAPI = false, enableAutoSendOTP = true, submitButtonDisabled } = props;
   const { t } = useTranslation();
-  const { code, delivery, seconds, hiddenField, focus, sendOTP, take, submit } = useOneTimeCode({
+  const { code, seconds, hiddenField, focus, sendOTP, take, submit } = useOneTimeCode({
     ...props,
     type,
     otpLength,
@@ -142,7 +133,7 @@ export const WOTPLayout = (props: WOTPLayoutProps) => {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}
       >
-        <Target {...props} delivery={delivery} testIDScreen={testIDScreen} />
+        <Target {...props} testIDScreen={testIDScreen} />
         <TextInput
           ref={hiddenField}
           {...generateTestProps(`${testIDScreen}.otp.text_input`)}

@@ -1,4 +1,5 @@
 import { appGraphql, useWMutation } from '@/core/graphql';
+import { showApiError } from '@/core/toast';
 
 const SEND_PHONE_OTP = appGraphql(`
   mutation send_phone_otp($phone: String, $check_exist: Boolean, $otp_length: Int) {
@@ -28,16 +29,19 @@ export type CodeTarget = 'phone' | 'verify_phone' | 'email' | 'verify_email';
 
 export const isEmailTarget = (type: CodeTarget) => type === 'email' || type === 'verify_email';
 
-/** Sends a one-time code; rejects when that fails. */
+/** Sends a one-time code; nobody waits for the answer, a refusal is shown. */
 export const useSendCode = () => {
-  const [sendPhoneOTP] = useWMutation(SEND_PHONE_OTP);
-  const [sendEmailOTP] = useWMutation(SEND_EMAIL_OTP);
-  const [sendEmailVerificationCode] = useWMutation(SEND_EMAIL_VERIFICATION_CODE);
+  const options = { onError: showApiError };
+  const [sendPhoneOTP] = useWMutation(SEND_PHONE_OTP, options);
+  const [sendEmailOTP] = useWMutation(SEND_EMAIL_OTP, options);
+  const [sendEmailVerificationCode] = useWMutation(SEND_EMAIL_VERIFICATION_CODE, options);
 
   return {
     toPhone: (phone: string | undefined, otp_length: number) =>
-      sendPhoneOTP({ variables: { check_exist: false, phone, otp_length } }),
+      void sendPhoneOTP({ variables: { check_exist: false, phone, otp_length } }),
     toEmail: (email: string | undefined, otp_length: number, alternateEmailAPI: boolean) =>
-      (alternateEmailAPI ? sendEmailVerificationCode : sendEmailOTP)({ variables: { email, otp_length } }),
+      void (alternateEmailAPI ? sendEmailVerificationCode : sendEmailOTP)({
+        variables: { email, otp_length },
+      }),
   };
 };

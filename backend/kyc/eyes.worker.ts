@@ -1,0 +1,96 @@
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { parentPort } from 'node:worker_threads';
+import { decode } from 'jpeg-js';
+import readCode from 'jsqr';
+import { areAlike, openEngine, type FindFaces, type Look } from '../../src/platform/faces/engine.ts';
+import { judge } from '../../src/platform/faces/judge.ts';
+
+export type Question = { picture: string } | { card: string; poses: string[] };
+export type Answer = string | undefined;
+
+const { resolve } = createRequire(import.meta.url);
+const read = (file: string) => readFileSync(resolve(file));
+
+const network = (name: string) => {
+  const file = `@vladmandic/face-api/model/${name}_model`;
+  const manifest = JSON.parse(read(`${file}-weights_manifest.json`).toString());
+  return { manifest, weights: new Uint8Array(read(`${file}.bin`)).buffer };
+};
+
+class Missing {}
+const refuse = () => {
+  throw new Error('There is no page here.');
+};
+const PAGE = {
+  Canvas: Missing,
+  CanvasRenderingContext2D: Missing,
+  Image: Missing,
+  ImageData: Missing,
+  Video: Missing,
+  createCanvasElement: refuse,
+  createImageElement: refuse,
+  createVideoElement: refuse,
+  fetch,
+  readFile: refuse,
+};
+
+/** The library runs in browsers, or with native modules. So this thread passes for a browser while it starts. */
+const open = async () => {
+  const { process } = globalThis;
+  Object.assign(globalThis, { window: globalThis, self: globalThis, document: {}, process: undefined });
+  try {
+    const api = await import('@vladmandic/face-api/dist/face-api.esm.js');
+    api.env.setEnv(PAGE as never);
+    const wasm = read('@tensorflow/tfjs-backend-wasm/dist/tfjs-backend-wasm-simd.wasm').toString('base64');
+    return await openEngine(api, {
+      wasm: `data:application/wasm;base64,${wasm}`,
+      networks: {
+        tinyFaceDetector: network('tiny_face_detector'),
+        faceLandmark68Net: network('face_landmark_68'),
+        faceRecognitionNet: network('face_recognition'),
+      },
+    });
+  } finally {
+    globalThis.process = process;
+  }
+};
+
+let engine: Promise<FindFaces> | undefined;
+
+const pixelsOf = (picture: string) => decode(Buffer.from(picture, 'base64'), { useTArray: true });
+
+const findFaces = async (picture: string, look: Look = {}) => {
+  const find = await (engine ??= open());
+  return find(pixelsOf(picture), { ...look, withMarks: true });
+};
+
+const POSES = ['left', 'center', 'right'] as const;
+
+const compare = async (card: string, pictures: string[]): Promise<Answer> => {
+  const [portrait] = (await findFaces(card, { size: 512 })).sort((one, other) => other.width - one.width);
+  const known = portrait?.marks ? [portrait.marks] : [];
+  const marks = [];
+  for (const [index, pose] of POSES.entries()) {
+    const faces = await findFaces(pictures[index] ?? '');
+    const judgement = judge(faces, pose);
+    if ('error' in judgement || !judgement.isHeld) return 'poses';
+    marks.push(faces[0]?.marks ?? []);
+  }
+  // A turned face is nearer to the same face that looks straight than to the portrait.
+  const [left = [], straight = [], right = []] = marks;
+  const isOwner = known.some((one) => areAlike(one, straight));
+  return isOwner && areAlike(straight, left) && areAlike(straight, right) ? undefined : 'person';
+};
+
+const answer = async (question: Question): Promise<Answer> => {
+  if ('card' in question) return compare(question.card, question.poses);
+  const { data, width, height } = pixelsOf(question.picture);
+  return readCode(new Uint8ClampedArray(data), width, height)?.data;
+};
+
+parentPort?.on('message', async ({ id, question }: { id: number; question: Question }) => {
+  // What is no picture shows neither codes nor faces.
+  const found = await answer(question).catch(() => ('card' in question ? 'poses' : undefined));
+  parentPort?.postMessage({ id, answer: found });
+});

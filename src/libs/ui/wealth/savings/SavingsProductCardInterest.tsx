@@ -1,0 +1,30 @@
+import { GiftIcon } from 'phosphor-react-native/src/icons/Gift';
+import type { SavingsProduct } from '@/apps/savings-partner/state';
+import { getProductRate, PartnerProductCode } from '@/core/savings';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { formatNumber } from '@/core/utils';
+import { Box } from '../../atoms/Box';
+import { Text } from '../../atoms/Text';
+
+/** What a product of the savings partner earns, marked while a promotion adds to it. */
+export const SavingsProductCardInterest = ({ product }: { product: SavingsProduct }) => {
+  const { t } = useTranslation();
+  const hasGift = useAppSelector(({ savingKafiPartner: { promotion } }) =>
+    Boolean(promotion?.enabled && promotion.rate > 0),
+  );
+  const rate = formatNumber(getProductRate(product) * 100, { decimalCount: 2 });
+  const isWithoutTerm = product.code === PartnerProductCode.KF_SEVEN;
+  return (
+    <Box flexDirection="row" alignItems="center" flexWrap="wrap">
+      <Text marginRight={4}>{t('sa_kafi_open_account.kafi_interest_prefix')}</Text>
+      {hasGift ? <GiftIcon size={14} color={themeColors.primary100} style={{ marginRight: 4 }} /> : null}
+      <Text semiBold color={themeColors.primary100}>
+        {t(isWithoutTerm ? 'sa_kafi_open_account.kafi_max_interest' : 'sa_kafi_open_account.kafi_interest', {
+          rate,
+        })}
+      </Text>
+    </Box>
+  );
+};
