@@ -85,11 +85,15 @@ export const unlock = async (page: Page, pin: string) => {
   await seeHome(page);
 };
 
-/** New customers first choose a product, and are shown around. */
-export const skipFirstSteps = (page: Page) =>
-  page.evaluate(() => {
-    for (const step of ['skip_onboarding', 'home_non_invest_walkthrough']) localStorage.setItem(step, 'true');
-  });
+/** New customers are shown around at home. */
+export const skipTour = (page: Page) =>
+  page.evaluate(() => localStorage.setItem('home_non_invest_walkthrough', 'true'));
+
+/** Before that they choose a product. */
+export const skipFirstSteps = async (page: Page) => {
+  await skipTour(page);
+  await page.evaluate(() => localStorage.setItem('skip_onboarding', 'true'));
+};
 
 /** Both sides of the card, from the guide that opens the identity check to what was read. */
 export const photographCard = async (page: Page) => {

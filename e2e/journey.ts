@@ -78,8 +78,10 @@ export const journey = (name: string, steps: (journey: Journey, t: TestContext) 
     try {
       const page = await openPhone();
       const comeBackAs = async (customer: Customer) => {
+        // Closed first: the open app would end a session that it doesn't know.
+        await page.goto(`${backend.origin}/fonts/faces.css`);
         await storeSession(page, backend, customer);
-        await page.reload();
+        await page.goto(backend.origin);
       };
       await steps({ page, backend, anotherPhone: openPhone, comeBackAs }, t);
     } catch (error) {

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import type { Transfer } from '../backend/bank/transfers.ts';
 import { dong, holdings } from './books.ts';
-import { comeHome, enterSentCode, goBack, press, see, touch } from './hand.ts';
+import { comeHome, enterSentCode, goBack, press, see, skipTour, touch } from './hand.ts';
 import { journey, type Customer, type Journey } from './journey.ts';
 import { readTransfer } from './qr.ts';
 
@@ -117,6 +117,7 @@ journey('term savings, paid by copied details', async (phone) => {
 
 journey('an order that was left is paid later from the pending orders', async (phone) => {
   const { page, backend } = phone;
+  await skipTour(page);
   await comeHome(phone, 'verified');
   await order(page, '1200000', flexible);
   await press(page, 'Quét mã QR');

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { nextStart } from '../backend/frame/workingDays.ts';
 import { seededCustomers } from '../backend/index.ts';
 import { dong } from './books.ts';
 import { comeHome, enterPin, goBack, press, see, seeHome, touch } from './hand.ts';
@@ -18,11 +19,22 @@ const openTermSavings = async (page: Page) => {
   await see(page, 'Khoản đang tích luỹ');
 };
 
+/** Time passes for the back end and on the phone. */
+const pass = async ({ page, backend }: Journey, milliseconds: number) => {
+  backend.control.clock.advance({ seconds: milliseconds / 1000 });
+  await page.clock.setSystemTime(backend.control.clock.now());
+};
+
+/** What is bought on a day off begins later. */
+const waitForWorkingDay = (journey: Journey) => {
+  const now = journey.backend.store.clock.now();
+  return pass(journey, nextStart(now) - now);
+};
+
 /** Some days later the customer opens the app again. */
 const comeBackLater = async (journey: Journey, days: number) => {
-  const { page, backend } = journey;
-  backend.control.clock.advance({ days });
-  await page.clock.setSystemTime(backend.control.clock.now());
+  const { page } = journey;
+  await pass(journey, days * 24 * 60 * 60 * 1000);
   await comeHome(journey, 'invested');
   await seeHome(page);
   await openTermSavings(page);
@@ -57,6 +69,7 @@ const books = ({ backend }: Journey) => {
 
 journey('a term is bought, earns, and a part of it comes back early', async (journey) => {
   const { page, backend } = journey;
+  await waitForWorkingDay(journey);
   await comeHome(journey, 'invested');
   await seeHome(page);
   await openTermSavings(page);
@@ -105,6 +118,7 @@ journey('a term is bought, earns, and a part of it comes back early', async (jou
 
 journey('a term that ends rolls over with its profit', async (journey) => {
   const { page } = journey;
+  await waitForWorkingDay(journey);
   await comeHome(journey, 'invested');
   await seeHome(page);
   await openTermSavings(page);

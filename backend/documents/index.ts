@@ -16,6 +16,9 @@ const valuesOf = definePassingState(() => ({
 
 const read = (store: Store, path: string) => valuesOf(store).values.get(path) ?? null;
 
+/** A configuration document, for a domain that keeps to what the app reads there. */
+export const readDocument = <Fields>(store: Store, path: string) => read(store, path) as Fields | null;
+
 const replace = (store: Store, path: string, value: Value) => {
   const { values, followers } = valuesOf(store);
   values.set(path, value);

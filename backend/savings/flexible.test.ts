@@ -89,6 +89,18 @@ test('a withdrawal waits apart until it is approved, or comes back whole', async
   expect(balances()).toMatchObject({ [`flexible:${id}`]: 0, fees: 3_000, outside: outside + 1_497_000 });
 });
 
+test('who takes out all gets the profit of the month, too', async () => {
+  const { backend, store, deposit, balances } = open('2027-01-11T05:00:00+07:00');
+  deposit(20_000_000);
+  store.clock.advance(10 * DAY);
+  expect((await withdraw(backend, 20_000_000)).error?.key).toBe('remaining_balance_too_small');
+  expect((await withdraw(backend, 20_020_822)).error).toBeUndefined();
+  expect(flexibleSavings(store, id)).toEqual({ totalBalance: 0, interestAmount: 0 });
+  store.clock.advance(30 * DAY);
+  expect(flexibleSavings(store, id)).toEqual({ totalBalance: 0, interestAmount: 0 });
+  balances();
+});
+
 test.each([
   ['a wrong PIN', 100_000, '000000', 'invalid_pin_code'],
   ['less than the least', 49_999, pin, 'amount_too_small'],

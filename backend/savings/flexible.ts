@@ -89,6 +89,10 @@ export const flexibleBalanceOf = (store: Store, customerId: string) => {
   return balanceOf(store, accounts.flexible(customerId));
 };
 
+/** All that a customer can take out now: this month's profit is paid with the last of the money. */
+export const withdrawableOf = (store: Store, customerId: string) =>
+  packagesOf(store, customerId).reduce((sum, pack) => sum + pack.balance + unpaidProfitOf(pack), 0);
+
 interface Deposit {
   customerId: string;
   amount: number;
@@ -136,6 +140,8 @@ export const takeFromPackages = (
   { customerId, amount, to, memo }: { customerId: string; amount: number; to: string; memo: string },
 ): Taken[] => {
   const own = packagesOf(store, customerId).toSorted((a, b) => a.netInterestRate - b.netInterestRate);
+  if (amount > flexibleBalanceOf(store, customerId))
+    for (const pack of own) payProfit(store, pack, store.clock.now());
   move(store, { from: accounts.flexible(customerId), to, amount, memo });
   let left = amount;
   const taken: Taken[] = [];

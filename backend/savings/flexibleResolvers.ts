@@ -1,6 +1,6 @@
 import { callerOf, type Context } from '../frame/context.ts';
 import type { Resolvers } from '../frame/domain.ts';
-import { flexibleBalanceOf, packagesOf, unpaidProfitOf, type Package } from './flexible.ts';
+import { packagesOf, unpaidProfitOf, withdrawableOf, type Package } from './flexible.ts';
 import { historyOf, transactionsOf } from './history.ts';
 import { ordersOf } from './orders.ts';
 import { countedPageOf, pageOf } from './paging.ts';
@@ -39,7 +39,7 @@ const own = ({ store, ...context }: Context) => [store, callerOf({ store, ...con
 
 export const flexibleResolvers: Resolvers = {
   Query: {
-    fs_withdrawable_amount: (_, __, context) => ({ amount: flexibleBalanceOf(...own(context)) }),
+    fs_withdrawable_amount: (_, __, context) => ({ amount: withdrawableOf(...own(context)) }),
     has_savings_pending_withdraw: (_, __, context) => ({
       fs: historyOf(...own(context), { statuses: ['new'], description: ['savings_withdrawal'] }).length > 0,
     }),

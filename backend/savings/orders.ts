@@ -5,13 +5,21 @@ import type { AwaitedTransfer } from '../bank/transfers.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
+import { nextStart } from '../frame/workingDays.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
 import { accounts } from './accounts.ts';
-import { addPackage, flexibleBalanceOf, takeFromPackages } from './flexible.ts';
+import { addPackage, flexibleBalanceOf, takeFromPackages, withdrawableOf } from './flexible.ts';
 import { recordMovement } from './movements.ts';
-import { findOffer, findProduct, MAX_FLEXIBLE_BALANCE, MIN_DEPOSIT } from './products.ts';
+import { offerFor, productFor } from './eligibility.ts';
+import {
+  findProduct,
+  isForFirstSavings,
+  isForNextTerm,
+  MAX_FLEXIBLE_BALANCE,
+  MIN_DEPOSIT,
+} from './products.ts';
 import { showReward } from './rewards.ts';
-import { openTermAccount } from './term.ts';
+import { beginTerm, openTermAccount } from './term.ts';
 
 const TIME_TO_PAY = 24 * 60 * 60 * 1000;
 
@@ -74,8 +82,11 @@ const activate = (store: Store, customer: Customer, order: Order) => {
   if (order.kind === 'fs') {
     const offerId = order.productPid;
     addPackage(store, { from, amount, memo: `${code} active`, customerId: customer.id, offerId, code });
-  } else
-    openTermAccount(store, { ...order, pid: order.partId, memo: order.content, from, at: order.activeAt });
+  } else {
+    const at = order.activeAt;
+    const account = openTermAccount(store, { ...order, pid: order.partId, memo: order.content, from, at });
+    beginTerm(account, nextStart(at));
+  }
   customer.status = customer.status === 'cheating' ? customer.status : 'invested';
   customer.invested_status = {
     ...customer.invested_status,
@@ -104,11 +115,18 @@ export interface NewOrder {
   settlementProductPid?: string | null;
 }
 
-const interestRateFor = ({ kind, productPid }: NewOrder) => {
-  if (kind === 'fs') {
-    return findOffer(productPid)?.net_interest_rate ?? refuse('product_not_found');
-  }
-  return findProduct(productPid)?.matureInterestRate.interestRate ?? refuse('product_not_found');
+const interestRateFor = (store: Store, customer: Customer, { kind, productPid }: NewOrder) =>
+  kind === 'fs'
+    ? offerFor(store, customer, productPid).net_interest_rate
+    : productFor(store, customer, productPid).matureInterestRate.interestRate;
+
+const checkProduct = (store: Store, customer: Customer, wish: NewOrder) => {
+  const { productPid, settlementType, settlementProductPid } = wish;
+  const isAnotherFirst =
+    isForFirstSavings(productPid) &&
+    ordersOf(store, customer.id).some((order) => !order.cancelledAt && isForFirstSavings(order.productPid));
+  if (isAnotherFirst) refuse('first_savings_once');
+  if (settlementType === 'term_savings' && !isForNextTerm(settlementProductPid)) refuse('product_not_found');
 };
 
 const checkAmount = (store: Store, customer: Customer, { kind, productPid, amount, ...wish }: NewOrder) => {
@@ -125,7 +143,7 @@ const checkAmount = (store: Store, customer: Customer, { kind, productPid, amoun
 const payFromFlexible = (store: Store, order: Order) => {
   const { customerId, code } = order;
   const amount = due(order);
-  if (flexibleBalanceOf(store, customerId) < amount) refuse('balance_not_enough');
+  if (withdrawableOf(store, customerId) < amount) refuse('balance_not_enough');
   takeFromPackages(store, {
     customerId,
     amount,
@@ -143,7 +161,8 @@ const payFromFlexible = (store: Store, order: Order) => {
 };
 
 export const createOrder = (store: Store, customer: Customer, wish: NewOrder): Order => {
-  const interestRate = interestRateFor(wish);
+  const interestRate = interestRateFor(store, customer, wish);
+  checkProduct(store, customer, wish);
   checkAmount(store, customer, wish);
   const books = state(store);
   books.count += 1;

@@ -28,6 +28,9 @@ export const DIAMOND_OFFER = toOffer('offer-flexible-diamond', 0.055, 0.005);
 
 export const findOffer = (id: string) => [FLEXIBLE_OFFER, DIAMOND_OFFER].find((offer) => offer.id === id);
 
+/** Whom a product is kept for: first savings, also with the challenge answered, listed customers, or a rank's. */
+type Reserved = 'first' | 'challenge' | 'vip' | 'tier';
+
 interface TermProduct {
   pid: string;
   /** The pid, where nothing else is given. */
@@ -35,7 +38,7 @@ interface TermProduct {
   months: number;
   rate: number;
   tag?: 'popular_product' | 'best_product' | 'promotion_product';
-  special?: boolean;
+  reserved?: Reserved;
 }
 
 /** The configuration opens these for some customers. */
@@ -47,24 +50,24 @@ const TERM_PRODUCTS: TermProduct[] = [
   { pid: 'ts-6m', months: 6, rate: 0.062 },
   { pid: 'ts-9m', months: 9, rate: 0.065 },
   { pid: 'ts-12m', months: 12, rate: 0.07, tag: 'best_product' },
-  { pid: 'ts-3m-first', months: 3, rate: 0.08, tag: 'promotion_product', special: true },
-  { pid: 'ts-1m-challenge', months: 1, rate: 0.07, tag: 'promotion_product', special: true },
-  { pid: 'ts-3m-first-challenge', months: 3, rate: 0.085, tag: 'promotion_product', special: true },
-  { pid: 'ts-6m-vip', id: String(VIP_PRODUCTS[0]), months: 6, rate: 0.072, special: true },
-  { pid: 'ts-9m-vip', id: String(VIP_PRODUCTS[1]), months: 9, rate: 0.075, special: true },
+  { pid: 'ts-3m-first', months: 3, rate: 0.08, tag: 'promotion_product', reserved: 'first' },
+  { pid: 'ts-1m-challenge', months: 1, rate: 0.07, tag: 'promotion_product', reserved: 'challenge' },
+  { pid: 'ts-3m-first-challenge', months: 3, rate: 0.085, tag: 'promotion_product', reserved: 'challenge' },
+  { pid: 'ts-6m-vip', id: String(VIP_PRODUCTS[0]), months: 6, rate: 0.072, reserved: 'vip' },
+  { pid: 'ts-9m-vip', id: String(VIP_PRODUCTS[1]), months: 9, rate: 0.075, reserved: 'vip' },
 ];
 
 /** Offered through a customer's rank only. */
 const TIER_PRODUCTS: TermProduct[] = [
-  { pid: 'ts-6m-diamond', months: 6, rate: 0.068, tag: 'promotion_product', special: true },
-  { pid: 'ts-12m-diamond', months: 12, rate: 0.076, tag: 'promotion_product', special: true },
+  { pid: 'ts-6m-diamond', months: 6, rate: 0.068, tag: 'promotion_product', reserved: 'tier' },
+  { pid: 'ts-12m-diamond', months: 12, rate: 0.076, tag: 'promotion_product', reserved: 'tier' },
 ];
 
 /** What is paid when the money is taken back before the term has ended. */
 const PREMATURE_RATE = 0.01;
 
 const toProduct = (product: TermProduct, index: number) => {
-  const { pid, id = pid, months, rate, tag, special = false } = product;
+  const { pid, id = pid, months, rate, tag, reserved } = product;
   const duration = months === 12 ? 365 : months * 30;
   const mature = {
     id: `${pid}-mature`,
@@ -93,12 +96,13 @@ const toProduct = (product: TermProduct, index: number) => {
     image: '/static/mavelo-apps-v2/home/mavelo-product/sa_1.png',
     tag: tag ?? '',
     priorityWeight: index,
-    specialProduct: special,
+    specialProduct: !!reserved,
+    reserved,
     duration,
     minAmount: MIN_DEPOSIT,
     maxAmount: 2_000_000_000,
     minDepositAmount: MIN_DEPOSIT,
-    maxDepositAmount: special ? 100_000_000 : 2_000_000_000,
+    maxDepositAmount: reserved ? 100_000_000 : 2_000_000_000,
     internalRemainingAmount: 50_000_000_000,
     externalRemainingAmount: 50_000_000_000,
     managementFeeRate: 0,
@@ -118,6 +122,14 @@ export const PRODUCTS = TERM_PRODUCTS.map(toProduct);
 export const DIAMOND_PRODUCTS = TIER_PRODUCTS.map(toProduct);
 export const findProduct = (pid: string) =>
   [...PRODUCTS, ...DIAMOND_PRODUCTS].find((product) => product.pid === pid);
+
+/** One of these a customer. */
+export const isForFirstSavings = (pid: string) =>
+  ['first', 'challenge'].includes(findProduct(pid)?.reserved ?? '');
+
+/** Whether savings may go on in this product when their term ends. */
+export const isForNextTerm = (pid: string | null | undefined) =>
+  findProduct(pid ?? '')?.specialProduct === false;
 
 export const productResolvers = {
   name: ({ months }: Product, _: unknown, { language }: Context) =>

@@ -4,6 +4,7 @@ import { previewContract } from './contract.ts';
 import { createOrder, payOrder, type NewOrder } from './orders.ts';
 import { FLEXIBLE_OFFER } from './products.ts';
 import { grantReward } from './rewards.ts';
+import { beginTerm, termAccount } from './term.ts';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -45,6 +46,9 @@ export const seedSavings = (store: Store) => {
       const order = createOrder(store, customer, wish);
       order.declaredAt = order.createdAt;
       payOrder(store, customer, order, order.content);
+      // The same profit every day, whichever weekday that one was.
+      const account = termAccount(store, order.partId);
+      if (account) beginTerm(account, order.createdAt);
       store.clock.advance(daysAgo * DAY);
     }
     if (reward) grantReward(store, customer, reward);

@@ -7,9 +7,12 @@ const { id, pin } = seededCustomers.verified;
 
 const sumOf = (values: number[]) => values.reduce((total, value) => total + value, 0);
 
-const open = async (wish: Partial<NewOrder> = {}) => {
+const WEDNESDAY = '2027-03-03T10:00:00+07:00';
+
+const open = async (wish: Partial<NewOrder> = {}, boughtAt = WEDNESDAY) => {
   const backend = createBackend();
   const { store, control } = backend;
+  store.clock.advance(Date.parse(boughtAt) - store.clock.now());
   const customer = store.customers.get(id)!;
   const order = createOrder(store, customer, {
     kind: 'ts',
@@ -94,16 +97,38 @@ test('a withdrawal is paid as it was priced, once it is approved', async () => {
   );
 });
 
-test('an account whose term ends while a withdrawal waits is settled after the decision', async () => {
+test.each([
+  // 4.8% a year for 30 days on what stays, and 1% or, when it is refused, 4.8% on what waits.
+  ['approved', 7_000_000 + 27_616 - 1_381],
+  ['rejected', 10_000_000 + 27_616 - 1_381 + 11_836 - 592],
+] as const)('a term settles while a withdrawal waits, also when it is then %s', async (decision, settled) => {
   const backend = await open();
-  backend.control.outside.hold({ actor: 'payouts' });
-  await withdraw(backend, 10_000_000, 'interestRate: 0.01, totalAmount: 10000000');
-  backend.control.clock.advance({ days: 40 });
-  expect(await backend.accounts()).toMatchObject([{ status: 'active', availableBalance: 0 }]);
-  const [withdrawal] = backend.control.savings.termWithdrawals({ customerId: id });
-  backend.control.savings.rejectTermWithdrawal({ pid: withdrawal!.pid });
+  const { control, store, pid } = backend;
+  control.outside.hold({ actor: 'payouts' });
+  await withdraw(backend, 3_000_000, 'interestRate: 0.01, totalAmount: 3000000');
+  control.clock.advance({ days: 30 });
+  expect(await backend.accounts()).toMatchObject([{ pid, status: 'matured', availableBalance: 0 }]);
+  expect(flexibleSavings(store, id).totalBalance).toBe(7_000_000 + 27_616 - 1_381);
+  const [withdrawal] = control.savings.termWithdrawals({ customerId: id });
+  const decide = { approved: 'approveTermWithdrawal', rejected: 'rejectTermWithdrawal' } as const;
+  control.savings[decide[decision]]({ pid: withdrawal!.pid });
+  expect(flexibleSavings(store, id).totalBalance).toBe(settled);
   expect(await backend.accounts()).toMatchObject([{ status: 'matured', balance: 0 }]);
   backend.balances();
+});
+
+test.each([
+  ['2027-03-05T11:59:00+07:00', '2027-03-05T11:59:00+07:00'],
+  ['2027-03-05T12:00:00+07:00', '2027-03-08T00:00:00+07:00'],
+  ['2027-03-07T09:00:00+07:00', '2027-03-08T00:00:00+07:00'],
+  ['2027-04-15T09:00:00+07:00', '2027-04-15T09:00:00+07:00'],
+  ['2027-04-15T15:00:00+07:00', '2027-04-19T00:00:00+07:00'],
+])('money that arrives at %s begins its term at %s', async (arrival, start) => {
+  const { send, pid } = await open({}, arrival);
+  const { data } = await send(`{ ts_account(input: { pid: "${pid}" }) { startDate maturityDate } }`);
+  const startDate = new Date(start).toISOString();
+  const maturityDate = new Date(Date.parse(start) + 30 * 24 * 60 * 60 * 1000).toISOString();
+  expect(data.ts_account).toEqual({ startDate, maturityDate });
 });
 
 test.each([
@@ -120,4 +145,36 @@ test('nobody reads or empties another customer’s account', async () => {
   const token = await tokenOf(backend, 'invested');
   const read = `{ ts_account(input: { pid: "${backend.pid}" }) { balance } }`;
   expect((await ask(backend, read, { token })).error?.key).toBe('account_not_found');
+});
+
+const wishFor = (productPid: string, more = '') =>
+  `mutation { create_ts_account(input: { amount: 1000000, productPid: "${productPid}" ${more} }) { pid } }`;
+
+test.each([
+  ['a higher rank’s product', 'verified', wishFor('ts-6m-diamond'), 'product_not_found'],
+  ['a higher rank’s rate', 'verified', '', 'product_not_found'],
+  ['a VIP’s product', 'verified', wishFor('ts-6m-vip'), 'product_not_found'],
+  ['a reward for an answer not given', 'verified', wishFor('ts-1m-challenge'), 'product_not_found'],
+  ['first savings for a saver', 'invested', wishFor('ts-3m-first'), 'product_not_found'],
+  [
+    'first savings as a next term',
+    'verified',
+    wishFor('ts-3m', 'settlementType: "term_savings", settlementProductPid: "ts-3m-first"'),
+    'product_not_found',
+  ],
+  ['its own rank’s product', 'premium', wishFor('ts-6m-diamond'), undefined],
+  ['what its list opens', 'premium', wishFor('ts-6m-vip'), undefined],
+] as const)('who asks for %s', async (_, name, query, refusal) => {
+  const backend = createBackend();
+  const token = await tokenOf(backend, name);
+  const flexible =
+    'mutation { create_package(input: { offer: "offer-flexible-diamond", saving_amount: 1000000 }) { id } }';
+  expect((await ask(backend, query || flexible, { token })).error?.key).toBe(refusal);
+});
+
+test('first savings are bought once', async () => {
+  const backend = createBackend();
+  const token = await tokenOf(backend, 'verified');
+  expect((await ask(backend, wishFor('ts-3m-first'), { token })).error).toBeUndefined();
+  expect((await ask(backend, wishFor('ts-3m-first'), { token })).error?.key).toBe('first_savings_once');
 });

@@ -1,14 +1,16 @@
 // Term savings: each package is an account of its own that earns until its term ends. What happens then the customer
 // has chosen: a new term, or flexible savings.
 import { refuse } from '../frame/errors.ts';
+import { hasActed } from '../frame/outside.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
 import { accounts } from './accounts.ts';
 import { addPackage } from './flexible.ts';
 import { recordMovement } from './movements.ts';
-import { findProduct } from './products.ts';
+import { findProduct, isForNextTerm } from './products.ts';
 
-const DAY = 24 * 60 * 60 * 1000;
+const HOUR = 60 * 60 * 1000;
+const DAY = 24 * HOUR;
 const YEAR = 365;
 const TAX_RATE = 0.05;
 
@@ -82,9 +84,19 @@ export const recordTermMovement = (store: Store, movement: Omit<TermMovement, 'p
 
 export const balanceOfTerm = (store: Store, { pid }: TermAccount) => balanceOf(store, accounts.term(pid));
 
-/** Whole days that an account has earned for. */
-export const daysHeld = (store: Store, { startedAt, maturesAt }: TermAccount) =>
-  Math.floor((Math.min(store.clock.now(), maturesAt) - startedAt) / DAY);
+/** What stays in the account whatever becomes of a withdrawal. */
+const restOf = (store: Store, account: TermAccount) => balanceOfTerm(store, account) - account.heldAmount;
+
+const wholeHours = (from: number, to: number) => Math.trunc((to - from) / HOUR);
+
+/** Days that an account has earned for, by whole hours left: the app shows the customer the same. */
+export const daysHeld = (
+  store: Store,
+  { startedAt, maturesAt }: Pick<TermAccount, 'startedAt' | 'maturesAt'>,
+) => {
+  const now = Math.min(Math.max(store.clock.now(), startedAt), maturesAt);
+  return Math.floor((wholeHours(startedAt, maturesAt) - wholeHours(now, maturesAt)) / 24);
+};
 
 export const profitOf = (amount: number, rate: number, days: number) => {
   const interest = Math.round(amount * (rate / YEAR) * days);
@@ -92,13 +104,9 @@ export const profitOf = (amount: number, rate: number, days: number) => {
   return { interest, tax, net: interest - tax };
 };
 
-/** What the term pays on the money that is in the account now. */
+/** What the term pays on the money that stays. */
 export const profitAtMaturity = (store: Store, account: TermAccount) =>
-  profitOf(
-    balanceOfTerm(store, account),
-    account.interestRate,
-    (account.maturesAt - account.startedAt) / DAY,
-  );
+  profitOf(restOf(store, account), account.interestRate, (account.maturesAt - account.startedAt) / DAY);
 
 type Opened = Pick<TermAccount, 'customerId' | 'productPid' | 'settlementProductPid'> & {
   settlementType: string | null;
@@ -113,7 +121,7 @@ export const openTermAccount = (store: Store, { amount, from, at, ...wish }: Ope
   const { accounts: all } = state(store);
   const number = 610_001 + all.length;
   const { pid = `tsa-${number}`, code = `TS${number}`, memo = `MVLTS${number}` } = wish;
-  const isRolling = wish.settlementType === 'term_savings' && !!findProduct(wish.settlementProductPid ?? '');
+  const isRolling = wish.settlementType === 'term_savings' && !!wish.settlementProductPid;
   const account: TermAccount = {
     ...wish,
     pid,
@@ -131,6 +139,12 @@ export const openTermAccount = (store: Store, { amount, from, at, ...wish }: Ope
   move(store, { from, to: accounts.term(pid), amount, memo: `${code} opened`, at });
   all.push(account);
   return account;
+};
+
+/** Lets the term begin at another moment than when the money came in. */
+export const beginTerm = (account: TermAccount, at: number) => {
+  account.maturesAt += at - account.startedAt;
+  account.startedAt = at;
 };
 
 /** Pays a profit into an account of the books, less its tax. */
@@ -186,13 +200,15 @@ const reinvest = (store: Store, account: TermAccount, amount: number) => {
   return next.pid;
 };
 
-const settle = (store: Store, account: TermAccount) => {
-  const { pid, code, customerId, maturesAt: at, settlementType } = account;
-  const amount = balanceOfTerm(store, account);
+/** Pays out what a term has come to; the money of a withdrawal that is not decided yet stays behind. */
+const settle = (store: Store, account: TermAccount, settlementType = account.settlementType) => {
+  const { pid, code, customerId, maturesAt: at } = account;
+  account.ended = 'matured';
+  const amount = restOf(store, account);
+  if (amount === 0) return;
   const { interest, tax, net } = profitAtMaturity(store, account);
   const from = accounts.term(pid);
   payProfitInto(store, { account: from, interest, tax, code, at });
-  account.ended = 'matured';
   const settlement = recordTermMovement(store, {
     accountPid: pid,
     customerId,
@@ -209,16 +225,21 @@ const settle = (store: Store, account: TermAccount) => {
   else payIntoFlexible(store, account, { from, amount: amount + net, at });
 };
 
-/** Its term is over, but a withdrawal has to be decided first. */
-export const isFrozen = (store: Store, { ended, heldAmount, maturesAt }: TermAccount) =>
-  !ended && heldAmount > 0 && maturesAt <= store.clock.now();
+/** Its term is over, and it is being settled. */
+export const isMaturing = (store: Store, { ended, maturesAt }: TermAccount) =>
+  !ended && maturesAt <= store.clock.now();
 
 /** Settles every account whose term is over; a new term may be over, too, by now. */
 export const settleMatured = (store: Store) => {
-  const isDue = ({ ended, heldAmount, maturesAt }: TermAccount) =>
-    !ended && !heldAmount && maturesAt <= store.clock.now();
   // The list grows by the new terms while it is read.
-  for (const account of state(store).accounts) if (isDue(account)) settle(store, account);
+  for (const account of state(store).accounts)
+    if (isMaturing(store, account) && hasActed(store, 'settlements', account.maturesAt, 0))
+      settle(store, account);
+};
+
+/** Money that a refused withdrawal leaves after the end of the term gets what the term has paid. */
+export const settleLeftOver = (store: Store, account: TermAccount) => {
+  if (account.ended) settle(store, account, 'flexible_savings');
 };
 
 export const chooseSettlement = (
@@ -231,9 +252,8 @@ export const chooseSettlement = (
     account.settlementProductPid = null;
     return;
   }
-  const product = findProduct(settlementProductPid ?? '');
-  if (settlementType !== 'term_savings' || !product || product.specialProduct)
+  if (settlementType !== 'term_savings' || !settlementProductPid || !isForNextTerm(settlementProductPid))
     return refuse('product_not_found');
   account.settlementType = 'term_savings';
-  account.settlementProductPid = product.pid;
+  account.settlementProductPid = settlementProductPid;
 };

@@ -3,7 +3,7 @@ import type { Store } from '../frame/store.ts';
 import { findProduct } from './products.ts';
 import {
   balanceOfTerm,
-  isFrozen,
+  isMaturing,
   profitAtMaturity,
   termAccount,
   type TermAccount,
@@ -28,7 +28,7 @@ export const toAccount = (store: Store, account: TermAccount) => ({
   balance: balanceOfTerm(store, account),
   availableBalance: availableOf(store, account),
   withdrawnAmount: account.withdrawnAmount,
-  isFreeze: isFrozen(store, account),
+  isFreeze: isMaturing(store, account),
   startDate: time(account.startedAt),
   approvedDate: time(account.startedAt),
   maturityDate: time(account.maturesAt),

@@ -15,7 +15,7 @@ import {
   payProfitInto,
   profitOf,
   recordTermMovement,
-  settleMatured,
+  settleLeftOver,
   termAccount,
   termMovements,
   type TermAccount,
@@ -98,15 +98,14 @@ export const approveTermWithdrawal = (store: Store, pid: string) => {
   movement.status = 'success';
   account.heldAmount = 0;
   account.withdrawnAmount += amount;
-  if (balanceOfTerm(store, account) === 0) account.ended = 'pre_mature_closure';
-  settleMatured(store);
+  if (balanceOfTerm(store, account) === 0) account.ended ??= 'pre_mature_closure';
 };
 
 export const rejectTermWithdrawal = (store: Store, pid: string) => {
   const { movement, account } = waiting(store, pid);
   movement.status = 'failed';
   account.heldAmount = 0;
-  settleMatured(store);
+  settleLeftOver(store, account);
 };
 
 export const waitingTermWithdrawals = (store: Store) =>

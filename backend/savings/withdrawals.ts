@@ -6,7 +6,7 @@ import { defineState, type Store } from '../frame/store.ts';
 import { checkPin } from '../identity/pins.ts';
 import { move, OUTSIDE } from '../ledger/ledger.ts';
 import { accounts } from './accounts.ts';
-import { flexibleBalanceOf, returnToPackages, takeFromPackages, type Taken } from './flexible.ts';
+import { returnToPackages, takeFromPackages, withdrawableOf, type Taken } from './flexible.ts';
 import { recordMovement, type Movement } from './movements.ts';
 
 /** The smallest withdrawal, and the smallest balance that may stay behind. */
@@ -33,10 +33,10 @@ export const withdrawalFeeOf = (store: Store, amount: number) => Math.round(amou
 export const canWithdraw = ({ confirm_contract, kyc, bank_info }: Customer) =>
   confirm_contract && kyc?.status === 'approved' && !!bank_info?.verified && bank_info.bank_support;
 
-const checkAmount = (balance: number, amount: number) => {
+const checkAmount = (most: number, amount: number) => {
   if (!Number.isSafeInteger(amount) || amount < MIN_AMOUNT) refuse('amount_too_small');
-  if (amount > balance) refuse('balance_not_enough');
-  if (amount < balance && balance - amount < MIN_AMOUNT) refuse('remaining_balance_too_small');
+  if (amount > most) refuse('balance_not_enough');
+  if (amount < most && most - amount < MIN_AMOUNT) refuse('remaining_balance_too_small');
 };
 
 interface Wish {
@@ -48,7 +48,7 @@ interface Wish {
 export const createWithdrawal = (store: Store, customer: Customer, { amount, reason, pin_code }: Wish) => {
   checkPin(store, customer, pin_code);
   if (!canWithdraw(customer)) refuse('withdraw_conditions_not_met');
-  checkAmount(flexibleBalanceOf(store, customer.id), amount);
+  checkAmount(withdrawableOf(store, customer.id), amount);
   const movement = recordMovement(store, {
     customerId: customer.id,
     description: 'savings_withdrawal',

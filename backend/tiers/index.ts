@@ -67,6 +67,8 @@ const setTier = (store: Store, customerId: string, name: string, points: number)
 
 const tierOf = (store: Store, customerId: string) => membershipsOf(store).get(customerId)?.tier ?? regular;
 
+export const benefitsOf = (store: Store, customerId: string) => tierOf(store, customerId).tierBenefit;
+
 /** What a customer of this rank lets a friend try: the rank below their own. */
 export const trialFrom = (store: Store, referrerId: string) => {
   const tier = tierOf(store, referrerId);

@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { appGraphql } from '@/core/graphql';
 import { connectBackend, signInAs } from '@/testing/backend';
+import { daysHeld } from '../../../backend/savings/term';
 import { useCountDown, usePaginatedList, useTimeProgress } from '.';
 
 const FUNDS = appGraphql(`
@@ -116,3 +117,17 @@ test.each([
   jest.useRealTimers();
   expect(result.current).toMatchObject(progress);
 });
+
+test.each([0, 0.5, 23.2, 24 * 9 + 23.5, 24 * 30, -12])(
+  'the app counts the days of a term as the server does: after %d hours',
+  async (hours) => {
+    const { store: server } = connectBackend();
+    const startedAt = server.clock.now() - hours * 3_600_000;
+    const maturesAt = startedAt + 90 * 24 * 3_600_000;
+    jest.useFakeTimers({ now: server.clock.now() });
+    const [start, end] = [startedAt, maturesAt].map((time) => new Date(time).toISOString());
+    const { result } = await renderHook(() => useTimeProgress(start, end));
+    jest.useRealTimers();
+    expect(result.current.holdingDays).toBe(daysHeld(server, { startedAt, maturesAt }));
+  },
+);

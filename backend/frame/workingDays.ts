@@ -1,0 +1,36 @@
+// When banks work in Vietnam: Monday to Friday, except on public holidays.
+
+const DAY = 24 * 60 * 60 * 1000;
+const ZONE = 7 * 60 * 60 * 1000;
+const NOON = 12 * 60 * 60 * 1000;
+
+/** The same each year: New Year, reunification, labour, independence. */
+const HOLIDAYS = ['01-01', '04-30', '05-01', '09-01', '09-02'];
+/** By the moon, another date each year: Tết, and the day of the Hùng kings. */
+const LUNAR_HOLIDAYS: Record<string, string[]> = {
+  2026: ['02-16', '02-17', '02-18', '02-19', '02-20', '04-26'],
+  2027: ['02-05', '02-06', '02-07', '02-08', '02-09', '04-16'],
+  2028: ['01-25', '01-26', '01-27', '01-28', '01-29', '04-04'],
+};
+
+const midnight = (time: number) => Math.floor((time + ZONE) / DAY) * DAY - ZONE;
+
+export const isWorkingDay = (time: number) => {
+  const day = new Date(time + ZONE);
+  const date = day.toISOString().slice(5, 10);
+  const isHoliday = HOLIDAYS.includes(date) || LUNAR_HOLIDAYS[day.getUTCFullYear()]?.includes(date);
+  return day.getUTCDay() !== 0 && day.getUTCDay() !== 6 && !isHoliday;
+};
+
+/**
+ * When money that arrives at `time` begins to work: at once on a working day; after noon before days off, and on them,
+ * with the next working day.
+ */
+export const nextStart = (time: number) => {
+  const today = midnight(time);
+  const isInTime = isWorkingDay(time) && (time < today + NOON || isWorkingDay(today + DAY));
+  if (isInTime) return time;
+  let day = today + DAY;
+  while (!isWorkingDay(day)) day += DAY;
+  return day;
+};

@@ -1,0 +1,48 @@
+// Who may buy what. The app shows each customer only these; whoever names another product gets it neither.
+import { readDocument } from '../documents/index.ts';
+import type { Customer } from '../frame/customer.ts';
+import { refuse } from '../frame/errors.ts';
+import type { Store } from '../frame/store.ts';
+import { benefitsOf } from '../tiers/index.ts';
+import { findOffer, findProduct, FLEXIBLE_OFFER, type Product } from './products.ts';
+
+interface Whitelist {
+  whitelist: { userIds: string[]; productIds: number[]; endDate: string }[];
+}
+
+const isListed = (store: Store, customer: Customer, { id }: Product) => {
+  const { whitelist = [] } = readDocument<Whitelist>(store, 'documents/vip_configs/special_products') ?? {};
+  const entry = whitelist.find(({ userIds }) => userIds.includes(customer.id));
+  return !!entry?.productIds.includes(Number(id)) && Date.parse(entry.endDate) > store.clock.now();
+};
+
+const holdsSavings = ({ invested_status: held }: Customer) =>
+  held.savings || held.term_savings || held.group_savings;
+
+const isOpenTo = (store: Store, customer: Customer, product: Product) => {
+  switch (product.reserved) {
+    case 'first':
+      return !holdsSavings(customer);
+    case 'challenge':
+      return !holdsSavings(customer) && customer.completed_challenge === true;
+    case 'vip':
+      return isListed(store, customer, product);
+    case 'tier':
+      return benefitsOf(store, customer.id).tsProductOffers.some(({ pid }) => pid === product.pid);
+    default:
+      return true;
+  }
+};
+
+/** A term product that the customer may buy. */
+export const productFor = (store: Store, customer: Customer, pid: string) => {
+  const product = findProduct(pid);
+  return product && isOpenTo(store, customer, product) ? product : refuse('product_not_found');
+};
+
+/** A flexible offer that the customer may save under. */
+export const offerFor = (store: Store, customer: Customer, id: string) => {
+  const { fsProductOffer, fsProductSpecialOffer } = benefitsOf(store, customer.id);
+  const isOpen = [FLEXIBLE_OFFER, fsProductOffer, fsProductSpecialOffer].some((offer) => offer?.id === id);
+  return (isOpen && findOffer(id)) || refuse('product_not_found');
+};
