@@ -5,8 +5,11 @@ import { outside } from './frame/outside.ts';
 import { identity } from './identity/index.ts';
 import { issuer } from './issuer/index.ts';
 import { kyc } from './kyc/index.ts';
+import { phone } from './phone/index.ts';
+import { partnerSavings } from './partner-savings/index.ts';
 import { pictures } from './pictures/index.ts';
 import { portfolio } from './portfolio/index.ts';
+import { profile } from './profile/index.ts';
 import { push } from './push/index.ts';
 import { referral } from './referral/index.ts';
 import { savings } from './savings/index.ts';
@@ -29,9 +32,12 @@ export const domains = {
   system,
   pictures,
   bank,
+  profile,
   savings,
+  partnerSavings,
   portfolio,
   tiers,
   referral,
   site,
+  phone,
 };

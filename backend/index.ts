@@ -30,7 +30,8 @@ export type Controls = {
 
 const all: [name: string, domain: Domain][] = Object.entries(domains);
 const graphql = createGraphql(all.map(([, domain]) => domain));
-const routes = all.flatMap(([, domain]) => Object.entries(domain.routes ?? {}));
+const routesOf = (kind: 'routes' | 'backstage') =>
+  all.flatMap(([, domain]) => Object.entries(domain[kind] ?? {}));
 
 const createStore = ({ timePasses, snapshot }: BackendOptions): Store => {
   const store: Store = {
@@ -53,7 +54,7 @@ export const createBackend = (options: BackendOptions = {}) => {
   );
   const handle = createHandler({
     store,
-    routes,
+    routes: [...routesOf('routes'), ...(options.controls ? routesOf('backstage') : [])],
     graphql: graphql.handlerOf,
     controls: options.controls ? control : undefined,
     staticFolder: options.staticFolder,

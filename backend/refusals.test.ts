@@ -18,3 +18,13 @@ test('every refusal of the back end has a text in both languages', () => {
   expect(refusals.length).toBeGreaterThan(20);
   expect(refusals.filter((key) => !inVietnamese(key) || !inEnglish(key))).toEqual([]);
 });
+
+test('the app knows whatever the savings partner answers', () => {
+  const refusals = read('backend/partner-savings/*.ts')
+    .flatMap((text) => [...text.matchAll(/\brefuse\('([^']+)'/g)])
+    .map(([, code = '']) => code);
+  for (const language of ['vi', 'en']) {
+    const [table = ''] = read(`src/libs/ui/texts/wealth/partner-savings/${language}.ts`);
+    expect(refusals.filter((code) => !table.includes(`\n  ${code}:`))).toEqual([]);
+  }
+});

@@ -41,7 +41,7 @@ try {
   const backend = await (file && existsSync(file) ? startAgain(file) : start());
   if (file) keepSnapshot(backend, file);
   console.log(`The back end listens at ${backend.origin}`);
-  console.log(`What it sends by SMS and e-mail is shown at ${backend.origin}/control/identity/sentMessages`);
+  console.log(`The customer's phone and bank: ${backend.origin}/phone`);
 } catch (error) {
   const taken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE';
   console.error(taken ? `Port ${port} is taken: choose another with PORT=4001` : error);

@@ -1,27 +1,10 @@
 import assert from 'node:assert/strict';
 import { devices, type Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
-import {
-  enterCode,
-  enterPin,
-  enterSentCode,
-  fill,
-  goBack,
-  press,
-  see,
-  seeHome,
-  touch,
-  unlock,
-} from './hand.ts';
+import { enterCode, enterSentCode, fill, openWelcome, press, see, signUp, touch, unlock } from './hand.ts';
 import { journey } from './journey.ts';
 
 const { invested } = seededCustomers;
-
-const openWelcome = async (page: Page) => {
-  await press(page, 'Tiếp tục');
-  await press(page, 'Tiếp tục');
-  await see(page, 'Đăng nhập');
-};
 
 const openSignIn = async (page: Page) => {
   await openWelcome(page);
@@ -48,33 +31,8 @@ journey('a first launch shows three pictures, and the chosen language stays', as
   await see(page, 'Sign up');
 });
 
-journey('a new customer signs up: phone, code, name, PIN, home', async ({ page, backend }) => {
-  const phone = '912000111';
-  await openWelcome(page);
-  await press(page, 'Đăng ký');
-  await fill(page, 'phone_input', phone);
-  await touch(page, 'consent.touch_area');
-  await press(page, 'Nhận mã xác thực');
-  await see(page, 'Nhập mã xác thực');
-  await enterSentCode(page, backend, phone);
-  await fill(page, 'last_name_input', 'Nguyễn Hoàng');
-  await fill(page, 'first_name_input', 'Yến');
-  await press(page, 'Tiếp tục');
-
-  await see(page, 'Tạo mã PIN');
-  await enterPin(page, '246813');
-  await see(page, 'Nhập lại mã PIN để xác nhận.');
-  await enterPin(page, '246813');
-  await see(page, 'Nhập mã PIN');
-  await enterPin(page, '246813');
-
-  await see(page, 'Bạn được ai giới thiệu?');
-  await press(page, 'Bỏ qua');
-  await press(page, 'Bắt đầu');
-  // The home tab lies beneath the first choice of a product.
-  await see(page, 'Bạn muốn bắt đầu với sản phẩm nào?');
-  await goBack(page);
-  await seeHome(page);
+journey('a new customer signs up: phone, code, name, PIN, home', async (phone) => {
+  await signUp(phone, '912000111');
 });
 
 journey('sign-in with a code', async ({ page, backend }) => {

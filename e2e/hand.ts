@@ -95,6 +95,42 @@ export const skipFirstSteps = async (page: Page) => {
   await page.evaluate(() => localStorage.setItem('skip_onboarding', 'true'));
 };
 
+/** Past the pictures of a first launch. */
+export const openWelcome = async (page: Page) => {
+  await press(page, 'Tiếp tục');
+  await press(page, 'Tiếp tục');
+  await see(page, 'Đăng nhập');
+};
+
+/** Signs a new customer up on a phone that is opened for the first time; their PIN is 246813. Ends on the home. */
+export const signUp = async ({ page, backend }: Journey, phone: string) => {
+  await openWelcome(page);
+  await press(page, 'Đăng ký');
+  await fill(page, 'phone_input', phone);
+  await touch(page, 'consent.touch_area');
+  await press(page, 'Nhận mã xác thực');
+  await see(page, 'Nhập mã xác thực');
+  await enterSentCode(page, backend, phone);
+  await fill(page, 'last_name_input', 'Nguyễn Hoàng');
+  await fill(page, 'first_name_input', 'Yến');
+  await press(page, 'Tiếp tục');
+
+  await see(page, 'Tạo mã PIN');
+  await enterPin(page, '246813');
+  await see(page, 'Nhập lại mã PIN để xác nhận.');
+  await enterPin(page, '246813');
+  await see(page, 'Nhập mã PIN');
+  await enterPin(page, '246813');
+
+  await see(page, 'Bạn được ai giới thiệu?');
+  await press(page, 'Bỏ qua');
+  await press(page, 'Bắt đầu');
+  // The home tab lies beneath the first choice of a product.
+  await see(page, 'Bạn muốn bắt đầu với sản phẩm nào?');
+  await goBack(page);
+  await seeHome(page);
+};
+
 /** Both sides of the card, from the guide that opens the identity check to what was read. */
 export const photographCard = async (page: Page) => {
   await see(page, 'Chuẩn bị căn cước gắn chip của bạn');
@@ -123,4 +159,29 @@ export const proveIdentity = async (page: Page) => {
   await takeSelfie(page);
   await see(page, 'Xác minh thành công');
   await press(page, 'Hoàn tất');
+};
+
+/** Signs the service contract that is shown. */
+export const signContract = async ({ page, backend }: Journey, phone: string) => {
+  await press(page, 'Ký hợp đồng');
+  await press(page, 'Đồng ý và nhận mã');
+  await enterSentCode(page, backend, phone);
+  await see(page, 'Hợp đồng đã có hiệu lực');
+};
+
+/**
+ * The first withdrawal of a customer who has no bank account yet: from its conditions ("Điều kiện rút tiền") to the
+ * account, back to the conditions, and on to the withdrawal.
+ */
+export const recordBankAccount = async (page: Page, number = '19033344455566') => {
+  await see(page, 'Điều kiện rút tiền');
+  await press(page, 'Cập nhật');
+  await touch(page, 'choose-bank.touch_area');
+  await press(page, 'Techcombank');
+  await touch(page, 'choose-city.touch_area');
+  await press(page, 'Hà Nội');
+  await fill(page, 'account_number', number);
+  await press(page, 'Lưu tài khoản');
+  await see(page, 'Điều kiện rút tiền');
+  await press(page, 'Tiếp tục');
 };

@@ -3,17 +3,17 @@ import { seededCustomers } from '../backend/index.ts';
 import { holdings, saveElsewhere } from './books.ts';
 import {
   comeHome,
-  enterSentCode,
   photographCard,
   press,
   proveIdentity,
   see,
+  signContract,
   skipFirstSteps,
   takeSelfie,
 } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
-const { id, phone } = seededCustomers.new;
+const { id, phone: number } = seededCustomers.new;
 const AMOUNT = 3_000_000;
 
 /** Money that waits for the contract leads to the identity check. */
@@ -27,18 +27,11 @@ const openCheck = async (journey: Journey) => {
   assert.equal(holdings(journey, id).savings, 0);
 };
 
-const signContract = async ({ page, backend }: Journey) => {
-  await press(page, 'Ký hợp đồng');
-  await press(page, 'Đồng ý và nhận mã');
-  await enterSentCode(page, backend, phone);
-  await see(page, 'Hợp đồng đã có hiệu lực');
-};
-
 journey('card, selfie, contract: the money that waited is active', async (phone) => {
   const { page } = phone;
   await openCheck(phone);
   await proveIdentity(page);
-  await signContract(phone);
+  await signContract(phone, number);
   assert.equal(holdings(phone, id).savings, AMOUNT);
 });
 
@@ -58,6 +51,6 @@ journey('a face that is not recognised twice: a person approves it', async (phon
   backend.control.kyc.review({ customerId: id, isApproved: true });
   await press(page, 'Quay lại');
   await press(page, 'Thực hiện ngay');
-  await signContract(phone);
+  await signContract(phone, number);
   assert.equal(holdings(phone, id).savings, AMOUNT);
 });

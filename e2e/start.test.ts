@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Response } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
-import { enterPin, goBack, see, seeHome } from './hand.ts';
+import { enterPin, goBack, press, see, seeHome } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 type Page = Journey['page'];
@@ -50,6 +50,18 @@ journey('a stored session ends at the lock, with new tokens', async ({ page, com
   assert.match((await secret(page, 'refresh_token')) ?? '', new RegExp(data.refresh_token.refresh_token));
 });
 
+journey('an outage signs nobody out: the customer sees it, and tries again', async (phone) => {
+  const { page, backend, comeBackAs } = phone;
+  for (const operation of ['refreshToken', 'me']) {
+    backend.control.faults.add({ kind: 'failing', operation });
+    await comeBackAs('verified');
+    await see(page, 'Chưa mở được tài khoản của bạn');
+    backend.control.faults.clear();
+    await press(page, 'Thử lại');
+    await seeLock(page);
+  }
+});
+
 journey('a session without its customer is removed', async ({ page, comeBackAs }) => {
   await comeBackAs('verified');
   await seeLock(page);
@@ -92,6 +104,7 @@ journey('an outdated version asks for the update, before the lock', async (phone
   await seeWelcome(page);
   assert.equal(await page.getByText('Đã có phiên bản mới').count(), 0);
   publish('9.0.0');
+  backend.control.faults.add({ kind: 'failing', path: '/cloud/documents/configs/notify', times: 1 });
   await comeBackAs('verified');
   await see(page, 'Đã có phiên bản mới');
   await page.getByText('Cập nhật ngay').click({ trial: true });

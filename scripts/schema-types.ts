@@ -30,17 +30,13 @@ const documentTypes = (schema: GraphQLSchema) =>
     shouldPreprocess: true,
   }).split('\nimport * as gqlTada')[0];
 
-const resolverTypes = async (schema: GraphQLSchema) => {
+const resolverTypes = async (schema: GraphQLSchema, records: Record<string, string> = {}) => {
   const config = {
     useTypeImports: true,
     enumsAsTypes: true,
     contextType: '../../frame/context.ts#Context',
     maybeValue: 'T | null | undefined',
-    mappers: Object.fromEntries(
-      Object.entries(RECORDS)
-        .filter(([type]) => schema.getType(type))
-        .map(([type, place]) => [type, `../../${place}`]),
-    ),
+    mappers: Object.fromEntries(Object.entries(records).map(([type, place]) => [type, `../../${place}`])),
     // An answer states every field of its type: a forgotten or misspelt one does not compile.
     avoidOptionals: { field: true },
   };
@@ -58,5 +54,5 @@ const resolverTypes = async (schema: GraphQLSchema) => {
 for (const endpoint of ENDPOINTS) {
   const schema = createSchema({ typeDefs: readTypeDefs(endpoint) });
   write(`src/core/graphql/generated/${endpoint}.d.ts`, documentTypes(schema));
-  write(`backend/schema/generated/${endpoint}.d.ts`, await resolverTypes(schema));
+  write(`backend/schema/generated/${endpoint}.d.ts`, await resolverTypes(schema, RECORDS[endpoint]));
 }

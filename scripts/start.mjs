@@ -50,4 +50,8 @@ const waitFor = async (url) => {
 const page = await waitFor(address);
 const script = /src="([^"]+\.bundle[^"]*)"/.exec(page)?.[1];
 if (script) await waitFor(new URL(script.replaceAll('&amp;', '&'), address));
-console.log(`\n  The app runs at  ${address}\n  Customers to sign in with stand in README.md.\n`);
+console.log(`
+  The app runs at                 ${address}
+  The customer's phone and bank:  http://localhost:${backendPort}/phone
+  Customers to sign in with stand in README.md.
+`);

@@ -3,6 +3,7 @@
 import { hasActed } from '../frame/outside.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { move, OUTSIDE } from '../ledger/ledger.ts';
+import { recordSent } from './statement.ts';
 
 export interface Transfer {
   accountNumber: string;
@@ -67,11 +68,13 @@ export const receiveTransfer = (store: Store, transfer: Transfer): { paid: strin
   const description = [accountNumber, amount, content.toUpperCase()].join(' ');
   if (awaited) {
     if (!reference) unnumbered.add(description);
+    recordSent(store, { customerId: awaited.customerId, amount, content });
     awaited.receive(transfer);
     return { paid: awaited.id };
   }
   // The same transfer, told twice without a number, has done its work already.
   if (!reference && unnumbered.has(description)) return { paid: null };
+  recordSent(store, { customerId: null, amount, content });
   move(store, { from: OUTSIDE, to: 'unmatched', amount, memo: content });
   return { paid: null };
 };

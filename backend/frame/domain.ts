@@ -25,6 +25,8 @@ export interface Domain {
   resolvers?: Partial<ResolversOf>;
   /** By path prefix, for example `/cloud/`. */
   routes?: Record<string, Route>;
+  /** The same for who develops or tests: open where the controls are. */
+  backstage?: Record<string, Route>;
   /** Gives the seeded customers what they hold here. Domains are seeded in the order of `domains.ts`. */
   seed?: (store: Store) => void;
   /** Does what has become due: called before each request, after each move of the clock, and every second. */

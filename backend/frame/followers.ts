@@ -1,3 +1,5 @@
+import { Repeater } from 'graphql-yoga';
+
 /** Who wants to hear of what, by name. */
 export class Followers<Message> {
   private readonly byName = new Map<string, Set<(message: Message) => void>>();
@@ -11,5 +13,14 @@ export class Followers<Message> {
 
   tell(name: string, message: Message) {
     for (const follower of this.byName.get(name) ?? []) follower(message);
+  }
+
+  /** Every message from now on, for a subscription. */
+  follow(name: string) {
+    return new Repeater<Message>(async (push, stop) => {
+      const end = this.add(name, (message) => void push(message));
+      await stop;
+      end();
+    });
   }
 }

@@ -70,6 +70,7 @@ test('a repeated mutation of the main API is done once, unless it was refused', 
   expect((await create('12', 'first')).error?.message).toBe('invalid_pin_format');
   expect((await create('246810', 'first')).data).toEqual({ create_pin_code: true });
   expect((await create('246810', 'first')).data).toEqual({ create_pin_code: true });
+  expect((await create('135791', 'first')).error?.message).toBe('duplicate_request_id');
   expect((await create('246810', 'second')).error?.message).toBe('pin_code_existed');
 });
 
@@ -96,8 +97,8 @@ test('faults strike what they are meant for, as often as they are meant to', asy
 
 test('controls answer over HTTP, and only where they were opened', async () => {
   const { phone } = seededCustomers.verified;
-  await ask(backend, `mutation { send_phone_otp(input: { phone: "${phone}", otp_length: 4 }) { status } }`);
-  expect(await (await post('/control/identity/sentCode', { to: phone })).json()).toMatch(/^\d{4}$/);
+  await ask(backend, `mutation { send_phone_otp(input: { phone: "${phone}", otp_length: 8 }) { status } }`);
+  expect(await (await post('/control/identity/sentCode', { to: phone })).json()).toMatch(/^\d{8}$/);
   expect((await post('/control/identity/nonsense', {})).status).toBe(404);
   expect((await post('/control/identity/blockPin', { customer: 'nobody' })).status).toBe(400);
   backend = createBackend();

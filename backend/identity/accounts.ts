@@ -4,6 +4,7 @@ import { refuse } from '../frame/errors.ts';
 import { opens, randomDigits, seal } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { contactOf } from './contacts.ts';
+import { guess } from './guesses.ts';
 
 const SHORTEST_PASSWORD = 8;
 const REGISTRATIONS_PER_DEVICE = 5;
@@ -13,11 +14,15 @@ const accountsOf = defineState('identity.accounts', () => ({
   registrations: new Map<string, number>(),
 }));
 
-/** The customer with this phone number or e-mail address. */
+/** Whether the customer has proved that this phone number or e-mail address is theirs. */
+export const owns = (customer: Customer, contact: string) =>
+  (customer.verified_phone && customer.phone === contact) ||
+  (customer.verified_email && customer.email === contact);
+
+/** Whose phone number or e-mail address this is. One that was only typed in says nothing about its owner. */
 export const findCustomer = (store: Store, contact: string | null | undefined) => {
   const wanted = contactOf(contact);
-  if (!wanted) return undefined;
-  return [...store.customers.values()].find(({ phone, email }) => phone === wanted || email === wanted);
+  return wanted ? [...store.customers.values()].find((customer) => owns(customer, wanted)) : undefined;
 };
 
 /** The same for controls, which name a customer that exists. */
@@ -30,7 +35,9 @@ export const setPassword = (store: Store, customer: Customer, password: string) 
 };
 
 export const isPasswordOf = (store: Store, customer: Customer, password: string) =>
-  opens(password, accountsOf(store).passwords.get(customer.id) ?? null);
+  guess(store, `password of ${customer.id}`, () =>
+    opens(password, accountsOf(store).passwords.get(customer.id) ?? null),
+  );
 
 /** Refuses one account too many from one phone. */
 export const countRegistration = (store: Store, device: string | null | undefined) => {

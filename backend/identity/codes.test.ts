@@ -15,9 +15,9 @@ const receive = async (to: string) => {
   return backend.control.identity.sentCode({ to })!;
 };
 
-const isRight = async (code: string) =>
-  (await ask(backend, `{ check_otp(input: { phone: "${phone}", email: "", otp_code: "${code}" }) }`)).data
-    .check_otp;
+const check = (code: string) =>
+  ask(backend, `{ check_otp(input: { phone: "${phone}", email: "", otp_code: "${code}" }) }`);
+const isRight = async (code: string) => (await check(code)).data.check_otp;
 
 const wrong = (code: string) => (code === '000000' ? '111111' : '000000');
 
@@ -45,14 +45,36 @@ test('checking a code leaves it usable; the step that it was for uses it up', as
   expect(await isRight(code)).toBe(false);
 });
 
-test('a code counts for five minutes, for five guesses, and until the next one', async () => {
+test('wrong guesses make the caller wait, also when a new code comes; a right one ends that', async () => {
+  const guessFiveTimes = async () => {
+    for (let guess = 0; guess < 5; guess += 1) expect(await isRight(wrong(await receive(phone)))).toBe(false);
+  };
+  const isRefused = async () => (await check(await receive(phone))).error?.message === 'too_many_guesses';
+  await guessFiveTimes();
+  expect(await isRefused()).toBe(true);
+  backend.control.clock.advance({ minutes: 1 });
+  await guessFiveTimes();
+  backend.control.clock.advance({ minutes: 1 });
+  expect(await isRefused()).toBe(true);
+  backend.control.clock.advance({ minutes: 1 });
+  expect(await isRefused()).toBe(false);
+  await guessFiveTimes();
+  backend.control.clock.advance({ minutes: 1 });
+  expect(await isRefused()).toBe(false);
+});
+
+test('nobody gets a code that is easier to guess', async () => {
+  const { error } = await ask(
+    backend,
+    `mutation { send_phone_otp(input: { phone: "${phone}", otp_length: 4 }) { status } }`,
+  );
+  expect(error?.message).toBe('invalid_otp_length');
+});
+
+test('a code counts for five minutes, and until the next one', async () => {
   const late = await receive(phone);
   backend.control.clock.advance({ minutes: 5 });
   expect(await isRight(late)).toBe(false);
-
-  const guessed = await receive(phone);
-  for (let guess = 0; guess < 5; guess += 1) expect(await isRight(wrong(guessed))).toBe(false);
-  expect(await isRight(guessed)).toBe(false);
 
   const replaced = await receive(phone);
   const latest = await receive(phone);
@@ -121,10 +143,44 @@ test('a phone number is verified by its code, and belongs to one customer', asyn
   const taken = await run(`update_my_contact(input: { phone: "${seededCustomers.invested.phone}" })`);
   expect(taken.error?.message).toBe('contact_taken');
   const kept = await run(`update_my_contact(input: { phone: "${newPhone}" })`);
-  expect(kept.data.update_my_contact).toEqual({ phone: newPhone, verified_phone: false });
+  expect(kept.data.update_my_contact).toEqual({ phone, verified_phone: true });
 
   const code = await receive(newPhone);
   const verify = (code: string) => run(`update_my_phone(input: { phone: "${newPhone}", token: "${code}" })`);
   expect((await verify('wrong')).error?.message).toBe('invalid_otp');
   expect((await verify(code)).data.update_my_phone).toEqual({ phone: newPhone, verified_phone: true });
+});
+
+test('an e-mail address that was only typed in opens nothing to whoever owns it, nor theirs to others', async () => {
+  const typed = 'chu.that@tamberlow.example';
+  const newPhone = '0987654398';
+  await signUp(`email: "", phone: "${newPhone}", pin_code: "${await receive(newPhone)}", device: "a"`);
+  const claimant = [...backend.store.customers.values()].find((customer) => customer.phone === newPhone)!;
+  claimant.email = typed;
+
+  const byCode = await signUp(
+    `email: "${typed}", phone: "", pin_code: "${await receive(typed)}", not_allow_signup: true`,
+  );
+  expect(byCode.error?.message).toBe('user_not_found');
+  const code = backend.control.issuer.choose({ provider: 'google', email: typed });
+  const { data } = await ask(
+    backend,
+    `mutation { social_sign_in_v3(input: { type: "google", code: "${code}" }) { client { user { id } } } }`,
+  );
+  expect(data.social_sign_in_v3.client.user.id).not.toBe(claimant.id);
+});
+
+test('wrong passwords make the caller wait, too', async () => {
+  const signIn = (password: string) =>
+    ask(
+      backend,
+      `mutation { signin_v2(input: { email: "${email}", password: "${password}" }) { ip_address } }`,
+    );
+  const { password } = seededCustomers.verified;
+  for (let guess = 0; guess < 5; guess += 1) {
+    expect((await signIn(`${guess}`)).error?.message).toBe('invalid_password');
+  }
+  expect((await signIn(password)).error?.message).toBe('too_many_guesses');
+  backend.control.clock.advance({ minutes: 1 });
+  expect((await signIn(password)).error).toBeUndefined();
 });

@@ -4,15 +4,17 @@ import { refuse } from '../frame/errors.ts';
 import { randomDigits, sameText } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { contactOf } from './contacts.ts';
+import { guess } from './guesses.ts';
 import { sendMessage } from './messages.ts';
 
 const CODE_LIFE = 5 * 60_000;
-const GUESSES = 5;
+/** A caller may ask for a longer code, not for one that is easier to guess. */
+const SHORTEST = 6;
+const LONGEST = 8;
 
 interface Code {
   code: string;
   expiresAt: number;
-  guesses: number;
 }
 
 const codesOf = defineState('identity.codes', () => new Map<string, Code>());
@@ -21,30 +23,29 @@ const codesOf = defineState('identity.codes', () => new Map<string, Code>());
 export const sentCode = (store: Store, contact: string) => codesOf(store).get(contactOf(contact))?.code;
 
 /** Sends a new code to a phone number or an e-mail address. The one before no longer counts. */
-export const sendCode = (store: Store, contact: string, length = 6) => {
+export const sendCode = (store: Store, contact: string, length = SHORTEST) => {
   const to = contactOf(contact) || refuse('invalid_contact');
-  if (length < 4 || length > 8) refuse('invalid_otp_length');
+  if (length < SHORTEST || length > LONGEST) refuse('invalid_otp_length');
   const code = randomDigits(length);
-  codesOf(store).set(to, { code, expiresAt: store.clock.now() + CODE_LIFE, guesses: GUESSES });
+  codesOf(store).set(to, { code, expiresAt: store.clock.now() + CODE_LIFE });
   sendMessage(store, to, `${code} là mã xác thực Mavelo của bạn, có hiệu lực trong 5 phút.`);
 };
 
-/** Whether this is the code that was sent. A wrong guess counts. */
-export const isRightCode = (store: Store, contact: string, guess: string) => {
-  const sent = codesOf(store).get(contactOf(contact));
-  if (!sent || sent.expiresAt <= store.clock.now() || sent.guesses === 0) return false;
-  if (sameText(guess, sent.code)) return true;
-  sent.guesses -= 1;
-  return false;
+/** Whether this is the code that was sent. A wrong guess counts; without a code there is nothing to guess. */
+export const isRightCode = (store: Store, contact: string, typed: string) => {
+  const to = contactOf(contact);
+  const sent = codesOf(store).get(to);
+  if (!sent || sent.expiresAt <= store.clock.now()) return false;
+  return guess(store, `code to ${to}`, () => sameText(typed, sent.code));
 };
 
 /** Refuses a wrong code. */
-export const checkCode = (store: Store, contact: string, guess: string) => {
-  if (!isRightCode(store, contact, guess)) refuse('invalid_otp');
+export const checkCode = (store: Store, contact: string, typed: string) => {
+  if (!isRightCode(store, contact, typed)) refuse('invalid_otp');
 };
 
 /** Refuses a wrong code and uses up a right one. Call it when nothing else can refuse the step any more. */
-export const spendCode = (store: Store, contact: string, guess: string) => {
-  checkCode(store, contact, guess);
+export const spendCode = (store: Store, contact: string, typed: string) => {
+  checkCode(store, contact, typed);
   codesOf(store).delete(contactOf(contact));
 };

@@ -13,6 +13,8 @@ interface Pin {
   attempts: number;
   /** `Infinity` when only support lifts the block. */
   blockedUntil: number | null;
+  /** When it was last entered rightly. */
+  enteredAt?: number;
 }
 
 const pinsOf = defineState('identity.pins', () => new Map<string, Pin>());
@@ -65,8 +67,10 @@ export const unblockPin = (store: Store, customer: Customer) => {
 export const validatePin = (store: Store, customer: Customer, digits: string) => {
   const pin = pinOf(store, customer) ?? refuse('pin_code_missing');
   const valid = pin.blockedUntil === null && opens(digits, pin.sealed);
-  if (valid) pin.attempts = ATTEMPTS;
-  else if (pin.blockedUntil === null) {
+  if (valid) {
+    pin.attempts = ATTEMPTS;
+    pin.enteredAt = store.clock.now();
+  } else if (pin.blockedUntil === null) {
     pin.attempts -= 1;
     if (pin.attempts === 0) blockPin(store, customer);
   }
@@ -82,3 +86,9 @@ export const validatePin = (store: Store, customer: Customer, digits: string) =>
 export const checkPin = (store: Store, customer: Customer, digits: string) => {
   if (!validatePin(store, customer, digits).valid) refuse('invalid_pin_code');
 };
+
+const FRESH_FOR = 2 * 60_000;
+
+/** For an operation that follows a check of the PIN and carries none itself. */
+export const wasPinJustRight = (store: Store, customer: Customer) =>
+  store.clock.now() - (pinOf(store, customer)?.enteredAt ?? -Infinity) <= FRESH_FOR;

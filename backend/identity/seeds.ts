@@ -100,8 +100,8 @@ const approvedKyc = (name: string, number: string): Kyc => ({
 });
 
 const bankAccount = (name: string, account_number: string): BankInfo => ({
-  bank_name: 'Ngân hàng TMCP Ngoại thương Việt Nam (Vietcombank)',
-  bank_city: 'TP. Hồ Chí Minh',
+  bank_name: 'Vietcombank',
+  bank_city: 'Hồ Chí Minh',
   bank_branch: 'Chi nhánh TP. Hồ Chí Minh',
   account_number,
   account_owner: capitals(name),

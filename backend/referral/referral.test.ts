@@ -9,7 +9,7 @@ import { rewardTransactions, toReferral } from './views';
 const begin = () => {
   const { store, control } = createBackend();
   const referrer = store.customers.get(seededCustomers.verified.id)!;
-  const friend = createCustomer(store, { phone: '0912000333', confirm_contract: true });
+  const friend = createCustomer(store, { phone: '0912000333', verified_phone: true, confirm_contract: true });
   const invest = () => {
     const order = createOrder(store, friend, {
       kind: 'fs',

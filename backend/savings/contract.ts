@@ -3,15 +3,23 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
-import type { Store } from '../frame/store.ts';
+import { randomToken } from '../frame/secrets.ts';
+import { defineState, type Store } from '../frame/store.ts';
 import { activateWaiting } from './orders.ts';
 import { writePdf } from './pdf.ts';
 
 const here = typeof __dirname === 'string' ? __dirname : import.meta.dirname;
 const FONT = join(here, '../../src/assets/fonts/Muli-Regular.ttf');
 
-/** Long and random, so that nobody reads another's contract by guessing its address. */
-const contractPath = (customer: Customer) => `/contracts/${customer.id}-${customer.uid}.pdf`;
+const addressesOf = defineState('savings.contracts', () => new Map<string, string>());
+
+/** Where a customer's contract is read. Nobody else can guess it. */
+export const contractPath = (store: Store, { id }: Customer) => {
+  const addresses = addressesOf(store);
+  const path = addresses.get(id) ?? `/contracts/${randomToken()}.pdf`;
+  addresses.set(id, path);
+  return path;
+};
 
 const paragraphs = ({ first_name, last_name, phone, kyc }: Customer, date: Date) => [
   { text: 'HỢP ĐỒNG DỊCH VỤ TÍCH LUỸ', size: 18 },
@@ -31,12 +39,10 @@ const paragraphs = ({ first_name, last_name, phone, kyc }: Customer, date: Date)
   },
 ];
 
-export const previewContract = contractPath;
-
 /** Answers a contract as a PDF document. */
 export const serveContract = (request: Request, store: Store) => {
   const { pathname } = new URL(request.url);
-  const customer = [...store.customers.values()].find((one) => contractPath(one) === pathname);
+  const customer = [...store.customers.values()].find((one) => addressesOf(store).get(one.id) === pathname);
   if (!customer) return new Response(null, { status: 404 });
   const signed = customer.contract_signed_at ? new Date(customer.contract_signed_at) : store.clock.date();
   const document = writePdf(readFileSync(FONT), paragraphs(customer, signed));
@@ -50,7 +56,7 @@ export const signContract = (store: Store, customer: Customer) => {
   customer.contract_signed_at = store.clock.date().toISOString();
   customer.documents = [
     ...customer.documents,
-    { url: contractPath(customer), created_at: customer.contract_signed_at },
+    { url: contractPath(store, customer), created_at: customer.contract_signed_at },
   ];
   activateWaiting(store, customer);
 };

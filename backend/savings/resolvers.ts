@@ -2,7 +2,7 @@ import { virtualAccountOf } from '../bank/accounts.ts';
 import { callerOf, type Context } from '../frame/context.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import type { PendingOrdersInput } from '../schema/generated/app.d.ts';
-import { previewContract, signContract } from './contract.ts';
+import { contractPath, signContract } from './contract.ts';
 import {
   createOrder,
   declareOrder,
@@ -82,7 +82,7 @@ export const resolvers: Resolvers = {
     confirm_ts_payment: (_, { input }, context) =>
       declared(context, (order) => order.kind === 'ts' && order.id === input.pid),
     generate_savings_contract_preview: (_, __, context) => ({
-      url: context.origin + previewContract(callerOf(context)),
+      url: context.origin + contractPath(context.store, callerOf(context)),
     }),
     update_user: (_, { input }, context) => {
       const customer = callerOf(context);

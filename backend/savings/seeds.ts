@@ -1,6 +1,6 @@
 import type { Store } from '../frame/store.ts';
 import { seededCustomers } from '../identity/seeds.ts';
-import { previewContract } from './contract.ts';
+import { contractPath } from './contract.ts';
 import { createOrder, payOrder, type NewOrder } from './orders.ts';
 import { FLEXIBLE_OFFER } from './products.ts';
 import { grantReward } from './rewards.ts';
@@ -35,7 +35,7 @@ const HOLDINGS: [id: string, savings: Saved[], reward: number][] = [
 export const seedSavings = (store: Store) => {
   for (const customer of store.customers.values()) {
     const { contract_signed_at: created_at } = customer;
-    if (created_at) customer.documents = [{ url: previewContract(customer), created_at }];
+    if (created_at) customer.documents = [{ url: contractPath(store, customer), created_at }];
   }
   for (const [id, saved, reward] of HOLDINGS) {
     const customer = store.customers.get(id);

@@ -1,10 +1,11 @@
 // A withdrawal from a term account before its term has ended. It is priced when it is asked for; the money stays in
 // the account until somebody approves it.
+import { payOut } from '../bank/statement.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { checkPin } from '../identity/pins.ts';
-import { move, OUTSIDE } from '../ledger/ledger.ts';
+import { move } from '../ledger/ledger.ts';
 import { accounts } from './accounts.ts';
 import { findProduct } from './products.ts';
 import {
@@ -94,7 +95,7 @@ export const approveTermWithdrawal = (store: Store, pid: string) => {
   payProfitInto(store, { account: from, interest, tax, code, at });
   const total = amount + interest - tax;
   if (receiveMethod === 'flexible_savings') payIntoFlexible(store, account, { from, amount: total, at });
-  else move(store, { from, to: OUTSIDE, amount: total, memo: `${code} paid out` });
+  else payOut(store, { from, customerId: account.customerId, amount: total, code });
   movement.status = 'success';
   account.heldAmount = 0;
   account.withdrawnAmount += amount;

@@ -1,10 +1,11 @@
 // A withdrawal from flexible savings: its money leaves the balance at once, waits until somebody approves it, and
 // goes to the customer's bank account then; a rejected one gives it back.
+import { payOut } from '../bank/statement.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { checkPin } from '../identity/pins.ts';
-import { move, OUTSIDE } from '../ledger/ledger.ts';
+import { move } from '../ledger/ledger.ts';
 import { accounts } from './accounts.ts';
 import { returnToPackages, takeFromPackages, withdrawableOf, type Taken } from './flexible.ts';
 import { recordMovement, type Movement } from './movements.ts';
@@ -77,10 +78,10 @@ const waiting = (store: Store, id: string) => {
 /** Pays it out to the customer's bank account. */
 export const approveWithdrawal = (store: Store, id: string) => {
   const { movement } = waiting(store, id);
-  const { amount, fee = 0, code } = movement;
+  const { customerId, amount, fee = 0, code } = movement;
   const from = accounts.withdrawal(id);
   move(store, { from, to: accounts.fees, amount: fee, memo: `${code} fee` });
-  move(store, { from, to: OUTSIDE, amount: amount - fee, memo: `${code} paid out` });
+  payOut(store, { from, customerId, amount: amount - fee, code });
   movement.status = 'success';
 };
 

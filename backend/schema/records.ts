@@ -1,8 +1,16 @@
+import type { Endpoint } from './read.ts';
+
 /**
  * Types whose resolvers are given a record of the back end in place of the answer itself: where the record's type stands.
  */
-export const RECORDS: Record<string, string> = {
-  User: 'frame/customer.ts#Customer',
-  Kyc: 'frame/customer.ts#Kyc',
-  TSProduct: 'savings/products.ts#Product',
+export const RECORDS: Partial<Record<Endpoint, Record<string, string>>> = {
+  app: {
+    User: 'frame/customer.ts#Customer',
+    Kyc: 'frame/customer.ts#Kyc',
+    TSProduct: 'savings/products.ts#Product',
+  },
+  stock: {
+    SavingsContract: 'partner-savings/records.ts#Contract',
+    SavingsTransaction: 'partner-savings/records.ts#Transaction',
+  },
 };

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { accountRoutes } from '@/apps/account/routes';
-import '@/apps/account/screens/SettingScreen';
+import { profileRoutes } from '@/apps/profile/routes';
+import '@/apps/profile/screens/SettingScreen';
 import { lock, settingFlow, updateFeatureFlags, updateInWhitelist } from '@/apps/account/state';
 import { loadStorage, saveStorage, STORAGE_KEY_ENABLE_BIOMETRIC } from '@/core/config';
 import { navigate } from '@/core/navigation';
@@ -184,7 +184,7 @@ describe('the fingerprint switch of the settings', () => {
     await saveStorage(STORAGE_KEY_ENABLE_BIOMETRIC, 'false');
     jest.spyOn(biometrics, 'getSensor').mockResolvedValue(sensor);
     await openApp({
-      routes: { SettingScreen: accountRoutes.SettingScreen },
+      routes: { SettingScreen: profileRoutes.SettingScreen },
       open: [['SettingScreen']],
       others: ['CreatePinCodeScreen'],
       above: <PinOverlay />,

@@ -21,7 +21,7 @@ const TopLayer = ({ children }: { children: ReactNode }) =>
     </Modal>
   );
 
-/** iOS keeps a picture of the app for its switcher, taken a moment after this turns true. */
+/** iOS keeps a picture of the app for its switcher, taken a moment after this turns true. Android takes none. */
 const useIsPictured = () => {
   const hasPin = useAppSelector(({ user }) => !!user?.has_pin_code);
   const [isAway, setIsAway] = useState(false);

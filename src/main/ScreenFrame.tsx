@@ -3,22 +3,13 @@ import { ActivityIndicator } from 'react-native';
 import { ScreenWaiting } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Button, Text } from '@/libs/ui';
+import { Box, Text } from '@/libs/ui';
+import { FailedPage } from './FailedPage';
 import { LaunchScreen } from './screens/LaunchScreen';
 
 const Failed = ({ onRetry }: { onRetry: () => void }) => {
   const { t } = useTranslation();
-  return (
-    <Box flex={1} justifyContent="center" padding={24} backgroundColor={themeColors.background700}>
-      <Text bold size={20} lineHeight={30} textAlign="center">
-        {t('screen_error.title')}
-      </Text>
-      <Text textAlign="center" marginTop={8} marginBottom={24}>
-        {t('screen_error.body')}
-      </Text>
-      <Button label={t('common.retry')} onPress={onRetry} />
-    </Box>
-  );
+  return <FailedPage title={t('screen_error.title')} body={t('screen_error.body')} onRetry={onRetry} />;
 };
 
 /** Most code is there before a customer would notice: only a longer wait shows a sign of it. */

@@ -1,11 +1,11 @@
 import { contractRoutes } from '@/apps/account/contractRoutes';
-import { phoneRoutes } from '@/apps/account/phoneRoutes';
 import { pinRoutes } from '@/apps/account/pinRoutes';
 import { accountRoutes } from '@/apps/account/routes';
 import { onboardingV2Routes } from '@/apps/onboarding-v2/routes';
 import { flexibleSavingRoutes } from '@/apps/flexible-saving/routes';
 import { homeTabBarRoutes } from '@/apps/home-tab-bar/routes';
 import { kycRoutes } from '@/apps/kyc/routes';
+import { profileRoutes } from '@/apps/profile/routes';
 import { referralRoutes } from '@/apps/referral/routes';
 import { savingsHomeRoutes } from '@/apps/savings/homeRoutes';
 import { savingsPaymentRoutes } from '@/apps/savings/paymentRoutes';
@@ -20,11 +20,11 @@ const BUILT: RouteTable = {
   ...sharedRoutes,
   ...pinRoutes,
   ...accountRoutes,
-  ...phoneRoutes,
   ...contractRoutes,
   ...kycRoutes,
   ...onboardingV2Routes,
   ...homeTabBarRoutes,
+  ...profileRoutes,
   ...referralRoutes,
   ...savingsRoutes,
   ...savingsPaymentRoutes,

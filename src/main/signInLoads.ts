@@ -2,6 +2,7 @@
 import { registerOpeners } from '@/core/links';
 import { handleOpenOnboarding } from '@/core/onboarding';
 import { initNotifications } from '@/core/notifications';
+import { initPartnerSavings } from '@/core/partner-savings';
 import { initMaveloLocalProducts, initMaveloProducts, initPortfolio } from '@/core/portfolio';
 import { getSavingPortfolioNonInvestedContent, initFS, initGetTsProductEnableFlag } from '@/core/savings';
 import { onSignedIn } from '@/core/session';
@@ -14,6 +15,7 @@ export const registerSignInLoads = () => {
   onSignedIn('product catalogue', initMaveloProducts);
   onSignedIn('products of the home tab', initMaveloLocalProducts);
   onSignedIn('flexible savings', initFS);
+  onSignedIn('savings at the partner', initPartnerSavings);
   onSignedIn('term savings switch', initGetTsProductEnableFlag);
   onSignedIn('tier switch', initGetCustomerTieringEnableFlag);
   onSignedIn('texts of savings without a balance', getSavingPortfolioNonInvestedContent);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   getCredentials,
   KEYCHAIN_KEY_ACCESS_TOKEN,
@@ -8,7 +8,7 @@ import {
   saveStorage,
   STORAGE_USER_ID,
 } from '@/core/config';
-import { client, EndPointContext, getNewToken } from '@/core/graphql';
+import { client, EndPointContext, getNewToken, SessionEnded } from '@/core/graphql';
 import { FIREBASE_DOMAIN, goToGiftSA, useInitialLink } from '@/core/links';
 import { navigate, navigationRef } from '@/core/navigation';
 import {
@@ -19,8 +19,11 @@ import {
 } from '@/core/session';
 import { getSystemMaintenance } from '@/core/system';
 import { store, useAppSelector } from '@/core/state';
-import { showApiError } from '@/core/toast';
 import { useLogOpenApp } from '@/core/tracking';
+import { inTime } from '@/core/utils';
+
+/** The services that know the link may say nothing. One that is found later opens after the unlock. */
+const LINK_PATIENCE = 2000;
 
 const isGiftLink = (link: string | undefined): link is string =>
   !!link?.includes(`${FIREBASE_DOMAIN}/gift-sa/`);
@@ -66,7 +69,10 @@ const resume = async ({
   return user;
 };
 
-/** Decides, as soon as there is a connection, where the app goes from its first screen. */
+/**
+ * Decides, as soon as there is a connection, where the app goes from its first screen. A customer whose session could
+ * not be resumed stays there, and can try again.
+ */
 export const useStartDecision = () => {
   const isConnected = useAppSelector((state) => state.appSetting.isConnected);
   const logOpenApp = useLogOpenApp();
@@ -74,11 +80,14 @@ export const useStartDecision = () => {
   const onLoginSuccess = useOnLoginSuccess();
   const { checkNewPinCodeWhitelist } = useNewPinCodeWhitelist();
   const lastDecision = useRef(Promise.resolve());
+  const [hasFailed, setHasFailed] = useState(false);
+  const [attempt, setAttempt] = useState(1);
 
   const decide = useEffectEvent(async () => {
+    setHasFailed(false);
     logOpenApp();
     if (await checkZLPUserLogged()) return navigate('ZLPHomeScreen');
-    const link = await findInitialLink().catch(() => undefined);
+    const link = await inTime(findInitialLink(), LINK_PATIENCE).catch(() => undefined);
     try {
       const session = await storedSession();
       if (!session) return leadOn(link);
@@ -87,8 +96,8 @@ export const useStartDecision = () => {
       void getSystemMaintenance();
       await onLoginSuccess({ user, method: 'phone', ip_address: user.ip_address ?? '' });
     } catch (error) {
-      leadOn(link);
-      showApiError(error);
+      if (error instanceof SessionEnded) leadOn(link);
+      else setHasFailed(true);
     }
   });
 
@@ -96,5 +105,7 @@ export const useStartDecision = () => {
     if (!isConnected) return;
     // A connection that returns during a decision may have come too late for it: the next one follows.
     lastDecision.current = lastDecision.current.then(() => (mayDecide() ? decide() : undefined));
-  }, [isConnected]);
+  }, [isConnected, attempt]);
+
+  return { hasFailed, retry: () => setAttempt(attempt + 1) };
 };

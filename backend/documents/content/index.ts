@@ -1,6 +1,12 @@
 // What the documents, collections and nodes hold when the back end starts. `{origin}` stands for its address.
 import { homeContent } from './home.ts';
 import { identityContent } from './identity.ts';
+import { partnerSavingsContent } from './partnerSavings.ts';
 import { savingsContent } from './savings.ts';
 
-export const content: Record<string, unknown> = { ...identityContent, ...homeContent, ...savingsContent };
+export const content: Record<string, unknown> = {
+  ...identityContent,
+  ...homeContent,
+  ...savingsContent,
+  ...partnerSavingsContent,
+};

@@ -55,19 +55,30 @@ const freeContact = (args: Input, context: Context) => {
   return contact;
 };
 
+/** A verified phone number or e-mail address stays until the code for the new one comes. */
 const keepContact = (args: Input, context: Context) => {
   const contact = freeContact(args, context);
-  const isPhone = !contact.includes('@');
-  return Object.assign(
-    callerOf(context),
-    isPhone ? { phone: contact, verified_phone: false } : { email: contact, verified_email: false },
-  );
+  const customer = callerOf(context);
+  if (contact.includes('@')) {
+    if (!customer.verified_email) customer.email = contact;
+  } else if (!customer.verified_phone) customer.phone = contact;
+  return customer;
 };
 
 const verifyOwnPhone = (args: Input, context: Context) => {
   const phone = freeContact(args, context);
   spendCode(context.store, phone, args.input?.token ?? '');
   return Object.assign(callerOf(context), { phone, verified_phone: true });
+};
+
+interface EmailInput {
+  input?: { new_email?: string | null; pin_code?: string | null } | null;
+}
+
+const verifyOwnEmail = ({ input }: EmailInput, context: Context) => {
+  const email = freeContact({ input: { email: input?.new_email } }, context);
+  spendCode(context.store, email, input?.pin_code ?? '');
+  return Object.assign(callerOf(context), { email, verified_email: true });
 };
 
 export const codeResolvers: Resolvers = {
@@ -80,6 +91,7 @@ export const codeResolvers: Resolvers = {
     send_email_verification_code: (_, args, context) => send(args, context),
     update_my_contact: (_, args, context) => keepContact(args, context),
     update_my_phone: (_, args, context) => verifyOwnPhone(args, context),
+    update_my_email: (_, args, context) => verifyOwnEmail(args, context),
     verify_phone: (_, args, context) => verify(args, context),
     verify_email: (_, args, context) => verify(args, context),
     reset_pw_by_phone: (_, args, context) => resetPassword(args, context),

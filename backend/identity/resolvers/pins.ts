@@ -3,6 +3,7 @@ import type { Customer } from '../../frame/customer.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
 import type { PinCodeInput, ResetPinInput, UpdatePinInput } from '../../schema/generated/app.d.ts';
+import { owns } from '../accounts.ts';
 import { checkCode, spendCode } from '../codes.ts';
 import { contactOf } from '../contacts.ts';
 import { checkPin, describePin, setPin, validatePin } from '../pins.ts';
@@ -27,7 +28,7 @@ const updatePin = ({ input }: Args<UpdatePinInput>, context: Context) => {
 const resetPin = ({ input }: Args<ResetPinInput>, context: Context) => {
   const customer = callerOf(context);
   const contact = contactOf(input?.phone || input?.email);
-  if (!contact || (contact !== customer.phone && contact !== customer.email)) refuse('invalid_contact');
+  if (!contact || !owns(customer, contact)) refuse('invalid_contact');
   if (describePin(context.store, customer).pin_enable_manual_unblock) refuse('pin_code_blocked');
   checkCode(context.store, contact, input?.otp_code ?? '');
   setPin(context.store, customer, input?.pin_code ?? '');

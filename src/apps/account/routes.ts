@@ -17,8 +17,6 @@ declare module '@/core/navigation' {
     ForgotPasswordInputEmailScreen: { email?: string } | undefined;
     ForgotPasswordInputOTPScreen: { input: string; type: Contact };
     ForgotPasswordResetScreen: { input: string; type: Contact };
-    SettingScreen: undefined;
-    MenuScreen: undefined;
   }
 }
 
@@ -38,6 +36,4 @@ export const accountRoutes = defineRoutes(texts, {
     import('./screens/ForgotPasswordInputOTPScreen').then((m) => m.ForgotPasswordInputOTPScreen),
   ForgotPasswordResetScreen: () =>
     import('./screens/ForgotPasswordResetScreen').then((m) => m.ForgotPasswordResetScreen),
-  SettingScreen: () => import('./screens/SettingScreen').then((m) => m.SettingScreen),
-  MenuScreen: () => import('./screens/MenuScreen').then((m) => m.MenuScreen),
 });

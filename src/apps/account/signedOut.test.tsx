@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
 import { seededCustomers } from '../../../backend/index';
 import { getCredentials, KEYCHAIN_KEY_ACCESS_TOKEN } from '@/core/config';
 import { navigationRef } from '@/core/navigation';
@@ -16,6 +17,8 @@ import './screens/SignUpInputPhoneScreen';
 
 const NEW_PHONE = '912000111';
 const { invested } = seededCustomers;
+
+jest.spyOn(Toast, 'show');
 
 let backend: ReturnType<typeof connectBackend>;
 beforeEach(() => {
@@ -36,6 +39,9 @@ const type = async (field: string, text: string) =>
   fireEvent.changeText(await screen.findByTestId(new RegExp(`${field}_input.text_input$`)), text);
 const press = async (name: string) =>
   fireEvent.press(await screen.findByTestId(new RegExp(`\\.${name}.touch_area$`)));
+
+/** The last toast. */
+const said = () => jest.mocked(Toast.show).mock.lastCall?.[0].text1;
 
 const sentVariables = (field: string) =>
   backend.sent.filter(({ body }) => body.includes(`${field}(`)).map(({ body }) => JSON.parse(body).variables);
@@ -109,6 +115,19 @@ describe('a sign-in', () => {
     await waitFor(() => expect(openScreens().at(-1)).toBe('LaunchScreen'));
     const expected = { not_allow_signup: true, email: invested.email, phone: '', device_id: '' };
     expect(sentVariables('signup_v3')).toEqual([expect.objectContaining(expected)]);
+  });
+
+  test('takes the number as phones fill it in, and says when nobody answers', async () => {
+    await open(['SignInScreen']);
+    await type('username_input', '+84 901 234 505 ');
+    await fireEvent.press(screen.getByText('Nhận mã xác thực'));
+    backend.control.faults.add({ kind: 'unreachable', operation: 'signup_v3', times: 1 });
+    const code = await codeTo(invested.phone);
+    await enterCode(code);
+    await waitFor(() => expect(said()).toContain('Chưa nhận được trả lời từ máy chủ'));
+    await enterCode(code);
+    await waitFor(() => expect(openScreens().at(-1)).toBe('LaunchScreen'));
+    expect(sentVariables('signup_v3').at(-1)).toMatchObject({ phone: invested.phone });
   });
 
   test('does not call a password wrong when the server has not answered', async () => {

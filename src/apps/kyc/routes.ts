@@ -1,22 +1,13 @@
+import type { AsPartnerStep } from '@/core/kyc';
 import { defineRoutes } from '@/core/navigation';
 import { texts } from './texts';
 
-export interface PartnerIntegrationStep {
-  /** Whose account is being opened. */
-  partnerCode: 'dc' | 'kafi' | 'rodizo';
-  stepId: string;
-}
+type KYCStep = Pick<AsPartnerStep, 'useAsTemplate'>;
 
-interface KYCStep {
-  /** The check is a step of a partner's account opening, which draws the header itself. */
-  useAsTemplate?: boolean;
-}
-
-interface KYCResult extends KYCStep {
+interface KYCResult extends AsPartnerStep {
   status: 'success' | 'failed' | 'pending';
   message?: string;
   title?: string;
-  partnerIntegrationStep?: PartnerIntegrationStep;
 }
 
 declare module '@/core/navigation' {
@@ -31,7 +22,7 @@ declare module '@/core/navigation' {
     KYCCamera: KYCStep & { isFont: boolean };
     /** `from`: who only wants the selfie again. */
     KYCFaceIdGuide: (KYCStep & { from?: string }) | undefined;
-    KYCFaceIdCamera: (KYCStep & { partnerIntegrationStep?: PartnerIntegrationStep }) | undefined;
+    KYCFaceIdCamera: AsPartnerStep | undefined;
     KYCManualScreen: KYCStep | undefined;
     KYCResultScreen: KYCResult;
     KYCStatusDetail: undefined;

@@ -113,6 +113,25 @@ const initialState: SavingKafiPartnerState = {
 
 type State = SavingKafiPartnerState;
 
+/** The product at the rates that the customer gets now. */
+export const withPromotion = (product: SavingsProduct, promotion?: SavingsPromotion): SavingsProduct => {
+  const promotionRate = promotion?.enabled ? promotion.rate : 0;
+  return {
+    ...product,
+    rates: product.rates?.map((entry) => {
+      const rateWithoutPromotion = entry.rateWithoutPromotion ?? entry.rate ?? 0;
+      return { ...entry, rateWithoutPromotion, promotionRate, rate: rateWithoutPromotion + promotionRate };
+    }),
+  };
+};
+
+/** What is hidden holds nothing; a total that was read before the switch counts once that is known. */
+const countTotals = (state: State) => {
+  const { total_amount, total_profit } = state.kafiAccount?.portfolio ?? {};
+  state.totalAvailableAmount = state.hiddenFeatureFlag ? 0 : (total_amount ?? 0);
+  state.totalEstimatedProfit = state.hiddenFeatureFlag ? 0 : (total_profit ?? 0);
+};
+
 export const savingKafiPartnerSlice = createSlice({
   name: 'savingKafiPartner',
   initialState,
@@ -124,14 +143,11 @@ export const savingKafiPartnerSlice = createSlice({
       state.stepsMap = payload.stepsMap;
     },
     updateKafiProducts: (state, { payload }: PayloadAction<Pick<State, 'kafiProducts'>>) => {
-      state.kafiProducts = payload.kafiProducts;
+      state.kafiProducts = payload.kafiProducts?.map((product) => withPromotion(product, state.promotion));
     },
     updateKafiAccount: (state, { payload }: PayloadAction<{ kafiAccount: SavingsAccount }>) => {
-      const { portfolio } = payload.kafiAccount;
       state.kafiAccount = { ...state.kafiAccount, ...payload.kafiAccount };
-      if (!portfolio) return;
-      state.totalAvailableAmount = state.hiddenFeatureFlag ? 0 : (portfolio.total_amount ?? 0);
-      state.totalEstimatedProfit = state.hiddenFeatureFlag ? 0 : (portfolio.total_profit ?? 0);
+      countTotals(state);
     },
     updateKafiAccountBalance: (state, { payload }: PayloadAction<{ balance?: number | null }>) => {
       if (state.kafiAccount && typeof payload.balance === 'number')
@@ -148,8 +164,14 @@ export const savingKafiPartnerSlice = createSlice({
     },
     updateSettleContractId: setField('settleContractId'),
     updateSubscribeTransaction: setField('subscribedTransaction'),
-    updateHiddenFeatureFlag: setField('hiddenFeatureFlag'),
-    updatePromotion: setField('promotion'),
+    updateHiddenFeatureFlag: (state, { payload }: PayloadAction<boolean>) => {
+      state.hiddenFeatureFlag = payload;
+      countTotals(state);
+    },
+    updatePromotion: (state, { payload }: PayloadAction<SavingsPromotion>) => {
+      state.promotion = payload;
+      state.kafiProducts = state.kafiProducts?.map((product) => withPromotion(product, payload));
+    },
     updateMaintenance: (state, { payload }: PayloadAction<Pick<State, 'maintenance'>>) => {
       state.maintenance = payload.maintenance;
     },

@@ -1,21 +1,19 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { seededCustomers } from '../../../backend/index';
+import { approveAccount } from '../../../backend/partner-savings/testing';
 import { createOrder } from '../../../backend/savings/orders';
 import { FLEXIBLE_OFFER } from '../../../backend/savings/products';
 import { setNeedReKyc } from '@/apps/account/state';
-import { updateKafiProducts } from '@/apps/savings-partner/state';
 import { navigationRef } from '@/core/navigation';
 import { getSavingPortfolio } from '@/core/portfolio';
 import { forgetCustomer, saveAppSetting, store } from '@/core/state';
 import { initUserInvestedStatus } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
-import { draw } from '@/testing/draw';
 import { openApp, openScreens } from '@/testing/openApp';
 import { savingsHomeRoutes } from './homeRoutes';
 import './screens/SavingPortfolioScreen';
 import './screens/SavingsHomeScreen';
 import './screens/SavingsPendingTransactionScreen';
-import { KafiPendingTransactions } from './screens/SavingsPendingTransactionScreen/KafiPendingTransactions';
 import './screens/SavingsSelectProducts';
 
 let backend: ReturnType<typeof connectBackend>;
@@ -113,37 +111,16 @@ test('each unpaid order leads to its own payment', async () => {
   expect(current()?.params).toEqual({ id: term.id, type: 'ts', canGoBack: true });
 });
 
-const answerPartner = (answer: object) => {
-  const { fetch } = globalThis;
-  globalThis.fetch = async (input, init) => {
-    const request = new Request(input, init);
-    if (!request.url.includes('/graphql/stock')) return fetch(request);
-    return Response.json({ data: answer });
-  };
-};
-
 test("the partner's product goes on with the money that waits for it", async () => {
   await begin();
-  answerPartner({ savings_account: { __typename: 'SavingsAccount', balance: 5_000_000 } });
-  const rates = [{ type: 'INTEREST', rate: 0.062, duration: 90 }];
-  store.dispatch(updateKafiProducts({ kafiProducts: [{ id: 'a', code: 'KF_90', name: 'K-90', rates }] }));
+  const accountNumber = approveAccount(backend, seededCustomers.invested.id);
+  backend.control.bank.creditTransfer({ accountNumber, amount: 5_000_000, content: 'chuyen tien' });
   await open('SavingsSelectProducts');
+  expect(await screen.findByText('Kỳ hạn 90 ngày')).toBeTruthy();
   await press('Tiếp tục');
   expect(current()?.name).toBe('SavingsSelectProducts');
-  expect(await screen.findByText('Kỳ hạn 90 ngày')).toBeTruthy();
-  await press('Tích luỹ K-90');
+  await press('Tích luỹ K90');
   await press('Tiếp tục');
   await waitFor(() => expect(current()?.name).toBe('SavingsKafiInputScreen'));
-  expect(current()?.params).toMatchObject({ productId: 'a', kafiAccountBalance: 5_000_000 });
-});
-
-test("the partner's unpaid contracts are listed", async () => {
-  await begin();
-  const contract = { id: 'c', available_amount: 0, maturity_date: null, product: { name: 'K-7' } };
-  const nodes = [{ id: 't', created_at: '2026-03-01T03:00:00.000Z', amount: 2_000_000, contract }];
-  answerPartner({ savings_transactions: { nodes, page_info: { has_next_page: false } } });
-  await draw(<KafiPendingTransactions />);
-  await screen.findByText('Tích luỹ K-7');
-  expect(screen.getByText('+2,000,000 đ')).toBeTruthy();
-  expect(screen.getByText('01/03/2026')).toBeTruthy();
+  expect(current()?.params).toMatchObject({ productId: 'kafi-kf-90', kafiAccountBalance: 5_000_000 });
 });

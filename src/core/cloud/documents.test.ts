@@ -40,6 +40,12 @@ test('a document that is read once; a collection in its order', async () => {
   await waitFor(() => expect(result.current.products.data.at(-1)?.order).toBe(1));
 });
 
+test('a document that could not be read is read again', async () => {
+  control.faults.add({ kind: 'failing', path: '/cloud', times: 1 });
+  const { result } = await renderHook(() => useQueryDocument(DocumentPath.configs_zlp));
+  await waitFor(() => expect(result.current.data).toEqual({ enable_flag: false }), { timeout: 3000 });
+});
+
 test('a missing document is nothing, an unreadable one a failure', async () => {
   control.documents.replace({ path: PATH, value: null });
   expect(await getCollections(DocumentPath.configs_zlp)).toBeUndefined();

@@ -12,19 +12,30 @@ const UNREAD = [] as unknown;
 
 const fieldsOf = <Document>(fields: CloudRecord | undefined) => (fields ?? UNREAD) as Fields<Document>;
 
+const FIRST_PAUSE = 1000;
+const LONGEST_PAUSE = 30_000;
+
+/** Reads a document, again and again for as long as that fails. Answers how to stop. */
+const readOnce = (path: DocumentPath, take: (fields: CloudRecord | undefined) => void) => {
+  let isWanted = true;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const read = (pause: number) => {
+    const tryLater = () => {
+      if (isWanted) timer = setTimeout(read, pause, Math.min(2 * pause, LONGEST_PAUSE));
+    };
+    cloudDocuments.read(path).then((fields) => isWanted && take(fields), tryLater);
+  };
+  read(FIRST_PAUSE);
+  return () => {
+    isWanted = false;
+    clearTimeout(timer);
+  };
+};
+
 /** Reads a document when the screen opens. */
 export const useQueryDocument = <Document = CloudRecord>(path: DocumentPath) => {
   const [data, setData] = useState(() => fieldsOf<Document>(undefined));
-  useEffect(() => {
-    let isShown = true;
-    cloudDocuments.read(path).then(
-      (fields) => isShown && setData(fieldsOf<Document>(fields)),
-      () => undefined,
-    );
-    return () => {
-      isShown = false;
-    };
-  }, [path]);
+  useEffect(() => readOnce(path, (fields) => setData(fieldsOf<Document>(fields))), [path]);
   return { data };
 };
 

@@ -116,12 +116,16 @@ describe('a refused token', () => {
     expect(sentWith('query me')).toHaveLength(40);
   });
 
-  test('does not end the session when the renewal finds no connection', async () => {
-    expireTokens();
-    backend.control.faults.add({ kind: 'unreachable', operation: 'refresh_token' });
-    await expect(client.query({ query: ME })).rejects.toMatchObject({ statusCode: 403 });
-    expect(endSession).not.toHaveBeenCalled();
-  });
+  test.each(['unreachable', 'failing', 'nonsense'] as const)(
+    'does not end the session when the server is %s during the renewal',
+    async (kind) => {
+      expireTokens();
+      backend.control.faults.add({ kind, operation: 'refresh_token', times: 1 });
+      await expect(client.query({ query: ME })).rejects.toMatchObject({ statusCode: 403 });
+      expect(endSession).not.toHaveBeenCalled();
+      expect((await client.query({ query: ME })).data?.me?.id).toBe('customer-verified');
+    },
+  );
 
   test('of the sign-out call starts no renewal', async () => {
     expireTokens();

@@ -28,10 +28,19 @@ const readStoredPair = async (): Promise<TokenPair> => {
   return { accessToken, refreshToken };
 };
 
+/** The phone has no session that could be renewed. After any other failure the next try may work. */
+export class SessionEnded extends Error {
+  override name = 'SessionEnded';
+}
+
 /** The claim of an access token; fails when the text is no token. */
 const readClientId = (accessToken: string): string | undefined => {
   const payload = accessToken.split('.')[1] ?? '';
-  return (JSON.parse(Base64url.parse(payload).toString(Utf8)) as { client_id?: string }).client_id;
+  try {
+    return (JSON.parse(Base64url.parse(payload).toString(Utf8)) as { client_id?: string }).client_id;
+  } catch {
+    throw new SessionEnded('The access token can not be read');
+  }
 };
 
 /** The access token whose session was ended last. Requests that are refused later do not end it again. */
@@ -40,10 +49,18 @@ let ended = '';
 const expire = (accessToken: string, message: string): never => {
   if (accessToken !== ended) services.endSession();
   ended = accessToken;
-  throw new Error(message);
+  throw new SessionEnded(message);
 };
 
-/** Posts beside the client, whose chain would ask for a refresh again. */
+/** What a server answers that does not take the tokens. Any other failure is its own. */
+const REFUSALS = [400, 401, 403];
+
+interface Reply {
+  data?: ResultOf<typeof REFRESH_TOKEN> | null;
+  errors?: { extensions?: { code?: string } }[];
+}
+
+/** The new pair; nothing when the server refuses one. Posts beside the client, which would ask for a refresh again. */
 const post = async (variables: object) => {
   const giveUp = new AbortController();
   const timer = setTimeout(() => giveUp.abort(), readTimeout(Config.REQUEST_TIMEOUT));
@@ -54,9 +71,12 @@ const post = async (variables: object) => {
       body: JSON.stringify({ query: print(REFRESH_TOKEN), variables }),
       signal: giveUp.signal,
     });
-    if (reply.status !== 200) return undefined;
-    const body = (await reply.json()) as { data?: ResultOf<typeof REFRESH_TOKEN> | null };
-    return body?.data?.refresh_token;
+    if (REFUSALS.includes(reply.status)) return undefined;
+    if (reply.status !== 200) throw new Error(`The renewal failed with status ${reply.status}`);
+    const { data, errors } = (await reply.json()) as Reply;
+    if (errors?.some(({ extensions }) => extensions?.code === 'INTERNAL_SERVER_ERROR'))
+      throw new Error('The renewal failed at the server');
+    return data?.refresh_token;
   } finally {
     clearTimeout(timer);
   }

@@ -2,7 +2,7 @@ export { client } from './client';
 export { DEFAUTLT_OPTIONS, EndPointContext } from './constants';
 export * from './documents';
 export type { ApiError } from './errors';
-export { getNewToken, type TokenPair } from './getNewToken';
+export { getNewToken, SessionEnded, type TokenPair } from './getNewToken';
 export * from './hooks';
 export { sentOnce } from './links/requestIdLink';
 export { registerClientServices, type ClientServices } from './services';

@@ -3,7 +3,12 @@ import { ReKycReason } from '../constants';
 import { navigate, type RouteName } from '../navigation';
 import { store } from '../state';
 
-export { partnerSteps, registerPartnerSteps } from './partnerSteps';
+export {
+  partnerStepOf,
+  registerPartnerSteps,
+  type AsPartnerStep,
+  type PartnerIntegrationStep,
+} from './partnerSteps';
 
 /** The first identity check; it leads back to `fromScreen`. */
 export const startKyc = (fromScreen: RouteName = 'HomeTabBar') => {

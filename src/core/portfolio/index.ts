@@ -15,8 +15,6 @@ export {
   useInsuranceWhiteList,
   useTotalInsurancePolicy,
 } from './insurance';
-export { useGetKafiAccountBalance, useGetKafiAccountInfo } from './partnerSavings';
-export { useKafiTransactions, type KafiTransaction } from './partnerTransactions';
 export {
   fundPartnerBalance,
   getPortfolioInterestRate,

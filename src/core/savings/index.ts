@@ -15,7 +15,6 @@ export {
 export { getFSRemainingAmount, initFS } from './offer';
 export * from './orderDocuments';
 export * from './orders';
-export { getK90ExtraInfo, getProductRate, PartnerProductCode } from './partnerProducts';
 export { useOrderPayment } from './orderPayment';
 export { usePayableOrder, type OrderReference, type PayableOrder } from './payableOrder';
 export { GET_VA_BANK_ACCOUNT, usePaymentConfirmation } from './payments';

@@ -2,7 +2,7 @@
 import { useCallback, useRef, useState } from 'react';
 import { appGraphql, client, type ApiError } from '../graphql';
 import { t } from '../texts';
-import { showApiError, showError, TOAST_ABOVE_BUTTON } from '../toast';
+import { showApiError, showError } from '../toast';
 
 /** The accounts to transfer to that are the customer's own; for a gift the receiver's. */
 export const GET_VA_BANK_ACCOUNT = appGraphql(`
@@ -57,8 +57,8 @@ const send = (productType: string, orderId: string) => {
 
 /** Tells why a confirmation failed. A lost answer must not read like a failure: nobody should pay twice for it. */
 const tellFailure = (error: ApiError) => {
-  if (error.graphQLErrors?.length) showApiError(error, TOAST_ABOVE_BUTTON);
-  else showError(t('payment.confirmation_unclear'), TOAST_ABOVE_BUTTON);
+  if (error.graphQLErrors?.length) showApiError(error);
+  else showError(t('payment.confirmation_unclear'));
 };
 
 /**

@@ -1,4 +1,5 @@
-import { getK90ExtraInfo, getProductNameToTracking, getProductRate } from '.';
+import { getK90ExtraInfo, getProductRate } from '../partner-savings';
+import { getProductNameToTracking } from '.';
 
 test.each([
   [{ duration: 180, interest: 0.065 }, 'ts_mavelo_6m_7%'],

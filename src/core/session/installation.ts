@@ -1,10 +1,14 @@
 import { analytics } from '@/platform/analytics';
 import { push } from '@/platform/push';
 import { logEvent } from '../tracking';
+import { inTime } from '../utils';
+
+/** A service that says nothing holds up neither a sign-in nor the renewal of the tokens. */
+const PATIENCE = 2000;
 
 const orNull = async (read: () => Promise<string | null>, event: string, location: string) => {
   try {
-    return await read();
+    return await inTime(read(), PATIENCE);
   } catch (error) {
     logEvent(event, { error: (error as Error | undefined)?.message ?? '', location });
     return null;

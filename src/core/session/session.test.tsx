@@ -24,10 +24,14 @@ import {
   updateUserInfo,
 } from '@/core/state';
 import { defaultTheme, premiumTheme, themeColors } from '@/core/theme';
+import { analytics } from '@/platform/analytics';
+import { push } from '@/platform/push';
 import { connectBackend, signInAs } from '@/testing/backend';
 import {
   checkNewPinCodeWhitelist,
+  getAppInstanceId,
   GET_BASIC_USER_INFO,
+  getFCMToken,
   logout,
   onSignedIn,
   useKeepUnlockState,
@@ -166,6 +170,18 @@ describe('once the customer is through', () => {
     await through();
     expect(mockOpened).toEqual([]);
   });
+});
+
+test('services that never answer hold up nobody for long', async () => {
+  jest.useFakeTimers();
+  const silence = () => new Promise<never>(() => undefined);
+  jest.spyOn(push, 'getToken').mockImplementation(silence);
+  jest.spyOn(analytics, 'getAppInstanceId').mockImplementation(silence);
+  const known = Promise.all([getFCMToken('test'), getAppInstanceId('test')]);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(await known).toEqual([null, null]);
+  jest.restoreAllMocks();
+  jest.useRealTimers();
 });
 
 describe('a sign-out', () => {

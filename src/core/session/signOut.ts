@@ -11,7 +11,7 @@ import { store } from '../state';
 import { resetUser } from '../support-chat';
 import { t } from '../texts';
 import { changeTheme, defaultTheme } from '../theme';
-import { showError } from '../toast';
+import { showEndOfSession } from '../toast';
 import { logEvent } from '../tracking';
 import { clearCustomer } from '../user';
 import { changeSession, watchSession } from './current';
@@ -78,5 +78,5 @@ export const logout = (): Promise<void> => {
 export const endExpiredSession = () => {
   void endAtServer();
   endOnPhone();
-  showError(t('error_toast.session_expired'));
+  showEndOfSession(t('error_toast.session_expired'));
 };

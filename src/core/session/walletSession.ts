@@ -11,7 +11,11 @@ import {
   ZLP_KEYCHAIN_KEY_REFRESH_TOKEN,
 } from '../config';
 import { store } from '../state';
+import { inTime } from '../utils';
 import { refreshToken, type WalletTokens } from './walletApi';
+
+/** The start of the app waits for the answer. */
+const PATIENCE = 5000;
 
 const readStored = () =>
   Promise.all([
@@ -36,7 +40,8 @@ const keep = (phone: string, tokens: WalletTokens) =>
 const restore = async (): Promise<boolean> => {
   const stored = await readStored();
   if (!stored.some(Boolean)) return false;
-  const config = await getCollections<{ enable_flag: boolean }>(DocumentPath.configs_zlp);
+  const reading = getCollections<{ enable_flag: boolean }>(DocumentPath.configs_zlp);
+  const config = await inTime(reading, PATIENCE);
   if (!config?.enable_flag) {
     await forget();
     return false;

@@ -9,7 +9,7 @@ import {
   REGISTER,
   REHYDRATE,
 } from 'redux-persist';
-import { authReducer, kycReducer, pinCodeReducer, profileReducer } from '@/apps/account/state';
+import { authReducer, kycReducer, pinCodeReducer } from '@/apps/account/state';
 import {
   aiChatReducer,
   communityReducer,
@@ -24,6 +24,7 @@ import { homeReducer, maveloProductReducer, portfolioReducer } from '@/apps/home
 import { insuranceReducer } from '@/apps/insurance/state';
 import { dcAccountReducer, openROVOVReducer } from '@/apps/mutual-fund/state';
 import { onboardingReducer } from '@/apps/onboarding-v2/state';
+import { profileReducer } from '@/apps/profile/state';
 import { realEstateReducer } from '@/apps/real-estate/state';
 import { referralReducer } from '@/apps/referral/state';
 import { savingKafiPartnerReducer } from '@/apps/savings-partner/state';

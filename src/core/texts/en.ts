@@ -15,6 +15,7 @@ export default {
   password_not_match: 'The two passwords differ.',
   password_too_short: 'A password needs at least 8 characters.',
   pin_code_blocked: 'Your PIN is locked. Please contact support to unlock it.',
+  too_many_guesses: 'Too many wrong attempts. Please wait a few minutes and try again.',
   unauthorized: 'Please sign in to continue.',
   user_not_found: 'There is no account with these details.',
   amount_too_large: 'The amount is above the maximum. Please enter a smaller one.',
@@ -72,8 +73,12 @@ export default {
     phone: 'Phone number',
     error_invalid_phone: 'This phone number is not valid. Please check it.',
   },
+  forgot_password: {
+    send_otp: 'Get a code',
+  },
   error_toast: {
     session_expired: 'Your session has expired. Please sign in again.',
+    no_answer: 'The server has not answered. Please check your connection and try again.',
   },
   format_money: {
     billion: '{{value}} billion',
@@ -121,6 +126,11 @@ export default {
   screen_error: {
     title: 'This screen could not be opened',
     body: 'Please check your connection and try again.',
+  },
+  start_error: {
+    title: 'Your account could not be opened',
+    body: 'The server has not answered yet. Your money is safe. Please try again in a few minutes.',
+    sign_out: 'Sign out',
   },
   tier_name: {
     regular: 'Member',

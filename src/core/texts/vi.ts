@@ -13,6 +13,7 @@ export default {
   password_not_match: 'Hai mật khẩu chưa giống nhau.',
   password_too_short: 'Mật khẩu cần có ít nhất 8 ký tự.',
   pin_code_blocked: 'Mã PIN đang bị khoá. Bạn liên hệ bộ phận hỗ trợ để mở lại nhé.',
+  too_many_guesses: 'Bạn đã nhập sai nhiều lần. Bạn đợi ít phút rồi thử lại nhé.',
   unauthorized: 'Bạn cần đăng nhập để tiếp tục.',
   user_not_found: 'Chưa có tài khoản nào với thông tin này.',
   amount_too_large: 'Số tiền vượt mức tối đa. Bạn nhập số nhỏ hơn nhé.',
@@ -68,8 +69,12 @@ export default {
     phone: 'Số điện thoại',
     error_invalid_phone: 'Số điện thoại chưa đúng. Bạn kiểm tra lại nhé.',
   },
+  forgot_password: {
+    send_otp: 'Nhận mã xác thực',
+  },
   error_toast: {
     session_expired: 'Phiên đăng nhập đã hết hạn. Bạn đăng nhập lại nhé.',
+    no_answer: 'Chưa nhận được trả lời từ máy chủ. Bạn kiểm tra mạng rồi thử lại nhé.',
   },
   format_money: {
     billion: '{{value}} tỷ',
@@ -117,6 +122,11 @@ export default {
   screen_error: {
     title: 'Chưa mở được màn hình này',
     body: 'Bạn kiểm tra kết nối mạng rồi thử lại nhé.',
+  },
+  start_error: {
+    title: 'Chưa mở được tài khoản của bạn',
+    body: 'Mavelo chưa nhận được trả lời từ máy chủ. Tiền của bạn vẫn an toàn. Bạn thử lại sau ít phút nhé.',
+    sign_out: 'Đăng xuất',
   },
   tier_name: {
     regular: 'Thành viên',

@@ -12,34 +12,57 @@ export interface BaseToastOptions {
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   text1Style?: StyleProp<TextStyle>;
+  /** Where the toast stands as long as no button is in its way. */
+  bottomOffset?: number;
 }
 
-/** The distance from the bottom edge that leaves a button there in reach. */
-export const TOAST_ABOVE_BUTTON = 112;
-
-const show = (text: string, props: BaseToastOptions = {}, bottomOffset?: number) =>
+const show = (text: string, props: BaseToastOptions = {}, bottomOffset = 40) =>
   Toast.show({
     type: 'baseToast',
     position: 'bottom',
     text1: text,
-    props,
-    ...(bottomOffset !== undefined && { bottomOffset }),
+    props: { ...props, bottomOffset },
+    bottomOffset,
   });
 
+/** As long as a toast shows. */
+const READING_TIME = 4000;
+let isReadUntil = 0;
+
+/** Says why the session has ended. The failures that follow from it do not take its place. */
+export const showEndOfSession = (text: string) => {
+  isReadUntil = 0;
+  showError(text);
+  isReadUntil = Date.now() + READING_TIME;
+};
+
 /** Shows a text that is translated already. `offset` is the toast's distance from the bottom edge, for instance to stand above a bar. */
-export const showError = (text: string, offset?: number) =>
+export const showError = (text: string, offset?: number) => {
+  if (Date.now() < isReadUntil) return;
   show(text, { renderLeadingIcon: () => <XCircleIcon color={colorSet.white} /> }, offset);
+};
 
 export const showSuccessToast = (text: string, offset?: number) =>
   show(text, { renderLeadingIcon: () => <CheckCircleIcon color={colorSet.white} /> }, offset);
 
 export const showToast = (text: string, offset?: number) => show(text, {}, offset);
 
-/** Shows the server's first error; a failure without an answer of the server shows nothing here. */
+const refusalIn = (error: unknown) =>
+  (error as { graphQLErrors?: readonly { message?: string }[] | null } | undefined)?.graphQLErrors?.[0]
+    ?.message;
+
+/**
+ * Shows what the server refused. Without an answer of the server nothing shows: that is for what loads by itself. After
+ * a press the customer needs to know (`showFailure`).
+ */
 export const showApiError = (error?: unknown, offset?: number) => {
-  const { graphQLErrors } = (error ?? {}) as { graphQLErrors?: readonly { message?: string }[] | null };
-  const message = graphQLErrors?.[0]?.message;
+  const message = refusalIn(error);
   if (message) showError(tx(message), offset);
 };
+
+/** Why something that the customer asked for did not work: the server refused it, or could not be reached. */
+export const describeFailure = (error?: unknown) => tx(refusalIn(error) || 'error_toast.no_answer');
+
+export const showFailure = (error?: unknown, offset?: number) => showError(describeFailure(error), offset);
 
 export const hideToast = () => Toast.hide();

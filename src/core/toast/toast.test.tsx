@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 import { toastConfig } from '@/libs/ui';
-import { showApiError } from '.';
+import { showApiError, showEndOfSession, showFailure } from '.';
 
 const drawn = async (error: unknown) => {
   const { unmount } = await render(<Toast config={toastConfig} />);
@@ -23,4 +23,16 @@ test.each([
   ['no error', undefined],
 ])('%s shows nothing', async (_, error) => {
   expect(await drawn(error)).toBeNull();
+});
+
+test('the failures that follow the end of a session do not take the place of its reason', async () => {
+  await render(<Toast config={toastConfig} />);
+  await act(() => showEndOfSession('Phiên đăng nhập đã hết hạn.'));
+  await act(() => showApiError({ graphQLErrors: [{ message: 'unauthorized' }] }));
+  expect(screen.getByTestId('toastText1').props.children).toBe('Phiên đăng nhập đã hết hạn.');
+
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000);
+  await act(() => showFailure(new Error()));
+  expect(screen.getByTestId('toastText1').props.children).toContain('Chưa nhận được trả lời');
+  jest.restoreAllMocks();
 });

@@ -1,5 +1,15 @@
-/** A Vietnamese mobile number, with or without its leading 0. */
-export const isPhoneNumber = (text: string): boolean => /^0?[35789]\d{8}$/.test(text);
+const PHONE = /^(\+?84)?(0?[35789]\d{8})$/;
+
+/**
+ * The Vietnamese mobile number that a text is, also as phones fill it in ("+84 912 345 678"); "" for any other text.
+ * It keeps the form that the customer gave it, with or without a leading 0.
+ */
+export const readPhoneNumber = (text: string): string => {
+  const [, countryCode, number = ''] = PHONE.exec(text.replace(/[\s.()-]/g, '')) ?? [];
+  return countryCode ? number.replace(/^0?/, '0') : number;
+};
+
+export const isPhoneNumber = (text: string): boolean => readPhoneNumber(text) !== '';
 
 export const isEmail = (text: string): boolean => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
 

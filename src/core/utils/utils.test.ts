@@ -22,6 +22,7 @@ import {
   getTimeReconciliation,
   isSystemMaintenanceFSWithdrawal,
   normalizeDate,
+  readPhoneNumber,
   toTitleCase,
   type NumberOptions,
 } from '.';
@@ -153,3 +154,14 @@ test('times that are left, and working days', () => {
   expect(formatRemainingTime(3661)).toEqual({ hours: 1, minutes: 2 });
   expect(getTimeReconciliation('partner', '2024-03-15T05:00:00Z')).toBe('18/03/2024');
 });
+
+test.each([
+  ['0912345678', '0912345678'],
+  ['912345678', '912345678'],
+  ['+84 912 345 678', '0912345678'],
+  ['84912345678', '0912345678'],
+  ['849123456', '849123456'],
+  ['0912-345.678', '0912345678'],
+  ['+1 912 345 678', ''],
+  ['0112345678', ''],
+])('the phone number in "%s" is "%s"', (text, number) => expect(readPhoneNumber(text)).toBe(number));

@@ -6,6 +6,7 @@ export { AnimatedNumber, type AnimatedNumberProps } from './atoms/AnimatedNumber
 export { AnimatedText, type AnimatedTextProps } from './atoms/AnimatedText';
 export { AnimatedTextCursor } from './atoms/AnimatedTextCursor';
 export { Text, type TextProps } from './atoms/Text';
+export { useKeptClear } from './atoms/keptClear';
 export { getFontFamily, SupportedFontFamily, supportedFontFamily } from './atoms/fontFamily';
 export { Box, type BoxProps } from './atoms/Box';
 export { Image, type ImageProps } from './atoms/Image';
@@ -30,7 +31,13 @@ export {
   SCREEN_PADDING_HORIZONTAL,
   shadowSmall,
 } from './constants/layout';
-export { DEEP_LINK_BANKS, STORE_URL_BY_PLATFORM, type DeepLinkBank } from './constants/banks';
+export {
+  BANKS,
+  DEEP_LINK_BANKS,
+  STORE_URL_BY_PLATFORM,
+  type Bank,
+  type DeepLinkBank,
+} from './constants/banks';
 export { LANGUAGE_FLAG_MAP } from './constants/languages';
 export {
   DefaultPaymentBankInfoConfig,
@@ -99,7 +106,7 @@ export { STErrorNetworkTemplate } from './templates/STErrorNetworkTemplate';
 export { TooltipPopup, type TooltipPopupProps } from './templates/TooltipPopup';
 
 export { toastConfig } from './templates/toastConfig';
-export { showApiError, showError, showSuccessToast, showToast, TOAST_ABOVE_BUTTON } from '@/core/toast';
+export { showApiError, showError, showSuccessToast, showToast } from '@/core/toast';
 
 export { defaultTheme, premiumTheme } from '@/core/theme';
 export { BankIcon } from './icons/BankIcon';
@@ -126,6 +133,7 @@ export { WHideSwitch, type WHideSwitchProps } from './wealth/controls/WHideSwitc
 export { WLinearBackground } from './wealth/controls/WLinearBackground';
 export { WLink } from './wealth/controls/WLink';
 export { WProgressBar } from './wealth/controls/WProgressBar';
+export { WPhoneInput } from './wealth/controls/WPhoneInput';
 export { WSubmitButton } from './wealth/controls/WSubmitButton';
 export { WTag } from './wealth/controls/WTag';
 export { WTextInput, type WTextInputProps } from './wealth/controls/WTextInput';
@@ -149,9 +157,11 @@ export { WConfirmModal, type WConfirmModalProps } from './wealth/dialogs/WConfir
 export { WEmpty } from './wealth/dialogs/WEmpty';
 export { WLogoutModal } from './wealth/dialogs/WLogoutModal';
 export { WPolicyPopup, type WPolicyPopupProps } from './wealth/dialogs/WPolicyPopup';
+export { TSPopupMessage, type TSPopupMessageProps } from './wealth/dialogs/TSPopupMessage';
 export { WMenuItem, type WMenuItemProps } from './wealth/dialogs/WMenuItem';
 export { WBottomSheetSelector } from './wealth/selectors/WBottomSheetSelector';
-export { WCityPicker, type City } from './wealth/selectors/WCityPicker';
+export { GET_CITIES, WCityPicker } from './wealth/selectors/WCityPicker';
+export { WPlacePicker } from './wealth/selectors/WPlacePicker';
 export { WTabBar, type WTabBarProps } from './wealth/selectors/WTabBar';
 export { WModalRewardWarning } from './wealth/payment/WModalRewardWarning';
 export {
@@ -187,7 +197,8 @@ export { useSaveQrCode } from './wealth/bank-transfer/useSaveQrCode';
 export { WBankInfo, type WBankInfoProps } from './wealth/bank-transfer/WBankInfo';
 export { WBankInfoCopyLine, type WBankInfoCopyLineProps } from './wealth/bank-transfer/WBankInfoCopyLine';
 export { WBankInfoNoticeLine } from './wealth/bank-transfer/WBankInfoNoticeLine';
-export { userBankLogo, WBankPicker, type WBankPickerProps } from './wealth/bank-transfer/WBankPicker';
+export { BankName, BankSheet, userBankLogo, type ListedBank } from './wealth/bank-transfer/BankSheet';
+export { WBankPicker, type WBankPickerProps } from './wealth/bank-transfer/WBankPicker';
 export { WBankTransferLayout } from './wealth/bank-transfer/WBankTransferLayout';
 export type { WBankTransferLayoutProps } from './wealth/bank-transfer/layoutProps';
 export { WBankTransferNotes } from './wealth/bank-transfer/WBankTransferNotes';
@@ -228,7 +239,6 @@ export {
   SavingsPredictInterest,
   type SavingsPredictInterestProps,
 } from './wealth/savings/SavingsPredictInterest';
-export { SavingsProductCardInterest } from './wealth/savings/SavingsProductCardInterest';
 export { SavingPremiumCard } from './wealth/savings/SavingPremiumCard';
 export { WPartnerGroup } from './wealth/savings/WPartnerGroup';
 export { WProductSwipeList } from './wealth/savings/WProductSwipeList';
@@ -237,5 +247,11 @@ export { WSavingGiftItem } from './wealth/savings/WSavingGiftItem';
 export { WSavingProductItem, type SavingVariant } from './wealth/savings/WSavingProductItem';
 export { openProduct } from './wealth/savings/startProducts';
 export { WStartInvestBottomSheet } from './wealth/savings/WStartInvestBottomSheet';
+export { useIsInMaintenance, useMaintenanceNotice } from './wealth/partner-savings/maintenance';
+export { SavingsCreateContractWarning } from './wealth/partner-savings/SavingsCreateContractWarning';
+export { SavingsKafiMaintenanceModal } from './wealth/partner-savings/SavingsKafiMaintenanceModal';
+export { SavingsProductCardInterest } from './wealth/partner-savings/SavingsProductCardInterest';
+export { SavingsProductItem } from './wealth/partner-savings/SavingsProductItem';
+export { SavingsWrapGift } from './wealth/partner-savings/SavingsWrapGift';
 export { DialogCard, type DialogCardProps } from './wealth/dialogs/DialogCard';
 export { Caption } from './wealth/info/Caption';

@@ -1,8 +1,6 @@
 import type { Translated } from '@/core/texts';
 import { contract } from './en/contract';
 import { forgotPassword } from './en/forgotPassword';
-import { menu } from './en/menu';
-import { phone } from './en/phone';
 import { signIn } from './en/signIn';
 import { signUp } from './en/signUp';
 import { welcome } from './en/welcome';
@@ -13,7 +11,5 @@ export default {
   ...signIn,
   ...signUp,
   ...forgotPassword,
-  ...menu,
   ...contract,
-  ...phone,
 } satisfies Translated<typeof vi>;

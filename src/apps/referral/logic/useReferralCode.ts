@@ -2,7 +2,7 @@ import { updateUserTierTrial, type CustomerTier } from '@/apps/tier/state';
 import { useLazyWQuery, useWMutation } from '@/core/graphql';
 import { updateUserInfo, useAppDispatch } from '@/core/state';
 import { useLogApplyReferralCode, useLogInputReferralCode } from '@/core/tracking';
-import { showApiError } from '@/core/toast';
+import { showFailure } from '@/core/toast';
 import { APPLY_REFERRAL_CODE, GET_REFERRER_NAME, VALIDATE_REFERRAL_CODE } from '../api/codes';
 import { updateIsMaveloReferral } from '../state';
 
@@ -22,9 +22,9 @@ export const useReferralCode = ({ isFromLink }: { isFromLink: boolean }) => {
   const dispatch = useAppDispatch();
   const logInvalidCode = useLogInputReferralCode();
   const logApplied = useLogApplyReferralCode();
-  const [getReferrer] = useLazyWQuery(GET_REFERRER_NAME, { onError: showApiError });
-  const [validate] = useLazyWQuery(VALIDATE_REFERRAL_CODE, { onError: showApiError });
-  const [send] = useWMutation(APPLY_REFERRAL_CODE, { onError: showApiError });
+  const [getReferrer] = useLazyWQuery(GET_REFERRER_NAME, { onError: showFailure });
+  const [validate] = useLazyWQuery(VALIDATE_REFERRAL_CODE, { onError: showFailure });
+  const [send] = useWMutation(APPLY_REFERRAL_CODE, { onError: showFailure });
 
   /** Nothing when the request failed. */
   const findReferrer = async (code: string) => {

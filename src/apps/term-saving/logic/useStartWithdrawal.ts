@@ -4,7 +4,7 @@ import { useDisclosure } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useUserCanWithdraw } from '@/core/session';
 import { useAppSelector } from '@/core/state';
-import { showApiError } from '@/core/toast';
+import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { GET_TS_ACCOUNT_PENDING_WITHDRAW_STATUS } from '../api/accounts';
 
@@ -30,7 +30,7 @@ export const useStartWithdrawal = () => {
     const { data, error } = await readStatus({ variables: { input: { pid } } });
     isChecking.current = false;
     setCheckedPid(undefined);
-    if (error) showApiError(error);
+    if (error) showFailure(error);
     else if (data?.ts_account?.hasPendingWithdraw) pending.onShow();
     else navigate('TSWithdrawReasonScreen', { id: pid });
   };

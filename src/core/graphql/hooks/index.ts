@@ -3,7 +3,7 @@ import { EndPointContext } from '../constants';
 import { handleExpiredTokenForRodizo } from '../partnerLogin';
 import { lazyQueryHook, mutationHook } from './call';
 import { queryHook } from './query';
-import { safeQueryHook } from './safeQuery';
+import { safeQuery, safeQueryHook } from './safeQuery';
 
 /** The main API. */
 export const useWQuery = queryHook<'APP'>(EndPointContext.APP, 'no-cache');
@@ -24,6 +24,8 @@ export const useLazyFRSQuery = safeQueryHook<'FRSStock'>(EndPointContext.FRSStoc
 /** The newer stock and partner API; its failures also tell of an expired login at the partner. */
 export const useLazyStockQuery = safeQueryHook<'Stock'>(EndPointContext.Stock, handleExpiredTokenForRodizo);
 export const useStockMutation = mutationHook<'Stock'>(EndPointContext.Stock, handleExpiredTokenForRodizo);
+/** A query of the newer stock API outside of a component. */
+export const askStock = safeQuery<'Stock'>(EndPointContext.Stock, handleExpiredTokenForRodizo);
 
 /** The news and chat API. */
 export const useNCQuery = queryHook<'NewsChat'>(EndPointContext.NewsChat, 'cache-and-network');

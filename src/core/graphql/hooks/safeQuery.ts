@@ -21,15 +21,37 @@ interface SafeOptions<V> {
 const asText = ({ name, message, graphQLErrors }: ApiError) =>
   new Error(JSON.stringify({ name, message, graphQLErrors }));
 
+/** Sends a query to one endpoint and never fails: a failure gives empty data and the error. */
+export const safeQuery =
+  <Endpoint extends string>(endPoint: EndPointContext, onFailure?: (error: ApiError) => void) =>
+  async <Result, V extends Variables>(
+    query: DocumentOf<Endpoint, Result, V>,
+    { variables, context }: SafeOptions<V> = {},
+  ): Promise<SafeAnswer<Result>> => {
+    try {
+      const { data } = await client.query({
+        query: query as DocumentNode,
+        variables,
+        context: { ...context, endPoint },
+        fetchPolicy: 'no-cache',
+      });
+      return { data: data as Result | undefined };
+    } catch (failure) {
+      onFailure?.(failure as ApiError);
+      return { data: {}, error: asText(failure as ApiError) };
+    }
+  };
+
 /**
- * A hook for a query of one endpoint that runs when it is asked to and never fails: a failure gives empty data and the
- * error. The run function stays the same and keeps to the hook's first options; the options of a call replace them.
+ * A hook for a query of one endpoint that runs when it is asked to and never fails. The run function stays the same and
+ * keeps to the hook's first options; the options of a call replace them.
  */
 export const safeQueryHook = <Endpoint extends string>(
   endPoint: EndPointContext,
   onFailure?: (error: ApiError) => void,
-) =>
-  function useSafeQuery<Result, V extends Variables>(
+) => {
+  const ask = safeQuery<Endpoint>(endPoint, onFailure);
+  return function useSafeQuery<Result, V extends Variables>(
     query: DocumentOf<Endpoint, Result, V>,
     options: SafeOptions<V> = {},
   ) {
@@ -37,24 +59,11 @@ export const safeQueryHook = <Endpoint extends string>(
 
     const [run] = useState(() => async (call?: { variables?: V }): Promise<SafeAnswer<Result>> => {
       const { variables } = call ?? options;
-      const context = { ...options.context, endPoint };
-      try {
-        const { data } = await client.query({
-          query: query as DocumentNode,
-          variables,
-          context,
-          fetchPolicy: 'no-cache',
-        });
-        const answer = { data: data as Result | undefined };
-        setState({ loading: false, ...answer });
-        return answer;
-      } catch (failure) {
-        const error = asText(failure as ApiError);
-        setState({ loading: false, error });
-        onFailure?.(failure as ApiError);
-        return { data: {}, error };
-      }
+      const answer = await ask(query, { variables, context: options.context });
+      setState({ loading: false, ...answer, data: answer.error ? undefined : answer.data });
+      return answer;
     });
 
     return [run, state] as const;
   };
+};

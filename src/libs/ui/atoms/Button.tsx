@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { useImperativeHandle, type ReactNode } from 'react';
 import type { ActivityIndicatorProps, StyleProp, TextStyle } from 'react-native';
 import { useIsPremium } from '@/core/state';
 import { ButtonContent } from './ButtonContent';
 import { buttonColors, isGolden, type ButtonVariation } from './buttonColors';
 import type { SupportedFontFamily } from './fontFamily';
+import { useKeptClear } from './keptClear';
 import type { TextProps } from './Text';
 import { TouchArea, type TouchAreaProps } from './TouchArea';
 
@@ -38,14 +39,18 @@ export const Button = ({
   activityIndicatorProps,
   testIDScreen = '',
   style,
+  ref,
   ...others
 }: ButtonProps) => {
   const isPremium = useIsPremium();
+  const area = useKeptClear();
+  useImperativeHandle(ref, () => area.current!);
   const colors = buttonColors(variation, isPremium, disabled);
   const golden = isGolden(variation, isPremium);
   const id = `${testIDScreen}.${others.accessibilityLabel ?? ''}`;
   return (
     <TouchArea
+      ref={area}
       disabled={disabled}
       testID={`${id}.touch_area`}
       label={loading && !golden ? undefined : label}

@@ -43,12 +43,29 @@ const appOf = (key: BankKey) => {
   return apps.find(({ supportVietQR }) => supportVietQR) ?? apps[0];
 };
 
+/** Banks in Vietnam under their present names, the best known first. */
+const published = Banks.filter(({ key, bin }) => bin && !RENAMED.includes(key) && key !== BankKey.MOMO).sort(
+  (one, other) => rank(one.key) - rank(other.key),
+);
+
+export interface Bank {
+  /** Short name; logos are named by it. */
+  bank_name: string;
+  full_name: string;
+  /** The bank's national number. */
+  bank_transfer_code: string;
+}
+
+/** The banks at which a customer may have an account. */
+export const BANKS: Bank[] = published.map(({ bin, name, shortName }) => ({
+  bank_name: shortName,
+  full_name: name,
+  bank_transfer_code: bin,
+}));
+
 /** The banks whose apps pay bank QR codes, with the numbers that the banks publish. */
-export const DEEP_LINK_BANKS: DeepLinkBank[] = Banks.filter(
-  ({ key, vietQRStatus }) =>
-    vietQRStatus === VietQRStatus.TRANSFER_SUPPORTED && !RENAMED.includes(key) && appOf(key),
-)
-  .sort((one, other) => rank(one.key) - rank(other.key))
+export const DEEP_LINK_BANKS: DeepLinkBank[] = published
+  .filter(({ key, vietQRStatus }) => vietQRStatus === VietQRStatus.TRANSFER_SUPPORTED && appOf(key))
   .map(({ key, code, bin, name, shortName }) => {
     const app = appOf(key);
     return {

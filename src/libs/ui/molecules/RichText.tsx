@@ -1,17 +1,18 @@
-import { useTranslation } from '@/core/texts';
+import { useTranslation, type TextValues } from '@/core/texts';
 import { Text, type TextProps } from '../atoms/Text';
 
 export interface RichTextProps extends Omit<TextProps, 'children'> {
   /** A text's key, or a text. What it encloses in `<bold>` tags is drawn bold. */
   text: string;
+  values?: TextValues;
   boldTestID?: string;
 }
 
-export const RichText = ({ text, boldTestID, ...props }: RichTextProps) => {
+export const RichText = ({ text, values, boldTestID, ...props }: RichTextProps) => {
   const { tx } = useTranslation();
   const { color, size, lineHeight, useFontFamily } = props;
   const look = { color, size, lineHeight, useFontFamily };
-  const runs = tx(text).split(/<bold>(.*?)<\/bold>/s);
+  const runs = tx(text, values).split(/<bold>(.*?)<\/bold>/s);
   return (
     <Text {...props}>
       {runs.map((run, index) =>

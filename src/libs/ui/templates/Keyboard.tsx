@@ -3,6 +3,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
 import { Box, type BoxProps } from '../atoms/Box';
+import { useKeptClear } from '../atoms/keptClear';
 import { Text } from '../atoms/Text';
 import { TouchArea } from '../atoms/TouchArea';
 import { useTouchDown } from './useTouchDown';
@@ -73,6 +74,7 @@ const Key = ({ text, onKeyPress, testIDScreen }: KeyProps) => {
 /** The number pad of amounts and PINs. */
 export const Keyboard = (props: KeyboardProps) => {
   const { onKeyPress, integerOnly, supportThousand, testIDScreen = '', ...box } = props;
+  const area = useKeptClear();
   const extra = supportThousand ? '000' : integerOnly ? BLANK : '.';
   const rows = [
     ['1', '2', '3'],
@@ -81,7 +83,7 @@ export const Keyboard = (props: KeyboardProps) => {
     [extra, '0', 'del'],
   ];
   return (
-    <Box {...generateTestProps(`${testIDScreen}.keyboard_layout.box`)} {...box}>
+    <Box ref={area} {...generateTestProps(`${testIDScreen}.keyboard_layout.box`)} {...box}>
       {rows.map((keys, row) => (
         <Box
           key={row}

@@ -1,7 +1,16 @@
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { useEffect, useState } from 'react';
+import {
+  Dimensions,
+  View,
+  type LayoutChangeEvent,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { BaseToast, type BaseToastProps, type ToastConfigParams } from 'react-native-toast-message';
 import { colorSet } from '@/core/theme';
 import type { BaseToastOptions } from '@/core/toast';
+import { measureKept, riseAbove } from '../atoms/keptClear';
 
 const container: ViewStyle = {
   width: 'auto',
@@ -43,18 +52,49 @@ const text: TextStyle = {
 
 const over = <Style,>(own: Style, given?: StyleProp<Style>) => [own, given] as StyleProp<Style>;
 
-/** The one toast: a rounded dark pill near the bottom; a request may lay its own styles over it. */
-const baseToast = ({ props, ...others }: ToastConfigParams<BaseToastOptions | undefined>) => (
-  <BaseToast
-    {...(others as BaseToastProps)}
-    renderLeadingIcon={props?.renderLeadingIcon}
-    style={over(container, props?.style)}
-    contentContainerStyle={over(content(!!props?.renderLeadingIcon), props?.contentContainerStyle)}
-    text1Style={over(text, props?.text1Style)}
-    text1NumberOfLines={5}
-    text1Props={{ allowFontScaling: false }}
-    text2Props={{ allowFontScaling: false }}
-  />
-);
+/** The screen may change while a toast shows. */
+const LOOK_EVERY = 250;
 
-export const toastConfig = { baseToast };
+/** How far the toast has to rise so that it covers no button and no keypad. */
+const useRise = (isVisible: boolean, bottomOffset = 0) => {
+  const [height, setHeight] = useState(0);
+  const [rise, setRise] = useState(0);
+  useEffect(() => {
+    if (!isVisible) return undefined;
+    const look = async () => {
+      const bottom = Dimensions.get('window').height - bottomOffset;
+      setRise(riseAbove(await measureKept(), { top: bottom - height, bottom }));
+    };
+    void look();
+    const timer = setInterval(() => void look(), LOOK_EVERY);
+    return () => clearInterval(timer);
+  }, [isVisible, bottomOffset, height]);
+  return { rise, onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height) };
+};
+
+/** The one toast: a rounded dark pill near the bottom; a request may lay its own styles over it. */
+const Pill = ({ props, ...others }: ToastConfigParams<BaseToastOptions | undefined>) => {
+  const { rise, onLayout } = useRise(others.isVisible, props?.bottomOffset);
+  return (
+    <View
+      onLayout={onLayout}
+      pointerEvents="box-none"
+      style={{ width: '100%', transform: [{ translateY: -rise }] }}
+    >
+      <BaseToast
+        {...(others as BaseToastProps)}
+        renderLeadingIcon={props?.renderLeadingIcon}
+        style={over(container, props?.style)}
+        contentContainerStyle={over(content(!!props?.renderLeadingIcon), props?.contentContainerStyle)}
+        text1Style={over(text, props?.text1Style)}
+        text1NumberOfLines={5}
+        text1Props={{ allowFontScaling: false }}
+        text2Props={{ allowFontScaling: false }}
+      />
+    </View>
+  );
+};
+
+export const toastConfig = {
+  baseToast: (toast: ToastConfigParams<BaseToastOptions | undefined>) => <Pill {...toast} />,
+};

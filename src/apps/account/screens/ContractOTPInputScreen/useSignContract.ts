@@ -1,15 +1,14 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { client } from '@/core/graphql';
+import { useSending } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { store, updateUserInfo } from '@/core/state';
 import { t } from '@/core/texts';
-import { showError } from '@/core/toast';
+import { showError, showFailure } from '@/core/toast';
 import { useLogSignContract } from '@/core/tracking';
 import { initUserInvestedStatus } from '@/core/user';
 import { CHECK_OTP } from '../../api/checkOtp';
 import { UPDATE_USER_CONTRACT } from '../../api/contract';
-import { showFailure } from '../../logic/showFailure';
-import { useSending } from '../../logic/useSending';
 
 /** Signs the contract with the code that was sent. The savings that have waited for it become active. */
 export const useSignContract = () => {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { client } from '@/core/graphql';
+import { showFailure } from '@/core/toast';
 import { GET_USER_REVIEW_CONTRACT } from '../../api/contract';
-import { showFailure } from '../../logic/showFailure';
 
 const write = async () => {
   const { data } = await client.mutate({ mutation: GET_USER_REVIEW_CONTRACT });

@@ -4,10 +4,9 @@ import { goBack, navigate, useRouteParams } from '@/core/navigation';
 import { GET_BASIC_USER_INFO, useOnLoginSuccess, usePinCodeLength } from '@/core/session';
 import { setFirstTimeLogged, updateUserInfo, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { showApiError } from '@/core/toast';
+import { showApiError, showFailure } from '@/core/toast';
 import { pinTypeOf } from '../../logic/pinType';
 import { useNewPin } from '../../logic/useNewPin';
-import { ABOVE_PAD } from '../../logic/showFailure';
 import { usePinSetter } from '../../logic/usePinSetter';
 
 const CREATE_PIN_CODE = appGraphql(`
@@ -41,7 +40,10 @@ export const useCreatePin = () => {
   const dispatch = useAppDispatch();
   const { flow } = useRouteParams('CreatePinCodeScreen');
   const [createPin] = useWMutation(CREATE_PIN_CODE);
-  const setPin = usePinSetter((pin) => createPin({ variables: { pin_code: pin } }));
+  const setPin = usePinSetter(async (pin) => {
+    const { data } = await createPin({ variables: { pin_code: pin } });
+    return data?.create_pin_code;
+  });
   const entrance = useFirstEntry();
 
   const goOn = async (pin: string) => {
@@ -57,7 +59,7 @@ export const useCreatePin = () => {
     onRepeated: async (pin) => {
       const failure = await setPin(pin);
       if (failure) {
-        showApiError(failure, ABOVE_PAD);
+        showFailure(failure);
         return t('create_pin_code.error_create_pin_failed');
       }
       await goOn(pin);

@@ -34,7 +34,8 @@ export const ForgotPasswordInputEmailScreen = () => {
           autoComplete="email"
           textContentType="emailAddress"
           value={email}
-          onChangeText={setEmail}
+          // Keyboards add a space to the word that they complete.
+          onChangeText={(text) => setEmail(text.trim())}
           error={email && !isEmail(email) ? t('forgot_password.invalid_email') : ''}
           testIDScreen={ID}
         />

@@ -1,14 +1,14 @@
 import { useWMutation } from '@/core/graphql';
 import { navigate, useRouteParams } from '@/core/navigation';
-import { showApiError } from '@/core/toast';
+import { showFailure } from '@/core/toast';
 import { WOTPLayout } from '@/libs/ui';
 import { VERIFY_EMAIL, VERIFY_PHONE } from '../../api/password';
 import { handOver } from '../../logic/secrets';
 
 export const ForgotPasswordInputOTPScreen = () => {
   const { input, type } = useRouteParams('ForgotPasswordInputOTPScreen');
-  const [verifyPhone, phoneCheck] = useWMutation(VERIFY_PHONE, { onError: showApiError });
-  const [verifyEmail, emailCheck] = useWMutation(VERIFY_EMAIL, { onError: showApiError });
+  const [verifyPhone, phoneCheck] = useWMutation(VERIFY_PHONE, { onError: showFailure });
+  const [verifyEmail, emailCheck] = useWMutation(VERIFY_EMAIL, { onError: showFailure });
   const isChecking = phoneCheck.loading || emailCheck.loading;
 
   const verify = async (code: string) => {

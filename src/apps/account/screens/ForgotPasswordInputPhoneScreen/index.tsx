@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { isPhoneNumber } from '@/core/utils';
-import { Box, WLink, WSubmitButton } from '@/libs/ui';
+import { Box, WLink, WPhoneInput, WSubmitButton } from '@/libs/ui';
 import { FormScreen } from '../../components/FormScreen';
-import { PhoneField } from '../../components/PhoneField';
 
 const ID = 'forgot_password_input_phone_screen';
 
@@ -28,7 +27,7 @@ export const ForgotPasswordInputPhoneScreen = () => {
       testIDScreen={ID}
     >
       <Box marginTop={24} gap={16}>
-        <PhoneField label={t('common.phone')} value={phone} onChangeText={setPhone} testIDScreen={ID} />
+        <WPhoneInput label={t('common.phone')} value={phone} onChangeText={setPhone} testIDScreen={ID} />
         <WLink
           alignSelf="flex-start"
           label={t('forgot_password.email_verify')}

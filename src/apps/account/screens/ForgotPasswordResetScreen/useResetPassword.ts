@@ -1,18 +1,18 @@
 import { useWMutation } from '@/core/graphql';
+import { useSending } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { showApiError, showSuccessToast } from '@/core/toast';
+import { showFailure, showSuccessToast } from '@/core/toast';
 import { RESET_PASSWORD_BY_EMAIL, RESET_PASSWORD_BY_PHONE } from '../../api/password';
 import { useHandedOver } from '../../logic/secrets';
-import { useSending } from '../../logic/useSending';
 
 /** Sets a new password with the code that was checked one screen earlier. */
 export const useResetPassword = () => {
   const { t } = useTranslation();
   const { input, type } = useRouteParams('ForgotPasswordResetScreen');
   const readCode = useHandedOver('code for a new password');
-  const [resetByPhone] = useWMutation(RESET_PASSWORD_BY_PHONE, { onError: showApiError });
-  const [resetByEmail] = useWMutation(RESET_PASSWORD_BY_EMAIL, { onError: showApiError });
+  const [resetByPhone] = useWMutation(RESET_PASSWORD_BY_PHONE, { onError: showFailure });
+  const [resetByEmail] = useWMutation(RESET_PASSWORD_BY_EMAIL, { onError: showFailure });
 
   return useSending(async (password: string, repetition: string) => {
     const change = { pin_code: readCode(), new_password: password, confirm_password: repetition };

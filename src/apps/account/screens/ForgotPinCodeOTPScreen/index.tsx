@@ -1,11 +1,10 @@
 import { useLazyWQuery } from '@/core/graphql';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { hideToast, showError } from '@/core/toast';
+import { hideToast, showError, showFailure } from '@/core/toast';
 import { WOTPLayout } from '@/libs/ui';
 import { CHECK_OTP } from '../../api/checkOtp';
 import { handOver } from '../../logic/secrets';
-import { showFailure } from '../../logic/showFailure';
 
 /** Takes the code that was sent to the customer, and leads on to the new PIN when it is right. */
 export const ForgotPinCodeOTPScreen = () => {

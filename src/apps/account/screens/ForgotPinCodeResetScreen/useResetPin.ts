@@ -1,15 +1,16 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { lock } from '@/apps/account/state';
-import { appGraphql, useWMutation } from '@/core/graphql';
+import { appGraphql, useLazyWQuery, useWMutation } from '@/core/graphql';
 import { useRouteParams } from '@/core/navigation';
 import { usePinCodeLength } from '@/core/session';
 import { updateUserInfo, useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { showApiError } from '@/core/toast';
+import { showFailure } from '@/core/toast';
+import { CHECK_OTP } from '../../api/checkOtp';
 import { pinTypeOf } from '../../logic/pinType';
 import { useHandedOver } from '../../logic/secrets';
-import { ABOVE_PAD } from '../../logic/showFailure';
 import { useNewPin } from '../../logic/useNewPin';
+import { usePinSetter } from '../../logic/usePinSetter';
 
 const RESET_PIN_CODE = appGraphql(`
   mutation ($input: ResetPINInput) {
@@ -27,9 +28,20 @@ export const useResetPin = () => {
   const { type } = useRouteParams('ForgotPinCodeResetScreen');
   const user = useAppSelector((state) => state.user);
   const code = useHandedOver('code for a new PIN');
-  const [resetPin] = useWMutation(RESET_PIN_CODE, {
-    onError: (error) => showApiError(error, ABOVE_PAD),
-  });
+  const [resetPin] = useWMutation(RESET_PIN_CODE);
+  const [checkCode] = useLazyWQuery(CHECK_OTP);
+  const phone = type === 'phone' ? user?.phone : undefined;
+  const email = type === 'email' ? user?.email : undefined;
+
+  /** Who has set a PIN has used the code up. */
+  const isCodeGone = async () => {
+    const input = { phone: phone ?? '', email: email ?? '', otp_code: code() };
+    return (await checkCode({ variables: { input } })).data?.check_otp === false;
+  };
+  const setPin = usePinSetter(async (pin) => {
+    const input = { phone, email, otp_code: code(), pin_code: pin };
+    return (await resetPin({ variables: { input } })).data?.reset_pin_code;
+  }, isCodeGone);
 
   /** The new PIN is asked for at once, above the screen from which the customer came. */
   const finish = (pin: string) => {
@@ -42,11 +54,11 @@ export const useResetPin = () => {
     length: usePinCodeLength(),
     mismatch: t('forgot_pin_code_reset.error_confirm_pin_incorrect'),
     onRepeated: async (pin) => {
-      const contact = type === 'email' ? { email: user?.email } : { phone: user?.phone };
-      const { data } = await resetPin({
-        variables: { input: { ...contact, otp_code: code(), pin_code: pin } },
-      });
-      if (!data?.reset_pin_code) return t('forgot_pin_code_reset.error_reset_failed');
+      const failure = await setPin(pin);
+      if (failure) {
+        showFailure(failure);
+        return t('forgot_pin_code_reset.error_reset_failed');
+      }
       finish(pin);
       return undefined;
     },

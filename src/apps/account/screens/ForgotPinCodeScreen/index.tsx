@@ -37,8 +37,9 @@ const Contact = ({ label, contact, accessibilityLabel, isChosen, onPress }: Cont
 /** Asks where the code goes that allows a new PIN. */
 export const ForgotPinCodeScreen = () => {
   const { t } = useTranslation();
-  const phone = useAppSelector((state) => state.user?.phone) ?? '';
-  const email = useAppSelector((state) => state.user?.email) ?? '';
+  // A code proves something only where the customer is known to read it.
+  const phone = useAppSelector(({ user }) => (user?.verified_phone && user.phone) || '');
+  const email = useAppSelector(({ user }) => (user?.verified_email && user.email) || '');
   const [method, setMethod] = useState<Method>();
 
   const sendCode = () => {

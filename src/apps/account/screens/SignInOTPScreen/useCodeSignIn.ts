@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
 import { useWMutation, type ApiError } from '@/core/graphql';
-import { showApiError } from '@/core/toast';
+import { useSending } from '@/core/hooks';
+import { showFailure } from '@/core/toast';
 import { device } from '@/platform/device';
 import { SIGN_UP_V3 } from '../../api/signIn';
 import { describePhone } from '../../logic/describePhone';
 import { useEnter } from '../../logic/useEnter';
-import { useSending } from '../../logic/useSending';
 import { useTakeOver } from '../../logic/useTakeOver';
 import type { Contact } from '../../routes';
 
@@ -31,7 +31,7 @@ export const useCodeSignIn = (input: string, type: Contact) => {
       const { data } = await signIn({ variables });
       enter(data?.signup_v3?.api_client, type);
     } catch (error) {
-      if (!offer(error as ApiError, type)) showApiError(error);
+      if (!offer(error as ApiError, type)) showFailure(error);
     }
   });
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useWMutation, type ApiError } from '@/core/graphql';
+import { useSending } from '@/core/hooks';
+import { showFailure } from '@/core/toast';
 import { SIGN_IN_V2 } from '../../api/signIn';
 import { describePhone } from '../../logic/describePhone';
-import { showFailure } from '../../logic/showFailure';
 import { useEnter } from '../../logic/useEnter';
-import { useSending } from '../../logic/useSending';
 import type { useTakeOver } from '../../logic/useTakeOver';
 import type { Contact } from '../../routes';
 

@@ -1,14 +1,22 @@
 import { useEffect, useState } from 'react';
 import { navigate } from '@/core/navigation';
 import { useLogEvent } from '@/core/tracking';
-import { isEmail, isPhoneNumber } from '@/core/utils';
+import { isEmail, readPhoneNumber } from '@/core/utils';
 import { useTakeOver } from '../../logic/useTakeOver';
 import { usePasswordSignIn } from './usePasswordSignIn';
 import { useSocialSignIn } from './useSocialSignIn';
 
-const openRecovery = (identifier: string) => {
-  if (isPhoneNumber(identifier)) navigate('ForgotPasswordInputPhoneScreen', { phone: identifier });
-  else if (isEmail(identifier)) navigate('ForgotPasswordInputEmailScreen', { email: identifier });
+/** What the customer has typed; phones fill in more than the number or the address itself. */
+const readIdentifier = (text: string) => {
+  const phone = readPhoneNumber(text);
+  if (phone) return { type: 'phone', contact: phone } as const;
+  const email = text.trim();
+  return { type: 'email', contact: isEmail(email) ? email : '' } as const;
+};
+
+const openRecovery = ({ type, contact }: ReturnType<typeof readIdentifier>) => {
+  if (type === 'phone') navigate('ForgotPasswordInputPhoneScreen', { phone: contact });
+  else if (contact) navigate('ForgotPasswordInputEmailScreen', { email: contact });
   else navigate('ForgotPasswordInputPhoneScreen');
 };
 
@@ -21,8 +29,8 @@ export const useSignIn = () => {
   const logEvent = useLogEvent();
   useEffect(() => logEvent('begin_login'), [logEvent]);
 
-  const type = isPhoneNumber(identifier) ? 'phone' : 'email';
-  const isValid = type === 'phone' || isEmail(identifier);
+  const read = readIdentifier(identifier);
+  const { type, contact } = read;
 
   return {
     identifier,
@@ -31,15 +39,13 @@ export const useSignIn = () => {
     byPassword,
     social,
     popup,
-    isReady: isValid && !byPassword.isSending && !(usesPassword && !byPassword.password),
+    isReady: !!contact && !byPassword.isSending && !(usesPassword && !byPassword.password),
     toggleUsePassword: () => {
       byPassword.reset();
       setUsesPassword(!usesPassword);
     },
     submit: () =>
-      usesPassword
-        ? byPassword.submit(identifier, type)
-        : navigate('SignInOTPScreen', { input: identifier, type }),
-    openRecovery: () => openRecovery(identifier),
+      usesPassword ? byPassword.submit(contact, type) : navigate('SignInOTPScreen', { input: contact, type }),
+    openRecovery: () => openRecovery(read),
   };
 };

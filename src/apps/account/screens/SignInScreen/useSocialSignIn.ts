@@ -2,14 +2,13 @@ import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { Config } from '@/core/config';
 import { useWMutation, type ApiError } from '@/core/graphql';
-import { useTranslation } from '@/core/texts';
-import { showApiError } from '@/core/toast';
+import { describeFailure, showFailure } from '@/core/toast';
 import { appleSignIn } from '@/platform/apple-sign-in';
 import { googleSignIn } from '@/platform/google-sign-in';
 import { SOCIAL_SIGN_IN } from '../../api/signIn';
 import { describePhone } from '../../logic/describePhone';
 import { useEnter } from '../../logic/useEnter';
-import { firstRefusal, type useTakeOver } from '../../logic/useTakeOver';
+import type { useTakeOver } from '../../logic/useTakeOver';
 
 type Provider = 'google' | 'apple';
 
@@ -31,8 +30,7 @@ const configureGoogle = () => {
 
 /** Signs in with a Google account or an Apple ID. */
 export const useSocialSignIn = (offerTakeOver: ReturnType<typeof useTakeOver>['offer']) => {
-  const { tx } = useTranslation();
-  const [refusal, setRefusal] = useState('');
+  const [error, setError] = useState('');
   const [signIn] = useWMutation(SOCIAL_SIGN_IN);
   const enter = useEnter();
   const isAppleOffered = useIsAppleOffered();
@@ -40,7 +38,7 @@ export const useSocialSignIn = (offerTakeOver: ReturnType<typeof useTakeOver>['o
 
   const fail = (error: ApiError, provider: Provider) => {
     if (offerTakeOver(error, provider)) return;
-    setRefusal(firstRefusal(error)?.message ?? '');
+    setError(describeFailure(error));
     // The next try then shows the accounts again.
     if (provider === 'google') googleSignIn.signOut().catch(() => undefined);
   };
@@ -61,7 +59,7 @@ export const useSocialSignIn = (offerTakeOver: ReturnType<typeof useTakeOver>['o
       const choice = await googleSignIn.signIn();
       if (choice.status === 'chosen') await handleSocialSignIn('google', choice.serverAuthCode);
     } catch (error) {
-      showApiError(error);
+      showFailure(error);
     }
   };
 
@@ -70,5 +68,5 @@ export const useSocialSignIn = (offerTakeOver: ReturnType<typeof useTakeOver>['o
     if (choice) await handleSocialSignIn('apple', choice.identityToken);
   };
 
-  return { error: refusal && tx(refusal), isAppleOffered, handleGoogleSignIn, handleAppleSignIn };
+  return { error, isAppleOffered, handleGoogleSignIn, handleAppleSignIn };
 };

@@ -2,17 +2,17 @@ import { useState } from 'react';
 import { Platform } from 'react-native';
 import { KEYCHAIN_KEY_ACCESS_TOKEN, KEYCHAIN_KEY_REFRESH_TOKEN, saveCredentials } from '@/core/config';
 import { useWMutation, type ApiError, type ResultOf } from '@/core/graphql';
+import { useSending } from '@/core/hooks';
 import { navigate, popTo, useRouteParams } from '@/core/navigation';
 import { checkNewPinCodeWhitelist, useOnLoginSuccess } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { showApiError } from '@/core/toast';
+import { showFailure } from '@/core/toast';
 import { useLogApplyReferralCode, useLogSignUpSuccess } from '@/core/tracking';
 import { device } from '@/platform/device';
 import { SIGN_UP_V3 } from '../../api/signIn';
 import { describePhone } from '../../logic/describePhone';
 import { useHandedOver } from '../../logic/secrets';
 import { openSession } from '../../logic/useEnter';
-import { useSending } from '../../logic/useSending';
 import { firstRefusal, useTakeOver } from '../../logic/useTakeOver';
 import { saveAccessToken, saveName } from '../../state';
 
@@ -64,13 +64,13 @@ export const useSignUp = () => {
   const fail = (error: ApiError) => {
     if (offer(error, 'phone')) return;
     if (firstRefusal(error)?.key === 'LIMIT_DEVICE_REGISTER') return setIsLimitReached(true);
-    showApiError(error);
+    showFailure(error);
     popTo('SignUpInputPhoneScreen');
   };
 
   const [submit, isSending] = useSending(async (firstName: string, lastName: string) => {
     dispatch(saveName({ firstName, lastName }));
-    const id = await device.getId().catch(showApiError);
+    const id = await device.getId().catch(showFailure);
     if (!id) return;
     const variables = {
       not_allow_signup: false,

@@ -4,9 +4,8 @@ import { setIsSignup, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { useLogStartSignUp } from '@/core/tracking';
 import { isPhoneNumber } from '@/core/utils';
-import { Box, WSubmitButton } from '@/libs/ui';
+import { Box, WPhoneInput, WSubmitButton } from '@/libs/ui';
 import { FormScreen } from '../../components/FormScreen';
-import { PhoneField } from '../../components/PhoneField';
 import { Consent } from './Consent';
 
 const ID = 'sign_up_input_phone_screen';
@@ -39,7 +38,7 @@ export const SignUpInputPhoneScreen = () => {
       testIDScreen={ID}
     >
       <Box marginTop={24}>
-        <PhoneField autoFocus value={phone} onChangeText={setPhone} testIDScreen={ID} />
+        <WPhoneInput autoFocus value={phone} onChangeText={setPhone} testIDScreen={ID} />
       </Box>
       <Consent isGiven={hasAgreed} onToggle={() => setHasAgreed(!hasAgreed)} testIDScreen={ID} />
     </FormScreen>

@@ -7,10 +7,9 @@ import { useTranslation } from '@/core/texts';
 import { showError } from '@/core/toast';
 import { usePinCheck } from '@/libs/ui';
 import { pinTypeOf } from '../../logic/pinType';
-import { ABOVE_PAD } from '../../logic/showFailure';
 import { UPDATE_PIN_CODE } from '../../logic/updatePin';
 import { useNewPin } from '../../logic/useNewPin';
-import { usePinSetter } from '../../logic/usePinSetter';
+import { useIsReplaced, usePinSetter } from '../../logic/usePinSetter';
 
 /** The current PIN is checked first; then a new one is typed twice. */
 export const useUpdatePin = () => {
@@ -20,8 +19,11 @@ export const useUpdatePin = () => {
   const [updatePin] = useWMutation(UPDATE_PIN_CODE);
   const [currentPin, setCurrentPin] = useState('');
   const setPin = usePinSetter(
-    (pin) => updatePin({ variables: { current_pin_code: currentPin, new_pin_code: pin } }),
-    () => currentPin,
+    async (pin) => {
+      const variables = { current_pin_code: currentPin, new_pin_code: pin };
+      return (await updatePin({ variables })).data?.update_pin_code;
+    },
+    useIsReplaced(() => currentPin),
   );
 
   const check = usePinCheck({ onCorrect: setCurrentPin });
@@ -32,7 +34,7 @@ export const useUpdatePin = () => {
     objectionTo: (pin) => (pin === currentPin ? t('update_pin_code.error_duplicate_pin') : undefined),
     onRepeated: async (pin) => {
       if (await setPin(pin)) {
-        showError(t('update_pin_code.error_update_failed'), ABOVE_PAD);
+        showError(t('update_pin_code.error_update_failed'));
         return '';
       }
       dispatch(updateUserInfo({ has_pin_code: true, pin_type: pinTypeOf(pin) }));

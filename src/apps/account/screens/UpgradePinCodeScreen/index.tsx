@@ -3,14 +3,14 @@ import { navigate } from '@/core/navigation';
 import { updateUserInfo, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { showFailure } from '@/core/toast';
 import { Box, NavigationBar, NEW_PIN_CODE_LENGTH } from '@/libs/ui';
 import { NewPinPad } from '../../components/NewPinPad';
 import { useHandedOver } from '../../logic/secrets';
-import { ABOVE_PAD, showFailure } from '../../logic/showFailure';
 import { UPDATE_PIN_CODE } from '../../logic/updatePin';
 import { useBackKey } from '../../logic/useBackKey';
 import { useNewPin } from '../../logic/useNewPin';
-import { usePinSetter } from '../../logic/usePinSetter';
+import { useIsReplaced, usePinSetter } from '../../logic/usePinSetter';
 
 const ID = 'upgrade_pin_code_screen';
 
@@ -19,10 +19,10 @@ const useUpgrade = () => {
   const dispatch = useAppDispatch();
   const currentPin = useHandedOver('current PIN');
   const [updatePin] = useWMutation(UPDATE_PIN_CODE);
-  const setPin = usePinSetter(
-    (pin) => updatePin({ variables: { current_pin_code: currentPin(), new_pin_code: pin } }),
-    currentPin,
-  );
+  const setPin = usePinSetter(async (pin) => {
+    const variables = { current_pin_code: currentPin(), new_pin_code: pin };
+    return (await updatePin({ variables })).data?.update_pin_code;
+  }, useIsReplaced(currentPin));
 
   const entry = useNewPin({
     length: NEW_PIN_CODE_LENGTH,
@@ -31,7 +31,7 @@ const useUpgrade = () => {
       const failure = await setPin(pin);
       entry.startAnew();
       if (failure) {
-        showFailure(failure, ABOVE_PAD);
+        showFailure(failure);
         return '';
       }
       dispatch(updateUserInfo({ has_pin_code: true }));

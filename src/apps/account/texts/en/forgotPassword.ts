@@ -5,7 +5,6 @@ export const forgotPassword = {
     invalid_email: 'This email address is not valid. Please check it.',
     email_verify: 'Get the code by email',
     phone_verify: 'Get the code by phone',
-    send_otp: 'Get a code',
     send_code: 'Get a code',
     reset_pass: 'Set a new password',
     new_pass: 'New password',

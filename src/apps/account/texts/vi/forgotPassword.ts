@@ -5,7 +5,6 @@ export const forgotPassword = {
     invalid_email: 'Email chưa đúng. Bạn kiểm tra lại nhé.',
     email_verify: 'Nhận mã qua email',
     phone_verify: 'Nhận mã qua số điện thoại',
-    send_otp: 'Nhận mã xác thực',
     send_code: 'Nhận mã xác thực',
     reset_pass: 'Đặt mật khẩu mới',
     new_pass: 'Mật khẩu mới',

@@ -1,5 +1,6 @@
 import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { GiftIcon } from 'phosphor-react-native/src/icons/Gift';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FontIcon } from '@/assets/icons/FontIcon';
 import { InvestSolidIcon } from '@/assets/icons/InvestSolidIcon';
@@ -8,11 +9,15 @@ import { PortfolioSolidIcon } from '@/assets/icons/PortfolioSolidIcon';
 import { useRouteScreen } from '@/core/navigation';
 import { useIsPremium } from '@/core/state';
 import { themeColors } from '@/core/theme';
+import { Box, useKeptClear } from '@/libs/ui';
 import { HomeScreen } from '../HomeScreen';
 import { PortfolioScreen } from '../PortfolioScreen';
 import { TabBarLabel } from './TabBarLabel';
 
 const BAR_HEIGHT = 56;
+
+const Bar = () => <Box ref={useKeptClear()} style={StyleSheet.absoluteFill} />;
+
 const Tab = createBottomTabNavigator();
 
 interface Focus {
@@ -65,6 +70,7 @@ export const HomeTabBar = () => {
       initialRouteName="HomeScreen"
       screenOptions={{
         headerShown: false,
+        tabBarBackground: Bar,
         tabBarStyle: {
           height: BAR_HEIGHT + bottom,
           paddingBottom: bottom + 4,

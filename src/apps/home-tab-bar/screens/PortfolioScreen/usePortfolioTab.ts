@@ -1,14 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { getSavingsKafiAccountInfo } from '@/core/partner-savings';
 import {
   initPortfolio,
-  useGetKafiAccountInfo,
   usePortfolioTotalBalance,
   useTotalInsurancePolicy,
   useWSAccountInfo,
 } from '@/core/portfolio';
 import { useUserRewardBalance } from '@/core/session';
-import { store, useAppSelector } from '@/core/state';
+import { useAppSelector } from '@/core/state';
 import { useLatest } from '@/core/utils';
 import { useContractOwed } from '../../logic/useContractOwed';
 import { usePortfolioPendingOrder } from '../../logic/usePortfolioPendingOrder';
@@ -19,7 +19,6 @@ export const usePortfolioTab = () => {
   const { totalInsurancePolicy, fetchTotalInsurancePolicy } = useTotalInsurancePolicy();
   const { rewardBalance, refetchRewardBalance } = useUserRewardBalance();
   const { accountInfo, getWSAccountInfo } = useWSAccountInfo();
-  const { getSavingsKafiAccountInfo } = useGetKafiAccountInfo(true);
   const { confirmedOrders, pendingOrders, getPortfolioPendingTransactions } = usePortfolioPendingOrder();
   const [isRefreshing, setIsRefreshing] = useState(false);
 
@@ -29,8 +28,7 @@ export const usePortfolioTab = () => {
     getPortfolioPendingTransactions();
     void refetchRewardBalance();
     void getWSAccountInfo();
-    const partner_id = store.getState().savingKafiPartner.partner?.id ?? '';
-    void getSavingsKafiAccountInfo({ variables: { partner_id } });
+    void getSavingsKafiAccountInfo({ withPortfolio: true });
   });
   useFocusEffect(useCallback(() => void load.current(), [load]));
 

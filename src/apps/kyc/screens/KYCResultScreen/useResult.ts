@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { setFailedEKYCTimes } from '@/apps/account/state';
 import { useBackHandler } from '@/core/hooks';
-import { partnerSteps } from '@/core/kyc';
+import { partnerStepOf } from '@/core/kyc';
 import { goBack, navigate, popTo, type ParamsOf, type RouteName } from '@/core/navigation';
 import { store, useAppDispatch } from '@/core/state';
 import { t } from '@/core/texts';
@@ -41,14 +41,10 @@ const useFailures = (status: string) => {
 type Params = ParamsOf<'KYCResultScreen'>;
 
 /** How a partner's account opening goes on; a check that waits for its review does not finish the step. */
-const partnerStepOf = ({ partnerIntegrationStep: step, title }: Params) => {
-  if (title === t('kyc.kyc_result.manual_kyc_succeed_label')) return undefined;
-  if (step?.partnerCode === 'kafi' || (step?.partnerCode === 'dc' && step.stepId)) {
-    const finish = partnerSteps[step.partnerCode];
-    return finish && (() => finish(step.stepId));
-  }
-  return undefined;
-};
+const finishedStepOf = ({ partnerIntegrationStep, title }: Params) =>
+  title === t('kyc.kyc_result.manual_kyc_succeed_label')
+    ? undefined
+    : partnerStepOf(partnerIntegrationStep, 'EKYC');
 
 /** How the check ended, and the way on from there. */
 export const useResult = (params: Params) => {
@@ -60,7 +56,7 @@ export const useResult = (params: Params) => {
   const goOn = () => {
     if (status === 'failed') return goBack();
     void refresh();
-    const finishStep = partnerStepOf(params);
+    const finishStep = finishedStepOf(params);
     if (finishStep) void finishStep();
     else leaveKYC(status);
   };

@@ -8,7 +8,6 @@ import {
   Box,
   ReceivingAccount,
   SCREEN_PADDING_HORIZONTAL,
-  TOAST_ABOVE_BUTTON,
   TransferWarning,
   WBankInfoCopyLine,
   WButton,
@@ -30,7 +29,7 @@ const Copy = ({ value, copied, ...button }: CopyProps) => {
   const { t } = useTranslation();
   const copy = async () => {
     await clipboard.copy(value);
-    showToast(t(copied), TOAST_ABOVE_BUTTON);
+    showToast(t(copied));
   };
   return (
     <WButton

@@ -3,7 +3,7 @@ import { openUrl } from '@/platform/open-url';
 import { useTranslation } from '@/core/texts';
 import { showToast } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
-import { STORE_URL_BY_PLATFORM, TOAST_ABOVE_BUTTON, type DeepLinkBank } from '@/libs/ui';
+import { STORE_URL_BY_PLATFORM, type DeepLinkBank } from '@/libs/ui';
 
 const storePageOf = ({ androidStoreId, iOSStoreId }: DeepLinkBank) => {
   const isAndroid = Platform.OS === 'android';
@@ -17,7 +17,7 @@ export const useOpenBank = (location: string) => {
   const logEvent = useLogEvent();
   const tellFailure = ({ bank_name }: DeepLinkBank, error_type: string) => {
     logEvent('open_bank_error', { bank_name, error_type, location });
-    showToast(t('bank_transfer.bank_app_not_supported'), TOAST_ABOVE_BUTTON);
+    showToast(t('bank_transfer.bank_app_not_supported'));
   };
 
   const openStore = async (bank: DeepLinkBank) => {

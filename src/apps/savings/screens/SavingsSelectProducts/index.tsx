@@ -1,25 +1,22 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { SavingsProduct } from '@/apps/savings-partner/state';
+import { useFocusedRead } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
-import { useGetKafiAccountBalance } from '@/core/portfolio';
-import { store, useAppSelector } from '@/core/state';
+import { getListKafiProducts, getSavingsAccountBalance } from '@/core/partner-savings';
+import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
-import { useLatest } from '@/core/utils';
-import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, Text, WSubmitButton } from '@/libs/ui';
-import { SavingsProductItem } from '../../components/SavingsProductItem';
-
-/** What lies in the customer's account at the partner and is in no contract yet. */
-const useAccountBalance = () => {
-  const { getSavingsAccountBalance, balance } = useGetKafiAccountBalance();
-  const load = useLatest(getSavingsAccountBalance);
-  useEffect(() => {
-    const partner_id = store.getState().savingKafiPartner.partner?.id ?? '';
-    void load.current({ variables: { partner_id } });
-  }, [load]);
-  return balance;
-};
+import {
+  Box,
+  NavigationBar,
+  SavingsProductItem,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Text,
+  WListState,
+  WSubmitButton,
+} from '@/libs/ui';
 
 /** Chooses the partner's product that the money in the partner account goes to. */
 export const SavingsSelectProducts = () => {
@@ -27,11 +24,12 @@ export const SavingsSelectProducts = () => {
   const { fromScreen } = useRouteParams('SavingsSelectProducts');
   const logEvent = useLogEvent();
   const products = useAppSelector((state) => state.savingKafiPartner.kafiProducts);
-  const kafiAccountBalance = useAccountBalance();
+  const { data: kafiAccountBalance } = useFocusedRead(getSavingsAccountBalance);
+  const list = useFocusedRead(getListKafiProducts);
   const [selected, setSelected] = useState<SavingsProduct>();
 
   const goOn = () => {
-    if (!selected) return;
+    if (!selected || !kafiAccountBalance) return;
     const { id: productId, name } = selected;
     logEvent('select_item', { product_id: productId, product_name: name, product_type: 'kafi_wealth' });
     navigate('SavingsKafiInputScreen', { productId, kafiAccountBalance, fromScreen });
@@ -44,6 +42,9 @@ export const SavingsSelectProducts = () => {
         <Text bold size={16} lineHeight={24}>
           {t('sa_select_products.select_title')}
         </Text>
+        {products ? null : (
+          <WListState state={list.state} onRetry={list.retry} testIDScreen="sa_select_products" />
+        )}
         {products?.map((product) => (
           <SavingsProductItem
             key={product.id}
@@ -56,7 +57,7 @@ export const SavingsSelectProducts = () => {
       <WSubmitButton
         label={t('sa_select_products.cta')}
         accessibilityLabel="select_product_to_open_contract"
-        disabled={!selected || kafiAccountBalance === 0}
+        disabled={!selected || !kafiAccountBalance}
         onPress={goOn}
       />
     </Box>

@@ -65,18 +65,9 @@ export const home = {
     flexible_saving: 'Flexible savings',
     nothing_left: 'Nothing is waiting for payment any more.',
   },
-  sa_kafi_pending_transaction: {
-    product_name: '{{name}} savings',
-    complete_now: 'Complete now',
-  },
   sa_select_products: {
     screen_title: 'Choose a product',
     select_title: 'Which product would you like to save with?',
     cta: 'Continue',
-  },
-  sa_kafi_open_account: {
-    kafi_product_name: '{{name}} savings',
-    duration_flexible: 'No fixed term',
-    duration_term: '{{duration}}-day term',
   },
 };

@@ -65,18 +65,9 @@ export const home = {
     flexible_saving: 'Tích luỹ linh hoạt',
     nothing_left: 'Không còn khoản nào chờ thanh toán.',
   },
-  sa_kafi_pending_transaction: {
-    product_name: 'Tích luỹ {{name}}',
-    complete_now: 'Hoàn tất ngay',
-  },
   sa_select_products: {
     screen_title: 'Chọn sản phẩm',
     select_title: 'Bạn muốn tích luỹ theo sản phẩm nào?',
     cta: 'Tiếp tục',
-  },
-  sa_kafi_open_account: {
-    kafi_product_name: 'Tích luỹ {{name}}',
-    duration_flexible: 'Không kỳ hạn',
-    duration_term: 'Kỳ hạn {{duration}} ngày',
   },
 } as const;

@@ -1,9 +1,8 @@
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { HStack, Text, WInfoBox, WLink } from '@/libs/ui';
+import { HStack, Text, WInfoBox, WLink, TSPopupMessage } from '@/libs/ui';
 import type { TSAccount } from '../../api/accounts';
 import { TSRolloverProduct } from '../../components/rollover/TSRolloverProduct';
-import { TSPopupMessage } from '../../components/TSPopupMessage';
 import { useSettlementChange } from './useSettlementChange';
 
 /** What happens at the end of the term. */

@@ -18,10 +18,10 @@ import {
   WTotalLine,
   WUnclearResult,
   type BottomSheetRef,
+  TSPopupMessage,
 } from '@/libs/ui';
 import { TSGiftCard } from '../../components/rollover/gifts';
 import { TSRolloverProduct } from '../../components/rollover/TSRolloverProduct';
-import { TSPopupMessage } from '../../components/TSPopupMessage';
 import { inDong } from '../../logic/formatting';
 import { useTSRolloverGift } from '../../logic/useRolloverGift';
 import { useConfirmPurchase } from './useConfirmPurchase';

@@ -2,7 +2,7 @@ import { useWQuery } from '@/core/graphql';
 import { goBack, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showApiError } from '@/core/toast';
+import { showFailure } from '@/core/toast';
 import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView } from '@/libs/ui';
 import { TS_TRANSACTION } from '../../api/transactions';
 import { Spinner } from '../../components/ListStates';
@@ -24,7 +24,7 @@ export const TSTransactionDetailScreen = () => {
   const { data, loading } = useWQuery(TS_TRANSACTION, {
     variables: { pid },
     onError: (error) => {
-      showApiError(error);
+      showFailure(error);
       goBack();
     },
   });

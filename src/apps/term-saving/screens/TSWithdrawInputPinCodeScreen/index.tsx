@@ -1,8 +1,7 @@
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Loading, NavigationBar, WPinCheck, WUnclearResult } from '@/libs/ui';
-import { TSPopupMessage } from '../../components/TSPopupMessage';
+import { Box, Loading, NavigationBar, WPinCheck, WUnclearResult, TSPopupMessage } from '@/libs/ui';
 import { useSendWithdrawal } from './useSendWithdrawal';
 
 const ID = 'verify_pin_screen';

@@ -27,7 +27,7 @@ import { WDCPendingOrder } from '../../wealth/orders/WDCPendingOrder';
 import { WHistoryItem } from '../../wealth/orders/WHistoryItem';
 import { WPendingOrder } from '../../wealth/orders/WPendingOrder';
 import { WPendingTransactionListItem } from '../../wealth/orders/WPendingTransactionListItem';
-import { SavingsProductCardInterest } from '../../wealth/savings/SavingsProductCardInterest';
+import { SavingsProductCardInterest } from '../../wealth/partner-savings/SavingsProductCardInterest';
 import { WPartnerGroup } from '../../wealth/savings/WPartnerGroup';
 import { WProductSwipeList } from '../../wealth/savings/WProductSwipeList';
 import { WPromotionProductItem } from '../../wealth/savings/WPromotionProductItem';

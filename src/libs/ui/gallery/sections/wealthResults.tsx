@@ -111,7 +111,7 @@ export const WealthChoicesSection = () => {
         <WCityPicker
           ref={cities}
           onSelect={({ name }) => {
-            setCity(name);
+            setCity(name ?? null);
             cities.current?.close();
           }}
         />

@@ -1,5 +1,11 @@
 import type { Translated } from '@/core/texts';
 import { bank_qr_picker, bank_transfer } from './bank-transfer/en';
+import {
+  sa_kafi_common,
+  sa_kafi_error,
+  sa_kafi_open_account,
+  savings_kafi_maintenance_modal,
+} from './partner-savings/en';
 import type vi from './vi';
 
 export default {
@@ -87,6 +93,8 @@ export default {
   otp_layout: {
     input_otp: 'Enter the code',
     received_otp_from_mavelo: 'We have sent a code to',
+    sending_otp: 'Sending a code to',
+    otp_not_sent: 'The code could not be sent to',
     not_received_otp: 'No code yet?',
     resend_otp: 'Resend code',
     see_common_error: 'See common problems',
@@ -204,11 +212,10 @@ export default {
     partner_acbc: 'Asset manager',
     partner_bidv: 'Supervising bank',
   },
-  sa_kafi_open_account: {
-    kafi_interest_prefix: 'Rate',
-    kafi_interest: '{{rate}}%/year',
-    kafi_max_interest: 'up to {{rate}}%/year',
-  },
+  sa_kafi_common,
+  sa_kafi_error,
+  sa_kafi_open_account,
+  savings_kafi_maintenance_modal,
   saving_product_item: {
     flexible_saving: 'Flexible savings',
     groups_saving: 'Group savings',

@@ -1,4 +1,10 @@
 import { bank_qr_picker, bank_transfer } from './bank-transfer/vi';
+import {
+  sa_kafi_common,
+  sa_kafi_error,
+  sa_kafi_open_account,
+  savings_kafi_maintenance_modal,
+} from './partner-savings/vi';
 
 export default {
   common: {
@@ -84,6 +90,8 @@ export default {
   otp_layout: {
     input_otp: 'Nhập mã xác thực',
     received_otp_from_mavelo: 'Mã xác thực đã được gửi đến',
+    sending_otp: 'Đang gửi mã xác thực đến',
+    otp_not_sent: 'Chưa gửi được mã xác thực đến',
     not_received_otp: 'Chưa nhận được mã?',
     resend_otp: 'Gửi lại mã',
     see_common_error: 'Xem các lỗi thường gặp',
@@ -201,11 +209,10 @@ export default {
     partner_acbc: 'Đơn vị quản lý tài sản',
     partner_bidv: 'Ngân hàng giám sát',
   },
-  sa_kafi_open_account: {
-    kafi_interest_prefix: 'Lãi suất',
-    kafi_interest: '{{rate}}%/năm',
-    kafi_max_interest: 'đến {{rate}}%/năm',
-  },
+  sa_kafi_common,
+  sa_kafi_error,
+  sa_kafi_open_account,
+  savings_kafi_maintenance_modal,
   saving_product_item: {
     flexible_saving: 'Tích luỹ linh hoạt',
     groups_saving: 'Tích luỹ nhóm',

@@ -5,7 +5,7 @@ import { openUrl } from '@/platform/open-url';
 import { useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showToast, TOAST_ABOVE_BUTTON } from '@/core/toast';
+import { showToast } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { fromCDN } from '@/core/utils';
 import { Box } from '../../atoms/Box';
@@ -16,7 +16,7 @@ import type { DeepLinkBank } from '../../constants/banks';
 import { Carousel } from '../../molecules/Carousel';
 import { SCREEN_HEIGHT } from '../../sizing';
 import { WLink } from '../controls/WLink';
-import { BankName, userBankLogo } from './WBankPicker';
+import { BankName, userBankLogo } from './BankSheet';
 
 export interface BankTransferQRTemplateStepTwoProps {
   /** The bank whose app makes the transfer. */
@@ -85,7 +85,7 @@ export const BankTransferQRTemplateStepTwo = ({
         error_type: deeplink ? `cannot open ${deeplink}` : 'have no deeplink',
         location: 'BankTransferQRTemplate',
       });
-      showToast(t('bank_transfer.bank_app_not_supported'), TOAST_ABOVE_BUTTON);
+      showToast(t('bank_transfer.bank_app_not_supported'));
     }
     onCallbackOpenBankApp?.();
   };

@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { clipboard } from '@/platform/clipboard';
 import { Trans, useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showSuccessToast, TOAST_ABOVE_BUTTON } from '@/core/toast';
+import { showSuccessToast } from '@/core/toast';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
@@ -38,7 +38,7 @@ export const WBankInfoCopyLine = ({
   const id = `${testIDScreen}.${accessibilityLabel}`;
   const copy = async () => {
     await clipboard.copy(copyValue);
-    showSuccessToast(t('bank_transfer.copied'), TOAST_ABOVE_BUTTON);
+    showSuccessToast(t('bank_transfer.copied'));
   };
   const isUseless = disabled || !copyValue;
   return (

@@ -1,123 +1,21 @@
-import { MagnifyingGlassIcon } from 'phosphor-react-native/src/icons/MagnifyingGlass';
-import { XCircleIcon } from 'phosphor-react-native/src/icons/XCircle';
-import { useState, type Ref } from 'react';
-import type { TextProps } from '../../atoms/Text';
-import { setScrolling, store, useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { themeColors } from '@/core/theme';
-import { fromCDN } from '@/core/utils';
-import { Box } from '../../atoms/Box';
-import { Image } from '../../atoms/Image';
-import { Text } from '../../atoms/Text';
-import { TextInput } from '../../atoms/TextInput';
-import { TouchArea } from '../../atoms/TouchArea';
 import { DEEP_LINK_BANKS, type DeepLinkBank } from '../../constants/banks';
-import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
-import { BottomSheet, type BottomSheetRef } from '../../molecules/BottomSheet';
-import { BottomSheetFlatList } from '../../molecules/sheetParts';
-import { WEmpty } from '../dialogs/WEmpty';
+import { BankSheet, type BankSheetProps } from './BankSheet';
 
-export interface WBankPickerProps {
-  /** The owner closes the sheet. */
-  onSelect: (bank: DeepLinkBank) => void;
+export type WBankPickerProps = Pick<BankSheetProps<DeepLinkBank>, 'onSelect' | 'titlePosition' | 'ref'> & {
   title?: string;
-  titlePosition?: TextProps['textAlign'];
-  ref?: Ref<BottomSheetRef | null>;
-}
-
-/** The logo of a customer's own bank. */
-export const userBankLogo = (bankName: string, isPremium = false) =>
-  fromCDN(`static/mavelo-apps-v2/bank/${bankName}${isPremium ? '-premium' : ''}.png`);
-
-const matching = (search: string) => {
-  const wanted = search.toLocaleLowerCase();
-  return DEEP_LINK_BANKS.filter(
-    ({ bank_name, full_name }) =>
-      bank_name.toLocaleLowerCase().includes(wanted) || full_name.toLocaleLowerCase().includes(wanted),
-  );
 };
 
-/** A bank's short name over its full one. */
-export const BankName = ({ bank }: { bank: DeepLinkBank }) => (
-  <Box flex={1}>
-    <Text bold numberOfLines={1}>
-      {bank.bank_name}
-    </Text>
-    <Text size={12} lineHeight={18} numberOfLines={1} color={themeColors.text60}>
-      {bank.full_name}
-    </Text>
-  </Box>
-);
-
-const BankRow = ({ bank, onPress }: { bank: DeepLinkBank; onPress: () => void }) => (
-  <TouchArea
-    testID={`bank_${bank.bank_name}`}
-    label={bank.bank_name}
-    flexDirection="row"
-    alignItems="center"
-    gap={12}
-    paddingVertical={8}
-    onPress={onPress}
-  >
-    <Box
-      width={48}
-      height={48}
-      alignItems="center"
-      justifyContent="center"
-      borderRadius={12}
-      borderWidth={1}
-      borderColor={themeColors.inputBorder}
-    >
-      <Image
-        source={{ uri: userBankLogo(bank.bank_name, useIsPremium()) }}
-        width={36}
-        height={36}
-        resizeMode="contain"
-        useFastImage
-      />
-    </Box>
-    <BankName bank={bank} />
-  </TouchArea>
-);
-
 /** The sheet in which customers name their own bank, whose app makes the transfer. */
-export const WBankPicker = ({ onSelect, title, titlePosition = 'center', ref }: WBankPickerProps) => {
+export const WBankPicker = ({ title, ...sheet }: WBankPickerProps) => {
   const { t } = useTranslation();
-  const [search, setSearch] = useState('');
   return (
-    <BottomSheet ref={ref} snapPoints={['90%']}>
-      <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL} paddingTop={8} paddingBottom={12} gap={12}>
-        <Text bold size={16} lineHeight={24} textAlign={titlePosition}>
-          {title || t('bank_qr_picker.choose_bank')}
-        </Text>
-        <TextInput
-          value={search}
-          onChangeText={setSearch}
-          placeholder={t('bank_qr_picker.input_bank')}
-          accessibilityLabel="bank_search_input"
-          autoCorrect={false}
-          left={<MagnifyingGlassIcon size={18} color={themeColors.text40} />}
-          right={
-            search ? (
-              <TouchArea testID="bank_search_clear" label="clear" onPress={() => setSearch('')}>
-                <XCircleIcon size={18} color={themeColors.text40} />
-              </TouchArea>
-            ) : undefined
-          }
-        />
-      </Box>
-      <BottomSheetFlatList
-        data={matching(search)}
-        keyExtractor={(bank: DeepLinkBank) => bank.bank_name}
-        contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingBottom: 32 }}
-        keyboardShouldPersistTaps="handled"
-        onScrollBeginDrag={() => store.dispatch(setScrolling(true))}
-        onScrollEndDrag={() => store.dispatch(setScrolling(false))}
-        ListEmptyComponent={<WEmpty message={t('bank_qr_picker.empty')} />}
-        renderItem={({ item }: { item: DeepLinkBank }) => (
-          <BankRow bank={item} onPress={() => onSelect(item)} />
-        )}
-      />
-    </BottomSheet>
+    <BankSheet
+      banks={DEEP_LINK_BANKS}
+      title={title || t('bank_qr_picker.choose_bank')}
+      searchHint={t('bank_qr_picker.input_bank')}
+      emptyMessage={t('bank_qr_picker.empty')}
+      {...sheet}
+    />
   );
 };

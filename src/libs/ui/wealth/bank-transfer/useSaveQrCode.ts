@@ -3,7 +3,7 @@ import type { HostInstance } from 'react-native';
 import { captureView } from '@/platform/view-capture';
 import { photos } from '@/platform/photos';
 import { useTranslation } from '@/core/texts';
-import { showError, showSuccessToast, TOAST_ABOVE_BUTTON } from '@/core/toast';
+import { showError, showSuccessToast } from '@/core/toast';
 import { dayjs } from '@/core/utils';
 
 const ALBUM = 'Mavelo';
@@ -40,7 +40,7 @@ export const useSaveQrCode = (transferContent: string, { onSaved, onCaptureFaile
     } catch {
       return setIsRefused(true);
     }
-    showSuccessToast(t('bank_transfer.success_save_qr'), TOAST_ABOVE_BUTTON);
+    showSuccessToast(t('bank_transfer.success_save_qr'));
     onSaved?.();
   };
 

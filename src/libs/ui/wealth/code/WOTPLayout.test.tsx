@@ -42,6 +42,17 @@ test('the code is sent on open, and again when the count-down has ended', async 
   expect(screen.getByText('Gửi lại mã (60s)')).toBeTruthy();
 });
 
+test('a code that was not sent is not called sent, and can be asked for again at once', async () => {
+  backend.control.faults.add({ kind: 'unreachable', operation: 'send_phone_otp', times: 1 });
+  await open();
+  expect(screen.getByText('Chưa gửi được mã xác thực đến')).toBeTruthy();
+  await fireEvent.press(resend());
+  await wait(0);
+  expect(screen.getByText('Mã xác thực đã được gửi đến')).toBeTruthy();
+  expect(messagesTo(PHONE)).toBe(1);
+  expect(screen.getByText('Gửi lại mã (60s)')).toBeTruthy();
+});
+
 test.each([
   ['a short code', ['12'], '12'],
   ['a code that is pasted', ['123456'], '123456'],
@@ -55,12 +66,12 @@ test.each([
 });
 
 test('nothing is sent when the owner has sent the code', async () => {
-  await open({ enableAutoSendOTP: false, otpLength: 4 });
+  await open({ enableAutoSendOTP: false, otpLength: 8 });
   await wait(60_000);
   expect(messagesTo(PHONE)).toBe(0);
   await fireEvent.press(resend());
   await wait(0);
-  expect(backend.control.identity.sentCode({ to: PHONE })).toHaveLength(4);
+  expect(backend.control.identity.sentCode({ to: PHONE })).toHaveLength(8);
 });
 
 test("the owner's own way of sending is awaited, and not started twice", async () => {

@@ -15,7 +15,7 @@ import { NavigationBar } from '../../molecules/NavigationBar';
 import { CodeBoxes } from './CodeBoxes';
 import { PressableRow } from './PressableRow';
 import { isEmailTarget, type CodeTarget } from './sendCode';
-import { useOneTimeCode } from './useOneTimeCode';
+import { useOneTimeCode, type Delivery } from './useOneTimeCode';
 import { WOTPGuideModal } from './WOTPGuideModal';
 
 export interface WOTPLayoutProps {
@@ -42,16 +42,25 @@ export interface WOTPLayoutProps {
   enableAutoSendOTP?: boolean;
 }
 
-const Target = ({ input = '', type = 'phone', hideInfo, receiveContent, testIDScreen }: WOTPLayoutProps) => {
+interface TargetProps extends WOTPLayoutProps {
+  delivery: Delivery;
+}
+
+const Target = ({ delivery, input = '', type = 'phone', hideInfo, testIDScreen, ...props }: TargetProps) => {
   const { t } = useTranslation();
   const mask = isEmailTarget(type) ? formatEmail : formatPhone;
+  const lines = {
+    'on its way': t('otp_layout.sending_otp'),
+    sent: props.receiveContent ?? t('otp_layout.received_otp_from_mavelo'),
+    'not sent': t('otp_layout.otp_not_sent'),
+  };
   return (
     <>
       <Text bold size={24} lineHeight={32}>
         {t('otp_layout.input_otp')}
       </Text>
-      <Text marginTop={12} color={themeColors.text70}>
-        {receiveContent ?? t('otp_layout.received_otp_from_mavelo')}
+      <Text marginTop={12} color={delivery === 'not sent' ? themeColors.destructive : themeColors.text70}>
+        {lines[delivery]}
       </Text>
       <Text bold size={16} lineHeight={24} testID={`${testIDScreen}.target.text`}>
         {hideInfo ? mask(input) : input}
@@ -118,7 +127,7 @@ export const WOTPLayout = (props: WOTPLayoutProps) => {
   const { type = 'phone', otpLength = OTP_LENGTH, testIDScreen = '', useAsTemplate, loading } = props;
   const { alternateEmailAPI = false, enableAutoSendOTP = true, submitButtonDisabled } = props;
   const { t } = useTranslation();
-  const { code, seconds, hiddenField, focus, sendOTP, take, submit } = useOneTimeCode({
+  const { code, delivery, seconds, hiddenField, focus, sendOTP, take, submit } = useOneTimeCode({
     ...props,
     type,
     otpLength,
@@ -133,7 +142,7 @@ export const WOTPLayout = (props: WOTPLayoutProps) => {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}
       >
-        <Target {...props} testIDScreen={testIDScreen} />
+        <Target {...props} delivery={delivery} testIDScreen={testIDScreen} />
         <TextInput
           ref={hiddenField}
           {...generateTestProps(`${testIDScreen}.otp.text_input`)}

@@ -1,5 +1,4 @@
 import { appGraphql, useWMutation } from '@/core/graphql';
-import { showApiError } from '@/core/toast';
 
 const SEND_PHONE_OTP = appGraphql(`
   mutation send_phone_otp($phone: String, $check_exist: Boolean, $otp_length: Int) {
@@ -29,19 +28,16 @@ export type CodeTarget = 'phone' | 'verify_phone' | 'email' | 'verify_email';
 
 export const isEmailTarget = (type: CodeTarget) => type === 'email' || type === 'verify_email';
 
-/** Sends a one-time code; nobody waits for the answer, a refusal is shown. */
+/** Sends a one-time code; rejects when that fails. */
 export const useSendCode = () => {
-  const options = { onError: showApiError };
-  const [sendPhoneOTP] = useWMutation(SEND_PHONE_OTP, options);
-  const [sendEmailOTP] = useWMutation(SEND_EMAIL_OTP, options);
-  const [sendEmailVerificationCode] = useWMutation(SEND_EMAIL_VERIFICATION_CODE, options);
+  const [sendPhoneOTP] = useWMutation(SEND_PHONE_OTP);
+  const [sendEmailOTP] = useWMutation(SEND_EMAIL_OTP);
+  const [sendEmailVerificationCode] = useWMutation(SEND_EMAIL_VERIFICATION_CODE);
 
   return {
     toPhone: (phone: string | undefined, otp_length: number) =>
-      void sendPhoneOTP({ variables: { check_exist: false, phone, otp_length } }),
+      sendPhoneOTP({ variables: { check_exist: false, phone, otp_length } }),
     toEmail: (email: string | undefined, otp_length: number, alternateEmailAPI: boolean) =>
-      void (alternateEmailAPI ? sendEmailVerificationCode : sendEmailOTP)({
-        variables: { email, otp_length },
-      }),
+      (alternateEmailAPI ? sendEmailVerificationCode : sendEmailOTP)({ variables: { email, otp_length } }),
   };
 };

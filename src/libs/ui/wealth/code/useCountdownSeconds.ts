@@ -21,7 +21,12 @@ export const useCountdownSeconds = (duration: number) => {
     }, 1000);
   }, [duration, stop]);
 
+  const end = useCallback(() => {
+    stop();
+    setSeconds(0);
+  }, [stop]);
+
   useEffect(() => stop, [stop]);
 
-  return { seconds, restart };
+  return { seconds, restart, end };
 };

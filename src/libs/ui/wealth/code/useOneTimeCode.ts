@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import type { TextInput } from 'react-native';
 import { COUNTDOWN_DURATION, OTP_REGEX } from '@/core/constants';
 import { useReadOTPSMS } from '@/core/hooks';
+import { showFailure } from '@/core/toast';
 import { isEmailTarget, useSendCode, type CodeTarget } from './sendCode';
 import { useCountdownSeconds } from './useCountdownSeconds';
 
@@ -14,6 +15,9 @@ interface OneTimeCodeOptions {
   alternateEmailAPI: boolean;
   enableAutoSendOTP: boolean;
 }
+
+/** What is known of the last code that was asked for. */
+export type Delivery = 'on its way' | 'sent' | 'not sent';
 
 /** One run of a step at a time: a press while the last one is still at work is ignored. */
 const useOneAtATime = () => {
@@ -37,7 +41,8 @@ export const useOneTimeCode = (options: OneTimeCodeOptions) => {
   const take = (text: string) => {
     if (text.length <= otpLength && OTP_REGEX.test(text)) setCode(text);
   };
-  const { seconds, restart } = useCountdownSeconds(COUNTDOWN_DURATION);
+  const { seconds, restart, end } = useCountdownSeconds(COUNTDOWN_DURATION);
+  const [delivery, setDelivery] = useState<Delivery>(enableAutoSendOTP ? 'on its way' : 'sent');
   const hiddenField = useRef<ComponentRef<typeof TextInput>>(null);
   const sendCode = useSendCode();
   const [startReadSMS, stopReadSMS, codeOfMessage] = useReadOTPSMS();
@@ -57,13 +62,28 @@ export const useOneTimeCode = (options: OneTimeCodeOptions) => {
       await onSendOTP();
       focus(500);
     } else if (isEmailTarget(type)) {
-      sendCode.toEmail(input, otpLength, alternateEmailAPI);
+      await sendCode.toEmail(input, otpLength, alternateEmailAPI);
     } else {
-      sendCode.toPhone(input, otpLength);
       startReadSMS();
+      await sendCode.toPhone(input, otpLength);
     }
   };
-  const sendOTP = () => sendOnce(() => send().finally(restart));
+
+  /** The next code can be asked for after a while, or at once when this one was not sent. */
+  const sendOTP = () =>
+    sendOnce(async () => {
+      setDelivery('on its way');
+      try {
+        await send();
+        setDelivery('sent');
+        restart();
+      } catch (error) {
+        setDelivery('not sent');
+        end();
+        // The owner's way of sending has told of its failure itself.
+        if (!onSendOTP) showFailure(error);
+      }
+    });
 
   useEffect(() => {
     if (enableAutoSendOTP) sendOTP();
@@ -78,5 +98,5 @@ export const useOneTimeCode = (options: OneTimeCodeOptions) => {
       setCode('');
     });
 
-  return { code, seconds, hiddenField, focus, sendOTP, take, submit };
+  return { code, delivery, seconds, hiddenField, focus, sendOTP, take, submit };
 };

@@ -1,6 +1,6 @@
 import { appGraphql, useWMutation } from '@/core/graphql';
 import { store, useAppSelector } from '@/core/state';
-import { showApiError } from '@/core/toast';
+import { showFailure } from '@/core/toast';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { WKYCStatus } from '../kyc/WKYCStatus';
@@ -15,7 +15,7 @@ const UPDATE_BASIC_INFO = appGraphql(`
 `);
 
 const useSaveAvatar = () => {
-  const [updateBasicInfo] = useWMutation(UPDATE_BASIC_INFO, { onError: showApiError });
+  const [updateBasicInfo] = useWMutation(UPDATE_BASIC_INFO, { onError: showFailure });
   return (avatar: string) => {
     const { user } = store.getState();
     if (!user) return;

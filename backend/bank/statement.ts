@@ -1,0 +1,29 @@
+// What the customers' own bank accounts show: the transfers that they sent, and the money that came back to them.
+import { defineState, type Store } from '../frame/store.ts';
+import { move, OUTSIDE } from '../ledger/ledger.ts';
+
+interface Entry {
+  /** Nobody's, for money that no domain was waiting for. */
+  customerId: string | null;
+  /** Whole dong; below 0 for what was sent. */
+  amount: number;
+  content: string;
+  at: number;
+}
+
+const entries = defineState('bank.statement', () => [] as Entry[]);
+
+/** The latest first. */
+export const statement = (store: Store) => entries(store).toReversed();
+
+export const recordSent = (store: Store, { amount, ...sent }: Omit<Entry, 'at'>) =>
+  void entries(store).push({ ...sent, amount: -amount, at: store.clock.now() });
+
+/** Money leaves the books for a customer's bank account. */
+export const payOut = (
+  store: Store,
+  { from, customerId, amount, code }: { from: string; customerId: string; amount: number; code: string },
+) => {
+  move(store, { from, to: OUTSIDE, amount, memo: `${code} paid out` });
+  entries(store).push({ customerId, amount, content: `MAVELO ${code}`, at: store.clock.now() });
+};

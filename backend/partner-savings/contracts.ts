@@ -1,0 +1,228 @@
+// Contracts: opened, paid, approved by the partner, earning. A term renews with what it has earned.
+import type { AwaitedTransfer } from '../bank/transfers.ts';
+import type { Customer } from '../frame/customer.ts';
+import { refuse } from '../frame/errors.ts';
+import { hasActed } from '../frame/outside.ts';
+import type { Store } from '../frame/store.ts';
+import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
+import { payProfitInto, profitOf } from '../savings/term.ts';
+import type { SavingsOpenContractInput } from '../schema/generated/stock.d.ts';
+import { approvedAccount, DECISION, PARTNER_ACTOR } from './opening.ts';
+import { earnedRate, findProduct, PROMOTION, termOf, type PartnerProduct } from './products.ts';
+import {
+  accounts,
+  changeContract,
+  changeTransaction,
+  contractsOf,
+  heldIn,
+  recordTransaction,
+  stateOf,
+  transactionsOf,
+  type Contract,
+  type Transaction,
+} from './records.ts';
+
+const DAY = 24 * 60 * 60 * 1000;
+const TIME_TO_PAY = DAY;
+/** A customer has the transfer done this long after the contract was opened. */
+const TIME_TO_TRANSFER = 55_000;
+/** The most that one customer may hold in one product. */
+const MOST_IN_PRODUCT = 2_000_000_000;
+
+export const productOf = ({ productId }: Contract): PartnerProduct =>
+  findProduct(productId) ?? refuse('product_not_found');
+
+export const ownContract = (store: Store, customer: Customer, id: string) =>
+  contractsOf(store, customer.id).find((contract) => contract.id === id) ?? refuse('contract_not_found');
+
+const isOpen = ({ status }: Contract) => ['NEW', 'PROCESSING', 'APPROVED'].includes(status);
+const sumOf = (amounts: number[]) => amounts.reduce((sum, amount) => sum + amount, 0);
+
+/** A contract that is not paid yet takes its room, too. */
+const takenBy = (store: Store, contracts: Contract[]) =>
+  sumOf(contracts.map((contract) => (contract.status === 'NEW' ? contract.amount : heldIn(store, contract))));
+
+export const roomIn = (store: Store, customerId: string, productId: string) => {
+  const own = contractsOf(store, customerId).filter((one) => isOpen(one) && one.productId === productId);
+  return Math.max(0, MOST_IN_PRODUCT - takenBy(store, own));
+};
+
+export const promotionFor = (store: Store, customerId: string, code: string, amount: number) => {
+  const promoted = contractsOf(store, customerId).filter((one) => isOpen(one) && one.promotionRate > 0);
+  const remaining = Math.max(0, PROMOTION.limit - sumOf(promoted.map((contract) => contract.amount)));
+  return { isValid: code === PROMOTION.code && amount <= remaining, remaining };
+};
+
+export const openContract = (store: Store, customer: Customer, wish: SavingsOpenContractInput) => {
+  approvedAccount(store, customer);
+  const { product_id, amount, promotion_code, payment_method } = wish;
+  const product = findProduct(product_id);
+  if (product?.status !== 'ACTIVE') return refuse('product_not_found');
+  const most = Math.min(product.max_deposit, roomIn(store, customer.id, product.id));
+  if (!Number.isSafeInteger(amount) || amount < product.min_deposit) refuse('amount_too_small');
+  if (amount > most) refuse('amount_too_large');
+  const isPaidFromBalance = payment_method === 'ACCOUNT_BALANCE';
+  const idle = accounts.idle(customer.id);
+  if (isPaidFromBalance && balanceOf(store, idle) < amount) refuse('balance_not_enough');
+
+  const { contracts } = stateOf(store);
+  const number = 260_001 + contracts.length;
+  const now = store.clock.now();
+  const isPromoted = promotionFor(store, customer.id, promotion_code ?? '', amount).isValid;
+  const contract: Contract = {
+    id: `kafi-contract-${number}`,
+    code: `KF${number}`,
+    customerId: customer.id,
+    productId: product.id,
+    amount,
+    promotionRate: isPromoted ? PROMOTION.rate : 0,
+    status: isPaidFromBalance ? 'PROCESSING' : 'NEW',
+    createdAt: now,
+    updatedAt: now,
+  };
+  contracts.push(contract);
+  recordTransaction(store, {
+    customerId: customer.id,
+    contractId: contract.id,
+    type: 'OPEN',
+    status: 'PENDING',
+    amount,
+    content: isPaidFromBalance ? null : `MVLKF${number}`,
+    depositedAt: isPaidFromBalance ? now : undefined,
+  });
+  if (isPaidFromBalance) {
+    move(store, { from: idle, to: accounts.contract(contract.id), amount, memo: `${contract.code} opened` });
+  }
+  return contract;
+};
+
+/** The payments that open contracts and are not done. */
+const openings = (store: Store) =>
+  stateOf(store).transactions.flatMap((payment) => {
+    const contract = stateOf(store).contracts.find(({ id }) => id === payment.contractId);
+    return payment.type === 'OPEN' && payment.status === 'PENDING' && contract ? [{ payment, contract }] : [];
+  });
+
+const receive = (store: Store, { payment, contract }: ReturnType<typeof openings>[number]) => {
+  const { amount, content } = payment;
+  move(store, { from: OUTSIDE, to: accounts.contract(contract.id), amount, memo: content ?? '' });
+  changeTransaction(store, payment, { depositedAt: store.clock.now() });
+  changeContract(store, contract, { status: 'PROCESSING' });
+};
+
+const keepIdle = (store: Store, customerId: string, amount: number, memo: string) => {
+  move(store, { from: OUTSIDE, to: accounts.idle(customerId), amount, memo });
+  recordTransaction(store, {
+    customerId,
+    contractId: null,
+    type: 'DEPOSIT',
+    status: 'SUCCESS',
+    amount,
+    depositedAt: store.clock.now(),
+  });
+};
+
+/** A transfer pays the contract that it names; any other one waits in the customer's account for a contract. */
+export const awaitedTransfers = (store: Store): AwaitedTransfer[] => {
+  const approved = [...stateOf(store).accounts.values()].filter(({ status }) => status === 'APPROVED');
+  const unpaid = openings(store).filter(({ payment }) => !payment.depositedAt);
+  return approved.flatMap(({ id, customerId, number }): AwaitedTransfer[] => [
+    ...unpaid
+      .filter(({ contract }) => contract.customerId === customerId)
+      .map((opening) => ({
+        id: opening.contract.id,
+        customerId,
+        accountNumbers: [number],
+        amount: opening.contract.amount,
+        content: opening.payment.content,
+        sentAt: opening.contract.createdAt + TIME_TO_TRANSFER,
+        receive: () => receive(store, opening),
+      })),
+    {
+      id,
+      customerId,
+      accountNumbers: [number],
+      amount: null,
+      content: null,
+      receive: ({ amount, content }) => keepIdle(store, customerId, amount, content),
+    },
+  ]);
+};
+
+const startTerm = (contract: Contract, startedAt: number): Partial<Contract> => {
+  const days = termOf(productOf(contract));
+  return { startedAt, maturesAt: days === undefined ? undefined : startedAt + days * DAY };
+};
+
+const approve = (store: Store, payment: Transaction, contract: Contract) => {
+  const now = store.clock.now();
+  changeTransaction(store, payment, { status: 'SUCCESS' });
+  changeContract(store, contract, { status: 'APPROVED', ...startTerm(contract, now) });
+  const customer = store.customers.get(contract.customerId);
+  if (customer && customer.status !== 'cheating') customer.status = 'invested';
+};
+
+/** What was paid for it waits in the customer's account again. */
+const reject = (store: Store, payment: Transaction, contract: Contract) => {
+  const { customerId, amount, code } = contract;
+  move(store, {
+    from: accounts.contract(contract.id),
+    to: accounts.idle(customerId),
+    amount,
+    memo: `${code} failed`,
+  });
+  changeTransaction(store, payment, { status: 'FAILED' });
+  changeContract(store, contract, { status: 'FAILED' });
+};
+
+/** The partner decides on paid contracts; unpaid ones end after their day. */
+export const decideContracts = (store: Store) => {
+  const now = store.clock.now();
+  for (const { payment, contract } of openings(store)) {
+    if (!payment.depositedAt) {
+      if (contract.createdAt + TIME_TO_PAY > now) continue;
+      changeTransaction(store, payment, { status: 'EXPIRED' });
+      changeContract(store, contract, { status: 'EXPIRED' });
+    } else if (hasActed(store, PARTNER_ACTOR, payment.depositedAt, DECISION)) {
+      const isRefused = stateOf(store).refusals.has(contract.customerId);
+      (isRefused ? reject : approve)(store, payment, contract);
+    }
+  }
+};
+
+/** Whole days of the running term. */
+export const daysHeld = (store: Store, { startedAt }: Contract) =>
+  startedAt === undefined ? 0 : Math.floor((store.clock.now() - startedAt) / DAY);
+
+/** What an amount of a contract has earned after so many days, when it is not taken back early. */
+export const earnedBy = (contract: Contract, amount: number, days: number) => {
+  const rate = earnedRate(productOf(contract), days) + contract.promotionRate;
+  return { rate, ...profitOf(amount, rate, days) };
+};
+
+const renew = (store: Store, contract: Contract, at: number) => {
+  const { id, code, customerId } = contract;
+  const days = termOf(productOf(contract)) ?? 0;
+  const { interest, tax } = earnedBy(contract, heldIn(store, contract), days);
+  payProfitInto(store, { account: accounts.contract(id), interest, tax, code, at });
+  const of = { customerId, contractId: id, status: 'SUCCESS', createdAt: at } as const;
+  recordTransaction(store, { ...of, type: 'INTEREST', amount: interest });
+  recordTransaction(store, { ...of, type: 'TAX', amount: tax });
+  // The promotion was for the first term.
+  changeContract(store, contract, { ...startTerm(contract, at), promotionRate: 0, maturedAt: at });
+};
+
+const isLeaving = (store: Store, { id, customerId }: Contract) =>
+  transactionsOf(store, customerId).some(
+    ({ contractId, status, confirmedAt }) => contractId === id && status === 'PENDING' && confirmedAt,
+  );
+
+/** Terms that have ended begin anew, as often as it was due. Money on its way out comes first. */
+export const renewMatured = (store: Store) => {
+  for (const contract of stateOf(store).contracts) {
+    while (contract.status === 'APPROVED' && (contract.maturesAt ?? Infinity) <= store.clock.now()) {
+      if (isLeaving(store, contract)) break;
+      renew(store, contract, contract.maturesAt ?? 0);
+    }
+  }
+};

@@ -1,0 +1,128 @@
+// The opening of an account at the partner: five steps, a one-time code, and the partner's decision.
+import type { Customer } from '../frame/customer.ts';
+import { refuse } from '../frame/errors.ts';
+import { hasActed } from '../frame/outside.ts';
+import { defineState, type Store } from '../frame/store.ts';
+import { sendCode, spendCode } from '../identity/codes.ts';
+import type { SavingsOpenAccountStepUserInput } from '../schema/generated/stock.d.ts';
+import { stateOf, type Account } from './records.ts';
+
+/** How long the partner takes for a decision, in seconds. */
+export const DECISION = 3;
+export const PARTNER_ACTOR = 'savings partner';
+
+export const accountOf = (store: Store, customerId: string) => stateOf(store).accounts.get(customerId);
+
+export const ownAccount = (store: Store, customer: Customer, id: string) => {
+  const account = accountOf(store, customer.id);
+  return account?.id === id ? account : refuse('account_not_found');
+};
+
+/** Whoever saves there has an account that the partner has approved. */
+export const approvedAccount = (store: Store, customer: Customer) => {
+  const account = accountOf(store, customer.id);
+  return account?.status === 'APPROVED' ? account : refuse('account_not_approved');
+};
+
+const isIdentified = ({ kyc }: Customer) =>
+  kyc?.status === 'approved' && kyc.document_type?.toUpperCase() !== 'PASSPORT';
+
+/** A step counts when it is so, not when the app says so. */
+const HOLDS: Record<string, (customer: Customer, account: Account | undefined) => boolean> = {
+  EKYC: isIdentified,
+  PHONE: ({ phone }) => !!phone,
+  EMAIL: ({ email }) => !!email,
+  SIGN_CONTRACT: (_, account) => !!account && account.status !== 'REJECTED',
+  OTP: (_, account) => !!account?.confirmedAt,
+};
+
+export const STEPS = Object.keys(HOLDS);
+
+interface StepResult {
+  id: string;
+  status: 'SUCCESS' | 'FAILED';
+  createdAt: number;
+  updatedAt: number;
+}
+
+/** By customer and step. */
+const resultsOf = defineState('partner-savings.steps', () => new Map<string, StepResult>());
+
+export const stepResult = (store: Store, customer: Customer, code: string) =>
+  resultsOf(store).get(`${customer.id} ${code}`);
+
+export const storeStep = (
+  store: Store,
+  customer: Customer,
+  { code, status }: SavingsOpenAccountStepUserInput,
+) => {
+  const holds = HOLDS[code] ?? refuse('step_not_found');
+  const isDone = status === 'SUCCESS' && holds(customer, accountOf(store, customer.id));
+  const now = store.clock.now();
+  const result: StepResult = {
+    id: `kafi-step-${customer.id}-${code.toLowerCase()}`,
+    status: isDone ? 'SUCCESS' : 'FAILED',
+    createdAt: stepResult(store, customer, code)?.createdAt ?? now,
+    updatedAt: now,
+  };
+  resultsOf(store).set(`${customer.id} ${code}`, result);
+  return result;
+};
+
+/** The customer has agreed to the partner's contract. Who waits for a decision keeps the account as it is. */
+export const openAccount = (store: Store, customer: Customer) => {
+  const known = accountOf(store, customer.id);
+  if (known?.status === 'BLOCKED') refuse('account_blocked');
+  if (known && known.status !== 'REJECTED') return known;
+  if (!isIdentified(customer)) refuse('kyc_required');
+  if (!customer.phone || !customer.email) refuse('contact_required');
+  const now = store.clock.now();
+  const account: Account = {
+    id: `kafi-account-${customer.id}`,
+    customerId: customer.id,
+    status: 'PROCESSING',
+    reason: null,
+    createdAt: known?.createdAt ?? now,
+    updatedAt: now,
+    number: `968${customer.phone?.replace(/\D/g, '').slice(-9)}`,
+  };
+  stateOf(store).accounts.set(customer.id, account);
+  return account;
+};
+
+export const sendOpeningCode = (store: Store, customer: Customer, accountId: string) => {
+  ownAccount(store, customer, accountId);
+  stateOf(store).codeFor.delete(customer.id);
+  sendCode(store, customer.phone ?? '');
+};
+
+export const confirmAccount = (store: Store, customer: Customer, accountId: string, code: string) => {
+  const account = ownAccount(store, customer, accountId);
+  if (account.status !== 'PROCESSING' || stateOf(store).codeFor.has(customer.id)) refuse('invalid_otp');
+  spendCode(store, customer.phone ?? '', code);
+  account.confirmedAt ??= store.clock.now();
+};
+
+/** The partner knows this person already by another account. */
+const isKnown = (store: Store, { customerId }: Account) => {
+  const cardOf = (id: string) => store.customers.get(id)?.kyc?.document_number;
+  return [...stateOf(store).accounts.values()].some(
+    (other) =>
+      other.customerId !== customerId &&
+      other.status === 'APPROVED' &&
+      cardOf(other.customerId) === cardOf(customerId),
+  );
+};
+
+/** The partner decides on the accounts whose owners have confirmed them. */
+export const decideAccounts = (store: Store) => {
+  const { accounts, refusals } = stateOf(store);
+  for (const account of accounts.values()) {
+    if (account.status !== 'PROCESSING' || !account.confirmedAt) continue;
+    if (!hasActed(store, PARTNER_ACTOR, account.confirmedAt, DECISION)) continue;
+    const reason = refusals.get(account.customerId) ?? (isKnown(store, account) ? 'CIF001' : null);
+    const status = reason === null ? 'APPROVED' : 'REJECTED';
+    Object.assign(account, { status, reason, updatedAt: store.clock.now() });
+    if (status === 'REJECTED') delete account.confirmedAt;
+  }
+};

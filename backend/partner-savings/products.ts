@@ -1,0 +1,88 @@
+// What customers can save in at the partner, and what it earns.
+const CREATED_AT = '2026-01-01T00:00:00.000Z';
+
+export const PARTNER = { id: 'partner-kafi', code: 'KAFI' as const, name: 'Kafi', status: 'ACTIVE' };
+
+interface Rate {
+  duration: number;
+  duration_unit: 'DAY' | 'WEEK';
+  rate: number;
+  type: 'INTEREST' | 'PENALTY';
+}
+
+const product = (
+  code: string,
+  name: string,
+  rates: Rate[],
+  { min_deposit = 500_000, status = 'ACTIVE', logo_url = '', lines = [] as string[] } = {},
+) => ({
+  id: `kafi-${code.toLowerCase().replace('_', '-')}`,
+  created_at: CREATED_AT,
+  updated_at: CREATED_AT,
+  partner_id: PARTNER.id,
+  name,
+  code,
+  status,
+  min_deposit,
+  max_deposit: 5_000_000_000,
+  logo_url,
+  description: lines.join('\\n'),
+  rates,
+});
+
+export type PartnerProduct = ReturnType<typeof product>;
+
+const PICTURES = 'static/mavelo-apps-v2/home-saving-screen';
+
+/** What each week of holding earns; the last one goes on. */
+const weeks = [0.035, 0.04, 0.045, 0.05].map((rate, index): Rate => ({
+  duration: index + 1,
+  duration_unit: 'WEEK',
+  rate,
+  type: 'INTEREST',
+}));
+
+const term = (rate: number, penalty: number): Rate[] => [
+  { duration: 90, duration_unit: 'DAY', rate, type: 'INTEREST' },
+  { duration: 90, duration_unit: 'DAY', rate: penalty, type: 'PENALTY' },
+];
+
+const ALL = [
+  product('KF_SEVEN', 'K7', weeks, {
+    logo_url: `${PICTURES}/K-7.png`,
+    lines: ['Giữ càng lâu, lãi suất càng cao', 'Rút bất cứ lúc nào'],
+  }),
+  product('KF_90', 'K90', term(0.062, 0.005), {
+    min_deposit: 1_000_000,
+    logo_url: `${PICTURES}/K-90.png`,
+    lines: ['Lãi suất cố định trong 90 ngày', 'Tự động tái tục khi đáo hạn'],
+  }),
+  // Not sold any more.
+  product('KF_EASY', 'K Easy', term(0.05, 0), { status: 'INACTIVE' }),
+];
+
+export const PRODUCTS = ALL.filter(({ status }) => status === 'ACTIVE');
+
+export const findProduct = (id: string) => ALL.find((one) => one.id === id);
+
+/** In days; nothing for money that may come back at any time. */
+export const termOf = ({ code, rates }: PartnerProduct) =>
+  code === 'KF_SEVEN' ? undefined : rates.find(({ type }) => type === 'INTEREST')?.duration;
+
+export const penaltyOf = ({ rates }: PartnerProduct) => rates.find(({ type }) => type === 'PENALTY')?.rate;
+
+/** The yearly rate on a day of holding, counted from 0. */
+export const rateOn = ({ rates }: PartnerProduct, day: number) => {
+  const steps = rates.filter(({ type }) => type === 'INTEREST');
+  return steps[Math.min(Math.floor(day / 7), steps.length - 1)]?.rate ?? 0;
+};
+
+/** The yearly rate that money has earned on average after so many days. */
+export const earnedRate = (product: PartnerProduct, days: number) => {
+  if (days <= 0 || termOf(product)) return rateOn(product, 0);
+  const rates = Array.from({ length: days }, (_, day) => rateOn(product, day));
+  return rates.reduce((sum, rate) => sum + rate, 0) / days;
+};
+
+/** Adds to what a first deposit earns, up to an amount a customer. */
+export const PROMOTION = { code: 'KAFI2026', rate: 0.01, limit: 100_000_000 };

@@ -1,0 +1,68 @@
+// Whose phone shows what: messages, pushes, and the transfers that the app has asked for.
+import { statement } from '../bank/statement.ts';
+import type { Store } from '../frame/store.ts';
+import { findCustomer } from '../identity/accounts.ts';
+import { sentMessages } from '../identity/messages.ts';
+import { shownPushes } from '../push/index.ts';
+
+/** As many as a page shows. */
+const LATEST = 30;
+
+export interface Person {
+  /** A customer's id; before a sign-up the phone number or the e-mail address. */
+  id: string;
+  name: string;
+}
+
+export interface Letter {
+  kind: 'sms' | 'mail' | 'push';
+  who: string;
+  to: string;
+  title: string;
+  text: string;
+  sentAt: string;
+}
+
+const nameOf = (store: Store, id: string) => {
+  const { last_name = '', first_name = '', phone, email } = store.customers.get(id) ?? {};
+  return `${last_name} ${first_name}`.trim() || phone || email || id;
+};
+
+const lettersOf = (store: Store): Letter[] => {
+  const messages = sentMessages(store).map(({ to, ...message }): Letter => ({
+    ...message,
+    to,
+    kind: to.includes('@') ? 'mail' : 'sms',
+    who: findCustomer(store, to)?.id ?? to,
+    title: '',
+  }));
+  const pushes = shownPushes(store).map(({ customerId, ...push }): Letter => ({
+    ...push,
+    kind: 'push',
+    who: customerId,
+    to: nameOf(store, customerId),
+  }));
+  return [...messages, ...pushes].toSorted((one, other) => other.sentAt.localeCompare(one.sentAt));
+};
+
+/** What stands on the phone of one person, or on everybody's. */
+export const readPhone = (store: Store, who: string | null) => {
+  const letters = lettersOf(store);
+  const transfers = store.awaited().toReversed();
+  const entries = statement(store);
+  const ids = new Set([
+    ...letters.map((letter) => letter.who),
+    ...transfers.map(({ customerId }) => customerId),
+    ...entries.flatMap(({ customerId }) => customerId ?? []),
+  ]);
+  const isShown = (id: string | null) => !who || id === null || id === who;
+  return {
+    now: store.clock.date(),
+    people: [...ids].map((id): Person => ({ id, name: nameOf(store, id) })),
+    letters: letters.filter((letter) => isShown(letter.who)).slice(0, LATEST),
+    transfers: transfers.filter(({ customerId }) => isShown(customerId)),
+    entries: entries.filter(({ customerId }) => isShown(customerId)).slice(0, LATEST),
+  };
+};
+
+export type Phone = ReturnType<typeof readPhone>;

@@ -1,0 +1,54 @@
+// What a customer has beside the app: a phone with its messages, and a bank. Whoever tries the app finds both on one
+// page, which follows what happens.
+import { randomUUID } from 'node:crypto';
+import { join } from 'node:path';
+import { receiveTransfer } from '../bank/transfers.ts';
+import { defineDomain } from '../frame/domain.ts';
+import { serveFile } from '../frame/files.ts';
+import { answerPage } from '../frame/html.ts';
+import type { Store } from '../frame/store.ts';
+import { readPhone } from './inbox.ts';
+import { drawPhone } from './page.ts';
+
+const here = typeof __dirname === 'string' ? __dirname : import.meta.dirname;
+const DAY = 24 * 60 * 60 * 1000;
+
+const transfer = (store: Store, form: URLSearchParams) => {
+  const field = (name: string) => form.get(name)?.trim() ?? '';
+  const amount = Number(field('amount').replace(/\D/g, ''));
+  if (!Number.isSafeInteger(amount) || amount <= 0) return;
+  receiveTransfer(store, {
+    accountNumber: field('account').replace(/\s/g, ''),
+    amount,
+    content: field('content'),
+    reference: randomUUID(),
+  });
+};
+
+const passDays = (store: Store, form: URLSearchParams) => {
+  store.clock.advance(Number(form.get('days')) * DAY);
+  store.catchUp();
+};
+
+const ACTIONS: Record<string, (store: Store, form: URLSearchParams) => void> = {
+  '/phone/transfer': transfer,
+  '/phone/wait': passDays,
+};
+
+export const phone = defineDomain({
+  backstage: {
+    '/phone': async (request, store) => {
+      const { pathname, searchParams, search } = new URL(request.url);
+      const act = ACTIONS[pathname];
+      if (act && request.method === 'POST') {
+        act(store, new URLSearchParams(await request.text()));
+        return new Response(null, { status: 303, headers: { location: `/phone${search}` } });
+      }
+      if (pathname !== '/phone')
+        return serveFile(join(here, 'files'), pathname.slice('/phone/'.length), request);
+      const isEnglish = request.headers.get('accept-language')?.startsWith('en');
+      const who = searchParams.get('who');
+      return answerPage(drawPhone(readPhone(store, who), { who, language: isEnglish ? 'en' : 'vi' }));
+    },
+  },
+});

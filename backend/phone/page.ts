@@ -1,0 +1,144 @@
+import type { AwaitedTransfer } from '../bank/transfers.ts';
+import { html } from '../frame/html.ts';
+import type { Letter, Phone } from './inbox.ts';
+import { texts, type Language } from './texts.ts';
+
+type Texts = (typeof texts)[Language];
+
+const ZONE = 'Asia/Ho_Chi_Minh';
+const dong = (amount: number) => `${amount.toLocaleString('en-US')} đ`;
+
+const clockTime = (date: Date) =>
+  date.toLocaleTimeString('vi-VN', { timeZone: ZONE, hour: '2-digit', minute: '2-digit' });
+const day = (date: Date) => date.toLocaleDateString('vi-VN', { timeZone: ZONE });
+/** The time of today's, the date of everything older. */
+const moment = (time: string | number, now: Date) => {
+  const date = new Date(time);
+  return day(date) === day(now) ? clockTime(date) : day(date);
+};
+
+const drawLetter = ({ kind, to, title, text, sentAt }: Letter, now: Date, t: Texts) => {
+  const code = /\b\d{4,8}\b/.exec(text)?.[0];
+  return html`<li class="letter ${kind}">
+    <header><b>${t[kind]}</b><span>${to}</span><time>${moment(sentAt, now)}</time></header>
+    ${title && html`<strong>${title}</strong>`}
+    <p>${text}</p>
+    ${code && html`<button class="code" data-copy="${code}"><b>${code}</b><span>${t.copy}</span></button>`}
+  </li>`;
+};
+
+const drawTransfer = ({ accountNumbers, amount, content, sentAt }: AwaitedTransfer, t: Texts) => html`
+  <li class="transfer">
+    <form method="post" action="/phone/transfer">
+      <input type="hidden" name="account" value="${accountNumbers[0]}" />
+      <input type="hidden" name="content" value="${content}" />
+      ${
+        amount === null
+          ? html`<input name="amount" inputmode="numeric" placeholder="${t.amount}" required />`
+          : html`<strong>${dong(amount)}</strong><input type="hidden" name="amount" value="${amount}" />`
+      }
+      <dl>
+        <dt>${t.to}</dt>
+        <dd>${accountNumbers[0]}</dd>
+        ${
+          content &&
+          html`<dt>${t.content}</dt>
+            <dd>${content}</dd>`
+        }
+      </dl>
+      <button ${sentAt !== undefined && html`disabled`}>${sentAt === undefined ? t.send : t.onItsWay}</button>
+    </form>
+  </li>
+`;
+
+const drawEntry = (
+  { customerId, amount, content, at }: Phone['entries'][number],
+  now: Date,
+  t: Texts,
+) => html`
+  <li class="entry ${amount > 0 && 'received'}">
+    <div><b>${content}</b><span>${moment(at, now)}${customerId === null && ` · ${t.unmatched}`}</span></div>
+    <strong>${amount > 0 && '+'}${dong(amount)}</strong>
+  </li>
+`;
+
+const empty = (text: string) => html`<p class="empty">${text}</p>`;
+
+interface Shown {
+  who: string | null;
+  language: Language;
+}
+
+/** The parts marked `data-live` are drawn anew while the page is open. */
+export const drawPhone = ({ now, people, letters, transfers, entries }: Phone, { who, language }: Shown) => {
+  const t = texts[language];
+  const choice = (id: string | null, name: string) =>
+    html`<a
+      href="${id ? `/phone?who=${encodeURIComponent(id)}` : '/phone'}"
+      ${id === who && html`aria-current="true"`}
+      >${name}</a
+    >`;
+  const wait = (days: number, label: string) => html`<button name="days" value="${days}">${label}</button>`;
+  return html`<!doctype html>
+    <html lang="${language}">
+      <head>
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width, initial-scale=1" />
+        <title>${t.title}</title>
+        <link rel="stylesheet" href="/fonts/faces.css" />
+        <link rel="stylesheet" href="/phone/phone.css" />
+        <script type="module" src="/phone/phone.js"></script>
+      </head>
+      <body>
+        <header class="top">
+          <div>
+            <h1>${t.title}</h1>
+            <p>${t.about}</p>
+          </div>
+          <form method="post" action="/phone/wait">
+            <time id="now" data-live>${clockTime(now)}, ${day(now)}</time>
+            ${wait(1, t.nextDay)}${wait(30, t.nextMonth)}
+          </form>
+        </header>
+        <nav id="people" data-live>
+          ${
+            people.length > 1 &&
+            html`${choice(null, t.everybody)}${people.map(({ id, name }) => choice(id, name))}`
+          }
+        </nav>
+        <main>
+          <section class="messages">
+            <h2>${t.messages}</h2>
+            <ul id="letters" data-live>
+              ${letters.length ? letters.map((letter) => drawLetter(letter, now, t)) : empty(t.noMessages)}
+            </ul>
+          </section>
+          <section class="bank">
+            <h2>${t.bank}</h2>
+            <h3>${t.awaited}</h3>
+            <ul id="transfers" data-live>
+              ${transfers.length ? transfers.map((transfer) => drawTransfer(transfer, t)) : empty(t.noneAwaited)}
+            </ul>
+            <details>
+              <summary>${t.other}</summary>
+              <form method="post" action="/phone/transfer">
+                <label>${t.account}<input name="account" inputmode="numeric" required /></label>
+                <label>${t.amount}<input name="amount" inputmode="numeric" required /></label>
+                <label>${t.content}<input name="content" /></label>
+                <button>${t.send}</button>
+              </form>
+            </details>
+            <div id="entries" data-live>
+              ${
+                entries.length > 0 &&
+                html`<h3>${t.history}</h3>
+                  <ul>
+                    ${entries.map((entry) => drawEntry(entry, now, t))}
+                  </ul>`
+              }
+            </div>
+          </section>
+        </main>
+      </body>
+    </html>`;
+};

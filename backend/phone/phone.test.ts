@@ -1,0 +1,42 @@
+import { createBackend, seededCustomers } from '..';
+import { sendMessage } from '../identity/messages';
+import { createOrder } from '../savings/orders';
+
+const open = () => {
+  const backend = createBackend({ controls: true });
+  const customer = backend.store.customers.get(seededCustomers.verified.id)!;
+  const read = async (who = '') => (await backend.fetch(`http://localhost/phone?who=${who}`)).text();
+  const send = (form: Record<string, string>) =>
+    backend.fetch('http://localhost/phone/transfer', { method: 'POST', body: new URLSearchParams(form) });
+  return { ...backend, customer, read, send };
+};
+
+test('shows messages as text, and each person’s own', async () => {
+  const { store, control, read } = open();
+  sendMessage(store, '0988111222', '123456 là mã <b>của bạn</b>');
+  control.push.send({ to: seededCustomers.verified.phone, notification: { title: 'Chào Hà' } });
+  const everybody = await read();
+  expect(everybody).toContain('123456 là mã &#60;b&#62;của bạn&#60;/b&#62;');
+  expect(everybody).toContain('Chào Hà');
+  expect(await read('0988111222')).not.toContain('Chào Hà');
+});
+
+test('the bank sends what the app asks for, and what is typed in', async () => {
+  const { store, control, customer, read, send } = open();
+  const order = createOrder(store, customer, { kind: 'ts', productPid: 'ts-3m', amount: 5_000_000 });
+  expect(await read()).toContain(`value="${order.content}"`);
+  const { accountNumbers, amount, content } = store.awaited()[0]!;
+  const transfer = { account: accountNumbers[0]!, amount: String(amount), content: content! };
+  await send(transfer);
+  expect(store.awaited()).toEqual([]);
+  // The same once more is another transfer, which nobody waits for.
+  await send({ ...transfer, amount: '5,000,000 đ' });
+  expect(control.savings.books().balances).toMatchObject({
+    [`term:${order.partId}`]: 5_000_000,
+    unmatched: 5_000_000,
+  });
+});
+
+test('is closed where the controls are', async () => {
+  expect((await createBackend().fetch('http://localhost/phone')).status).toBe(404);
+});

@@ -1,0 +1,36 @@
+import { useSending } from '@/core/hooks';
+import { partnerStepOf, type PartnerIntegrationStep } from '@/core/kyc';
+import { navigate } from '@/core/navigation';
+import { updateUserInfo, useAppDispatch } from '@/core/state';
+import { useLogUpdateProfileSuccess } from '@/core/tracking';
+import { useUpdateContact } from '../api/contact';
+
+const STEPS = { phone: 'PHONE', email: 'EMAIL' } as const;
+
+/**
+ * Keeps a new phone number or e-mail address unverified, and goes on: to the code that verifies it, or to the next step
+ * of the partner's account opening that asked for it.
+ */
+export const useContactUpdate = (kind: keyof typeof STEPS, step?: PartnerIntegrationStep) => {
+  const dispatch = useAppDispatch();
+  const updateContact = useUpdateContact();
+  const logUpdateProfileSuccess = useLogUpdateProfileSuccess();
+
+  return useSending(async (input: string) => {
+    const { data } = await updateContact({ variables: { [kind]: input } });
+    if (!data) return;
+    dispatch(updateUserInfo({ [kind]: input, [`verified_${kind}`]: false }));
+
+    const finishStep = partnerStepOf(step, STEPS[kind]);
+    if (!finishStep) {
+      const flow = kind === 'phone' && step?.partnerCode === 'rodizo' ? 'rodizo' : undefined;
+      navigate('UpdateInfoInputOTPScreen', { type: kind, input, ...(flow && { flow }) });
+      return;
+    }
+    if (step?.partnerCode === 'dc') {
+      logUpdateProfileSuccess({ info: kind, partner: 'dc' });
+      if (!data.update_my_contact?.id) return;
+    }
+    await finishStep();
+  });
+};

@@ -1,0 +1,6 @@
+import { bank } from './vi/bank';
+import { contact } from './vi/contact';
+import { menu } from './vi/menu';
+import { withdrawConditions } from './vi/withdrawConditions';
+
+export default { ...menu, ...contact, ...bank, ...withdrawConditions } as const;

@@ -1,0 +1,16 @@
+export const contact = {
+  update_info: {
+    change: 'Thay đổi',
+    update: 'Cập nhật',
+    instruction: 'Chúng tôi sẽ gửi mã xác thực để biết đây đúng là của bạn.',
+    notice: 'Thông tin này dùng để đăng nhập và nhận mã cho các giao dịch của bạn.',
+    notice_phone_not_verify: 'Số điện thoại này chưa được xác minh. Bạn xác minh để bảo vệ tài khoản nhé.',
+    notice_email_not_verify: 'Email này chưa được xác minh. Bạn xác minh để bảo vệ tài khoản nhé.',
+    invalid_email: 'Email chưa đúng. Bạn kiểm tra lại nhé.',
+    verify_by_otp: 'Xác minh bằng mã OTP',
+    phone_success: 'Đã cập nhật số điện thoại.',
+    phone_verify_success: 'Đã xác minh số điện thoại.',
+    email_success: 'Đã cập nhật email.',
+    email_verify_success: 'Đã xác minh email.',
+  },
+} as const;

@@ -1,0 +1,16 @@
+export {
+  getSavingsAccountBalance,
+  getSavingsKafiAccountInfo,
+  SavingsKafiAccountStatus,
+  useIsKafiAccountApproved,
+} from './account';
+export { initPartnerSavings } from './load';
+export { partnerId, SAVING_KAFI_CODE, SavingsPartnerMaintenanceCode } from './partner';
+export { fetchKafiPromotionData, getListKafiProducts, SAVINGS_PROMOTION } from './products';
+export { getK90ExtraInfo, getProductRate, PartnerProductCode, SavingsProductRateType } from './rates';
+export {
+  getKafiAccountTransactions,
+  getUnpaidKafiTransactions,
+  isUnpaid,
+  type KafiTransaction,
+} from './transactions';

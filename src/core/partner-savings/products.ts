@@ -1,0 +1,87 @@
+// The partner's products, at the rates that the customer gets with the running promotion.
+import { updateKafiProducts, updatePromotion, type SavingsProduct } from '@/apps/savings-partner/state';
+import { DocumentPath, getCollections } from '../cloud';
+import { askStock, stockGraphql } from '../graphql';
+import { store } from '../state';
+import { SavingsKafiAccountStatus } from './account';
+import { partnerId } from './partner';
+
+const GET_SAVINGS_PARTNER_PRODUCTS = stockGraphql(`
+  query savings_products($partnerId: ID!) {
+    savings_products(partnerId: $partnerId) {
+      id
+      created_at
+      updated_at
+      partner_id
+      name
+      code
+      status
+      min_deposit
+      max_deposit
+      logo_url
+      description
+      rates {
+        duration
+        duration_unit
+        rate
+        type
+      }
+    }
+  }
+`);
+
+export const SAVINGS_PROMOTION = stockGraphql(`
+  query savings_promotion($product_id: ID!, $amount: Float!, $promotion_code: String!) {
+    savings_promotion(product_id: $product_id, amount: $amount, promotion_code: $promotion_code) {
+      is_valid
+      rate
+      remaining_amount
+    }
+  }
+`);
+
+interface PromotionDocument {
+  code: string;
+  enabled: boolean;
+  rate: number;
+}
+
+/** Marks a customer without an account: a first deposit will get the promotion. */
+const NOT_COUNTED_YET = 1;
+
+/** What the promotion still gives the customer; nothing when it can't be read. */
+const customersPart = async (productId: string, minDeposit: number, { code = '', rate = 0 }) => {
+  const { kafiAccount } = store.getState().savingKafiPartner;
+  if (kafiAccount?.status !== SavingsKafiAccountStatus.APPROVED)
+    return { rate, bonusEligibleRemainingDeposit: NOT_COUNTED_YET };
+  const { data } = await askStock(SAVINGS_PROMOTION, {
+    variables: { product_id: productId, amount: 1, promotion_code: code },
+  });
+  const remaining = data?.savings_promotion?.remaining_amount ?? 0;
+  // What is left must be enough for a deposit.
+  if (remaining <= minDeposit) return { rate: 0, bonusEligibleRemainingDeposit: 0 };
+  return { rate: data?.savings_promotion?.rate ?? 0, bonusEligibleRemainingDeposit: remaining };
+};
+
+/** Reads the running promotion into the store. Without a document the last one stands. */
+export const fetchKafiPromotionData = async (productId: string, minDeposit = 0) => {
+  const path = DocumentPath.configs_sc_lending_promotion;
+  const document = await getCollections<PromotionDocument>(path).catch(() => undefined);
+  if (!document) return;
+  const { code = '', enabled = false } = document;
+  const part = await customersPart(productId, minDeposit, document);
+  store.dispatch(updatePromotion({ code, enabled, ...part }));
+};
+
+/** Reads the products on sale into the store; nothing when they can't be read. */
+export const getListKafiProducts = async (): Promise<SavingsProduct[] | undefined> => {
+  const id = await partnerId();
+  if (!id) return undefined;
+  const { data } = await askStock(GET_SAVINGS_PARTNER_PRODUCTS, { variables: { partnerId: id } });
+  const products = data?.savings_products;
+  if (!products) return undefined;
+  const [first] = products;
+  if (first) await fetchKafiPromotionData(first.id, first.min_deposit ?? 0);
+  store.dispatch(updateKafiProducts({ kafiProducts: products }));
+  return store.getState().savingKafiPartner.kafiProducts;
+};

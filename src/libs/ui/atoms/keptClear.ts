@@ -1,0 +1,47 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef, type ComponentRef } from 'react';
+import type { View } from 'react-native';
+
+/** From the top of the window. */
+export interface Span {
+  top: number;
+  bottom: number;
+}
+
+const kept = new Set<() => Promise<Span | undefined>>();
+
+/** Messages rise above what holds this reference, as long as its screen is in front. */
+export const useKeptClear = () => {
+  const view = useRef<ComponentRef<typeof View>>(null);
+  const navigation = use(NavigationContext);
+  useEffect(() => {
+    const measure = () =>
+      new Promise<Span | undefined>((resolve) => {
+        if (navigation?.isFocused() === false) return resolve(undefined);
+        return view.current?.measureInWindow?.((_, top, width, height) =>
+          resolve(width && height ? { top, bottom: top + height } : undefined),
+        );
+      });
+    kept.add(measure);
+    return () => {
+      kept.delete(measure);
+    };
+  }, [navigation]);
+  return view;
+};
+
+export const measureKept = async () => {
+  const spans = await Promise.all([...kept].map((measure) => measure()));
+  return spans.filter((span) => span !== undefined);
+};
+
+const GAP = 16;
+
+/** How far a message must rise so that it covers none of `spans`. */
+export const riseAbove = (spans: Span[], message: Span) =>
+  spans
+    .toSorted((one, other) => other.bottom - one.bottom)
+    .reduce((rise, { top, bottom }) => {
+      const isCovered = top < message.bottom - rise && bottom > message.top - rise;
+      return isCovered ? message.bottom - top + GAP : rise;
+    }, 0);

@@ -1,0 +1,50 @@
+/** What the savings partner refuses, by the code of its answer. */
+export const sa_kafi_error = {
+  account_blocked: 'Tài khoản Kafi của bạn đang bị khoá. Bạn liên hệ bộ phận hỗ trợ nhé.',
+  account_not_approved: 'Bạn cần có tài khoản Kafi đã được duyệt để tiếp tục.',
+  account_not_found: 'Không tìm thấy tài khoản Kafi này.',
+  amount_too_large: 'Số tiền vượt mức tối đa. Bạn nhập số nhỏ hơn nhé.',
+  amount_too_small: 'Số tiền chưa đạt mức tối thiểu. Bạn nhập số lớn hơn nhé.',
+  balance_not_enough: 'Số dư không đủ để thực hiện giao dịch.',
+  contact_required: 'Bạn cần có số điện thoại và email để mở tài khoản.',
+  contract_not_found: 'Không tìm thấy hợp đồng này.',
+  contract_not_running: 'Hợp đồng này đã kết thúc hoặc đang được tất toán.',
+  invalid_otp: 'Mã xác thực chưa đúng hoặc đã hết hạn. Bạn kiểm tra lại nhé.',
+  invalid_pin_code: 'Mã PIN chưa được xác nhận. Bạn nhập lại nhé.',
+  kyc_required: 'Bạn cần xác minh danh tính trước khi tiếp tục.',
+  order_not_found: 'Yêu cầu này không còn nữa. Bạn tạo yêu cầu mới nhé.',
+  partner_not_found: 'Kafi đang tạm ngừng phục vụ. Bạn thử lại sau nhé.',
+  product_not_found: 'Sản phẩm này không còn nữa. Bạn chọn sản phẩm khác nhé.',
+  step_not_found: 'Bước này không còn nữa. Bạn thử lại sau nhé.',
+  withdraw_conditions_not_met:
+    'Bạn cần hoàn tất xác minh và liên kết tài khoản ngân hàng trước khi rút tiền.',
+} as const;
+
+export const savings_kafi_maintenance_modal = {
+  title: 'Kafi đang bảo trì',
+  description_account_opening:
+    'Bạn chưa thể mở tài khoản từ <bold>{{fromTime}} ngày {{fromDate}}</bold> đến <bold>{{toTime}} ngày {{toDate}}</bold>. Các khoản tích luỹ hiện có không bị ảnh hưởng.',
+  description_contract:
+    'Bạn chưa thể mở hợp đồng mới từ <bold>{{fromTime}} ngày {{fromDate}}</bold> đến <bold>{{toTime}} ngày {{toDate}}</bold>. Các khoản tích luỹ hiện có không bị ảnh hưởng.',
+  description_both:
+    'Bạn chưa thể mở tài khoản và hợp đồng mới từ <bold>{{fromTime}} ngày {{fromDate}}</bold> đến <bold>{{toTime}} ngày {{toDate}}</bold>. Các khoản tích luỹ hiện có không bị ảnh hưởng.',
+  close: 'Đã hiểu',
+} as const;
+
+export const sa_kafi_common = {
+  create_contract_warning: {
+    note: 'Số tiền này chưa sinh lời',
+    title: 'Tiền đang chờ trong tài khoản Kafi',
+    description: '{{amount}} đang chờ bạn chọn sản phẩm để bắt đầu sinh lời.',
+    cta: 'Chọn sản phẩm',
+  },
+} as const;
+
+export const sa_kafi_open_account = {
+  kafi_interest_prefix: 'Lãi suất',
+  kafi_interest: '{{rate}}%/năm',
+  kafi_max_interest: 'đến {{rate}}%/năm',
+  kafi_product_name: 'Tích luỹ {{name}}',
+  duration_flexible: 'Không kỳ hạn',
+  duration_term: 'Kỳ hạn {{duration}} ngày',
+} as const;

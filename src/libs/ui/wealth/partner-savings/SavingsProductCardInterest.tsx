@@ -1,0 +1,30 @@
+import type { SavingsProduct } from '@/apps/savings-partner/state';
+import { getProductRate, PartnerProductCode } from '@/core/partner-savings';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { formatNumber } from '@/core/utils';
+import { Box } from '../../atoms/Box';
+import { Text } from '../../atoms/Text';
+import { SavingsWrapGift } from './SavingsWrapGift';
+
+/** What a product of the savings partner earns, marked while a promotion adds to it. */
+export const SavingsProductCardInterest = ({ product }: { product: SavingsProduct }) => {
+  const { t } = useTranslation();
+  const isRaised = useAppSelector(({ savingKafiPartner }) => (savingKafiPartner.promotion?.rate ?? 0) > 0);
+  const rate = formatNumber(getProductRate(product) * 100, { decimalCount: 2 });
+  const isWithoutTerm = product.code === PartnerProductCode.KF_SEVEN;
+  return (
+    <Box flexDirection="row" alignItems="center" flexWrap="wrap">
+      <Text marginRight={4}>{t('sa_kafi_open_account.kafi_interest_prefix')}</Text>
+      <SavingsWrapGift hasPromotion={isRaised}>
+        <Text semiBold color={themeColors.primary100}>
+          {t(
+            isWithoutTerm ? 'sa_kafi_open_account.kafi_max_interest' : 'sa_kafi_open_account.kafi_interest',
+            { rate },
+          )}
+        </Text>
+      </SavingsWrapGift>
+    </Box>
+  );
+};
