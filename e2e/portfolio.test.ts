@@ -52,15 +52,18 @@ journey('the portfolio agrees with the books, and an order waits in it until it 
   await page.getByText('Chờ thanh toán').waitFor({ state: 'detached' });
 });
 
-journey('a new customer chooses a product and finds the way to it on the home', async (phone) => {
-  const { page } = phone;
-  await comeHome(phone, 'new');
-  await see(page, 'Bạn muốn bắt đầu với sản phẩm nào?');
-  await press(page, 'Bảo hiểm');
-  await see(page, 'Sắp ra mắt');
-  await goBack(page);
-  await goBack(page);
-  await see(page, 'Bắt đầu với sản phẩm bạn thích');
-  await press(page, 'Bắt đầu với sản phẩm bạn thích');
-  await see(page, 'Chọn gói bảo hiểm');
-});
+journey(
+  'the home leads a new customer to a product that is there, not to one that is still to come',
+  async (phone) => {
+    const { page } = phone;
+    await comeHome(phone, 'new');
+    await see(page, 'Bạn muốn bắt đầu với sản phẩm nào?');
+    await press(page, 'Bảo hiểm');
+    await see(page, 'Bảo hiểm sắp ra mắt');
+    await goBack(page);
+    await goBack(page);
+    await see(page, 'Bắt đầu với sản phẩm bạn thích');
+    await press(page, 'Bắt đầu với sản phẩm bạn thích');
+    await see(page, 'Chọn gói tích luỹ');
+  },
+);

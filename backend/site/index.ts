@@ -1,39 +1,71 @@
-// Stands in for the company's web site, whose pages the app shows in a web view.
+// Stands in for the company's web site, whose pages the app shows in a web view: in its language and its look.
+import { join } from 'node:path';
 import { defineDomain } from '../frame/domain.ts';
-import { pages, type Page } from './pages.ts';
+import { serveFile } from '../frame/files.ts';
+import { answerPage, html } from '../frame/html.ts';
+import { pages, type Page, type Text } from './pages.ts';
 
 const PREFIX = '/site';
+const here = typeof __dirname === 'string' ? __dirname : import.meta.dirname;
 
-const missing: Page = { title: 'Không tìm thấy trang', paragraphs: ['Trang này không còn nữa.'] };
+const missing: Page = {
+  title: ['Không tìm thấy trang', 'Page not found'],
+  paragraphs: [['Trang này không còn nữa.', 'This page is no longer there.']],
+};
 
-const draw = ({ title, paragraphs }: Page) => `<!doctype html>
-<html lang="vi">
-  <head>
-    <meta charset="utf-8" />
-    <meta name="viewport" content="width=device-width" />
-    <title>${title}</title>
-    <style>
-      body { font: 16px/1.6 system-ui, sans-serif; margin: 0 auto; max-width: 640px; padding: 24px 20px; color: #1f2937; }
-      h1 { font-size: 24px; line-height: 1.3; margin: 0 0 16px; }
-      p { margin: 0 0 12px; }
-    </style>
-  </head>
-  <body>
-    <h1>${title}</h1>
-    ${paragraphs.map((paragraph) => `<p>${paragraph}</p>`).join('\n    ')}
-  </body>
-</html>
-`;
+const draw = ({ title, picture, paragraphs, facts, steps, questions }: Page, wanted: URLSearchParams) => {
+  const isEnglish = wanted.get('lang') === 'en';
+  const say = ([vietnamese, english]: Text) => (isEnglish ? english : vietnamese);
+  return html`<!doctype html>
+    <html lang="${isEnglish ? 'en' : 'vi'}" class="${wanted.get('look')}">
+      <head>
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width, initial-scale=1" />
+        <title>${say(title)}</title>
+        <link rel="stylesheet" href="/fonts/faces.css" />
+        <link rel="stylesheet" href="${PREFIX}/site.css" />
+      </head>
+      <body>
+        ${picture && html`<img src="/static/mavelo-apps-v2/${picture}?${wanted}" alt="" />`}
+        <h1>${say(title)}</h1>
+        ${paragraphs?.map((text) => html`<p>${say(text)}</p>`)}
+        ${
+          facts &&
+          html`<dl>
+            ${facts.map(
+              ([name, value]) =>
+                html`<div>
+                  <dt>${say(name)}</dt>
+                  <dd>${say(value)}</dd>
+                </div>`,
+            )}
+          </dl>`
+        }
+        ${
+          steps &&
+          html`<ol>
+            ${steps.map((step) => html`<li>${say(step)}</li>`)}
+          </ol>`
+        }
+        ${questions?.map(
+          ([question, answer]) =>
+            html`<section>
+              <h2>${say(question)}</h2>
+              <p>${say(answer)}</p>
+            </section>`,
+        )}
+      </body>
+    </html>`;
+};
 
 export const site = defineDomain({
   routes: {
     [PREFIX]: (request) => {
-      const path = new URL(request.url).pathname.slice(PREFIX.length).replace(/\/+$/, '') || '/';
+      const { pathname, searchParams } = new URL(request.url);
+      const path = pathname.slice(PREFIX.length).replace(/\/+$/, '') || '/';
+      if (path === '/site.css') return serveFile(join(here, 'files'), path, request);
       const page = Object.hasOwn(pages, path) ? pages[path] : undefined;
-      return new Response(draw(page ?? missing), {
-        status: page ? 200 : 404,
-        headers: { 'content-type': 'text/html; charset=utf-8' },
-      });
+      return answerPage(draw(page ?? missing, searchParams), page ? 200 : 404);
     },
   },
 });

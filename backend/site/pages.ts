@@ -1,130 +1,328 @@
-// The pages of the web site that the app opens, by path.
+// The pages of the web site that the app opens, by path. Every text stands in Vietnamese and in English.
+export type Text = readonly [vietnamese: string, english: string];
+
 export interface Page {
-  title: string;
-  paragraphs: string[];
+  title: Text;
+  /** A picture of the static-file server. */
+  picture?: string;
+  paragraphs?: readonly Text[];
+  /** What counts at a glance: a name and a value each. */
+  facts?: readonly (readonly [Text, Text])[];
+  /** What to do, one after the other. */
+  steps?: readonly Text[];
+  questions?: readonly (readonly [Text, Text])[];
 }
 
-const saving: Page = {
-  title: 'Tích luỹ cùng Mavelo',
+const TILES = 'home/mavelo-product';
+
+const flexible: Page = {
+  title: ['Tích luỹ linh hoạt là gì?', 'What is flexible saving?'],
+  picture: `${TILES}/sa_1.png`,
   paragraphs: [
-    'Bắt đầu từ 200.000 đ. Tiền của bạn được tính lãi mỗi ngày, kể cả cuối tuần và ngày lễ.',
-    'Tích luỹ linh hoạt cho phép rút tiền bất cứ lúc nào. Tích luỹ kỳ hạn có lãi suất cao hơn khi bạn giữ tiền đến hết kỳ.',
-    'Hạn mức nạp của từng sản phẩm được hiển thị trong ứng dụng trước khi bạn xác nhận.',
+    [
+      'Bạn nạp và rút tiền khi cần, tiền lãi được cộng vào số dư mỗi ngày.',
+      'You pay in and take out whenever you need to, and interest joins your balance every day.',
+    ],
+    [
+      'Phù hợp với quỹ dự phòng và những khoản bạn có thể cần đến trong thời gian ngắn.',
+      'It suits your emergency fund, and money that you may need soon.',
+    ],
+  ],
+  facts: [
+    [
+      ['Bắt đầu từ', 'From'],
+      ['200,000 đ', '200,000 đ'],
+    ],
+    [
+      ['Kỳ hạn', 'Term'],
+      ['Không có', 'None'],
+    ],
+    [
+      ['Tính lãi', 'Interest'],
+      ['Mỗi ngày', 'Every day'],
+    ],
+  ],
+};
+
+const term: Page = {
+  title: ['Tích luỹ kỳ hạn là gì?', 'What is term saving?'],
+  picture: 'banners/ads_term_saving.png',
+  paragraphs: [
+    [
+      'Bạn chọn kỳ hạn từ 1 đến 12 tháng và nhận lãi suất cố định đến ngày đáo hạn.',
+      'You choose a term of 1 to 12 months, and your rate is fixed until its last day.',
+    ],
+    [
+      'Nếu rút trước hạn, khoản tiền được tính theo lãi suất rút trước hạn ghi trong ứng dụng.',
+      'Money that you take out early earns the early rate, which the app shows beforehand.',
+    ],
+  ],
+  facts: [
+    [
+      ['Bắt đầu từ', 'From'],
+      ['200,000 đ', '200,000 đ'],
+    ],
+    [
+      ['Kỳ hạn', 'Term'],
+      ['1 – 12 tháng', '1 – 12 months'],
+    ],
+    [
+      ['Khi đáo hạn', 'At the end'],
+      ['Nhận tiền hoặc tái tục', 'Take it or renew'],
+    ],
   ],
 };
 
 export const pages: Record<string, Page> = {
   '/': {
-    title: 'Mavelo',
+    title: ['Mavelo', 'Mavelo'],
     paragraphs: [
-      'Ứng dụng tích luỹ và đầu tư dành cho người Việt Nam.',
-      'Tiền của bạn được giữ tại các ngân hàng và công ty quản lý quỹ đối tác.',
+      [
+        'Ứng dụng tích luỹ và đầu tư dành cho người Việt Nam.',
+        'The app for saving and investing in Vietnam.',
+      ],
+      [
+        'Tiền của bạn được giữ tại các ngân hàng và công ty quản lý quỹ đối tác.',
+        'Your money is kept by our partners: banks and fund managers.',
+      ],
     ],
   },
   '/about': {
-    title: 'Về Mavelo',
+    title: ['Về Mavelo', 'About Mavelo'],
+    picture: 'portfolio/welcome.png',
     paragraphs: [
-      'Chúng tôi giúp việc tích luỹ và đầu tư trở nên đơn giản, từ những khoản tiền nhỏ đầu tiên.',
+      [
+        'Chúng tôi giúp việc tích luỹ và đầu tư trở nên đơn giản, từ những khoản tiền nhỏ đầu tiên.',
+        'We make saving and investing simple, from the first small amount on.',
+      ],
     ],
   },
-  '/tich-luy': saving,
-  '/tich-luy-linh-hoat': {
-    title: 'Tích luỹ linh hoạt là gì?',
+  '/tich-luy': {
+    title: ['Tích luỹ cùng Mavelo', 'Saving with Mavelo'],
+    picture: `${TILES}/sa_1.png`,
     paragraphs: [
-      'Bạn nạp và rút tiền khi cần, tiền lãi được cộng vào số dư mỗi ngày.',
-      'Phù hợp với quỹ dự phòng và những khoản bạn có thể cần đến trong thời gian ngắn.',
+      [
+        'Bắt đầu từ 200,000 đ. Tiền của bạn được tính lãi mỗi ngày, kể cả cuối tuần và ngày lễ.',
+        'Start with 200,000 đ. Your money earns interest every day, weekends and holidays included.',
+      ],
+      [
+        'Hạn mức nạp của từng sản phẩm được hiển thị trong ứng dụng trước khi bạn xác nhận.',
+        'The app shows the limit of each product before you confirm.',
+      ],
+    ],
+    facts: [
+      [
+        ['Linh hoạt', 'Flexible'],
+        ['Rút tiền bất cứ lúc nào', 'Take it out any time'],
+      ],
+      [
+        ['Kỳ hạn', 'Term'],
+        ['Lãi suất cao hơn', 'A higher rate'],
+      ],
     ],
   },
-  '/tich-luy-ky-han': {
-    title: 'Tích luỹ kỳ hạn là gì?',
-    paragraphs: [
-      'Bạn chọn kỳ hạn từ 1 đến 12 tháng và nhận lãi suất cố định đến ngày đáo hạn.',
-      'Nếu rút trước hạn, khoản tiền được tính theo lãi suất rút trước hạn ghi trong ứng dụng.',
-    ],
-  },
+  '/tich-luy-linh-hoat': flexible,
+  '/tich-luy-ky-han': term,
   '/ho-tro': {
-    title: 'Trung tâm hỗ trợ',
+    title: ['Trung tâm hỗ trợ', 'Help'],
+    picture: 'ai/zalo_oa_guiding.png',
     paragraphs: [
-      'Bạn có thể trò chuyện với chúng tôi ngay trong ứng dụng, ở nút hỗ trợ tại màn hình chính.',
-      'Thời gian hỗ trợ: 8:00 – 21:00, tất cả các ngày trong tuần.',
+      [
+        'Bạn có thể trò chuyện với chúng tôi ngay trong ứng dụng, ở nút hỗ trợ tại màn hình chính.',
+        'You can talk to us in the app: press the help button on the home screen.',
+      ],
+    ],
+    facts: [
+      [
+        ['Thời gian hỗ trợ', 'We answer'],
+        ['8:00 – 21:00, mỗi ngày', '8:00 – 21:00, every day'],
+      ],
     ],
   },
   '/ho-tro/dau-tu/dieu-khoan-su-dung': {
-    title: 'Điều khoản sử dụng',
+    title: ['Điều khoản sử dụng', 'Terms of use'],
     paragraphs: [
-      'Bạn cần đủ 18 tuổi và sử dụng thông tin cá nhân của chính mình khi mở tài khoản.',
-      'Bạn giữ bí mật mật khẩu, mã PIN và mã xác thực. Chúng tôi không bao giờ hỏi bạn những mã này.',
-      'Mỗi giao dịch chỉ được thực hiện sau khi bạn xác nhận.',
+      [
+        'Bạn cần đủ 18 tuổi và sử dụng thông tin cá nhân của chính mình khi mở tài khoản.',
+        'You must be 18 or older, and open your account with your own details.',
+      ],
+      [
+        'Bạn giữ bí mật mật khẩu, mã PIN và mã xác thực. Chúng tôi không bao giờ hỏi bạn những mã này.',
+        'You keep your password, PIN and codes to yourself. We never ask for them.',
+      ],
+      [
+        'Mỗi giao dịch chỉ được thực hiện sau khi bạn xác nhận.',
+        'No money moves before you have confirmed it.',
+      ],
     ],
   },
   '/ho-tro/dau-tu/chinh-sach-bao-mat': {
-    title: 'Chính sách bảo mật',
+    title: ['Chính sách bảo mật', 'Privacy policy'],
     paragraphs: [
-      'Chúng tôi chỉ thu thập thông tin cần thiết để xác minh danh tính và thực hiện giao dịch của bạn.',
-      'Thông tin của bạn được mã hoá khi truyền và khi lưu trữ, và không được bán cho bên thứ ba.',
-      'Bạn có thể yêu cầu xem, sửa hoặc xoá thông tin của mình.',
+      [
+        'Chúng tôi chỉ thu thập thông tin cần thiết để xác minh danh tính và thực hiện giao dịch của bạn.',
+        'We only collect what we need to prove your identity and to carry out your orders.',
+      ],
+      [
+        'Thông tin của bạn được mã hoá khi truyền và khi lưu trữ, và không được bán cho bên thứ ba.',
+        'Your details are encrypted on their way and where they are kept, and never sold.',
+      ],
+      [
+        'Bạn có thể yêu cầu xem, sửa hoặc xoá thông tin của mình.',
+        'You can ask to see, correct or delete them.',
+      ],
     ],
   },
   '/ho-tro/dau-tu/huong-dan-nap-rut-tien-tai-mavelo': {
-    title: 'Hướng dẫn nạp và rút tiền',
-    paragraphs: [
-      'Nạp tiền: chọn sản phẩm, nhập số tiền, sau đó quét mã QR hoặc chuyển khoản đúng nội dung được hiển thị.',
-      'Rút tiền: tiền được chuyển về tài khoản ngân hàng mang tên bạn.',
+    title: ['Hướng dẫn nạp và rút tiền', 'Paying in and taking out'],
+    picture: `${TILES}/rw_1.png`,
+    steps: [
+      ['Chọn sản phẩm và nhập số tiền bạn muốn nạp.', 'Choose a product and enter the amount to pay in.'],
+      [
+        'Quét mã QR hoặc chuyển khoản đúng nội dung được hiển thị.',
+        'Scan the QR code, or transfer the money with the message that is shown.',
+      ],
+      [
+        'Khi rút, tiền được chuyển về tài khoản ngân hàng mang tên bạn.',
+        'When you take money out, it goes to the bank account in your name.',
+      ],
     ],
   },
   '/ho-tro/dau-tu/huong-dan-nap-va-rut-tien-cac-san-pham-tich-luy': {
-    title: 'Nạp và rút tiền tích luỹ',
+    title: ['Nạp và rút tiền tích luỹ', 'Paying savings in and out'],
+    picture: `${TILES}/rw_1.png`,
     paragraphs: [
-      'Khoản chuyển của bạn thường được ghi nhận trong vài phút.',
-      'Nội dung chuyển khoản giúp hệ thống nhận ra lệnh của bạn, vì vậy hãy giữ nguyên nội dung này.',
+      [
+        'Khoản chuyển của bạn thường được ghi nhận trong vài phút.',
+        'Your transfer usually counts within a few minutes.',
+      ],
+      [
+        'Nội dung chuyển khoản giúp hệ thống nhận ra lệnh của bạn, vì vậy hãy giữ nguyên nội dung này.',
+        'Its message tells us which order it pays, so please leave it as it is.',
+      ],
     ],
   },
   '/ho-tro/dau-tu/huong-dan-dau-tu-tren-mavelo': {
-    title: 'Hướng dẫn đầu tư',
-    paragraphs: ['Bắt đầu với mục tiêu và thời gian của bạn, rồi chọn sản phẩm có mức rủi ro phù hợp.'],
+    title: ['Hướng dẫn đầu tư', 'How to invest'],
+    picture: `${TILES}/st_1.png`,
+    steps: [
+      ['Đặt mục tiêu và thời gian của bạn.', 'Set your goal and your time.'],
+      ['Chọn sản phẩm có mức rủi ro phù hợp.', 'Choose a product whose risk suits you.'],
+      ['Bắt đầu nhỏ và thêm đều đặn mỗi tháng.', 'Begin small, and add a little every month.'],
+    ],
   },
   '/ho-tro/dau-tu/tien-lai-tich-luy-duoc-tinh-va-chi-tra-nhu-the-nao': {
-    title: 'Tiền lãi được tính như thế nào?',
+    title: ['Tiền lãi được tính như thế nào?', 'How is interest counted?'],
+    picture: 'referral/reward_icon.png',
     paragraphs: [
-      'Tiền lãi một ngày = số dư × lãi suất năm ÷ 365.',
-      'Ví dụ: 10.000.000 đ với lãi suất 6%/năm nhận khoảng 1.643 đ tiền lãi mỗi ngày.',
+      ['Tiền lãi một ngày = số dư × lãi suất năm ÷ 365.', 'A day’s interest = balance × yearly rate ÷ 365.'],
+    ],
+    facts: [
+      [
+        ['Số dư', 'Balance'],
+        ['10,000,000 đ', '10,000,000 đ'],
+      ],
+      [
+        ['Lãi suất', 'Rate'],
+        ['6.00%/năm', '6.00%/year'],
+      ],
+      [
+        ['Tiền lãi mỗi ngày', 'Interest a day'],
+        ['1,643 đ', '1,643 đ'],
+      ],
     ],
   },
   '/watch': {
-    title: 'Câu hỏi thường gặp',
-    paragraphs: [
-      'Tôi rút tiền lúc nào được? Tích luỹ linh hoạt: bất cứ lúc nào. Tích luỹ kỳ hạn: khi đến hạn, hoặc sớm hơn với lãi suất thấp hơn.',
-      'Khi nào tôi nhận được lãi? Tiền lãi được tính mỗi ngày, kể cả cuối tuần và ngày lễ.',
-      'Quên mã PIN thì làm thế nào? Chọn "Quên mã PIN?" khi ứng dụng hỏi mã, rồi xác thực bằng số điện thoại của bạn.',
+    title: ['Câu hỏi thường gặp', 'Questions and answers'],
+    questions: [
+      [
+        ['Tôi rút tiền lúc nào được?', 'When can I take my money out?'],
+        [
+          'Tích luỹ linh hoạt: bất cứ lúc nào. Tích luỹ kỳ hạn: khi đến hạn, hoặc sớm hơn với lãi suất thấp hơn.',
+          'Flexible saving: any time. Term saving: at the end of its term, or earlier at a lower rate.',
+        ],
+      ],
+      [
+        ['Khi nào tôi nhận được lãi?', 'When do I get interest?'],
+        [
+          'Tiền lãi được tính mỗi ngày, kể cả cuối tuần và ngày lễ.',
+          'It is counted every day, weekends and holidays included.',
+        ],
+      ],
+      [
+        ['Quên mã PIN thì làm thế nào?', 'I forgot my PIN. What now?'],
+        [
+          'Chọn "Quên mã PIN?" khi ứng dụng hỏi mã, rồi xác thực bằng số điện thoại của bạn.',
+          'Choose "Forgot your PIN?" where the app asks for it, then confirm with your phone number.',
+        ],
+      ],
     ],
   },
   '/playlist': {
-    title: 'Dành cho người mới',
-    paragraphs: ['Xác minh danh tính, chọn sản phẩm đầu tiên và nạp tiền: mỗi bước chỉ mất vài phút.'],
+    title: ['Dành cho người mới', 'For beginners'],
+    picture: `${TILES}/sa_1.png`,
+    steps: [
+      ['Xác minh danh tính bằng CCCD.', 'Prove your identity with your ID card.'],
+      ['Chọn sản phẩm đầu tiên.', 'Choose your first product.'],
+      ['Nạp tiền: mỗi bước chỉ mất vài phút.', 'Pay in: each step takes a few minutes.'],
+    ],
   },
   '/chinh-sach-vip': {
-    title: 'Ưu đãi dành cho khách hàng VIP',
-    paragraphs: ['Khách hàng VIP được chọn các sản phẩm tích luỹ có lãi suất riêng trong thời gian ưu đãi.'],
+    title: ['Ưu đãi dành cho khách hàng VIP', 'Offers for VIP customers'],
+    picture: 'referral/referred_user_reward.png',
+    paragraphs: [
+      [
+        'Khách hàng VIP được chọn các sản phẩm tích luỹ có lãi suất riêng trong thời gian ưu đãi.',
+        'VIP customers may choose savings with rates of their own as long as the offer lasts.',
+      ],
+    ],
   },
   '/khuyen-mai/tich-luy-ky-han-dau-tien': {
-    title: 'Lãi suất 8%/năm cho lần đầu',
+    title: ['Lãi suất 8%/năm cho lần đầu', '8% a year for your first term'],
+    picture: 'banners/ads_term_saving.png',
     paragraphs: [
-      'Dành cho khoản tích luỹ kỳ hạn 3 tháng đầu tiên của bạn, từ 200.000 đ đến 100.000.000 đ.',
-      'Mỗi khách hàng được áp dụng một lần.',
+      [
+        'Dành cho khoản tích luỹ kỳ hạn 3 tháng đầu tiên của bạn. Mỗi khách hàng được áp dụng một lần.',
+        'For your first term saving of 3 months, once for each customer.',
+      ],
+    ],
+    facts: [
+      [
+        ['Lãi suất', 'Rate'],
+        ['8.00%/năm', '8.00%/year'],
+      ],
+      [
+        ['Kỳ hạn', 'Term'],
+        ['3 tháng', '3 months'],
+      ],
+      [
+        ['Số tiền', 'Amount'],
+        ['200,000 đ – 100,000,000 đ', '200,000 đ – 100,000,000 đ'],
+      ],
     ],
   },
   '/blog/thoi-quen-tich-luy': {
-    title: '5 cách giữ thói quen tích luỹ',
-    paragraphs: [
-      'Tích luỹ ngay khi nhận lương, trước khi chi tiêu.',
-      'Đặt một mục tiêu có con số và ngày hoàn thành.',
-      'Bắt đầu nhỏ: 200.000 đ mỗi tuần là hơn 10 triệu đồng sau một năm.',
-      'Để riêng quỹ dự phòng và khoản đầu tư.',
-      'Xem lại mỗi tháng và tăng dần số tiền.',
+    title: ['5 cách giữ thói quen tích luỹ', '5 ways to keep saving'],
+    picture: 'banners/ads_monthly_habit.png',
+    steps: [
+      ['Tích luỹ ngay khi nhận lương, trước khi chi tiêu.', 'Save on payday, before you spend.'],
+      ['Đặt một mục tiêu có con số và ngày hoàn thành.', 'Set a goal with an amount and a date.'],
+      [
+        'Bắt đầu nhỏ: 200,000 đ mỗi tuần là hơn 10 triệu đồng sau một năm.',
+        'Begin small: 200,000 đ a week is more than 10 million đ after a year.',
+      ],
+      ['Để riêng quỹ dự phòng và khoản đầu tư.', 'Keep your emergency fund apart from what you invest.'],
+      ['Xem lại mỗi tháng và tăng dần số tiền.', 'Look at it once a month, and raise the amount.'],
     ],
   },
   '/blog/tai-tuc': {
-    title: 'Tái tục khoản tích luỹ',
-    paragraphs: ['Khi đến hạn, khoản tích luỹ của bạn có thể tự động bắt đầu một kỳ mới.'],
+    title: ['Tái tục khoản tích luỹ', 'Renewing a term'],
+    picture: 'banners/ads_term_saving.png',
+    paragraphs: [
+      [
+        'Khi đến hạn, khoản tích luỹ của bạn có thể tự động bắt đầu một kỳ mới.',
+        'When a term ends, your money can begin a new one by itself.',
+      ],
+    ],
   },
 };

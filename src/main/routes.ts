@@ -11,7 +11,7 @@ import { savingsHomeRoutes } from '@/apps/savings/homeRoutes';
 import { savingsPaymentRoutes } from '@/apps/savings/paymentRoutes';
 import { savingsRoutes } from '@/apps/savings/routes';
 import { termSavingRoutes } from '@/apps/term-saving/routes';
-import type { RouteName, RouteTable } from '@/core/navigation';
+import { setBuiltScreens, type RouteName, type RouteTable } from '@/core/navigation';
 import { wealthTexts } from '@/libs/ui/texts/wealth';
 import { sharedRoutes } from '@/screens/routes';
 import { NotBuiltScreen } from './screens/NotBuiltScreen';
@@ -32,6 +32,8 @@ const BUILT: RouteTable = {
   ...flexibleSavingRoutes,
   ...termSavingRoutes,
 };
+
+setBuiltScreens(Object.keys(BUILT));
 
 /** The screen of a route; one that is not built opens a notice. The kit's texts about products come before it. */
 export const loadScreen = async (name: RouteName) => {

@@ -6,24 +6,51 @@ import { mkdir, readdir, readFile, writeFile } from 'node:fs/promises';
 import { dirname, extname, join } from 'node:path';
 import { renderToStaticMarkup } from 'react-dom/server';
 import { chromium } from 'playwright-core';
+import { shrink } from './shrink.mjs';
+
+const { gild } = await import('../../src/assets/drawings/palette');
+const { endingOf, FORMS, setForm } = await import('./form');
 
 const ROOT = join(import.meta.dirname, '../..');
 const wanted = process.argv[2] ?? '';
 
-const sets = (await readdir(join(import.meta.dirname, 'sets'))).map((file) => import(`./sets/${file}`));
-const pictures = (await Promise.all(sets))
-  .flatMap((set) => set.pictures)
-  .filter(({ path }) => path.includes(wanted));
+const sets = await readdir(join(import.meta.dirname, 'sets'));
+
+/** Every picture in one form. Colours and words are those of the moment, so each form reads the sets anew. */
+const drawAll = async (form) => {
+  gild(!!form.isGold);
+  setForm(form);
+  const all = await Promise.all(sets.map((file) => import(`./sets/${file}?${endingOf(form)}`)));
+  return all
+    .flatMap((set) => set.pictures)
+    .filter(({ path }) => path.includes(wanted))
+    .map(({ drawing, ...picture }) => ({ ...picture, form, markup: renderToStaticMarkup(drawing) }));
+};
+
+/** The pictures that the app asks for by look and language: those of the static-file server. */
+const hasForms = ({ path }) => /apps-v2\/(?!welcome|bank\/|payment-bank)/.test(path) && !/premium/.test(path);
+
+const pictures = [];
+for (const form of FORMS) {
+  for (const picture of await drawAll(form)) {
+    const earlier = pictures.filter(({ name }) => name === picture.path);
+    if (earlier.length && !hasForms(picture)) continue;
+    if (earlier.some(({ markup }) => markup === picture.markup)) continue;
+    const ending = extname(picture.path);
+    const path = picture.path.slice(0, -ending.length) + endingOf(form) + ending;
+    pictures.push({ ...picture, name: picture.path, path });
+  }
+}
 
 const faces = await Promise.all(
-  ['Nunito-Bold', 'Nunito-ExtraBold'].map(async (face) => {
+  ['Nunito-Regular', 'Nunito-Bold', 'Nunito-ExtraBold'].map(async (face) => {
     const file = await readFile(join(ROOT, `src/assets/fonts/${face}.ttf`), 'base64');
     return `@font-face { font-family: '${face}'; src: url(data:font/ttf;base64,${file}) }`;
   }),
 );
 
-const markupOf = ({ width, height, drawing }) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" fill="none">${renderToStaticMarkup(drawing)}</svg>`;
+const fileOf = ({ width, height, markup }) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" fill="none">${markup}</svg>`;
 
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' });
 
@@ -31,23 +58,30 @@ const open = async (picture) => {
   const { width, height, scale = 2 } = picture;
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: scale });
   await page.setContent(
-    `<style>${faces.join('')} body { margin: 0 } svg { display: block }</style>${markupOf(picture)}`,
+    `<style>${faces.join('')} body { margin: 0 } svg { display: block }</style>${fileOf(picture)}`,
   );
   await page.evaluate(() => document.fonts.ready);
   return page;
 };
 
-const photograph = async (picture, type) =>
-  (await open(picture)).screenshot({ type, omitBackground: type === 'png' });
-
-const print = async (picture) =>
-  (await open(picture)).pdf({ width: `${picture.width}px`, height: `${picture.height}px`, pageRanges: '1' });
+const onPage = (take) => async (picture) => {
+  const page = await open(picture);
+  const file = await take(page, picture);
+  await page.close();
+  return file;
+};
 
 const write = {
-  '.png': (picture) => photograph(picture, 'png'),
-  '.jpg': (picture) => photograph(picture, 'jpeg'),
-  '.svg': markupOf,
-  '.pdf': print,
+  '.png': onPage(async (page, { path }) => {
+    const file = await page.screenshot({ omitBackground: true });
+    // The phones' build tools want the app's own pictures in all colours.
+    return path.startsWith('backend') ? shrink(page, file) : file;
+  }),
+  '.jpg': onPage((page) => page.screenshot({ type: 'jpeg' })),
+  '.svg': fileOf,
+  '.pdf': onPage((page, { width, height }) =>
+    page.pdf({ width: `${width}px`, height: `${height}px`, pageRanges: '1' }),
+  ),
 };
 
 for (const picture of pictures) {

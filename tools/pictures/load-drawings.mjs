@@ -17,7 +17,7 @@ registerHooks({
     return next(ending ? wanted + ending : name, context);
   },
   load(url, context, next) {
-    if (!/\.tsx?$/.test(url)) return next(url, context);
+    if (!/\.tsx?(\?|$)/.test(url)) return next(url, context);
     const filename = fileURLToPath(url);
     const { code } = transformSync(readFileSync(filename, 'utf8'), {
       filename,

@@ -56,8 +56,16 @@ export const savingsContent = {
     policy_url: `${WEB_SITE}/chinh-sach-vip`,
   },
   'documents/configs/saving_introductions': {
-    fs: { title: 'Tích luỹ linh hoạt là gì?', url: `${WEB_SITE}/tich-luy-linh-hoat`, enabled: true },
-    ts: { title: 'Tích luỹ kỳ hạn là gì?', url: `${WEB_SITE}/tich-luy-ky-han`, enabled: true },
+    fs: {
+      title: { vi: 'Tích luỹ linh hoạt là gì?', en: 'What is flexible saving?' },
+      url: `${WEB_SITE}/tich-luy-linh-hoat`,
+      enabled: true,
+    },
+    ts: {
+      title: { vi: 'Tích luỹ kỳ hạn là gì?', en: 'What is term saving?' },
+      url: `${WEB_SITE}/tich-luy-ky-han`,
+      enabled: true,
+    },
   },
   'documents/configs/onboarding': {
     promotion: { banner: { enabled: false } },
@@ -83,7 +91,10 @@ export const savingsContent = {
       enabled: true,
       quiz: {
         image_url: 'static/mavelo-apps-v2/savings/challenge.png',
-        question: 'Gửi 10 triệu đồng kỳ hạn 12 tháng với lãi suất 6%/năm, bạn nhận được bao nhiêu tiền lãi?',
+        question: {
+          vi: 'Gửi 10 triệu đồng kỳ hạn 12 tháng với lãi suất 6%/năm, bạn nhận được bao nhiêu tiền lãi?',
+          en: 'You save 10 million đ for 12 months at 6% a year. How much interest do you get?',
+        },
         options: [
           { id: 1, value: '60,000 đ' },
           { id: 2, value: '600,000 đ' },
@@ -96,10 +107,13 @@ export const savingsContent = {
   'documents/configs/saving_portfolio_top_banner': { is_enabled: false },
   'documents/configs/virtual_account_notify': {
     enabled: false,
-    title: 'Số tài khoản nhận tiền của riêng bạn',
+    title: { vi: 'Số tài khoản nhận tiền của riêng bạn', en: 'An account number of your own' },
     descriptions: [
-      'Chuyển khoản đến số tài khoản mang tên bạn',
-      'Giao dịch được ghi nhận tự động trong vài phút',
+      { vi: 'Chuyển khoản đến số tài khoản mang tên bạn', en: 'Transfer to an account in your name' },
+      {
+        vi: 'Giao dịch được ghi nhận tự động trong vài phút',
+        en: 'Your money counts by itself within minutes',
+      },
     ],
     banner: `${BANNERS}/virtual_account.png`,
   },

@@ -1,5 +1,6 @@
-import { useCallback, useState } from 'react';
-import { readRealtimeNode } from '../cloud';
+import { useCallback, useMemo, useState } from 'react';
+import { inLanguage, readRealtimeNode } from '../cloud';
+import { useTranslation } from '../texts';
 import { dayjs } from '../utils';
 
 interface Link {
@@ -40,7 +41,9 @@ export const runningBanners = (banners: readonly AdsBanner[], now: number) =>
 
 /** The running campaigns, once they have been fetched; a failed fetch leaves them as they were. */
 export const useAdsBannersInfo = () => {
-  const [banners, setBanners] = useState<AdsBanner[]>([]);
+  const { language } = useTranslation();
+  const [running, setBanners] = useState<AdsBanner[]>([]);
+  const banners = useMemo(() => inLanguage(running, language), [running, language]);
   const fetchAdsBannerInfo = useCallback(async () => {
     const node = (await readRealtimeNode('ads').catch(() => null)) as { banners?: AdsBanner[] } | null;
     if (Array.isArray(node?.banners)) setBanners(runningBanners(node.banners.filter(Boolean), Date.now()));

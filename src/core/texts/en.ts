@@ -66,6 +66,8 @@ export default {
     mavelo: 'Mavelo',
     bank: 'Bank',
     popular: 'Popular',
+    new: 'New',
+    coming_soon: 'Soon',
     best: 'Best',
     promotion: 'Offer',
     code: 'Transaction code',
@@ -90,8 +92,15 @@ export default {
     mutual_fund: 'Mutual funds',
   },
   not_built_yet: {
-    title: 'Coming soon',
-    body: 'We are still working on this feature. Please come back later.',
+    title: '{{feature}}: coming soon',
+    this_feature: 'This feature',
+    body: 'We are working on the last steps. Until then your money can still earn interest every day.',
+    save: 'Save now',
+    group_saving: 'Group saving',
+    tier: 'Membership tiers',
+    community: 'Community',
+    notifications: 'Notifications',
+    advice: 'Product advice',
   },
   payment: {
     confirmation_unclear:

@@ -62,6 +62,8 @@ export default {
     mavelo: 'Mavelo',
     bank: 'Ngân hàng',
     popular: 'Phổ biến',
+    new: 'Mới',
+    coming_soon: 'Sắp ra mắt',
     best: 'Tốt nhất',
     promotion: 'Ưu đãi',
     code: 'Mã giao dịch',
@@ -86,8 +88,15 @@ export default {
     mutual_fund: 'Quỹ đầu tư',
   },
   not_built_yet: {
-    title: 'Sắp ra mắt',
-    body: 'Tính năng này đang được hoàn thiện. Bạn quay lại sau nhé.',
+    title: '{{feature}} sắp ra mắt',
+    this_feature: 'Tính năng này',
+    body: 'Chúng tôi đang hoàn thiện những bước cuối cùng. Trong lúc chờ, tiền của bạn vẫn có thể sinh lời mỗi ngày.',
+    save: 'Tích luỹ ngay',
+    group_saving: 'Tích luỹ nhóm',
+    tier: 'Hạng thành viên',
+    community: 'Cộng đồng',
+    notifications: 'Thông báo',
+    advice: 'Gợi ý sản phẩm',
   },
   payment: {
     confirmation_unclear:

@@ -2,6 +2,7 @@ import { Linking } from 'react-native';
 import { Config } from '../config';
 import { FANPAGE_DEEPLINK, FANPAGE_URL } from '../constants/links';
 import { store } from '../state';
+import i18n from '../texts';
 
 const joinPath = (base: string, path?: string | null) =>
   `${base}/${path ?? ''}`.replace(/\/+/g, '/').replace(':/', '://');
@@ -33,6 +34,21 @@ export const appendParamToUrl = (url: string, name: string, value: string): stri
   const [address = '', ...fragment] = url.split('#');
   const parameter = `${encodeURIComponent(name)}=${encodeURIComponent(value)}`;
   return [`${address}${address.includes('?') ? '&' : '?'}${parameter}`, ...fragment].join('#');
+};
+
+const DRAWN_BY_US = [`${Config.RN_CDN}static/`, Config.WEB_SITE];
+
+/** Asks our own servers for a picture or a page in the app's language and look. */
+export const inOurForm = (url: string) => {
+  if (!DRAWN_BY_US.some((place) => url.startsWith(place))) return url;
+  const wanted = [
+    ['lang', i18n.language === 'en' && 'en'],
+    ['look', store.getState().appSetting.appTheme === 'premium' && 'premium'],
+  ] as const;
+  return wanted.reduce(
+    (address, [name, value]) => (value ? appendParamToUrl(address, name, value) : address),
+    url,
+  );
 };
 
 /** Opens our page in the social network's app, else on its web site. */

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { colorSet } from '@/core/theme';
-import { appendParamToUrl, generateTestProps } from '@/core/utils';
+import { appendParamToUrl, generateTestProps, inOurForm } from '@/core/utils';
 import { Box } from '@/libs/ui';
 import { WebView, type WebViewProps } from '@/platform/web-view';
 import { isWebPage } from './isWebPage';
@@ -28,7 +28,7 @@ export const WebPage = ({ url = '', hideProgressBar, testIDScreen: id, ...option
         {...options}
         {...bar.reports}
         {...generateTestProps(`${id}.web_view.web_view`)}
-        source={{ uri: isWebPage(url) ? appendParamToUrl(url, 'webview', '1') : 'about:blank' }}
+        source={{ uri: isWebPage(url) ? appendParamToUrl(inOurForm(url), 'webview', '1') : 'about:blank' }}
         // Every address comes to the check below; one that this list refused would be handed to the phone.
         originWhitelist={['*']}
         onShouldStartLoadWithRequest={(request) => isWebPage(request.url)}

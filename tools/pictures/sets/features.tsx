@@ -6,7 +6,7 @@ import { Chart } from '../../../src/assets/drawings/Chart';
 import { Coin } from '../../../src/assets/drawings/Coin';
 import { Envelope } from '../../../src/assets/drawings/Envelope';
 import { Gift } from '../../../src/assets/drawings/Gift';
-import { Ground } from '../../../src/assets/drawings/Ground';
+import { Ground, OnGround } from '../../../src/assets/drawings/Ground';
 import { Heart } from '../../../src/assets/drawings/Heart';
 import { IdCard } from '../../../src/assets/drawings/IdCard';
 import { Lens } from '../../../src/assets/drawings/Lens';
@@ -20,6 +20,7 @@ import { Piggy } from '../../../src/assets/drawings/Piggy';
 import { Shield } from '../../../src/assets/drawings/Shield';
 import { Sparkle } from '../../../src/assets/drawings/Sparkle';
 import { Wallet } from '../../../src/assets/drawings/Wallet';
+import { say } from '../form';
 import type { PictureFile } from '../picture';
 import { cover, Line, loose } from '../parts';
 
@@ -36,16 +37,18 @@ const scene = (path: string, drawing: ReactNode) =>
 
 const friends = (
   <>
-    <Person x={30} y={48} size={62} clothes="sun" />
-    <Person x={70} y={48} size={62} />
-    <Gift x={61} y={16} size={40} paper="red" />
+    <OnGround>
+      <Person x={16} y={62} size={84} who="lan" clothes="sun" />
+      <Person x={62} y={62} size={84} />
+    </OnGround>
+    <Gift x={61} y={20} size={38} paper="red" />
   </>
 );
 const couple = (
   <>
-    <Person x={112} y={92} size={96} />
-    <Person x={186} y={92} size={96} clothes="rose" />
-    <Heart x={172} y={42} size={46} />
+    <Person x={88} y={96} size={124} />
+    <Person x={178} y={96} size={124} who="lan" clothes="rose" />
+    <Heart x={173} y={44} size={44} />
   </>
 );
 
@@ -126,9 +129,9 @@ function phoneInMiddle(y = 22, left = 40) {
   return (
     <>
       <Phone x={left + 56} y={y} size={150} screen="empty" />
-      <Person x={left + 107} y={y + 48} size={48} />
-      <Person x={left + 6} y={y + 62} size={60} clothes="sun" />
-      <Person x={left + 192} y={y + 62} size={60} clothes="green" />
+      <Person x={left + 107} y={y + 48} size={48} who="lan" clothes="rose" />
+      <Person x={left + 6} y={y + 62} size={60} who="hoa" clothes="sun" />
+      <Person x={left + 192} y={y + 62} size={60} who="tam" clothes="green" />
     </>
   );
 }
@@ -176,10 +179,10 @@ const invest: PictureFile[] = [
 
 /** The ranks as the local back end has them. */
 const RANKS = [
-  ['normal', 'Thành viên', 'Lãi suất niêm yết'],
-  ['silver', 'Bạc', 'Từ 20 triệu đồng'],
-  ['gold', 'Vàng', 'Từ 100 triệu đồng'],
-  ['diamond', 'Kim cương', 'Từ 1 tỷ đồng'],
+  ['normal', say('Thành viên', 'Member'), say('Lãi suất niêm yết', 'Listed rates')],
+  ['silver', say('Bạc', 'Silver'), say('Từ 20 triệu đồng', 'From 20 million đ')],
+  ['gold', say('Vàng', 'Gold'), say('Từ 100 triệu đồng', 'From 100 million đ')],
+  ['diamond', say('Kim cương', 'Diamond'), say('Từ 1 tỷ đồng', 'From 1 billion đ')],
 ] as const;
 
 const ranks = loose(
@@ -206,7 +209,7 @@ function Rank({
   return (
     <>
       <Medal metal={metal} x={16} y={y + 12} size={68} />
-      <Line x={104} y={y + 42} size={19} bold>
+      <Line x={104} y={y + 42} size={19} bold color={palette.black}>
         {name}
       </Line>
       <Line x={104} y={y + 64} size={14} color="#5D7795">

@@ -3,6 +3,7 @@ import { G, Rect } from 'react-native-svg';
 import { Badge } from '../../../src/assets/drawings/Badge';
 import { Coin } from '../../../src/assets/drawings/Coin';
 import { palette } from '../../../src/assets/drawings/palette';
+import { say } from '../form';
 import type { PictureFile } from '../picture';
 import { Handset, Line, loose, Step } from '../parts';
 
@@ -72,20 +73,20 @@ const QrCode = ({ y }: { y: number }) => (
 
 const account = (
   <>
-    <Title>Chuyển khoản</Title>
-    <Field y={38} label="Ngân hàng nhận" value="BIDV" />
-    <Field y={88} label="Số tài khoản" value="1201 0009 8765" marked />
-    <Field y={138} label="Tên người nhận" value="MAVELO" />
-    <Press y={270}>Tiếp tục</Press>
+    <Title>{say('Chuyển khoản', 'Transfer')}</Title>
+    <Field y={38} label={say('Ngân hàng nhận', 'Receiving bank')} value="BIDV" />
+    <Field y={88} label={say('Số tài khoản', 'Account number')} value="1201 0009 8765" marked />
+    <Field y={138} label={say('Tên người nhận', 'Receiver')} value="MAVELO" />
+    <Press y={270}>{say('Tiếp tục', 'Continue')}</Press>
   </>
 );
 
 const amount = (message: string) => (
   <>
-    <Title>Chuyển khoản</Title>
-    <Field y={38} label="Số tiền" value="5.000.000 đ" marked />
-    <Field y={88} label="Nội dung" value={message} marked />
-    <Press y={270}>Xác nhận</Press>
+    <Title>{say('Chuyển khoản', 'Transfer')}</Title>
+    <Field y={38} label={say('Số tiền', 'Amount')} value="5,000,000 đ" marked />
+    <Field y={88} label={say('Nội dung', 'Message')} value={message} marked />
+    <Press y={270}>{say('Xác nhận', 'Confirm')}</Press>
   </>
 );
 
@@ -93,23 +94,23 @@ const done = (
   <>
     <Badge sign="check" x={45} y={52} size={80} />
     <Line x={85} y={162} size={14} bold middle>
-      Chuyển thành công
+      {say('Chuyển thành công', 'Money sent')}
     </Line>
     <Line x={85} y={188} size={18} bold middle color={palette.green}>
-      5.000.000 đ
+      5,000,000 đ
     </Line>
-    <Press y={270}>Hoàn tất</Press>
+    <Press y={270}>{say('Hoàn tất', 'Done')}</Press>
   </>
 );
 
 const qrSteps = [
   <>
-    <Title>Mã QR của bạn</Title>
+    <Title>{say('Mã QR của bạn', 'Your QR code')}</Title>
     <QrCode y={48} />
-    <Press y={270}>Lưu mã QR</Press>
+    <Press y={270}>{say('Lưu mã QR', 'Save the QR code')}</Press>
   </>,
   <>
-    <Title>Ứng dụng ngân hàng</Title>
+    <Title>{say('Ứng dụng ngân hàng', 'Your bank’s app')}</Title>
     <Rect
       x={20}
       y={38}
@@ -121,7 +122,7 @@ const qrSteps = [
       strokeDasharray="26 16"
     />
     <QrCode y={53} />
-    <Press y={270}>Chọn ảnh mã QR</Press>
+    <Press y={270}>{say('Chọn ảnh mã QR', 'Choose the picture')}</Press>
   </>,
   amount('MAVELO 84912'),
 ];

@@ -19,6 +19,7 @@ import { Shield } from '../../../src/assets/drawings/Shield';
 import { Sparkle } from '../../../src/assets/drawings/Sparkle';
 import { Word } from '../../../src/assets/drawings/Word';
 import { Wallet } from '../../../src/assets/drawings/Wallet';
+import { say } from '../form';
 import type { PictureFile } from '../picture';
 import { cover, Line, loose, STATIC, tile } from '../parts';
 
@@ -91,7 +92,10 @@ export const pictures: PictureFile[] = [
 
   banner(
     'first_term_saving',
-    ['Lãi suất 8%/năm', 'Cho lần tích luỹ kỳ hạn đầu tiên'],
+    [
+      say('Lãi suất 8%/năm', '8% a year'),
+      say('Cho lần tích luỹ kỳ hạn đầu tiên', 'On your first term savings'),
+    ],
     'blue',
     <>
       <Calendar x={244} y={20} size={74} />
@@ -100,12 +104,12 @@ export const pictures: PictureFile[] = [
   ),
   banner(
     'invite_friends',
-    ['Mời bạn bè', 'Cả hai cùng nhận quà'],
+    [say('Mời bạn bè', 'Invite friends'), say('Cả hai cùng nhận quà', 'Both of you get a gift')],
     'rose',
     <>
-      <Person x={214} y={46} size={70} clothes="sun" />
-      <Person x={264} y={46} size={70} />
-      <Gift x={246} y={10} size={38} paper="red" />
+      <Person x={208} y={38} size={78} who="lan" clothes="sun" />
+      <Person x={262} y={38} size={78} />
+      <Gift x={253} y={4} size={36} paper="red" />
     </>,
   ),
   cover(
@@ -128,7 +132,7 @@ export const pictures: PictureFile[] = [
   ),
   tile(
     'banners/ads_monthly_habit.png',
-    '#FFE9F0',
+    palette.blush,
     <>
       <Piggy x={16} y={24} size={64} skin="rose" />
       <Coin x={34} y={11} size={26} />
@@ -171,7 +175,7 @@ export const pictures: PictureFile[] = [
       <>
         <Banknote x={52} y={2} size={88} />
         <Line x={96} y={112} size={20} bold middle color={palette.blue}>
-          {index ? '90 ngày' : '7 ngày'}
+          {say(index ? '90 ngày' : '7 ngày', index ? '90 days' : '7 days')}
         </Line>
       </>,
     ),

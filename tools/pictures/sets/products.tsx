@@ -3,6 +3,7 @@ import { Chart } from '../../../src/assets/drawings/Chart';
 import { Coin } from '../../../src/assets/drawings/Coin';
 import { Gift } from '../../../src/assets/drawings/Gift';
 import { Heart } from '../../../src/assets/drawings/Heart';
+import { palette } from '../../../src/assets/drawings/palette';
 import { Person } from '../../../src/assets/drawings/Person';
 import { Pie } from '../../../src/assets/drawings/Pie';
 import { Piggy } from '../../../src/assets/drawings/Piggy';
@@ -13,7 +14,6 @@ import type { PictureFile } from '../picture';
 import { tile } from '../parts';
 
 const FOLDER = 'home/mavelo-product';
-const MIST = '#E5EEFF';
 
 const savings = (
   <>
@@ -33,26 +33,26 @@ const partner = (
 
 /** The products' tiles on the home screen. */
 export const pictures: PictureFile[] = [
-  ...['sa_1', 'sa_2'].map((name) => tile(`${FOLDER}/${name}.png`, MIST, savings)),
-  ...['mf_1', 'mf_2'].map((name) => tile(`${FOLDER}/${name}.png`, '#FFF3DC', funds)),
-  ...['st_1', 'st_2'].map((name) => tile(`${FOLDER}/${name}.png`, MIST, stocks)),
-  ...['is', 'is_2'].map((name) => tile(`${FOLDER}/${name}.png`, '#E3F7F0', insurance)),
-  ...['ka', 'ka_2'].map((name) => tile(`${FOLDER}/${name}.png`, '#E3F7F0', partner)),
+  ...['sa_1', 'sa_2'].map((name) => tile(`${FOLDER}/${name}.png`, palette.mist, savings)),
+  ...['mf_1', 'mf_2'].map((name) => tile(`${FOLDER}/${name}.png`, palette.cream, funds)),
+  ...['st_1', 'st_2'].map((name) => tile(`${FOLDER}/${name}.png`, palette.mist, stocks)),
+  ...['is', 'is_2'].map((name) => tile(`${FOLDER}/${name}.png`, palette.mint, insurance)),
+  ...['ka', 'ka_2'].map((name) => tile(`${FOLDER}/${name}.png`, palette.mint, partner)),
   tile(`${FOLDER}/sa_premium.png`, '#212121', savings),
-  tile(`${FOLDER}/re_1.png`, MIST, <Towers x={18} y={18} size={60} />),
-  tile(`${FOLDER}/gf_1.png`, '#FFE9F0', <Gift x={21} y={18} size={56} paper="red" />),
-  tile(`${FOLDER}/rw_1.png`, '#FFF3DC', <Wallet x={20} y={20} size={56} />),
+  tile(`${FOLDER}/re_1.png`, palette.mist, <Towers x={18} y={18} size={60} />),
+  tile(`${FOLDER}/gf_1.png`, palette.blush, <Gift x={21} y={18} size={56} paper="red" />),
+  tile(`${FOLDER}/rw_1.png`, palette.cream, <Wallet x={20} y={20} size={56} />),
   tile(
     `${FOLDER}/ref.png`,
-    '#FFE9F0',
+    palette.blush,
     <>
-      <Person x={11} y={26} size={46} />
-      <Person x={39} y={26} size={46} clothes="rose" />
-      <Heart x={37} y={10} size={22} />
+      <Person x={2} y={34} size={56} />
+      <Person x={38} y={34} size={56} who="lan" clothes="rose" />
+      <Heart x={38} y={9} size={21} />
     </>,
   ),
-  tile('mavelo-products/sa.png', MIST, savings),
-  tile('mavelo-products/sa_blank_logo.png', MIST, savings),
-  tile('mavelo-products/mf_blank_logo.png', '#FFF3DC', funds),
-  tile('mavelo-products/st_blank_logo.png', MIST, stocks),
+  tile('mavelo-products/sa.png', palette.mist, savings),
+  tile('mavelo-products/sa_blank_logo.png', palette.mist, savings),
+  tile('mavelo-products/mf_blank_logo.png', palette.cream, funds),
+  tile('mavelo-products/st_blank_logo.png', palette.mist, stocks),
 ];

@@ -3,10 +3,11 @@ import { useCheckMFAccessible } from '@/core/funds';
 import { useCheckFRSAccessible } from '@/core/hooks';
 import { useInsuranceWhiteList } from '@/core/portfolio';
 import { useAppSelector } from '@/core/state';
+import { isProductComing } from '@/libs/ui';
 import type { LocalProducts } from '../state';
 
 export interface ProductCardItem extends ProductTile {
-  /** Shown as it stands; "" for none. */
+  /** A text's key, or the text itself; "" for none. */
   tag: string;
 }
 
@@ -16,7 +17,10 @@ export const productCardsOf = (
   hidden: Partial<Record<string, boolean>>,
 ): ProductCardItem[] =>
   MAVELO_PRODUCTS_NON_INVEST.filter(({ type }) => settings[type]?.enabled === true && !hidden[type]).map(
-    (product) => ({ ...product, tag: settings[product.type]?.tag ?? '' }),
+    (product) => ({
+      ...product,
+      tag: isProductComing(product.type) ? 'common.coming_soon' : (settings[product.type]?.tag ?? ''),
+    }),
   );
 
 /** The products that are presented to this new customer. */

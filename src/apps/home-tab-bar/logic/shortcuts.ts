@@ -3,16 +3,19 @@ import { useCheckMFAccessible } from '@/core/funds';
 import { useCheckFRSAccessible } from '@/core/hooks';
 import { useInsuranceWhiteList } from '@/core/portfolio';
 import { useAppSelector } from '@/core/state';
+import { isProductComing } from '@/libs/ui';
 import type { LocalProducts } from '../state';
 
 export interface Shortcut extends ProductTile {
-  /** Shown on the tile as it stands; "" for none. */
+  /** A text's key, or the text itself; "" for none. */
   tag: string;
 }
 
 /** The shortcuts that the configuration switches on, in its order, without the products that are hidden. */
 export const shortcutsOf = (settings: LocalProducts, hidden: Partial<Record<string, boolean>>): Shortcut[] =>
-  MAVELO_PRODUCTS.filter(({ type }) => settings[type]?.enabled === true && !hidden[type])
+  MAVELO_PRODUCTS.filter(
+    ({ type }) => settings[type]?.enabled === true && !hidden[type] && !isProductComing(type),
+  )
     .map((tile) => ({
       ...tile,
       tag: settings[tile.type]?.tag ?? '',

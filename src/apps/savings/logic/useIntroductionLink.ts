@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
+import { DocumentPath, inLanguage, useSubscriberDocument } from '@/core/cloud';
+import { useTranslation } from '@/core/texts';
 
 /** The web page that introduces a kind of savings. */
 export interface IntroductionPage {
@@ -10,11 +11,12 @@ export interface IntroductionPage {
 
 /** Follows the configuration; the last page stays when a new version names none. */
 export const useIntroductionLink = (kind: 'fs' | 'ts') => {
+  const { language } = useTranslation();
   const { data } = useSubscriberDocument<Record<typeof kind, IntroductionPage>>(
     DocumentPath.configs_saving_introductions,
   );
   const [page, setPage] = useState<IntroductionPage>();
   const arrived = data[kind];
   if (arrived && arrived !== page) setPage(arrived);
-  return page?.enabled ? page : undefined;
+  return page?.enabled ? inLanguage(page, language) : undefined;
 };

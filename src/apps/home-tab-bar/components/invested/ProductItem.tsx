@@ -33,7 +33,7 @@ export const ProductItem = ({ product, onPress }: ProductItemProps) => {
         {product.tag ? (
           <Box position="absolute" top={-8} left={PICTURE / 2}>
             <WTag
-              label={product.tag}
+              label={tx(product.tag)}
               uppercase={false}
               numberOfLines={1}
               linearColors={[themeColors.destructive]}

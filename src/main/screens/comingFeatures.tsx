@@ -1,0 +1,65 @@
+import type { ComponentType } from 'react';
+import type { SvgProps } from 'react-native-svg';
+import { Banknote } from '@/assets/drawings/Banknote';
+import { Bulb } from '@/assets/drawings/Bulb';
+import { Chart } from '@/assets/drawings/Chart';
+import { Gift } from '@/assets/drawings/Gift';
+import { Medal } from '@/assets/drawings/Medal';
+import { Pie } from '@/assets/drawings/Pie';
+import { Shield } from '@/assets/drawings/Shield';
+import { scene } from '@/assets/icons/base/scene';
+import { EmptyGroupIcon } from '@/assets/icons/EmptyGroupIcon';
+import { NotificationIcon } from '@/assets/icons/NotificationIcon';
+import { RETradingHintIcon } from '@/assets/icons/RETradingHintIcon';
+import { CommunityOnboardTwo } from '@/assets/images/CommunityOnboardTwo';
+import { ROUTE_GROUPS, type RouteName } from '@/core/navigation';
+import type { TextKey } from '@/core/texts';
+
+interface ComingFeature {
+  name: TextKey;
+  Picture: ComponentType<SvgProps>;
+}
+
+const advice: ComingFeature = {
+  name: 'not_built_yet.advice',
+  Picture: scene(() => <Bulb x={40} y={40} size={80} />),
+};
+const stocks: ComingFeature = {
+  name: 'product_title_new.st',
+  Picture: scene(() => <Chart x={38} y={40} size={84} />),
+};
+
+const FEATURES: Partial<Record<keyof typeof ROUTE_GROUPS, ComingFeature>> = {
+  partnerSaving: {
+    name: 'product_title_new.ka',
+    Picture: scene(() => <Banknote x={34} y={36} size={92} />),
+  },
+  funds: { name: 'product_title_new.mf', Picture: scene(() => <Pie x={40} y={42} size={80} />) },
+  stock: stocks,
+  realEstate: { name: 'product_title_new.re', Picture: RETradingHintIcon },
+  insurance: { name: 'product_title_new.is', Picture: scene(() => <Shield x={36} y={38} size={88} />) },
+  gift: { name: 'product_title_new.gf', Picture: scene(() => <Gift x={38} y={36} size={84} paper="red" />) },
+  groupSaving: { name: 'not_built_yet.group_saving', Picture: EmptyGroupIcon },
+  tier: { name: 'not_built_yet.tier', Picture: scene(() => <Medal x={38} y={40} size={84} metal="gold" />) },
+  community: { name: 'not_built_yet.community', Picture: CommunityOnboardTwo },
+  onboarding: advice,
+  onboardingV2: advice,
+};
+
+const SINGLE: Partial<Record<RouteName, ComingFeature>> = {
+  OnboardingMFCategoryScreen: FEATURES.funds,
+  OnboardingStockCategoryScreen: stocks,
+  OnboardingISProductScreen: FEATURES.insurance,
+  NotificationCenterScreen: { name: 'not_built_yet.notifications', Picture: NotificationIcon },
+  SCLendingHomeScreen: FEATURES.partnerSaving,
+  StockApp: stocks,
+};
+
+const OTHER: ComingFeature = { name: 'not_built_yet.this_feature', Picture: advice.Picture };
+
+/** The feature that a screen belongs to. */
+export const comingFeature = (route: string): ComingFeature => {
+  const groups = Object.entries(ROUTE_GROUPS) as [keyof typeof ROUTE_GROUPS, readonly string[]][];
+  const group = groups.find(([, routes]) => routes.includes(route))?.[0];
+  return SINGLE[route as RouteName] ?? (group && FEATURES[group]) ?? OTHER;
+};
