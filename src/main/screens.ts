@@ -1,12 +1,23 @@
 import { welcomeRoutes } from '@/apps/account/welcomeRoutes';
-import { loadedWhenOpened, ROUTE_GROUPS, TABS, type RouteName, type RouteTable } from '@/core/navigation';
+import {
+  loadedWhenOpened,
+  ROUTE_GROUPS,
+  STEPS,
+  TABS,
+  type RouteName,
+  type RouteTable,
+} from '@/core/navigation';
 import { FlashScreen } from './screens/FlashScreen';
 import { LaunchScreen } from './screens/LaunchScreen';
 
 /** The features' route tables. They grow with every screen, so the start does without them. */
 export const loadRoutes = () => import('./routes');
 
-const names = [...Object.values(ROUTE_GROUPS).flat(), ...Object.keys(TABS)] as RouteName[];
+const names = [
+  ...Object.values(ROUTE_GROUPS).flat(),
+  ...Object.keys(TABS),
+  ...Object.keys(STEPS),
+] as RouteName[];
 
 /** Every screen by route name. */
 export const SCREENS: RouteTable = {

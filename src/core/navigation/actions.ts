@@ -8,14 +8,16 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import type { ParamsOf } from '.';
-import { TABS, type RouteName, type StackRouteName } from './registry';
+import { STEPS, TABS, type RouteName, type StackRouteName } from './registry';
 
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 
 type Arguments<Name extends RouteName> =
   undefined extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];
 
-const tabHolder = (name: string): string | undefined => (TABS as Record<string, string>)[name];
+/** The screen that holds a tab or a step. */
+const holderOf = (name: string): string | undefined =>
+  (({ ...TABS, ...STEPS }) as Record<string, string>)[name];
 
 /** The state of the navigator that holds the focused screen. */
 const focusedNavigator = () => {
@@ -27,11 +29,11 @@ const focusedNavigator = () => {
   }
 };
 
-/** Goes to a screen: back to it when it is already open, into its tab bar when it is a tab. */
+/** Goes to a screen: back to it when it is already open, into the screen that holds it when it is a tab or a step. */
 export const navigate = <Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) => {
   if (!navigationRef.isReady()) return;
   const inFocus = focusedNavigator()?.routeNames?.includes(name);
-  const holder = inFocus ? undefined : tabHolder(name);
+  const holder = inFocus ? undefined : holderOf(name);
   const action = holder
     ? CommonActions.navigate(holder, { screen: name, params }, { pop: true })
     : CommonActions.navigate(name, params, { pop: true });
@@ -67,7 +69,7 @@ export const popToTop = () => {
 
 /** Replaces the whole stack by one screen. */
 export const resetTo = (name: RouteName) => {
-  const holder = tabHolder(name);
+  const holder = holderOf(name);
   resetRoot({ index: 0, routes: [holder ? { name: holder, params: { screen: name } } : { name }] });
 };
 

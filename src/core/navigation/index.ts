@@ -28,6 +28,7 @@ export {
 export {
   ROUTE_GROUPS,
   ROUTE_OPTIONS,
+  STEPS,
   TABS,
   type RouteName,
   type RouteOptions,

@@ -476,8 +476,14 @@ export const TABS = {
   STHistoryScreen: 'StockApp',
 } as const;
 
+/** Steps that only the stack inside another screen holds, and that screen. */
+export const STEPS = {
+  SavingsKafiSignContractScreen: 'SavingsOpenKafiAccountScreen',
+  SavingsKafiConfirmOTPScreen: 'SavingsOpenKafiAccountScreen',
+} as const;
+
 export type StackRouteName = (typeof ROUTE_GROUPS)[keyof typeof ROUTE_GROUPS][number];
-export type RouteName = StackRouteName | keyof typeof TABS;
+export type RouteName = StackRouteName | keyof typeof TABS | keyof typeof STEPS;
 
 export interface RouteOptions {
   animation?: 'fade' | 'slide_from_bottom';

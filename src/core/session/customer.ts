@@ -1,12 +1,20 @@
 import { useEffect, useMemo } from 'react';
 import { updatePortfolio } from '@/apps/home-tab-bar/state';
-import { appGraphql, useLazyWQuery, useWMutation, useWQuery } from '../graphql';
-import { updateUserInfo, useAppDispatch, useAppSelector } from '../state';
+import { appGraphql, client, useLazyWQuery, useWMutation, useWQuery } from '../graphql';
+import { store, updateUserInfo, useAppDispatch, useAppSelector } from '../state';
 import { showApiError } from '../toast';
 import { BASIC_USER_FIELDS } from '../user';
 import { dayjs } from '../utils';
 
 export const GET_BASIC_USER_INFO = appGraphql(`query me { me { ${BASIC_USER_FIELDS} } }`);
+
+/** Reads the customer's record anew; what was there stays when that fails. */
+export const getKYCState = async () => {
+  const { data } = await client.query({ query: GET_BASIC_USER_INFO, fetchPolicy: 'no-cache' }).catch(() => ({
+    data: undefined,
+  }));
+  store.dispatch(updateUserInfo(data?.me));
+};
 
 const GET_BANK_INFO = appGraphql(`
   query {

@@ -6,6 +6,7 @@ registerClientServices({ endSession: endExpiredSession, getAppInstanceId, getFCM
 
 export {
   GET_BASIC_USER_INFO,
+  getKYCState,
   useOnlineStatus,
   useUserBankInfo,
   useUserCanWithdraw,

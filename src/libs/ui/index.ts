@@ -77,6 +77,7 @@ export { RichText, type RichTextProps } from './molecules/RichText';
 export { OutOfReach } from './molecules/SystemModal';
 export { SwipePages, type SwipePagesProps } from './molecules/SwipePages';
 export { Swiper, type SwiperHandle } from './molecules/Swiper';
+export { StepBar } from './molecules/StepBar';
 export { SubmitButton, type SubmitButtonProps } from './molecules/SubmitButton';
 export {
   TooltipButton,
@@ -143,6 +144,7 @@ export { TSTextColumn, type TSTextColumnProps } from './wealth/info/TSTextColumn
 export { WListState, type WListStateProps } from './wealth/info/WListState';
 export { WPlaceholder, WPlaceholderRows } from './wealth/info/WPlaceholder';
 export { WInfoBox, type WInfoBoxProps } from './wealth/info/WInfoBox';
+export { WWarningBox, type WWarningBoxProps } from './wealth/info/WWarningBox';
 export { WTotalLine, type WTotalLineProps } from './wealth/info/WTotalLine';
 export { WInfoBoxItem, type WInfoBoxItemProps } from './wealth/info/WInfoBoxItem';
 export { WOTPGuideModal } from './wealth/code/WOTPGuideModal';
@@ -191,7 +193,6 @@ export { SupportLinks } from './wealth/bank-transfer/SupportLinks';
 export { TransferFacts } from './wealth/bank-transfer/TransferFacts';
 export { TransferNotice } from './wealth/bank-transfer/TransferNotice';
 export { TransferQrCard } from './wealth/bank-transfer/TransferQrCard';
-export { TransferWarning } from './wealth/bank-transfer/TransferWarning';
 export { useReceivingAccounts } from './wealth/bank-transfer/useReceivingAccounts';
 export { useSaveQrCode } from './wealth/bank-transfer/useSaveQrCode';
 export { WBankInfo, type WBankInfoProps } from './wealth/bank-transfer/WBankInfo';
@@ -205,6 +206,10 @@ export { WBankTransferNotes } from './wealth/bank-transfer/WBankTransferNotes';
 export { WVirtualAccountNotify } from './wealth/bank-transfer/WVirtualAccountNotify';
 
 export { WFloatingButton } from './wealth/floating/WFloatingButton';
+export { WBalanceCard, type WBalanceCardProps } from './wealth/home/WBalanceCard';
+export { WFAQList, type WFAQListProps } from './wealth/home/WFAQList';
+export { WGuideTiles, type WGuideTilesProps } from './wealth/home/WGuideTiles';
+export { WUnpaidBanner, type WUnpaidBannerProps } from './wealth/home/WUnpaidBanner';
 export { WGrowthRate } from './wealth/funds/WGrowthRate';
 export { WMFClass } from './wealth/funds/WMFClass';
 export { WMFDCAssetBrief } from './wealth/funds/WMFDCAssetBrief';

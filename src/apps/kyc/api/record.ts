@@ -1,22 +1,10 @@
 import { useCallback } from 'react';
 import { appGraphql, client, EndPointContext, useWMutation } from '@/core/graphql';
-import { GET_BASIC_USER_INFO } from '@/core/session';
 import { store, updateUserInfo } from '@/core/state';
 import type { KYCState } from '@/apps/account/state';
 import { splitName } from '../logic/splitName';
 
 const SENT = { context: { endPoint: EndPointContext.APP }, fetchPolicy: 'no-cache' } as const;
-
-/** Gives the function that reads the customer's record anew; what was there stays when that fails. */
-export const useGetKYCState = () =>
-  useCallback(async () => {
-    try {
-      const { data } = await client.query({ query: GET_BASIC_USER_INFO, ...SENT });
-      store.dispatch(updateUserInfo(data?.me));
-    } catch {
-      // The next step reads it again.
-    }
-  }, []);
 
 export const GET_KYC_DETAIL = appGraphql(`
   query me {

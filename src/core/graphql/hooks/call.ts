@@ -61,6 +61,26 @@ const useCall = <Result, V extends Variables>(
   return [run, { ...state, reset }] as const;
 };
 
+/** Sends a mutation to one endpoint; `onFailure` sees a failure first. */
+const mutate =
+  (endPoint: EndPointContext, onFailure?: (error: ApiError) => void) =>
+  async <Result>(
+    mutation: DocumentNode,
+    { variables, context }: Options<Result, Variables>,
+  ): Promise<Answer<Result>> => {
+    try {
+      return (await client.mutate({
+        mutation,
+        variables,
+        context: { ...context, endPoint },
+        fetchPolicy: 'no-cache',
+      })) as Answer<Result>;
+    } catch (error) {
+      onFailure?.(error as ApiError);
+      throw error;
+    }
+  };
+
 /**
  * A mutation hook of one endpoint. A failed call rejects unless there is an error handler. `onFailure` sees each
  * failure first, and then no call rejects.
@@ -68,26 +88,26 @@ const useCall = <Result, V extends Variables>(
 export const mutationHook = <Endpoint extends string>(
   endPoint: EndPointContext,
   onFailure?: (error: ApiError) => void,
-) =>
-  function useEndpointMutation<Result, V extends Variables>(
+) => {
+  const send = mutate(endPoint, onFailure);
+  return function useEndpointMutation<Result, V extends Variables>(
     mutation: DocumentOf<Endpoint, Result, V>,
     options: Options<Result, V> = {},
   ) {
-    const send: Send<Result> = async ({ variables, context }) => {
-      try {
-        return (await client.mutate({
-          mutation: mutation as DocumentNode,
-          variables,
-          context: { ...context, endPoint },
-          fetchPolicy: 'no-cache',
-        })) as Answer<Result>;
-      } catch (error) {
-        onFailure?.(error as ApiError);
-        throw error;
-      }
-    };
-    return useCall<Result, V>(send, options, !onFailure);
+    return useCall<Result, V>((given) => send<Result>(mutation as DocumentNode, given), options, !onFailure);
   };
+};
+
+/** Sends a mutation to one endpoint outside of a component and never rejects. */
+export const safeMutation =
+  <Endpoint extends string>(endPoint: EndPointContext, onFailure?: (error: ApiError) => void) =>
+  <Result, V extends Variables>(
+    mutation: DocumentOf<Endpoint, Result, V>,
+    variables: V,
+  ): Promise<Answer<Result>> =>
+    mutate(endPoint, onFailure)<Result>(mutation as DocumentNode, { variables }).catch((error: ApiError) => ({
+      error,
+    }));
 
 /** A hook for a query of one endpoint that runs when it is asked to; it never rejects. */
 export const lazyQueryHook = <Endpoint extends string>(endPoint: EndPointContext) =>

@@ -1,7 +1,7 @@
 // The calls of screens, by endpoint.
 import { EndPointContext } from '../constants';
 import { handleExpiredTokenForRodizo } from '../partnerLogin';
-import { lazyQueryHook, mutationHook } from './call';
+import { lazyQueryHook, mutationHook, safeMutation } from './call';
 import { queryHook } from './query';
 import { safeQuery, safeQueryHook } from './safeQuery';
 
@@ -24,8 +24,9 @@ export const useLazyFRSQuery = safeQueryHook<'FRSStock'>(EndPointContext.FRSStoc
 /** The newer stock and partner API; its failures also tell of an expired login at the partner. */
 export const useLazyStockQuery = safeQueryHook<'Stock'>(EndPointContext.Stock, handleExpiredTokenForRodizo);
 export const useStockMutation = mutationHook<'Stock'>(EndPointContext.Stock, handleExpiredTokenForRodizo);
-/** A query of the newer stock API outside of a component. */
+/** A query and a mutation of the newer stock API outside of a component; neither rejects. */
 export const askStock = safeQuery<'Stock'>(EndPointContext.Stock, handleExpiredTokenForRodizo);
+export const tellStock = safeMutation<'Stock'>(EndPointContext.Stock, handleExpiredTokenForRodizo);
 
 /** The news and chat API. */
 export const useNCQuery = queryHook<'NewsChat'>(EndPointContext.NewsChat, 'cache-and-network');

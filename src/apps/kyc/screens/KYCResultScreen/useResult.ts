@@ -4,9 +4,9 @@ import { setFailedEKYCTimes } from '@/apps/account/state';
 import { useBackHandler } from '@/core/hooks';
 import { partnerStepOf } from '@/core/kyc';
 import { goBack, navigate, popTo, type ParamsOf, type RouteName } from '@/core/navigation';
+import { getKYCState } from '@/core/session';
 import { store, useAppDispatch } from '@/core/state';
-import { t } from '@/core/texts';
-import { useGetKYCState, useSendForReview } from '../../api/record';
+import { useSendForReview } from '../../api/record';
 import { leaveKYC } from '../../logic/leaveKYC';
 import { messageOf } from '../../logic/messageOf';
 import { showRefusal } from '../../logic/showProblem';
@@ -41,28 +41,25 @@ const useFailures = (status: string) => {
 type Params = ParamsOf<'KYCResultScreen'>;
 
 /** How a partner's account opening goes on; a check that waits for its review does not finish the step. */
-const finishedStepOf = ({ partnerIntegrationStep, title }: Params) =>
-  title === t('kyc.kyc_result.manual_kyc_succeed_label')
-    ? undefined
-    : partnerStepOf(partnerIntegrationStep, 'EKYC');
+const finishedStepOf = ({ partnerIntegrationStep, status }: Params) =>
+  status === 'success' ? partnerStepOf(partnerIntegrationStep, 'EKYC') : undefined;
 
 /** How the check ended, and the way on from there. */
 export const useResult = (params: Params) => {
   const { status } = params;
   const isFocused = useIsFocused();
-  const refresh = useGetKYCState();
   const isSending = useFailures(status);
 
   const goOn = () => {
     if (status === 'failed') return goBack();
-    void refresh();
+    void getKYCState();
     const finishStep = finishedStepOf(params);
     if (finishStep) void finishStep();
     else leaveKYC(status);
   };
   const close = () => {
     popTo((store.getState().kyc.startFromScreen as RouteName | undefined) ?? 'HomeTabBar');
-    void refresh();
+    void getKYCState();
   };
   useBackHandler(() => {
     if (isFocused) goOn();

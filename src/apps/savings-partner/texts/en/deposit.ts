@@ -3,9 +3,6 @@ export const deposit = {
     required_min_amount: 'The minimum is {{amount}}',
     over_max_amount: 'You can deposit up to {{maxAmount}}',
     k_7_end_period_profit: 'Rate by holding time',
-    time_label: 'Time',
-    profit_prediction: 'Yearly rate',
-    number_of_week: 'Week {{week}} (days {{from}} - {{to}})',
     k_90_end_period_profit: 'Rate for the whole term',
     interest: '{{interest}}%/year',
     remaining_deposit_has_bonus:

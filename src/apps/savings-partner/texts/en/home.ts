@@ -121,7 +121,6 @@ export const home = {
     time_label: 'Time',
     profit_per_year: 'Yearly rate',
     number_of_week: 'Week {{week}} (days {{from}} - {{to}})',
-    last_week: 'From week {{week}} (day {{from}} on)',
     deposit_label: 'Deposit',
     open_account: 'Open an account',
     trading_time: 'Trading time',

@@ -3,9 +3,6 @@ export const deposit = {
     required_min_amount: 'Số tiền tối thiểu là {{amount}}',
     over_max_amount: 'Bạn có thể nạp tối đa {{maxAmount}}',
     k_7_end_period_profit: 'Lãi suất theo thời gian nắm giữ',
-    time_label: 'Thời gian',
-    profit_prediction: 'Lãi suất/năm',
-    number_of_week: 'Tuần {{week}} (ngày {{from}} - {{to}})',
     k_90_end_period_profit: 'Lãi suất đến hết kỳ hạn',
     interest: '{{interest}}%/năm',
     remaining_deposit_has_bonus:

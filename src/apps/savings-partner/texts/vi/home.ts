@@ -122,7 +122,6 @@ export const home = {
     time_label: 'Thời gian',
     profit_per_year: 'Lãi suất/năm',
     number_of_week: 'Tuần {{week}} (ngày {{from}} - {{to}})',
-    last_week: 'Từ tuần {{week}} (ngày {{from}} trở đi)',
     deposit_label: 'Nạp tiền',
     open_account: 'Mở tài khoản',
     trading_time: 'Thời gian giao dịch',

@@ -8,7 +8,7 @@ import {
   Box,
   ReceivingAccount,
   SCREEN_PADDING_HORIZONTAL,
-  TransferWarning,
+  WWarningBox,
   WBankInfoCopyLine,
   WButton,
   WSubmitButton,
@@ -112,7 +112,7 @@ export const OnboardingSABankInfoScreen = ({
       <TransferGate transfer={transfer}>
         <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL} gap={16}>
           <Details transfer={transfer} />
-          <TransferWarning text={t('onboarding_sa_payment_detail.bank_info.copy_transfer_content_desc')} />
+          <WWarningBox text={t('onboarding_sa_payment_detail.bank_info.copy_transfer_content_desc')} />
         </Box>
       </TransferGate>
     </RoadScreen>

@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
-import { ChatCenteredTextIcon } from 'phosphor-react-native/src/icons/ChatCenteredText';
 import { useCallback, useRef } from 'react';
 import { useTimeProgress } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
@@ -15,6 +14,7 @@ import {
   Text,
   TouchArea,
   WSubmitButton,
+  WWarningBox,
 } from '@/libs/ui';
 import { useTSAccountDetail, type TSAccount } from '../../api/accounts';
 import { NothingListed } from '../../components/ListStates';
@@ -47,21 +47,6 @@ const useNotice = ({ isFreeze, balance, maturityDate }: TSAccount, daysLeft: num
   return daysLeft < 1 ? t('ts_account_detail.settlement_warning', { date: formatDate(maturityDate) }) : '';
 };
 
-const Notice = ({ text }: { text: string }) => (
-  <Box
-    flexDirection="row"
-    gap={8}
-    marginBottom={12}
-    padding={12}
-    borderRadius={12}
-    backgroundColor={themeColors.warningBoxBackgroundColor}
-    testID={`${ID}.notice.box`}
-  >
-    <ChatCenteredTextIcon size={20} weight="fill" color={themeColors.warning100} />
-    <Text flex={1}>{text}</Text>
-  </Box>
-);
-
 const ToTransactions = ({ id }: { id: string }) => {
   const { t } = useTranslation();
   return (
@@ -93,7 +78,7 @@ const Account = ({ account }: { account: TSAccount }) => {
   return (
     <>
       <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
-        {notice ? <Notice text={notice} /> : null}
+        {notice ? <WWarningBox marginBottom={12} text={notice} testID={`${ID}.notice.box`} /> : null}
         <Balance account={account} />
         {isRunning ? <Profit account={account} /> : null}
         {isRunning ? (

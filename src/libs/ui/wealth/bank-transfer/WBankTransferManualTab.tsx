@@ -8,7 +8,7 @@ import { Button } from '../../atoms/Button';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
 import type { TransferTabProps } from './transferTab';
-import { TransferWarning } from './TransferWarning';
+import { WWarningBox } from '../info/WWarningBox';
 import { WBankInfo } from './WBankInfo';
 
 export interface WBankTransferManualTabProps extends TransferTabProps {
@@ -36,7 +36,7 @@ export const WBankTransferManualTab = (props: WBankTransferManualTabProps) => {
         productType={productType}
         testIDScreen={testIDScreen}
       />
-      <TransferWarning text={t('bank_transfer.warning_message')} />
+      <WWarningBox text={t('bank_transfer.warning_message')} />
       <TouchArea
         testID="see-transfer-instruction"
         flexDirection="row"

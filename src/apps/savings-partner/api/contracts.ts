@@ -1,0 +1,132 @@
+import { askStock, stockGraphql, type ResultOf } from '@/core/graphql';
+
+const CONTRACT_FIELDS = `
+  id
+  created_at
+  updated_at
+  amount
+  available_amount
+  estimated_profit
+  matured_at
+  maturity_date
+  approved_at
+  terminated_at
+  status
+  interest_rate
+  code
+  promotion_rate
+  penalty_rate
+  product {
+    id
+    partner_id
+    name
+    code
+    status
+    logo_url
+    rates {
+      duration
+      duration_unit
+      rate
+      type
+    }
+  }
+`;
+
+const GET_SAVINGS_CONTRACTS = stockGraphql(`
+  query savings_contracts(
+    $after: String
+    $before: String
+    $first: Int
+    $last: Int
+    $reverse: Boolean
+    $sort_keys: SavingsContractSortKeys
+    $query: String
+  ) {
+    savings_contracts(
+      after: $after
+      before: $before
+      first: $first
+      last: $last
+      reverse: $reverse
+      sort_keys: $sort_keys
+      query: $query
+    ) {
+      nodes {
+        ${CONTRACT_FIELDS}
+      }
+      page_info {
+        start_cursor
+        end_cursor
+        has_next_page
+        has_previous_page
+      }
+    }
+  }
+`);
+
+export const SavingsContractStatus = {
+  /** Not paid yet. */
+  NEW: 'NEW',
+  /** Paid, and waiting for the partner. */
+  PROCESSING: 'PROCESSING',
+  /** Running. */
+  APPROVED: 'APPROVED',
+  MATURITY: 'MATURITY',
+  TERMINATED: 'TERMINATED',
+  EXPIRED: 'EXPIRED',
+  FAILED: 'FAILED',
+} as const;
+
+type Contracts = NonNullable<ResultOf<typeof GET_SAVINGS_CONTRACTS>['savings_contracts']>;
+export type SavingsContract = NonNullable<Contracts['nodes']>[number];
+
+interface Wanted {
+  status?: keyof typeof SavingsContractStatus;
+  first?: number;
+  after?: string;
+}
+
+/** The customer's contracts, the newest first; nothing when they can't be read. */
+export const getSavingsContracts = async ({ status, first = 10, after }: Wanted = {}) => {
+  const query = status && `status:${status}`;
+  const variables = { first, after, query, reverse: true, sort_keys: 'CREATED_AT' } as const;
+  const { data } = await askStock(GET_SAVINGS_CONTRACTS, { variables });
+  return data?.savings_contracts ?? undefined;
+};
+
+const GET_SAVINGS_CONTRACT = stockGraphql(`
+  query savings_contract($contractId: ID!) {
+    savings_contract(contractId: $contractId) {
+      ... on SavingsContract {
+        ${CONTRACT_FIELDS}
+        max_interest_rate
+      }
+    }
+  }
+`);
+
+/** Nothing when it can't be read, or is not the customer's. */
+export const getSavingsKafiContract = async (contractId: string) => {
+  const { data } = await askStock(GET_SAVINGS_CONTRACT, { variables: { contractId } });
+  return data?.savings_contract?.id ? data.savings_contract : undefined;
+};
+
+export const SAVINGS_OPEN_CONTRACT = stockGraphql(`
+  mutation savings_open_contract($input: SavingsOpenContractInput!) {
+    savings_open_contract(input: $input) {
+      status
+      error_message
+      contract {
+        id
+        created_at
+        updated_at
+        available_amount
+        estimated_profit
+        matured_at
+        approved_at
+        terminated_at
+        status
+      }
+    }
+  }
+`);

@@ -1,0 +1,18 @@
+import { dayjs } from '@/core/utils';
+import type { WorkingTime } from '../api/hours';
+
+/** Vietnam, in minutes from UTC. */
+const ZONE = 420;
+
+/** Whether the partner handles withdrawals right now; its bounds don't count. */
+export const validatedIsWithinWorkingTime = (workingTime?: WorkingTime): boolean =>
+  !!workingTime && dayjs().isAfter(workingTime.from) && dayjs().isBefore(workingTime.to);
+
+/** The hour in Vietnam, wherever the phone is: 08h00. */
+export const formattedHours = (time: string): string => dayjs(time).utcOffset(ZONE).format('HH[h]mm');
+
+/** Shown until the partner has told its own. */
+export const usualWorkingTime = (): WorkingTime => {
+  const at = (hour: number) => dayjs().startOf('day').hour(hour).toISOString();
+  return { from: at(8), to: at(16) };
+};

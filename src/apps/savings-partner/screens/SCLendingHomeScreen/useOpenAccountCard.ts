@@ -1,0 +1,122 @@
+import { useDisclosure, useFocusedRead } from '@/core/hooks';
+import { navigate } from '@/core/navigation';
+import { getSavingsKafiAccountInfo, SavingsKafiAccountStatus } from '@/core/partner-savings';
+import { saveAppSetting, useAppDispatch, useAppSelector } from '@/core/state';
+import { useStartChat } from '@/core/support-chat';
+import type { TextKey } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { useIsInMaintenance, type WButtonProps } from '@/libs/ui';
+import { getSavingsContracts } from '../../api/contracts';
+import { getSavingOpenAccountSteps } from '../../api/opening';
+import { isStepDone } from '../../logic/openingFlow';
+
+export interface OpeningState {
+  tag?: { text: TextKey; color: string };
+  content: TextKey;
+  button?: {
+    text: TextKey;
+    accessibilityLabel: string;
+    variation?: WButtonProps['variation'];
+    onPress: () => void;
+  };
+  onPress?: () => void;
+}
+
+/** How far the opening is; nothing when one part of it can't be read. */
+const readOpening = async () => {
+  const [account, steps, contracts] = await Promise.all([
+    getSavingsKafiAccountInfo(),
+    getSavingOpenAccountSteps(),
+    getSavingsContracts({ first: 1 }),
+  ]);
+  if (!account || !steps) return undefined;
+  return { status: account.status, steps: Object.values(steps), hasContract: !!contracts?.nodes?.length };
+};
+
+const { PROCESSING, APPROVED, REJECTED, BLOCKED } = SavingsKafiAccountStatus;
+
+type Opening = NonNullable<Awaited<ReturnType<typeof readOpening>>>;
+
+const stageOf = ({ status, steps }: Opening) => {
+  if (status === APPROVED) return 'success';
+  if (status === REJECTED) return 'failed';
+  if (status === BLOCKED) return 'blocked';
+  return status === PROCESSING && steps.every(isStepDone) ? 'pending' : 'continuing';
+};
+
+export const useOpenAccountCard = () => {
+  const dispatch = useAppDispatch();
+  const startChat = useStartChat();
+  const notice = useDisclosure();
+  const isHeld = useIsInMaintenance('ACCOUNT_OPENING_MAINTENANCE');
+  const isDismissed = useAppSelector(({ appSetting }) => appSetting.isHiddenOpenKafiAccountCard);
+  const { data, state, retry } = useFocusedRead(readOpening);
+
+  const dismiss = () => void dispatch(saveAppSetting({ isHiddenOpenKafiAccountCard: true }));
+  const unlessHeld = (act: () => void) => () => (isHeld ? notice.onShow() : act());
+  const goOn = unlessHeld(() =>
+    navigate('SavingsOpenKafiAccountScreen', { fromScreen: 'SCLendingHomeScreen' }),
+  );
+  const start = unlessHeld(() => {
+    navigate('SavingsKafiOpenAccountResultScreen', { status: 'success' });
+    dismiss();
+  });
+
+  const states: Record<ReturnType<typeof stageOf>, OpeningState> = {
+    continuing: {
+      content: 'sa_home.kafi_open_account_card.content_continuing',
+      button: {
+        text: 'sa_home.kafi_open_account_card.continue_label',
+        accessibilityLabel: 'on-press-continue',
+        onPress: goOn,
+      },
+    },
+    pending: {
+      tag: { text: 'sa_home.kafi_open_account_card.tag_pending_label', color: themeColors.warning100 },
+      content: 'sa_home.kafi_open_account_card.content_pending',
+      onPress: () => navigate('SavingsKafiOpenAccountResultScreen', { status: 'pending' }),
+    },
+    success: {
+      tag: { text: 'sa_home.kafi_open_account_card.tag_success_label', color: themeColors.positive100 },
+      content: 'sa_home.kafi_open_account_card.content_success',
+      button: {
+        text: 'sa_home.kafi_open_account_card.start_label',
+        accessibilityLabel: 'on-press-start',
+        onPress: start,
+      },
+    },
+    failed: {
+      tag: { text: 'sa_home.kafi_open_account_card.tag_failed_label', color: themeColors.destructive },
+      content: 'sa_home.kafi_open_account_card.content_failed',
+      button: {
+        text: 'sa_home.kafi_open_account_card.contact_customer_label',
+        accessibilityLabel: 'on-press-skip',
+        variation: 'tertiary',
+        onPress: () => startChat(),
+      },
+    },
+    blocked: {
+      tag: { text: 'sa_home.kafi_open_account_card.tag_failed_label', color: themeColors.destructive },
+      content: 'sa_home.kafi_open_account_card.content_blocked',
+      button: {
+        text: 'sa_home.kafi_open_account_card.skip_label',
+        accessibilityLabel: 'on-press-skip',
+        variation: 'tertiary',
+        onPress: dismiss,
+      },
+    },
+  };
+
+  const isOver = data?.status === APPROVED || data?.status === BLOCKED;
+  return {
+    state,
+    retry,
+    notice,
+    isHidden: !!data?.hasContract || (isDismissed && isOver),
+    opening: data && {
+      isOffer: !data.status && !data.steps.some(isStepDone),
+      start: goOn,
+      status: states[stageOf(data)],
+    },
+  };
+};

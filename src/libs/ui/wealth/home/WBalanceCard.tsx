@@ -1,0 +1,98 @@
+import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
+import type { ReactNode } from 'react';
+import { useHideBalance } from '@/core/hooks';
+import { themeColors } from '@/core/theme';
+import { formatNumber, inDong } from '@/core/utils';
+import { Box } from '../../atoms/Box';
+import { CircleButton } from '../../atoms/CircleButton';
+import { Text } from '../../atoms/Text';
+import { WHideSwitch } from '../controls/WHideSwitch';
+
+export interface WBalanceCardProps {
+  label: string;
+  showLabel: string;
+  hideLabel: string;
+  /** In dong; nothing until it is known. */
+  total?: number;
+  /** Below 0 for a loss. */
+  profit?: number;
+  /** Stands in the profit's place. */
+  note?: string;
+  /** The way to what makes up the total. */
+  onOpen: () => void;
+  openTestID: string;
+  openLabel: string;
+  testID: string;
+  /** What the customer can do with it. */
+  children?: ReactNode;
+}
+
+const Profit = ({ profit, isHidden, testID }: { profit?: number; isHidden: boolean; testID: string }) => {
+  const text = profit === undefined ? '--' : formatNumber(profit, { showCurrency: true, showSign: 'always' });
+  return (
+    <Text
+      bold
+      size={16}
+      lineHeight={24}
+      color={(profit ?? 0) < 0 ? themeColors.destructive : themeColors.interestColor}
+      testID={testID}
+    >
+      {isHidden ? '*** ***' : text}
+    </Text>
+  );
+};
+
+/** What the customer holds of a product, and what it has earned. */
+export const WBalanceCard = (props: WBalanceCardProps) => {
+  const { label, showLabel, hideLabel, total, profit, note, testID, children } = props;
+  const { isHidden } = useHideBalance();
+  return (
+    <Box
+      padding={20}
+      borderRadius={20}
+      backgroundColor={themeColors.cardBackground}
+      shadowColor={themeColors.generalShadowColor}
+      shadowOffset={{ width: 0, height: 8 }}
+      shadowOpacity={0.08}
+      shadowRadius={24}
+      elevation={3}
+    >
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+        <Text color={themeColors.text60}>{label}</Text>
+        <WHideSwitch showLabel={showLabel} hideLabel={hideLabel} testID={`${testID}_eye.touch_area`} />
+      </Box>
+      <Box flexDirection="row" alignItems="center" gap={12} marginTop={4}>
+        <Text
+          bold
+          size={28}
+          lineHeight={40}
+          flexShrink={1}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          testID={`${testID}_balance.text`}
+        >
+          {isHidden && total !== undefined ? '*** *** ***' : inDong(total)}
+        </Text>
+        <CircleButton
+          size={28}
+          backgroundColor={themeColors.primary10}
+          accessibilityLabel={props.openLabel}
+          testID={props.openTestID}
+          onPress={props.onOpen}
+        >
+          <CaretRightIcon size={14} weight="bold" color={themeColors.primary100} />
+        </CircleButton>
+      </Box>
+      {note ? (
+        <Text>{note}</Text>
+      ) : (
+        <Profit
+          profit={profit}
+          isHidden={isHidden && total !== undefined}
+          testID={`${testID}_interest.text`}
+        />
+      )}
+      {children}
+    </Box>
+  );
+};

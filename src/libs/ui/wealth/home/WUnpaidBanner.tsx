@@ -1,0 +1,46 @@
+import { ArrowCircleRightIcon } from 'phosphor-react-native/src/icons/ArrowCircleRight';
+import { StyleSheet } from 'react-native';
+import { colorSet } from '@/core/theme';
+import { fromCDN } from '@/core/utils';
+import { Box } from '../../atoms/Box';
+import { Image } from '../../atoms/Image';
+import { Text } from '../../atoms/Text';
+import { TouchArea } from '../../atoms/TouchArea';
+import { getHeight } from '../../sizing';
+
+const PICTURE = fromCDN('static/mavelo-apps-v2/home-saving-screen/saving_pending_transaction_banner.png');
+/** The picture is as bright in every look. */
+const INK = colorSet.mono100;
+
+export interface WUnpaidBannerProps {
+  title: string;
+  description: string;
+  label: string;
+  onPress: () => void;
+  testID: string;
+}
+
+/** Leads to the orders that still wait for their money. */
+export const WUnpaidBanner = ({ title, description, label, onPress, testID }: WUnpaidBannerProps) => (
+  <TouchArea
+    testID={testID}
+    minHeight={getHeight(14)}
+    padding={16}
+    justifyContent="center"
+    borderRadius={16}
+    overflow="hidden"
+    onPress={onPress}
+  >
+    <Image source={{ uri: PICTURE }} style={StyleSheet.absoluteFill} resizeMode="cover" useFastImage />
+    <Text bold size={16} lineHeight={24} color={INK}>
+      {title}
+    </Text>
+    <Text color={INK}>{description}</Text>
+    <Box flexDirection="row" alignItems="center" marginTop={8}>
+      <Text bold marginRight={6} color={INK}>
+        {label}
+      </Text>
+      <ArrowCircleRightIcon size={18} weight="fill" color={INK} />
+    </Box>
+  </TouchArea>
+);
