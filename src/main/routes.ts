@@ -10,6 +10,7 @@ import { referralRoutes } from '@/apps/referral/routes';
 import { savingsHomeRoutes } from '@/apps/savings/homeRoutes';
 import { savingsPaymentRoutes } from '@/apps/savings/paymentRoutes';
 import { savingsRoutes } from '@/apps/savings/routes';
+import { savingsPartnerRoutes } from '@/apps/savings-partner/routes';
 import { termSavingRoutes } from '@/apps/term-saving/routes';
 import { setBuiltScreens, type RouteName, type RouteTable } from '@/core/navigation';
 import { wealthTexts } from '@/libs/ui/texts/wealth';
@@ -31,6 +32,7 @@ const BUILT: RouteTable = {
   ...savingsHomeRoutes,
   ...flexibleSavingRoutes,
   ...termSavingRoutes,
+  ...savingsPartnerRoutes,
 };
 
 setBuiltScreens(Object.keys(BUILT));

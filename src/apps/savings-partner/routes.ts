@@ -72,3 +72,21 @@ export interface ContractToPay {
   termination_info: { net_income: number };
   product: { name?: string | null };
 }
+
+export const savingsPartnerRoutes = defineRoutes(texts, {
+  SCLendingHomeScreen: () => import('./screens/SCLendingHomeScreen').then((m) => m.SCLendingHomeScreen),
+  SCPendingTransactionsScreen: () =>
+    import('./screens/SCPendingTransactionsScreen').then((m) => m.SCPendingTransactionsScreen),
+  SavingsK7IntroductionScreen: () =>
+    import('./screens/SavingsK7IntroductionScreen').then((m) => m.SavingsK7IntroductionScreen),
+  SavingsK90IntroductionScreen: () =>
+    import('./screens/SavingsK90IntroductionScreen').then((m) => m.SavingsK90IntroductionScreen),
+  SavingsOpenKafiAccountScreen: () =>
+    import('./screens/SavingsOpenKafiAccountScreen').then((m) => m.SavingsOpenKafiAccountScreen),
+  SavingsKafiSignContractScreen: () =>
+    import('./screens/SavingsKafiSignContractScreen').then((m) => m.SavingsKafiSignContractScreen),
+  SavingsKafiConfirmOTPScreen: () =>
+    import('./screens/SavingsKafiConfirmOTPScreen').then((m) => m.SavingsKafiConfirmOTPScreen),
+  SavingsKafiOpenAccountResultScreen: () =>
+    import('./screens/SavingsKafiOpenAccountResultScreen').then((m) => m.SavingsKafiOpenAccountResultScreen),
+});

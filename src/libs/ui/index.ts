@@ -129,6 +129,7 @@ export {
   WAmountInputScreenTemplate,
   type WAmountInputScreenTemplateProps,
 } from './wealth/amount/WAmountInputScreenTemplate';
+export { WKeypadScreen, type WKeypadScreenProps } from './wealth/amount/WKeypadScreen';
 export { WButton, type WButtonProps } from './wealth/controls/WButton';
 export { WHideSwitch, type WHideSwitchProps } from './wealth/controls/WHideSwitch';
 export { WLinearBackground } from './wealth/controls/WLinearBackground';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { setStartFromScreen } from '@/apps/account/state';
 import { tellStock } from '@/core/graphql';
-import { useRouteParams } from '@/core/navigation';
+import { useRouteParams, type RouteName } from '@/core/navigation';
 import { partnerId } from '@/core/partner-savings';
 import { getKYCState } from '@/core/session';
 import { store, useAppDispatch, useAppSelector } from '@/core/state';
@@ -58,7 +58,9 @@ export const useOpening = () => {
   }, [done]);
 
   const isUnderReview = user?.kyc?.status === 'pending';
-  const next = isUnderReview ? 'KYCResultScreen' : KafiOpenAccountFlow.getNextStepScreen(steps ?? {});
+  const next: RouteName = isUnderReview
+    ? 'KYCResultScreen'
+    : KafiOpenAccountFlow.getNextStepScreen(steps ?? {});
   return {
     steps,
     state: readStateOf(isReady ? steps : undefined, isLoading),

@@ -3,16 +3,7 @@ import { calculateActualReceiveTermSaving, useAutoApprovedLimit } from '@/core/s
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber } from '@/core/utils';
-import {
-  AmountField,
-  Box,
-  NavigationBar,
-  SCREEN_PADDING_HORIZONTAL,
-  ScrollView,
-  Text,
-  TouchArea,
-  TSKeyboard,
-} from '@/libs/ui';
+import { Box, Text, WKeypadScreen } from '@/libs/ui';
 import { NothingListed, Spinner } from '../../components/ListStates';
 import { inDong } from '../../logic/formatting';
 import { MIN_SAVING_WITHDRAW } from '../../logic/withdrawAmount';
@@ -57,11 +48,6 @@ const Details = (input: WithdrawInput) => {
   }
   return (
     <>
-      {error && amount ? (
-        <Text marginTop={8} color={themeColors.destructive} testID={`${ID}.input_error.text`}>
-          {error}
-        </Text>
-      ) : null}
       <Text marginTop={12} color={themeColors.text70}>
         {`${t('common.current_balance')} `}
         <Text bold color={themeColors.primary100} testID={`${ID}.balance.text`}>
@@ -87,41 +73,21 @@ const Details = (input: WithdrawInput) => {
 export const TSWithdrawInputScreen = () => {
   const { t } = useTranslation();
   const input = useWithdrawInput();
-  const { account, amount, error, isKeypadOpen, setIsKeypadOpen } = input;
+  const { account, amount, error } = input;
   return (
-    <Box flex={1} backgroundColor={themeColors.background700}>
-      <NavigationBar title={t('common.withdraw')} testIDScreen={ID} />
-      <ScrollView contentContainerStyle={{ flexGrow: 1 }} keyboardShouldPersistTaps="handled">
-        <TouchArea
-          isWithoutFeedback
-          accessibilityRole="none"
-          enableTracking={false}
-          disabled={!isKeypadOpen}
-          flexGrow={1}
-          padding={SCREEN_PADDING_HORIZONTAL}
-          onPress={() => setIsKeypadOpen(false)}
-        >
-          <Text marginBottom={8}>{t('ts_withdraw_screen.input_amount')}</Text>
-          <AmountField
-            amount={amount ? inDong(amount) : ''}
-            inputPlaceholder={t('ts_withdraw_screen.minimum_amount', { amount: inDong(MIN_SAVING_WITHDRAW) })}
-            error={account && amount ? error : ''}
-            isKeypadOpen={isKeypadOpen}
-            handleInputPress={() => setIsKeypadOpen(true)}
-            testIDScreen={ID}
-          />
-          <Details {...input} />
-        </TouchArea>
-      </ScrollView>
-      <TSKeyboard
-        value={amount}
-        onChangeValue={input.changeAmount}
-        onConfirm={input.confirm}
-        visibleKeyboard={isKeypadOpen}
-        disabled={!input.canConfirm}
-        accessibilityLabel="withdraw_confirm"
-        testIDScreen={ID}
-      />
-    </Box>
+    <WKeypadScreen
+      title={t('common.withdraw')}
+      inputLabel={t('ts_withdraw_screen.input_amount')}
+      inputPlaceholder={t('ts_withdraw_screen.minimum_amount', { amount: inDong(MIN_SAVING_WITHDRAW) })}
+      error={account ? error : ''}
+      value={amount}
+      onChangeValue={input.changeAmount}
+      onConfirm={input.confirm}
+      disabled={!input.canConfirm}
+      accessibilityLabel="withdraw_confirm"
+      testIDScreen={ID}
+    >
+      <Details {...input} />
+    </WKeypadScreen>
   );
 };

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { useTimeProgress } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { MAX_SAVING_INPUT } from '@/core/savings';
@@ -28,8 +27,6 @@ export const useWithdrawInput = () => {
   const terms = useTerms(account);
   const [amount, setAmount] = useState(MIN_SAVING_WITHDRAW);
   const [isTouched, setIsTouched] = useState(false);
-  const [isKeypadOpen, setIsKeypadOpen] = useState(true);
-  useFocusEffect(useCallback(() => setIsKeypadOpen(true), []));
 
   const available = account?.availableBalance ?? 0;
   const error = judgeWithdrawal(amount, available);
@@ -52,8 +49,6 @@ export const useWithdrawInput = () => {
       setAmount(Math.min(typed, MAX_SAVING_INPUT));
     },
     isTouched,
-    isKeypadOpen,
-    setIsKeypadOpen,
     error,
     canConfirm: !error && !!account,
     confirm,

@@ -14,7 +14,8 @@ export interface AmountFieldProps {
   showInputMax?: boolean;
   onUsingMaxAmount?: () => void;
   isKeypadOpen: boolean;
-  handleInputPress: () => void;
+  /** Without it the amount is given, and can't be changed. */
+  handleInputPress?: () => void;
   /** Names the field in the tap's event. */
   label?: string;
   testIDScreen: string;
@@ -63,6 +64,7 @@ export const AmountField = ({
     label={label}
     isWithoutFeedback
     accessibilityRole="none"
+    disabled={!handleInputPress}
     onPress={handleInputPress}
   >
     <Box
@@ -73,7 +75,7 @@ export const AmountField = ({
       borderWidth={1}
       borderRadius={8}
       borderColor={isKeypadOpen ? themeColors.primary100 : themeColors.inputBorder}
-      backgroundColor={themeColors.inputBackground}
+      backgroundColor={handleInputPress ? themeColors.inputBackground : themeColors.background600}
     >
       <Box flex={1} flexDirection="row" alignItems="center" gap={2}>
         {isKeypadOpen && !amount ? <Cursor /> : null}

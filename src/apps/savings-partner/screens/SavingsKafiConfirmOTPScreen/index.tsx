@@ -1,0 +1,27 @@
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { Loading, WOTPLayout } from '@/libs/ui';
+import { useOpeningCode } from './useOpeningCode';
+
+const ID = 'savings_kafi_confirm_otp_screen';
+
+/** The code that confirms the new account at the partner. */
+export const SavingsKafiConfirmOTPScreen = () => {
+  const { t } = useTranslation();
+  const phone = useAppSelector(({ user }) => user?.phone);
+  const { send, confirm, isConfirming } = useOpeningCode();
+  return (
+    <>
+      <WOTPLayout
+        useAsTemplate
+        input={phone ?? ''}
+        type="phone"
+        receiveContent={t('sa_kafi_open_account.receive_content')}
+        onSendOTP={send}
+        onSubmit={confirm}
+        testIDScreen={ID}
+      />
+      <Loading loading={isConfirming} testIDScreen={ID} />
+    </>
+  );
+};

@@ -1,0 +1,71 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { tellStock } from '@/core/graphql';
+import { useSending } from '@/core/hooks';
+import { getSavingsKafiAccountInfo, partnerId, SavingsKafiAccountStatus } from '@/core/partner-savings';
+import { useLogEvent } from '@/core/tracking';
+import { readStateOf, useLatest } from '@/core/utils';
+import { CREATE_KAFI_SAVINGS_ACCOUNT, getSavingsRenderPartnerDocument } from '../../api/opening';
+import { outcomeOf, showKafiError } from '../../api/outcome';
+import { SavingsKafiOpenAccountStepCode, updateKafiSteps } from '../../logic/openingFlow';
+import { showDecision, showOpeningResult } from '../../logic/openingResult';
+
+const { PROCESSING, APPROVED, BLOCKED } = SavingsKafiAccountStatus;
+
+const createAccount = async () =>
+  outcomeOf(
+    await tellStock(CREATE_KAFI_SAVINGS_ACCOUNT, { partner_id: (await partnerId()) ?? '' }),
+    (data) => data.savings_open_account,
+  );
+
+/** The partner's contract, and the account that the customer's agreement creates. */
+export const useContract = () => {
+  const navigation = useNavigation();
+  const logEvent = useLogEvent();
+  const [page, setPage] = useState<string>();
+  const [isLoading, setIsLoading] = useState(true);
+  const [isUnclear, setIsUnclear] = useState(false);
+
+  // Going back from the code leaves the opening: the contract is agreed to.
+  const askForCode = () => navigation.dispatch(StackActions.replace('SavingsKafiConfirmOTPScreen'));
+
+  const load = useLatest(async () => {
+    setIsLoading(true);
+    const account = await getSavingsKafiAccountInfo();
+    if (account?.status === PROCESSING) return askForCode();
+    if (account?.status === APPROVED || (account?.status === BLOCKED && account.rejected_reason))
+      return showDecision(account);
+    const id = await partnerId();
+    setPage(id && (await getSavingsRenderPartnerDocument(id)));
+    setIsLoading(false);
+  });
+  useEffect(() => void load.current(), [load]);
+
+  const [agree, isSending] = useSending(async () => {
+    const outcome = await createAccount();
+    if (outcome.kind === 'refused') {
+      showKafiError(outcome.code);
+      return showOpeningResult('failed');
+    }
+    const account = await getSavingsKafiAccountInfo();
+    if (outcome.kind === 'unclear' && !account?.status) return setIsUnclear(true);
+    logEvent('kafi_open_account_draft', {
+      product_type: 'kafi_wealth',
+      account_id: account?.id ?? '',
+      result: 'success',
+      failed_reason: '',
+    });
+    if (account?.status !== PROCESSING) return showDecision(account);
+    await updateKafiSteps([{ code: SavingsKafiOpenAccountStepCode.SIGN_CONTRACT, status: 'SUCCESS' }]);
+    askForCode();
+  });
+
+  return {
+    page,
+    state: readStateOf(page, isLoading),
+    retry: () => void load.current(),
+    agree: () => void agree(),
+    isSending,
+    isUnclear,
+  };
+};
