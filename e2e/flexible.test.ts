@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import { dong, holdings } from './books.ts';
-import { comeHome, enterPin, goBack, press, see, seeHome, touch } from './hand.ts';
+import { comeHome, enterPin, goBack, press, see, seeHome, skipFirstSteps, touch } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 const { id, phone, pin } = seededCustomers.invested;
@@ -94,6 +94,26 @@ journey(
     await see(page, dong(savings + reward));
   },
 );
+
+journey('a first deposit of a billion earns the special rate of the highest tier', async (phone) => {
+  const { page, backend } = phone;
+  await skipFirstSteps(page);
+  await comeHome(phone, 'premiumNew');
+  await press(page, 'Tích luỹ ngay');
+  await press(page, 'Kỳ hạn khác');
+  await touch(page, 'product_offer-flexible-diamond.touch_area');
+  await type(page, ['9', '0', '0', '000', '000']);
+  await see(page, /5.00%\/năm$/);
+  await type(page, ['0']);
+  await see(page, /6.00%\/năm$/);
+  await press(page, 'Tiếp tục');
+  await see(page, '9,000,000,000 đ');
+  await see(page, '6.00%/năm');
+  await press(page, 'Xác nhận');
+  await see(page, 'Số tiền cần chuyển');
+  const [order] = backend.control.savings.orders({ customerId: seededCustomers.premiumNew.id });
+  assert.deepEqual([order?.amount, order?.productPid], [9_000_000_000, 'offer-flexible-diamond-first']);
+});
 
 journey('a withdrawal whose answer is lost is not sent again', async (phone) => {
   const { page, backend } = phone;

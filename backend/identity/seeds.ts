@@ -55,6 +55,14 @@ export const seededCustomers = {
     password: PASSWORD,
     pin: '135790',
   },
+  premiumNew: {
+    id: 'customer-premium-new',
+    name: 'Phan Bảo Châu',
+    phone: '0901234509',
+    email: 'baochau@tamberlow.example',
+    password: PASSWORD,
+    pin: '135790',
+  },
   blockedPin: {
     id: 'customer-blocked-pin',
     name: 'Hoàng Đức Long',
@@ -122,6 +130,7 @@ const states: Partial<Record<SeededName, Partial<Customer>>> = {
   verified: verified('verified', '079192001204'),
   invested: verified('invested', '079090001205'),
   premium: verified('premium', '079188001206'),
+  premiumNew: verified('premiumNew', '079185001209'),
   blockedPin: verified('blockedPin', '079093001207'),
   fourDigitPin: verified('fourDigitPin', '079196001208'),
 };

@@ -4,7 +4,7 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { benefitsOf } from '../tiers/index.ts';
-import { findOffer, findProduct, FLEXIBLE_OFFER, type Product } from './products.ts';
+import { findOffer, findProduct, FIRST_DEPOSIT_FROM, FLEXIBLE_OFFER, type Product } from './products.ts';
 
 interface Whitelist {
   whitelist: { userIds: string[]; productIds: number[]; endDate: string }[];
@@ -40,9 +40,15 @@ export const productFor = (store: Store, customer: Customer, pid: string) => {
   return product && isOpenTo(store, customer, product) ? product : refuse('product_not_found');
 };
 
-/** A flexible offer that the customer may save under. */
-export const offerFor = (store: Store, customer: Customer, id: string) => {
+/** Whether the customer's rank pays more for a large first deposit, which is still to come. */
+export const hasFirstDepositOffer = (store: Store, { id, invested_status }: Customer) =>
+  !invested_status.savings && !!benefitsOf(store, id).fsProductSpecialOffer;
+
+/** A flexible offer that the customer may save so much under. */
+export const offerFor = (store: Store, customer: Customer, id: string, amount: number) => {
   const { fsProductOffer, fsProductSpecialOffer } = benefitsOf(store, customer.id);
-  const isOpen = [FLEXIBLE_OFFER, fsProductOffer, fsProductSpecialOffer].some((offer) => offer?.id === id);
+  const isLargeFirst = amount >= FIRST_DEPOSIT_FROM && hasFirstDepositOffer(store, customer);
+  const offers = [FLEXIBLE_OFFER, fsProductOffer, isLargeFirst ? fsProductSpecialOffer : null];
+  const isOpen = offers.some((offer) => offer?.id === id);
   return (isOpen && findOffer(id)) || refuse('product_not_found');
 };

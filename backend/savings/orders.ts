@@ -10,11 +10,12 @@ import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
 import { accounts } from './accounts.ts';
 import { addPackage, flexibleBalanceOf, takeFromPackages, withdrawableOf } from './flexible.ts';
 import { recordMovement } from './movements.ts';
-import { offerFor, productFor } from './eligibility.ts';
+import { hasFirstDepositOffer, offerFor, productFor } from './eligibility.ts';
 import {
   findProduct,
   isForFirstSavings,
   isForNextTerm,
+  MAX_FIRST_DEPOSIT,
   MAX_FLEXIBLE_BALANCE,
   MIN_DEPOSIT,
 } from './products.ts';
@@ -66,13 +67,16 @@ export const allOrders = (store: Store) => [...state(store).orders.values()];
 export const findOrder = (store: Store, customer: Customer, matches: (order: Order) => boolean) =>
   ordersOf(store, customer.id).find(matches) ?? refuse('order_not_found');
 
+export const flexibleLimit = (store: Store, customer: Customer) =>
+  hasFirstDepositOffer(store, customer) ? MAX_FIRST_DEPOSIT : MAX_FLEXIBLE_BALANCE;
+
 /** What the customer may still put into flexible savings, unpaid orders taken into account. */
-export const flexibleRoom = (store: Store, customerId: string) => {
-  const pending = ordersOf(store, customerId).filter(
+export const flexibleRoom = (store: Store, customer: Customer) => {
+  const pending = ordersOf(store, customer.id).filter(
     (order) => order.kind === 'fs' && !order.activeAt && !order.cancelledAt,
   );
-  const taken = flexibleBalanceOf(store, customerId) + pending.reduce((sum, order) => sum + order.amount, 0);
-  return Math.max(0, MAX_FLEXIBLE_BALANCE - taken);
+  const taken = flexibleBalanceOf(store, customer.id) + pending.reduce((sum, order) => sum + order.amount, 0);
+  return Math.max(0, flexibleLimit(store, customer) - taken);
 };
 
 const activate = (store: Store, customer: Customer, order: Order) => {
@@ -115,9 +119,9 @@ export interface NewOrder {
   settlementProductPid?: string | null;
 }
 
-const interestRateFor = (store: Store, customer: Customer, { kind, productPid }: NewOrder) =>
+const interestRateFor = (store: Store, customer: Customer, { kind, productPid, amount }: NewOrder) =>
   kind === 'fs'
-    ? offerFor(store, customer, productPid).net_interest_rate
+    ? offerFor(store, customer, productPid, amount).net_interest_rate
     : productFor(store, customer, productPid).matureInterestRate.interestRate;
 
 const checkProduct = (store: Store, customer: Customer, wish: NewOrder) => {
@@ -132,7 +136,7 @@ const checkProduct = (store: Store, customer: Customer, wish: NewOrder) => {
 const checkAmount = (store: Store, customer: Customer, { kind, productPid, amount, ...wish }: NewOrder) => {
   const rewardAmount = wish.rewardAmount ?? 0;
   const most =
-    kind === 'fs' ? flexibleRoom(store, customer.id) : (findProduct(productPid)?.maxDepositAmount ?? 0);
+    kind === 'fs' ? flexibleRoom(store, customer) : (findProduct(productPid)?.maxDepositAmount ?? 0);
   if (!Number.isSafeInteger(amount) || amount < MIN_DEPOSIT) refuse('amount_too_small');
   if (amount > most) refuse('amount_too_large');
   if (!Number.isSafeInteger(rewardAmount) || rewardAmount < 0 || rewardAmount > amount)

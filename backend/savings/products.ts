@@ -26,7 +26,13 @@ export const FLEXIBLE_OFFER = toOffer('offer-flexible-2026', 0.045, 0.005);
 /** For customers of the highest rank. */
 export const DIAMOND_OFFER = toOffer('offer-flexible-diamond', 0.055, 0.005);
 
-export const findOffer = (id: string) => [FLEXIBLE_OFFER, DIAMOND_OFFER].find((offer) => offer.id === id);
+/** The same rank's rate for a large first deposit. */
+export const FIRST_DEPOSIT_OFFER = toOffer('offer-flexible-diamond-first', 0.065, 0.005);
+export const FIRST_DEPOSIT_FROM = 1_000_000_000;
+export const MAX_FIRST_DEPOSIT = 50_000_000_000;
+
+export const findOffer = (id: string) =>
+  [FLEXIBLE_OFFER, DIAMOND_OFFER, FIRST_DEPOSIT_OFFER].find((offer) => offer.id === id);
 
 /** Whom a product is kept for: first savings, also with the challenge answered, listed customers, or a rank's. */
 type Reserved = 'first' | 'challenge' | 'vip' | 'tier';

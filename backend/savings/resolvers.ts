@@ -7,13 +7,14 @@ import {
   createOrder,
   declareOrder,
   findOrder,
+  flexibleLimit,
   flexibleRoom,
   isUnpaid,
   isWaitingForContract,
   ordersOf,
   type Order,
 } from './orders.ts';
-import { FLEXIBLE_OFFER, MAX_FLEXIBLE_BALANCE, productResolvers, PRODUCTS } from './products.ts';
+import { FLEXIBLE_OFFER, productResolvers, PRODUCTS } from './products.ts';
 import { pageOf } from './paging.ts';
 import { toPackage, toPendingOrder, toTermTransaction } from './views.ts';
 
@@ -49,8 +50,8 @@ export const resolvers: Resolvers = {
     },
     offers: () => ({ total: 1, docs: [FLEXIBLE_OFFER] }),
     savings_remaining_amount: (_, __, context) => ({
-      remaining_amount: flexibleRoom(context.store, callerOf(context).id),
-      limit_savings_amount: MAX_FLEXIBLE_BALANCE,
+      remaining_amount: flexibleRoom(context.store, callerOf(context)),
+      limit_savings_amount: flexibleLimit(context.store, callerOf(context)),
     }),
     investment_package: (_, { input }, context) =>
       toPackage(own(context, (order) => order.kind === 'fs' && order.id === input?.id)),

@@ -1,6 +1,6 @@
 import { createBackend, seededCustomers } from '..';
-import { createOrder, declareOrder, due, flexibleRoom } from './orders';
-import { FLEXIBLE_OFFER } from './products';
+import { createOrder, declareOrder, due, flexibleRoom, payOrder } from './orders';
+import { FIRST_DEPOSIT_OFFER, FLEXIBLE_OFFER } from './products';
 import { signContract } from './contract';
 import { flexibleSavings, termSavings } from './balances';
 
@@ -36,10 +36,22 @@ test('a transfer is matched by account, amount and content, once, before or afte
 
   expect(flexibleSavings(store, customer.id).totalBalance).toBe(1_000_000);
   expect(customer).toMatchObject({ status: 'invested', invested_status: { savings: true } });
-  expect(flexibleRoom(store, customer.id)).toBe(499_000_000);
+  expect(flexibleRoom(store, customer)).toBe(499_000_000);
   const { balances } = control.books();
   expect(balances.unmatched).toBe(999_999 + 2_000_000);
   expect(sumOf(balances)).toBe(0);
+});
+
+test('only a large first deposit of the highest rank gets the special rate, and its limit', () => {
+  const { store, customer } = open('premiumNew');
+  const buy = (buyer: typeof customer, amount: number) =>
+    createOrder(store, buyer, { kind: 'fs', productPid: FIRST_DEPOSIT_OFFER.id, amount });
+  expect(flexibleRoom(store, customer)).toBe(50_000_000_000);
+  expect(() => buy(customer, 999_999_999)).toThrow('product_not_found');
+  expect(() => buy(store.customers.get(seededCustomers.premium.id)!, 1_000_000_000)).toThrow();
+  const order = buy(customer, 1_000_000_000);
+  payOrder(store, customer, order, order.content);
+  expect(flexibleRoom(store, customer)).toBe(0);
 });
 
 test('money without a signed contract waits, and the signature activates it', () => {

@@ -4,7 +4,7 @@ import { defineDomain } from '../frame/domain.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { knownCustomer } from '../identity/accounts.ts';
 import { seededCustomers } from '../identity/seeds.ts';
-import { DIAMOND_OFFER, DIAMOND_PRODUCTS } from '../savings/products.ts';
+import { DIAMOND_OFFER, DIAMOND_PRODUCTS, FIRST_DEPOSIT_OFFER } from '../savings/products.ts';
 
 const CREATED_AT = '2024-01-01T00:00:00.000Z';
 
@@ -40,9 +40,10 @@ const toTier = ({ name, from, to, autoWithdrawalLimit }: Rank, place: number) =>
     pointSystemEnabled: place > 0,
     priorityHotlineEnabled: place > 1,
     birthdayPresentEnabled: place > 1,
-    referralTrialEnabled: place > 2,
+    // The app does not show trials yet: a friend's code would lead nowhere.
+    referralTrialEnabled: false,
     fsProductOffer: name === 'diamond' ? DIAMOND_OFFER : null,
-    fsProductSpecialOffer: null,
+    fsProductSpecialOffer: name === 'diamond' ? FIRST_DEPOSIT_OFFER : null,
     tsProductOffers: name === 'diamond' ? DIAMOND_PRODUCTS : [],
     createdAt: CREATED_AT,
     updatedAt: CREATED_AT,
@@ -94,6 +95,7 @@ export const tiers = defineDomain({
   seed: (store) => {
     setTier(store, seededCustomers.invested.id, 'silver', 1_250);
     setTier(store, seededCustomers.premium.id, 'diamond', 86_400);
+    setTier(store, seededCustomers.premiumNew.id, 'diamond', 0);
   },
   controls: (store: Store) => ({
     /** Gives the customer with this phone number or e-mail address a rank. */

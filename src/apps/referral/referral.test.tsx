@@ -113,7 +113,6 @@ test('a wrong code can be corrected; the right one is applied once and goes on t
   await press('Áp dụng');
   await screen.findByText('Áp dụng mã thành công');
   expect(store.getState().user?.referred_code).toBe(seededCustomers.premium.phone);
-  expect(store.getState().userTier.trialTier?.name).toBe('gold');
   await press('Tiếp tục');
   await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'SignUpSuccessScreen']));
 });

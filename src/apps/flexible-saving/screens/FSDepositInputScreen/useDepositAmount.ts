@@ -5,6 +5,7 @@ import {
   FS_DEPOSIT_DEFAULT_MIN_AMOUNT,
   FS_DEPOSIT_DIVISIBLE_AMOUNT,
   getFSRemainingAmount,
+  MAX_FS_SPECIAL_OFFER_DEPOSIT,
   useDepositOffer,
   useSpecialOffer,
 } from '@/core/savings';
@@ -29,7 +30,8 @@ export const useDepositAmount = () => {
   const [amount, setAmount] = useState(0);
   const specialOffer = useSpecialOffer(amount);
   const { interest_rate: rate } = useDepositOffer(specialOffer);
-  const most = room - (room % FS_DEPOSIT_DIVISIBLE_AMOUNT);
+  const limit = specialOffer ? Math.min(room, MAX_FS_SPECIAL_OFFER_DEPOSIT) : room;
+  const most = limit - (limit % FS_DEPOSIT_DIVISIBLE_AMOUNT);
 
   useFocusEffect(
     useCallback(() => {

@@ -23,6 +23,12 @@ import { useSavingInput } from './useSavingInput';
 const ID = 'ts_saving_input_screen';
 const SUGGESTIONS = [10_000_000, 50_000_000, 100_000_000];
 
+interface ForecastProps {
+  product: SavingProductInfo;
+  /** What the amount earns. */
+  rate: number;
+}
+
 /** A promotion is bought as it is: there is no other term to choose. */
 const Promotion = ({ product }: { product: SavingProductInfo }) => {
   const { tx } = useTranslation();
@@ -43,12 +49,14 @@ const Promotion = ({ product }: { product: SavingProductInfo }) => {
   );
 };
 
-const Rate = ({ product }: { product: SavingProductInfo }) => {
+const Rate = ({ product, rate }: ForecastProps) => {
   const { t } = useTranslation();
-  const { promotionFlow } = useRouteParams('TSSavingInputScreen');
-  const replaced = useAppSelector(({ ts }) => (promotionFlow ? ts.purchaseInfo.oldInterestRate : undefined));
+  const { promotionFlow, productPid } = useRouteParams('TSSavingInputScreen');
+  // It belongs to the promotion that was pressed, and to no other term that is chosen then.
+  const isPromoted = promotionFlow && product.pid === productPid;
+  const replaced = useAppSelector(({ ts }) => (isPromoted ? ts.purchaseInfo.oldInterestRate : undefined));
   const oldRate = product.oldInterestRate ?? replaced;
-  const rate = useInterestRateString(product.matureInterestRate?.interestRate ?? 0);
+  const rateText = useInterestRateString(rate);
   const oldRateText = useInterestRateString(oldRate);
   return (
     <HStack>
@@ -59,7 +67,7 @@ const Rate = ({ product }: { product: SavingProductInfo }) => {
             {`${oldRateText} `}
           </Text>
         ) : null}
-        {rate}
+        {rateText}
       </Text>
     </HStack>
   );
@@ -90,14 +98,14 @@ const Choice = ({ product, chooseProduct, isLoadingProducts, loadProducts }: Inp
   return <Picker selectedProduct={product} onChangeProduct={chooseProduct} testIDScreen={ID} />;
 };
 
-const Forecast = ({ product, amount }: { product: SavingProductInfo; amount: number }) => (
+const Forecast = ({ product, rate, amount }: ForecastProps & { amount: number }) => (
   <Box marginTop={16} gap={12}>
-    <Rate product={product} />
+    <Rate product={product} rate={rate} />
     {amount ? (
       <SavingsPredictInterest
         type={product.type === 'fs' ? 'fs' : 'ts'}
         depositAmount={amount}
-        termInterestRate={product.matureInterestRate?.interestRate ?? 0}
+        termInterestRate={rate}
         managementFeeRate={product.type === 'fs' ? 0 : product.managementFeeRate}
         duration={product.matureInterestRate?.duration}
       />
@@ -109,7 +117,7 @@ const Forecast = ({ product, amount }: { product: SavingProductInfo; amount: num
 export const TSSavingInputScreen = () => {
   const { t } = useTranslation();
   const input = useSavingInput();
-  const { product, amount, bounds, error } = input;
+  const { product, rate, amount, bounds, error } = input;
   return (
     <>
       <WAmountInputScreenTemplate
@@ -127,7 +135,7 @@ export const TSSavingInputScreen = () => {
         onSuggestionPress={input.setAmount}
         submitDisabled={!input.canConfirm}
         onSubmitPress={input.confirm}
-        belowInput={product && !error ? <Forecast product={product} amount={amount} /> : null}
+        belowInput={product && !error ? <Forecast product={product} rate={rate} amount={amount} /> : null}
         testIDScreen={ID}
       />
       <Loading loading={!product && input.isLoadingProducts} useAsViewLayer testIDScreen={ID} />

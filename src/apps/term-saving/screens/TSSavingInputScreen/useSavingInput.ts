@@ -63,6 +63,7 @@ export const useSavingInput = () => {
   return {
     ...products,
     product,
+    rate: fsOffer?.interest_rate ?? product?.matureInterestRate?.interestRate ?? 0,
     chooseProduct,
     amount,
     setAmount,
