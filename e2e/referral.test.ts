@@ -61,3 +61,23 @@ journey('a shared code brings a friend, whose first savings earn a reward', asyn
   await press(page, 'Nguyễn Hoàng Yến');
   await see(page, '+50,000 đ');
 });
+
+journey('a shared link also brings a friend who opens it in a browser', async (phone) => {
+  const { page, backend, anotherPhone } = phone;
+  await comeHome(phone, 'invested');
+  await press(page, 'Mời bạn');
+  const link = await page
+    .getByText(/ref-code=/)
+    .last()
+    .textContent();
+  assert(link);
+
+  const friends = await anotherPhone();
+  await friends.goto(link);
+  await friends.reload();
+  await signUp(friends, backend, '912000333');
+  await see(friends, 'Đã áp dụng mã giới thiệu');
+  await see(friends, seededCustomers.invested.name);
+  await press(friends, 'Tiếp tục');
+  await press(friends, 'Bắt đầu');
+});

@@ -21,7 +21,6 @@ export interface Customer {
   verified_email: boolean;
   referral_code: string;
   referred_code: string | null;
-  referral_url: string;
   custom_referral_code: string | null;
   created_at: string;
   /** Whether the question challenge was answered rightly; null until it was answered. */

@@ -50,7 +50,6 @@ export const countRegistration = (store: Store, device: string | null | undefine
 
 /** Adds a customer who has just registered. */
 export const createCustomer = (store: Store, details: Partial<Customer>): Customer => {
-  const referral_code = `TL${randomDigits(6)}`;
   const customer: Customer = {
     id: randomUUID(),
     uid: randomDigits(10),
@@ -70,9 +69,8 @@ export const createCustomer = (store: Store, details: Partial<Customer>): Custom
     user_credits: [],
     verified_phone: false,
     verified_email: false,
-    referral_code,
+    referral_code: `TL${randomDigits(6)}`,
     referred_code: null,
-    referral_url: `https://link.tamberlow.example/join?ref-code=${referral_code}`,
     custom_referral_code: null,
     created_at: store.clock.date().toISOString(),
     completed_challenge: null,

@@ -4,8 +4,15 @@ import { resolveDynamicLink } from './dynamic-links';
 /** A page is given its link behind the "#" of its address. */
 const readLink = () => decodeURIComponent(globalThis.location?.hash.slice(1) ?? '') || null;
 
+/** The app is started by a link once: a reload of the page does not open it again. */
+const takeLink = () => {
+  const link = readLink();
+  if (link) history.replaceState(history.state, '', location.pathname + location.search);
+  return link;
+};
+
 export const appLinks: AppLinks = {
-  getLaunchUrl: async () => readLink(),
+  getLaunchUrl: async () => takeLink(),
   onUrl: (handler) => {
     const report = () => {
       const link = readLink();

@@ -39,7 +39,7 @@ export const savingsContent = {
     ts: { tag: 'common.best', description_key: 'sa_home.ts.personal_description_1' },
     gs: { tag: 'common.promotion', description_key: 'sa_home.ts.group_description_1' },
   },
-  'documents/configs/enable_reward': { enable_reward_all: false },
+  'documents/configs/enable_reward': { enable_reward_all: true },
   'documents/configs/customer_tiering': {
     isEnabled: true,
     isEnabledPrelive: true,

@@ -13,6 +13,12 @@ export const customerResolvers: Resolvers = {
   },
   User: {
     avatar: ({ avatar }, _, context) => address(avatar, context),
+    /** In a browser, the friend's opens the app there: it takes a link behind the "#" of its own address. */
+    referral_url: ({ referral_code }, _, { request }) => {
+      const link = `https://link.tamberlow.example/join?ref-code=${referral_code}`;
+      const page = request.headers.get('origin');
+      return page ? `${page}/#${link}` : link;
+    },
   },
   ContractDocument: {
     url: ({ url }, _, context) => address(url, context),
