@@ -6,6 +6,7 @@ import { openApp } from '@/testing/openApp';
 import { createOrder, declareOrder } from '../../../backend/savings/orders';
 import { flexibleSavingRoutes } from './routes';
 import './screens/FSDetailScreen';
+import './screens/FSHomeScreen';
 import './screens/FSTransactionDetailScreen';
 
 const id = 'customer-invested';
@@ -92,4 +93,12 @@ test('a transaction opened by its id shows that one, and no other reward', async
   expect(screen.getByText('Thành công')).toBeTruthy();
   expect(screen.queryByText('Tiền thưởng đã dùng')).toBeNull();
   expect(screen.queryByText('Chat với Mavelo')).toBeNull();
+});
+
+test('a press explains how the profit counts, another leads to every transaction', async () => {
+  await openDetail();
+  await fireEvent.press(await screen.findByText('Cách tính'));
+  await fireEvent.press(await screen.findByText('Đã hiểu'));
+  await fireEvent.press(screen.getByTestId('fs_detail_screen.to_home.touch_area'));
+  await screen.findByText('Giao dịch gần đây');
 });

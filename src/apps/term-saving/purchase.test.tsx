@@ -52,6 +52,14 @@ test('the chosen term stands when the products are loaded anew', async () => {
   );
 });
 
+test('the rate that a promotion replaces is told of that promotion only', async () => {
+  store.dispatch(updatePurchaseInfo({ oldInterestRate: 0.03 }));
+  await open('TSSavingInputScreen', { quickFlow: true, promotionFlow: true, productPid: 'ts-12m' });
+  await screen.findByText(/^3.00%/);
+  await press('3 tháng');
+  await waitFor(() => expect(screen.queryByText(/^3.00%/)).toBeNull());
+});
+
 test('what the flexible balance covers is paid from it; its steps are gone then', async () => {
   await confirm(5_000_000);
   await screen.findByText(/^12,[\d,]+ đ$/);

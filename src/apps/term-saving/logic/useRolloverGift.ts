@@ -22,7 +22,7 @@ const REWARDED_TERM = 30;
 const NONE: GiftEntry[] = [];
 
 /** Whether the new term would begin while the gift is given: on `date`, or when a term from now has ended. */
-export const validateTime = ({ start_date, end_date, term }: GiftEntry, date?: string | null) => {
+export const validateTime = ({ start_date, end_date, term }: GiftEntry, date?: dayjs.ConfigType) => {
   const begin = date ? dayjs(date) : dayjs().add(term, 'month');
   return (
     !begin.isBefore(dayjs(start_date)) &&
@@ -39,7 +39,8 @@ export const useTSRolloverGift = () => {
   return {
     blog_url,
     products,
-    getFirstRolloverBonus: () => products[0],
+    /** For a term that ends on `date`. */
+    getFirstRolloverBonus: (date?: dayjs.ConfigType) => products.find((entry) => validateTime(entry, date)),
     getRolloverBonus: (pid?: string | null, duration?: number | null, date?: string | null) => {
       if (duration !== REWARDED_TERM) return undefined;
       const entry = products.find((product) => product.pid === pid);

@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, type ReactNode } from 'react';
-import { useRefreshing } from '@/core/hooks';
+import { useDisclosure, useRefreshing } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { useLogScreen } from '@/core/tracking';
 import { Box, HStack, RefreshControl, SCREEN_PADDING_HORIZONTAL, ScrollView, Text, WLink } from '@/libs/ui';
+import { FSChangePolicyPopup } from '../../components/FSChangePolicyPopup';
 import { SavingContext, useOverview } from '../../logic/SavingContext';
 import { useWaitingTransactions } from '../../logic/useWaitingTransactions';
 import { AhaPopup } from './AhaPopup';
@@ -32,6 +33,7 @@ export const Overview = ({ handleChangeTab }: { handleChangeTab: (key: string) =
   const logScreen = useLogScreen();
   const overview = useOverview();
   const waiting = useWaitingTransactions();
+  const policy = useDisclosure();
   const { load, difference, closeNews } = overview;
   useEffect(() => void logScreen('FSDetailScreen'), [logScreen]);
   useFocusEffect(useCallback(() => void load(), [load]));
@@ -61,7 +63,16 @@ export const Overview = ({ handleChangeTab }: { handleChangeTab: (key: string) =
         >
           <TotalSaving />
         </Section>
-        <Section title={t('fs_detail.interest_section.label')}>
+        <Section
+          title={t('fs_detail.interest_section.label')}
+          right={
+            <WLink
+              label={t('fs_detail.how_interest_counts')}
+              testID="fs_detail_screen.how_interest_counts.touch_area"
+              onPress={policy.onShow}
+            />
+          }
+        >
           <TotalProfit />
         </Section>
         <Section title={t('fs_detail.fee_tax')}>
@@ -69,6 +80,7 @@ export const Overview = ({ handleChangeTab }: { handleChangeTab: (key: string) =
         </Section>
       </ScrollView>
       <DepositWithdraw />
+      <FSChangePolicyPopup visible={policy.isVisible} onRequestClose={policy.onHide} />
       <AhaPopup difference={difference} isVisible={difference !== 0} onClosed={closeNews} />
     </SavingContext>
   );

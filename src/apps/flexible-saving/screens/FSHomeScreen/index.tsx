@@ -35,7 +35,7 @@ export const FSHomeScreen = () => {
   const isEmpty = history.data?.docs.length === 0 && waiting.count + expired.length === 0;
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
-      <NavigationBar title={t('common.flexible_saving')} testIDScreen={ID} />
+      <NavigationBar title={t('fs_home.transactions_title')} testIDScreen={ID} />
       <ScrollView
         contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingBottom: 24 }}
         refreshControl={<RefreshControl refreshing={history.refreshing} onRefresh={refresh} />}

@@ -19,6 +19,7 @@ export const detail = {
     total_received_profit: 'Profit received',
     total_received_profit_description: 'Already part of your balance',
     see_distribution: 'See packages',
+    how_interest_counts: 'How it counts',
     fee_tax: 'Fees and tax',
     management_fee: 'Management fee',
     early_withdraw_fee: 'Withdrawal fee',
@@ -39,6 +40,7 @@ export const detail = {
     saving: 'Start saving',
   },
   fs_home: {
+    transactions_title: 'All transactions',
     maintaining_title: 'Withdrawals are paused',
     maintaining_content: 'We are maintaining the system. Your money is safe and keeps earning every day.',
     withdraw_slowdown_title: 'You have just made a withdrawal',

@@ -19,6 +19,7 @@ export const detail = {
     total_received_profit: 'Lợi nhuận đã nhận',
     total_received_profit_description: 'Đã được cộng vào số dư của bạn',
     see_distribution: 'Xem phân bổ',
+    how_interest_counts: 'Cách tính',
     fee_tax: 'Phí và thuế',
     management_fee: 'Phí quản lý',
     early_withdraw_fee: 'Phí rút tiền',
@@ -39,6 +40,7 @@ export const detail = {
     saving: 'Tích luỹ ngay',
   },
   fs_home: {
+    transactions_title: 'Mọi giao dịch',
     maintaining_title: 'Tạm dừng rút tiền',
     maintaining_content: 'Hệ thống đang được bảo trì. Tiền của bạn vẫn an toàn và sinh lời mỗi ngày.',
     withdraw_slowdown_title: 'Bạn vừa tạo lệnh rút tiền',

@@ -1,7 +1,7 @@
 import { getFilteredProductByOrder } from '@/core/savings';
-import { useTranslation } from '@/core/texts';
-import { Box, Text } from '@/libs/ui';
+import { Box } from '@/libs/ui';
 import { MARGIN_RIGHT } from '../../constants';
+import { PeriodHeading } from './PeriodHeading';
 import { PeriodSheet, usePeriodSheet } from './PeriodSheet';
 import { TSChooseOtherButton } from './TSChooseOtherButton';
 import { TSProductListItem } from './TSProductListItem';
@@ -16,7 +16,6 @@ const styleAt = (index: number) => (index % IN_A_ROW === IN_A_ROW - 1 ? { margin
 /** The favourite terms at one press, and the way to all others. */
 export const FeaturedProducts = (choice: ProductChoice) => {
   const { selectedProduct, onChangeProduct, testIDScreen = '' } = choice;
-  const { t } = useTranslation();
   const products = useProposedProduct(choice);
   const labelOf = usePeriodLabel();
   const { sheet, open, close } = usePeriodSheet();
@@ -24,7 +23,7 @@ export const FeaturedProducts = (choice: ProductChoice) => {
   const other = featured.some(({ pid }) => pid === selectedProduct?.pid) ? undefined : selectedProduct;
   return (
     <Box marginBottom={20}>
-      <Text marginBottom={12}>{t('saving_input_screen.choose_period')}</Text>
+      <PeriodHeading product={selectedProduct} testIDScreen={testIDScreen} />
       <Box flexDirection="row" flexWrap="wrap" rowGap={MARGIN_RIGHT * 2}>
         {featured.map((product, index) => (
           <TSProductListItem

@@ -2,6 +2,7 @@ import { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Text, TouchArea } from '@/libs/ui';
+import { PeriodHeading } from './PeriodHeading';
 import { PeriodSheet, usePeriodSheet } from './PeriodSheet';
 import { ProductTag } from './ProductTag';
 import { usePeriodLabel } from './usePeriodLabel';
@@ -16,7 +17,7 @@ export const TSProductList = (choice: ProductChoice) => {
   const { sheet, open, close } = usePeriodSheet();
   return (
     <Box marginBottom={20}>
-      <Text marginBottom={8}>{t('saving_input_screen.choose_period')}</Text>
+      <PeriodHeading product={selectedProduct} testIDScreen={testIDScreen} />
       {selectedProduct ? (
         <TouchArea
           testID={`${testIDScreen}.choose_period.touch_area`}

@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { useInterestRateString, useTermString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
@@ -10,7 +9,6 @@ import {
   ScrollView,
   Text,
   WInfoBox,
-  WInfoBoxItem,
   WLink,
   WPaymentMethodSelection,
   WRewardSwitch,
@@ -23,42 +21,20 @@ import {
 import { TSGiftCard } from '../../components/rollover/gifts';
 import { TSRolloverProduct } from '../../components/rollover/TSRolloverProduct';
 import { inDong } from '../../logic/formatting';
+import { expectedEnd } from '../../logic/termDates';
 import { useTSRolloverGift } from '../../logic/useRolloverGift';
+import { Summary } from './Summary';
 import { useConfirmPurchase } from './useConfirmPurchase';
 
 const ID = 'ts_confirm_purchase_screen';
 
 type Purchase = ReturnType<typeof useConfirmPurchase>;
 
-const Summary = ({ product, isTerm, rate, amount, reward }: Purchase) => {
-  const { t, tx } = useTranslation();
-  const term = useTermString(product?.matureInterestRate?.duration);
-  const rows: [label: string, value: string, color?: string][] = [
-    [t('common.product'), isTerm ? tx(product?.name ?? '') : t('common.flexible_saving')],
-    [t('common.interest'), useInterestRateString(rate)],
-    [t('common.term'), isTerm ? term : t('common.no_term')],
-    [t('ts_confirm_purchase_screen.amount'), inDong(amount)],
-  ];
-  if (reward.isUsed) {
-    rows.push([t('common.reward'), `-${inDong(reward.rewardAmount)}`, themeColors.reduceByRewardColor]);
-  }
-  return (
-    <WInfoBox>
-      {rows.map(([label, text, color]) => (
-        <WInfoBoxItem
-          key={label}
-          leftComponent={{ top: { text: label } }}
-          rightComponent={{ top: { text, color } }}
-        />
-      ))}
-    </WInfoBox>
-  );
-};
-
 const Settlement = ({ settlement, product, amount }: Purchase) => {
   const { t } = useTranslation();
   const sheet = useRef<BottomSheetRef>(null);
-  const gift = useTSRolloverGift().getFirstRolloverBonus();
+  const nextTerm = expectedEnd(product?.matureInterestRate?.duration);
+  const gift = useTSRolloverGift().getFirstRolloverBonus(nextTerm);
   const { option, options, setOption } = settlement;
   return (
     <>

@@ -27,6 +27,7 @@ export const purchase = {
   saving_input_screen: {
     title: 'Save',
     choose_period: 'Choose a term',
+    about_term: 'About this term',
     other_period: 'Other terms',
     select: 'Choose',
     product_label: '{{months}} month',
@@ -44,6 +45,7 @@ export const purchase = {
   ts_confirm_purchase_screen: {
     title: 'Confirm your savings',
     amount: 'Amount to save',
+    expected_end: 'Expected end of the term',
     due: 'To pay now',
     at_maturity: 'When the term ends',
     change: 'Change',

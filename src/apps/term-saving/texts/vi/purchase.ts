@@ -26,6 +26,7 @@ export const purchase = {
   saving_input_screen: {
     title: 'Tích luỹ',
     choose_period: 'Chọn kỳ hạn',
+    about_term: 'Tìm hiểu kỳ hạn này',
     other_period: 'Kỳ hạn khác',
     select: 'Chọn',
     product_label: '{{months}} tháng',
@@ -42,6 +43,7 @@ export const purchase = {
   ts_confirm_purchase_screen: {
     title: 'Xác nhận tích luỹ',
     amount: 'Số tiền tích luỹ',
+    expected_end: 'Ngày đáo hạn dự kiến',
     due: 'Số tiền cần thanh toán',
     at_maturity: 'Khi đáo hạn',
     change: 'Thay đổi',

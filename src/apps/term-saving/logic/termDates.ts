@@ -1,0 +1,17 @@
+import { dayjs } from '@/core/utils';
+
+const [SUNDAY, FRIDAY, SATURDAY] = [0, 5, 6];
+const NOON = 12;
+const IN_VIETNAM = 7;
+
+/** The term of money that arrives on a weekend, which begins on Friday at noon, begins on Monday. */
+const daysUntilBegin = (arrival: dayjs.Dayjs) => {
+  const local = arrival.utcOffset(IN_VIETNAM);
+  if (local.day() === SATURDAY) return 2;
+  if (local.day() === SUNDAY) return 1;
+  return local.day() === FRIDAY && local.hour() >= NOON ? 3 : 0;
+};
+
+/** When a term ends whose money arrives now. Only the server knows the holidays. */
+export const expectedEnd = (days = 0, arrival = dayjs()) =>
+  arrival.add(daysUntilBegin(arrival) + days, 'day');
