@@ -19,6 +19,7 @@ export { usePaginatedList, type Page, type PaginatedListOptions } from './usePag
 export { usePreload } from './usePreload';
 export { usePushNotificationPermission } from './usePushNotificationPermission';
 export { useReadOTPSMS } from './useReadOTPSMS';
+export { useReturning } from './useReturning';
 export { useSending } from './useSending';
 export { useTimeProgress } from './useTimeProgress';
 export { useAdsBannerActions } from './useAdsBannerActions';

@@ -15,7 +15,8 @@ export interface PaginatedListOptions<Result, V, Entry> {
   limit?: number;
   loadOnMount?: boolean;
   parseVariables: (page: number, limit: number) => V;
-  parseData: (data: Result) => Partial<Page<Entry>> | null | undefined;
+  /** The page in the answer: without its entries it counts as not read. */
+  parseData: (data: Result) => { docs?: Entry[] | null; total?: number | null } | null | undefined;
   onCompleted?: (data: Result) => void;
   onError?: (error: ApiError) => void;
   fetchPolicy?: 'no-cache' | 'network-only' | 'cache-first';
@@ -45,7 +46,7 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
       if (!answer.data || series !== list.current.series) return undefined;
       list.current.page = page;
       const { docs, total } = latest.current.parseData(answer.data) ?? {};
-      return docs && { docs, total: total ?? docs.length };
+      return docs ? { docs, total: total ?? docs.length } : undefined;
     },
     [latest],
   );

@@ -60,11 +60,13 @@ const readBasicPortfolio = async (): Promise<Portfolio> => {
 const readSavings = async (): Promise<Portfolio> => {
   const { data } = await client.query({ query: GET_SAVINGS });
   const { savings, termSavings, groupSavings } = data?.portfolioSavingsV2 ?? {};
+  if (!savings || !termSavings) throw new Error('no savings in the answer');
   return {
-    savings_balance: savings?.totalBalance ?? 0,
-    savings_temp_interest: savings?.interestAmount ?? 0,
-    term_savings_balance: termSavings?.totalBalance ?? 0,
-    term_savings_interest: termSavings?.interestAmount ?? 0,
+    savings_balance: savings.totalBalance,
+    savings_temp_interest: savings.interestAmount,
+    term_savings_balance: termSavings.totalBalance,
+    term_savings_interest: termSavings.interestAmount,
+    // Who is in no group has none.
     group_savings_balance: groupSavings?.totalBalance ?? 0,
     group_savings_interest: groupSavings?.interestAmount ?? 0,
   };

@@ -51,10 +51,11 @@ const GET_TRANSACTIONS = stockGraphql(`
   }
 `);
 
-/** How many active insurance policies the customer has; 0 until the server has answered. */
+/** How many active insurance policies the customer has; 0, and not known, until the server has answered. */
 export const useTotalInsurancePolicy = () => {
   const [fetchTotalInsurancePolicy, { data }] = useLazyStockQuery(GET_TOTAL_POLICY);
-  return { totalInsurancePolicy: data?.insurance_total_policy_activated ?? 0, fetchTotalInsurancePolicy };
+  const total = data?.insurance_total_policy_activated ?? undefined;
+  return { totalInsurancePolicy: total ?? 0, isKnown: total !== undefined, fetchTotalInsurancePolicy };
 };
 
 /** Whether insurance is open to this customer. */

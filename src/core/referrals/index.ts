@@ -20,15 +20,15 @@ const GET_REFERRAL_INFO = appGraphql(`
   }
 `);
 
-/** How many friends the customer has referred, and what that has earned, in dong. */
+/** How many friends the customer has referred, and what that has earned, in dong; nothing until it was read. */
 export const useGetReferralData = () => {
   const [getReferralData, { data, loading }] = useLazyWQuery(GET_TOTAL_REWARDS);
   const { total, totalReferralsRewardsAmount } = data?.referrals_v4 ?? {};
   return {
     getReferralData,
     loading,
-    total: total ?? 0,
-    totalReferralsRewardsAmount: totalReferralsRewardsAmount ?? 0,
+    total: total ?? undefined,
+    totalReferralsRewardsAmount: totalReferralsRewardsAmount ?? undefined,
   };
 };
 

@@ -23,6 +23,7 @@ export {
   useFSTransactions,
   useSavingTotalPendingTransaction,
   useTSTransactions,
+  unpaidOf,
 } from './pending';
 export { usePlacing } from './placing';
 export { formattedOfferToProductSaving, loadSavingProducts, useSavings } from './products';

@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
+import { allOrders, declareOrder } from '../../../backend/savings/orders';
 import { connectBackend, signInAs } from '@/testing/backend';
 import {
   useCanUseRewardForSaving,
@@ -97,7 +98,7 @@ test.each([
   expect(await open()).toMatchObject({ isDeclared: true, isDone: false });
 });
 
-test('unpaid orders are listed and counted; a count that fails is none', async () => {
+test('unpaid orders are listed and counted; after a count that fails nobody knows', async () => {
   await create(flexible);
   await create(flexible);
   await create(term);
@@ -118,8 +119,13 @@ test('unpaid orders are listed and counted; a count that fails is none', async (
   expect(counts()).toEqual([2, 1]);
 
   backend.control.faults.add({ kind: 'failing', operation: 'ts_transactions' });
-  expect(await act(() => result.current.count())).toBe(2);
-  expect(counts()).toEqual([2, 0]);
+  expect(await act(() => result.current.count())).toBeUndefined();
+  expect(counts()).toEqual([2, 1]);
+
+  backend.control.faults.clear();
+  for (const order of allOrders(backend.store))
+    if (order.amount === 1_000_000) declareOrder(backend.store, order);
+  expect(await act(() => result.current.count())).toBe(0);
 });
 
 test.each([

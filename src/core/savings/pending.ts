@@ -1,9 +1,10 @@
 import { useCallback, useState } from 'react';
 import { updateFSTotalPendingTransaction } from '@/apps/flexible-saving/state';
 import { updateTSTotalPendingTransaction } from '@/apps/term-saving/state';
-import { appGraphql, client } from '../graphql';
+import { appGraphql, client, type ResultOf } from '../graphql';
 import { usePaginatedList } from '../hooks';
 import { store } from '../state';
+import type { ReadState } from '../utils';
 
 export const GET_PENDING_TS_TRANSACTIONS = appGraphql(`
   query ts_transactions($input: TermSavingTransactionsInput) {
@@ -41,6 +42,7 @@ const GET_PENDING_FS_ORDERS = appGraphql(`
           amount
           reward_amount
           created_at
+          confirmed_payment
           investment_package {
             id
             offer {
@@ -56,19 +58,37 @@ const GET_PENDING_FS_ORDERS = appGraphql(`
 
 const COUNT_TS_PENDING = appGraphql(`
   query {
-    ts_transactions(input: { page: 1, limit: 1, status: "new", type: "outcome" }) {
+    ts_transactions(input: { page: 1, limit: 100, status: "new", type: "outcome" }) {
       total
+      docs {
+        confirmed_payment
+      }
     }
   }
 `);
 
 const COUNT_FS_PENDING = appGraphql(`
   query {
-    pending_order(input: { page: 1, limit: 1, filter: { transaction_type: "SAVINGS" } }) {
+    pending_order(
+      input: { page: 1, limit: 1, filter: { transaction_type: "SAVINGS", transaction_status: "WAITING_PAYMENT" } }
+    ) {
       total
     }
   }
 `);
+
+interface Declarable {
+  confirmed_payment?: boolean | null;
+}
+
+/** The orders that still want the customer's transfer: the others wait for the bank. */
+export const unpaidOf = <Order extends Declarable>(orders: readonly Order[]) =>
+  orders.filter(({ confirmed_payment }) => !confirmed_payment);
+
+const countUnpaid = (page?: { total?: number | null; docs?: readonly Declarable[] | null } | null) => {
+  const docs = page?.docs ?? [];
+  return (page?.total ?? docs.length) - (docs.length - unpaidOf(docs).length);
+};
 
 interface TSListOptions {
   limit?: number;
@@ -76,11 +96,11 @@ interface TSListOptions {
   type?: string;
 }
 
-const keepTSCount = (total = 0) => {
+const keepTSCount = (total: number) => {
   store.dispatch(updateTSTotalPendingTransaction(total));
   return total;
 };
-const keepFSCount = (total = 0) => {
+const keepFSCount = (total: number) => {
   store.dispatch(updateFSTotalPendingTransaction(total));
   return total;
 };
@@ -90,42 +110,48 @@ export const useTSTransactions = ({ limit = 5, status = 'new', type }: TSListOpt
   usePaginatedList(GET_PENDING_TS_TRANSACTIONS, {
     limit,
     parseVariables: (page, count) => ({ input: { page, limit: count, status, type } }),
-    parseData: ({ ts_transactions }) => ({
-      docs: ts_transactions?.docs ?? [],
-      total: ts_transactions?.total ?? 0,
-    }),
-    onCompleted: ({ ts_transactions }) => keepTSCount(ts_transactions?.total ?? 0),
+    parseData: ({ ts_transactions }) => ts_transactions,
+    onCompleted: ({ ts_transactions }) => keepTSCount(countUnpaid(ts_transactions)),
   });
+
+type Deposits = ResultOf<typeof GET_PENDING_FS_ORDERS>['pending_order'];
+
+const depositsOf = (orders: Deposits) => ({
+  docs: orders?.docs?.flatMap((order) => ('id' in order ? [order] : [])),
+  total: orders?.total,
+});
 
 /** The customer's unpaid flexible deposits. */
 export const useFSTransactions = ({ limit = 10 }: { limit?: number } = {}) =>
   usePaginatedList(GET_PENDING_FS_ORDERS, {
     limit,
     parseVariables: (page, count) => ({ page, limit: count }),
-    parseData: ({ pending_order }) => ({
-      docs: (pending_order?.docs ?? []).flatMap((order) => ('id' in order ? [order] : [])),
-      total: pending_order?.total ?? 0,
-    }),
-    onCompleted: ({ pending_order }) => keepFSCount(pending_order?.total ?? 0),
+    parseData: ({ pending_order }) => depositsOf(pending_order),
+    onCompleted: ({ pending_order }) => keepFSCount(countUnpaid(depositsOf(pending_order))),
   });
 
 const countTS = async () => {
   const { data } = await client.query({ query: COUNT_TS_PENDING });
-  return data?.ts_transactions?.total ?? 0;
+  return data?.ts_transactions ? keepTSCount(countUnpaid(data.ts_transactions)) : undefined;
 };
 const countFS = async () => {
   const { data } = await client.query({ query: COUNT_FS_PENDING });
-  return data?.pending_order?.total ?? 0;
+  return data?.pending_order ? keepFSCount(countUnpaid(data.pending_order)) : undefined;
 };
 
-/** Counts the customer's unpaid savings orders anew; a count that fails is taken as none. */
+/**
+ * Counts the customer's unpaid savings orders anew; answers how many there are. While one of the counts can't be read,
+ * the last one stands, and nobody knows how many there are.
+ */
 export const useSavingTotalPendingTransaction = () => {
-  const [loading, setLoading] = useState(false);
+  const [state, setState] = useState<ReadState>('loading');
   const getTotalSavingPendingTransaction = useCallback(async () => {
-    setLoading(true);
-    const [ts, fs] = await Promise.all([countTS().catch(() => 0), countFS().catch(() => 0)]);
-    setLoading(false);
-    return keepTSCount(ts) + keepFSCount(fs);
+    setState('loading');
+    const unknown = () => undefined;
+    const [ts, fs] = await Promise.all([countTS().catch(unknown), countFS().catch(unknown)]);
+    const total = ts === undefined || fs === undefined ? undefined : ts + fs;
+    setState(total === undefined ? 'failed' : 'read');
+    return total;
   }, []);
-  return { getTotalSavingPendingTransaction, loading };
+  return { getTotalSavingPendingTransaction, loading: state === 'loading', state };
 };

@@ -42,8 +42,8 @@ export const formatNumber = (value?: number | string | null, options: NumberOpti
 };
 
 /** An amount of dong, or two dashes for one that isn't known. */
-export const inDong = (amount?: number | null): string =>
-  amount === undefined || amount === null ? '--' : formatNumber(amount, { showCurrency: true });
+export const inDong = (amount?: number | null, showSign?: NumberOptions['showSign']): string =>
+  amount === undefined || amount === null ? '--' : formatNumber(amount, { showCurrency: true, showSign });
 
 /** An amount of dong in words: 3 tỷ, 1000 triệu. */
 export const formatNumber2VietnameseString = (amount: number): string => {

@@ -48,6 +48,7 @@ export {
   DEFAULT_REMAINING_ATTEMPTS,
   PAYMENT_METHODS,
   SAVING_HISTORY_MAP,
+  savingStatusOf,
   SAVING_TRANSACTION_DESCRIPTION_MAP,
 } from './constants/savings';
 export { getHeight, getWidth, SCREEN_HEIGHT, SCREEN_WIDTH } from './sizing';
@@ -142,6 +143,7 @@ export { WTextInput, type WTextInputProps } from './wealth/controls/WTextInput';
 export { WUpDownInput } from './wealth/controls/WUpDownInput';
 
 export { TSTextColumn, type TSTextColumnProps } from './wealth/info/TSTextColumn';
+export { usePagedList, type ListPages } from './wealth/info/usePagedList';
 export { WListState, type WListStateProps } from './wealth/info/WListState';
 export { WPlaceholder, WPlaceholderRows } from './wealth/info/WPlaceholder';
 export { WInfoBox, type WInfoBoxProps } from './wealth/info/WInfoBox';

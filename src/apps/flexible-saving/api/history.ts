@@ -62,8 +62,5 @@ export const useGetTransactionHistory = ({ limit = 20 }: { limit?: number } = {}
   usePaginatedList(GET_TRANSACTION_HISTORY, {
     limit,
     parseVariables: (page, count) => ({ page, limit: count }),
-    parseData: ({ groupTransactions }) => ({
-      docs: groupTransactions?.docs ?? [],
-      total: groupTransactions?.total ?? 0,
-    }),
+    parseData: ({ groupTransactions }) => groupTransactions,
   });

@@ -34,8 +34,10 @@ export type SavingsPackage = NonNullable<PackageGroup['pkgs']>[number];
 export const useGetDistributedPackages = () => {
   const [distributedPackages, setDistributedPackages] = useState<PackageGroup[]>();
   const [getDistributedPackages, { loading }] = useLazyWQuery(GET_FS_PORTFOLIO, {
-    onCompleted: ({ portfolio_savings }) =>
-      setDistributedPackages(sortGroups(portfolio_savings?.groups ?? [], hasProfitOrBalance)),
+    onCompleted: ({ portfolio_savings }) => {
+      const groups = portfolio_savings?.groups;
+      if (groups) setDistributedPackages(sortGroups(groups, hasProfitOrBalance));
+    },
   });
   return { distributedPackages, getDistributedPackages, loadingDistributedPackages: loading };
 };

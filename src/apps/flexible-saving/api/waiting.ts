@@ -1,4 +1,5 @@
 import { appGraphql, useLazyWQuery, type ResultOf } from '@/core/graphql';
+import { readStateOf } from '@/core/utils';
 
 const DEPOSIT_FIELDS = `
   ... on TransactionResult {
@@ -76,26 +77,38 @@ export type WaitingWithdrawal = NonNullable<
 const depositsOf = (orders: Orders | undefined): WaitingDeposit[] =>
   (orders?.docs ?? []).flatMap((order) => ('id' in order ? [order] : []));
 
+interface Call {
+  called: boolean;
+  loading: boolean;
+}
+
+const stateOf = (docs: unknown, { called, loading }: Call) => readStateOf(docs, loading || !called);
+
 /** Deposits that are not paid yet. */
 export const useGetWaitingPayment = () => {
-  const [getTransactionsWaitingPayment, { data }] = useLazyWQuery(GET_WAITING_DEPOSITS, {
+  const [getTransactionsWaitingPayment, { data, ...call }] = useLazyWQuery(GET_WAITING_DEPOSITS, {
     variables: { status: 'WAITING_PAYMENT' },
   });
-  return { getTransactionsWaitingPayment, data: depositsOf(data?.pending_order) };
+  const state = stateOf(data?.pending_order?.docs, call);
+  return { getTransactionsWaitingPayment, data: depositsOf(data?.pending_order), state };
 };
 
 /** Deposits whose payment the bank has not confirmed yet. */
 export const useGetConfirmPayment = () => {
-  const [getTransactionsConfirmPayment, { data }] = useLazyWQuery(GET_WAITING_DEPOSITS, {
+  const [getTransactionsConfirmPayment, { data, ...call }] = useLazyWQuery(GET_WAITING_DEPOSITS, {
     variables: { status: 'WAITING_CONFIRMATION' },
   });
-  return { getTransactionsConfirmPayment, data: depositsOf(data?.pending_order) };
+  const state = stateOf(data?.pending_order?.docs, call);
+  return { getTransactionsConfirmPayment, data: depositsOf(data?.pending_order), state };
 };
 
 /** Withdrawals that are not paid out yet. */
 export const useGetWaitingWithdrawTransactions = () => {
-  const [getWaitingWithdrawTransactions, { data }] = useLazyWQuery(GET_TRANSACTIONS_WAITING_WITHDRAW);
-  return { getWaitingWithdrawTransactions, data: data?.groupTransactions?.docs ?? [] };
+  const [getWaitingWithdrawTransactions, { data, ...call }] = useLazyWQuery(
+    GET_TRANSACTIONS_WAITING_WITHDRAW,
+  );
+  const state = stateOf(data?.groupTransactions?.docs, call);
+  return { getWaitingWithdrawTransactions, data: data?.groupTransactions?.docs ?? [], state };
 };
 
 /** Deposits that were never paid. */

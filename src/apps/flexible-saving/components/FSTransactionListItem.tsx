@@ -1,10 +1,9 @@
 import { navigate } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { themeColors } from '@/core/theme';
-import { formatDate } from '@/core/utils';
+import { formatDate, inDong } from '@/core/utils';
 import { Box, Caption, HStack, Text, TouchArea, type BoxProps } from '@/libs/ui';
 import type { ReactNode } from 'react';
-import { inDong } from '../logic/formatting';
 import { getTransactionType } from '../logic/movements';
 import { updateFSTransactionDetail, type FSTransactionDetail } from '../state';
 

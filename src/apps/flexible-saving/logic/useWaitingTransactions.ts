@@ -8,9 +8,13 @@ import {
 
 /** What is not done yet; loaded each time the screen comes into sight. */
 export const useWaitingTransactions = () => {
-  const { getTransactionsWaitingPayment, data: payment } = useGetWaitingPayment();
-  const { getTransactionsConfirmPayment, data: confirmation } = useGetConfirmPayment();
-  const { getWaitingWithdrawTransactions, data: withdrawal } = useGetWaitingWithdrawTransactions();
+  const { getTransactionsWaitingPayment, data: payment, ...deposits } = useGetWaitingPayment();
+  const { getTransactionsConfirmPayment, data: confirmation, ...declared } = useGetConfirmPayment();
+  const {
+    getWaitingWithdrawTransactions,
+    data: withdrawal,
+    ...withdrawals
+  } = useGetWaitingWithdrawTransactions();
   const reload = useCallback(() => {
     void getTransactionsWaitingPayment();
     void getTransactionsConfirmPayment();
@@ -21,6 +25,8 @@ export const useWaitingTransactions = () => {
     payment,
     confirmation,
     withdrawal,
+    /** Something may wait that is not listed. */
+    isIncomplete: [deposits, declared, withdrawals].some(({ state }) => state === 'failed'),
     count: payment.length + confirmation.length + withdrawal.length,
     reload,
   };

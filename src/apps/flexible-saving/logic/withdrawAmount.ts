@@ -1,6 +1,6 @@
 import { FS_WITHDRAW_DEFAULT_MIN_AMOUNT } from '@/core/savings';
 import { t } from '@/core/texts';
-import { inDong } from './formatting';
+import { inDong } from '@/core/utils';
 
 const LEAST = FS_WITHDRAW_DEFAULT_MIN_AMOUNT;
 

@@ -6,6 +6,7 @@ const HOLDINGS: Holdings = {
     term_savings_balance: 2_000_000,
     group_savings_balance: 4_000_000,
     mf_balance: 500_000,
+    real_estate_balance: 0,
   },
   rewardBalance: 50_000,
   fundHoldings: [
@@ -27,16 +28,17 @@ const ALL: ProductAccess = {
 const lineOf = (type: string, holdings = HOLDINGS, access = ALL) =>
   productLines(holdings, access).find((line) => line.type === type);
 
-test('each product with its amount; what is missing counts as nothing', () => {
+test('each product with its amount; what is missing is not known', () => {
   expect(productLines(HOLDINGS, ALL).map(({ type, amount }) => [type, amount])).toEqual([
     ['reward', 50_000],
     ['sa', 7_000_000],
     ['mf', 800_000],
-    ['st', 0],
+    ['st', undefined],
     ['re', 0],
     ['is', undefined],
     ['kafi_wealth', 0],
   ]);
+  expect(lineOf('sa', { ...HOLDINGS, portfolio: { savings_balance: 1 } })?.amount).toBeUndefined();
   expect(lineOf('sa', HOLDINGS, { ...ALL, groupSavings: false })?.amount).toBe(3_000_000);
   expect(premiumLines(HOLDINGS, ALL)).toMatchObject([{ type: 'sa', amount: 7_000_000 }]);
 });
@@ -49,7 +51,7 @@ test('rewards and insurance stay when every other product is closed', () => {
 test.each([
   ['nothing in them: gone', {}, undefined],
   ['stocks', { portfolio: { stock_total_balance: 1 } }, { amount: 1, disabled: true }],
-  ['cash at the broker', { brokerBalance: 1 }, { amount: 0, disabled: true }],
+  ['cash at the broker', { brokerBalance: 1 }, { disabled: true }],
 ])('withdrawn stocks with %s', (_, holdings, line) => {
   const found = lineOf('st', { ...HOLDINGS, ...holdings }, { ...ALL, withdrawnStocks: true });
   if (line) expect(found).toMatchObject({ ...line, title: 'portfolio.stock_only_support_android' });

@@ -11,7 +11,7 @@ export interface ProductLine {
   type: LineType;
   title: TextKey;
   icon: string;
-  /** In dong. Insurance has none. */
+  /** In dong; nothing until it is known. Insurance has none. */
   amount?: number;
   /** Shown, but it leads nowhere. */
   disabled?: boolean;
@@ -37,6 +37,15 @@ export interface ProductAccess {
   partnerSavings: boolean;
 }
 
+type Amount = number | null | undefined;
+
+/** Nothing while one of them isn't known. */
+const sum = (...amounts: Amount[]) =>
+  amounts.reduce<number | undefined>(
+    (total, amount) => (total === undefined || typeof amount !== 'number' ? undefined : total + amount),
+    0,
+  );
+
 const picture = (file: string) => fromCDN(`static/mavelo-apps-v2/home/mavelo-product/${file}.png`);
 
 const savingsLine = (
@@ -47,17 +56,18 @@ const savingsLine = (
   type: 'sa',
   title: 'portfolio.saving',
   icon: picture(icon),
-  amount:
-    (portfolio?.savings_balance ?? 0) +
-    (portfolio?.term_savings_balance ?? 0) +
-    (groupSavings ? (portfolio?.group_savings_balance ?? 0) : 0),
+  amount: sum(
+    portfolio?.savings_balance,
+    portfolio?.term_savings_balance,
+    groupSavings ? portfolio?.group_savings_balance : 0,
+  ),
 });
 
 const stockLine = ({ portfolio }: Holdings, { withdrawnStocks }: ProductAccess): ProductLine => ({
   type: 'st',
   title: withdrawnStocks ? 'portfolio.stock_only_support_android' : 'portfolio.stock',
   icon: picture('st_1'),
-  amount: portfolio?.stock_total_balance ?? 0,
+  amount: portfolio?.stock_total_balance ?? undefined,
   disabled: withdrawnStocks,
 });
 
@@ -80,14 +90,14 @@ export const productLines = (holdings: Holdings, access: ProductAccess): Product
       type: 'mf',
       title: 'portfolio.mutual_fund',
       icon: picture('mf_1'),
-      amount: (portfolio?.mf_balance ?? 0) + fundPartnerBalance(fundHoldings),
+      amount: sum(portfolio?.mf_balance, fundPartnerBalance(fundHoldings)),
     },
     stockLine(holdings, access),
     {
       type: 're',
       title: 'portfolio.real_estake',
       icon: picture('re_1'),
-      amount: portfolio?.real_estate_balance ?? 0,
+      amount: portfolio?.real_estate_balance ?? undefined,
     },
     { type: 'is', title: 'portfolio.insurance', icon: picture('is_2') },
     { type: 'kafi_wealth', title: 'portfolio.sc_lending_new', icon: picture('ka_2'), amount: partnerSavings },

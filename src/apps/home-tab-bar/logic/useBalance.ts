@@ -9,9 +9,11 @@ import { themeColors } from '@/core/theme';
 import { formatNumber } from '@/core/utils';
 import type { PortfolioState } from '../state';
 
+const isKnown = (amount?: number | null) => amount !== undefined && amount !== null;
+
 /** Whether both halves of the balances have arrived at least once: without one of them the total is wrong. */
 const isComplete = (portfolio: PortfolioState) =>
-  portfolio?.term_savings_balance !== undefined && portfolio.stock_total_balance !== undefined;
+  isKnown(portfolio?.term_savings_balance) && isKnown(portfolio?.stock_total_balance);
 
 /** What the customer holds and has earned, as the balance cards show it. */
 export const useBalance = () => {

@@ -14,10 +14,7 @@ export const usePendingOrderPages = (
 ) =>
   usePaginatedList(document, {
     parseVariables: (page, limit) => ({ input: { page, limit, filter: { transaction_status } } }),
-    parseData: ({ pending_order }) => ({
-      docs: pending_order?.docs ?? [],
-      total: pending_order?.total ?? 0,
-    }),
+    parseData: ({ pending_order }) => pending_order,
   });
 
 export type PendingOrderPages = ReturnType<typeof usePendingOrderPages>;

@@ -7,6 +7,7 @@ import {
 } from '@/core/portfolio';
 import { GET_PENDING_TS_TRANSACTIONS } from '@/core/savings';
 import { store, useAppSelector } from '@/core/state';
+import { readStateOf } from '@/core/utils';
 import { PENDING_ORDERS } from '../api/pendingOrders';
 import { pendingRows } from './pendingOrders';
 
@@ -41,6 +42,11 @@ export const usePortfolioPendingOrder = () => {
     void getTermPurchases({ variables: { input: { ...PAGE, status: 'new', type: 'outcome' } } });
   };
 
+  const answers = [
+    [waitingPayment, waitingPayment.data?.pending_order?.docs],
+    [waitingConfirmation, waitingConfirmation.data?.pending_order?.docs],
+    [termPurchases, termPurchases.data?.ts_transactions?.docs],
+  ] as const;
   const rows = pendingRows({
     waitingPayment: waitingPayment.data?.pending_order?.docs ?? [],
     termPurchases: termPurchases.data?.ts_transactions?.docs ?? [],
@@ -49,5 +55,12 @@ export const usePortfolioPendingOrder = () => {
     holdings: portfolios,
     declaredPartnerOrders,
   });
-  return { ...rows, getPortfolioPendingTransactions };
+  return {
+    ...rows,
+    /** There may be orders that are in neither list. */
+    isIncomplete: answers.some(
+      ([{ called, loading }, docs]) => called && readStateOf(docs, loading) === 'failed',
+    ),
+    getPortfolioPendingTransactions,
+  };
 };

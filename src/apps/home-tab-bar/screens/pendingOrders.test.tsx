@@ -42,7 +42,20 @@ test('an order that waits for confirmation tells its amount and code', async () 
   expect(screen.getAllByText('400,000 đ')).toHaveLength(2);
 });
 
-test('an order that can not be read shows nothing in its place', async () => {
-  await open('PendingConfirmDetailScreen', { type: 'fs', id: 'of-somebody-else' });
-  expect(await screen.findAllByText('0 đ')).toHaveLength(2);
+test('an order that can not be read is asked for again', async () => {
+  backend.control.faults.add({ kind: 'failing', operation: 'investment_package', times: 1 });
+  await open('PendingConfirmDetailScreen', { type: 'fs', id: declared.id });
+  expect(await screen.findByText('Chưa tải được lệnh này')).toBeTruthy();
+  await fireEvent.press(screen.getByText('Thử lại'));
+  expect(await screen.findByText(declared.code)).toBeTruthy();
+});
+
+test.each([
+  ['PendingPaymentListingScreen', 'Thanh toán'],
+  ['PendingConfirmListingScreen', 'Chi tiết'],
+])('%s calls nothing empty that it could not read', async (name, button) => {
+  backend.control.faults.add({ kind: 'failing', operation: 'pending_order', times: 1 });
+  await open(name);
+  await fireEvent.press(await screen.findByText('Thử lại'));
+  expect(await screen.findByText(button)).toBeTruthy();
 });

@@ -59,6 +59,7 @@ test('an unpaid order becomes a row that leads to its payment', () => {
     amount: 5,
     reward_amount: 1,
     created_at: null,
+    confirmed_payment: null,
     investment_package: { id: 'package', offer: { interest_rate: 0.05, net_interest_rate: 0.04 } },
   };
   expect(flexibleRow(flexible, 'Linh hoạt')).toMatchObject({ id: 'package', name: 'Linh hoạt', rate: 0.04 });

@@ -1,31 +1,25 @@
 import { useMemo } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { usePaginatedList } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { dayjs } from '@/core/utils';
 import {
   Box,
-  RefreshControl,
   SCREEN_PADDING_HORIZONTAL,
   SectionList,
   Text,
+  usePagedList,
   WHistoryItem,
+  type ListPages,
   type TSTransaction,
 } from '@/libs/ui';
 import { convertGroupedDataToSections, createdAtFormat, groupDataByMonth } from '../logic/months';
-import { NothingListed, Spinner } from './ListStates';
-
-type Pages = Omit<ReturnType<typeof usePaginatedList>, 'data'>;
 
 interface TransactionSectionsProps {
   /** Nothing until they have been read. */
   rows?: readonly TSTransaction[];
-  pages: Pages;
+  pages: ListPages;
   testIDScreen: string;
 }
-
-const Gap = () => <Box height={8} />;
 
 const Month = ({ first }: { first?: TSTransaction }) => {
   const { t } = useTranslation();
@@ -41,39 +35,22 @@ const Month = ({ first }: { first?: TSTransaction }) => {
   );
 };
 
-/** Transactions month by month. The next page loads when the end comes into sight. */
+/** Transactions month by month. */
 export const TransactionSections = ({ rows, pages, testIDScreen }: TransactionSectionsProps) => {
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
+  const list = usePagedList({ pages, what: t('common.history'), isWide: true, testIDScreen });
   const sections = useMemo(
     () => convertGroupedDataToSections(groupDataByMonth(rows ?? [], createdAtFormat)),
     [rows],
   );
   return (
     <SectionList
+      {...list}
       sections={sections}
       keyExtractor={({ pid }, index) => pid ?? String(index)}
       renderItem={({ item, index }) => <WHistoryItem item={item} index={index} testIDScreen={testIDScreen} />}
       renderSectionHeader={({ section }) => <Month first={section.data[0]} />}
-      ItemSeparatorComponent={Gap}
       stickySectionHeadersEnabled
-      ListEmptyComponent={
-        <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
-          <NothingListed
-            isLoading={pages.firstTimeLoading}
-            isRead={!!rows}
-            message={t('common.empty_list_message')}
-            onRetry={() => void pages.loadFirstTime()}
-            testIDScreen={testIDScreen}
-          />
-        </Box>
-      }
-      ListFooterComponent={pages.loadingMore ? <Spinner /> : undefined}
-      contentContainerStyle={{ paddingBottom: 24 + bottom }}
-      onScroll={pages.onScroll}
-      onEndReached={() => void pages.loadMore()}
-      onEndReachedThreshold={0.01}
-      refreshControl={<RefreshControl refreshing={pages.refreshing} onRefresh={() => void pages.refresh()} />}
       testID={`${testIDScreen}.transactions`}
     />
   );

@@ -1,7 +1,7 @@
 import type { SavingProductInfo } from '@/apps/savings/state';
 import { DIVISIBLE_AMOUNT, MAX_SAVING_AMOUNT, MIN_SAVING_AMOUNT } from '@/core/savings';
 import { t, tx } from '@/core/texts';
-import { inDong } from './formatting';
+import { inDong } from '@/core/utils';
 
 /** What a deposit may be. `most` is 0 when the product has no room left. */
 export const boundsOf = (product?: SavingProductInfo) => {

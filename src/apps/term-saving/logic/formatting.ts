@@ -1,11 +1,8 @@
 import type { TextKey } from '@/core/texts';
-import { formatNumber } from '@/core/utils';
-
-export const inDong = (amount?: number | null) => formatNumber(amount ?? 0, { showCurrency: true });
+import { formatNumber, inDong } from '@/core/utils';
 
 /** With "+" before a gain. */
-export const signedDong = (amount?: number | null) =>
-  formatNumber(amount ?? 0, { showCurrency: true, showSign: 'always' });
+export const signedDong = (amount?: number | null) => inDong(amount, 'always');
 
 /** A yearly fraction in per cent: 0.0625 is 6.25. */
 export const inPercent = (rate?: number | null) => formatNumber((rate ?? 0) * 100, { decimalCount: 2 });
@@ -15,8 +12,7 @@ const DAYS_A_MONTH = 30;
 export const monthsOf = (days?: number | null) => Math.round((days ?? 0) / DAYS_A_MONTH);
 
 /** What is taken away, with "-" unless it is nothing. */
-export const deductedDong = (amount?: number | null) =>
-  formatNumber(-(amount ?? 0), { showCurrency: true, showSign: 'only-negative' });
+export const deductedDong = (amount?: number | null) => inDong(amount && -amount);
 
 /** Where money from a term account goes. */
 export const receiverText = (receiveMethod?: string | null): TextKey => {

@@ -1,5 +1,5 @@
 import { calculateActualReceiveTermSaving, TAX_RATE } from '@/core/savings';
-import { inDong } from './formatting';
+import { inDong } from '@/core/utils';
 
 const YEAR = 365;
 

@@ -1,5 +1,5 @@
 import { t } from '@/core/texts';
-import { inDong } from './formatting';
+import { inDong } from '@/core/utils';
 
 export const MIN_SAVING_WITHDRAW = 50_000;
 const MULTIPLES_SAVING_WITHDRAW = 1;

@@ -43,7 +43,14 @@ const useCall = <Result, V extends Variables>(
         ({ data }): Answer<Result> => ({ data }),
         (error: ApiError): Answer<Result> => ({ error }),
       );
-      if (count === calls.current.count) setState({ called: true, loading: false, ...answer });
+      // What was read stands when it can't be read anew.
+      const finish = ({ data }: CallState<Result>): CallState<Result> => ({
+        called: true,
+        loading: false,
+        data: isRepeated ? data : undefined,
+        ...answer,
+      });
+      if (count === calls.current.count) setState(finish);
 
       if (answer.data) options.onCompleted?.(answer.data);
       if (answer.error && !options.onError && rejects) throw answer.error;

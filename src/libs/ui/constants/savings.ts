@@ -56,6 +56,15 @@ export const SAVING_HISTORY_MAP: {
   },
 };
 
+interface StatedTransaction {
+  status?: string | null;
+  confirmed_payment?: boolean | null;
+}
+
+/** A purchase whose money the customer has sent is on its way: it wants no payment any more. */
+export const savingStatusOf = ({ status, confirmed_payment }: StatedTransaction) =>
+  status === 'new' && confirmed_payment ? 'processing' : status;
+
 /** Title and sign of a term-savings movement by its description code. */
 export const SAVING_TRANSACTION_DESCRIPTION_MAP: { text: ByCode<TextKey>; amountRefix: ByCode<string> } = {
   text: {

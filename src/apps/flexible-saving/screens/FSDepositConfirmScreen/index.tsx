@@ -1,6 +1,7 @@
 import { useInterestRateString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { inDong } from '@/core/utils';
 import {
   Box,
   NavigationBar,
@@ -13,7 +14,6 @@ import {
   WTotalLine,
   WUnclearResult,
 } from '@/libs/ui';
-import { inDong } from '../../logic/formatting';
 import { usePlaceDeposit } from './usePlaceDeposit';
 
 const ID = 'fs_deposit_confirm_screen';

@@ -5,9 +5,8 @@ import {
 } from '@/core/savings';
 import { Trans, useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatNumber } from '@/core/utils';
+import { formatNumber, inDong } from '@/core/utils';
 import { Box, SavingsPredictInterest, Text, WAmountInputScreenTemplate } from '@/libs/ui';
-import { inDong } from '../../logic/formatting';
 import { useDepositAmount } from './useDepositAmount';
 
 const Room = ({ most }: { most: number }) => (

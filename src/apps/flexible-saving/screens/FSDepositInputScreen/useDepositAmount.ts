@@ -11,8 +11,8 @@ import {
 } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { t } from '@/core/texts';
+import { inDong } from '@/core/utils';
 import { amountAfterKey } from '@/libs/ui';
-import { inDong } from '../../logic/formatting';
 
 const judge = (amount: number, most: number) => {
   if (amount % FS_DEPOSIT_DIVISIBLE_AMOUNT) {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useTranslation } from '@/core/texts';
 import { useLogScreen } from '@/core/tracking';
-import { Text } from '@/libs/ui';
+import { Text, WListState } from '@/libs/ui';
 import { HistoryList } from '../../components/HistoryList';
 import { UnconfirmedDeposits, UnpaidDeposits, WaitingWithdrawals } from '../../components/waitingRows';
 import { useWaitingTransactions } from '../../logic/useWaitingTransactions';
@@ -14,12 +14,22 @@ const Heading = ({ text }: { text: string }) => (
   </Text>
 );
 
-const Waiting = ({ payment, confirmation, withdrawal, count }: ReturnType<typeof useWaitingTransactions>) => {
+const Waiting = (waiting: ReturnType<typeof useWaitingTransactions>) => {
+  const { payment, confirmation, withdrawal, count, isIncomplete, reload } = waiting;
   const { t } = useTranslation();
-  if (!count) return null;
+  if (!count && !isIncomplete) return null;
   return (
     <>
       <Heading text={t('fs_transaction_history.pending_transaction_label')} />
+      {isIncomplete ? (
+        <WListState
+          state="failed"
+          what={t('fs_transaction_history.waiting')}
+          onRetry={reload}
+          marginBottom={16}
+          testIDScreen={WAITING_ID}
+        />
+      ) : null}
       <UnpaidDeposits
         data={payment}
         action="fs_transaction_history.payment_label"
@@ -39,13 +49,14 @@ export const MyTransaction = () => {
   useEffect(() => void logScreen('FSHistory'), [logScreen]);
   return (
     <HistoryList
-      hasMore={waiting.count > 0}
-      header={
+      hasMore={waiting.count > 0 || waiting.isIncomplete}
+      header={(isRead) => (
         <>
-          <Waiting {...waiting} />
+          {/* One notice is enough when nothing can be read. */}
+          <Waiting {...waiting} isIncomplete={isRead && waiting.isIncomplete} />
           <Heading text={t('fs_transaction_history.title')} />
         </>
-      }
+      )}
       onRefresh={waiting.reload}
     />
   );

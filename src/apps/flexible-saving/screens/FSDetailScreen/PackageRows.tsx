@@ -1,10 +1,8 @@
-import { ActivityIndicator } from 'react-native';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, formatNumber } from '@/core/utils';
-import { Box, Caption, HStack, Text } from '@/libs/ui';
+import { formatDate, formatNumber, inDong, readStateOf } from '@/core/utils';
+import { Box, Caption, HStack, Text, WListState, WPlaceholder } from '@/libs/ui';
 import type { SavingsPackage } from '../../api/packages';
-import { inDong } from '../../logic/formatting';
 import { useSavingContext } from '../../logic/SavingContext';
 
 interface PackageRowsProps {
@@ -18,8 +16,23 @@ const percent = (rate?: number | null) => formatNumber((rate ?? 0) * 100, { deci
 /** One figure of every package, with its rate and first day. */
 export const PackageRows = ({ amountOf, isShown = () => true, color }: PackageRowsProps) => {
   const { t } = useTranslation();
-  const { distributedPackages: groups } = useSavingContext();
-  if (!groups) return <ActivityIndicator color={themeColors.primary100} style={{ marginTop: 16 }} />;
+  const {
+    distributedPackages: groups,
+    loadingDistributedPackages,
+    getDistributedPackages,
+  } = useSavingContext();
+  if (!groups) {
+    return (
+      <WListState
+        state={readStateOf(groups, loadingDistributedPackages)}
+        what={t('fs_distribution.packages')}
+        placeholder={<WPlaceholder />}
+        onRetry={() => void getDistributedPackages()}
+        marginTop={16}
+        testIDScreen="fs_detail_screen"
+      />
+    );
+  }
   return groups.flatMap(({ net_interest_rate, pkgs }) =>
     (pkgs ?? []).filter(isShown).map((pack) => (
       <Box

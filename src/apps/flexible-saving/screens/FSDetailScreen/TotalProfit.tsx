@@ -1,8 +1,8 @@
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { inDong } from '@/core/utils';
 import { Box } from '@/libs/ui';
-import { inDong } from '../../logic/formatting';
 import { getEndDateOfThisMonth } from '../../logic/profitDates';
 import { useSavingContext } from '../../logic/SavingContext';
 import { FigureCard } from './FigureCard';

@@ -2,10 +2,9 @@ import { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
 import { useInterestRateString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, formatNumber } from '@/core/utils';
+import { formatDate, formatNumber, inDong } from '@/core/utils';
 import { Box, Caption, Center, Collapsible, HStack, Text } from '@/libs/ui';
 import type { PackageGroup, SavingsPackage } from '../../api/packages';
-import { inDong } from '../../logic/formatting';
 
 const NO_DATE = '---';
 

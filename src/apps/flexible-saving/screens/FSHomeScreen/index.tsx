@@ -1,9 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, NavigationBar, RefreshControl, SCREEN_PADDING_HORIZONTAL, ScrollView } from '@/libs/ui';
+import {
+  Box,
+  NavigationBar,
+  RefreshControl,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  WListState,
+} from '@/libs/ui';
 import { useGetTransactionHistory } from '../../api/history';
 import { useGetExpiredOrders } from '../../api/waiting';
 import { OverviewEmptyState } from '../../components/OverviewEmptyState';
@@ -32,7 +38,12 @@ export const FSHomeScreen = () => {
     void getExpiredOrders();
     void history.refresh();
   };
-  const isEmpty = history.data?.docs.length === 0 && waiting.count + expired.length === 0;
+  const retry = () => {
+    waiting.reload();
+    if (!history.data) void history.loadFirstTime();
+  };
+  const isEmpty =
+    history.data?.docs.length === 0 && !waiting.isIncomplete && waiting.count + expired.length === 0;
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('fs_home.transactions_title')} testIDScreen={ID} />
@@ -40,8 +51,14 @@ export const FSHomeScreen = () => {
         contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingBottom: 24 }}
         refreshControl={<RefreshControl refreshing={history.refreshing} onRefresh={refresh} />}
       >
-        {history.firstTimeLoading ? (
-          <ActivityIndicator size="large" color={themeColors.primary100} style={{ marginVertical: 24 }} />
+        {history.state !== 'read' || waiting.isIncomplete ? (
+          <WListState
+            state={history.state === 'loading' ? 'loading' : 'failed'}
+            what={t('common.history')}
+            onRetry={retry}
+            marginTop={16}
+            testIDScreen={ID}
+          />
         ) : null}
         {isEmpty ? <OverviewEmptyState /> : null}
         <WaitingPaymentSection data={waiting.payment} testIDScreen={ID} />

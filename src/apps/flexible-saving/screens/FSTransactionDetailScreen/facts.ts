@@ -1,6 +1,5 @@
 import { t, type TextKey } from '@/core/texts';
-import { formatNumber } from '@/core/utils';
-import { inDong } from '../../logic/formatting';
+import { formatNumber, inDong } from '@/core/utils';
 import type { FSTransactionDetail } from '../../state';
 
 type Transaction = Partial<FSTransactionDetail>;

@@ -6,7 +6,7 @@ import { MoneyIcon } from 'phosphor-react-native/src/icons/Money';
 import { SignOutIcon } from 'phosphor-react-native/src/icons/SignOut';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate } from '@/core/utils';
+import { formatDate, inDong } from '@/core/utils';
 import {
   Box,
   Center,
@@ -19,7 +19,6 @@ import {
   WInfoBoxItem,
   WTransactionSupport,
 } from '@/libs/ui';
-import { inDong } from '../../logic/formatting';
 import { profitMonth } from '../../logic/movements';
 import type { FSTransactionDetail } from '../../state';
 import { amountLabel, amountText, EMPTY, signedAmount, sourceOf, taxText } from './facts';

@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { inDong } from '@/core/utils';
 import { BottomSheet, Box, Caption, HStack, Text, type BottomSheetRef } from '@/libs/ui';
-import { inDong } from '../../logic/formatting';
 
 const WITHDRAWAL_FEE_RATE = 0.2;
 

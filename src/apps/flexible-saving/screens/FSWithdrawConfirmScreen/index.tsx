@@ -7,6 +7,7 @@ import { useRef, type ReactNode } from 'react';
 import { useUserBankInfo } from '@/core/session';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { inDong } from '@/core/utils';
 import {
   Box,
   Button,
@@ -26,7 +27,6 @@ import {
   WSubmitButton,
   type BottomSheetRef,
 } from '@/libs/ui';
-import { inDong } from '../../logic/formatting';
 import { abandonWithdrawal } from '../../logic/withdrawSteps';
 import { FeeSheet } from './FeeSheet';
 import { useWithdrawal } from './useWithdrawal';

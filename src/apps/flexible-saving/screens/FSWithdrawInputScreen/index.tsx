@@ -2,9 +2,8 @@ import { ClockIcon } from 'phosphor-react-native/src/icons/Clock';
 import { FS_WITHDRAW_DEFAULT_MIN_AMOUNT, useAutoApprovedLimit } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatNumber } from '@/core/utils';
+import { formatNumber, inDong } from '@/core/utils';
 import { Box, Loading, Text, WAmountInputScreenTemplate, WLink } from '@/libs/ui';
-import { inDong } from '../../logic/formatting';
 import { useWithdrawAmount } from './useWithdrawAmount';
 
 const ID = 'fs_withdraw_input_screen';

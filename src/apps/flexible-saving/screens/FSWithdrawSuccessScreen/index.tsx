@@ -1,8 +1,8 @@
 import { goBack, useRouteParams } from '@/core/navigation';
 import { useAutoApprovedLimit } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
+import { inDong } from '@/core/utils';
 import { WTransactionSuccessTemplate } from '@/libs/ui';
-import { inDong } from '../../logic/formatting';
 
 /** The withdrawal is on its way. */
 export const FSWithdrawSuccessScreen = () => {

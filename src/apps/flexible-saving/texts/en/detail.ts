@@ -54,6 +54,7 @@ export const detail = {
     transactions_waiting_withdraw_section_title: 'Being withdrawn',
   },
   fs_distribution: {
+    packages: 'your packages',
     title: 'Where your savings are',
     accounts: '{{count}} package',
     accounts_plural: '{{count}} packages',

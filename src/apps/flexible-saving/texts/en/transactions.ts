@@ -31,7 +31,7 @@ export const transactions = {
     pending_transaction_label: 'Waiting transactions',
     payment_label: 'Pay',
     empty_list_message: 'You have no transactions yet.',
-    unread: 'Your history could not be loaded. Please check your connection.',
+    waiting: 'what is waiting',
   },
   fs_transaction_detail: {
     title: 'Transaction',

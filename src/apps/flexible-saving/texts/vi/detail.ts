@@ -54,6 +54,7 @@ export const detail = {
     transactions_waiting_withdraw_section_title: 'Đang rút tiền',
   },
   fs_distribution: {
+    packages: 'các gói tích luỹ',
     title: 'Phân bổ tích luỹ',
     accounts: '{{count}} khoản',
     start_date: 'Ngày bắt đầu',

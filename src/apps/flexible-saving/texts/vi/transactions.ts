@@ -31,7 +31,7 @@ export const transactions = {
     pending_transaction_label: 'Giao dịch đang chờ',
     payment_label: 'Thanh toán',
     empty_list_message: 'Bạn chưa có giao dịch nào.',
-    unread: 'Chưa tải được lịch sử giao dịch. Bạn kiểm tra kết nối mạng nhé.',
+    waiting: 'các giao dịch đang chờ',
   },
   fs_transaction_detail: {
     title: 'Chi tiết giao dịch',

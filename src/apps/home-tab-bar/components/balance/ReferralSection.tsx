@@ -3,25 +3,25 @@ import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
-import { formatNumber, fromCDN } from '@/core/utils';
+import { fromCDN, inDong } from '@/core/utils';
 import { Box, Image, Text, WButton } from '@/libs/ui';
 
 interface ReferralSectionProps {
   /** The customer has lost money in total. */
   isLoss: boolean;
-  /** What the customer's referrals have earned, in dong. */
-  rewards: number;
+  /** What the customer's referrals have earned, in dong; nothing until it is known. */
+  rewards?: number;
   testIDScreen?: string;
 }
 
-const Rewards = ({ amount }: { amount: number }) => {
+const Rewards = ({ amount }: { amount?: number }) => {
   const { t } = useTranslation();
   return (
     <Box marginTop={16}>
       <Box flexDirection="row" justifyContent="space-between">
         <Text semiBold>{t('home.bonus_received')}</Text>
         <Text bold color={themeColors.primary100}>
-          {formatNumber(Math.floor(amount), { showCurrency: true })}
+          {inDong(amount && Math.floor(amount))}
         </Text>
       </Box>
       <Text size={12} lineHeight={18} color={themeColors.text60}>

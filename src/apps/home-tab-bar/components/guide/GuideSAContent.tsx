@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation';
 import { useFSTransactions, useTSTransactions } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { savingsGuide } from '../../logic/guide/savings';
+import { savingsGuide, type SavingsOrder } from '../../logic/guide/savings';
 import { useGuideLoad, useLogGuideStep } from '../../logic/guide/steps';
 import { GuideCardSectionInfo } from './GuideCardSectionInfo';
 import { GuideCardSectionPayment } from './GuideCardSectionPayment';
@@ -17,6 +17,13 @@ const useSavingsGuide = () => {
   const isLoading = lists.some(({ firstTimeLoading, refreshing }) => firstTimeLoading || refreshing);
   useGuideLoad(() => Promise.all(lists.map(({ refresh }) => refresh())), isLoading);
   return { isLoading, ...savingsGuide(termOrders.data?.docs[0], flexibleOrders.data?.docs[0], selection) };
+};
+
+const paymentText = (order?: SavingsOrder) => {
+  if (!order) return 'home_guide_card.sa_card_payment_description';
+  return order.isDeclared
+    ? 'home_guide_card.sa_card_payment_description_2'
+    : 'home_guide_card.sa_card_payment_description_1';
 };
 
 /** The way to the first savings. */
@@ -60,11 +67,7 @@ export const GuideSAContent = () => {
         <GuideCardSectionPayment
           status={status}
           title={t('home_guide_card.sa_card_payment')}
-          description={t(
-            order
-              ? 'home_guide_card.sa_card_payment_description_1'
-              : 'home_guide_card.sa_card_payment_description',
-          )}
+          description={t(paymentText(order))}
           onContinuePayment={pay}
         />
       }

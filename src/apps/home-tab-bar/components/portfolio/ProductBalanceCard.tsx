@@ -1,6 +1,6 @@
 import { themeColors } from '@/core/theme';
-import { formatNumber } from '@/core/utils';
-import { HStack, Image, Text, TouchArea, Box } from '@/libs/ui';
+import { inDong } from '@/core/utils';
+import { Box, HStack, Image, Text, TouchArea, WPlaceholder } from '@/libs/ui';
 import type { LineType } from '../../logic/productLines';
 import { useOpenHolding } from '../../logic/useOpenHolding';
 
@@ -8,8 +8,9 @@ interface ProductBalanceCardProps {
   type: LineType;
   icon: string;
   title: string;
-  /** An amount in dong, or a ready text. */
+  /** An amount in dong, or a ready text; nothing while it isn't known. */
   subtitle?: number | string;
+  isLoading: boolean;
   hideBalance: boolean;
   disabled?: boolean;
   testIDScreen: string;
@@ -22,14 +23,15 @@ export const ProductBalanceCard = ({
   type,
   icon,
   title,
-  subtitle = 0,
+  subtitle,
+  isLoading,
   hideBalance,
   disabled,
   testIDScreen,
 }: ProductBalanceCardProps) => {
   const open = useOpenHolding();
-  const isAmount = typeof subtitle === 'number';
-  const amount = hideBalance ? HIDDEN : formatNumber(Number(subtitle), { showCurrency: true });
+  const amount = hideBalance ? HIDDEN : inDong(Number(subtitle));
+  const text = typeof subtitle === 'number' ? amount : (subtitle ?? inDong());
   return (
     <TouchArea
       onPress={() => open(type)}
@@ -47,9 +49,15 @@ export const ProductBalanceCard = ({
         <Image source={{ uri: icon }} width={40} height={40} useFastImage />
         <Box flex={1}>
           <Text color={themeColors.text60}>{title}</Text>
-          <Text bold size={16} lineHeight={24} testID={`${testIDScreen}.${type}_balance.text`}>
-            {isAmount ? amount : subtitle}
-          </Text>
+          {subtitle === undefined && isLoading ? (
+            <Box paddingVertical={4}>
+              <WPlaceholder width={120} />
+            </Box>
+          ) : (
+            <Text bold size={16} lineHeight={24} testID={`${testIDScreen}.${type}_balance.text`}>
+              {text}
+            </Text>
+          )}
         </Box>
       </HStack>
     </TouchArea>

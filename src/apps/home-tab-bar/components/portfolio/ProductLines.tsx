@@ -6,14 +6,16 @@ import { ProductBalanceCard } from './ProductBalanceCard';
 
 interface ProductLinesProps {
   lines: ProductLine[];
-  /** How many insurance policies are active. */
-  policies: number;
+  /** How many insurance policies are active; nothing until it is known. */
+  policies?: number;
   testIDScreen: string;
 }
 
 export const ProductLines = ({ lines, policies, testIDScreen }: ProductLinesProps) => {
   const { t } = useTranslation();
   const hideBalance = useAppSelector((state) => state.appSetting.isHideBalance);
+  const isLoading = useAppSelector((state) => state.portfolio?.loading_portfolio === true);
+  const policyText = policies === undefined ? undefined : t('portfolio.policies', { total: policies });
   return (
     <Box gap={12} marginHorizontal={SCREEN_PADDING_HORIZONTAL}>
       {lines.map(({ type, title, icon, amount, disabled }) => (
@@ -22,7 +24,8 @@ export const ProductLines = ({ lines, policies, testIDScreen }: ProductLinesProp
           type={type}
           icon={icon}
           title={t(title)}
-          subtitle={type === 'is' ? t('portfolio.policies', { total: policies }) : amount}
+          subtitle={type === 'is' ? policyText : amount}
+          isLoading={isLoading}
           hideBalance={hideBalance}
           disabled={disabled}
           testIDScreen={testIDScreen}

@@ -4,11 +4,13 @@ import type { GuideStatus } from './steps';
 interface TermOrder {
   pid?: string | null;
   amount?: number | null;
+  confirmed_payment?: boolean | null;
   account?: { product?: { matureInterestRate?: { duration?: number | null } | null } | null } | null;
 }
 
 interface FlexibleOrder {
   amount?: number | null;
+  confirmed_payment?: boolean | null;
   investment_package?: { id?: string | null } | null;
 }
 
@@ -19,15 +21,24 @@ export interface SavingsOrder {
   amount: number;
   /** In days. */
   duration: number;
+  /** The customer has sent the money. */
+  isDeclared: boolean;
 }
 
 const pendingOrder = (term?: TermOrder, flexible?: FlexibleOrder): SavingsOrder | undefined => {
   if (term?.pid) {
     const duration = term.account?.product?.matureInterestRate?.duration ?? 0;
-    return { id: term.pid, type: 'ts', amount: term.amount ?? 0, duration };
+    return {
+      id: term.pid,
+      type: 'ts',
+      amount: term.amount ?? 0,
+      duration,
+      isDeclared: !!term.confirmed_payment,
+    };
   }
   const id = flexible?.investment_package?.id;
-  return id ? { id, type: 'fs', amount: flexible.amount ?? 0, duration: 0 } : undefined;
+  const isDeclared = !!flexible?.confirmed_payment;
+  return id ? { id, type: 'fs', amount: flexible.amount ?? 0, duration: 0, isDeclared } : undefined;
 };
 
 /** Where a customer stands with the first savings: by the unpaid orders, and by what was chosen so far. */

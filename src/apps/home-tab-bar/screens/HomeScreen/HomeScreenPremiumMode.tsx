@@ -44,8 +44,6 @@ export const HomeScreenPremiumMode = () => {
         <ScrollView
           testID="home_screen.scroll_view"
           showsVerticalScrollIndicator={false}
-          bounces={false}
-          overScrollMode="never"
           scrollEventThrottle={16}
           onScroll={onScroll}
           contentContainerStyle={{ paddingTop: 24, paddingBottom: bottom ? bottom + 100 : 120 }}

@@ -19,6 +19,7 @@ export const usePremiumHome = () => {
   const visit = useLatest(() => {
     initNotifications();
     void refreshMe();
+    void initPortfolio();
     logVisitHomepage();
     void getSystemMaintenance();
     void initCustomerTier();

@@ -1,37 +1,27 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useLazyWQuery } from '@/core/graphql';
 import { showApiError } from '@/core/toast';
+import { readStateOf, useLatest } from '@/core/utils';
 import { BUY_ORDER, INVESTMENT_PACKAGE } from '../../api/pendingOrders';
-
-interface PendingOrder {
-  amount?: number | null;
-  code?: string | null;
-  created_at?: string | null;
-  partner_source?: string | null;
-}
 
 /** An order that waits for confirmation, read when the screen opens: an own fund order, or savings. */
 export const usePendingOrder = ({ type, id }: { type: string; id: string }) => {
-  const [order, setOrder] = useState<PendingOrder>();
-  const [readBuyOrder] = useLazyWQuery(BUY_ORDER, { onError: showApiError });
-  const [readPackage] = useLazyWQuery(INVESTMENT_PACKAGE, { onError: showApiError });
+  const [readBuyOrder, fund] = useLazyWQuery(BUY_ORDER, { onError: showApiError });
+  const [readPackage, savings] = useLazyWQuery(INVESTMENT_PACKAGE, { onError: showApiError });
+  const isFund = type === 'mf';
+  const read = useLatest(() => void (isFund ? readBuyOrder : readPackage)({ variables: { id } }));
+  useEffect(() => read.current(), [read]);
 
-  const read = async (): Promise<PendingOrder | undefined> => {
-    const variables = { id };
-    if (type === 'mf') {
-      const found = (await readBuyOrder({ variables })).data?.buy_order;
-      return found ? { ...found, amount: found.total_amount } : undefined;
-    }
-    const found = (await readPackage({ variables })).data?.investment_package;
-    return found
-      ? { partner_source: found.partner_source, code: found.package_id, ...found.transactions?.[0] }
-      : undefined;
+  const bought = fund.data?.buy_order;
+  const saved = savings.data?.investment_package;
+  const payment = saved?.transactions?.[0];
+  const order = isFund
+    ? bought && { ...bought, amount: bought.total_amount }
+    : payment && { ...payment, code: saved.package_id, partner_source: saved.partner_source };
+  const { called, loading } = isFund ? fund : savings;
+  return {
+    order: order ?? undefined,
+    state: readStateOf(order, loading || !called),
+    retry: () => read.current(),
   };
-
-  useEffect(() => {
-    void read().then(setOrder);
-    // The order is read once.
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
-  return order;
 };

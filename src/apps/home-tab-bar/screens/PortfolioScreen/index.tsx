@@ -11,6 +11,7 @@ import {
   RefreshControl,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
+  WListState,
   WStartInvestBottomSheet,
   type BottomSheetRef,
 } from '@/libs/ui';
@@ -70,6 +71,14 @@ export const PortfolioScreen = () => {
               variant="payment"
               testIDScreen={ID}
             />
+            {portfolio.areOrdersUnread ? (
+              <WListState
+                state="failed"
+                what={t('portfolio.orders')}
+                onRetry={portfolio.readOrders}
+                testIDScreen={ID}
+              />
+            ) : null}
           </Box>
         ) : (
           <Welcome onStart={startInvesting} testIDScreen={ID} />

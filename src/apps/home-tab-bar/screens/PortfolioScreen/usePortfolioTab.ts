@@ -16,10 +16,11 @@ import { usePortfolioLines } from './usePortfolioLines';
 
 /** What the portfolio tab shows. Everything is read anew on each visit and on a pull. */
 export const usePortfolioTab = () => {
-  const { totalInsurancePolicy, fetchTotalInsurancePolicy } = useTotalInsurancePolicy();
+  const { totalInsurancePolicy, isKnown, fetchTotalInsurancePolicy } = useTotalInsurancePolicy();
   const { rewardBalance, refetchRewardBalance } = useUserRewardBalance();
   const { accountInfo, getWSAccountInfo } = useWSAccountInfo();
-  const { confirmedOrders, pendingOrders, getPortfolioPendingTransactions } = usePortfolioPendingOrder();
+  const orders = usePortfolioPendingOrder();
+  const { confirmedOrders, pendingOrders, getPortfolioPendingTransactions } = orders;
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   const load = useLatest(async () => {
@@ -49,9 +50,11 @@ export const usePortfolioTab = () => {
     holdsSomething: isInvested || hasBalance || hasOrders || totalInsurancePolicy !== 0 || isContractOwed,
     isContractOwed,
     lines,
-    policies: totalInsurancePolicy,
+    policies: isKnown ? totalInsurancePolicy : undefined,
     confirmedOrders,
     pendingOrders,
+    areOrdersUnread: orders.isIncomplete,
+    readOrders: getPortfolioPendingTransactions,
     isRefreshing,
     refresh,
   };

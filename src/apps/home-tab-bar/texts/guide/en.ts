@@ -32,6 +32,7 @@ export default {
     sa_card_payment: 'Pay',
     sa_card_payment_description: 'Transfer the money and it starts to earn',
     sa_card_payment_description_1: 'Your savings are waiting for your transfer',
+    sa_card_payment_description_2: 'We are waiting for your money to arrive',
     sa_card_title_1: 'Choose a savings plan',
     st: 'Stocks',
     term: 'Term',

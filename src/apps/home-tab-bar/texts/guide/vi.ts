@@ -29,6 +29,7 @@ export default {
     sa_card_payment: 'Thanh toán',
     sa_card_payment_description: 'Chuyển khoản để tiền bắt đầu sinh lời',
     sa_card_payment_description_1: 'Khoản tích luỹ đang chờ bạn chuyển khoản',
+    sa_card_payment_description_2: 'Chúng tôi đang chờ tiền của bạn về',
     sa_card_title_1: 'Chọn gói tích luỹ',
     st: 'Cổ phiếu',
     term: 'Kỳ hạn',

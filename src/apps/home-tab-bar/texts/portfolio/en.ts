@@ -3,6 +3,7 @@ import type vi from './vi';
 
 export default {
   pending_confirm_detail: {
+    order: 'this order',
     source: 'Placed with',
     subtitle_mutual_fund: 'Your fund order will be confirmed by {{date}}.',
     subtitle_saving: 'Your savings will be confirmed by {{date}}.',
@@ -16,6 +17,7 @@ export default {
     insurance: 'Insurance',
     invest_now: 'Start now',
     mutual_fund: 'Mutual funds',
+    orders: 'your unfinished orders',
     pending_confirm: 'Waiting for confirmation',
     pending_payment: 'Waiting for payment',
     policies: 'Policies: {{total}}',

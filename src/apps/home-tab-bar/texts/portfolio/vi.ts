@@ -1,5 +1,6 @@
 export default {
   pending_confirm_detail: {
+    order: 'lệnh này',
     source: 'Nơi thực hiện',
     subtitle_mutual_fund: 'Lệnh mua chứng chỉ quỹ của bạn sẽ được xác nhận chậm nhất vào ngày {{date}}.',
     subtitle_saving: 'Khoản tích luỹ của bạn sẽ được xác nhận chậm nhất vào ngày {{date}}.',
@@ -13,6 +14,7 @@ export default {
     insurance: 'Bảo hiểm',
     invest_now: 'Bắt đầu ngay',
     mutual_fund: 'Quỹ đầu tư',
+    orders: 'các lệnh đang chờ',
     pending_confirm: 'Chờ xác nhận',
     pending_payment: 'Chờ thanh toán',
     policies: '{{total}} hợp đồng',

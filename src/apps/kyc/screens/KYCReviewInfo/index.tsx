@@ -42,7 +42,7 @@ const Fields = ({ kyc, expiredDate, isOtherPerson }: ReturnType<typeof useReview
       <ReadOnlyInput label={t('kyc.kyc_review.birthday_label')} value={showKycDate(kyc.birthday)} {...date} />
       <ReadOnlyInput
         label={t('kyc.kyc_review.sex_label')}
-        value={kyc.gender === 'male' ? t('common.male') : t('common.female')}
+        value={kyc.gender === 'male' || kyc.gender === 'female' ? t(`common.${kyc.gender}`) : '--'}
       />
       <ReadOnlyInput label={t('kyc.kyc_review.idcard_number_label')} value={kyc.document_number} />
       <ReadOnlyInput

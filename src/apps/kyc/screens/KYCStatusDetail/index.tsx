@@ -35,7 +35,7 @@ const Person = () => {
     [
       'gender',
       t('kyc.kyc_detail.gender_label'),
-      t(kyc?.gender === 'male' ? 'kyc.kyc_detail.male' : 'kyc.kyc_detail.female'),
+      kyc?.gender === 'male' || kyc?.gender === 'female' ? t(`kyc.kyc_detail.${kyc.gender}`) : '--',
     ],
     [
       'document_number',

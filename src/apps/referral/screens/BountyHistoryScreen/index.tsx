@@ -4,14 +4,14 @@ import { useRefreshing } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { showApiError } from '@/core/toast';
+import { readStateOf } from '@/core/utils';
 import {
   Box,
   FlatList,
-  Loading,
   NavigationBar,
   RefreshControl,
   SCREEN_PADDING_HORIZONTAL,
-  WEmpty,
+  WListState,
 } from '@/libs/ui';
 import { GET_REWARD_TRANSACTIONS } from '../../api/rewards';
 import { BountyItemHistory } from '../../components/BountyItemHistory';
@@ -25,12 +25,13 @@ export const BountyHistoryScreen = () => {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { data, loading, refetch } = useWQuery(GET_REWARD_TRANSACTIONS, { onError: showApiError });
+  const transactions = data?.me?.reward_transactions ?? undefined;
   const { refreshing, handleRefreshing } = useRefreshing({ onRefreshing: refetch });
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('referral.bounty_history')} testIDScreen={ID} />
       <FlatList
-        data={data?.me?.reward_transactions ?? []}
+        data={transactions}
         keyExtractor={(item) => item.id ?? ''}
         renderItem={({ item }) => <BountyItemHistory item={item} />}
         ItemSeparatorComponent={Gap}
@@ -41,11 +42,16 @@ export const BountyHistoryScreen = () => {
         }}
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={handleRefreshing} />}
         ListEmptyComponent={
-          loading ? undefined : <WEmpty message={t('referral.empty_history')} testIDScreen={ID} />
+          <WListState
+            state={readStateOf(transactions, loading)}
+            what={t('referral.bounties')}
+            emptyMessage={t('referral.empty_history')}
+            onRetry={() => void refetch()}
+            testIDScreen={ID}
+          />
         }
         testID={`${ID}.list`}
       />
-      <Loading loading={loading} useAsViewLayer testIDScreen={ID} />
     </Box>
   );
 };

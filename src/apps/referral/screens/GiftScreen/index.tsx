@@ -16,9 +16,10 @@ import {
   ScrollView,
   Text,
   WLink,
+  WListState,
+  WPlaceholderRows,
 } from '@/libs/ui';
 import { BountyItemHistory } from '../../components/BountyItemHistory';
-import type { RewardTransaction } from '../../logic/rewards';
 import { BalanceCard } from './BalanceCard';
 import { PendingRefereeRewardCard } from './PendingRefereeRewardCard';
 import { NotifyReclaimRewardModal, ReclaimRewardInfoModal, ReclaimRewardWarningModal } from './ReclaimModals';
@@ -44,7 +45,12 @@ const Header = () => {
   );
 };
 
-const History = ({ transactions }: { transactions: readonly RewardTransaction[] }) => {
+type HistoryProps = Pick<
+  ReturnType<typeof useRewardScreen>,
+  'transactions' | 'transactionState' | 'readTransactions'
+>;
+
+const History = ({ transactions, transactionState, readTransactions }: HistoryProps) => {
   const { t } = useTranslation();
   return (
     <Box gap={12} marginTop={24}>
@@ -60,7 +66,14 @@ const History = ({ transactions }: { transactions: readonly RewardTransaction[] 
         />
       </HStack>
       {transactions.length === 0 ? (
-        <Text color={themeColors.text60}>{t('referral.empty_history')}</Text>
+        <WListState
+          state={transactionState}
+          what={t('referral.bounties')}
+          emptyMessage={t('referral.empty_history')}
+          placeholder={<WPlaceholderRows count={2} />}
+          onRetry={readTransactions}
+          testIDScreen={ID}
+        />
       ) : null}
       {transactions.slice(0, SHOWN_TRANSACTIONS).map((item) => (
         <BountyItemHistory key={item.id} item={item} />
@@ -97,7 +110,7 @@ export const GiftScreen = () => {
             {t('referral.use_your_reward_to_invest')}
           </Text>
           <SpendingEntries />
-          <History transactions={reward.transactions} />
+          <History {...reward} />
         </Box>
       </ScrollView>
       <Box position="absolute" top={0} left={0} right={0}>

@@ -5,7 +5,7 @@ import { useCanUseRewardForSaving } from '@/core/savings';
 import { useUserRewardBalance } from '@/core/session';
 import { saveAppSetting, store } from '@/core/state';
 import { showApiError } from '@/core/toast';
-import { useLatest } from '@/core/utils';
+import { readStateOf, useLatest } from '@/core/utils';
 import { GET_REWARD_TRANSACTIONS } from '../../api/rewards';
 import { expiryOf, reclaimOf } from '../../logic/rewards';
 
@@ -13,7 +13,7 @@ import { expiryOf, reclaimOf } from '../../logic/rewards';
 const useTransactions = () => {
   const [isReclaimNews, setIsReclaimNews] = useState(false);
   const [isFirstAnswer, setIsFirstAnswer] = useState(true);
-  const { data, refetch } = useWQuery(GET_REWARD_TRANSACTIONS, {
+  const { data, loading, refetch } = useWQuery(GET_REWARD_TRANSACTIONS, {
     onCompleted: ({ me }) => {
       if (!isFirstAnswer) return;
       setIsFirstAnswer(false);
@@ -26,6 +26,7 @@ const useTransactions = () => {
   });
   return {
     transactions: data?.me?.reward_transactions ?? [],
+    transactionState: readStateOf(data?.me?.reward_transactions, loading),
     refetch,
     isReclaimNews,
     hideReclaimNews: () => setIsReclaimNews(false),
@@ -58,6 +59,7 @@ export const useRewardScreen = () => {
     expiry,
     refreshing,
     refresh,
+    readTransactions: () => void refetchTransactions(),
     isExpiryWarned: expiry.isSoon && rewardBalance > 0 && seenExpiry !== expiredAt,
     hideExpiryWarning: () => setSeenExpiry(expiredAt),
   };

@@ -1,12 +1,19 @@
-import { ActivityIndicator } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useWQuery } from '@/core/graphql';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { showApiError } from '@/core/toast';
-import { formatDate, normalizeDate } from '@/core/utils';
-import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, Text, WEmpty } from '@/libs/ui';
+import { formatDate, normalizeDate, readStateOf } from '@/core/utils';
+import {
+  Box,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Text,
+  WEmpty,
+  WListState,
+} from '@/libs/ui';
 import { GET_REFERRAL_DETAIL, type RewardPeriod } from '../../api/referees';
 import { RefereeAvatar } from '../../components/RefereeAvatar';
 import { CardItem } from './CardItem';
@@ -15,7 +22,7 @@ const ID = 'referee_detail_screen';
 
 const useReferee = () => {
   const { id } = useRouteParams('RefereeDetailScreen');
-  const { data, loading } = useWQuery(GET_REFERRAL_DETAIL, {
+  const { data, loading, refetch } = useWQuery(GET_REFERRAL_DETAIL, {
     variables: { input: { refereeId: id } },
     onError: showApiError,
   });
@@ -24,7 +31,8 @@ const useReferee = () => {
     referee: refereeInfo,
     investedAt: refereeFirstInvestmentAt,
     periods: rewardPeriods ?? [],
-    loading,
+    state: readStateOf(refereeInfo, loading),
+    retry: () => void refetch(),
   };
 };
 
@@ -66,7 +74,7 @@ const Periods = ({ periods }: { periods: readonly RewardPeriod[] }) => {
 export const RefereeDetailScreen = () => {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { loading, periods, ...header } = useReferee();
+  const { state, retry, periods, ...header } = useReferee();
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar testIDScreen={ID} />
@@ -74,14 +82,16 @@ export const RefereeDetailScreen = () => {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, paddingBottom: 24 + bottom }}
       >
-        <Header {...header} />
-        <Text bold size={16} lineHeight={24} marginTop={32} marginBottom={12}>
-          {t('referee_detail.reward_history')}
-        </Text>
-        {loading ? (
-          <ActivityIndicator size="large" color={themeColors.primary100} style={{ marginTop: 100 }} />
+        {state === 'read' ? (
+          <>
+            <Header {...header} />
+            <Text bold size={16} lineHeight={24} marginTop={32} marginBottom={12}>
+              {t('referee_detail.reward_history')}
+            </Text>
+            <Periods periods={periods} />
+          </>
         ) : (
-          <Periods periods={periods} />
+          <WListState state={state} what={t('referee_detail.friend')} onRetry={retry} testIDScreen={ID} />
         )}
       </ScrollView>
     </Box>

@@ -2,7 +2,7 @@ import { Fragment, useEffect, useRef, useState, type ComponentRef } from 'react'
 import type { ScrollView } from 'react-native';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatNumber, fromCDN } from '@/core/utils';
+import { fromCDN, inDong } from '@/core/utils';
 import {
   Box,
   Image,
@@ -28,7 +28,7 @@ const TABS = [
   { key: 'failed', title: 'referral_history.failed', statuses: ['FAILED'] },
 ] as const;
 
-const RewardCard = ({ amount }: { amount: number }) => {
+const RewardCard = ({ amount }: { amount?: number | null }) => {
   const { t } = useTranslation();
   return (
     <Box
@@ -43,7 +43,7 @@ const RewardCard = ({ amount }: { amount: number }) => {
       <Box flex={1}>
         <Text color={themeColors.text70}>{t('referral_history.reward_received')}</Text>
         <Text bold size={24} lineHeight={34} color={themeColors.primary100}>
-          {formatNumber(amount, { showCurrency: true, showSign: 'never' })}
+          {inDong(amount, 'never')}
         </Text>
       </Box>
       <Image source={{ uri: fromCDN(ICON) }} width={64} height={64} resizeMode="contain" />
@@ -71,7 +71,7 @@ export const RefereeHistoryScreen = () => {
   const bar = useTabScroll(index);
   const routes = TABS.map(({ key, title }) => ({
     key,
-    title: t(title, key === 'all' ? undefined : { total: counts[key] }),
+    title: t(title, key === 'all' ? undefined : { total: counts[key] ?? '--' }),
   }));
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>

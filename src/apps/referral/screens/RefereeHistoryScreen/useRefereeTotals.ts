@@ -27,19 +27,23 @@ export const useRefereeTotals = () => {
     if (isRefreshing) void readAnew.current();
   }, [isRefreshing, readAnew]);
 
-  const counts = {
-    pending: pending.data?.referrals_v4?.total ?? 0,
-    fulfilled: fulfilled.data?.referrals_v4?.total ?? 0,
-    failed: failed.data?.referrals_v4?.total ?? 0,
-  };
-  const total = all.data?.referrals_v4?.total ?? 0;
+  const [total, ...invested] = [all, pending, fulfilled, failed].map(({ data }) => data?.referrals_v4?.total);
+  const isComplete = invested.every((count) => typeof count === 'number');
   return {
     isLoading: all.loading,
-    rewards: all.data?.referrals_v4?.totalReferralsRewardsAmount ?? 0,
+    rewards: all.data?.referrals_v4?.totalReferralsRewardsAmount,
+    /** Nothing where it isn't known. */
     counts: {
-      ...counts,
-      // The answers arrive one by one.
-      notInvest: Math.max(0, total - counts.pending - counts.fulfilled - counts.failed),
+      pending: invested[0],
+      fulfilled: invested[1],
+      failed: invested[2],
+      notInvest:
+        isComplete && typeof total === 'number'
+          ? Math.max(
+              0,
+              invested.reduce<number>((left, count) => left - (count ?? 0), total),
+            )
+          : undefined,
     },
   };
 };

@@ -5,6 +5,7 @@ export const referees = {
     remind_message: 'How to start saving with Mavelo',
   },
   referral_history: {
+    friends: 'your friends',
     reward_received: 'Rewards received',
     referral_list: 'Your friends',
     all: 'All',
@@ -22,6 +23,7 @@ export const referees = {
     receive_date: 'Expected {{date}}',
   },
   referee_detail: {
+    friend: 'this friend',
     invested: 'Saving since {{date}}',
     joinedAt: 'Joined on {{date}}',
     reward_history: 'Rewards from this friend',

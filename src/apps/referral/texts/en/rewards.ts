@@ -24,6 +24,7 @@ export const rewards = {
     reward_expected: 'You will get <bold>{{reward}}</bold>',
     reward_tooltip: 'The reward comes 7 days after your first savings.',
     watch_detail: 'See the details',
+    bounties: 'your reward history',
     empty_history: 'You have no reward transactions yet.',
     select_mf: 'Choose a fund',
     active_mf: 'Funds that you hold',

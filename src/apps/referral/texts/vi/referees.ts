@@ -6,6 +6,7 @@ export const referees = {
     remind_message: 'Hướng dẫn bắt đầu tích luỹ trên Mavelo',
   },
   referral_history: {
+    friends: 'danh sách bạn bè',
     reward_received: 'Tiền thưởng đã nhận',
     referral_list: 'Danh sách bạn bè',
     all: 'Tất cả',
@@ -23,6 +24,7 @@ export const referees = {
     receive_date: 'Dự kiến {{date}}',
   },
   referee_detail: {
+    friend: 'thông tin người bạn này',
     invested: 'Tích luỹ từ {{date}}',
     joinedAt: 'Tham gia ngày {{date}}',
     reward_history: 'Tiền thưởng từ người bạn này',

@@ -26,6 +26,7 @@ export const rewards = {
     reward_expected: 'Bạn sẽ nhận <bold>{{reward}}</bold>',
     reward_tooltip: 'Tiền thưởng về sau 7 ngày kể từ khoản tích luỹ đầu tiên của bạn.',
     watch_detail: 'Xem chi tiết',
+    bounties: 'lịch sử tiền thưởng',
     empty_history: 'Bạn chưa có giao dịch tiền thưởng nào.',
     select_mf: 'Chọn quỹ đầu tư',
     active_mf: 'Quỹ bạn đang đầu tư',

@@ -1,5 +1,6 @@
+import { useReturning } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
-import { useFSTransactions } from '@/core/savings';
+import { unpaidOf, useFSTransactions } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { WPendingTransactionListItem } from '@/libs/ui';
 import { OrderList } from './OrderList';
@@ -13,10 +14,11 @@ const pay = ({ id }: PendingRow) => navigate('PaymentInfoScreen', { id, type: 'f
 export const FSPendingTransactions = () => {
   const { t } = useTranslation();
   const pages = useFSTransactions({ limit: 10 });
+  useReturning(() => void pages.refresh());
   const name = t('saving_pending_transaction_screen.flexible_saving');
   return (
     <OrderList
-      orders={pages.data?.docs ?? []}
+      orders={unpaidOf(pages.data?.docs ?? [])}
       pages={pages}
       renderOrder={(order, index) => (
         <WPendingTransactionListItem

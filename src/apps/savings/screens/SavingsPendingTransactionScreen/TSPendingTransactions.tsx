@@ -1,5 +1,11 @@
+import { useReturning } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
-import { getProductNameToTracking, useLogViewPaymentPending, useTSTransactions } from '@/core/savings';
+import {
+  getProductNameToTracking,
+  unpaidOf,
+  useLogViewPaymentPending,
+  useTSTransactions,
+} from '@/core/savings';
 import { WPendingTransactionListItem } from '@/libs/ui';
 import { OrderList } from './OrderList';
 import { termRow, type PendingRow } from './rows';
@@ -22,6 +28,7 @@ const eventOf = ({ id, amount, accountPid, productPid, duration, rate, rewardAmo
 /** Term purchases that are not paid yet. */
 export const TSPendingTransactions = () => {
   const pages = useTSTransactions({ status: 'new', type: 'outcome', limit: 10 });
+  useReturning(() => void pages.refresh());
   const logViewPaymentPending = useLogViewPaymentPending();
   const pay = (row: PendingRow) => {
     logViewPaymentPending(eventOf(row));
@@ -29,7 +36,7 @@ export const TSPendingTransactions = () => {
   };
   return (
     <OrderList
-      orders={pages.data?.docs ?? []}
+      orders={unpaidOf(pages.data?.docs ?? [])}
       pages={pages}
       renderOrder={(order, index) => (
         <WPendingTransactionListItem data={termRow(order)} index={index} onPress={pay} testIDScreen={ID} />

@@ -2,7 +2,7 @@ import { useEffect, useRef, type ComponentRef } from 'react';
 import type { ScrollView as PlatformScrollView } from 'react-native';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, NavigationBar, WEmpty, WTabBar } from '@/libs/ui';
+import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, WListState, WTabBar } from '@/libs/ui';
 import { TabPages } from './TabPages';
 import { useOrderTabs } from './useOrderTabs';
 
@@ -21,7 +21,7 @@ const useFollowingStrip = (index: number, count: number) => {
 /** The savings orders that wait for their money, one tab for each kind. */
 export const SavingsPendingTransactionScreen = () => {
   const { t } = useTranslation();
-  const { tabs, index, setIndex } = useOrderTabs();
+  const { tabs, index, setIndex, state, count } = useOrderTabs();
   const strip = useFollowingStrip(index, tabs.length);
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
@@ -38,7 +38,14 @@ export const SavingsPendingTransactionScreen = () => {
           <TabPages tabs={tabs} index={index} onChangeIndex={setIndex} />
         </>
       ) : (
-        <WEmpty message={t('saving_pending_transaction_screen.nothing_left')} testIDScreen={ID} />
+        <WListState
+          state={state}
+          what={t('saving_pending_transaction_screen.orders')}
+          emptyMessage={t('saving_pending_transaction_screen.nothing_left')}
+          onRetry={count}
+          margin={SCREEN_PADDING_HORIZONTAL}
+          testIDScreen={ID}
+        />
       )}
     </Box>
   );

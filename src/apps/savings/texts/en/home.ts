@@ -60,6 +60,7 @@ export const home = {
     title_see_all: 'Waiting for payment',
   },
   saving_pending_transaction_screen: {
+    orders: 'your unpaid orders',
     fs: 'Flexible ({{total}})',
     ts: 'Term ({{total}})',
     flexible_saving: 'Flexible savings',

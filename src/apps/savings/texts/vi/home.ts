@@ -60,6 +60,7 @@ export const home = {
     title_see_all: 'Chờ thanh toán',
   },
   saving_pending_transaction_screen: {
+    orders: 'các khoản chờ thanh toán',
     fs: 'Linh hoạt ({{total}})',
     ts: 'Kỳ hạn ({{total}})',
     flexible_saving: 'Tích luỹ linh hoạt',

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { inDong } from '@/core/utils';
 import { Box, Text, TouchArea } from '@/libs/ui';
-import { inDong } from '../../logic/formatting';
 import { calculateActualReceiveRolloverTermSaving } from '../../logic/interest';
 import type { SettlementOption } from '../../logic/settlement';
 import { TSRolloverGiftDetail } from './gifts';

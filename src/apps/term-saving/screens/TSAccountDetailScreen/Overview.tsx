@@ -5,11 +5,11 @@ import { calculateActualReceiveTermSaving } from '@/core/savings';
 import { saveAppSetting, useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { dayjs, formatDate } from '@/core/utils';
+import { dayjs, formatDate, inDong } from '@/core/utils';
 import { Box, HStack, Text, TouchArea, WInfoBox, WInfoBoxItem, WProgressBar } from '@/libs/ui';
 import type { TSAccount } from '../../api/accounts';
 import { TSChangePolicyPopup } from '../../components/TSChangePolicyPopup';
-import { deductedDong, inDong, signedDong } from '../../logic/formatting';
+import { deductedDong, signedDong } from '../../logic/formatting';
 import { useRemoveManagementFeeDate } from './useRemoveManagementFeeDate';
 
 const ID = 'ts_account_detail_screen';

@@ -1,11 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
-import { useCallback, useRef } from 'react';
-import { useTimeProgress } from '@/core/hooks';
+import { useReturning, useTimeProgress } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate } from '@/core/utils';
+import { formatDate, readStateOf } from '@/core/utils';
 import {
   Box,
   NavigationBar,
@@ -13,11 +11,11 @@ import {
   ScrollView,
   Text,
   TouchArea,
+  WListState,
   WSubmitButton,
   WWarningBox,
 } from '@/libs/ui';
 import { useTSAccountDetail, type TSAccount } from '../../api/accounts';
-import { NothingListed } from '../../components/ListStates';
 import { WithdrawalNotices } from '../../components/WithdrawalNotices';
 import { useStartWithdrawal } from '../../logic/useStartWithdrawal';
 import { Balance, Facts, Profit } from './Overview';
@@ -29,14 +27,7 @@ const ID = 'ts_account_detail_screen';
 const useAccount = () => {
   const { id } = useRouteParams('TSAccountDetailScreen');
   const account = useTSAccountDetail({ accountPid: id });
-  const { refetch } = account;
-  const isOpened = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      if (isOpened.current) void refetch();
-      isOpened.current = true;
-    }, [refetch]),
-  );
+  useReturning(() => void account.refetch());
   return account;
 };
 
@@ -113,15 +104,13 @@ export const TSAccountDetailScreen = () => {
       {account ? (
         <Account account={account} />
       ) : (
-        <Box padding={SCREEN_PADDING_HORIZONTAL}>
-          <NothingListed
-            isLoading={loading}
-            isRead={false}
-            message=""
-            onRetry={() => void refetch()}
-            testIDScreen={ID}
-          />
-        </Box>
+        <WListState
+          state={readStateOf(account, loading)}
+          what={t('ts_account_detail.account')}
+          onRetry={() => void refetch()}
+          margin={SCREEN_PADDING_HORIZONTAL}
+          testIDScreen={ID}
+        />
       )}
     </Box>
   );

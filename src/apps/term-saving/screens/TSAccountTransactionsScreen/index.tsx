@@ -17,10 +17,7 @@ export const TSAccountTransactionsScreen = () => {
   const { data, ...pages } = usePaginatedList(GET_TS_TRANSACTIONS_HISTORY_BY_ACCOUNT, {
     limit: 10,
     parseVariables: (page, limit) => ({ input: { page, limit, accountPid } }),
-    parseData: ({ ts_transactions }) => ({
-      docs: ts_transactions?.docs ?? [],
-      total: ts_transactions?.total ?? 0,
-    }),
+    parseData: ({ ts_transactions }) => ts_transactions,
   });
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>

@@ -3,10 +3,10 @@ import { useDisclosure, useInterestRateString, useTermString } from '@/core/hook
 import { calculateActualReceiveTermSaving } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate } from '@/core/utils';
+import { formatDate, inDong } from '@/core/utils';
 import { Text, TouchArea, WInfoBox, WInfoBoxItem } from '@/libs/ui';
 import { TSChangePolicyPopup } from '../../components/TSChangePolicyPopup';
-import { inDong, signedDong } from '../../logic/formatting';
+import { signedDong } from '../../logic/formatting';
 import { expectedEnd } from '../../logic/termDates';
 import type { useConfirmPurchase } from './useConfirmPurchase';
 

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { inDong } from '@/core/utils';
 import {
   Box,
   HStack,
@@ -20,7 +21,6 @@ import {
 } from '@/libs/ui';
 import { TSGiftCard } from '../../components/rollover/gifts';
 import { TSRolloverProduct } from '../../components/rollover/TSRolloverProduct';
-import { inDong } from '../../logic/formatting';
 import { expectedEnd } from '../../logic/termDates';
 import { useTSRolloverGift } from '../../logic/useRolloverGift';
 import { Summary } from './Summary';

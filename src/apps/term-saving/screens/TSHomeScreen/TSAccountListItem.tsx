@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation';
 import { calculateActualReceiveTermSaving } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate } from '@/core/utils';
+import { formatDate, inDong } from '@/core/utils';
 import {
   Box,
   HStack,
@@ -15,7 +15,7 @@ import {
   type BoxProps,
 } from '@/libs/ui';
 import type { TSAccountRow } from '../../api/accounts';
-import { inDong, signedDong } from '../../logic/formatting';
+import { signedDong } from '../../logic/formatting';
 
 interface TSAccountListItemProps extends BoxProps {
   item: TSAccountRow;

@@ -13,10 +13,7 @@ export const TSHistoryTab = () => {
   const { data, ...pages } = usePaginatedList(GET_TS_TRANSACTIONS_HISTORY, {
     limit: 15,
     parseVariables: (page, limit) => ({ input: { page, limit } }),
-    parseData: ({ ts_transactions }) => ({
-      docs: ts_transactions?.docs ?? [],
-      total: ts_transactions?.total ?? 0,
-    }),
+    parseData: ({ ts_transactions }) => ts_transactions,
   });
   // Nothing that has happened is undone by an empty answer.
   const [known, setKnown] = useState(data);

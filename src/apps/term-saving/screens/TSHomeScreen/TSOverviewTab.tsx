@@ -1,8 +1,7 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getSavingPortfolio } from '@/core/portfolio';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { Box, FlashList, RefreshControl, SCREEN_PADDING_HORIZONTAL, Text } from '@/libs/ui';
-import { NothingListed, Spinner } from '../../components/ListStates';
+import { FlashList, Text, usePagedList } from '@/libs/ui';
 import { WithdrawalNotices } from '../../components/WithdrawalNotices';
 import { useDepositEnabled } from '../../logic/useDepositEnabled';
 import { useMustRepeatKyc, useStartWithdrawal } from '../../logic/useStartWithdrawal';
@@ -11,8 +10,8 @@ import { TSTotalCard } from './TSTotalCard';
 import { useAccounts } from './useAccounts';
 
 const ID = 'ts_home_screen';
-
-const Gap = () => <Box height={12} />;
+/** As the card takes it. */
+const UNKNOWN = -1;
 
 const Header = ({ onUpdateKyc }: { onUpdateKyc: () => void }) => {
   const { t } = useTranslation();
@@ -22,8 +21,8 @@ const Header = ({ onUpdateKyc }: { onUpdateKyc: () => void }) => {
   return (
     <>
       <TSTotalCard
-        totalAmount={portfolio?.term_savings_balance ?? 0}
-        tempInterest={portfolio?.term_savings_interest ?? 0}
+        totalAmount={portfolio?.term_savings_balance ?? UNKNOWN}
+        tempInterest={portfolio?.term_savings_interest ?? UNKNOWN}
         disabled={!canDeposit}
         overrideOnPress={mustRepeatKyc ? onUpdateKyc : undefined}
         testIDScreen={ID}
@@ -38,13 +37,20 @@ const Header = ({ onUpdateKyc }: { onUpdateKyc: () => void }) => {
 /** What the customer's term savings are worth, and every running account. */
 export const TSOverviewTab = () => {
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
   const accounts = useAccounts();
   const { startWithdrawal, checkedPid, notices } = useStartWithdrawal();
+  const list = usePagedList({
+    pages: accounts,
+    what: t('ts_overview_tab.accounts'),
+    emptyMessage: t('common.portfolio_empty_message'),
+    onRefresh: () => void getSavingPortfolio(),
+    testIDScreen: ID,
+  });
   return (
     <>
       <FlashList
-        data={accounts.data?.docs ?? []}
+        {...list}
+        data={accounts.data?.docs}
         extraData={checkedPid}
         keyExtractor={({ pid }, index) => pid ?? String(index)}
         renderItem={({ item, index }) => (
@@ -56,28 +62,7 @@ export const TSOverviewTab = () => {
             testIDScreen={ID}
           />
         )}
-        ItemSeparatorComponent={Gap}
         ListHeaderComponent={<Header onUpdateKyc={notices.kycUpdate.onShow} />}
-        ListEmptyComponent={
-          <NothingListed
-            isLoading={accounts.firstTimeLoading}
-            isRead={!!accounts.data}
-            message={t('common.portfolio_empty_message')}
-            onRetry={accounts.retry}
-            testIDScreen={ID}
-          />
-        }
-        ListFooterComponent={accounts.loadingMore ? <Spinner /> : null}
-        contentContainerStyle={{
-          paddingTop: 16,
-          paddingHorizontal: SCREEN_PADDING_HORIZONTAL,
-          paddingBottom: 24 + bottom,
-        }}
-        onScroll={accounts.onScroll}
-        onEndReached={() => void accounts.loadMore()}
-        onEndReachedThreshold={0.01}
-        refreshControl={<RefreshControl refreshing={accounts.refreshing} onRefresh={accounts.pullDown} />}
-        testID={`${ID}.list`}
       />
       <WithdrawalNotices {...notices} />
     </>

@@ -2,8 +2,8 @@ import { PlusIcon } from 'phosphor-react-native/src/icons/Plus';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { inDong } from '@/core/utils';
 import { Box, Button, CircleButton, HStack, Text, type BoxProps } from '@/libs/ui';
-import { inDong } from '../../logic/formatting';
 
 interface TSTotalCardProps extends BoxProps {
   /** In dong; below 0 means unknown. */

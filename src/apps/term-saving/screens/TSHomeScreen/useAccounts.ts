@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
-import { usePaginatedList } from '@/core/hooks';
-import { getSavingPortfolio } from '@/core/portfolio';
+import { useCallback } from 'react';
+import { usePaginatedList, useReturning } from '@/core/hooks';
 import { TS_ACCOUNT_STATUS, useSavings } from '@/core/savings';
 import { GET_TS_ACCOUNTS_OVERVIEW } from '../../api/accounts';
 
@@ -10,24 +9,9 @@ export const useAccounts = () => {
   const { loadProductList } = useSavings();
   const pages = usePaginatedList(GET_TS_ACCOUNTS_OVERVIEW, {
     parseVariables: (page, limit) => ({ input: { page, limit, status: TS_ACCOUNT_STATUS.ACTIVE } }),
-    parseData: ({ ts_accounts }) => ({ docs: ts_accounts?.docs ?? [], total: ts_accounts?.total ?? 0 }),
+    parseData: ({ ts_accounts }) => ts_accounts,
   });
-  const { refresh, loadFirstTime } = pages;
-  const isOpened = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      void loadProductList();
-      // The list loads by itself when it opens.
-      if (isOpened.current) void refresh();
-      isOpened.current = true;
-    }, [loadProductList, refresh]),
-  );
-  return {
-    ...pages,
-    pullDown: () => {
-      void getSavingPortfolio();
-      void refresh();
-    },
-    retry: () => void loadFirstTime(),
-  };
+  useFocusEffect(useCallback(() => void loadProductList(), [loadProductList]));
+  useReturning(() => void pages.refresh());
+  return pages;
 };

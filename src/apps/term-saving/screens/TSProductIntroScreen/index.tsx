@@ -25,7 +25,7 @@ import {
   TooltipProvider,
   WSubmitButton,
 } from '@/libs/ui';
-import { Spinner } from '../../components/ListStates';
+import { Spinner } from '../../components/Spinner';
 import { getTSCompareTableData } from '../../logic/compareTable';
 import { TSProductBasicInfo } from './TSProductBasicInfo';
 import { factsOf, useIntroducedProduct } from './useIntroducedProduct';

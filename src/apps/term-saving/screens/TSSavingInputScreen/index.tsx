@@ -4,7 +4,7 @@ import { useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatNumber } from '@/core/utils';
+import { formatNumber, inDong } from '@/core/utils';
 import {
   Box,
   HStack,
@@ -17,7 +17,6 @@ import {
 import { FeaturedProducts } from '../../components/products/FeaturedProducts';
 import { TSProductList } from '../../components/products/TSProductList';
 import { ProductTag } from '../../components/products/ProductTag';
-import { inDong } from '../../logic/formatting';
 import { useSavingInput } from './useSavingInput';
 
 const ID = 'ts_saving_input_screen';

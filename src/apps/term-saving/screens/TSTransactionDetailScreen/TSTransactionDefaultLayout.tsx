@@ -2,9 +2,15 @@ import { MoneyIcon } from 'phosphor-react-native/src/icons/Money';
 import { SignOutIcon } from 'phosphor-react-native/src/icons/SignOut';
 import { navigate } from '@/core/navigation';
 import { useTranslation, type TextKey } from '@/core/texts';
-import { formatDate } from '@/core/utils';
-import { Button, SAVING_TRANSACTION_DESCRIPTION_MAP, WInfoBox, WTransactionSupport } from '@/libs/ui';
-import { deductedDong, inDong, inPercent, receiverText, signedDong } from '../../logic/formatting';
+import { formatDate, inDong } from '@/core/utils';
+import {
+  Button,
+  SAVING_TRANSACTION_DESCRIPTION_MAP,
+  savingStatusOf,
+  WInfoBox,
+  WTransactionSupport,
+} from '@/libs/ui';
+import { deductedDong, inPercent, receiverText, signedDong } from '../../logic/formatting';
 import { Fact, Header, ID, ProductFact, type LayoutProps } from './parts';
 
 /** Of money that comes back to the customer: how it was priced, and where it goes. */
@@ -46,7 +52,7 @@ export const TSTransactionDefaultLayout = ({ data }: LayoutProps) => {
   const { t } = useTranslation();
   const isIncome = data.type === 'income';
   const title = SAVING_TRANSACTION_DESCRIPTION_MAP.text[data.description ?? ''];
-  const isUnpaid = !isIncome && data.status === 'new';
+  const isUnpaid = !isIncome && savingStatusOf(data) === 'new';
   return (
     <>
       <Header data={data} icon={isIncome ? SignOutIcon : MoneyIcon} label={title ? t(title) : ''} />

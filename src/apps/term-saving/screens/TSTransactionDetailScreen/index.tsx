@@ -5,7 +5,7 @@ import { themeColors } from '@/core/theme';
 import { showFailure } from '@/core/toast';
 import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView } from '@/libs/ui';
 import { TS_TRANSACTION } from '../../api/transactions';
-import { Spinner } from '../../components/ListStates';
+import { Spinner } from '../../components/Spinner';
 import { ID, type LayoutProps } from './parts';
 import { TSTransactionDefaultLayout } from './TSTransactionDefaultLayout';
 import { TSTransactionReinvestLayout } from './TSTransactionReinvestLayout';

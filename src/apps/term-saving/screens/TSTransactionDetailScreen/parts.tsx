@@ -3,18 +3,19 @@ import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
 import { useInterestRateString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { inDong } from '@/core/utils';
 import {
   Box,
   Center,
   HStack,
   SAVING_HISTORY_MAP,
+  savingStatusOf,
   Text,
   TouchArea,
   WInfoBoxItem,
   type BoxProps,
 } from '@/libs/ui';
 import type { TransactionDetail } from '../../api/transactions';
-import { inDong } from '../../logic/formatting';
 
 export const ID = 'ts_transaction_detail_screen';
 
@@ -60,7 +61,7 @@ export const Header = ({ data, icon: TypeIcon, label }: LayoutProps & { icon: Ic
         {`${data.type === 'outcome' ? '+' : '-'}${inDong(data.totalAmount)}`}
       </Text>
     </Box>
-    <TSTransactionStatusBadge status={data.status} type={data.type} />
+    <TSTransactionStatusBadge status={savingStatusOf(data)} type={data.type} />
   </HStack>
 );
 

@@ -1,6 +1,7 @@
 import { useUserBankInfo } from '@/core/session';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { inDong } from '@/core/utils';
 import {
   Box,
   Button,
@@ -15,7 +16,7 @@ import {
   WSubmitButton,
   WTotalLine,
 } from '@/libs/ui';
-import { deductedDong, inDong, inPercent, signedDong } from '../../logic/formatting';
+import { deductedDong, inPercent, signedDong } from '../../logic/formatting';
 import { abandonWithdrawal } from '../../logic/steps';
 import { useWithdrawal } from './useWithdrawal';
 

@@ -2,10 +2,8 @@ import { ClockIcon } from 'phosphor-react-native/src/icons/Clock';
 import { calculateActualReceiveTermSaving, useAutoApprovedLimit } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatNumber } from '@/core/utils';
-import { Box, Text, WKeypadScreen } from '@/libs/ui';
-import { NothingListed, Spinner } from '../../components/ListStates';
-import { inDong } from '../../logic/formatting';
+import { formatNumber, inDong, readStateOf } from '@/core/utils';
+import { Box, Text, WKeypadScreen, WListState } from '@/libs/ui';
 import { MIN_SAVING_WITHDRAW } from '../../logic/withdrawAmount';
 import { TSWithdrawWarningCard } from './TSWithdrawWarningCard';
 import { useWithdrawInput, type WithdrawInput } from './useWithdrawInput';
@@ -40,10 +38,14 @@ const ApprovalNote = ({ amount, holdingDays, currentRate: interestRate }: Withdr
 const Details = (input: WithdrawInput) => {
   const { t } = useTranslation();
   const { account, isLoading, amount, error, available, isTouched } = input;
-  if (!account && isLoading) return <Spinner />;
   if (!account) {
     return (
-      <NothingListed isLoading={false} isRead={false} message="" onRetry={input.retry} testIDScreen={ID} />
+      <WListState
+        state={readStateOf(account, isLoading)}
+        what={t('ts_account_detail.account')}
+        onRetry={input.retry}
+        testIDScreen={ID}
+      />
     );
   }
   return (

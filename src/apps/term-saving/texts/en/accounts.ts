@@ -12,6 +12,7 @@ export const accounts = {
   },
   ts_overview_tab: {
     current_account: 'Running savings',
+    accounts: 'your savings',
     settlement_date: 'Ends on {{date}}',
     settlement_on: 'Due since {{date}}',
     withdraw: 'Withdraw',
@@ -19,13 +20,13 @@ export const accounts = {
   },
   ts_history_tab: {
     section_title: '{{month}}/{{year}}',
-    unread: 'This could not be loaded. Please check your connection.',
   },
   ts_account_transactions: {
     title: 'Transactions',
   },
   ts_account_detail: {
     title: 'Your savings',
+    account: 'these savings',
     your_account_is_maturing: 'The end of this term is being processed. It will not take long.',
     settlement_warning: 'This term ended on {{date}} and is about to be paid out.',
     ended: 'These savings have been paid out.',

@@ -12,6 +12,7 @@ export const accounts = {
   },
   ts_overview_tab: {
     current_account: 'Khoản đang tích luỹ',
+    accounts: 'các khoản tích luỹ',
     settlement_date: 'Đáo hạn ngày {{date}}',
     settlement_on: 'Đến hạn tất toán {{date}}',
     withdraw: 'Rút tiền',
@@ -19,13 +20,13 @@ export const accounts = {
   },
   ts_history_tab: {
     section_title: 'Tháng {{month}}/{{year}}',
-    unread: 'Chưa tải được dữ liệu. Bạn kiểm tra kết nối mạng nhé.',
   },
   ts_account_transactions: {
     title: 'Lịch sử giao dịch',
   },
   ts_account_detail: {
     title: 'Chi tiết tích luỹ',
+    account: 'khoản tích luỹ này',
     your_account_is_maturing: 'Khoản tích luỹ đang được xử lý đáo hạn. Bạn chờ thêm một chút nhé.',
     settlement_warning: 'Khoản tích luỹ đáo hạn ngày {{date}} và đang chờ tất toán.',
     ended: 'Khoản tích luỹ này đã tất toán.',

@@ -14,6 +14,7 @@ export default {
     complete: 'Done',
     created_at: 'Created at',
     data: 'the data',
+    history: 'your transactions',
     unread: 'Couldn’t load {{what}}',
     empty_list_message: 'Nothing here yet',
     flexible_saving: 'Flexible savings',

@@ -12,6 +12,7 @@ export default {
     complete: 'Hoàn tất',
     created_at: 'Thời gian tạo',
     data: 'dữ liệu',
+    history: 'lịch sử giao dịch',
     unread: 'Chưa tải được {{what}}',
     empty_list_message: 'Chưa có dữ liệu',
     flexible_saving: 'Tích luỹ linh hoạt',

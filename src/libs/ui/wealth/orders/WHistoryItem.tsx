@@ -12,7 +12,11 @@ import { Text } from '../../atoms/Text';
 import { Caption } from '../info/Caption';
 import { TouchArea } from '../../atoms/TouchArea';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
-import { SAVING_HISTORY_MAP, SAVING_TRANSACTION_DESCRIPTION_MAP } from '../../constants/savings';
+import {
+  SAVING_HISTORY_MAP,
+  SAVING_TRANSACTION_DESCRIPTION_MAP,
+  savingStatusOf,
+} from '../../constants/savings';
 import { Center } from '../../molecules/Center';
 
 /** A movement of a term-savings account. */
@@ -21,6 +25,8 @@ export interface TSTransaction {
   /** "deposit", "pay_interest", "reinvest", "withdrawal" or "settlement". */
   description?: string | null;
   status?: string | null;
+  /** The customer has sent the money of a purchase. */
+  confirmed_payment?: boolean | null;
   /** "income" for money into the account. */
   type?: string | null;
   totalAmount?: number | null;
@@ -55,13 +61,14 @@ const Avatar = ({ description, testID }: { description: string; testID: string }
 
 const useMovementTexts = ({
   description,
-  status,
   type,
   totalAmount,
   createdAt,
   settlementRef,
+  ...transaction
 }: TSTransaction) => {
   const { t } = useTranslation();
+  const status = savingStatusOf(transaction);
   const title = SAVING_TRANSACTION_DESCRIPTION_MAP.text[description ?? ''];
   const sign = SAVING_TRANSACTION_DESCRIPTION_MAP.amountRefix[description ?? ''] ?? '';
   const outcome = SAVING_HISTORY_MAP[type === 'income' ? 'income' : 'outcome'][status ?? ''];

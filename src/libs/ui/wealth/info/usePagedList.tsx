@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { usePaginatedList } from '@/core/hooks';
+import { themeColors } from '@/core/theme';
+import { Box } from '../../atoms/Box';
+import { RefreshControl } from '../../atoms/RefreshControl';
+import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
+import { WListState } from './WListState';
+
+export type ListPages = Pick<
+  ReturnType<typeof usePaginatedList>,
+  'state' | 'refreshing' | 'loadingMore' | 'onScroll' | 'refresh' | 'loadMore' | 'loadFirstTime'
+>;
+
+export interface PagedListOptions {
+  pages: ListPages;
+  /** What a failure names: "Chưa tải được {{what}}". */
+  what?: string;
+  emptyMessage?: string;
+  /** In the shape of the rows. */
+  placeholder?: ReactNode;
+  /** The rows bring their own distance to the edges. */
+  isWide?: boolean;
+  /** What is read anew beside the rows. */
+  onRefresh?: () => void;
+  testIDScreen: string;
+}
+
+const Gap = () => <Box height={12} />;
+
+const MoreToCome = () => <ActivityIndicator color={themeColors.primary100} style={{ marginVertical: 24 }} />;
+
+/**
+ * All that a list of pages needs beside its rows, as properties of `FlashList` and `SectionList`: what stands there
+ * while there are none, the next page when the end comes into sight, and a new first page when it is pulled down.
+ */
+export const usePagedList = ({
+  pages,
+  onRefresh,
+  isWide = false,
+  testIDScreen,
+  ...state
+}: PagedListOptions) => {
+  const { bottom } = useSafeAreaInsets();
+  const edge = (isNeeded: boolean) => (isNeeded ? SCREEN_PADDING_HORIZONTAL : 0);
+  return {
+    ItemSeparatorComponent: Gap,
+    ListEmptyComponent: (
+      <WListState
+        {...state}
+        state={pages.state}
+        onRetry={() => {
+          onRefresh?.();
+          void pages.loadFirstTime();
+        }}
+        marginHorizontal={edge(isWide)}
+        testIDScreen={testIDScreen}
+      />
+    ),
+    ListFooterComponent: pages.loadingMore ? MoreToCome : undefined,
+    contentContainerStyle: {
+      paddingTop: 16,
+      paddingHorizontal: edge(!isWide),
+      paddingBottom: 24 + bottom,
+    },
+    onScroll: pages.onScroll,
+    onEndReached: () => void pages.loadMore(),
+    onEndReachedThreshold: 0.01,
+    refreshControl: (
+      <RefreshControl
+        refreshing={pages.refreshing}
+        onRefresh={() => {
+          onRefresh?.();
+          void pages.refresh();
+        }}
+      />
+    ),
+    testID: `${testIDScreen}.list`,
+  };
+};
