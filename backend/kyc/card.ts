@@ -12,7 +12,9 @@ const CODED = {
   back: ['soCmt', 'ngayCap', 'noiCap', 'ngayHetHan', 'loaiCmt'],
 } as const satisfies Record<Side, (keyof Card)[]>;
 
-const codeOf = (card: Card, side: Side) => [side, ...CODED[side].map((field) => card[field] ?? '')].join('|');
+/** What the code on a side says. */
+export const codeOf = (card: Card, side: Side) =>
+  [side, ...CODED[side].map((field) => card[field] ?? '')].join('|');
 
 /** What a side's code says; nothing when it is that of another side, or of something else. */
 export const readCode = (text: string, wanted: Side): Partial<Card> | undefined => {

@@ -30,6 +30,9 @@ const ask = (question: Question) =>
     worker.postMessage({ id: count, question });
   });
 
+/** Gets ready while the customer takes the photos. */
+export const openEyes = () => void ask({});
+
 /** The text of the code in a JPEG picture (as Base64); nothing when it shows none. */
 export const readCodeIn = async (picture: string) => (await ask({ picture })) as string | undefined;
 

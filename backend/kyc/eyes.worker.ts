@@ -4,9 +4,10 @@ import { parentPort } from 'node:worker_threads';
 import { decode } from 'jpeg-js';
 import readCode from 'jsqr';
 import { areAlike, openEngine, type FindFaces, type Look } from '../../src/platform/faces/engine.ts';
-import { judge } from '../../src/platform/faces/judge.ts';
+import { judge, nearest } from '../../src/platform/faces/judge.ts';
 
-export type Question = { picture: string } | { card: string; poses: string[] };
+/** Without pictures only everything gets ready. */
+export type Question = { picture?: string } | { card: string; poses: string[] };
 export type Answer = string | undefined;
 
 const { resolve } = createRequire(import.meta.url);
@@ -57,40 +58,41 @@ const open = async () => {
 };
 
 let engine: Promise<FindFaces> | undefined;
+const getReady = () => (engine ??= open());
 
 const pixelsOf = (picture: string) => decode(Buffer.from(picture, 'base64'), { useTArray: true });
 
 const findFaces = async (picture: string, look: Look = {}) => {
-  const find = await (engine ??= open());
+  const find = await getReady();
   return find(pixelsOf(picture), { ...look, withMarks: true });
 };
 
-const POSES = ['left', 'center', 'right'] as const;
+/** As the app sends them. */
+const ORDER = ['left', 'center', 'right'];
 
 const compare = async (card: string, pictures: string[]): Promise<Answer> => {
-  const [portrait] = (await findFaces(card, { size: 512 })).sort((one, other) => other.width - one.width);
-  const known = portrait?.marks ? [portrait.marks] : [];
-  const marks = [];
-  for (const [index, pose] of POSES.entries()) {
-    const faces = await findFaces(pictures[index] ?? '');
+  const known = [nearest(await findFaces(card, { size: 512 }))?.marks];
+  // A turned face is nearer to the same face that looks straight than to the portrait.
+  for (const pose of ['center', 'left', 'right'] as const) {
+    const faces = await findFaces(pictures[ORDER.indexOf(pose)] ?? '');
+    const marks = nearest(faces)?.marks;
+    if (!known.some((one) => one && marks && areAlike(one, marks))) return 'person';
     const judgement = judge(faces, pose);
     if ('error' in judgement || !judgement.isHeld) return 'poses';
-    marks.push(faces[0]?.marks ?? []);
+    known.push(marks);
   }
-  // A turned face is nearer to the same face that looks straight than to the portrait.
-  const [left = [], straight = [], right = []] = marks;
-  const isOwner = known.some((one) => areAlike(one, straight));
-  return isOwner && areAlike(straight, left) && areAlike(straight, right) ? undefined : 'person';
+  return undefined;
 };
 
 const answer = async (question: Question): Promise<Answer> => {
   if ('card' in question) return compare(question.card, question.poses);
+  if (!question.picture) return void (await getReady());
   const { data, width, height } = pixelsOf(question.picture);
   return readCode(new Uint8ClampedArray(data), width, height)?.data;
 };
 
 parentPort?.on('message', async ({ id, question }: { id: number; question: Question }) => {
   // What is no picture shows neither codes nor faces.
-  const found = await answer(question).catch(() => ('card' in question ? 'poses' : undefined));
+  const found = await answer(question).catch(() => ('card' in question ? 'person' : undefined));
   parentPort?.postMessage({ id, answer: found });
 });

@@ -1,21 +1,15 @@
 // Proving who a customer is: the reading of the card, the selfie, and the people who look at what was not clear.
 import { callerOf } from '../frame/context.ts';
 import { defineDomain } from '../frame/domain.ts';
-import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { serveCamera } from './camera.ts';
 import { serveAddress, serveReader } from './reader.ts';
 import { checkOf, type Card } from './records.ts';
+import { decide, reviewChecks } from './reviews.ts';
 import { requestReview, submitResult, updateKyc, updateSelfie } from './submissions.ts';
+import { keepVerifiedCards, serveVerifiedCard, VERIFIED_CARDS } from './verified.ts';
 
 type Of<Input> = Input & { customerId: string };
-
-/** A person has looked at the papers. */
-const review = (store: Store, { customerId, isApproved }: Of<{ isApproved: boolean }>) => {
-  const kyc = store.customers.get(customerId)?.kyc ?? refuse('customer_not_found');
-  if (kyc.status === 'pending') kyc.status = isApproved ? 'approved' : 'rejected';
-  if (kyc.manual_review === 'new') kyc.manual_review = isApproved ? 'success' : null;
-};
 
 export const kyc = defineDomain({
   resolvers: {
@@ -37,8 +31,11 @@ export const kyc = defineDomain({
   routes: {
     '/proxy/fpt/api/': serveReader,
     '/maps/api/geocode/json': serveAddress,
-    '/camera/': serveCamera,
+    [VERIFIED_CARDS]: serveVerifiedCard,
   },
+  backstage: { '/camera/': serveCamera },
+  seed: keepVerifiedCards,
+  catchUp: reviewChecks,
   controls: (store: Store) => ({
     /** Puts another card into the customer's hand: the given fields differ from the usual one. */
     holdCard: ({ customerId, ...card }: Of<Partial<Card>>) => void (checkOf(store, customerId).card = card),
@@ -48,7 +45,8 @@ export const kyc = defineDomain({
     /** For tests without real pictures: they show the customer's card, and its owner's face or another one. */
     pretend: ({ customerId, isAlike }: Of<{ isAlike: boolean }>) =>
       void (checkOf(store, customerId).isAlike = isAlike),
-    review: (decision: Of<{ isApproved: boolean }>) => review(store, decision),
+    /** A clerk decides at once. */
+    review: (decision: Of<{ isApproved: boolean }>) => decide(store, decision),
     /** Demands a new identity check of a customer, or no longer. */
     demand: ({ customerId, reason }: Of<{ reason?: string }>) =>
       void (checkOf(store, customerId).demand = reason),

@@ -1,6 +1,10 @@
 import { createHmac } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { createBackend, seededCustomers } from '..';
 import { ask, signInAs } from '../testing';
+import { takePhoto } from './photo';
+import { checkOf } from './records';
 
 const KEY = 'DevelopmentOnlySigningKey0000000';
 const { id } = seededCustomers.new;
@@ -65,4 +69,62 @@ test('nobody is verified by a claim, and no card proves two customers', async ()
     );
   }
   expect(store.customers.get(id)?.kyc).toMatchObject({ status: 'approved', document_number: '079195000001' });
+});
+
+const person = (pose: string) => readFileSync(join(__dirname, 'person', `${pose}.jpg`)).toString('base64');
+const CARD = {
+  front: 'front|079195000001|NGUYỄN MINH ANH|14/09/1995|NỮ|Việt Nam|18 Lê Thánh Tôn',
+  back: 'back|079195000001|20/05/2021|Cục Cảnh sát|14/09/2035|cccd_chip_ms',
+};
+const photoOf = (text: string, hasPortrait = false) => takePhoto(text, hasPortrait).toString('base64');
+
+test('the reading service reads the card that it is shown, and knows its owner', async () => {
+  const { read } = await open();
+  const headers = { code_transaction: (await read('ma-giao-dich')).data };
+  const front = photoOf(CARD.front, true);
+  const readCard = (anhMatTruoc: string, anhMatSau: string) =>
+    read('doc-noi-dung-ocr', { anhMatTruoc, anhMatSau }, headers);
+  expect((await readCard(front, photoOf(CARD.back))).data).toMatchObject({
+    soCmt: '079195000001',
+    hoVaTen: 'NGUYỄN MINH ANH',
+    ngayCap: '20/05/2021',
+    loaiCmt: 'cccd_chip_ms',
+  });
+  const pattern = photoOf('https://example.com');
+  expect((await readCard(pattern, pattern)).status).toBe(400);
+  expect((await readCard(front, photoOf(CARD.back.replace('079195000001', '079195000002')))).status).toBe(
+    400,
+  );
+
+  const match = (anhMatTruoc: string, poses: string[], soCmt = '079195000001') =>
+    read('xac-thuc-faceid', { soCmt, anhMatTruoc, anhVideo: poses.map((anh) => ({ anh })) }, headers);
+  const [left, straight, right] = ['left', 'straight', 'right'].map(person);
+  expect((await match(front, [left, straight, right])).status).toBe(200);
+  for (const [card, poses, number] of [
+    [front, [straight, straight, straight]],
+    [front, [left, pattern, right]],
+    [photoOf(CARD.front), [left, straight, right]],
+    [front, [left, straight, right], '079195000002'],
+  ] as const) {
+    expect((await match(card, [...poses], number)).status).toBe(400);
+  }
+});
+
+test('clerks decide by themselves: they refuse strangers, and a verified identity holds until they have', async () => {
+  const backend = createBackend();
+  const review = async (name: 'new' | 'verified', isStranger: boolean) => {
+    const customer = backend.store.customers.get(seededCustomers[name].id)!;
+    checkOf(backend.store, customer.id).isStranger = isStranger;
+    const { data } = await signInAs(backend, name);
+    const input = '{ last_name: "Nguyễn", first_name: "An" }';
+    await ask(backend, `mutation { update_my_kyc(input: ${input}) { status } }`, {
+      token: data.signin_v2.access_token,
+    });
+    const before = customer.kyc?.status;
+    backend.control.clock.advance({ minutes: 1 });
+    return [before, customer.kyc?.status, customer.kyc?.full_name];
+  };
+  expect(await review('verified', true)).toEqual(['approved', 'approved', 'LÊ THỊ THU HÀ']);
+  expect(await review('new', true)).toEqual(['pending', 'rejected', 'Nguyễn An']);
+  expect(await review('new', false)).toEqual(['pending', 'approved', 'Nguyễn An']);
 });

@@ -5,7 +5,7 @@ import { randomToken, sameText } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { readCaller } from '../identity/sessions.ts';
 import { cardOf, readCode, type Side } from './card.ts';
-import { compareFaces, readCodeIn } from './eyes.ts';
+import { compareFaces, openEyes, readCodeIn } from './eyes.ts';
 import { checkOf } from './records.ts';
 
 interface Answer {
@@ -25,6 +25,7 @@ const transactionsOf = defineState('kyc.reader', () => new Map<string, string>()
 const refused = (message: string, status = 400): Answer => ({ status, message });
 
 const openTransaction = ({ store, customer }: Call): Answer => {
+  if (checkOf(store, customer.id).isAlike === undefined) openEyes();
   const code = randomToken();
   transactionsOf(store).set(code, customer.id);
   return { status: 200, data: code };
@@ -37,13 +38,17 @@ const readSide = async (picture: unknown, side: Side) =>
   readCode((typeof picture === 'string' && (await readCodeIn(picture))) || '', side);
 
 const readCard = async ({ store, customer, body }: Call): Promise<Answer> => {
-  if (checkOf(store, customer.id).isAlike !== undefined)
-    return { status: 200, data: cardOf(store, customer) };
+  const check = checkOf(store, customer.id);
+  if (check.isAlike !== undefined) {
+    check.read = cardOf(store, customer);
+    return { status: 200, data: check.read };
+  }
   const front = await readSide(body.anhMatTruoc, 'front');
   if (!front) return refused('Chưa đọc được mặt trước. Bạn chụp lại rõ nét nhé.');
   const back = await readSide(body.anhMatSau, 'back');
   if (!back || back.soCmt !== front.soCmt) return refused('Chưa đọc được mặt sau. Bạn chụp lại rõ nét nhé.');
-  return { status: 200, data: { ...front, ...back } };
+  check.read = { ...front, ...back };
+  return { status: 200, data: check.read };
 };
 
 const REFUSALS = {
@@ -63,6 +68,7 @@ const matchFace = async ({ store, customer, body }: Call): Promise<Answer> => {
   const check = checkOf(store, customer.id);
   const pretended = check.isAlike ? undefined : 'person';
   const problem = check.isAlike === undefined ? await findProblem(body) : pretended;
+  check.isStranger = problem === 'person';
   if (problem) return refused(REFUSALS[problem]);
   check.recognised = body.soCmt;
   return { status: 200, data: {} };

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
-import type { Customer } from '../frame/customer.ts';
-import { defineState } from '../frame/store.ts';
+import type { Customer, Kyc } from '../frame/customer.ts';
+import { defineState, type Store } from '../frame/store.ts';
 
 /** What the reading service reads from a card. Dates are "DD/MM/YYYY". */
 export interface Card {
@@ -38,10 +38,18 @@ interface Check {
   film?: string[];
   /** Set by tests without real pictures: whether the face is that of the card. */
   isAlike?: boolean;
+  /** What the service has read last. */
+  read?: Partial<Card>;
   /** The card whose holder the service has recognised in a selfie. */
   recognised?: string;
+  /** The last selfie showed somebody else than the card. */
+  isStranger?: boolean;
   /** The latest reading that the app reported; a manual review looks at it, too. */
   submission?: Submission;
+  /** What a person looks at; a verified identity holds until that is done. */
+  review?: { kyc: Kyc; askedAt: number };
+  /** When the second level of the check was asked for. */
+  levelTwoAskedAt?: number;
   /** Why the identity must be proved again. */
   demand?: string;
   /** Why the next request for a manual review is refused. */
@@ -50,7 +58,9 @@ interface Check {
 
 const checksOf = defineState('kyc.checks', () => new Map<string, Check>());
 
-export const checkOf = (store: Parameters<typeof checksOf>[0], customerId: string): Check => {
+export const allChecks = (store: Store) => [...checksOf(store)];
+
+export const checkOf = (store: Store, customerId: string): Check => {
   const checks = checksOf(store);
   const known = checks.get(customerId) ?? { card: {} };
   checks.set(customerId, known);

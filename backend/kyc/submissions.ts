@@ -60,12 +60,10 @@ const toKyc = (submission: Submission, status: string): Kyc => ({
 });
 
 /** A card proves the identity of one customer. */
-const refuseTakenCard = (store: Store, customer: Customer, number?: string | null) => {
-  const isTaken = [...store.customers.values()].some(
-    ({ id, kyc }) => id !== customer.id && kyc?.status === 'approved' && kyc.document_number === number,
+export const isTaken = (store: Store, customerId: string, number?: string | null) =>
+  [...store.customers.values()].some(
+    ({ id, kyc }) => id !== customerId && kyc?.status === 'approved' && kyc.document_number === number,
   );
-  if (isTaken) refuse('invalid_kyc_support');
-};
 
 /** The app's word alone proves nobody's identity; what the service has found counts once. */
 const refuseStranger = (check: ReturnType<typeof checkOf>, number?: string | null) => {
@@ -74,17 +72,26 @@ const refuseStranger = (check: ReturnType<typeof checkOf>, number?: string | nul
   if (!number || recognised !== number) refuse('invalid_kyc_support');
 };
 
+/** Nobody takes another name than the one on the card. */
+const refuseOtherName = ({ read }: ReturnType<typeof checkOf>, name?: string | null) => {
+  if (name && read?.hoVaTen && name !== read.hoVaTen) refuse('invalid_kyc_support');
+};
+
 export const submitResult = (input: SubmitKycResultInput, context: Context) => {
   const { store } = context;
   const customer = callerOf(context);
   checkSignature(store, customer, input.signature ?? '');
-  refuseTakenCard(store, customer, input.document_number);
+  if (isTaken(store, customer.id, input.document_number)) refuse('invalid_kyc_support');
   const check = checkOf(store, customer.id);
   check.submission = input;
   if (input.result === 'success') {
     refuseStranger(check, input.document_number);
+    refuseOtherName(check, input.full_name);
     customer.kyc = toKyc(input, 'approved');
+    // The new card is what a review or a demand had waited for.
     check.demand = undefined;
+    check.refusal = undefined;
+    check.review = undefined;
   }
   return { status: true };
 };
@@ -95,20 +102,21 @@ export const updateSelfie = (input: UpdateKycSelfieInput, context: Context) => {
   checkSignature(store, customer, input.signature ?? '');
   if (!customer.kyc || !input.selfie) refuse('invalid_kyc_support');
   const check = checkOf(store, customer.id);
-  // Without pictures of the card there is nothing to compare the face with.
-  if (customer.kyc?.idcard_front_page) refuseStranger(check, customer.kyc.document_number);
+  refuseStranger(check, customer.kyc?.document_number);
   check.demand = undefined;
   check.refusal = undefined;
   return { status: true };
 };
 
-/** Puts the identity check before a person. */
+/** Puts the identity check before a person. Who is verified stays so until that person has decided. */
 export const updateKyc = (input: UpdateMyKycInput, context: Context) => {
+  const { store } = context;
   const customer = callerOf(context);
-  const read = checkOf(context.store, customer.id).submission;
+  const check = checkOf(store, customer.id);
   const full_name = `${input.last_name ?? ''} ${input.first_name ?? ''}`.trim();
-  const kyc = toKyc({ ...read, ...input, full_name }, 'pending');
-  customer.kyc = kyc;
+  const kyc = toKyc({ ...check.submission, ...input, full_name }, 'pending');
+  check.review = { kyc, askedAt: store.clock.now() };
+  if (customer.kyc?.status !== 'approved') customer.kyc = kyc;
   const { type, selfie, date, country_residence, passport_data_page, address_country } = input;
   const sent = { type, selfie, date, country_residence, passport_data_page, address_country };
   return { ...kyc, ...sent, id: customer.id, last_review: null };
@@ -121,9 +129,11 @@ const REFUSALS: Record<string, string> = {
 
 export const requestReview = (context: Context) => {
   const { kyc, id } = callerOf(context);
-  const errorCode = checkOf(context.store, id).refusal;
+  const check = checkOf(context.store, id);
+  const errorCode = check.refusal;
   if (errorCode) return { kyc, errorCode, errorMessage: REFUSALS[errorCode] ?? 'common.error' };
   if (!kyc) return refuse('kyc_required');
+  if (!kyc.manual_review) check.levelTwoAskedAt = context.store.clock.now();
   kyc.manual_review ??= 'new';
   return { kyc, errorCode: null, errorMessage: null };
 };

@@ -5,7 +5,7 @@ import { openReader, readFaces } from '@/platform/face-reader';
 import { files } from '@/platform/files';
 import { photos } from '@/platform/photos';
 import { areAlike } from './faces/engine';
-import { judge } from './faces/judge';
+import { judge, nearest } from './faces/judge';
 
 /** The poses in the order in which they are taken; the others say how a pose is missed. */
 export const StepID = {
@@ -56,6 +56,8 @@ const report = (what: FaceReport) => listeners.forEach((listener) => listener(wh
 
 /** What is being watched; another one, or none, ends it. */
 interface Watch {
+  /** The one on the screen; there is none while another screen lies above. */
+  camera: { readonly current: CameraRef | null };
   pose?: Pose;
   /** By what the customer is recognised: the portrait, then also the poses that were taken. */
   known: number[][];
@@ -71,9 +73,9 @@ const copyOf = async (uri: string, part: typeof CARD | typeof FACE) => {
 };
 
 /** Takes a photo for as long as it is worked with; it does not stay on the phone. */
-const withPhoto = async <Result>(camera: CameraRef, work: (uri: string) => Promise<Result>) => {
-  const { uri } = await camera.takePicture();
-  return work(uri).finally(() => files.remove(uri));
+const withPhoto = async <Result>({ camera }: Watch, work: (uri: string) => Promise<Result>) => {
+  const photo = await camera.current?.takePicture();
+  return photo && work(photo.uri).finally(() => files.remove(photo.uri));
 };
 
 /** Answers whether faces can be looked for here; some phones can't. */
@@ -93,14 +95,13 @@ const keep = (current: Watch, pose: Pose, base64: string) => {
 const fail = (code: FaceErrorCode): FaceReport => ({ error: true, code });
 
 /** One look into the camera. Answers what it tells, or nothing when a pose was taken. */
-const look = async (camera: CameraRef, current: Watch, pose: Pose): Promise<FaceReport | undefined> =>
-  withPhoto(camera, async (uri) => {
+const look = (current: Watch, pose: Pose): Promise<FaceReport | undefined> =>
+  withPhoto(current, async (uri) => {
     const glance = await copyOf(uri, GLANCE);
     const judgement = judge(await readFaces(glance), pose);
     if ('error' in judgement) return fail(judgement.error);
     if (!judgement.isHeld) return { stepID: judgement.stepID };
-    const [face] = await readFaces(glance, { withMarks: true });
-    const marks = face?.marks;
+    const marks = nearest(await readFaces(glance, { withMarks: true }))?.marks;
     if (!marks) return fail('ERROR_CAN_NOT_DETECT_FACE');
     const { known } = current;
     if (known.length > 0 && !known.some((one) => areAlike(one, marks)))
@@ -114,10 +115,10 @@ const look = async (camera: CameraRef, current: Watch, pose: Pose): Promise<Face
 
 const isFailure = (what?: FaceReport) => !!what && 'error' in what;
 
-const follow = async (camera: CameraRef, current: Watch) => {
+const follow = async (current: Watch) => {
   let last: FaceReport | undefined;
   while (watch === current && current.pose) {
-    const seen = await look(camera, current, current.pose).catch(() => fail('ERROR_WHEN_DETECT_FACE'));
+    const seen = await look(current, current.pose).catch(() => fail('ERROR_WHEN_DETECT_FACE'));
     // People blink and move: one failed look says nothing yet.
     if (watch === current && seen && (!isFailure(seen) || isFailure(last))) report(seen);
     last = seen;
@@ -129,11 +130,14 @@ export const faceProcessor = {
   /** Gets ready for the later calls. Answers whether that is possible here: if not, the fallback mode remains. */
   initialProcessor: getReady,
 
-  /** Keeps the face on the card's front: only its owner's selfie is taken. Rejects when the picture shows none. */
-  getFaceEmbedding: async (front: string): Promise<void> => {
+  /**
+   * Keeps the face on the card's front: only its owner's selfie is taken. Rejects when the picture shows none; without
+   * a picture everybody's is taken.
+   */
+  getFaceEmbedding: async (front?: string): Promise<void> => {
     portrait = undefined;
-    if (!(await getReady())) return;
-    const [face] = (await readFaces(front, PORTRAIT)).sort((one, other) => other.width - one.width);
+    if (!front || !(await getReady())) return;
+    const face = nearest(await readFaces(front, PORTRAIT));
     if (!face) throw new Error('ERROR_NO_FACE_FOUND' satisfies FaceErrorCode);
     portrait = face.marks;
   },
@@ -145,10 +149,10 @@ export const faceProcessor = {
       .finally(() => files.remove(uri)),
 
   /** From now on there are reports. In fallback mode `takePose` takes the poses one after another. */
-  startFrameProcessor: (isFallback: boolean, camera: CameraRef): void => {
-    const current: Watch = { pose: 'center', known: portrait ? [portrait] : [] };
+  startFrameProcessor: (isFallback: boolean, camera: Watch['camera']): void => {
+    const current: Watch = { camera, pose: 'center', known: portrait ? [portrait] : [] };
     watch = current;
-    if (!isFallback) void follow(camera, current);
+    if (!isFallback) void follow(current);
   },
 
   stopFrameProcessor: (): void => {
@@ -156,11 +160,11 @@ export const faceProcessor = {
   },
 
   /** In fallback mode the customer says when the pose is held; whose face it is, the reading service decides. */
-  takePose: async (camera: CameraRef): Promise<void> => {
+  takePose: async (): Promise<void> => {
     const current = watch;
     const pose = current?.pose;
     if (!current || !pose) return;
-    const picture = await withPhoto(camera, (uri) => copyOf(uri, FACE)).catch(() => undefined);
+    const picture = await withPhoto(current, (uri) => copyOf(uri, FACE)).catch(() => undefined);
     if (watch !== current) return;
     if (picture) keep(current, pose, picture);
     else report(fail('ERROR_CONVERT_IMAGE'));

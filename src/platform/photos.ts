@@ -33,7 +33,7 @@ export type Photos = {
   take: () => Promise<PickedFile | undefined>;
   /** Puts a local picture into the photo library, asking for the permission. Rejects when that is refused. */
   save: (uri: string, options?: SaveOptions) => Promise<void>;
-  /** A copy that fits within size by size. */
+  /** A copy that fits within size by size; a smaller picture stays as small as it is. */
   resize: (uri: string, options: ResizeOptions) => Promise<{ uri: string; name: string }>;
 };
 
@@ -78,7 +78,10 @@ export const photos: Photos = {
     const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
     const original = await ImageManipulator.manipulate(uri).renderAsync();
     const part = middleOf(original, aspect);
-    const fitting = part.width > part.height ? { width: size } : { height: size };
+    const fitting =
+      part.width > part.height
+        ? { width: Math.min(size, part.width) }
+        : { height: Math.min(size, part.height) };
     const resized = await ImageManipulator.manipulate(original).crop(part).resize(fitting).renderAsync();
     const saved = await resized.saveAsync({ format: SaveFormat[format], compress: quality / 100 });
     return { uri: saved.uri, name: nameOf(saved.uri) };

@@ -148,8 +148,8 @@ export interface KYCState {
   needReKyc?: { isForceUpdate?: boolean | null; reason?: string | null };
 }
 
-const initialKYC: KYCState = {
-  transactionCode: '',
+/** Nothing of a card, and of the selfie that was compared with it. */
+const withoutCard = {
   frontImage: '',
   backImage: '',
   full_name: '',
@@ -168,9 +168,9 @@ const initialKYC: KYCState = {
   uploadedSelfiePath: '',
   uploadedSelfieLeftPath: '',
   uploadedSelfieRightPath: '',
-  action: '',
-  failedEKYCTimes: 0,
-};
+} satisfies Partial<KYCState>;
+
+const initialKYC: KYCState = { ...withoutCard, transactionCode: '', action: '', failedEKYCTimes: 0 };
 
 export const kycSlice = createSlice({
   name: 'kyc',
@@ -183,6 +183,25 @@ export const kycSlice = createSlice({
     setStartFromScreen: setField('startFromScreen'),
     setNextScreen: setField('nextScreen'),
     setKYCInfo: (state, { payload }: PayloadAction<Part<KYCState>>) => deepMerge<KYCState>(state, payload),
+    /** Another card is read: what an earlier one said stays in no field. */
+    forgetCard: ({
+      transactionCode,
+      method,
+      action,
+      startFromScreen,
+      nextScreen,
+      failedEKYCTimes,
+      needReKyc,
+    }) => ({
+      ...withoutCard,
+      transactionCode,
+      method,
+      action,
+      startFromScreen,
+      nextScreen,
+      failedEKYCTimes,
+      needReKyc,
+    }),
     setEditedKYCInfo: setField('edited_kyc_info'),
     setEditKyc: setField('edited_ocr'),
     setFailedEKYCTimes: setField('failedEKYCTimes'),
@@ -198,6 +217,7 @@ export const {
   setStartFromScreen,
   setNextScreen,
   setKYCInfo,
+  forgetCard,
   setEditedKYCInfo,
   setEditKyc,
   setFailedEKYCTimes,

@@ -8,6 +8,8 @@ interface KYCResult extends AsPartnerStep {
   status: 'success' | 'failed' | 'pending';
   message?: string;
   title?: string;
+  /** Only the selfie of a verified customer was taken again: a failure changes nothing and puts nobody to work. */
+  isSelfieOnly?: boolean;
 }
 
 declare module '@/core/navigation' {

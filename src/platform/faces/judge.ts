@@ -26,9 +26,14 @@ const judgeTurn = (turn: number, pose: Pose): Judgement => {
   return { stepID: pose, isHeld: towards >= TURNED };
 };
 
+const bySize = (faces: Face[]) => [...faces].sort((one, other) => other.width - one.width);
+
+/** Who stands before the others. */
+export const nearest = (faces: Face[]): Face | undefined => bySize(faces)[0];
+
 /** Faces far behind the customer don't count. */
 export const judge = (faces: Face[], pose: Pose): Judgement => {
-  const [face, next] = [...faces].sort((one, other) => other.width - one.width);
+  const [face, next] = bySize(faces);
   if (!face) return { error: 'ERROR_NO_FACE_FOUND' };
   if (next && next.width > face.width / 2) return { error: 'ERROR_MANY_FACES_FOUND' };
   const isAside = Math.max(Math.abs(face.x - 0.5), Math.abs(face.y - 0.5)) > OFF_CENTRE;

@@ -4,7 +4,7 @@ import { webStorage } from '../web-storage';
 import { backendOrigin } from '@/platform/settings';
 
 /** How long the camera sees each picture. */
-const SCENE_MS = 1200;
+const SCENE_MS = 800;
 /** How often it looks: a stream only moves when something is drawn. */
 const FRAME_MS = 60;
 

@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { appGraphql, client, EndPointContext, useWMutation } from '@/core/graphql';
 import { store, updateUserInfo } from '@/core/state';
 import type { KYCState } from '@/apps/account/state';
+import { madeCorrections } from '../logic/compareChange';
 import { splitName } from '../logic/splitName';
 
 const SENT = { context: { endPoint: EndPointContext.APP }, fetchPolicy: 'no-cache' } as const;
@@ -120,7 +121,12 @@ export const UPDATE_KYC = appGraphql(`
   }
 `);
 
-const forReview = (kyc: KYCState, name: { firstName: string; lastName: string }, gender = '') => ({
+interface FullName {
+  firstName: string;
+  lastName: string;
+}
+
+const forReview = (kyc: KYCState, name: FullName, gender = '') => ({
   type: 'online',
   ...name,
   gender,
@@ -135,16 +141,16 @@ const forReview = (kyc: KYCState, name: { firstName: string; lastName: string },
 });
 
 /**
- * Gives the function that sends the check as it stands to the people who review it, under the name that was read
- * unless another is given. It answers whether it was taken, and rejects when the server refuses.
+ * Gives the function that sends the check as it stands to the people who review it, with the customer's corrections,
+ * and under another name when one is given. It answers whether it was taken, and rejects when the server refuses.
  */
 export const useSendForReview = () => {
   const [updateKYC, { loading }] = useWMutation(UPDATE_KYC);
   const sendForReview = useCallback(
-    async (corrected: { name?: { firstName: string; lastName: string }; gender?: string } = {}) => {
+    async (name?: FullName) => {
       const { kyc } = store.getState();
-      const { name = splitName(kyc.full_name), gender = kyc.gender } = corrected;
-      const { data } = await updateKYC({ variables: forReview(kyc, name, gender) });
+      const { full_name, gender } = { ...kyc, ...madeCorrections(kyc) };
+      const { data } = await updateKYC({ variables: forReview(kyc, name ?? splitName(full_name), gender) });
       return !!data;
     },
     [updateKYC],

@@ -66,6 +66,7 @@ export const SelfieCamera = ({ selfie, useAsTemplate, testIDScreen }: SelfieCame
           label={t(isTaking ? 'kyc.kyc_face_id.take' : 'kyc.kyc_face_id.start')}
           accessibilityLabel={isTaking ? 'take_pose' : 'start'}
           testIDScreen={testIDScreen}
+          loading={selfie.isBusy && !selfie.isSending}
           disabled={selfie.isBusy || (!!selfie.expected && !selfie.isFallback)}
           onPress={isTaking ? selfie.take : selfie.start}
         />

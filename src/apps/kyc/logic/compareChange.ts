@@ -16,6 +16,10 @@ export type Corrections = Record<EditedField, string>;
 export const correctionsOf = (kyc: KYCState) =>
   Object.fromEntries(FIELDS.map((field) => [field, kyc[field] ?? ''])) as Corrections;
 
+/** What the customer has corrected of what was read, if anything. */
+export const madeCorrections = ({ edited_ocr, edited_kyc_info }: KYCState) =>
+  edited_ocr ? edited_kyc_info : undefined;
+
 /** The names of the fields in which the customer's values differ from what was read. */
 export const compareChange = (read: Corrections, edited: Corrections): EditedField[] =>
   FIELDS.filter((field) => read[field] !== edited[field]);

@@ -51,3 +51,10 @@ test('only a check that succeeded lets the status screen ask for the review agai
   leaveKYC('success');
   expect(store.getState().stock.completedEKYC).toBe(true);
 });
+
+test('a selfie that the home asked for asks for no review', () => {
+  store.dispatch(forgetCustomer());
+  store.dispatch(setStartFromScreen('HomeScreen'));
+  leaveKYC('success');
+  expect(store.getState().stock.completedEKYC).toBeFalsy();
+});

@@ -30,6 +30,9 @@ const toStockPortfolio = () => {
   navigate('StockApp', { screen: 'STPortfolioScreen' });
 };
 
+/** Who waits there for the check to go on with something of their own. */
+const SCREENS_THAT_GO_ON = ['STRodizoIntroductionScreen', 'KYCStatusDetail'];
+
 /** Brings the customer back to where an identity check began, or on to what follows it there. */
 export const leaveKYC = (status: 'success' | 'pending'): void => {
   const { startFromScreen, nextScreen } = store.getState().kyc;
@@ -37,7 +40,7 @@ export const leaveKYC = (status: 'success' | 'pending'): void => {
   const isVerified = status === 'success';
   if (!start) return popTo('HomeTabBar');
   if (SCREENS_TO_SIGN_CONTRACT.includes(start)) return toContractOr(start, isVerified);
-  if (SCREENS_TO_UPDATE_FACE_ID.includes(start) && isVerified) store.dispatch(setCompletedEKYC(true));
+  if (SCREENS_THAT_GO_ON.includes(start) && isVerified) store.dispatch(setCompletedEKYC(true));
   if (start === 'STRodizoIntroductionScreen' && !isVerified) return toStockPortfolio();
   if (nextScreen && isVerified) navigate(nextScreen.name as RouteName, nextScreen.params);
   else popTo(start);

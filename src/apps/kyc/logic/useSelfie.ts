@@ -9,8 +9,11 @@ import { afterReport, IDLE, isComplete, STARTED, type PoseImage, type SelfieStat
 
 type Submit = (images: PoseImage[]) => Promise<void>;
 
-/** Takes the three poses; the third one sends them. Whatever the outcome, the screen is idle again afterwards. */
-export const useSelfie = (submit: Submit) => {
+/**
+ * Takes the three poses; the third one sends them. Whatever the outcome, the screen is idle again afterwards. `prepare`
+ * tells the face processor first whose face it is to be.
+ */
+export const useSelfie = (submit: Submit, prepare?: () => Promise<void>) => {
   const camera = useRef<CameraRef>(null);
   const [state, setState] = useState<SelfieState>(IDLE);
   const latest = useRef(state);
@@ -58,21 +61,23 @@ export const useSelfie = (submit: Submit) => {
       setIsCameraRefused(true);
       return;
     }
+    setIsBusy(true);
     const [{ data }, isReady] = await Promise.all([
       readDocument(DocumentPath.configs_kyc),
       faceProcessor.initialProcessor(),
+      prepare?.(),
     ]);
+    setIsBusy(false);
     if (!camera.current) return;
     const withoutDetector = !!data.fallback || !isReady;
     setIsFallback(withoutDetector);
     change(STARTED);
-    faceProcessor.startFrameProcessor(withoutDetector, camera.current);
+    faceProcessor.startFrameProcessor(withoutDetector, camera);
   };
 
   const take = async () => {
-    if (!camera.current) return;
     setIsBusy(true);
-    await faceProcessor.takePose(camera.current);
+    await faceProcessor.takePose();
     if (!isComplete(latest.current)) setIsBusy(false);
   };
 

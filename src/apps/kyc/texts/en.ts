@@ -57,6 +57,7 @@ export default {
       description: 'Tap to take a photo',
       capture_image_title: 'Keep the whole card inside the frame',
       no_camera: 'The camera did not open. Check its permission and try again.',
+      no_portrait: 'The portrait on the document is not visible. Please take the front again.',
       invalid_birthday_label: 'The date of birth is not readable. Please take the front again.',
       invalid_issued_date_label: 'The date of issue is not readable. Please take the back again.',
     },
@@ -126,6 +127,8 @@ export default {
       manual_label: 'Send for manual review',
       invalid_kyc_support:
         'We could not verify this document. It may belong to another account. Please contact support.',
+      corrections_not_sent:
+        'Your corrected information has not been sent for review yet. Please send it again.',
       invalid_request_signature: 'This request is not valid. Please update the app and try again.',
     },
     manual_kyc: {

@@ -54,6 +54,7 @@ export default {
       description: 'Nhấn để chụp',
       capture_image_title: 'Đặt giấy tờ trọn trong khung hình',
       no_camera: 'Chưa mở được camera. Bạn kiểm tra quyền truy cập rồi thử lại nhé.',
+      no_portrait: 'Chưa thấy ảnh chân dung trên giấy tờ. Bạn chụp lại rõ mặt trước nhé.',
       invalid_birthday_label: 'Chưa đọc được ngày sinh. Bạn chụp lại mặt trước nhé.',
       invalid_issued_date_label: 'Chưa đọc được ngày cấp. Bạn chụp lại mặt sau nhé.',
     },
@@ -123,6 +124,7 @@ export default {
       manual_label: 'Gửi xét duyệt thủ công',
       invalid_kyc_support:
         'Chưa xác minh được giấy tờ này. Có thể giấy tờ đã dùng cho một tài khoản khác. Bạn liên hệ hỗ trợ nhé.',
+      corrections_not_sent: 'Thông tin bạn đã sửa chưa được gửi đi xét duyệt. Bạn gửi lại nhé.',
       invalid_request_signature: 'Yêu cầu không hợp lệ. Bạn cập nhật ứng dụng rồi thử lại nhé.',
     },
     manual_kyc: {

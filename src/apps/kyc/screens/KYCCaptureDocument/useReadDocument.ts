@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { setEditedKYCInfo, setEditKyc, setKYCInfo } from '@/apps/account/state';
+import { forgetCard, setKYCInfo } from '@/apps/account/state';
 import { navigate } from '@/core/navigation';
 import { store } from '@/core/state';
 import { t } from '@/core/texts';
@@ -39,6 +39,13 @@ const keep = (card: CardReading) =>
     raw_ocr: { ...card },
   });
 
+/** The selfie is compared with the card's portrait. */
+const hasPortrait = (front: string) =>
+  faceProcessor.getFaceEmbedding(front).then(
+    () => true,
+    () => false,
+  );
+
 interface Pictures {
   front: string;
   back: string;
@@ -64,7 +71,10 @@ export const useReadDocument = (useAsTemplate?: boolean) => {
 
     const place: Place = {};
     void findPlace(place);
-    await faceProcessor.getFaceEmbedding(front);
+    if (!(await hasPortrait(front))) {
+      showProblem(t('kyc.camera_screen.no_portrait'));
+      return fail('no portrait');
+    }
     const paths = await upload({ front, back });
     const pictures = { anhMatTruoc: front, anhMatSau: back, maGiayTo: 'cccd' };
     const answer = await readCard({ ...pictures, ...place, ...paths });
@@ -82,19 +92,16 @@ export const useReadDocument = (useAsTemplate?: boolean) => {
       showProblem(unreadable);
       return fail(unreadable);
     }
+    store.dispatch(forgetCard());
     store.dispatch(keep(card));
-    // A picture that could not be stored must not leave that of an earlier card in its place.
     store.dispatch(
       setKYCInfo({
         frontImage: front,
         backImage: back,
-        uploadedFrontImagePath: paths.anhMatTruocPath ?? '',
-        uploadedBackImagePath: paths.anhMatSauPath ?? '',
+        uploadedFrontImagePath: paths.anhMatTruocPath,
+        uploadedBackImagePath: paths.anhMatSauPath,
       }),
     );
-    // Corrections belong to the reading that they were made to.
-    store.dispatch(setEditedKYCInfo(undefined));
-    store.dispatch(setEditKyc(false));
     log({ result: 'success' });
     navigate('KYCReviewInfo', { useAsTemplate });
   };

@@ -1,28 +1,26 @@
 import { navigate, type ParamsOf } from '@/core/navigation';
+import { getKYCState } from '@/core/session';
 import { store } from '@/core/state';
 import { t } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
 import { useMatchFace, type SelfieToMatch } from '../../api/reader';
 import { useSendForReview } from '../../api/record';
 import { useUploadKYCResult, type SubmissionResult } from '../../api/submissions';
+import { madeCorrections } from '../../logic/compareChange';
 import { partnerOf } from '../../logic/partner';
 import type { PoseImage } from '../../logic/selfie';
 import { faceOf, uploadFaceId } from '../../logic/selfieRequest';
-import { splitName } from '../../logic/splitName';
 import { showProblem, showRefusal } from '../../logic/showProblem';
 
 const UNSUPPORTED = 'invalid_kyc_support';
+/** The message of a request that got no answer. */
+const UNCLEAR = 'common.error';
 
 type Params = NonNullable<ParamsOf<'KYCFaceIdCamera'>>;
 
-const correctionsOf = () => {
-  const { edited_ocr, edited_kyc_info } = store.getState().kyc;
-  return edited_ocr ? edited_kyc_info : undefined;
-};
-
 const cardOf = () => {
   const { kyc } = store.getState();
-  const edited = correctionsOf();
+  const edited = madeCorrections(kyc);
   return {
     soCmt: kyc.document_number,
     hoVaTen: edited ? (edited.full_name ?? '') : kyc.full_name,
@@ -57,11 +55,13 @@ export const useSubmitKYC = (params: Params) => {
   const uploadKYCResult = useUploadKYCResult();
   const [sendForReview] = useSendForReview();
 
-  /** Corrected data are looked at by a person. */
-  const reviewCorrections = async () => {
-    if (!store.getState().kyc.edited_ocr) return false;
-    const { full_name, gender = '' } = correctionsOf() ?? {};
-    return sendForReview({ name: splitName(full_name), gender }).catch(() => false);
+  /** The answer to a report may be lost although the server has taken it. */
+  const lookUp = async (report?: SubmissionResult): Promise<SubmissionResult | undefined> => {
+    if (report?.error?.message !== UNCLEAR) return report;
+    await getKYCState();
+    const { user, kyc } = store.getState();
+    const isHeld = user?.kyc?.status === 'approved' && user.kyc.document_number === kyc.document_number;
+    return isHeld ? { data: { status: true } } : report;
   };
 
   return async (images: PoseImage[]) => {
@@ -75,7 +75,9 @@ export const useSubmitKYC = (params: Params) => {
     const isCard = method === 'cccd' || method === 'cmtnd';
     const result = isMatched ? 'success' : 'failed';
     const report = isCard ? await uploadKYCResult(method, result, answer) : undefined;
-    if (await reviewCorrections()) {
+    // Corrected data are looked at by a person: the server has not taken them over yet.
+    const isCorrected = !!madeCorrections(store.getState().kyc);
+    if (isCorrected && (await sendForReview().catch(() => false))) {
       navigate('KYCResultScreen', { status: 'pending' });
       return;
     }
@@ -87,6 +89,8 @@ export const useSubmitKYC = (params: Params) => {
     }
     logEvent('ekyc_success');
     logEvent('verified_ekyc_selfie', { result, partner });
-    showOutcome(report, params);
+    if (isCorrected) {
+      navigate('KYCResultScreen', { status: 'failed', message: t('kyc.kyc_result.corrections_not_sent') });
+    } else showOutcome(await lookUp(report), params);
   };
 };

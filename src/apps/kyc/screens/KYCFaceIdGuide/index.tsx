@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { EyeglassesIcon } from 'phosphor-react-native/src/icons/Eyeglasses';
 import { FaceMaskIcon } from 'phosphor-react-native/src/icons/FaceMask';
 import { SmileyIcon } from 'phosphor-react-native/src/icons/Smiley';
@@ -8,6 +9,7 @@ import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Center, Text, WSubmitButton } from '@/libs/ui';
+import { faceProcessor } from '@/platform/face-processor';
 import { KYCPage } from '../../components/KYCPage';
 import { SCREENS_TO_UPDATE_FACE_ID } from '../../logic/leaveKYC';
 import { GuidingItem } from './GuidingItem';
@@ -18,6 +20,8 @@ const ID = 'kyc_face_id_guide_screen';
 export const KYCFaceIdGuide = () => {
   const { t } = useTranslation();
   const { from = '', useAsTemplate } = useRouteParams('KYCFaceIdGuide');
+  // Who only takes the selfie again has not been at the start of the check.
+  useEffect(() => void faceProcessor.initialProcessor(), []);
   const camera = SCREENS_TO_UPDATE_FACE_ID.includes(from) ? 'KYCUpdateFaceIdCamera' : 'KYCFaceIdCamera';
   return (
     <KYCPage

@@ -4,6 +4,7 @@ import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { t } from '@/core/texts';
 import { useSendForReview } from '../../api/record';
+import { madeCorrections } from '../../logic/compareChange';
 import { messageOf } from '../../logic/messageOf';
 import { splitName } from '../../logic/splitName';
 import { showProblem, showRefusal } from '../../logic/showProblem';
@@ -22,7 +23,7 @@ const PICTURES = [
 export const useManualKYC = (useAsTemplate?: boolean) => {
   const kyc = useAppSelector((state) => state.kyc);
   const [sendForReview, { loading }] = useSendForReview();
-  const [name, setName] = useState(() => splitName(kyc.full_name));
+  const [name, setName] = useState(() => splitName(madeCorrections(kyc)?.full_name ?? kyc.full_name));
   const [mark, setMark] = useState<Mark>();
 
   const findMissing = (): Mark | undefined => {
@@ -37,7 +38,7 @@ export const useManualKYC = (useAsTemplate?: boolean) => {
     if (missing === 'image') showProblem(t('kyc.manual_kyc.missing_image'));
     if (missing) return;
     try {
-      if (await sendForReview({ name })) navigate('KYCResultScreen', { useAsTemplate, status: 'pending' });
+      if (await sendForReview(name)) navigate('KYCResultScreen', { useAsTemplate, status: 'pending' });
     } catch (error) {
       showRefusal(messageOf(error));
     }

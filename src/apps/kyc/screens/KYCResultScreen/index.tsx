@@ -51,7 +51,7 @@ const OUTCOMES = {
 export const KYCResultScreen = () => {
   const { t } = useTranslation();
   const params = useRouteParams('KYCResultScreen');
-  const { status, title, message, useAsTemplate } = params;
+  const { status, title, message, useAsTemplate, isSelfieOnly } = params;
   const isInsured = useAppSelector(({ kyc }) => kyc.startFromScreen === 'ISMotorConfirmationScreen');
   const { bottom } = useSafeAreaInsets();
   const { isSending, goOn, close } = useResult(params);
@@ -81,7 +81,7 @@ export const KYCResultScreen = () => {
             testIDScreen={ID}
             onPress={goOn}
           />
-          {status === 'failed' ? (
+          {status === 'failed' && !isSelfieOnly ? (
             <Button
               variation="secondary"
               label={t('kyc.kyc_result.manual_label')}

@@ -14,8 +14,10 @@ import { showRefusal } from '../../logic/showProblem';
 /** After so many failures a person looks at the check. */
 const FAILURES_TO_REVIEW = 2;
 
+type Params = ParamsOf<'KYCResultScreen'>;
+
 /** Counts the failures of this run; the second one goes to review by itself. */
-const useFailures = (status: string) => {
+const useFailures = ({ status, isSelfieOnly }: Params) => {
   const dispatch = useAppDispatch();
   const [sendForReview, { loading }] = useSendForReview();
 
@@ -33,12 +35,10 @@ const useFailures = (status: string) => {
     if (isEnough) void review();
   });
   useEffect(() => {
-    if (status === 'failed') count();
-  }, [status]);
+    if (status === 'failed' && !isSelfieOnly) count();
+  }, [status, isSelfieOnly]);
   return loading;
 };
-
-type Params = ParamsOf<'KYCResultScreen'>;
 
 /** How a partner's account opening goes on; a check that waits for its review does not finish the step. */
 const finishedStepOf = ({ partnerIntegrationStep, status }: Params) =>
@@ -48,7 +48,7 @@ const finishedStepOf = ({ partnerIntegrationStep, status }: Params) =>
 export const useResult = (params: Params) => {
   const { status } = params;
   const isFocused = useIsFocused();
-  const isSending = useFailures(status);
+  const isSending = useFailures(params);
 
   const goOn = () => {
     if (status === 'failed') return goBack();

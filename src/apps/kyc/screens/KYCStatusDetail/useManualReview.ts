@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { setStartFromScreen } from '@/apps/account/state';
 import { setCompletedEKYC } from '@/apps/stock/state';
 import { KYC_MANUAL_REVIEW_ERROR } from '@/core/constants';
@@ -30,10 +30,12 @@ const retakeSelfie = () => {
 export const useManualReview = () => {
   const refresh = useRefreshKYCDetail();
   const [isSent, setIsSent] = useState(false);
+  const isRefused = useRef(false);
   const [send, { loading }] = useWMutation(REQUEST_MANUAL_REVIEW, { onError: showApiError });
 
   const request = async () => {
     const { kyc, errorCode, errorMessage } = (await send()).data?.request_manual_review ?? {};
+    isRefused.current = !!errorCode;
     if (kyc?.manual_review === 'new') {
       setIsSent(true);
       await refresh();
@@ -47,7 +49,7 @@ export const useManualReview = () => {
     void refresh();
     if (!store.getState().stock.completedEKYC) return;
     store.dispatch(setCompletedEKYC(false));
-    void request();
+    if (isRefused.current) void request();
   });
   useFocusEffect(useCallback(() => comeBack.current(), [comeBack]));
   return { request, loading, isSent, closeNotice: () => setIsSent(false) };

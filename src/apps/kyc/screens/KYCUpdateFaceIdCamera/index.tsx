@@ -6,7 +6,8 @@ import { useUpdateSelfie } from './useUpdateSelfie';
 /** Only the selfie is taken again. */
 export const KYCUpdateFaceIdCamera = () => {
   const { useAsTemplate } = useRouteParams('KYCUpdateFaceIdCamera');
-  const selfie = useSelfie(useUpdateSelfie(useAsTemplate));
+  const { submit, prepare } = useUpdateSelfie(useAsTemplate);
+  const selfie = useSelfie(submit, prepare);
   return (
     <SelfieCamera
       selfie={selfie}

@@ -4,6 +4,7 @@ import { store } from '@/core/state';
 import { t } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
 import { formatDate, fromSeparatedCDN, getBase64 } from '@/core/utils';
+import { faceProcessor } from '@/platform/face-processor';
 import { useMatchFace, useTransactionCode, type SelfieToMatch } from '../../api/reader';
 import { useRefreshKYCDetail } from '../../api/record';
 import { useUpdateSelfieKYC } from '../../api/submissions';
@@ -45,7 +46,7 @@ export const useUpdateSelfie = (useAsTemplate?: boolean) => {
   const updateSelfieKYC = useUpdateSelfieKYC();
 
   const fail = (message?: string) =>
-    navigate('KYCResultScreen', { useAsTemplate, status: 'failed', message });
+    navigate('KYCResultScreen', { useAsTemplate, status: 'failed', message, isSelfieOnly: true });
 
   const openTransaction = async () => {
     if (store.getState().kyc.transactionCode) return;
@@ -82,5 +83,13 @@ export const useUpdateSelfie = (useAsTemplate?: boolean) => {
     else showRefusal(error.message);
   };
 
-  return (images: PoseImage[]) => update(images).catch((error: Error) => showProblem(error.message));
+  /** The service compares again; without the portrait it is the only one to do so. */
+  const prepare = () =>
+    refresh()
+      .then(readVerifiedCard)
+      .then((card) => faceProcessor.getFaceEmbedding(card?.anhMatTruoc))
+      .catch(() => undefined);
+
+  const submit = (images: PoseImage[]) => update(images).catch((error: Error) => showProblem(error.message));
+  return { submit, prepare };
 };

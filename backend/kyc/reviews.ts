@@ -1,0 +1,36 @@
+// People look at the checks that were not clear, and at those whose customer asked for it.
+import { refuse } from '../frame/errors.ts';
+import { hasActed } from '../frame/outside.ts';
+import type { Store } from '../frame/store.ts';
+import { allChecks, checkOf } from './records.ts';
+import { isTaken } from './submissions.ts';
+
+/** How long a clerk takes. */
+const SECONDS = 30;
+
+interface Decision {
+  customerId: string;
+  isApproved: boolean;
+}
+
+/** A person has decided. */
+export const decide = (store: Store, { customerId, isApproved }: Decision) => {
+  const customer = store.customers.get(customerId);
+  if (!customer?.kyc) return refuse('customer_not_found');
+  const check = checkOf(store, customerId);
+  if (check.review && isApproved) customer.kyc = { ...check.review.kyc, status: 'approved' };
+  else if (customer.kyc.status === 'pending') customer.kyc.status = 'rejected';
+  if (customer.kyc.manual_review === 'new') customer.kyc.manual_review = isApproved ? 'success' : null;
+  check.review = undefined;
+  check.levelTwoAskedAt = undefined;
+};
+
+/** Clerks see what the service may miss, such as a wrongly read name; they refuse strangers, and cards that prove somebody else. */
+export const reviewChecks = (store: Store) => {
+  for (const [customerId, { review, levelTwoAskedAt, isStranger }] of allChecks(store)) {
+    const askedAt = review?.askedAt ?? levelTwoAskedAt;
+    if (askedAt === undefined || !hasActed(store, 'identity clerks', askedAt, SECONDS)) continue;
+    const isApproved = !isStranger && !isTaken(store, customerId, review?.kyc.document_number);
+    decide(store, { customerId, isApproved });
+  }
+};
