@@ -124,6 +124,7 @@ export { WLockedTemporarilyLayout } from './wealth/pin/WLockedTemporarilyLayout'
 export { WOTPLayout, type WOTPLayoutProps } from './wealth/code/WOTPLayout';
 export { WPasswordInput } from './wealth/code/WPasswordInput';
 export { AmountField, type AmountFieldProps } from './wealth/amount/AmountField';
+export { AmountForm, type AmountFormProps } from './wealth/amount/AmountForm';
 export { amountAfterKey } from './wealth/amount/amountKeys';
 export { TSKeyboard, type TSKeyboardProps } from './wealth/amount/TSKeyboard';
 export {

@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native';
+import { Dimensions, useWindowDimensions } from 'react-native';
 
 const screen = Dimensions.get('screen');
 
@@ -9,3 +9,6 @@ export const SCREEN_HEIGHT = screen.height;
 export const getWidth = (percent: number) => (SCREEN_WIDTH * percent) / 100;
 
 export const getHeight = (percent: number) => (SCREEN_HEIGHT * percent) / 100;
+
+/** Whether the phone is so low that a keypad stands closer, to leave room for what is typed. */
+export const useIsLow = () => useWindowDimensions().height < 700;

@@ -6,9 +6,11 @@ import { Box, type BoxProps } from '../atoms/Box';
 import { useKeptClear } from '../atoms/keptClear';
 import { Text } from '../atoms/Text';
 import { TouchArea } from '../atoms/TouchArea';
+import { useIsLow } from '../sizing';
 import { useTouchDown } from './useTouchDown';
 
-const HIT_SLOP = { top: 10, right: 10, bottom: 10, left: 10 };
+/** The gaps between the keys belong to them. */
+const HIT_SLOP = { top: 6, right: 10, bottom: 6, left: 10 };
 
 export interface KeyboardProps extends BoxProps {
   /** Called with "0" to "9", ".", "000" or "del". */
@@ -43,11 +45,12 @@ const KeyFace = ({ text, testIDScreen }: { text: string; testIDScreen: string })
 
 interface KeyProps {
   text: string;
+  height: number;
   onKeyPress: (key: string) => void;
   testIDScreen: string;
 }
 
-const Key = ({ text, onKeyPress, testIDScreen }: KeyProps) => {
+const Key = ({ text, height, onKeyPress, testIDScreen }: KeyProps) => {
   const { t } = useTranslation();
   const { touches, onPress } = useTouchDown(() => text !== BLANK && onKeyPress(text));
   return (
@@ -58,7 +61,7 @@ const Key = ({ text, onKeyPress, testIDScreen }: KeyProps) => {
         spokenLabel={text === 'del' ? t('common.delete') : undefined}
         accessibilityRole={text === BLANK ? 'none' : 'button'}
         width={100}
-        height={48}
+        height={height}
         justifyContent="center"
         alignItems="center"
         hitSlop={HIT_SLOP}
@@ -75,6 +78,7 @@ const Key = ({ text, onKeyPress, testIDScreen }: KeyProps) => {
 export const Keyboard = (props: KeyboardProps) => {
   const { onKeyPress, integerOnly, supportThousand, testIDScreen = '', ...box } = props;
   const area = useKeptClear();
+  const isLow = useIsLow();
   const extra = supportThousand ? '000' : integerOnly ? BLANK : '.';
   const rows = [
     ['1', '2', '3'],
@@ -90,10 +94,16 @@ export const Keyboard = (props: KeyboardProps) => {
           {...generateTestProps(`${testIDScreen}.keyboard_row.box`)}
           flexDirection="row"
           justifyContent="space-around"
-          marginTop={row ? 12 : 0}
+          marginTop={row ? (isLow ? 4 : 12) : 0}
         >
           {keys.map((text) => (
-            <Key key={text} text={text} onKeyPress={onKeyPress} testIDScreen={testIDScreen} />
+            <Key
+              key={text}
+              text={text}
+              height={isLow ? 40 : 48}
+              onKeyPress={onKeyPress}
+              testIDScreen={testIDScreen}
+            />
           ))}
         </Box>
       ))}

@@ -2,15 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber } from '@/core/utils';
-import {
-  AmountField,
-  Box,
-  SCREEN_PADDING_HORIZONTAL,
-  ScrollView,
-  Text,
-  TouchArea,
-  TSKeyboard,
-} from '@/libs/ui';
+import { AmountForm, Box, Text, TSKeyboard } from '@/libs/ui';
 import { SAHeader } from '../../components/SAHeader';
 import { useDepositAmount } from './useDepositAmount';
 
@@ -26,35 +18,20 @@ export const OnboardingSADepositScreen = () => {
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <SAHeader type={productType} step="input" />
-      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
-        <TouchArea
-          isWithoutFeedback
-          accessibilityRole="none"
-          enableTracking={false}
-          flexGrow={1}
-          padding={SCREEN_PADDING_HORIZONTAL}
-          disabled={!isKeypadOpen}
-          onPress={() => setIsKeypadOpen(false)}
-        >
+      <AmountForm
+        aboveInput={
           <Text bold size={20} lineHeight={28} marginTop={8} marginBottom={16}>
             {t('onboarding_sa_deposit.input_your_saving_amount')}
           </Text>
-          <AmountField
-            label="Số tiền"
-            amount={amount ? inDong(amount) : ''}
-            inputPlaceholder={inDong(0)}
-            error={error}
-            isKeypadOpen={isKeypadOpen}
-            handleInputPress={() => setIsKeypadOpen(true)}
-            testIDScreen={ID}
-          />
-          {error ? (
-            <Text marginTop={8} color={themeColors.destructive} testID={`${ID}.input_error.text`}>
-              {error}
-            </Text>
-          ) : null}
-        </TouchArea>
-      </ScrollView>
+        }
+        label="Số tiền"
+        amount={amount ? inDong(amount) : ''}
+        inputPlaceholder={inDong(0)}
+        error={error}
+        isKeypadOpen={isKeypadOpen}
+        onKeypadChange={setIsKeypadOpen}
+        testIDScreen={ID}
+      />
       <TSKeyboard
         value={amount}
         onChangeValue={changeAmount}

@@ -5,6 +5,7 @@ import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
+import { useIsLow } from '../../sizing';
 
 const GAP = 4;
 /** Three chips and their gaps fill the width between the screen's paddings. */
@@ -28,40 +29,43 @@ export const SuggestionRow = ({
   height = 36,
   label,
   testIDScreen,
-}: SuggestionRowProps) => (
-  <Box
-    testID={`${testIDScreen}.suggest_wrapper.box`}
-    flexDirection="row"
-    minHeight={height}
-    marginVertical={12}
-    style={{ gap: GAP }}
-  >
-    {suggestions.map((amount, position) => (
-      <TouchArea
-        key={position}
-        testID={`${testIDScreen}.suggest_amount.touch_area`}
-        width={CHIP_WIDTH}
-        height={height}
-        borderRadius={height / 2}
-        borderWidth={1}
-        borderColor={themeColors.suggestionItemBorderColor}
-        backgroundColor={themeColors.primary10}
-        alignItems="center"
-        justifyContent="center"
-        label={label}
-        extraLogParams={{ amount: String(amount) }}
-        onPress={() => onSuggestionPress?.(amount)}
-      >
-        <Text
-          bold
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          color={themeColors.primary100}
-          testID={`${testIDScreen}.suggest_amount.text`}
+}: SuggestionRowProps) => {
+  const isLow = useIsLow();
+  return (
+    <Box
+      testID={`${testIDScreen}.suggest_wrapper.box`}
+      flexDirection="row"
+      minHeight={height}
+      marginVertical={isLow ? 8 : 12}
+      style={{ gap: GAP }}
+    >
+      {suggestions.map((amount, position) => (
+        <TouchArea
+          key={position}
+          testID={`${testIDScreen}.suggest_amount.touch_area`}
+          width={CHIP_WIDTH}
+          height={height}
+          borderRadius={height / 2}
+          borderWidth={1}
+          borderColor={themeColors.suggestionItemBorderColor}
+          backgroundColor={themeColors.primary10}
+          alignItems="center"
+          justifyContent="center"
+          label={label}
+          extraLogParams={{ amount: String(amount) }}
+          onPress={() => onSuggestionPress?.(amount)}
         >
-          {formatNumber(amount) + currency}
-        </Text>
-      </TouchArea>
-    ))}
-  </Box>
-);
+          <Text
+            bold
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            color={themeColors.primary100}
+            testID={`${testIDScreen}.suggest_amount.text`}
+          >
+            {formatNumber(amount) + currency}
+          </Text>
+        </TouchArea>
+      ))}
+    </Box>
+  );
+};

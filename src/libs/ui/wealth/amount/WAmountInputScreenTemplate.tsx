@@ -4,14 +4,11 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Button } from '../../atoms/Button';
-import { ScrollView } from '../../atoms/ScrollView';
-import { Text } from '../../atoms/Text';
-import { TouchArea } from '../../atoms/TouchArea';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { NavigationBar } from '../../molecules/NavigationBar';
 import { Collapsible } from '../../templates/Collapsible';
 import { Keyboard } from '../../templates/Keyboard';
-import { AmountField } from './AmountField';
+import { AmountForm } from './AmountForm';
 import { SuggestionRow } from './SuggestionRow';
 import { suggestAmounts, type SuggestionRules } from './suggestions';
 
@@ -57,23 +54,11 @@ const useSuggestions = (props: WAmountInputScreenTemplateProps) => {
  * given and reports keys and presses.
  */
 export const WAmountInputScreenTemplate = (props: WAmountInputScreenTemplateProps) => {
-  const {
-    title,
-    amount,
-    inputLabel,
-    error,
-    aboveInput,
-    belowInput,
-    integerOnly = true,
-    testIDScreen = '',
-  } = props;
+  const { title, amount, integerOnly = true, testIDScreen = '' } = props;
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const [isKeypadOpen, setIsKeypadOpen] = useState(true);
   const suggestions = useSuggestions(props);
-
-  const handleInputPress = () => setIsKeypadOpen(true);
-  const handleOutsideKeyboardPress = () => setIsKeypadOpen(false);
 
   return (
     <Box
@@ -82,43 +67,19 @@ export const WAmountInputScreenTemplate = (props: WAmountInputScreenTemplateProp
       testID={`${testIDScreen}.screen_wrapper.safe_area_view`}
     >
       <NavigationBar title={title} testIDScreen={testIDScreen} />
-      <ScrollView
-        testID={`${testIDScreen}.container.scroll_view`}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ flexGrow: 1 }}
-      >
-        <TouchArea
-          isWithoutFeedback
-          accessibilityRole="none"
-          enableTracking={false}
-          flexGrow={1}
-          padding={SCREEN_PADDING_HORIZONTAL}
-          onPress={handleOutsideKeyboardPress}
-        >
-          {aboveInput}
-          {inputLabel ? (
-            <Text marginBottom={8} testID={`${testIDScreen}.input_label.text`}>
-              {inputLabel}
-            </Text>
-          ) : null}
-          <AmountField
-            amount={amount}
-            inputPlaceholder={props.inputPlaceholder}
-            error={error}
-            showInputMax={props.showInputMax}
-            onUsingMaxAmount={props.onUsingMaxAmount}
-            isKeypadOpen={isKeypadOpen}
-            handleInputPress={handleInputPress}
-            testIDScreen={testIDScreen}
-          />
-          {error ? (
-            <Text marginTop={8} color={themeColors.destructive} testID={`${testIDScreen}.input_error.text`}>
-              {error}
-            </Text>
-          ) : null}
-          {belowInput}
-        </TouchArea>
-      </ScrollView>
+      <AmountForm
+        amount={amount}
+        inputLabel={props.inputLabel}
+        inputPlaceholder={props.inputPlaceholder}
+        error={props.error}
+        showInputMax={props.showInputMax}
+        onUsingMaxAmount={props.onUsingMaxAmount}
+        isKeypadOpen={isKeypadOpen}
+        onKeypadChange={setIsKeypadOpen}
+        aboveInput={props.aboveInput}
+        belowInput={props.belowInput}
+        testIDScreen={testIDScreen}
+      />
       <Box
         testID={`${testIDScreen}.keyboard_wrapper.box`}
         borderTopWidth={1}

@@ -3,12 +3,8 @@ import { useCallback, useState, type ReactNode } from 'react';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
 import { Box } from '../../atoms/Box';
-import { ScrollView } from '../../atoms/ScrollView';
-import { Text } from '../../atoms/Text';
-import { TouchArea } from '../../atoms/TouchArea';
-import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { NavigationBar } from '../../molecules/NavigationBar';
-import { AmountField } from './AmountField';
+import { AmountForm } from './AmountForm';
 import { TSKeyboard, type TSKeyboardProps } from './TSKeyboard';
 
 export interface WKeypadScreenProps extends Omit<TSKeyboardProps, 'visibleKeyboard' | 'separateLine'> {
@@ -29,37 +25,19 @@ export const WKeypadScreen = (props: WKeypadScreenProps) => {
   const { value, testIDScreen = '' } = props;
   const [isKeypadOpen, setIsKeypadOpen] = useState(!isFixed);
   useFocusEffect(useCallback(() => setIsKeypadOpen(!isFixed), [isFixed]));
-  const shownError = value ? error : '';
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={title} testIDScreen={testIDScreen} />
-      <ScrollView contentContainerStyle={{ flexGrow: 1 }} keyboardShouldPersistTaps="handled">
-        <TouchArea
-          isWithoutFeedback
-          accessibilityRole="none"
-          enableTracking={false}
-          disabled={!isKeypadOpen}
-          flexGrow={1}
-          padding={SCREEN_PADDING_HORIZONTAL}
-          onPress={() => setIsKeypadOpen(false)}
-        >
-          <Text marginBottom={8}>{inputLabel}</Text>
-          <AmountField
-            amount={value ? inDong(value) : ''}
-            inputPlaceholder={inputPlaceholder}
-            error={shownError}
-            isKeypadOpen={isKeypadOpen}
-            handleInputPress={isFixed ? undefined : () => setIsKeypadOpen(true)}
-            testIDScreen={testIDScreen}
-          />
-          {shownError ? (
-            <Text marginTop={8} color={themeColors.destructive} testID={`${testIDScreen}.input_error.text`}>
-              {shownError}
-            </Text>
-          ) : null}
-          {children}
-        </TouchArea>
-      </ScrollView>
+      <AmountForm
+        inputLabel={inputLabel}
+        amount={value ? inDong(value) : ''}
+        inputPlaceholder={inputPlaceholder}
+        error={value ? error : ''}
+        isKeypadOpen={isKeypadOpen}
+        onKeypadChange={isFixed ? undefined : setIsKeypadOpen}
+        belowInput={children}
+        testIDScreen={testIDScreen}
+      />
       <TSKeyboard {...keypad} visibleKeyboard={isKeypadOpen} />
     </Box>
   );
