@@ -24,7 +24,8 @@ export const UpdateEmailInputScreen = () => {
       <WTextInput
         label="Email"
         value={email}
-        onChangeText={setEmail}
+        // Keyboards add a space to the word that they complete.
+        onChangeText={(text) => setEmail(text.trim())}
         keyboardType="email-address"
         autoComplete="email"
         textContentType="emailAddress"
