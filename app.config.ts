@@ -58,18 +58,18 @@ const fonts = readdirSync(FONT_FOLDER)
 const IMAGES = './src/assets/images';
 
 const PERMISSIONS = {
-  camera: 'tamberlow dùng camera để chụp giấy tờ, chân dung và quét mã QR.',
-  contacts: 'tamberlow dùng danh bạ để tìm bạn bè mà bạn muốn mời, tặng quà hoặc cùng tích luỹ.',
-  position: 'tamberlow dùng vị trí để bảo vệ bạn khi xác thực danh tính.',
-  photos: 'tamberlow dùng ảnh mà bạn chọn làm ảnh đại diện, ảnh nhóm hoặc tệp đính kèm.',
-  savePhotos: 'tamberlow lưu mã QR chuyển khoản và ảnh chia sẻ vào thư viện ảnh của bạn.',
-  face: 'tamberlow dùng Face ID để mở khoá ứng dụng nhanh và an toàn.',
-  tracking: 'Cho phép để tamberlow đo hiệu quả quảng cáo và giới thiệu sản phẩm phù hợp với bạn.',
-  motion: 'tamberlow nhận biết khi bạn lắc điện thoại để mở quà.',
+  camera: 'Mavelo dùng camera để chụp giấy tờ, chân dung và quét mã QR.',
+  contacts: 'Mavelo dùng danh bạ để tìm bạn bè mà bạn muốn mời, tặng quà hoặc cùng tích luỹ.',
+  position: 'Mavelo dùng vị trí để bảo vệ bạn khi xác thực danh tính.',
+  photos: 'Mavelo dùng ảnh mà bạn chọn làm ảnh đại diện, ảnh nhóm hoặc tệp đính kèm.',
+  savePhotos: 'Mavelo lưu mã QR chuyển khoản và ảnh chia sẻ vào thư viện ảnh của bạn.',
+  face: 'Mavelo dùng Face ID để mở khoá ứng dụng nhanh và an toàn.',
+  tracking: 'Cho phép để Mavelo đo hiệu quả quảng cáo và giới thiệu sản phẩm phù hợp với bạn.',
+  motion: 'Mavelo nhận biết khi bạn lắc điện thoại để mở quà.',
 };
 
 const config: ExpoConfig = {
-  name: appName.displayName,
+  name: 'Mavelo',
   slug: appName.name,
   version: '1.0.0',
   scheme: ['tamberlow', 'tamberlowv2'],

@@ -39,7 +39,7 @@ const findNetwork = async (page: Page) => {
 
 journey('without a session the app opens on the welcome screen', async ({ page }) => {
   await seeWelcome(page);
-  assert.equal(await page.title(), 'tamberlow');
+  assert.equal(await page.title(), 'Mavelo');
 });
 
 journey('a stored session ends at the lock, with new tokens', async ({ page, comeBackAs }) => {

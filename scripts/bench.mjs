@@ -1,5 +1,5 @@
 // npm run bench: what the first screen of the shipped browser version costs.
-import { chromium, environment, install, root, SHIP, start, stop } from './machine.mjs';
+import { chromium, environment, install, root, start, stop } from './machine.mjs';
 
 install();
 
@@ -12,6 +12,6 @@ const run = (program, args, env, output) =>
   });
 
 console.log('Building the browser version …');
-await run('expo', ['export', '-p', 'web', '--output-dir', 'dist/web'], SHIP, 'ignore');
+await run('npm', ['run', 'build:web'], { CI: '1' }, 'ignore');
 await run('node', ['scripts/measure.ts'], { CHROMIUM: chromium() }, 'inherit');
 process.exit(0);

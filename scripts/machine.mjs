@@ -53,13 +53,6 @@ export const environment = (extra = {}) => ({
   ...extra,
 });
 
-/** The environment of a build as it ships. */
-export const SHIP = {
-  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
-  EXPO_UNSTABLE_TREE_SHAKING: '1',
-  CI: '1',
-};
-
 /** Starts a program in a group of its own, so that nothing it started outlives this command. */
 export const start = (program, args, options = {}) => {
   const child = spawn(program, args, { cwd: root, env: environment(), detached: true, ...options });

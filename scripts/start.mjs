@@ -1,5 +1,6 @@
 // npm start: the local back end and the app, at one address. `npm start -- --new` forgets what happened before.
-import { rmSync } from 'node:fs';
+import { spawnSync } from 'node:child_process';
+import { readdirSync, rmSync, utimesSync, watch } from 'node:fs';
 import { join } from 'node:path';
 import { install, isFree, root, start, stop } from './machine.mjs';
 
@@ -25,6 +26,28 @@ const env = environment({
   BROWSER: 'none',
   SNAPSHOT: snapshot,
 });
+/** Editors and compilers read the schemas' types. */
+const writeTypes = () =>
+  spawnSync('node', ['scripts/schema-types.ts'], { cwd: root, env, stdio: 'inherit' }).status === 0;
+
+const followSchemas = () => {
+  const folder = join(root, 'backend', 'schema');
+  let timer;
+  const onChange = (_, name) => {
+    if (!name?.endsWith('.graphql')) return;
+    clearTimeout(timer);
+    // The back end reads the schemas without importing them: a touched import starts it again.
+    timer = setTimeout(
+      () => writeTypes() && utimesSync(join(folder, 'read.ts'), new Date(), new Date()),
+      200,
+    );
+  };
+  for (const one of readdirSync(folder, { withFileTypes: true }))
+    if (one.isDirectory()) watch(join(folder, one.name), onChange);
+};
+
+writeTypes();
+followSchemas();
 const backend = start('node', ['--watch', '--watch-preserve-output', 'backend/server.ts'], {
   stdio: ['ignore', 'inherit', 'inherit'],
   env,

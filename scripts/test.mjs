@@ -1,7 +1,7 @@
 // npm test: every check. `npm test -- unit journeys` runs some of them.
 import { rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { chromium, environment, install, root, SHIP, start, stop } from './machine.mjs';
+import { chromium, environment, install, root, start, stop } from './machine.mjs';
 
 install();
 
@@ -36,7 +36,7 @@ const phoneProjects = async () => {
   const remove = () =>
     ['android', 'ios'].forEach((name) => rmSync(join(root, name), { recursive: true, force: true }));
   remove();
-  await run('expo prebuild --no-install --platform all', { CI: '1' }).finally(remove);
+  await run('npm run build:phones', { CI: '1' }).finally(remove);
 };
 
 await Promise.all([
@@ -47,7 +47,7 @@ await Promise.all([
 await Promise.all([
   check('unit', () => run('jest --ci --maxWorkers=4', { CI: '1' })),
   check('phones', () => run('expo export -p android -p ios --output-dir dist/phones', { CI: '1' })),
-  check('browser', () => run('expo export -p web --output-dir dist/web', SHIP)).then(() =>
+  check('browser', () => run('npm run build:web', { CI: '1' })).then(() =>
     check('journeys', () => run('node --test --test-concurrency=4 e2e/*.test.ts', { CHROMIUM: chromium() })),
   ),
 ]);

@@ -8,8 +8,8 @@ const SOURCE = join(__dirname, '../src');
 const MARK = '?name=';
 const COMMENT = /\/\*[\s\S]*?\*\/|\/\/.*$/gm;
 const INDEX = /[\\/]index\.tsx?$/;
-/** A statement at the left edge that neither declares nor names anything: the file does something when it loads. */
-const DEED = /^(?!import|export|const|type|interface)\w/m;
+/** What neither declares nor names anything, a bare import included: the file does something when it loads. */
+const DEED = /^(import ?['"(]|(?!import|export|const|type|interface)\w)/m;
 
 const locate = (from, source) => {
   const path = source.startsWith('@/') ? join(SOURCE, source.slice(2)) : resolve(dirname(from), source);

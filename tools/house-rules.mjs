@@ -1,4 +1,7 @@
-// Lint rule for the house: code only imports what stands above it (see ARCHITECTURE.md).
+// Lint rules for the house: code only imports what stands above it (see ARCHITECTURE.md), and packages that
+// package.json names.
+import { readFileSync } from 'node:fs';
+import { isBuiltin } from 'node:module';
 import path from 'node:path';
 
 const SRC = path.join(import.meta.dirname, '..', 'src');
@@ -47,13 +50,27 @@ export const forbidden = (fromFile, source) => {
   return undefined;
 };
 
-const direction = {
+const { dependencies, devDependencies } = JSON.parse(
+  readFileSync(path.join(import.meta.dirname, '..', 'package.json'), 'utf8'),
+);
+
+export const unnamed = (_, source) => {
+  if (/^(\.|@\/)/.test(source) || !source || isBuiltin(source)) return undefined;
+  const name = source.split('/', source.startsWith('@') ? 2 : 1).join('/');
+  return name in dependencies || name in devDependencies ? undefined : `package.json does not name ${name}.`;
+};
+
+/** Tests reach everywhere, and a type is gone before the app runs. */
+const isFree = (file, { importKind, exportKind }) =>
+  /\.test\.tsx?$|\/testing\//.test(file) || importKind === 'type' || exportKind === 'type';
+
+/** Checks where each import of a file comes from. */
+const importRule = (fault, ignores) => ({
   create(context) {
     const file = context.filename ?? context.getFilename();
-    if (/\.test\.tsx?$|\/testing\//.test(file)) return {};
     const check = (node) => {
-      if (!node.source || node.importKind === 'type' || node.exportKind === 'type') return;
-      const message = forbidden(file, String(node.source.value ?? ''));
+      if (!node.source || ignores?.(file, node)) return;
+      const message = fault(file, String(node.source.value ?? ''));
       if (message) context.report({ node, message });
     };
     return {
@@ -63,6 +80,9 @@ const direction = {
       ImportExpression: check,
     };
   },
-};
+});
 
-export default { meta: { name: 'house' }, rules: { direction } };
+export default {
+  meta: { name: 'house' },
+  rules: { direction: importRule(forbidden, isFree), 'named-packages': importRule(unnamed) },
+};

@@ -46,7 +46,7 @@ export const photos: Photos = {
     const [photo] = await chooseFiles({ accept: 'image/*', capture: 'environment' });
     return photo && toPicked(photo);
   },
-  save: async (uri, { name = 'tamberlow' } = {}) => saveAs(uri, `${name}.jpg`),
+  save: async (uri, { name = 'Mavelo' } = {}) => saveAs(uri, `${name}.jpg`),
   resize: async (uri, { size, format, quality, aspect }) => {
     const picture = await loadPicture(uri);
     const { originX, originY, width, height } = middleOf(picture, aspect);

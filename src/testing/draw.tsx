@@ -8,6 +8,9 @@ import { Provider } from 'react-redux';
 import { resetPinCode } from '@/core/session';
 import { store } from '@/core/state';
 import { SheetLayer } from '@/libs/ui/molecules/SheetLayer';
+// The app loads these as it starts.
+import '@/libs/ui/texts';
+import '@/libs/ui/texts/wealth';
 
 // The first press starts the minutes until the app locks: no test run waits for their end.
 afterAll(resetPinCode);

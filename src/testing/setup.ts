@@ -3,4 +3,4 @@
 import { configure } from '@testing-library/react-native/dist/config';
 
 // A busy machine takes many times as long.
-configure({ asyncUtilTimeout: 20_000 });
+configure({ asyncUtilTimeout: 10_000 });

@@ -1,2 +1,5 @@
-/** `name` is what the root component is registered under; the phone projects start it by that name. */
+/**
+ * `name` is what the root component is registered under, and crash reports name it; the phone projects start it by that
+ * name. Customers know the app as Mavelo.
+ */
 export const appName = { name: 'tamberlow', displayName: 'tamberlow' } as const;

@@ -1,7 +1,4 @@
 // The kit's one surface. Only named re-exports stand here, so that a screen brings along what it draws and no more.
-import './texts';
-import './texts/wealth';
-
 export { AnimatedNumber, type AnimatedNumberProps } from './atoms/AnimatedNumber';
 export { AnimatedText, type AnimatedTextProps } from './atoms/AnimatedText';
 export { AnimatedTextCursor } from './atoms/AnimatedTextCursor';
