@@ -16,6 +16,7 @@ export interface Customer {
   documents: { url: string; created_at: string }[];
   kyc: Kyc | null;
   bank_info: BankInfo | null;
+  location?: Location | null;
   user_credits: { id: string; reward_balance: number; expired_at: string | null }[];
   verified_phone: boolean;
   verified_email: boolean;
@@ -60,6 +61,15 @@ export interface BankInfo {
   account_owner: string;
   bank_support: boolean;
   verified: boolean;
+}
+
+/** Where the customer lives, with the codes of the administrative lists. */
+export interface Location {
+  address: string | null;
+  administrative_area: string | null;
+  sub_administrative_area: string | null;
+  locality: string | null;
+  postal_code: string | null;
 }
 
 export interface InvestedStatus {

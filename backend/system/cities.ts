@@ -67,7 +67,7 @@ const names: [code: string, name: string][] = [
   ['15', 'Yên Bái'],
 ];
 
-const slugOf = (name: string) =>
+export const slugOf = (name: string) =>
   name
     .normalize('NFD')
     .replace(/\p{M}/gu, '')

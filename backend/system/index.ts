@@ -1,6 +1,7 @@
 import { defineDomain } from '../frame/domain.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { cities } from './cities.ts';
+import { districtsOf, wardsOf } from './districts.ts';
 
 interface MaintenanceTime {
   hours: number;
@@ -33,6 +34,8 @@ export const system = defineDomain({
       Query: {
         system_maintenance: (_, __, { store }) => maintenanceOf(store),
         get_cities: () => cities,
+        get_districts: (_, { input }) => districtsOf(input?.city_code),
+        get_wards: (_, { input }) => wardsOf(input?.district_code),
       },
     },
   },

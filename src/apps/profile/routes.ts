@@ -29,6 +29,8 @@ declare module '@/core/navigation' {
       /** The opening of a securities account to which the number belongs. */
       flow?: 'rodizo';
     };
+    UpdateAddressScreen: undefined;
+    UpdateAddressDoneScreen: undefined;
     UpdateBankScreen: (AsPartnerStep & { fromScreen?: BankOrigin }) | undefined;
     UpdateBankDoneScreen: { fromScreen?: BankOrigin } | undefined;
     WithdrawConditionsScreen: WithdrawConditions;
@@ -46,6 +48,9 @@ export const profileRoutes = defineRoutes(texts, {
     import('./screens/UpdateEmailInputScreen').then((m) => m.UpdateEmailInputScreen),
   UpdateInfoInputOTPScreen: () =>
     import('./screens/UpdateInfoInputOTPScreen').then((m) => m.UpdateInfoInputOTPScreen),
+  UpdateAddressScreen: () => import('./screens/UpdateAddressScreen').then((m) => m.UpdateAddressScreen),
+  UpdateAddressDoneScreen: () =>
+    import('./screens/UpdateAddressDoneScreen').then((m) => m.UpdateAddressDoneScreen),
   UpdateBankScreen: () => import('./screens/UpdateBankScreen').then((m) => m.UpdateBankScreen),
   UpdateBankDoneScreen: () => import('./screens/UpdateBankDoneScreen').then((m) => m.UpdateBankDoneScreen),
   WithdrawConditionsScreen: () =>

@@ -2,6 +2,7 @@ import type { Translated } from '.';
 import type vi from './vi';
 
 export default {
+  address_invalid: 'The address is not complete. Please choose district and ward again.',
   contact_taken: 'This phone number or e-mail address belongs to another account.',
   duplicate_request_id: 'This request was sent already. Please check your history before trying again.',
   invalid_password: 'Wrong account or password.',

@@ -1,5 +1,6 @@
 export default {
   // What the servers refuse: the app shows the text of the error's message.
+  address_invalid: 'Địa chỉ chưa đầy đủ. Bạn chọn lại quận huyện, phường xã nhé.',
   contact_taken: 'Số điện thoại hoặc email này đã thuộc về một tài khoản khác.',
   duplicate_request_id: 'Yêu cầu này đã được gửi. Bạn kiểm tra lại lịch sử trước khi thử lại nhé.',
   invalid_password: 'Tài khoản hoặc mật khẩu chưa đúng.',

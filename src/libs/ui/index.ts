@@ -164,7 +164,7 @@ export { TSPopupMessage, type TSPopupMessageProps } from './wealth/dialogs/TSPop
 export { WMenuItem, type WMenuItemProps } from './wealth/dialogs/WMenuItem';
 export { WBottomSheetSelector } from './wealth/selectors/WBottomSheetSelector';
 export { GET_CITIES, WCityPicker } from './wealth/selectors/WCityPicker';
-export { WPlacePicker } from './wealth/selectors/WPlacePicker';
+export { WPlacePicker, type WPlacePickerProps } from './wealth/selectors/WPlacePicker';
 export { WTabBar, type WTabBarProps } from './wealth/selectors/WTabBar';
 export { WModalRewardWarning } from './wealth/payment/WModalRewardWarning';
 export {

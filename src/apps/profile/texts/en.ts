@@ -1,8 +1,11 @@
 import type { Translated } from '@/core/texts';
+import { address } from './en/address';
 import { bank } from './en/bank';
 import { contact } from './en/contact';
 import { menu } from './en/menu';
 import { withdrawConditions } from './en/withdrawConditions';
 import type vi from './vi';
 
-export default { ...menu, ...contact, ...bank, ...withdrawConditions } satisfies Translated<typeof vi>;
+export default { ...menu, ...address, ...contact, ...bank, ...withdrawConditions } satisfies Translated<
+  typeof vi
+>;

@@ -37,6 +37,15 @@ export interface UserBankInfo {
   verified?: Flag;
 }
 
+/** With the codes of the administrative lists. */
+export interface UserLocation {
+  address?: Text;
+  administrative_area?: Text;
+  sub_administrative_area?: Text;
+  locality?: Text;
+  postal_code?: Text;
+}
+
 export interface UserCredit {
   id?: Text;
   reward_balance?: number | null;
@@ -89,7 +98,7 @@ export interface User {
   discourse?: { is_sign_up?: Flag; sign_up_at?: Text } | null;
   completed_challenge?: Flag;
   invested_status?: InvestedStatus | null;
-  location?: unknown;
+  location?: UserLocation | null;
 }
 
 /** The signed-in customer; null while nobody is signed in. */

@@ -1,0 +1,43 @@
+import { navigate } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, WLink, WTextInput } from '@/libs/ui';
+import { useAddressNames } from './useAddressNames';
+
+const ID = 'update_address_done_screen';
+const LINES = ['city', 'district', 'ward', 'address'] as const;
+
+/** Where the customer lives. */
+export const UpdateAddressDoneScreen = () => {
+  const { t } = useTranslation();
+  const names = useAddressNames();
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar
+        title={t('update_address.title')}
+        onBack={() => navigate('UserProfileScreen')}
+        right={
+          <WLink
+            label={t('update_address.change')}
+            accessibilityLabel="update-address"
+            onPress={() => navigate('UpdateAddressScreen')}
+          />
+        }
+        testIDScreen={ID}
+      />
+      <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, gap: 16 }}>
+        {LINES.map((line) => (
+          <WTextInput
+            key={line}
+            bold
+            editable={false}
+            label={t(`update_address.${line}`)}
+            value={names[line]}
+            accessibilityLabel={line}
+            testIDScreen={ID}
+          />
+        ))}
+      </ScrollView>
+    </Box>
+  );
+};
