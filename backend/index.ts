@@ -39,6 +39,8 @@ const createStore = ({ timePasses, snapshot }: BackendOptions): Store => {
     settings: readSettings(),
     customers: new Map(),
     awaited: () => all.flatMap(([, domain]) => domain.awaits?.(store) ?? []),
+    holdingsOf: (customerId) =>
+      all.reduce((sum, [, domain]) => sum + (domain.holds?.(store, customerId) ?? 0), 0),
     catchUp: () => all.forEach(([, domain]) => domain.catchUp?.(store)),
   };
   const seeded = snapshot ? readSnapshot(store, snapshot) : [];

@@ -33,6 +33,8 @@ export interface Domain {
   catchUp?: (store: Store) => void;
   /** The transfers that this domain waits for. */
   awaits?: (store: Store) => AwaitedTransfer[];
+  /** What a customer has here, or has under way, in dong: who holds anything is not deleted. */
+  holds?: (store: Store, customerId: string) => number;
   /** What tests may do. Each takes one plain record, so that it can also be called over HTTP. */
   controls?: (store: Store) => Record<string, (input: any) => unknown>;
 }

@@ -12,6 +12,8 @@ export interface Store {
   customers: Map<string, Customer>;
   /** The transfers that any domain waits for. */
   awaited: () => AwaitedTransfer[];
+  /** What a customer has in any domain, or has under way. */
+  holdingsOf: (customerId: string) => number;
   /** Lets every domain do what has become due. */
   catchUp: () => void;
 }

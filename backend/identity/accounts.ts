@@ -39,6 +39,8 @@ export const isPasswordOf = (store: Store, customer: Customer, password: string)
     opens(password, accountsOf(store).passwords.get(customer.id) ?? null),
   );
 
+export const hasPassword = (store: Store, { id }: Customer) => accountsOf(store).passwords.has(id);
+
 /** Refuses one account too many from one phone. */
 export const countRegistration = (store: Store, device: string | null | undefined) => {
   if (!device) return;
@@ -87,4 +89,23 @@ export const createCustomer = (store: Store, details: Partial<Customer>): Custom
   };
   store.customers.set(customer.id, customer);
   return customer;
+};
+
+/** Who has left can't sign in any more; what the books tell of them stays, without their name. */
+export const forgetCustomer = (store: Store, customer: Customer) => {
+  accountsOf(store).passwords.delete(customer.id);
+  Object.assign(customer, {
+    email: null,
+    phone: null,
+    first_name: '',
+    last_name: '',
+    status: 'deactivated',
+    avatar: null,
+    documents: [],
+    kyc: null,
+    bank_info: null,
+    location: null,
+    verified_phone: false,
+    verified_email: false,
+  } satisfies Partial<Customer>);
 };

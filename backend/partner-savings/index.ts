@@ -17,6 +17,10 @@ export const partnerSavings = defineDomain({
     renewMatured(store);
   },
   awaits: awaitedTransfers,
+  holds: (store, customerId) =>
+    contractsOf(store, customerId)
+      .map((contract) => heldIn(store, contract))
+      .reduce((sum, amount) => sum + amount, balanceOf(store, accounts.idle(customerId))),
   controls: (store: Store) => ({
     /** What a customer has there, as the back end keeps it. */
     records: ({ customerId }: { customerId: string }) => ({

@@ -1,7 +1,11 @@
 // What a customer's savings are worth now.
 import type { Store } from '../frame/store.ts';
+import { balanceOf } from '../ledger/ledger.ts';
+import { accounts } from './accounts.ts';
 import { flexibleBalanceOf, packagesOf, unpaidProfitOf } from './flexible.ts';
+import { due, isUnpaid, ordersOf } from './orders.ts';
 import { balanceOfTerm, daysHeld, profitOf, termAccountsOf, type TermAccount } from './term.ts';
+import { withdrawalsOf } from './withdrawals.ts';
 
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 
@@ -19,3 +23,18 @@ export const termSavings = (store: Store, customerId: string) => {
     interestAmount: sum(held.map(earned)),
   };
 };
+
+/** Money that the customer has sent, or that waits for the contract. */
+const inOrders = (store: Store, customerId: string) =>
+  ordersOf(store, customerId).map((order) =>
+    isUnpaid(order) ? (order.declaredAt ? due(order) : 0) : balanceOf(store, accounts.order(order.id)),
+  );
+
+/** What the customer has saved, and what is on its way in or out. */
+export const allSavings = (store: Store, customerId: string) =>
+  sum([
+    flexibleSavings(store, customerId).totalBalance,
+    termSavings(store, customerId).totalBalance,
+    ...inOrders(store, customerId),
+    ...withdrawalsOf(store, customerId).map(({ id }) => balanceOf(store, accounts.withdrawal(id))),
+  ]);

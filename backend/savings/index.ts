@@ -5,6 +5,7 @@ import { readBooks } from '../ledger/ledger.ts';
 import { serveContract } from './contract.ts';
 import { allOrders, awaitedTransfers, cancelExpired, cancelOrder } from './orders.ts';
 import { payDueProfits } from './flexible.ts';
+import { allSavings } from './balances.ts';
 import { flexibleResolvers } from './flexibleResolvers.ts';
 import { payWithdrawals } from './payouts.ts';
 import { resolvers } from './resolvers.ts';
@@ -27,6 +28,7 @@ export const savings = defineDomain({
     settleMatured(store);
   },
   awaits: awaitedTransfers,
+  holds: allSavings,
   controls: (store: Store) => ({
     cancelOrder: ({ id }: { id: string }) => {
       const order = allOrders(store).find((one) => one.id === id) ?? refuse('order_not_found');

@@ -22,12 +22,13 @@ export const openUpload = (store: Store, filename: string, type: string) => {
   const token = randomToken();
   const path = `/uploads/files/${randomToken()}/${encodeURIComponent(filename)}`;
   uploadsOf(store).awaited.set(token, { path, type, expiresAt: store.clock.now() + LIFE });
-  return { uploadPath: `/uploads/send/${token}`, path };
+  // The address of an upload tells after "com/" where the file will be, as that of a storage service does.
+  return { uploadPath: `/uploads/send/storage.com${path}?token=${token}`, path };
 };
 
 const receive = async (request: Request, store: Store) => {
   const { awaited, files } = uploadsOf(store);
-  const token = new URL(request.url).pathname.split('/').at(-1) ?? '';
+  const token = new URL(request.url).searchParams.get('token') ?? '';
   const upload = awaited.get(token);
   awaited.delete(token);
   if (request.method !== 'PUT' || !upload || upload.expiresAt <= store.clock.now()) {

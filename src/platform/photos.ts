@@ -1,7 +1,14 @@
 import { Platform } from 'react-native';
 import { middleOf } from './middleOf';
 
-export type PickedFile = { uri: string; type: string; fileName: string; width: number; height: number };
+export type PickedFile = {
+  uri: string;
+  type: string;
+  fileName: string;
+  width: number;
+  height: number;
+  /** In bytes, when it is known. */ fileSize?: number;
+};
 
 export type PickOptions = {
   /** "photo" unless given. */
@@ -37,16 +44,24 @@ export type Photos = {
   resize: (uri: string, options: ResizeOptions) => Promise<{ uri: string; name: string }>;
 };
 
-type Asset = { uri: string; mimeType?: string; fileName?: string | null; width: number; height: number };
+type Asset = {
+  uri: string;
+  mimeType?: string;
+  fileName?: string | null;
+  width: number;
+  height: number;
+  fileSize?: number;
+};
 
 const nameOf = (uri: string) => uri.split('/').at(-1) ?? '';
 
-const toPicked = ({ uri, mimeType, fileName, width, height }: Asset): PickedFile => ({
+const toPicked = ({ uri, mimeType, fileName, width, height, fileSize }: Asset): PickedFile => ({
   uri,
   type: mimeType ?? 'image/jpeg',
   fileName: fileName ?? nameOf(uri),
   width,
   height,
+  fileSize,
 });
 
 const MEDIA = { photo: ['images'], video: ['videos'], mixed: ['images', 'videos'] } as const;

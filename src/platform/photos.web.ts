@@ -23,7 +23,7 @@ const loadPicture = async (uri: string) => {
 const toPicked = async (file: File): Promise<PickedFile> => {
   const uri = URL.createObjectURL(file);
   const { width, height } = file.type.startsWith('image/') ? await loadPicture(uri) : { width: 0, height: 0 };
-  return { uri, type: file.type, fileName: file.name, width, height };
+  return { uri, type: file.type, fileName: file.name, width, height, fileSize: file.size };
 };
 
 const toFile = (canvas: HTMLCanvasElement, type: string, quality: number) =>

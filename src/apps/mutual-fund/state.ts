@@ -100,6 +100,11 @@ export interface MfPartnerUserDc {
   status?: string | null;
   register_action?: string | null;
   partner_account_number?: string | null;
+  bank_info?: {
+    bank_name?: string | null;
+    account_owner?: string | null;
+    account_number?: string | null;
+  } | null;
   error_message?: string | null;
 }
 

@@ -18,6 +18,12 @@ declare module '@/core/navigation' {
   interface RouteParams {
     MenuScreen: undefined;
     SettingScreen: undefined;
+    LanguageSwitchScreen: undefined;
+    AboutAppScreen: undefined;
+    FeedbackAppScreen: undefined;
+    UserProfileScreen: undefined;
+    UserContractScreen: undefined;
+    UpdatePasswordScreen: undefined;
     UpdatePhoneScreen: undefined;
     UpdatePhoneInputScreen: (AsPartnerStep & { phone?: string }) | undefined;
     UpdateEmailScreen: undefined;
@@ -40,6 +46,12 @@ declare module '@/core/navigation' {
 export const profileRoutes = defineRoutes(texts, {
   MenuScreen: () => import('./screens/MenuScreen').then((m) => m.MenuScreen),
   SettingScreen: () => import('./screens/SettingScreen').then((m) => m.SettingScreen),
+  LanguageSwitchScreen: () => import('./screens/LanguageSwitchScreen').then((m) => m.LanguageSwitchScreen),
+  AboutAppScreen: () => import('./screens/AboutAppScreen').then((m) => m.AboutAppScreen),
+  FeedbackAppScreen: () => import('./screens/FeedbackAppScreen').then((m) => m.FeedbackAppScreen),
+  UserProfileScreen: () => import('./screens/UserProfileScreen').then((m) => m.UserProfileScreen),
+  UserContractScreen: () => import('./screens/UserContractScreen').then((m) => m.UserContractScreen),
+  UpdatePasswordScreen: () => import('./screens/UpdatePasswordScreen').then((m) => m.UpdatePasswordScreen),
   UpdatePhoneScreen: () => import('./screens/UpdatePhoneScreen').then((m) => m.UpdatePhoneScreen),
   UpdatePhoneInputScreen: () =>
     import('./screens/UpdatePhoneInputScreen').then((m) => m.UpdatePhoneInputScreen),

@@ -76,6 +76,9 @@ export const developmentSettings = (origin: string) => ({
   DELETE_ACCOUNT_URL: 'https://forms.tamberlow.example/form?k=delete&d=account',
   SUPPORT_HOTLINE: '0000000000',
   SUPPORT_EMAIL: 'support@tamberlow.example',
+  /** Customer service of the fund partner. */
+  FUND_PARTNER_HOTLINE: '0000000001',
+  FUND_PARTNER_EMAIL: 'funds@tamberlow.example',
   FEEDBACK_URL: 'https://forms.tamberlow.example/form?hash=feedback&id=app',
   // Lists of bank accounts in JSON.
   RECEIVING_ACCOUNTS,

@@ -1,3 +1,4 @@
 export { useCheckMFAccessible, useHasFundPartnerAccount } from './access';
-export { MF_DC_CODE, useMFPartner } from './partner';
+export { useFundPartnerBank, useGetDCContract } from './partnerAccount';
+export { MF_DC_CODE, MF_DC_CONTACT_INFO, useMFPartner } from './partner';
 export { GET_MUTUAL_FUND_ASSETS } from './assets';

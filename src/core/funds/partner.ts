@@ -1,9 +1,13 @@
 import { updatePartner, type MfPartner } from '@/apps/mutual-fund/state';
+import { Config } from '../config';
 import { stockGraphql, useLazyStockQuery } from '../graphql';
 import { store } from '../state';
 
 /** The code of the company through which customers hold funds. */
 export const MF_DC_CODE = 'DRAGON_CAPITAL';
+
+/** Its customer service. */
+export const MF_DC_CONTACT_INFO = { phone: Config.FUND_PARTNER_HOTLINE, email: Config.FUND_PARTNER_EMAIL };
 
 const GET_MF_PARTNER = stockGraphql(`
   query mf_partner($code: String) {

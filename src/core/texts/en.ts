@@ -2,6 +2,10 @@ import type { Translated } from '.';
 import type vi from './vi';
 
 export default {
+  account_holds_money:
+    'You still have money here, or a transaction under way. Please withdraw everything first.',
+  current_password_wrong: 'The current password is not right.',
+  password_not_set: 'Your account has no password yet. Create one with a code.',
   address_invalid: 'The address is not complete. Please choose district and ward again.',
   contact_taken: 'This phone number or e-mail address belongs to another account.',
   duplicate_request_id: 'This request was sent already. Please check your history before trying again.',
@@ -83,6 +87,8 @@ export default {
     session_expired: 'Your session has expired. Please sign in again.',
     no_answer: 'The server has not answered. Please check your connection and try again.',
   },
+  welcome: { partner_entry_point: 'Sign in with your wallet' },
+  user_profile: { title: 'Personal details' },
   format_money: {
     billion: '{{value}} billion',
     million: '{{value}} million',

@@ -1,5 +1,9 @@
 export default {
   // What the servers refuse: the app shows the text of the error's message.
+  account_holds_money:
+    'Bạn còn tiền hoặc giao dịch đang xử lý. Bạn rút hết tiền trước khi xoá tài khoản nhé.',
+  current_password_wrong: 'Mật khẩu hiện tại chưa đúng.',
+  password_not_set: 'Tài khoản của bạn chưa có mật khẩu. Bạn tạo mật khẩu mới bằng mã xác thực nhé.',
   address_invalid: 'Địa chỉ chưa đầy đủ. Bạn chọn lại quận huyện, phường xã nhé.',
   contact_taken: 'Số điện thoại hoặc email này đã thuộc về một tài khoản khác.',
   duplicate_request_id: 'Yêu cầu này đã được gửi. Bạn kiểm tra lại lịch sử trước khi thử lại nhé.',
@@ -79,6 +83,8 @@ export default {
     session_expired: 'Phiên đăng nhập đã hết hạn. Bạn đăng nhập lại nhé.',
     no_answer: 'Chưa nhận được trả lời từ máy chủ. Bạn kiểm tra mạng rồi thử lại nhé.',
   },
+  welcome: { partner_entry_point: 'Đăng nhập bằng ví' },
+  user_profile: { title: 'Thông tin cá nhân' },
   format_money: {
     billion: '{{value}} tỷ',
     million: '{{value}} triệu',

@@ -135,6 +135,7 @@ export { WLinearBackground } from './wealth/controls/WLinearBackground';
 export { WLink } from './wealth/controls/WLink';
 export { WProgressBar } from './wealth/controls/WProgressBar';
 export { WPhoneInput } from './wealth/controls/WPhoneInput';
+export { ZLPLoginButton } from './wealth/controls/ZLPLoginButton';
 export { WSubmitButton } from './wealth/controls/WSubmitButton';
 export { WTag } from './wealth/controls/WTag';
 export { WTextInput, type WTextInputProps } from './wealth/controls/WTextInput';
@@ -157,6 +158,7 @@ export {
 export { WUnclearResult, type WUnclearResultProps } from './wealth/results/WUnclearResult';
 export { WWithdrawReasonTemplate } from './wealth/results/WWithdrawReasonTemplate';
 export { WConfirmModal, type WConfirmModalProps } from './wealth/dialogs/WConfirmModal';
+export { BankAlertModal, KYCAlertModal } from './wealth/dialogs/ProfileAlerts';
 export { WEmpty } from './wealth/dialogs/WEmpty';
 export { WLogoutModal } from './wealth/dialogs/WLogoutModal';
 export { WPolicyPopup, type WPolicyPopupProps } from './wealth/dialogs/WPolicyPopup';
@@ -230,7 +232,7 @@ export {
 export { getUserRankElements } from './wealth/customer/rank';
 export { WAvatar } from './wealth/customer/WAvatar';
 export { WReferralReminder } from './wealth/customer/WReferralReminder';
-export { WSupportBottomSheet } from './wealth/customer/WSupportBottomSheet';
+export { usePriorityTag, WSupportBottomSheet } from './wealth/customer/WSupportBottomSheet';
 export { WTransactionSupport } from './wealth/customer/WTransactionSupport';
 export { WTierCard } from './wealth/customer/WTierCard';
 export { WUserCard } from './wealth/customer/WUserCard';

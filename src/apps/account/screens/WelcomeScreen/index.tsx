@@ -3,8 +3,17 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
-import { Box, Button, Carousel, Image, SCREEN_PADDING_HORIZONTAL, Text, WSubmitButton } from '@/libs/ui';
-import { ZLPLoginButton } from '../../components/ZLPLoginButton';
+import {
+  Box,
+  Button,
+  Carousel,
+  Image,
+  SCREEN_PADDING_HORIZONTAL,
+  Text,
+  WSubmitButton,
+  ZLPLoginButton,
+} from '@/libs/ui';
+
 import { LanguageSelector } from './LanguageSelector';
 import { useWelcome } from './useWelcome';
 

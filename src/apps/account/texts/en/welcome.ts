@@ -9,6 +9,5 @@ export const welcome = {
     sign_in: 'Sign in',
     short_sign_up: 'Sign up',
     choose_language: 'Choose your language',
-    partner_entry_point: 'Sign in with your wallet',
   },
 };

@@ -9,6 +9,5 @@ export const welcome = {
     sign_in: 'Đăng nhập',
     short_sign_up: 'Đăng ký',
     choose_language: 'Chọn ngôn ngữ',
-    partner_entry_point: 'Đăng nhập bằng ví',
   },
 } as const;

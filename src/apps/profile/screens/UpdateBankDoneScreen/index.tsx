@@ -1,42 +1,114 @@
-import { navigate, useRouteParams } from '@/core/navigation';
+import type { ReactNode } from 'react';
+import { MF_DC_CONTACT_INFO, useFundPartnerBank } from '@/core/funds';
+import { goBack, navigate, popTo, useRouteParams } from '@/core/navigation';
 import { useUserBankInfo } from '@/core/session';
-import { useTranslation } from '@/core/texts';
+import { Trans, useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Button, NavigationBar, SCREEN_PADDING_HORIZONTAL, WTextInput } from '@/libs/ui';
+import { Box, Button, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, Text, WButton } from '@/libs/ui';
+import { openUrl } from '@/platform/open-url';
+import { BankCard } from './BankCard';
 
 const ID = 'update_bank_done_screen';
 
+const BACK = {
+  withdraw_conditions: 'WithdrawConditionsScreen',
+  home: 'HomeTabBar',
+  st_withdraw_success: 'STFRSWithdrawalSuccess',
+  update_info: 'UserProfileScreen',
+} as const;
+
+interface SectionProps {
+  title: string;
+  description: string;
+  children: ReactNode;
+}
+
+const Section = ({ title, description, children }: SectionProps) => (
+  <Box gap={12}>
+    <Box gap={4}>
+      <Text bold size={16} lineHeight={24}>
+        {title}
+      </Text>
+      <Text color={themeColors.text70}>{description}</Text>
+    </Box>
+    {children}
+  </Box>
+);
+
+/** The fund partner keeps an account of its own, and changes it itself. */
+const FundPartnerBank = () => {
+  const { t } = useTranslation();
+  const bank = useFundPartnerBank();
+  if (!bank) return null;
+  const { phone: hotline, email } = MF_DC_CONTACT_INFO;
+  const link = (url: string) => (
+    <Text semiBold color={themeColors.primary100} onPress={() => void openUrl(url)} />
+  );
+  return (
+    <Section title={t('update_bank.dc_bank_title')} description={t('update_bank.dc_bank_description')}>
+      <BankCard bankName={bank.bank_name} accountNumber={bank.account_number} />
+      <Text>{t('update_bank.update_dc_bank_info')}</Text>
+      <Text>
+        <Trans
+          i18nKey="update_bank.hotline"
+          values={{ hotline }}
+          components={{ value: link(`tel:${hotline}`) }}
+        />
+      </Text>
+      <Text>
+        <Trans
+          i18nKey="update_bank.email"
+          values={{ email }}
+          components={{ value: link(`mailto:${email}`) }}
+        />
+      </Text>
+    </Section>
+  );
+};
+
+/** The bank accounts to which the customer's money goes. */
 export const UpdateBankDoneScreen = () => {
   const { t } = useTranslation();
   const { fromScreen } = useRouteParams('UpdateBankDoneScreen');
   const bank = useUserBankInfo();
-  const lines = [
-    [t('update_bank.bank'), bank?.bank_name, 'bank_name'],
-    [t('update_bank.account_number'), bank?.account_number, 'account_number'],
-    [t('update_bank.account_owner'), bank?.account_owner, 'account_owner'],
-  ] as const;
+  const update = () => navigate('UpdateBankScreen', { fromScreen });
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
-      <NavigationBar title={t('update_bank.title')} testIDScreen={ID} />
-      <Box padding={SCREEN_PADDING_HORIZONTAL} gap={16}>
-        {lines.map(([label, value, name]) => (
-          <WTextInput
-            key={name}
-            bold
-            editable={false}
-            label={label}
-            value={value ?? ''}
-            accessibilityLabel={name}
-            testIDScreen={ID}
-          />
-        ))}
-        <Button
-          label={t('withdraw_conditions.update')}
-          accessibilityLabel="update_bank"
-          testIDScreen={ID}
-          onPress={() => navigate('UpdateBankScreen', { fromScreen })}
-        />
-      </Box>
+      <NavigationBar
+        title={t('update_bank.title')}
+        onBack={() => (fromScreen === 'default' ? goBack() : popTo(BACK[fromScreen ?? 'update_info']))}
+        testIDScreen={ID}
+      />
+      <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, gap: 32 }}>
+        <Section
+          title={t('update_bank.mavelo_bank_title')}
+          description={t('update_bank.mavelo_bank_description')}
+        >
+          {bank ? (
+            <BankCard bankName={bank.bank_name} accountNumber={bank.account_number}>
+              <Button
+                label={t('update_bank.update')}
+                accessibilityLabel="update_bank"
+                minHeight={36}
+                paddingHorizontal={16}
+                onPress={update}
+                testIDScreen={ID}
+              />
+            </BankCard>
+          ) : (
+            <WButton
+              variation="secondary"
+              minHeight={46}
+              borderWidth={1}
+              borderColor={themeColors.primary100}
+              label={t('update_bank.add_bank')}
+              accessibilityLabel="add_bank"
+              onPress={update}
+            />
+          )}
+        </Section>
+        <FundPartnerBank />
+      </ScrollView>
     </Box>
   );
 };

@@ -30,7 +30,7 @@ export const codes = {
   product_review: {
     promotion_for_first_investment: 'Offers for your first savings',
   },
-  user_profile: { title: 'Personal details', referrer: 'Invited by' },
+  user_profile: { referrer: 'Invited by' },
   referer_from_deeplink: { success: 'The referral code has been applied' },
   referral: {
     referrer_description: 'Who invited you can’t be changed once the code has been applied.',

@@ -31,7 +31,7 @@ export const codes = {
   product_review: {
     promotion_for_first_investment: 'Ưu đãi cho khoản tích luỹ đầu tiên',
   },
-  user_profile: { title: 'Thông tin cá nhân', referrer: 'Người giới thiệu' },
+  user_profile: { referrer: 'Người giới thiệu' },
   referer_from_deeplink: { success: 'Đã áp dụng mã giới thiệu' },
   referral: {
     referrer_description: 'Người giới thiệu không thể thay đổi sau khi đã áp dụng.',

@@ -129,6 +129,21 @@ export default {
   update_bank: {
     choose_city: 'Choose a city or province',
   },
+  update_info: {
+    warning_alert_pending_kyc_title: 'We are checking your documents',
+    warning_alert_pending_kyc_desc:
+      'You can go on as soon as your identity is verified. This usually takes a few minutes.',
+    warning_alert_rejected_or_new_title: 'Verify your identity first',
+    warning_alert_rejected_or_new_desc: 'It takes a few minutes, and makes sure that your money stays yours.',
+    watch_info_label: 'See my details',
+    kyc_now_label: 'Verify now',
+    skip_label: 'Later',
+    bank_info_invalid_label: 'The bank has not confirmed your account',
+    bank_account_not_updated_yet_label: 'You have no bank account yet',
+    update_your_bank_account_before_signing_the_contract:
+      'Please update your bank account before you sign the contract.',
+    update_now_label: 'Update now',
+  },
   w_box: {
     copy_message: 'Copied',
   },

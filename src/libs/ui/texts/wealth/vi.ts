@@ -126,6 +126,21 @@ export default {
   update_bank: {
     choose_city: 'Chọn tỉnh, thành phố',
   },
+  update_info: {
+    warning_alert_pending_kyc_title: 'Đang kiểm tra giấy tờ của bạn',
+    warning_alert_pending_kyc_desc:
+      'Bạn có thể tiếp tục ngay khi danh tính được xác minh, thường chỉ mất vài phút.',
+    warning_alert_rejected_or_new_title: 'Bạn cần xác minh danh tính trước',
+    warning_alert_rejected_or_new_desc: 'Việc này chỉ mất vài phút và giúp tiền của bạn luôn thuộc về bạn.',
+    watch_info_label: 'Xem thông tin',
+    kyc_now_label: 'Xác minh ngay',
+    skip_label: 'Để sau',
+    bank_info_invalid_label: 'Ngân hàng chưa xác nhận tài khoản của bạn',
+    bank_account_not_updated_yet_label: 'Bạn chưa có tài khoản ngân hàng',
+    update_your_bank_account_before_signing_the_contract:
+      'Bạn cập nhật tài khoản ngân hàng trước khi ký hợp đồng nhé.',
+    update_now_label: 'Cập nhật ngay',
+  },
   w_box: {
     copy_message: 'Đã sao chép',
   },

@@ -45,10 +45,11 @@ const priorityLook = (tier?: string | null) => {
   }
 };
 
-const usePriorityTag = () => {
+/** What marks the support of customers who come first. */
+export const usePriorityTag = (label: TextKey) => {
   const { tier, customerTieringEnableFlag } = useAppSelector((state) => state.userTier);
   if (!customerTieringEnableFlag || !tier?.tierBenefit?.priorityHotlineEnabled) return {};
-  return { tag: t('support_bottom_sheet.priority'), ...priorityLook(tier.name) };
+  return { tag: t(label), ...priorityLook(tier.name) };
 };
 
 const openQuestions = () => navigate('WebViewScreen', { url: SUPPORT_URL, title: t('side_menu.support') });
@@ -99,7 +100,7 @@ const useWays = (): Way[] => {
 export const WSupportBottomSheet = ({ callBackPressItem, ref }: WSupportBottomSheetProps) => {
   useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const tag = usePriorityTag();
+  const tag = usePriorityTag('support_bottom_sheet.priority');
   const ways = useWays();
   return (
     <BottomSheet ref={ref} snapPoints={[HEIGHT + bottom]}>

@@ -2,7 +2,8 @@ import { CaretDoubleRightIcon } from 'phosphor-react-native/src/icons/CaretDoubl
 import { ZLPIcon } from '@/assets/icons/ZLPIcon';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Text, TouchArea } from '@/libs/ui';
+import { Text } from '../../atoms/Text';
+import { TouchArea } from '../../atoms/TouchArea';
 
 /** The way into the wallet mode. */
 export const ZLPLoginButton = ({ onPress }: { onPress: () => void }) => {

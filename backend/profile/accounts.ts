@@ -1,0 +1,29 @@
+// A customer's account: its password, and its end.
+import type { Customer } from '../frame/customer.ts';
+import { refuse } from '../frame/errors.ts';
+import type { Store } from '../frame/store.ts';
+import { forgetCustomer, hasPassword, isPasswordOf, setPassword } from '../identity/accounts.ts';
+import { endSession } from '../identity/sessions.ts';
+
+interface PasswordChange {
+  old_password?: string | null;
+  new_password?: string | null;
+  confirm_password?: string | null;
+}
+
+/** Who signed up with a code has no password to name: the recovery gives them their first one. */
+export const updatePassword = (store: Store, customer: Customer, change: PasswordChange) => {
+  if (!hasPassword(store, customer)) refuse('password_not_set');
+  if (!isPasswordOf(store, customer, change.old_password ?? '')) refuse('current_password_wrong');
+  if (change.new_password !== change.confirm_password) refuse('password_not_match');
+  setPassword(store, customer, change.new_password ?? '');
+  return { id: customer.id };
+};
+
+/** Nobody's account ends while they have money here, or money on its way. */
+export const deactivate = (store: Store, customer: Customer) => {
+  if (store.holdingsOf(customer.id) > 0) refuse('account_holds_money');
+  forgetCustomer(store, customer);
+  endSession(store, customer.id);
+  return { id: customer.id };
+};

@@ -1,0 +1,28 @@
+import type { RootState } from '@/core/state';
+
+const sum = (amounts: (number | null | undefined)[]) =>
+  amounts.includes(undefined)
+    ? undefined
+    : amounts.reduce<number>((total, amount) => total + (amount ?? 0), 0);
+
+/** What the customer holds, line by line; undefined is not known. */
+export const holdingsOf = ({ portfolio, savingKafiPartner }: RootState) => ({
+  saving: sum([
+    portfolio?.savings_balance,
+    portfolio?.term_savings_balance,
+    portfolio?.group_savings_balance,
+  ]),
+  mutual_fund: sum([portfolio?.mf_balance]),
+  stock: sum([portfolio?.stock_total_balance]),
+  wealth: sum([savingKafiPartner.totalAvailableAmount]),
+  real_estate: sum([portfolio?.real_estate_balance]),
+});
+
+export const HOLDINGS = ['saving', 'mutual_fund', 'stock', 'wealth', 'real_estate'] as const;
+
+/** Whether the customer holds nothing; undefined while a line is not known and no other one has money. */
+export const isSettled = (holdings: ReturnType<typeof holdingsOf>) => {
+  const amounts = Object.values(holdings);
+  if (amounts.some((amount) => (amount ?? 0) >= 1)) return false;
+  return amounts.includes(undefined) ? undefined : true;
+};

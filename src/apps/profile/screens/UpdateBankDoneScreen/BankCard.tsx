@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { themeColors } from '@/core/theme';
+import { Box, Center, Image, Text, userBankLogo } from '@/libs/ui';
+
+interface BankCardProps {
+  bankName?: string | null;
+  accountNumber?: string | null;
+  /** What can be done with the account. */
+  children?: ReactNode;
+}
+
+/** A bank account that somebody pays to. */
+export const BankCard = ({ bankName, accountNumber, children }: BankCardProps) => (
+  <Box
+    flexDirection="row"
+    alignItems="center"
+    gap={12}
+    padding={16}
+    borderRadius={16}
+    borderWidth={1}
+    borderColor={themeColors.inputBorder}
+    backgroundColor={themeColors.inputBackground}
+  >
+    <Center
+      width={44}
+      height={44}
+      borderRadius={12}
+      borderWidth={1}
+      borderColor={themeColors.inputBorder}
+      backgroundColor={themeColors.white}
+    >
+      <Image source={{ uri: userBankLogo(bankName ?? '') }} width={32} height={32} resizeMode="contain" />
+    </Center>
+    <Box flex={1}>
+      <Text bold numberOfLines={1}>
+        {bankName}
+      </Text>
+      <Text size={12} lineHeight={18} color={themeColors.text60}>
+        {accountNumber}
+      </Text>
+    </Box>
+    {children}
+  </Box>
+);

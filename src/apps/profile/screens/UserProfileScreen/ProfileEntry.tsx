@@ -1,0 +1,46 @@
+import type { Icon } from 'phosphor-react-native';
+import type { ReactNode } from 'react';
+import { themeColors } from '@/core/theme';
+import { Box, Text, WMenuItem, WPlaceholder } from '@/libs/ui';
+
+interface ProfileEntryProps {
+  icon: Icon;
+  label: string;
+  /** Undefined while it is not known. */
+  value?: string;
+  /** How the value stands: verified, or still to do. */
+  mark?: ReactNode;
+  accessibilityLabel: string;
+  onPress: () => void;
+  testIDScreen: string;
+}
+
+/** One thing that is known of the customer; a press leads to its change. */
+export const ProfileEntry = ({ icon: EntryIcon, label, value, mark, ...row }: ProfileEntryProps) => (
+  <WMenuItem
+    icon={<EntryIcon size={22} color={themeColors.primary100} />}
+    iconSize={24}
+    paddingVertical={12}
+    paddingHorizontal={16}
+    label={
+      <Box flex={1} gap={2}>
+        <Text size={12} lineHeight={18} color={themeColors.text60}>
+          {label}
+        </Text>
+        {value === undefined ? (
+          <Box height={22} justifyContent="center">
+            <WPlaceholder width="60%" height={14} />
+          </Box>
+        ) : (
+          <Box flexDirection="row" alignItems="center" gap={6}>
+            <Text semiBold numberOfLines={1} flexShrink={1}>
+              {value}
+            </Text>
+            {mark}
+          </Box>
+        )}
+      </Box>
+    }
+    {...row}
+  />
+);

@@ -1,0 +1,62 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useLazyWQuery } from '@/core/graphql';
+import { useDisclosure, useSending } from '@/core/hooks';
+import { repeatKyc } from '@/core/kyc';
+import { navigate } from '@/core/navigation';
+import { store, updateUserInfo, useAppDispatch } from '@/core/state';
+import { showFailure } from '@/core/toast';
+import { readStateOf } from '@/core/utils';
+import { GET_USER_PROFILE_INFO } from '../../api/user';
+import { handleKYCFlow } from '../../logic/handleKYCFlow';
+
+export type Entry = 'phone' | 'email' | 'bank' | 'contract' | 'address' | 'kyc';
+
+/** The customer's data, read whenever the screen comes into view, and where each entry leads. */
+export const useProfile = () => {
+  const dispatch = useAppDispatch();
+  const kycAlert = useDisclosure();
+  const [read, { data, called, loading }] = useLazyWQuery(GET_USER_PROFILE_INFO, {
+    onCompleted: ({ me }) => dispatch(updateUserInfo(me)),
+  });
+  useFocusEffect(
+    useCallback(() => {
+      void read();
+    }, [read]),
+  );
+
+  // Only the profile's own answer tells that there is no address.
+  const [openAddress, isOpeningAddress] = useSending(async () => {
+    const answer = data || store.getState().user?.location ? undefined : await read();
+    if (answer?.error) showFailure(answer.error);
+    else navigate(store.getState().user?.location ? 'UpdateAddressDoneScreen' : 'UpdateAddressScreen');
+  });
+
+  const open = (entry: Entry) => {
+    const { user, kyc } = store.getState();
+    switch (entry) {
+      case 'phone':
+        if (user?.phone !== '') navigate('UpdatePhoneScreen');
+        else navigate('UpdatePhoneInputScreen', user.verified_phone ? {} : { phone: '' });
+        break;
+      case 'email':
+        navigate(user?.email === '' ? 'UpdateEmailInputScreen' : 'UpdateEmailScreen');
+        break;
+      case 'bank':
+        if (user?.kyc?.status === 'approved') {
+          navigate('UpdateBankDoneScreen', { fromScreen: 'update_info' });
+        } else kycAlert.onShow();
+        break;
+      case 'contract':
+        navigate('UserContractScreen');
+        break;
+      case 'address':
+        void openAddress();
+        break;
+      case 'kyc':
+        if (kyc.needReKyc?.reason) repeatKyc(kyc.needReKyc.reason);
+        else handleKYCFlow(user?.kyc?.status, 'UserProfileScreen');
+    }
+  };
+  return { open, kycAlert, isOpeningAddress, state: readStateOf(data, loading || !called) };
+};

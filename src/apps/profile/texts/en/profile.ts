@@ -1,0 +1,38 @@
+export const profile = {
+  user_profile: {
+    kyc: 'Identity',
+    address: 'Address',
+    bank: 'Bank account',
+    contract: 'Contracts',
+    signed: 'Signed',
+    not_signed: 'Not signed',
+    none: 'Not given yet',
+    delete_account: 'Delete account',
+    waiting_generate_contract: 'Your contract is being written. Please come back in a few minutes.',
+  },
+  user_contract: {
+    title: 'Contracts',
+    mavelo: 'Mavelo service contract',
+    rovov: 'Dragon Capital account contract',
+    sign_contract: 'Sign now',
+  },
+  delete_account_modal: {
+    delete_account: 'Delete account',
+    delete_re_condition: 'You can delete your account once you hold <bold>no more money</bold> in:',
+    saving: 'Savings: <bold>{{value}}</bold>',
+    mutual_fund: 'Funds: <bold>{{value}}</bold>',
+    stock: 'Stocks: <bold>{{value}}</bold>',
+    wealth: 'Partner savings: <bold>{{value}}</bold>',
+    real_estate: 'Real estate: <bold>{{value}}</bold>',
+    please_settle_your_accounts: 'Withdraw or sell everything first, and come back here.',
+    understand: 'I see',
+    after_delete_account_description:
+      'Your account will be deleted <bold>for good</bold>, with these details:',
+    phone_number: '{{index}}. Phone number: <bold>{{value}}</bold>',
+    email: '{{index}}. E-mail: <bold>{{value}}</bold>',
+    identity_card: '{{index}}. Identity card: <bold>{{value}}</bold>',
+    bank_account: '{{index}}. Bank account: <bold>{{value}}</bold>',
+    confirm: 'Delete',
+    cancel: 'Keep it',
+  },
+};

@@ -1,0 +1,38 @@
+export const profile = {
+  user_profile: {
+    kyc: 'Xác minh danh tính',
+    address: 'Địa chỉ',
+    bank: 'Tài khoản ngân hàng',
+    contract: 'Hợp đồng',
+    signed: 'Đã ký',
+    not_signed: 'Chưa ký',
+    none: 'Chưa cập nhật',
+    delete_account: 'Xoá tài khoản',
+    waiting_generate_contract: 'Hợp đồng của bạn đang được tạo. Bạn quay lại sau ít phút nhé.',
+  },
+  user_contract: {
+    title: 'Hợp đồng',
+    mavelo: 'Hợp đồng dịch vụ Mavelo',
+    rovov: 'Hợp đồng mở tài khoản Dragon Capital',
+    sign_contract: 'Ký ngay',
+  },
+  delete_account_modal: {
+    delete_account: 'Xoá tài khoản',
+    delete_re_condition: 'Bạn chỉ có thể xoá tài khoản khi <bold>không còn tiền</bold> ở các mục sau:',
+    saving: 'Tích luỹ: <bold>{{value}}</bold>',
+    mutual_fund: 'Quỹ mở: <bold>{{value}}</bold>',
+    stock: 'Cổ phiếu: <bold>{{value}}</bold>',
+    wealth: 'Tích luỹ đối tác: <bold>{{value}}</bold>',
+    real_estate: 'Bất động sản: <bold>{{value}}</bold>',
+    please_settle_your_accounts: 'Bạn rút hoặc bán hết trước, rồi quay lại đây nhé.',
+    understand: 'Đã hiểu',
+    after_delete_account_description:
+      'Tài khoản sẽ bị xoá <bold>vĩnh viễn</bold>, cùng các thông tin sau của bạn:',
+    phone_number: '{{index}}. Số điện thoại: <bold>{{value}}</bold>',
+    email: '{{index}}. Email: <bold>{{value}}</bold>',
+    identity_card: '{{index}}. Số căn cước: <bold>{{value}}</bold>',
+    bank_account: '{{index}}. Tài khoản ngân hàng: <bold>{{value}}</bold>',
+    confirm: 'Xoá',
+    cancel: 'Giữ lại',
+  },
+} as const;
