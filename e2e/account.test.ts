@@ -1,23 +1,22 @@
 import assert from 'node:assert/strict';
 import { devices, type Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
-import { enterCode, enterSentCode, fill, openWelcome, press, see, signUp, touch, unlock } from './hand.ts';
+import {
+  enterCode,
+  enterSentCode,
+  fill,
+  openSignIn,
+  openWelcome,
+  press,
+  see,
+  signInByPassword,
+  signUp,
+  touch,
+  unlock,
+} from './hand.ts';
 import { journey } from './journey.ts';
 
 const { invested } = seededCustomers;
-
-const openSignIn = async (page: Page) => {
-  await openWelcome(page);
-  await press(page, 'Đăng nhập');
-  await see(page, 'Số điện thoại hoặc email');
-};
-
-const signInByPassword = async (page: Page, identifier: string, password: string) => {
-  await fill(page, 'username_input', identifier);
-  await press(page, 'Đăng nhập bằng mật khẩu');
-  await fill(page, 'password_input', password);
-  await press(page, 'Đăng nhập');
-};
 
 journey('a first launch shows three pictures, and the chosen language stays', async ({ page }) => {
   await see(page, 'Tích luỹ từ khoản nhỏ');

@@ -102,6 +102,20 @@ export const openWelcome = async (page: Page) => {
   await see(page, 'Đăng nhập');
 };
 
+export const openSignIn = async (page: Page) => {
+  await openWelcome(page);
+  await press(page, 'Đăng nhập');
+  await see(page, 'Số điện thoại hoặc email');
+};
+
+/** From the screen that asks for a phone number or an e-mail address. */
+export const signInByPassword = async (page: Page, identifier: string, password: string) => {
+  await fill(page, 'username_input', identifier);
+  await press(page, 'Đăng nhập bằng mật khẩu');
+  await fill(page, 'password_input', password);
+  await press(page, 'Đăng nhập');
+};
+
 /** Signs a new customer up on a phone that is opened for the first time; their PIN is 246813. Ends on the home. */
 export const signUp = async ({ page, backend }: Journey, phone: string) => {
   await openWelcome(page);

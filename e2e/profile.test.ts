@@ -1,14 +1,22 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { seededCustomers } from '../backend/index.ts';
+import { createWithdrawal } from '../backend/savings/withdrawals.ts';
 import { saveAs } from './books.ts';
 import {
+  comeHome,
+  enterCode,
   enterPin,
+  fill,
   goBack,
+  openSignIn,
   press,
   proveIdentity,
+  receiveCode,
   recordBankAccount,
   see,
   signContract,
+  signInByPassword,
   signUp,
   touch,
 } from './hand.ts';
@@ -56,4 +64,110 @@ journey('who signed up in the app takes money out', async (phone) => {
   assert.equal(backend.control.savings.books().balances[`flexible:${customer.id}`], 2_500_000);
   await goBack(page);
   await see(page, 'Tích luỹ linh hoạt');
+});
+
+const openMenu = async (page: Page) => {
+  await touch(page, 'header_avatar.touch_area');
+  await see(page, 'Cài đặt ứng dụng');
+};
+
+journey('a new e-mail address counts once its code was right', async (phone) => {
+  const { page, backend } = phone;
+  const { id } = seededCustomers.invested;
+  const stored = () => {
+    const { email, verified_email } = backend.store.customers.get(id) ?? {};
+    return [email, verified_email];
+  };
+  const address = 'huy.moi@tamberlow.example';
+  await comeHome(phone, 'invested');
+  await openMenu(page);
+  await press(page, 'Thông tin cá nhân');
+  await press(page, 'Email');
+  await press(page, 'Thay đổi');
+  await fill(page, 'email_input', address);
+  await press(page, 'Cập nhật');
+  const code = await receiveCode(page, backend, address);
+  await enterCode(page, code === '000000' ? '000001' : '000000');
+  await see(page, /Mã xác thực chưa đúng/);
+  assert.notEqual(stored()[0], address);
+  await enterCode(page, code);
+  await see(page, 'Đã cập nhật email.');
+  assert.deepEqual(stored(), [address, true]);
+  await goBack(page);
+  await see(page, 'Xoá tài khoản');
+});
+
+journey('an account ends when it holds nothing, and signs in no more', async (phone) => {
+  const { page, backend } = phone;
+  const { id, phone: number, password } = seededCustomers.verified;
+  saveAs(phone, id, 1_000_000);
+  await comeHome(phone, 'verified');
+  await openMenu(page);
+  await press(page, 'Thông tin cá nhân');
+  await press(page, 'Xoá tài khoản');
+  await see(page, 'Tích luỹ: 1,000,000 đ');
+  await press(page, 'Đã hiểu');
+
+  backend.control.clock.advance({ days: 3 });
+  const customer = backend.store.customers.get(id);
+  assert(customer);
+  createWithdrawal(backend.store, customer, { amount: 1_000_000, pin_code: seededCustomers.verified.pin });
+  backend.control.clock.advance({ minutes: 1 });
+  await press(page, 'Xoá tài khoản');
+  await see(page, /vĩnh viễn/);
+  await press(page, 'Xoá');
+  await openSignIn(page);
+  await signInByPassword(page, number, password);
+  await see(page, 'Tài khoản hoặc mật khẩu chưa đúng.');
+});
+
+journey('feedback reaches its readers with its picture', async (phone) => {
+  const { page, backend } = phone;
+  await comeHome(phone, 'invested');
+  await openMenu(page);
+  await press(page, 'Góp ý');
+  await press(page, 'Chọn mức độ hài lòng');
+  await press(page, 'Rất hài lòng');
+  await fill(page, 'your_feedback', 'Ứng dụng dễ dùng, tôi rất thích.');
+  const picture = await page.screenshot();
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Thêm ảnh hoặc video');
+  await (await chooser).setFiles({ name: 'man-hinh.png', mimeType: 'image/png', buffer: picture });
+  await page.getByTestId('feedback_app_screen.remove_attachment.touch_area').waitFor();
+  await press(page, 'Gửi góp ý');
+  await see(page, 'Cảm ơn bạn!');
+
+  const [feedback] = backend.control.profile.feedback();
+  assert.equal(feedback?.userId, seededCustomers.invested.id);
+  assert.equal(feedback.expRating, 'Rất hài lòng');
+  const served = await fetch(feedback.files?.[0] ?? '');
+  assert.equal(served.headers.get('content-type'), 'image/png');
+  assert(picture.equals(Buffer.from(await served.arrayBuffer())));
+  await press(page, 'Xong');
+  await see(page, 'Cài đặt ứng dụng');
+});
+
+journey('the new password signs in, the old one does not', async (phone) => {
+  const { page } = phone;
+  const { phone: number, password } = seededCustomers.invested;
+  const wanted = 'Matkhaumoi@2027';
+  await comeHome(phone, 'invested');
+  await openMenu(page);
+  await press(page, 'Cài đặt');
+  await press(page, 'Đổi mật khẩu');
+  await see(page, 'Mật khẩu hiện tại');
+  for (const field of ['old_password', 'new_password', 'confirm_password']) {
+    await fill(page, field, field === 'old_password' ? password : wanted);
+  }
+  await touch(page, 'update_password.touch_area');
+  await see(page, 'Đã đổi mật khẩu.');
+  await goBack(page);
+  await press(page, 'Đăng xuất');
+  await press(page, 'Đăng xuất');
+  await openSignIn(page);
+  await signInByPassword(page, number, password);
+  await see(page, 'Tài khoản hoặc mật khẩu chưa đúng.');
+  await fill(page, 'password_input', wanted);
+  await press(page, 'Đăng nhập');
+  await see(page, 'Nhập mã PIN');
 });

@@ -88,6 +88,7 @@ export default {
     no_answer: 'The server has not answered. Please check your connection and try again.',
   },
   welcome: { partner_entry_point: 'Sign in with your wallet' },
+  contract: { title: 'Service contract' },
   user_profile: { title: 'Personal details' },
   format_money: {
     billion: '{{value}} billion',

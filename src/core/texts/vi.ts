@@ -84,6 +84,7 @@ export default {
     no_answer: 'Chưa nhận được trả lời từ máy chủ. Bạn kiểm tra mạng rồi thử lại nhé.',
   },
   welcome: { partner_entry_point: 'Đăng nhập bằng ví' },
+  contract: { title: 'Hợp đồng dịch vụ' },
   user_profile: { title: 'Thông tin cá nhân' },
   format_money: {
     billion: '{{value}} tỷ',

@@ -1,6 +1,5 @@
 export const contract = {
   contract: {
-    title: 'Service contract',
     confirm: 'Sign the contract',
     modal_title: 'Sign this contract?',
     modal_content:

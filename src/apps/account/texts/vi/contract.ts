@@ -1,6 +1,5 @@
 export const contract = {
   contract: {
-    title: 'Hợp đồng dịch vụ',
     confirm: 'Ký hợp đồng',
     modal_title: 'Xác nhận ký hợp đồng',
     modal_content:

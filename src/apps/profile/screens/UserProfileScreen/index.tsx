@@ -12,12 +12,12 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
   Box,
-  Button,
   KYCAlertModal,
   Loading,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
+  WButton,
   type BottomSheetRef,
 } from '@/libs/ui';
 import { DeleteAccountBottomSheet } from '../../components/DeleteAccountBottomSheet';
@@ -102,12 +102,12 @@ export const UserProfileScreen = () => {
             value={t(user?.confirm_contract ? 'user_profile.signed' : 'user_profile.not_signed')}
           />
         </Box>
-        <Button
-          variation="secondary-danger"
+        <WButton
+          variation="tertiary-danger"
           label={t('user_profile.delete_account')}
           accessibilityLabel="delete_account"
+          testID={`${ID}.delete_account.touch_area`}
           onPress={present}
-          testIDScreen={ID}
         />
       </ScrollView>
       <KYCAlertModal
