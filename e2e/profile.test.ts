@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
+import { withdrawableOf } from '../backend/savings/flexible.ts';
 import { createWithdrawal } from '../backend/savings/withdrawals.ts';
 import { saveAs } from './books.ts';
 import {
@@ -111,7 +112,8 @@ journey('an account ends when it holds nothing, and signs in no more', async (ph
   backend.control.clock.advance({ days: 3 });
   const customer = backend.store.customers.get(id);
   assert(customer);
-  createWithdrawal(backend.store, customer, { amount: 1_000_000, pin_code: seededCustomers.verified.pin });
+  const amount = withdrawableOf(backend.store, id);
+  createWithdrawal(backend.store, customer, { amount, pin_code: seededCustomers.verified.pin });
   backend.control.clock.advance({ minutes: 1 });
   await press(page, 'Xoá tài khoản');
   await see(page, /vĩnh viễn/);
