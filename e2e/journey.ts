@@ -45,23 +45,36 @@ const storeSession = async (page: Page, backend: Journey['backend'], name: Custo
 };
 
 /** Without a camera the app is shown the customer and the card by the back end. What it asks for is allowed. */
-const CAMERA = ['--use-fake-device-for-media-stream=device-count=0', '--use-fake-ui-for-media-stream'];
+const NO_CAMERA = '--use-fake-device-for-media-stream=device-count=0';
 
-let browser: Promise<Browser> | undefined;
-const launch = () =>
-  (browser ??= chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    args: CAMERA,
-  }));
-after(async () => (await browser)?.close());
+/** By the film that the browser's camera sees, a file of JPEG pictures in a row. */
+const browsers = new Map<string | undefined, Promise<Browser>>();
+const launch = (film?: string) => {
+  const camera = film
+    ? ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${film}`]
+    : [NO_CAMERA];
+  const browser =
+    browsers.get(film) ??
+    chromium.launch({
+      executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+      args: [...camera, '--use-fake-ui-for-media-stream'],
+    });
+  browsers.set(film, browser);
+  return browser;
+};
+after(() => Promise.all([...browsers.values()].map(async (browser) => (await browser).close())));
 
-export const journey = (name: string, steps: (journey: Journey, t: TestContext) => Promise<void>) => {
+export const journey = (
+  name: string,
+  steps: (journey: Journey, t: TestContext) => Promise<void>,
+  { film }: { film?: string } = {},
+) => {
   void test(name, { timeout: 120_000 }, async (t) => {
     const backend = await startBackend({ port: 0, staticFolder: join(root, 'dist/web'), controls: true });
     const phones: BrowserContext[] = [];
     const openPhone = async (options?: BrowserContextOptions) => {
       const context = await (
-        await launch()
+        await launch(film)
       ).newContext({
         viewport: PHONE,
         deviceScaleFactor: 2,

@@ -3,6 +3,7 @@ import { seededCustomers } from '../backend/index.ts';
 import { holdings, saveElsewhere } from './books.ts';
 import {
   comeHome,
+  goBack,
   photographCard,
   press,
   proveIdentity,
@@ -10,8 +11,10 @@ import {
   signContract,
   skipFirstSteps,
   takeSelfie,
+  unlock,
 } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
+import { filmCustomer, people } from './people.ts';
 
 const { id, phone: number } = seededCustomers.new;
 const AMOUNT = 3_000_000;
@@ -54,3 +57,43 @@ journey('a face that is not recognised twice: a person approves it', async (phon
   await signContract(phone, number);
   assert.equal(holdings(phone, id).savings, AMOUNT);
 });
+
+journey('nobody, several people, somebody else: only the owner of the card is taken', async (phone) => {
+  const { page, backend } = phone;
+  await openCheck(phone);
+  await photographCard(page);
+  await press(page, 'Tiếp tục');
+  for (const [person, message] of [
+    [people.nobody, 'Chưa thấy gương mặt trong khung hình.'],
+    [people.severalPeople, 'Có nhiều gương mặt trong khung hình.'],
+    [people.somebodyElse, 'Gương mặt chưa khớp với ảnh trên giấy tờ.'],
+  ] as const) {
+    backend.control.kyc.film({ customerId: id, pictures: [person()] });
+    await see(page, 'Chụp chân dung của bạn');
+    await press(page, 'Tiếp tục');
+    await takeSelfie(page);
+    await see(page, message);
+    await goBack(page);
+  }
+  backend.control.kyc.film({ customerId: id });
+  await press(page, 'Tiếp tục');
+  await takeSelfie(page);
+  await see(page, 'Xác minh thành công');
+});
+
+journey(
+  'a new selfie with the camera of the phone',
+  async ({ page, backend, comeBackAs }) => {
+    const { id, pin } = seededCustomers.invested;
+    backend.control.kyc.demand({ customerId: id, reason: 'selfie_rejected' });
+    await skipFirstSteps(page);
+    await comeBackAs('invested');
+    await unlock(page, pin);
+    await press(page, 'Cập nhật');
+    await see(page, 'Chụp chân dung của bạn');
+    await press(page, 'Tiếp tục');
+    await takeSelfie(page);
+    await see(page, 'Xác minh thành công');
+  },
+  { film: filmCustomer() },
+);

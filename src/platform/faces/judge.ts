@@ -8,8 +8,8 @@ const LARGEST = 0.9;
 const OFF_CENTRE = 0.25;
 
 /** Turns, as the engine measures them; 0.25 is about 25 degrees. */
-const STRAIGHT = 0.12;
-const TURNED = 0.18;
+const STRAIGHT = 0.16;
+const TURNED = 0.2;
 const TOO_FAR = 0.55;
 
 export type Judgement = { error: FaceErrorCode } | { stepID: StepID; isHeld: boolean };
