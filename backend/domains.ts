@@ -1,7 +1,9 @@
 import { bank } from './bank/index.ts';
+import { contacts } from './contacts/index.ts';
 import { documents } from './documents/index.ts';
 import { clock, faults } from './frame/controls.ts';
 import { outside } from './frame/outside.ts';
+import { groupSaving } from './group-saving/index.ts';
 import { identity } from './identity/index.ts';
 import { issuer } from './issuer/index.ts';
 import { kyc } from './kyc/index.ts';
@@ -34,6 +36,8 @@ export const domains = {
   bank,
   profile,
   savings,
+  contacts,
+  groupSaving,
   partnerSavings,
   portfolio,
   tiers,

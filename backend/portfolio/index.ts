@@ -1,7 +1,10 @@
 // What the home and the portfolio read of every product together. Products that are not kept here yet hold nothing.
 import { callerOf } from '../frame/context.ts';
 import { defineDomain } from '../frame/domain.ts';
+import { waitingForContract as waitingInGroups } from '../group-saving/deposits.ts';
+import { groupSavings } from '../group-saving/terms.ts';
 import { flexibleSavings, termSavings } from '../savings/balances.ts';
+import { waitingForContract } from '../savings/orders.ts';
 import { pageOf } from '../savings/paging.ts';
 import { FUNDS } from './funds.ts';
 
@@ -25,8 +28,12 @@ export const portfolio = defineDomain({
           return {
             savings: flexibleSavings(context.store, id),
             termSavings: termSavings(context.store, id),
-            groupSavings: null,
+            groupSavings: groupSavings(context.store, id),
           };
+        },
+        total_pending_sign_contract_savings: (_, __, context) => {
+          const { id } = callerOf(context);
+          return { total_amount: waitingForContract(context.store, id) + waitingInGroups(context.store, id) };
         },
         mutual_fund_assets: (_, { input }) => pageOf(FUNDS, input),
         mutual_fund_accounts: (_, { input }, context) => callerOf(context) && pageOf([], input),

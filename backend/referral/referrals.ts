@@ -1,6 +1,7 @@
 // Who brought whom, and what it earns. Rewards follow the friend's first investment and are paid when somebody looks.
 import type { Customer } from '../frame/customer.ts';
 import { defineState, type Store } from '../frame/store.ts';
+import { firstSavedAt } from '../group-saving/deposits.ts';
 import { ordersOf } from '../savings/orders.ts';
 import { grantReward, reclaimReward } from '../savings/rewards.ts';
 
@@ -55,7 +56,8 @@ export const addReferral = (store: Store, referrer: Customer, referee: Customer)
   });
 
 export const firstInvestedAt = (store: Store, customerId: string) => {
-  const starts = ordersOf(store, customerId).flatMap(({ activeAt }) => activeAt ?? []);
+  const orders = ordersOf(store, customerId).flatMap(({ activeAt }) => activeAt ?? []);
+  const starts = [...orders, firstSavedAt(store, customerId) ?? []].flat();
   return starts.length > 0 ? Math.min(...starts) : undefined;
 };
 

@@ -1,5 +1,6 @@
 // Flexible savings: one balance, held in packages that each earn at their own rate. A package earns at the end of
 // every day; on a month's last day what it has earned is paid into it, less tax.
+import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
 import { accounts } from './accounts.ts';
@@ -166,4 +167,23 @@ export const returnToPackages = (
     pack.balance += amount;
     move(store, { from, to: accounts.flexible(pack.customerId), amount, memo });
   }
+};
+
+interface Purchase {
+  customerId: string;
+  amount: number;
+  /** The account of the books that receives it. */
+  to: string;
+  code: string;
+  /** As the history of the flexible savings tells it. */
+  description: string;
+}
+
+/** Flexible savings pay for something else. */
+export const payFromFlexible = (store: Store, { code, description, ...purchase }: Purchase) => {
+  const { customerId, amount } = purchase;
+  if (withdrawableOf(store, customerId) < amount) refuse('balance_not_enough');
+  takeFromPackages(store, { ...purchase, memo: `${code} paid from flexible savings` });
+  const at = store.clock.now();
+  recordMovement(store, { customerId, description, isIncome: false, status: 'success', at, amount });
 };

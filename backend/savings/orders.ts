@@ -6,10 +6,9 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { nextStart } from '../frame/workingDays.ts';
-import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
+import { move, OUTSIDE } from '../ledger/ledger.ts';
 import { accounts } from './accounts.ts';
-import { addPackage, flexibleBalanceOf, takeFromPackages, withdrawableOf } from './flexible.ts';
-import { recordMovement } from './movements.ts';
+import { addPackage, flexibleBalanceOf, payFromFlexible } from './flexible.ts';
 import { hasFirstDepositOffer, offerFor, productFor } from './eligibility.ts';
 import {
   findProduct,
@@ -19,7 +18,7 @@ import {
   MAX_FLEXIBLE_BALANCE,
   MIN_DEPOSIT,
 } from './products.ts';
-import { showReward } from './rewards.ts';
+import { checkReward, showReward } from './rewards.ts';
 import { beginTerm, openTermAccount } from './term.ts';
 
 const TIME_TO_PAY = 24 * 60 * 60 * 1000;
@@ -103,6 +102,12 @@ const credited = (store: Store, customer: Customer, order: Order) => {
   if (customer.confirm_contract) activate(store, customer, order);
 };
 
+/** What of a customer's money waits for the contract. */
+export const waitingForContract = (store: Store, customerId: string) =>
+  ordersOf(store, customerId)
+    .filter(isWaitingForContract)
+    .reduce((sum, { amount }) => sum + amount, 0);
+
 /** A signed contract sets the money free that has waited for it. */
 export const activateWaiting = (store: Store, customer: Customer) => {
   for (const order of ordersOf(store, customer.id).filter(isWaitingForContract))
@@ -139,29 +144,7 @@ const checkAmount = (store: Store, customer: Customer, { kind, productPid, amoun
     kind === 'fs' ? flexibleRoom(store, customer) : (findProduct(productPid)?.maxDepositAmount ?? 0);
   if (!Number.isSafeInteger(amount) || amount < MIN_DEPOSIT) refuse('amount_too_small');
   if (amount > most) refuse('amount_too_large');
-  if (!Number.isSafeInteger(rewardAmount) || rewardAmount < 0 || rewardAmount > amount)
-    refuse('invalid_reward_amount');
-  if (rewardAmount > balanceOf(store, accounts.reward(customer.id))) refuse('reward_balance_not_enough');
-};
-
-const payFromFlexible = (store: Store, order: Order) => {
-  const { customerId, code } = order;
-  const amount = due(order);
-  if (withdrawableOf(store, customerId) < amount) refuse('balance_not_enough');
-  takeFromPackages(store, {
-    customerId,
-    amount,
-    to: accounts.order(order.id),
-    memo: `${code} paid from flexible savings`,
-  });
-  recordMovement(store, {
-    customerId,
-    description: 'saving_withdraw_to_term_savings',
-    isIncome: false,
-    status: 'success',
-    at: store.clock.now(),
-    amount,
-  });
+  checkReward(store, customer.id, { rewardAmount, amount });
 };
 
 export const createOrder = (store: Store, customer: Customer, wish: NewOrder): Order => {
@@ -191,7 +174,13 @@ export const createOrder = (store: Store, customer: Customer, wish: NewOrder): O
   };
   const holding = accounts.order(order.id);
   if (order.paymentMethod === 'flexible_savings') {
-    payFromFlexible(store, order);
+    payFromFlexible(store, {
+      customerId: customer.id,
+      amount: due(order),
+      to: holding,
+      code: order.code,
+      description: 'saving_withdraw_to_term_savings',
+    });
   }
   move(store, {
     from: accounts.reward(customer.id),

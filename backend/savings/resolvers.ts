@@ -10,7 +10,6 @@ import {
   flexibleLimit,
   flexibleRoom,
   isUnpaid,
-  isWaitingForContract,
   ordersOf,
   type Order,
 } from './orders.ts';
@@ -56,11 +55,6 @@ export const resolvers: Resolvers = {
     investment_package: (_, { input }, context) =>
       toPackage(own(context, (order) => order.kind === 'fs' && order.id === input?.id)),
     pending_order: (_, { input }, context) => pendingOrders(context, input),
-    total_pending_sign_contract_savings: (_, __, context) => ({
-      total_amount: ordersOf(context.store, callerOf(context).id)
-        .filter(isWaitingForContract)
-        .reduce((sum, order) => sum + order.amount, 0),
-    }),
     payment_bank_info: (_, __, context) => [virtualAccountOf(callerOf(context)) ?? []].flat(),
   },
   Mutation: {

@@ -1,5 +1,6 @@
 // Money that the company gives a customer to save with. It stands in the books and runs out unless it is spent.
 import type { Customer } from '../frame/customer.ts';
+import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
 import { accounts } from './accounts.ts';
@@ -17,6 +18,17 @@ export const showReward = (store: Store, customer: Customer) => {
   const expired_at = end === undefined ? null : new Date(end).toISOString();
   customer.user_credits =
     balance > 0 ? [{ id: `credit-${customer.id}`, reward_balance: balance, expired_at }] : [];
+};
+
+/** Refuses a part of a deposit that the reward can't pay. */
+export const checkReward = (
+  store: Store,
+  customerId: string,
+  { rewardAmount, amount }: { rewardAmount: number; amount: number },
+) => {
+  if (!Number.isSafeInteger(rewardAmount) || rewardAmount < 0 || rewardAmount > amount)
+    refuse('invalid_reward_amount');
+  if (rewardAmount > balanceOf(store, accounts.reward(customerId))) refuse('reward_balance_not_enough');
 };
 
 interface Grant {

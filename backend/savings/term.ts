@@ -162,14 +162,18 @@ export const payProfitInto = (
   move(store, { from: account, to: accounts.tax, amount: tax, memo: `${code} tax`, at });
 };
 
-/** Money from a term account becomes a part of the flexible savings. */
+/** Money from an account with a term becomes a part of the flexible savings. */
 export const payIntoFlexible = (
   store: Store,
   { customerId, code }: Pick<TermAccount, 'customerId' | 'code'>,
-  { from, amount, at }: { from: string; amount: number; at: number },
+  {
+    from,
+    amount,
+    at,
+    description = 'ts_reinvest',
+  }: { from: string; amount: number; at: number; description?: string },
 ) => {
   addPackage(store, { customerId, amount, from, memo: `${code} settled`, at });
-  const description = 'ts_reinvest';
   recordMovement(store, { customerId, description, isIncome: true, status: 'success', at, amount });
 };
 

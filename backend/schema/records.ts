@@ -8,6 +8,12 @@ export const RECORDS: Partial<Record<Endpoint, Record<string, string>>> = {
     User: 'frame/customer.ts#Customer',
     Kyc: 'frame/customer.ts#Kyc',
     TSProduct: 'savings/products.ts#Product',
+    GSCampaign: 'group-saving/campaigns.ts#Campaign',
+    GSProduct: 'group-saving/campaigns.ts#Campaign',
+    GSGroup: 'group-saving/groups.ts#Group',
+    GSGroupMember: 'group-saving/groups.ts#Member',
+    GSAccount: 'group-saving/groups.ts#Member',
+    GSTransaction: 'group-saving/transactions.ts#Transaction',
   },
   stock: {
     SavingsContract: 'partner-savings/records.ts#Contract',

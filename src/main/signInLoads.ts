@@ -4,7 +4,12 @@ import { handleOpenOnboarding } from '@/core/onboarding';
 import { initNotifications } from '@/core/notifications';
 import { initPartnerSavings } from '@/core/partner-savings';
 import { initMaveloLocalProducts, initMaveloProducts, initPortfolio } from '@/core/portfolio';
-import { getSavingPortfolioNonInvestedContent, initFS, initGetTsProductEnableFlag } from '@/core/savings';
+import {
+  getSavingPortfolioNonInvestedContent,
+  initFS,
+  initGetGSProductEnableFlag,
+  initGetTsProductEnableFlag,
+} from '@/core/savings';
 import { onSignedIn } from '@/core/session';
 import { initGetCustomerTieringEnableFlag } from '@/core/tier';
 
@@ -17,6 +22,7 @@ export const registerSignInLoads = () => {
   onSignedIn('flexible savings', initFS);
   onSignedIn('savings at the partner', initPartnerSavings);
   onSignedIn('term savings switch', initGetTsProductEnableFlag);
+  onSignedIn('group savings switch', initGetGSProductEnableFlag);
   onSignedIn('tier switch', initGetCustomerTieringEnableFlag);
   onSignedIn('texts of savings without a balance', getSavingPortfolioNonInvestedContent);
 };

@@ -46,7 +46,14 @@ export const homeContent = {
     },
   },
   'documents/configs/home_screen': { update_ekyc_idcard_type: { enabled: false } },
-  'documents/configs/gs': { gs_product_enable_flag: false, gs_banner_home: false },
+  'documents/configs/gs': { gs_product_enable_flag: true, gs_banner_home: true },
+  'documents/configs/default_group_banners': {
+    banners: [1, 2, 3, 4].map((order) => ({
+      id: `cover_${order}`,
+      image_url: `{origin}/static/mavelo-apps-v2/group-saving/cover-${order}.png`,
+      order,
+    })),
+  },
   'documents/configs/remote_images': {},
   'documents/configs/referral': {
     section_icon: 'static/mavelo-apps-v2/referral/referral_reward.png',

@@ -1,5 +1,7 @@
 import { callerOf, type Context } from '../../frame/context.ts';
+import type { Customer } from '../../frame/customer.ts';
 import type { Resolvers } from '../../frame/domain.ts';
+import { shareable } from '../../frame/links.ts';
 
 const done = { status: 'success', message: '' };
 
@@ -7,18 +9,17 @@ const done = { status: 'success', message: '' };
 const address = (path: string | null | undefined, { origin }: Context) =>
   path?.startsWith('/') ? origin + path : path;
 
+/** Where others see a customer's picture. */
+export const avatarOf = (customer: Customer | undefined, context: Context) =>
+  address(customer?.avatar, context) ?? null;
+
 export const customerResolvers: Resolvers = {
   Query: {
     me: (_, __, context) => callerOf(context),
   },
   User: {
     avatar: ({ avatar }, _, context) => address(avatar, context),
-    /** In a browser, the friend's opens the app there: it takes a link behind the "#" of its own address. */
-    referral_url: ({ referral_code }, _, { request }) => {
-      const link = `https://link.tamberlow.example/join?ref-code=${referral_code}`;
-      const page = request.headers.get('origin');
-      return page ? `${page}/#${link}` : link;
-    },
+    referral_url: ({ referral_code }, _, context) => shareable(`join?ref-code=${referral_code}`, context),
   },
   ContractDocument: {
     url: ({ url }, _, context) => address(url, context),

@@ -30,6 +30,10 @@ export { formattedOfferToProductSaving, loadSavingProducts, useSavings } from '.
 export * from './promotions';
 export { buySavings } from './purchase';
 export { useCanUseRewardForSaving, useDepositReward } from './reward';
-export { getSavingPortfolioNonInvestedContent, initGetTsProductEnableFlag } from './switches';
+export {
+  getSavingPortfolioNonInvestedContent,
+  initGetGSProductEnableFlag,
+  initGetTsProductEnableFlag,
+} from './switches';
 export { useTierSpecialScheme } from './tierOffer';
 export { useGetFsWithdrawableAmount } from './withdrawableAmount';

@@ -1,3 +1,4 @@
+import { updateGSProductEnableFlag } from '@/apps/group-saving/state';
 import {
   updateSavingPortfolioNonInvestedContent,
   updateTsProductEnableFlag,
@@ -17,6 +18,18 @@ const takeSwitch = (fields?: { ts_product_enable_flag?: boolean }) => {
 /** Keeps in the store whether term savings are offered. */
 export const initGetTsProductEnableFlag = () =>
   followDocument(DocumentPath.configs_ts, takeSwitch, () => setTermSavings(true));
+
+const setGroupSaving = (isEnabled: boolean) => {
+  store.dispatch(updateGSProductEnableFlag(isEnabled));
+};
+
+const takeGroupSwitch = (fields?: { gs_product_enable_flag?: boolean }) => {
+  if (fields?.gs_product_enable_flag !== undefined) setGroupSaving(fields.gs_product_enable_flag);
+};
+
+/** Keeps in the store whether savings in groups are offered. */
+export const initGetGSProductEnableFlag = () =>
+  followDocument(DocumentPath.configs_gs, takeGroupSwitch, () => setGroupSaving(false));
 
 const takeContent = (content?: NonInvestedContent) => {
   if (content) store.dispatch(updateSavingPortfolioNonInvestedContent(content));

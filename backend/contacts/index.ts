@@ -1,0 +1,76 @@
+// The phone books that customers have let the app read. A number is the same however it is written.
+import type { Customer } from '../frame/customer.ts';
+import { callerOf } from '../frame/context.ts';
+import { defineDomain } from '../frame/domain.ts';
+import { defineState, type Store } from '../frame/store.ts';
+import { findCustomer } from '../identity/accounts.ts';
+import { contactOf } from '../identity/contacts.ts';
+import { avatarOf } from '../identity/resolvers/customer.ts';
+import { pageOf } from '../savings/paging.ts';
+
+interface Entry {
+  name: string;
+  /** As it stands in the phone book. */
+  phone: string;
+}
+
+export interface Contact extends Entry {
+  /** When they are one. */
+  customer: Customer | undefined;
+}
+
+const phoneBooks = defineState('contacts.phoneBooks', () => new Map<string, Entry[]>());
+
+/** Spaces, dashes and the country's code make no other number. */
+export const samePhone = (one: string, other: string) =>
+  one === other || (contactOf(one) !== '' && contactOf(one) === contactOf(other));
+
+/** The people in a customer's phone book but the customer, by name, each number once. */
+export const contactsOf = (store: Store, owner: Customer): Contact[] => {
+  const known = new Map<string, Contact>();
+  for (const entry of phoneBooks(store).get(owner.id) ?? []) {
+    const customer = findCustomer(store, entry.phone);
+    const key = contactOf(entry.phone) || entry.phone;
+    if (customer !== owner && !known.has(key)) known.set(key, { ...entry, customer });
+  }
+  return [...known.values()].toSorted((one, other) => one.name.localeCompare(other.name, 'vi'));
+};
+
+/** Whether a name or a number holds what somebody looks for. */
+export const isFound = ({ name, phone }: Entry, search: string | null | undefined) => {
+  const wanted = (search ?? '').trim().toLocaleLowerCase('vi');
+  return name.toLocaleLowerCase('vi').includes(wanted) || phone.replace(/\s/g, '').includes(wanted);
+};
+
+export const contacts = defineDomain({
+  resolvers: {
+    app: {
+      Query: {
+        get_user_contacts: (_, { input }, context) => {
+          const { search, is_mavelo_user } = input?.filter ?? {};
+          const rows = contactsOf(context.store, callerOf(context))
+            .filter((contact) => isFound(contact, search))
+            .filter(({ customer }) => typeof is_mavelo_user !== 'boolean' || !!customer === is_mavelo_user)
+            .map(({ name, phone, customer }) => ({
+              contact_name: name,
+              contact_phone: phone,
+              contact_referral_code: customer?.referral_code ?? null,
+              is_mavelo_user: !!customer,
+              avatar: avatarOf(customer, context),
+            }));
+          return pageOf(rows, input);
+        },
+      },
+      Mutation: {
+        create_user_contacts: (_, { input }, context) => {
+          const entries = (input?.userContacts ?? []).map(({ name, phone }) => ({
+            name: name ?? '',
+            phone: phone ?? '',
+          }));
+          phoneBooks(context.store).set(callerOf(context).id, entries);
+          return { status: 'success', message: '' };
+        },
+      },
+    },
+  },
+});

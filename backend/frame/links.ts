@@ -1,0 +1,12 @@
+import type { Context } from './context.ts';
+
+const DOMAIN = 'https://link.tamberlow.example';
+
+/**
+ * A link into the app for a customer to share. In a browser, the friend's opens the app there: it takes a link behind
+ * the "#" of its own address.
+ */
+export const shareable = (path: string, { request }: Pick<Context, 'request'>) => {
+  const page = request.headers.get('origin');
+  return page ? `${page}/#${DOMAIN}/${path}` : `${DOMAIN}/${path}`;
+};

@@ -1,0 +1,172 @@
+// A deposit into a group: paid by reward, from flexible savings or by bank transfer. Money that has come in before the
+// service contract is signed waits for it.
+import { accountNumbersOf } from '../bank/accounts.ts';
+import type { AwaitedTransfer } from '../bank/transfers.ts';
+import type { Customer } from '../frame/customer.ts';
+import { refuse } from '../frame/errors.ts';
+import type { Store } from '../frame/store.ts';
+import { move, OUTSIDE } from '../ledger/ledger.ts';
+import { accounts } from '../savings/accounts.ts';
+import { payFromFlexible } from '../savings/flexible.ts';
+import { checkReward, showReward } from '../savings/rewards.ts';
+import { payIntoFlexible } from '../savings/term.ts';
+import { campaignOf, campaignsOf, CAPACITY, hasStarted, type Campaign } from './campaigns.ts';
+import { accountOf, groupOf, groupsWith, memberIn, ownMember, rateOfGroup, type Member } from './groups.ts';
+import { depositsOf, due, memberOf, record, transactionsOf, type Transaction } from './transactions.ts';
+
+const DIVISIBLE_AMOUNT = 100_000;
+/** A transfer is on its way some seconds; this much later the customer has sent it. */
+const SENT_AFTER = 55_000;
+
+/** Holds what a member pays in until it is saved. */
+const holdingOf = ({ pid }: Pick<Member, 'pid'>) => `group-deposit:${pid}`;
+
+const sum = (deposits: Transaction[]) =>
+  deposits.filter(({ status }) => status !== 'cancelled').reduce((total, { amount }) => total + amount, 0);
+
+/** What a customer may still put into a campaign, unpaid deposits taken into account. */
+export const roomFor = (store: Store, customer: Customer, { pid, maxAmount }: Campaign) => {
+  const isHere = (deposit: Transaction) =>
+    groupOf(store, memberOf(store, deposit).groupPid).campaignPid === pid;
+  const group = groupsWith(store, customer.id).find(({ campaignPid }) => campaignPid === pid);
+  const member = group && memberIn(group, customer.id);
+  const own = member ? sum(depositsOf(store, member)) : 0;
+  return Math.max(0, Math.min(maxAmount - own, CAPACITY - sum(depositsOf(store).filter(isHere))));
+};
+
+export const campaignOfProduct = (store: Store, productPid: string | null | undefined) =>
+  campaignsOf(store).find((campaign) => campaign.productPid === productPid) ?? refuse('product_not_found');
+
+/** Once the contract is signed, the money is in the account; when the group has ended by then, in flexible savings. */
+const activate = (store: Store, customer: Customer, deposit: Transaction) => {
+  const member = memberOf(store, deposit);
+  const group = groupOf(store, member.groupPid);
+  const { amount, code } = deposit;
+  const at = store.clock.now();
+  const from = holdingOf(member);
+  deposit.status = 'success';
+  deposit.activeAt = at;
+  if (group.endedAt) {
+    const description = `savings_deposit_from_group_savings_${group.endedBy}`;
+    payIntoFlexible(store, member, { from, amount, at, description });
+  } else {
+    move(store, { from, to: accountOf(member), amount, memo: `${code} saved` });
+    if (group.startedAt) member.startedAt ??= at;
+  }
+  customer.status = customer.status === 'cheating' ? customer.status : 'invested';
+  customer.invested_status = { ...customer.invested_status, group_savings: true };
+};
+
+const credited = (store: Store, customer: Customer, deposit: Transaction) => {
+  deposit.status = 'pending';
+  if (customer.confirm_contract) activate(store, customer, deposit);
+};
+
+/** Money that has waited for a contract which is signed by now. */
+export const activateWaiting = (store: Store) => {
+  for (const deposit of depositsOf(store)) {
+    const customer = store.customers.get(deposit.customerId);
+    if (deposit.status === 'pending' && customer?.confirm_contract) activate(store, customer, deposit);
+  }
+};
+
+export const firstSavedAt = (store: Store, customerId: string) =>
+  transactionsOf(store, customerId).findLast(({ activeAt }) => activeAt)?.activeAt;
+
+/** What of a customer's money waits for the contract. */
+export const waitingForContract = (store: Store, customerId: string) =>
+  sum(transactionsOf(store, customerId).filter(({ status }) => status === 'pending'));
+
+export interface DepositWish {
+  groupPid: string;
+  productPid: string;
+  amount: number;
+  rewardAmount?: number | null;
+  paymentMethod?: string | null;
+}
+
+const checkAmount = (store: Store, customer: Customer, campaign: Campaign, amount: number) => {
+  if (!Number.isSafeInteger(amount) || amount < campaign.minAmount) refuse('amount_too_small');
+  if (amount > roomFor(store, customer, campaign)) refuse('amount_too_large');
+  if (amount % DIVISIBLE_AMOUNT) refuse('amount_not_divisible');
+};
+
+export const createDeposit = (store: Store, customer: Customer, wish: DepositWish) => {
+  const { amount } = wish;
+  const rewardAmount = wish.rewardAmount ?? 0;
+  const group = groupOf(store, wish.groupPid);
+  const member = ownMember(group, customer);
+  const campaign = campaignOf(store, group.campaignPid);
+  if (campaign.productPid !== wish.productPid) refuse('product_not_found');
+  if (group.endedAt || hasStarted(store, campaign)) refuse('campaign_has_been_started');
+  checkAmount(store, customer, campaign, amount);
+  checkReward(store, customer.id, { rewardAmount, amount });
+  const to = holdingOf(member);
+  const { code } = member;
+  const isFree = rewardAmount === amount;
+  const isFromSavings = !isFree && wish.paymentMethod === 'flexible_savings';
+  if (isFromSavings)
+    payFromFlexible(store, {
+      customerId: customer.id,
+      amount: amount - rewardAmount,
+      to,
+      code,
+      description: 'saving_withdraw_to_group_savings',
+    });
+  move(store, { from: accounts.reward(customer.id), to, amount: rewardAmount, memo: `${code} reward` });
+  showReward(store, customer);
+  const deposit = record(store, member, {
+    kind: 'deposit',
+    status: 'new',
+    at: store.clock.now(),
+    amount,
+    rewardAmount,
+    interestRate: rateOfGroup(store, group),
+    interest: 0,
+    tax: 0,
+    paymentMethod: isFree ? 'reward_only' : isFromSavings ? 'flexible_savings' : 'bank_transfer',
+  });
+  if (isFree || isFromSavings) credited(store, customer, deposit);
+  return deposit;
+};
+
+/** Ends what was not paid; its reward goes back. */
+export const cancelUnpaid = (store: Store, member: Member) => {
+  const customer = store.customers.get(member.customerId);
+  for (const deposit of depositsOf(store, member).filter(({ status }) => status === 'new')) {
+    deposit.status = 'cancelled';
+    move(store, {
+      from: holdingOf(member),
+      to: accounts.reward(member.customerId),
+      amount: deposit.rewardAmount,
+      memo: `${deposit.code} cancelled`,
+    });
+    if (customer) showReward(store, customer);
+  }
+};
+
+/** What a member has paid in, also while it waits for the contract. */
+export const paidBy = (store: Store, member: Member) =>
+  sum(depositsOf(store, member).filter(({ status }) => status !== 'new'));
+
+export const awaitedTransfers = (store: Store): AwaitedTransfer[] =>
+  depositsOf(store)
+    .filter(({ status }) => status === 'new')
+    .flatMap((deposit) => {
+      const customer = store.customers.get(deposit.customerId);
+      if (!customer) return [];
+      const member = memberOf(store, deposit);
+      return {
+        id: deposit.pid,
+        customerId: customer.id,
+        accountNumbers: accountNumbersOf(customer),
+        amount: due(deposit),
+        content: member.memo,
+        sentAt: deposit.declaredAt ?? deposit.at + SENT_AFTER,
+        receive: ({ content }) => {
+          const to = holdingOf(member);
+          move(store, { from: OUTSIDE, to, amount: due(deposit), memo: content });
+          credited(store, customer, deposit);
+        },
+      };
+    });

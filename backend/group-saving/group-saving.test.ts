@@ -1,0 +1,154 @@
+import { createBackend, seededCustomers, type Store } from '..';
+import { signContract } from '../savings/contract';
+import { createOrder, payOrder } from '../savings/orders';
+import { FLEXIBLE_OFFER } from '../savings/products';
+import { campaignsOf, isOpen, type Campaign } from './campaigns';
+import { createDeposit, type DepositWish } from './deposits';
+import { createGroup, joinGroup, savedBy, updateGroup, type Group } from './groups';
+import { groupSavings, previewWithdrawal, removeMember, withdraw } from './terms';
+
+const MILLION = 1_000_000;
+
+const customerIn = (store: Store, name: keyof typeof seededCustomers) =>
+  store.customers.get(seededCustomers[name].id)!;
+
+const start = () => {
+  const { store, control } = createBackend();
+  const campaign = campaignsOf(store).find(({ key }) => key === 'travel')!;
+  const customer = (name: keyof typeof seededCustomers) => customerIn(store, name);
+  const host = customer('verified');
+  const group = createGroup(store, host, { name: 'Hội bạn thân', campaignPid: campaign.pid });
+  const pay = (name: keyof typeof seededCustomers, wish: Partial<DepositWish>) =>
+    createDeposit(store, customer(name), {
+      groupPid: group.pid,
+      productPid: campaign.productPid,
+      amount: MILLION,
+      ...wish,
+    });
+  const until = (time: number) => {
+    control.clock.advance({ seconds: Math.ceil((time - store.clock.now()) / 1000) });
+  };
+  const sumOfBooks = () =>
+    Object.values(control.savings.books().balances).reduce((sum, balance) => sum + balance, 0);
+  return { store, control, campaign, customer, host, group, pay, until, sumOfBooks };
+};
+
+const give = (store: Store, name: keyof typeof seededCustomers, amount: number) => {
+  const customer = customerIn(store, name);
+  const order = createOrder(store, customer, { kind: 'fs', productPid: FLEXIBLE_OFFER.id, amount });
+  payOrder(store, customer, order, order.content);
+};
+
+const saved = (store: Store, { members }: Group) => members.map((member) => savedBy(store, member));
+
+test('a group is paid into in three ways, earns for its term, and pays out into flexible savings', () => {
+  const { store, control, campaign, customer, host, group, pay, until, sumOfBooks } = start();
+  const friend = customer('invested');
+  joinGroup(store, friend, group.pid);
+  control.savings.grantReward({ customerId: host.id, amount: MILLION });
+
+  expect(pay('verified', { rewardAmount: MILLION }).status).toBe('success');
+  const transfer = pay('verified', { amount: 2 * MILLION });
+  expect(transfer.status).toBe('new');
+  control.clock.advance({ minutes: 1 });
+  expect(transfer.status).toBe('success');
+  expect(pay('invested', { amount: 5 * MILLION, paymentMethod: 'flexible_savings' }).status).toBe('success');
+  expect(saved(store, group)).toEqual([3 * MILLION, 5 * MILLION]);
+  expect(groupSavings(store, host.id)).toEqual({ totalBalance: 3 * MILLION, interestAmount: 0 });
+
+  until(campaign.startsAt);
+  expect(group).toMatchObject({ startedAt: campaign.startsAt, interestRate: 0.062 });
+  updateGroup(store, host, { groupPid: group.pid, expectedRolloverMethod: 'extend_group' });
+  control.clock.advance({ days: 30 });
+  const [, account] = group.members;
+  const wish = { accountPid: account!.pid, withdrawalAmount: 5 * MILLION };
+  // 5 million for 30 days at 1 % a year, less 5 % tax.
+  expect(previewWithdrawal(store, friend, wish)).toMatchObject({ interest: 4110, tax: 206 });
+  expect(() => withdraw(store, host, wish)).toThrow('account_not_found');
+  expect(() => withdraw(store, friend, { ...wish, withdrawalAmount: MILLION })).toThrow(
+    'withdraw_data_changed',
+  );
+  withdraw(store, friend, wish);
+  expect(() => joinGroup(store, friend, group.pid)).toThrow('campaign_has_been_started');
+
+  until(campaign.maturesAt - 1000);
+  expect(() =>
+    updateGroup(store, host, { groupPid: group.pid, expectedRolloverMethod: 'dismiss_group' }),
+  ).toThrow('group_frozen');
+  until(campaign.maturesAt);
+  expect(group.endedBy).toBe('settle_group');
+  expect(saved(store, group)).toEqual([0, 0]);
+  const [settlement] = control.groupSaving.transactions({ customerId: host.id });
+  expect(settlement).toMatchObject({ kind: 'settlement', amount: 3 * MILLION, interest: 45_863, tax: 2293 });
+  const next = control.groupSaving.groups().find(({ pid }) => pid === group.nextPid);
+  expect(next?.members.map(({ customerId }) => customerId)).toEqual([host.id]);
+  expect(sumOfBooks()).toBe(0);
+});
+
+test('one alone is no group: when the term would begin, the money goes into flexible savings', () => {
+  const { control, campaign, host, group, pay, until, sumOfBooks } = start();
+  control.savings.grantReward({ customerId: host.id, amount: 2 * MILLION });
+  pay('verified', { rewardAmount: MILLION });
+  control.outside.hold({ actor: 'transfers' });
+  const unpaid = pay('verified', { amount: 2 * MILLION, rewardAmount: MILLION });
+  until(campaign.startsAt);
+  expect(group.endedBy).toBe('deactivate_at_cp_start');
+  expect(unpaid.status).toBe('cancelled');
+  const { balances } = control.savings.books();
+  expect([balances[`flexible:${host.id}`], balances[`reward:${host.id}`]]).toEqual([MILLION, MILLION]);
+  expect(sumOfBooks()).toBe(0);
+});
+
+test('money waits for the signed contract', () => {
+  const { store, control, customer, group, pay } = start();
+  const friend = customer('withoutContract');
+  joinGroup(store, friend, group.pid);
+  const deposit = pay('withoutContract', {});
+  control.clock.advance({ minutes: 1 });
+  expect(deposit.status).toBe('pending');
+  expect(() => removeMember(store, friend, { groupPid: group.pid, kickedMemberUid: friend.uid })).toThrow(
+    'member_has_saved',
+  );
+  signContract(store, friend);
+  store.catchUp();
+  expect([deposit.status, ...saved(store, group)]).toEqual(['success', 0, MILLION]);
+  expect(friend).toMatchObject({ status: 'invested', invested_status: { group_savings: true } });
+});
+
+test('a group refuses what it can’t take', () => {
+  const { store, campaign, customer, host, group, pay } = start();
+  const other = createGroup(store, customer('premium'), { name: 'Khác', campaignPid: campaign.pid });
+  expect(() => createGroup(store, host, { name: 'Thêm', campaignPid: campaign.pid })).toThrow(
+    'member_already_join_in_campaign',
+  );
+  expect(() => joinGroup(store, host, other.pid)).toThrow('already_joined_another_group');
+  for (const name of ['invested', 'new', 'fourDigitPin', 'blockedPin'] as const)
+    joinGroup(store, customer(name), group.pid);
+  expect(() => joinGroup(store, customer('withoutPin'), group.pid)).toThrow('group_size_exceeded');
+  const upcoming = campaignsOf(store).find((one) => !isOpen(store, one)) as Campaign;
+  expect(() => createGroup(store, host, { name: 'Sớm', campaignPid: upcoming.pid })).toThrow(
+    'campaign_not_open',
+  );
+  for (const [wish, refusal] of [
+    [{ amount: 900_000 }, 'amount_too_small'],
+    [{ amount: 50_100_000 }, 'amount_too_large'],
+    [{ amount: 1_050_000 }, 'amount_not_divisible'],
+    [{ paymentMethod: 'flexible_savings' }, 'balance_not_enough'],
+    [{ groupPid: other.pid }, 'not_group_member'],
+  ] as const)
+    expect(() => pay('verified', wish)).toThrow(refusal);
+  expect(() =>
+    removeMember(store, customer('new'), { groupPid: group.pid, kickedMemberUid: host.uid }),
+  ).toThrow('not_group_admin');
+  removeMember(store, host, { groupPid: group.pid, kickedMemberUid: host.uid });
+  expect(group.adminId).toBe(seededCustomers.invested.id);
+});
+
+test('a refused deposit leaves the money where it was', () => {
+  const { store, control, host, pay } = start();
+  give(store, 'verified', 2 * MILLION);
+  pay('verified', { paymentMethod: 'flexible_savings' });
+  expect(() => pay('verified', { amount: 3 * MILLION, paymentMethod: 'flexible_savings' })).toThrow();
+  expect(control.savings.books().balances[`flexible:${host.id}`]).toBe(MILLION);
+  expect(control.groupSaving.transactions({ customerId: host.id })).toHaveLength(1);
+});

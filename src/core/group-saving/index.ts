@@ -1,0 +1,7 @@
+export {
+  getActiveCampaigns,
+  getGroupByUser,
+  getUpcomingCampaigns,
+  goToCampaignDetail,
+  type GSCampaign,
+} from './campaigns';
