@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { ArrowLeftIcon } from 'phosphor-react-native/src/icons/ArrowLeft';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StatusBar, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsPremium } from '@/core/state';
@@ -66,88 +66,90 @@ const BackButton = ({ color, onBack, id }: { color: string; onBack?: () => void;
   );
 };
 
-export const NavigationBar = ({
-  title,
-  left,
-  right,
-  onBack,
-  centerTitle = true,
-  shadow,
-  border,
-  transparent,
-  backgroundColor = themeColors.background700,
-  color = themeColors.text100,
-  leftStyle,
-  rightStyle,
-  style,
-  testIDScreen = '',
-  onLayout,
-}: NavigationBarProps) => {
-  const { top } = useSafeAreaInsets();
-  const isPremium = useIsPremium();
-  const id = `${testIDScreen}.${centerTitle ? 'center' : 'left'}_nav_bar`;
-
-  const leftContent = left === undefined ? <BackButton color={color} onBack={onBack} id={id} /> : left;
-  const titleContent =
-    typeof title === 'string' ? (
-      <Text
-        bold
-        size={16}
-        lineHeight={24}
-        textAlign="center"
-        numberOfLines={1}
-        color={color}
-        flexShrink={1}
-        marginLeft={centerTitle ? undefined : 4}
-        testID={`${testIDScreen}.center_nav_bar_title.text`}
-      >
-        {title}
-      </Text>
-    ) : (
-      title
-    );
-
-  const bar = {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: NAVBAR_HEIGHT + top,
-    paddingTop: top,
-    backgroundColor: transparent ? 'transparent' : backgroundColor,
-    style: [shadow && styles.shadow, border && styles.border, style],
+export const NavigationBar = memo(
+  ({
+    title,
+    left,
+    right,
+    onBack,
+    centerTitle = true,
+    shadow,
+    border,
+    transparent,
+    backgroundColor = themeColors.background700,
+    color = themeColors.text100,
+    leftStyle,
+    rightStyle,
+    style,
+    testIDScreen = '',
     onLayout,
-  } as const;
-  const statusBar = <StatusBar barStyle={isPremium ? 'light-content' : 'dark-content'} />;
+  }: NavigationBarProps) => {
+    const { top } = useSafeAreaInsets();
+    const isPremium = useIsPremium();
+    const id = `${testIDScreen}.${centerTitle ? 'center' : 'left'}_nav_bar`;
 
-  if (!centerTitle) {
+    const leftContent = left === undefined ? <BackButton color={color} onBack={onBack} id={id} /> : left;
+    const titleContent =
+      typeof title === 'string' ? (
+        <Text
+          bold
+          size={16}
+          lineHeight={24}
+          textAlign="center"
+          numberOfLines={1}
+          color={color}
+          flexShrink={1}
+          marginLeft={centerTitle ? undefined : 4}
+          testID={`${testIDScreen}.center_nav_bar_title.text`}
+        >
+          {title}
+        </Text>
+      ) : (
+        title
+      );
+
+    const bar = {
+      flexDirection: 'row',
+      alignItems: 'center',
+      height: NAVBAR_HEIGHT + top,
+      paddingTop: top,
+      backgroundColor: transparent ? 'transparent' : backgroundColor,
+      style: [shadow && styles.shadow, border && styles.border, style],
+      onLayout,
+    } as const;
+    const statusBar = <StatusBar barStyle={isPremium ? 'light-content' : 'dark-content'} />;
+
+    if (!centerTitle) {
+      return (
+        <Box
+          {...bar}
+          justifyContent="space-between"
+          gap={8}
+          paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+          testID={`${id}_container.box`}
+        >
+          {statusBar}
+          <Box flexDirection="row" alignItems="center" flexShrink={1} testID={`${id}_left_container.box`}>
+            {leftContent}
+            {titleContent}
+          </Box>
+          <Box testID={`${id}_right_container.box`}>{right}</Box>
+        </Box>
+      );
+    }
     return (
-      <Box
-        {...bar}
-        justifyContent="space-between"
-        gap={8}
-        paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
-        testID={`${id}_container.box`}
-      >
+      <Box {...bar} width="100%" testID={`${id}_container.view`}>
         {statusBar}
-        <Box flexDirection="row" alignItems="center" flexShrink={1} testID={`${id}_left_container.box`}>
+        <Box style={[styles.left, leftStyle]} testID={`${id}_left_container.view`}>
           {leftContent}
+        </Box>
+        <Box style={styles.center} testID={`${id}_title_container.view`}>
           {titleContent}
         </Box>
-        <Box testID={`${id}_right_container.box`}>{right}</Box>
+        <Box style={[styles.right, rightStyle]} testID={`${id}_right_container.view`}>
+          {right}
+        </Box>
       </Box>
     );
-  }
-  return (
-    <Box {...bar} width="100%" testID={`${id}_container.view`}>
-      {statusBar}
-      <Box style={[styles.left, leftStyle]} testID={`${id}_left_container.view`}>
-        {leftContent}
-      </Box>
-      <Box style={styles.center} testID={`${id}_title_container.view`}>
-        {titleContent}
-      </Box>
-      <Box style={[styles.right, rightStyle]} testID={`${id}_right_container.view`}>
-        {right}
-      </Box>
-    </Box>
-  );
-};
+  },
+);

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import type { SavingProductInfo } from '@/apps/savings/state';
 import { useInterestRateString } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
@@ -72,9 +73,13 @@ const Rate = ({ product, rate }: ForecastProps) => {
   );
 };
 
-type Input = ReturnType<typeof useSavingInput>;
+type ChoiceProps = Pick<
+  ReturnType<typeof useSavingInput>,
+  'product' | 'chooseProduct' | 'isLoadingProducts' | 'loadProducts'
+>;
 
-const Choice = ({ product, chooseProduct, isLoadingProducts, loadProducts }: Input) => {
+/** Stays as it is while an amount is typed. */
+const Choice = memo(({ product, chooseProduct, isLoadingProducts, loadProducts }: ChoiceProps) => {
   const { t } = useTranslation();
   const { quickFlow } = useRouteParams('TSSavingInputScreen');
   const hasProducts = useAppSelector(({ ts }) => ts.listProducts.length > 0);
@@ -95,7 +100,7 @@ const Choice = ({ product, chooseProduct, isLoadingProducts, loadProducts }: Inp
   if (product?.specialProduct && !product.isCustomerTierProduct) return <Promotion product={product} />;
   const Picker = quickFlow ? FeaturedProducts : TSProductList;
   return <Picker selectedProduct={product} onChangeProduct={chooseProduct} testIDScreen={ID} />;
-};
+});
 
 const Forecast = ({ product, rate, amount }: ForecastProps & { amount: number }) => (
   <Box marginTop={16} gap={12}>
@@ -116,12 +121,12 @@ const Forecast = ({ product, rate, amount }: ForecastProps & { amount: number })
 export const TSSavingInputScreen = () => {
   const { t } = useTranslation();
   const input = useSavingInput();
-  const { product, rate, amount, bounds, error } = input;
+  const { product, chooseProduct, isLoadingProducts, loadProducts, rate, amount, bounds, error } = input;
   return (
     <>
       <WAmountInputScreenTemplate
         title={t('saving_input_screen.title')}
-        aboveInput={<Choice {...input} />}
+        aboveInput={<Choice {...{ product, chooseProduct, isLoadingProducts, loadProducts }} />}
         inputLabel={t('saving_input_screen.input_label')}
         inputPlaceholder={t('saving_input_screen.input_placeholder', { amount: inDong(bounds.least) })}
         amount={amount ? formatNumber(amount) : ''}
@@ -137,7 +142,7 @@ export const TSSavingInputScreen = () => {
         belowInput={product && !error ? <Forecast product={product} rate={rate} amount={amount} /> : null}
         testIDScreen={ID}
       />
-      <Loading loading={!product && input.isLoadingProducts} useAsViewLayer testIDScreen={ID} />
+      <Loading loading={!product && isLoadingProducts} useAsViewLayer testIDScreen={ID} />
     </>
   );
 };

@@ -17,7 +17,7 @@ const useChosenProduct = () => {
   const find = useFindProduct();
   return {
     product: find(chosenPid),
-    chooseProduct: ({ pid }: SavingProductInfo) => setChosenPid(pid),
+    chooseProduct: useCallback(({ pid }: SavingProductInfo) => setChosenPid(pid), []),
   };
 };
 
