@@ -27,17 +27,23 @@ const drawAll = async (form) => {
     .map(({ drawing, ...picture }) => ({ ...picture, form, markup: renderToStaticMarkup(drawing) }));
 };
 
-/** The pictures that the app asks for by look and language: those of the static-file server. */
-const hasForms = ({ path }) => /apps-v2\/(?!welcome|bank\/|payment-bank)/.test(path) && !/premium/.test(path);
+/** Those of the static-file server, which the app asks for by look and language. */
+const hasForms = ({ path }) => /apps-v2\/(?!welcome|bank\/|payment-bank)/.test(path);
+/** The app names some gold pictures itself: these are always gold. */
+const isNamedGold = ({ path }) => /premium/.test(path);
+const withEnding = (path, ending) => path.replace(/(?=\.\w+$)/, ending);
 
 const pictures = [];
 for (const form of FORMS) {
-  for (const picture of await drawAll(form)) {
+  const all = await drawAll(form);
+  for (const picture of all) {
+    const isGold = isNamedGold(picture);
+    if (isGold && !form.isGold) continue;
+    if (form.isGold && all.some(({ path }) => path === withEnding(picture.path, '-premium'))) continue;
     const earlier = pictures.filter(({ name }) => name === picture.path);
     if (earlier.length && !hasForms(picture)) continue;
     if (earlier.some(({ markup }) => markup === picture.markup)) continue;
-    const ending = extname(picture.path);
-    const path = picture.path.slice(0, -ending.length) + endingOf(form) + ending;
+    const path = withEnding(picture.path, endingOf(isGold ? { ...form, isGold: false } : form));
     pictures.push({ ...picture, name: picture.path, path });
   }
 }

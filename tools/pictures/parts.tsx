@@ -17,7 +17,7 @@ interface LineProps {
 }
 
 /** One line of text; `y` is its baseline. */
-export const Line = ({ x, y, size, children, color = palette.ink, bold, middle }: LineProps) => (
+export const Line = ({ x, y, size, children, color = palette.text, bold, middle }: LineProps) => (
   <Text
     x={x}
     y={y}
@@ -83,7 +83,7 @@ export const Handset = ({
 }) => (
   <G transform={`translate(${x} ${y})`}>
     <Rect width={190} height={380} rx={28} fill={dark ? '#3A3A3A' : palette.ink} />
-    <Rect x={7} y={7} width={176} height={366} rx={22} fill={palette.white} />
+    <Rect x={7} y={7} width={176} height={366} rx={22} fill={palette.screen} />
     <Rect x={70} y={14} width={50} height={11} rx={5.5} fill={palette.ink} />
     <G transform="translate(10 34)">{children}</G>
   </G>

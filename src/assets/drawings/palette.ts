@@ -17,6 +17,8 @@ const colours = {
   deepRed: '#B80527',
   orange: '#FF6100',
   ink: '#1B2B4D',
+  text: '#1B2B4D',
+  screen: '#FFFFFF',
   black: '#1A1A1A',
   white: '#FFFFFF',
 };
@@ -35,6 +37,8 @@ const golden: Partial<Record<Paint, string>> = {
   mint: '#2E2820',
   cream: '#2E2820',
   ink: '#8A6537',
+  text: '#E9E9E9',
+  screen: '#181512',
   black: '#E9E9E9',
   white: '#FFF9EF',
 };
