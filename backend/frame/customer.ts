@@ -16,13 +16,16 @@ export interface Customer {
   documents: { url: string; created_at: string }[];
   kyc: Kyc | null;
   bank_info: BankInfo | null;
-  location?: Location | null;
+  location: Location | null;
   user_credits: { id: string; reward_balance: number; expired_at: string | null }[];
   verified_phone: boolean;
   verified_email: boolean;
   referral_code: string;
   referred_code: string | null;
   custom_referral_code: string | null;
+  /** "AFFILIATE" for one who may always spend rewards. */
+  referral_level: string | null;
+  gift_chance: number;
   created_at: string;
   /** Whether the question challenge was answered rightly; null until it was answered. */
   completed_challenge: boolean | null;
@@ -51,6 +54,7 @@ export interface Kyc {
   manual_review: string | null;
   idcard_front_page: string | null;
   idcard_back_page: string | null;
+  type: string | null;
 }
 
 export interface BankInfo {

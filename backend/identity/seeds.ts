@@ -105,6 +105,7 @@ const approvedKyc = (name: string, number: string): Kyc => ({
   manual_review: null,
   idcard_front_page: null,
   idcard_back_page: null,
+  type: null,
 });
 
 const bankAccount = (name: string, account_number: string): BankInfo => ({

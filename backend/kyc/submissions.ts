@@ -57,6 +57,7 @@ const toKyc = (submission: Submission, status: string): Kyc => ({
   manual_review: null,
   idcard_front_page: submission.idcard_front_page ?? null,
   idcard_back_page: submission.idcard_back_page ?? null,
+  type: null,
 });
 
 /** A card proves the identity of one customer. */
