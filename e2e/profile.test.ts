@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import { withdrawableOf } from '../backend/savings/flexible.ts';
 import { createWithdrawal } from '../backend/savings/withdrawals.ts';
-import { saveAs } from './books.ts';
+import { dong, saveAs } from './books.ts';
 import {
   comeHome,
   enterCode,
@@ -65,6 +65,32 @@ journey('who signed up in the app takes money out', async (phone) => {
   assert.equal(backend.control.savings.books().balances[`flexible:${customer.id}`], 2_500_000);
   await goBack(page);
   await see(page, 'Tích luỹ linh hoạt');
+});
+
+journey('a term pays out to an account that is recorded on the way', async (phone) => {
+  const { page, backend } = phone;
+  const { id, pin } = seededCustomers.invested;
+  const customer = backend.store.customers.get(id);
+  assert(customer);
+  customer.bank_info = null;
+  await comeHome(phone, 'invested');
+  await press(page, 'Tài sản');
+  await press(page, 'Tích luỹ');
+  await press(page, 'Tích luỹ kỳ hạn');
+  await touch(page, 'account_0_withdraw.touch_area');
+  await recordBankAccount(page);
+  await see(page, dong(30_000_000));
+  await press(page, 'Tiếp tục');
+  await see(page, 'Techcombank - 19033344455566');
+  await press(page, 'Xác nhận');
+  await press(page, 'Rút tiền');
+  await enterPin(page, pin);
+  await see(page, 'Đã nhận lệnh rút tiền');
+  await press(page, 'Hoàn tất');
+  await see(page, 'Khoản đang tích luỹ');
+  backend.control.clock.advance({ seconds: 10 });
+  const [withdrawal] = backend.control.savings.termWithdrawals({ customerId: id });
+  assert.equal(withdrawal?.status, 'success');
 });
 
 const openMenu = async (page: Page) => {

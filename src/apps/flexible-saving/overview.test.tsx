@@ -4,6 +4,7 @@ import { forgetCustomer, store } from '@/core/state';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
 import { createOrder, declareOrder } from '../../../backend/savings/orders';
+import { createWithdrawal } from '../../../backend/savings/withdrawals';
 import { flexibleSavingRoutes } from './routes';
 import './screens/FSDetailScreen';
 import './screens/FSHomeScreen';
@@ -93,6 +94,17 @@ test('a transaction opened by its id shows that one, and no other reward', async
   expect(screen.getByText('Thành công')).toBeTruthy();
   expect(screen.queryByText('Tiền thưởng đã dùng')).toBeNull();
   expect(screen.queryByText('Chat với Mavelo')).toBeNull();
+});
+
+test('a withdrawal under way, opened by its id, has not failed', async () => {
+  const customer = backend.store.customers.get(id)!;
+  const { id: depositWithdrawId } = createWithdrawal(backend.store, customer, {
+    amount: 100_000,
+    pin_code: '135790',
+  });
+  await openDetail('FSTransactionDetailScreen', { depositWithdrawId });
+  expect(await screen.findByText('-100,000 đ')).toBeTruthy();
+  expect(screen.getByText('Đang xử lý')).toBeTruthy();
 });
 
 test('a press explains how the profit counts, another leads to every transaction', async () => {

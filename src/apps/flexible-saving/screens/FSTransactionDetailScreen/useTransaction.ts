@@ -9,13 +9,20 @@ import type { FSTransactionDetail } from '../../state';
 
 type Loaded = NonNullable<ReturnType<typeof useGetDepositWithdraw>['depositWithdraw']>;
 
+const UNDER_WAY = ['new', 'pending', 'processing'];
+
+const statusOf = ({ status }: Loaded) => {
+  if (status === 'approved') return 'success';
+  return UNDER_WAY.includes(status ?? '') ? 'new' : 'failed';
+};
+
 const toDetail = (movement: Loaded): FSTransactionDetail => {
   const description = movement.description ?? '';
   return {
     ids: [],
     amountType: getAmountType(description),
     description,
-    status: movement.status === 'approved' ? 'success' : 'failed',
+    status: statusOf(movement),
     transactionId: movement.deposit_token ?? '',
     type: getTransactionType(description),
     amount: movement.amount ?? 0,

@@ -20,7 +20,7 @@ const GET_CONDITIONS = appGraphql(`
 `);
 
 /** How often the server is asked about what others still check, in ms. */
-const INTERVAL = 5_000;
+const INTERVAL = 3_000;
 
 /** Follows what a clerk or the bank decides while the customer waits here. */
 const useFollowing = (isWaiting: boolean) => {

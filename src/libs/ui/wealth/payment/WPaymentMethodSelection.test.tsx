@@ -63,6 +63,19 @@ test('a press holds until the amount changes', async () => {
   expect(reported().at(-1)).toBe('flexible_savings');
 });
 
+test('what was chosen stands when the balance comes late', async () => {
+  let answerNow = (_: Response) => undefined as void;
+  globalThis.fetch = () => new Promise((resolve) => (answerNow = resolve));
+  await open({ isWithdraw: true });
+  await fireEvent.press(balanceCard());
+  await act(async () => {
+    answerNow(Response.json({ data: { fs_withdrawable_amount: { amount: BALANCE } } }));
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  });
+  expect(screen.getByText('1,500,000 đ')).toBeTruthy();
+  expect(reported().at(-1)).toBe('flexible_savings');
+});
+
 test('the bank alone is reported too', async () => {
   withBalance(BALANCE);
   await open({ paymentAmount: 1, hasFlexibleMethod: false });

@@ -32,8 +32,8 @@ const useFlexibleBalance = () => {
 };
 
 /**
- * The method of a payment. It is chosen anew, and reported, whenever the amount or the balance changes; in between
- * the customer chooses.
+ * The method of a payment. It is chosen anew, and reported, whenever the amount or the balance changes. What the
+ * customer has chosen for an amount stands when the balance comes late, unless it is too small.
  */
 export const usePaymentMethod = (rules: PaymentMethodRules) => {
   const { hasFlexibleMethod, disabledFlexibleMethod, paymentAmount, selectedMethod } = rules;
@@ -47,7 +47,11 @@ export const usePaymentMethod = (rules: PaymentMethodRules) => {
   }
 
   const isShort = disabledFlexibleMethod || paymentAmount > balance;
-  const automatic = hasFlexibleMethod && !isShort && paymentAmount ? 'flexible_savings' : 'bank_transfer';
+  const hasEnough = hasFlexibleMethod && !isShort;
+  const [choice, setChoice] = useState<{ method: PaymentMethod; amount: number }>();
+  const stands = choice?.amount === paymentAmount && (hasEnough || choice.method === 'bank_transfer');
+  const usual = hasEnough && paymentAmount ? 'flexible_savings' : 'bank_transfer';
+  const automatic = stands ? choice.method : usual;
   const situation = [isShort, hasFlexibleMethod, paymentAmount, balance].join();
   const [decided, setDecided] = useState<string>();
   if (situation !== decided) {
@@ -55,10 +59,11 @@ export const usePaymentMethod = (rules: PaymentMethodRules) => {
     setMethod(automatic);
   }
 
-  const report = useLatest((chosen: PaymentMethod) => rules.onChangeMethod?.(chosen));
-  useEffect(() => report.current(automatic), [situation, automatic, report]);
+  const report = useLatest((chosen = automatic) => rules.onChangeMethod?.(chosen));
+  useEffect(() => report.current(), [situation, report]);
 
   const choose = (chosen: PaymentMethod) => {
+    setChoice({ method: chosen, amount: paymentAmount });
     setMethod(chosen);
     report.current(chosen);
   };

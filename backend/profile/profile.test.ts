@@ -1,0 +1,133 @@
+import { createBackend, seededCustomers } from '..';
+import { createOrder, declareOrder } from '../savings/orders';
+import { FLEXIBLE_OFFER } from '../savings/products';
+import { ask, signature, signInAs, tokenOf } from '../testing';
+
+type Name = keyof typeof seededCustomers;
+
+const open = async (name: Name) => {
+  const backend = createBackend();
+  const token = await tokenOf(backend, name);
+  const customer = backend.store.customers.get(seededCustomers[name].id)!;
+  const mutate = async (operation: string) => {
+    const { data, error } = await ask(backend, `mutation { ${operation} }`, { token });
+    return error?.message ?? (Object.values(data)[0] as unknown);
+  };
+  const update = (account: object, acceptUnsupported = false) => {
+    const fields = Object.entries({
+      account_number: '19033344455566',
+      account_owner: 'tran quoc bao',
+      bank_name: 'Techcombank',
+      bank_transfer_code: '970407',
+      ...account,
+    }).map(([field, value]) => `${field}: "${value}"`);
+    return mutate(
+      `update_my_bank(input: { ${fields.join(' ')} }, accept_unsupported: ${acceptUnsupported}) {
+        refusal bank_support verified
+      }`,
+    );
+  };
+  return { ...backend, customer, mutate, update };
+};
+
+test('a bank account has to be the customer’s own, accents aside', async () => {
+  const { customer, update } = await open('withoutContract');
+  const refusals: [object, string][] = [
+    [{ account_owner: 'Nguyen Van Binh' }, 'account_holder_name_invalid'],
+    [{ account_number: '1000000001' }, 'account_holder_name_invalid'],
+    [{ account_number: '1000000002' }, 'duplicate'],
+    [{ account_number: '1000000003' }, 'limitBreak'],
+    [{ account_number: '1000000004' }, 'verifyFail'],
+    [{ account_number: '12 or 1=1' }, 'verifyFail'],
+    // Another customer's.
+    [{ account_number: '0071092001204', bank_name: 'Vietcombank' }, 'duplicate'],
+  ];
+  for (const [account, refusal] of refusals) expect(await update(account)).toMatchObject({ refusal });
+  expect(customer.bank_info).toBeNull();
+  expect(await update({})).toEqual({ refusal: null, bank_support: true, verified: true });
+  expect(customer.bank_info).toMatchObject({ account_number: '19033344455566', verified: true });
+});
+
+test('an account at a bank that gets no withdrawals is kept only when the customer insists', async () => {
+  const { customer, update } = await open('withoutContract');
+  const elsewhere = { bank_name: 'HSBC Vietnam', bank_transfer_code: '458761' };
+  expect(await update(elsewhere)).toMatchObject({ refusal: 'unsupported' });
+  expect(customer.bank_info).toBeNull();
+  expect(await update(elsewhere, true)).toEqual({ refusal: null, bank_support: false, verified: false });
+  expect(customer.bank_info).toMatchObject({ bank_name: 'HSBC Vietnam', bank_support: false });
+});
+
+test('a bank that takes its time confirms later; who is not verified has no account', async () => {
+  const { control, store, customer, update } = await open('withoutContract');
+  control.outside.hold({ actor: 'bankChecks' });
+  expect(await update({})).toMatchObject({ bank_support: true, verified: false });
+  control.outside.release({ actor: 'bankChecks' });
+  store.catchUp();
+  expect(customer.bank_info?.verified).toBe(true);
+  expect(await (await open('new')).update({})).toBe('kyc_required');
+});
+
+test('an address names a ward of its district and a district of its city', async () => {
+  const { customer, mutate } = await open('new');
+  const save = (city: string, district: string, ward: string) =>
+    mutate(
+      `update_my_address(input: {
+        address: "1 Đinh Tiên Hoàng"
+        administrative_area: "${city}", sub_administrative_area: "${district}", locality: "${ward}"
+      }) { id }`,
+    );
+  expect(await save('79', '001', '00001')).toBe('address_invalid');
+  expect(await save('01', '001', '00037')).toBe('address_invalid');
+  expect(await save('01', '001', '00001')).toEqual({ id: customer.id });
+  expect(customer.location).toMatchObject({ administrative_area: '01', locality: '00001' });
+});
+
+test('nobody’s account ends while money is on its way; an ended one is free for another customer', async () => {
+  const backend = await open('verified');
+  const { store, customer, mutate } = backend;
+  const order = createOrder(store, customer, { kind: 'fs', productPid: FLEXIBLE_OFFER.id, amount: 500_000 });
+  declareOrder(store, order);
+  expect(await mutate('deactivate { id }')).toBe('account_holds_money');
+
+  const empty = await open('new');
+  expect(await empty.mutate('deactivate { id }')).toEqual({ id: empty.customer.id });
+  expect(empty.customer).toMatchObject({ phone: null, email: null, first_name: '' });
+  expect((await signInAs(empty, 'new')).error?.message).toBe('invalid_password');
+});
+
+test('a password changes for who knows the current one', async () => {
+  const { mutate, customer } = await open('invested');
+  const change = (old: string, wanted: string, repeated = wanted) =>
+    mutate(
+      `update_my_pw(input: {
+        old_password: "${old}", new_password: "${wanted}", confirm_password: "${repeated}"
+      }) { id }`,
+    );
+  const { password } = seededCustomers.invested;
+  expect(await change('wrong', 'Matkhaumoi1')).toBe('current_password_wrong');
+  expect(await change(password, 'Matkhaumoi1', 'Matkhaumoi2')).toBe('password_not_match');
+  expect(await change(password, 'short')).toBe('password_too_short');
+  expect(await change(password, 'Matkhaumoi1')).toEqual({ id: customer.id });
+});
+
+test('the webhook takes each feedback once, and only with its token', async () => {
+  const backend = createBackend();
+  const token = await tokenOf(backend, 'new');
+  const { data } = await ask(
+    backend,
+    'mutation { generate_feedback_request(files: []) { feedback_id token user_id urls } }',
+    { token, endpoint: 'frs-stock', headers: signature() },
+  );
+  const { feedback_id: id, token: secret } = data.generate_feedback_request;
+  const post = async (body: object) => {
+    const answer = await backend.fetch('http://localhost/feedback', {
+      method: 'POST',
+      body: JSON.stringify(body),
+    });
+    return answer.status;
+  };
+  expect(await post({ id, token: 'guessed' })).toBe(403);
+  expect(await post({ id, token: secret, feedbackContent: 'Tốt' })).toBe(204);
+  expect(await post({ id, token: secret })).toBe(403);
+  expect(backend.control.profile.feedback()).toHaveLength(1);
+});
