@@ -64,7 +64,7 @@ test('a press holds until the amount changes', async () => {
 });
 
 test('what was chosen stands when the balance comes late', async () => {
-  let answerNow = (_: Response) => undefined as void;
+  let answerNow: (answer: Response) => void = () => undefined;
   globalThis.fetch = () => new Promise((resolve) => (answerNow = resolve));
   await open({ isWithdraw: true });
   await fireEvent.press(balanceCard());
