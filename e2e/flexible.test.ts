@@ -115,7 +115,7 @@ journey('a first deposit of a billion earns the special rate of the highest tier
   assert.deepEqual([order?.amount, order?.productPid], [9_000_000_000, 'offer-flexible-diamond-first']);
 });
 
-journey('a withdrawal whose answer is lost is not sent again', async (phone) => {
+journey('a withdrawal of which nobody knows is not sent again', async (phone) => {
   const { page, backend } = phone;
   await comeHome(phone, 'invested');
   await seeHome(page);
@@ -128,6 +128,7 @@ journey('a withdrawal whose answer is lost is not sent again', async (phone) => 
   await press(page, 'Rút tiền');
   await see(page, 'Nhập mã PIN');
   backend.control.faults.add({ kind: 'lost', operation: 'create_withdrawal' });
+  backend.control.faults.add({ kind: 'failing', operation: 'latest_withdrawals' });
   await enterPin(page, pin);
   await see(page, 'Chưa rõ lệnh rút đã được tạo hay chưa');
   assert.equal(backend.control.savings.withdrawals({ customerId: id }).length, 1);

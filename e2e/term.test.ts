@@ -137,7 +137,7 @@ journey('a term that ends rolls over with its profit', async (journey) => {
   await see(page, dong(rolled));
 });
 
-journey('a withdrawal whose answer is lost is not sent again', async (journey) => {
+journey('a withdrawal whose answer is lost is looked up, and not sent again', async (journey) => {
   const { page, backend } = journey;
   await comeHome(journey, 'invested');
   await seeHome(page);
@@ -150,9 +150,6 @@ journey('a withdrawal whose answer is lost is not sent again', async (journey) =
   await see(page, 'Nhập mã PIN');
   backend.control.faults.add({ kind: 'lost', operation: 'create_ts_withdrawal' });
   await enterPin(page, pin);
-  await see(page, 'Chưa rõ lệnh rút đã được tạo hay chưa');
+  await see(page, 'Đã nhận lệnh rút tiền');
   assert.equal(backend.control.savings.termWithdrawals({ customerId: id }).length, 1);
-  await press(page, 'Xem khoản tích luỹ');
-  await press(page, 'Đã hiểu');
-  await see(page, 'Có thể rút');
 });

@@ -22,9 +22,11 @@ const CORS = {
   'access-control-allow-origin': '*',
   'access-control-allow-methods': 'GET, POST, PUT, OPTIONS',
   'access-control-max-age': '86400',
+  'access-control-expose-headers': 'date',
 };
 
-const withCors = (response: Response, request: Request) => {
+const withCors = (response: Response, request: Request, store: Store) => {
+  response.headers.set('date', store.clock.date().toUTCString());
   for (const [name, value] of Object.entries(CORS)) response.headers.set(name, value);
   const asked = request.headers.get('access-control-request-headers');
   if (asked) response.headers.set('access-control-allow-headers', asked);
@@ -81,5 +83,5 @@ export const createHandler = (options: HandlerOptions): ((request: Request) => P
     }
     return answerWithFaults(options.store, request, (allowed) => answerPath(allowed, options));
   };
-  return async (request) => withCors(await answer(request), request);
+  return async (request) => withCors(await answer(request), request, options.store);
 };

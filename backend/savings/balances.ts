@@ -3,15 +3,21 @@ import type { Store } from '../frame/store.ts';
 import { balanceOf } from '../ledger/ledger.ts';
 import { accounts } from './accounts.ts';
 import { flexibleBalanceOf, packagesOf, unpaidProfitOf } from './flexible.ts';
-import { due, isUnpaid, ordersOf } from './orders.ts';
+import { due, isUnpaid, isWaitingForContract, ordersOf } from './orders.ts';
 import { balanceOfTerm, daysHeld, profitOf, termAccountsOf, type TermAccount } from './term.ts';
 import { withdrawalsOf } from './withdrawals.ts';
 
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 
+/** Deposits that have arrived and wait for the contract are the customer's, too; they earn from the signature on. */
+const waitingDeposits = (store: Store, customerId: string) =>
+  ordersOf(store, customerId).filter((order) => order.kind === 'fs' && isWaitingForContract(order));
+
 export const flexibleSavings = (store: Store, customerId: string) => ({
   interestAmount: sum(packagesOf(store, customerId).map(unpaidProfitOf)),
-  totalBalance: flexibleBalanceOf(store, customerId),
+  totalBalance:
+    flexibleBalanceOf(store, customerId) +
+    sum(waitingDeposits(store, customerId).map(({ amount }) => amount)),
 });
 
 export const termSavings = (store: Store, customerId: string) => {
@@ -33,7 +39,7 @@ const inOrders = (store: Store, customerId: string) =>
 /** What the customer has saved, and what is on its way in or out. */
 export const allSavings = (store: Store, customerId: string) =>
   sum([
-    flexibleSavings(store, customerId).totalBalance,
+    flexibleBalanceOf(store, customerId),
     termSavings(store, customerId).totalBalance,
     ...inOrders(store, customerId),
     ...withdrawalsOf(store, customerId).map(({ id }) => balanceOf(store, accounts.withdrawal(id))),

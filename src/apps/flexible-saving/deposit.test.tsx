@@ -119,11 +119,14 @@ test('a large first deposit gets the special rate that it was shown', async () =
   expect(backend.sent.at(-1)?.body).toContain('offer-flexible-diamond');
 });
 
-test('a lost answer is told as unclear', async () => {
+test('what became of a lost answer is looked up; until that is known it is unclear', async () => {
   await openConfirmation({ amount: 500_000 });
   backend.control.faults.add({ kind: 'lost', operation: 'create_package', times: 1 });
+  backend.control.faults.add({ kind: 'failing', operation: 'placed_packages', times: 1 });
   await press('Xác nhận');
   await screen.findByText('Chưa rõ lệnh đã được tạo hay chưa');
   expect(screen.queryByText('Xác nhận')).toBeNull();
   expect(orders()).toHaveLength(1);
+  await press('Xem giao dịch đang chờ');
+  await waitFor(() => expect(openScreens().at(-1)).toBe('PaymentInfoScreen'));
 });

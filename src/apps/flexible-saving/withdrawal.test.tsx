@@ -74,6 +74,7 @@ test('a refused withdrawal can be tried again; one without an answer cannot', as
   expect(withdrawals()).toEqual([]);
 
   backend.control.faults.add({ kind: 'lost', operation: 'create_withdrawal', times: 1 });
+  backend.control.faults.add({ kind: 'failing', operation: 'latest_withdrawals' });
   await waitFor(() => expect(screen.getAllByTestId('verify_pin_screen.pin_code.box')).toHaveLength(6));
   await typeDigits(pin);
   await screen.findByText('Chưa rõ lệnh rút đã được tạo hay chưa');
@@ -81,6 +82,15 @@ test('a refused withdrawal can be tried again; one without an answer cannot', as
   expect(withdrawals()).toHaveLength(1);
   await press('Xem tích luỹ của tôi');
   expect(openScreens()).toEqual(['HomeTabBar', 'FSDetailScreen']);
+});
+
+test('a withdrawal whose answer is lost is found', async () => {
+  await open('FSWithdrawInputPinCodeScreen', { amount: 100_000, receiveAmount: 100_000 });
+  await screen.findByText('Nhập mã PIN');
+  backend.control.faults.add({ kind: 'lost', operation: 'create_withdrawal', times: 1 });
+  await typeDigits(pin);
+  expect(await screen.findByText(withdrawals()[0]?.code ?? /FM/)).toBeTruthy();
+  expect(openScreens().at(-1)).toBe('FSWithdrawSuccessScreen');
 });
 
 test('nobody confirms a withdrawal whose fee is not known; giving up leads back to where it began', async () => {

@@ -36,14 +36,14 @@ const open = (...last: Parameters<typeof openApp>[0]['open'][number]) =>
     others: ['ContractIntroductionScreen', 'PortfolioScreen'],
   });
 
-test('without a contract the customer’s word leads to the contract and declares nothing', async () => {
+test('without a contract the customer’s word counts, and leads to the contract', async () => {
   const order = await orderAs('withoutContract');
   await open('PaymentInfoScreen', { id: order.id, type: 'fs' });
   await press('Nhập thông tin');
   await press('Tôi đã chuyển khoản');
   await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'ContractIntroductionScreen']));
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ fromScreen: 'PaymentInfoScreen' });
-  expect(order.declaredAt).toBeUndefined();
+  expect(order.declaredAt).toBeDefined();
 });
 
 test('closing an order leads to the screen that it names', async () => {

@@ -137,6 +137,7 @@ test('a lost answer is told as unclear, and nothing is left to send', async () =
   await begin();
   await toConfirmation('5000000');
   backend.control.faults.add({ kind: 'lost', operation: 'create_ts_account', times: 1 });
+  backend.control.faults.add({ kind: 'failing', operation: 'placed_ts_accounts', times: 1 });
   await press('Tiếp tục');
   await screen.findByText('Chưa rõ lệnh đã được tạo hay chưa');
   expect(screen.queryByText('Tiếp tục')).toBeNull();

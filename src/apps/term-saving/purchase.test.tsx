@@ -97,13 +97,15 @@ test.each([
   expect(orders()).toBe(before);
 });
 
-test('a purchase without an answer is not sent again', async () => {
+test('a purchase without an answer is not sent again, but looked for', async () => {
   const before = orders();
   await confirm(50_000_000);
   backend.control.faults.add({ kind: 'lost', operation: 'create_ts_account' });
+  backend.control.faults.add({ kind: 'failing', operation: 'placed_ts_accounts' });
   await press('Xác nhận');
   await screen.findByText('Chưa rõ khoản tích luỹ đã được tạo hay chưa');
   expect(orders()).toBe(before + 1);
+  backend.control.faults.clear();
   await press('Xem khoản tích luỹ của tôi');
-  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'SavingsPendingTransactionScreen']));
+  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'TSBankMethodInfoScreen']));
 });

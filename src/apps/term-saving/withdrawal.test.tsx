@@ -132,3 +132,17 @@ test('what follows a term can be changed; a choice that has ended is chosen agai
   await press('Xác nhận');
   await waitFor(() => expect(settlement()).toBe('Tự động tái tục'));
 });
+
+test('after a lost answer the account says what follows its term', async () => {
+  await initFS();
+  await open('TSAccountDetailScreen');
+  await press('Thay đổi');
+  await press('Tự động tái tục');
+  backend.control.faults.add({ kind: 'lost', operation: 'update_ts_account', times: 1 });
+  await press('Xác nhận');
+  await waitFor(() =>
+    expect(screen.getByTestId('ts_account_detail_screen.settlement.text')).toHaveTextContent(
+      'Tự động tái tục',
+    ),
+  );
+});

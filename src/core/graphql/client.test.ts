@@ -50,8 +50,7 @@ afterEach(() => {
 });
 
 test('a wish that is sent again after a lost answer keeps its request id, and the next one gets its own', async () => {
-  const wish = () =>
-    client.mutate({ mutation: PING_ONCE, context: { endPoint: EndPointContext.APP, ...sentOnce() } });
+  const wish = () => client.mutate({ mutation: PING_ONCE, context: sentOnce() });
   backend.control.faults.add({ kind: 'lost', operation: 'ping', times: 1 });
   await expect(wish()).rejects.toThrow();
   await wish();

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { dayjs } from '../utils';
+import { dayjs, serverNow } from '../utils';
 
 const HOURS_A_DAY = 24;
 const NOTHING = { totalDays: 0, daysLeft: 0, percentage: 0, holdingDays: 0 };
@@ -13,7 +13,7 @@ export const useTimeProgress = (startDate?: string | null, endDate?: string | nu
     if (!startDate || !endDate) return NOTHING;
     const [start, end] = [dayjs.utc(startDate), dayjs.utc(endDate)];
     const totalDays = end.diff(start, 'day');
-    const now = dayjs.utc();
+    const now = dayjs.utc(serverNow());
     const hoursLeft = end.diff(now.isBefore(start) ? start : now, 'hour');
     const holdingDays = Math.floor((end.diff(start, 'hour') - hoursLeft) / HOURS_A_DAY);
     const daysLeft = totalDays - holdingDays;

@@ -1,6 +1,6 @@
 export { AUTO_APPROVED_AMOUNT_LIMIT, useAutoApprovedLimit } from './autoApproval';
 export * from './constants';
-export { openContractStep, SavingContractStep, useSavingContract } from './contract';
+export { GET_CONFIRM_CONTRACT, openContractStep, SavingContractStep, useSavingContract } from './contract';
 export { useDepositOffer, useSpecialOffer } from './depositOffer';
 export { getProductNameToTracking, useLogViewPaymentPending } from './events';
 export * from './interest';
@@ -36,4 +36,5 @@ export {
   initGetTsProductEnableFlag,
 } from './switches';
 export { useTierSpecialScheme } from './tierOffer';
+export { useUnclearOrder } from './unclearOrder';
 export { useGetFsWithdrawableAmount } from './withdrawableAmount';

@@ -1,48 +1,74 @@
 import { appGraphql } from '../graphql';
 
+const PLACED_PACKAGE = `
+  id
+  package_id
+  prefix_package_id
+  offer {
+    id
+    interest_rate
+  }
+  latest_transaction {
+    id
+    amount
+    reward_amount
+    confirmed_payment
+    created_at
+  }
+` as const;
+
 export const CREATE_FS_ACCOUNT = appGraphql(`
   mutation create_package($input: CreatePackageInput!) {
-    create_package(input: $input) {
-      id
-      package_id
-      prefix_package_id
-      offer {
-        id
-        interest_rate
-      }
-      latest_transaction {
-        id
-        amount
-        reward_amount
-        confirmed_payment
-        created_at
+    create_package(input: $input) { ${PLACED_PACKAGE} }
+  }
+`);
+
+/** The latest flexible orders that are not paid yet. */
+export const PLACED_FS_ACCOUNTS = appGraphql(`
+  query placed_packages {
+    pending_order(input: { page: 1, limit: 5, filter: { transaction_type: "SAVINGS" } }) {
+      docs {
+        ... on TransactionResult {
+          investment_package { ${PLACED_PACKAGE} }
+        }
       }
     }
   }
 `);
 
+const PLACED_TERM = `
+  pid
+  amount
+  rewardAmount
+  status
+  createdAt
+  paymentMethod
+  account {
+    pid
+    memo
+    product {
+      pid
+      name
+      matureInterestRate {
+        duration
+        durationKey
+        interestRate
+      }
+    }
+  }
+` as const;
+
 export const CREATE_TS_ACCOUNT = appGraphql(`
   mutation create_ts_account($input: CreateTSAccountInput!) {
-    create_ts_account(input: $input) {
-      pid
-      amount
-      rewardAmount
-      status
-      createdAt
-      paymentMethod
-      account {
-        pid
-        memo
-        product {
-          pid
-          name
-          matureInterestRate {
-            duration
-            durationKey
-            interestRate
-          }
-        }
-      }
+    create_ts_account(input: $input) { ${PLACED_TERM} }
+  }
+`);
+
+/** The latest term orders, paid or not. */
+export const PLACED_TS_ACCOUNTS = appGraphql(`
+  query placed_ts_accounts {
+    ts_transactions(input: { page: 1, limit: 5, type: "outcome" }) {
+      docs { ${PLACED_TERM} }
     }
   }
 `);

@@ -5,10 +5,11 @@ import { useAppSelector } from '../state';
 import { useTranslation } from '../texts';
 import { useSavingContract } from './contract';
 import { usePayableOrder, type OrderReference } from './payableOrder';
+import { usePaymentConfirmation } from './payments';
 
 /**
  * An unpaid order, as the payment screen by bank transfer takes it. Without a service contract the customer's word that
- * the money was sent leads to the contract first; `screen` is where the identity check began then.
+ * the money was sent also leads to the contract; `screen` is where the identity check began then.
  */
 export const useOrderPayment = (reference: OrderReference, screen: RouteName) => {
   const { tx } = useTranslation();
@@ -16,11 +17,14 @@ export const useOrderPayment = (reference: OrderReference, screen: RouteName) =>
   const { shouldGoToContractFlow } = useSavingContract();
   const userInvested = useAppSelector(({ user }) => user?.status === 'invested');
   const [openedAt] = useState(() => new Date());
-  const openContract = () => {
+  const { confirmPayment } = usePaymentConfirmation();
+  const isDeclared = order?.isDeclared ?? false;
+  /** The money is on its way whether there is a contract or not. */
+  const openContract = async () => {
+    if (order && !isDeclared && !(await confirmPayment(reference.type, order.paymentId))) return;
     popToTop();
     navigate('ContractIntroductionScreen', { fromScreen: screen });
   };
-  const isDeclared = order?.isDeclared ?? false;
   return {
     productType: reference.type,
     orderId: order?.paymentId ?? '',
@@ -38,6 +42,8 @@ export const useOrderPayment = (reference: OrderReference, screen: RouteName) =>
     onRetry: retry,
     userInvested,
     onPressConfirm:
-      MAVELO_SAVING_PRODUCTS.includes(reference.type) && shouldGoToContractFlow ? openContract : undefined,
+      MAVELO_SAVING_PRODUCTS.includes(reference.type) && shouldGoToContractFlow
+        ? () => void openContract()
+        : undefined,
   };
 };

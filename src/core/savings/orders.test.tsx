@@ -62,17 +62,24 @@ test('a flexible and a term order come back in one form, the reward a part of th
   });
 });
 
-test('a refusal says why, a lost answer does not; without a product nothing is sent', async () => {
+test('a refusal says why, a lost answer is looked up; without a product nothing is sent', async () => {
   const refused = await create({ ...term, rewardAmount: 600_000 });
   expect(refused).toMatchObject({
     account: null,
     error: { graphQLErrors: [{ message: 'reward_balance_not_enough' }] },
   });
-  backend.control.faults.add({ kind: 'lost', operation: 'create_ts_account' });
-  const lost = await create(term);
-  expect(lost.account).toBeNull();
-  expect(lost.error).toBeDefined();
-  expect(lost.error?.graphQLErrors).toBeUndefined();
+  const orders = () => backend.control.savings.orders({ customerId: 'customer-verified' });
+  for (const wish of [{ ...term, rewardAmount: 0 }, flexible]) {
+    backend.control.faults.add({ kind: 'lost', operation: 'create_(ts_account|package)', times: 1 });
+    const { account } = await create(wish);
+    expect(account?.prefix_account_id).toBe(orders().at(-1)?.[wish === flexible ? 'content' : 'partId']);
+  }
+  backend.control.faults.add({ kind: 'lost', operation: 'create_ts_account', times: 1 });
+  backend.control.faults.add({ kind: 'failing', operation: 'placed_ts_accounts', times: 1 });
+  const unclear = await create(term);
+  expect(unclear).toMatchObject({ account: null, error: undefined });
+  expect(await unclear.findAccount?.()).toMatchObject({ id: orders().at(-1)?.partId });
+  expect(orders()).toHaveLength(3);
 
   const before = backend.sent.length;
   expect(await create({ ...term, productPid: '' })).toEqual({ account: null });

@@ -1,8 +1,12 @@
-import { useCallback } from 'react';
 import { Platform } from 'react-native';
-import { sentOnce, useWMutation, type ApiError, type ResultOf } from '../graphql';
+import { client, sendOnce, type ApiError, type ResultOf } from '../graphql';
 import { SAVING_PAYMENT_METHODS, type SavingPaymentMethod } from './constants';
-import { CREATE_FS_ACCOUNT, CREATE_TS_ACCOUNT } from './orderDocuments';
+import {
+  CREATE_FS_ACCOUNT,
+  CREATE_TS_ACCOUNT,
+  PLACED_FS_ACCOUNTS,
+  PLACED_TS_ACCOUNTS,
+} from './orderDocuments';
 
 const YEAR = 365;
 
@@ -40,8 +44,10 @@ export interface NewSavingAccount {
 
 export interface SavingAccountAnswer {
   account: CreatedSavingAccount | null;
-  /** Carries `graphQLErrors` when the server refused; without them nobody knows whether there is an order now. */
+  /** Why the server refused. Without an account and a refusal nobody knows whether there is an order now. */
   error?: ApiError;
+  /** Asks the server once more whether there is one. */
+  findAccount?: () => Promise<CreatedSavingAccount | undefined>;
 }
 
 type Package = NonNullable<ResultOf<typeof CREATE_FS_ACCOUNT>['create_package']>;
@@ -88,6 +94,12 @@ const fromTermTransaction = ({ account, ...payment }: TermTransaction): CreatedS
   };
 };
 
+/** Whether an order is the one that was wished for. */
+const isAsWished = (
+  { product, latest_transaction: payment }: CreatedSavingAccount,
+  { productPid, amount, rewardAmount }: NewSavingAccount,
+) => product.id === productPid && payment.amount === amount && payment.reward_amount === rewardAmount;
+
 const packageInput = ({ productPid = '', amount, rewardAmount }: NewSavingAccount) => ({
   platform: Platform.OS,
   is_multiple_savings: true,
@@ -107,32 +119,43 @@ const termInput = ({ productPid = '', ...order }: NewSavingAccount) => ({
   settlementProductPid: order.settlementProductPid,
 });
 
-/** Creates an unpaid order for either kind of savings; it never rejects. */
-export const useCreateSavingAccount = () => {
-  const [createPackage] = useWMutation(CREATE_FS_ACCOUNT);
-  const [createTermAccount] = useWMutation(CREATE_TS_ACCOUNT);
-
-  const createSavingAccount = useCallback(
-    async (order: NewSavingAccount): Promise<SavingAccountAnswer> => {
-      if (!order.productPid) return { account: null };
-      try {
-        if (order.productType === 'fs') {
-          const { data } = await createPackage({
-            variables: { input: packageInput(order) },
-            context: sentOnce(),
-          });
-          return { account: data?.create_package ? fromPackage(data.create_package) : null };
-        }
-        const { data } = await createTermAccount({
-          variables: { input: termInput(order) },
-          context: sentOnce(),
-        });
-        return { account: data?.create_ts_account ? fromTermTransaction(data.create_ts_account) : null };
-      } catch (error) {
-        return { account: null, error: error as ApiError };
-      }
+const placeDeposit = (order: NewSavingAccount) =>
+  sendOnce(
+    async (context) => {
+      const variables = { input: packageInput(order) };
+      const { data } = await client.mutate({ mutation: CREATE_FS_ACCOUNT, variables, context });
+      return data?.create_package && fromPackage(data.create_package);
     },
-    [createPackage, createTermAccount],
+    async (isSince) => {
+      const { data } = await client.query({ query: PLACED_FS_ACCOUNTS });
+      const placed = data?.pending_order?.docs?.flatMap((one) =>
+        'investment_package' in one && one.investment_package ? fromPackage(one.investment_package) : [],
+      );
+      return placed?.find((one) => isSince(one.latest_transaction.created_at) && isAsWished(one, order));
+    },
   );
-  return { createSavingAccount };
+
+const placeTerm = (order: NewSavingAccount) =>
+  sendOnce(
+    async (context) => {
+      const variables = { input: termInput(order) };
+      const { data } = await client.mutate({ mutation: CREATE_TS_ACCOUNT, variables, context });
+      return data?.create_ts_account && fromTermTransaction(data.create_ts_account);
+    },
+    async (isSince) => {
+      const { data } = await client.query({ query: PLACED_TS_ACCOUNTS });
+      const placed = data?.ts_transactions?.docs?.map(fromTermTransaction);
+      return placed?.find((one) => isSince(one.latest_transaction.created_at) && isAsWished(one, order));
+    },
+  );
+
+const createSavingAccount = async (order: NewSavingAccount): Promise<SavingAccountAnswer> => {
+  if (!order.productPid) return { account: null };
+  const { answer, refusal, findOut } = await (order.productType === 'fs'
+    ? placeDeposit(order)
+    : placeTerm(order));
+  return { account: answer ?? null, error: refusal, findAccount: findOut };
 };
+
+/** Creates an unpaid order for either kind of savings; it never rejects. */
+export const useCreateSavingAccount = () => ({ createSavingAccount });

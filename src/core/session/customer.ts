@@ -70,6 +70,11 @@ export const useUserCanWithdraw = (): boolean =>
       !!user.bank_info.bank_support,
   );
 
+/** Names a bank account: its bank and its number. */
+export const accountText = (
+  account: { bank_name?: string | null; account_number?: string | null } | null | undefined,
+) => [account?.bank_name, account?.account_number].filter(Boolean).join(' - ');
+
 /** The customer's bank account; asked for when the screen opens without one. */
 export const useUserBankInfo = () => {
   const dispatch = useAppDispatch();

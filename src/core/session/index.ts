@@ -8,6 +8,7 @@ export {
   GET_BASIC_USER_INFO,
   getKYCState,
   useOnlineStatus,
+  accountText,
   useUserBankInfo,
   useUserCanWithdraw,
   useUserFSBalance,

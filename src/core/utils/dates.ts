@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { dayjs } from './dayjs';
+import { serverNow } from './serverTime';
 
 type DateValue = dayjs.ConfigType;
 
@@ -19,9 +20,9 @@ export const normalizeDate = (date: DateValue): dayjs.Dayjs => {
 };
 
 const secondsUntil = (end: DateValue) =>
-  Math.max(0, Math.ceil(dayjs.utc(end).diff(dayjs(), 'second', true)) || 0);
+  Math.max(0, Math.ceil(dayjs.utc(end).diff(serverNow(), 'second', true)) || 0);
 
-/** The whole seconds left until a moment in UTC; stops at 0. */
+/** The whole seconds left until a moment in UTC, by the servers' clock; stops at 0. */
 export const useCountdown = (end: DateValue): number => {
   const [, setTick] = useState(0);
   const left = secondsUntil(end);

@@ -13,6 +13,7 @@ export * from './numbers';
 export * from './rates';
 export * from './readState';
 export * from './results';
+export { serverNow } from './serverTime';
 export * from './text';
 export { useLatest } from './useLatest';
 export { useLiveState } from './useLiveState';

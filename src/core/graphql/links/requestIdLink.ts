@@ -20,11 +20,17 @@ export const generateRequestHeader = () => {
   return { 'x-request-id': id, 'x-request-signature': hash256(REQUEST_SECRET + id) };
 };
 
+export type SentOnce = {
+  endPoint: EndPointContext;
+  /** Filled in when it is sent. */
+  wish: { key?: string };
+};
+
 /**
- * The context of a mutation on the main API that must not happen twice, above all when it moves money. It carries a
- * request id. A wish that is sent again while nobody knows what became of it keeps its id, and the server does it once.
+ * The context of a mutation on the main API that must not happen twice. It carries a request id. A wish that is sent
+ * again while nobody knows what became of it keeps its id, and the server does it once.
  */
-export const sentOnce = () => ({ isSentOnce: true });
+export const sentOnce = (): SentOnce => ({ endPoint: EndPointContext.APP, wish: {} });
 
 interface Wish {
   id: string;
@@ -44,17 +50,21 @@ const wishOf = (key: string) => {
   return wish;
 };
 
-const sendWish: ApolloLink.RequestHandler = (operation, forward) => {
+/** It has turned out that the server has done it. */
+export const endWish = ({ wish }: SentOnce) => void openWishes.delete(wish.key ?? '');
+
+const sendWish = (wish: SentOnce['wish'], ...[operation, forward]: Parameters<ApolloLink.RequestHandler>) => {
   const key = hash256(JSON.stringify([operation.operationName, operation.variables]));
   const { id } = wishOf(key);
+  wish.key = key;
   operation.setContext(({ headers }) => ({ headers: { ...headers, 'x-request-id': id } }));
   // An answer, a refusal too, ends the wish. A failed request leaves it open.
   return forward(operation).pipe(tap(() => openWishes.delete(key)));
 };
 
 export const requestIdLink = new ApolloLink((operation, forward) => {
-  const { endPoint, isSentOnce } = operation.getContext();
-  if (isSentOnce) return sendWish(operation, forward);
+  const { endPoint, wish } = operation.getContext();
+  if (wish) return sendWish(wish, operation, forward);
   if (SIGNED.includes(endPoint) && isMutation(operation.query)) {
     operation.setContext(({ headers }) => ({ headers: { ...headers, ...generateRequestHeader() } }));
   }

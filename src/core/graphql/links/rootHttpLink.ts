@@ -2,6 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { BaseBatchHttpLink } from '@apollo/client/link/batch-http';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { Config } from '../../config';
+import { noteServerTime } from '../../utils/serverTime';
 import { BATCH_HTTP_OPTIONS, EndPointContext } from '../constants';
 import { stockWebSocketEndPoint } from './stockWebSocketEndPoint';
 
@@ -14,7 +15,15 @@ const URLS: Partial<Record<EndPointContext, string>> = {
 
 const endPointOf = (operation: ApolloLink.Operation) => operation.getContext().endPoint as EndPointContext;
 
+/** Every answer tells what time it is. */
+const fetchWithTime: typeof fetch = async (input, init) => {
+  const response = await fetch(input, init);
+  noteServerTime(response.headers.get('date'));
+  return response;
+};
+
 const options = {
+  fetch: fetchWithTime,
   uri: (operation: ApolloLink.Operation) => URLS[endPointOf(operation)] ?? Config.RN_STOCK_API,
   // Only a plain JSON reply lets the client see the status of a refused request.
   headers: { accept: 'application/json' },

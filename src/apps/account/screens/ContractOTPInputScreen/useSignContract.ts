@@ -1,7 +1,8 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { client } from '@/core/graphql';
+import { client, sendOnce } from '@/core/graphql';
 import { useSending } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
+import { GET_CONFIRM_CONTRACT } from '@/core/savings';
 import { store, updateUserInfo } from '@/core/state';
 import { t } from '@/core/texts';
 import { showError, showFailure } from '@/core/toast';
@@ -9,6 +10,22 @@ import { useLogSignContract } from '@/core/tracking';
 import { initUserInvestedStatus } from '@/core/user';
 import { CHECK_OTP } from '../../api/checkOtp';
 import { UPDATE_USER_CONTRACT } from '../../api/contract';
+
+/** After a lost answer the server tells whether the contract is in force. */
+const putInForce = async () => {
+  const { refusal, answer } = await sendOnce(
+    async (context) => {
+      const variables = { confirm_contract: true };
+      const { data } = await client.mutate({ mutation: UPDATE_USER_CONTRACT, variables, context });
+      return data?.update_user ? true : undefined;
+    },
+    async () => {
+      const { data } = await client.query({ query: GET_CONFIRM_CONTRACT });
+      return data?.me?.confirm_contract || undefined;
+    },
+  );
+  if (!answer) throw refusal ?? new Error('nobody knows whether the contract is in force');
+};
 
 /** Signs the contract with the code that was sent. The savings that have waited for it become active. */
 export const useSignContract = () => {
@@ -30,7 +47,7 @@ export const useSignContract = () => {
       showError(t(`contract_otp_input.error_verify_${type}`));
       return;
     }
-    await client.mutate({ mutation: UPDATE_USER_CONTRACT, variables: { confirm_contract: true } });
+    await putInForce();
     store.dispatch(updateUserInfo({ confirm_contract: true, contract_signed_at: new Date().toISOString() }));
     logSignContract({ ip_address: store.getState().user?.ip_address ?? '' });
     void initUserInvestedStatus();

@@ -1,6 +1,12 @@
-import { useState } from 'react';
 import { replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
-import { useCreateSavingAccount, useDepositOffer, useDepositReward, usePlacing } from '@/core/savings';
+import {
+  useCreateSavingAccount,
+  useDepositOffer,
+  useDepositReward,
+  usePlacing,
+  useUnclearOrder,
+  type CreatedSavingAccount,
+} from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { t } from '@/core/texts';
 import { showApiError, showSuccessToast } from '@/core/toast';
@@ -30,10 +36,15 @@ export const usePlaceDeposit = () => {
   const { amount = 0, offer: specialOffer, inputFromScreen } = useRouteParams('FSDepositConfirmScreen');
   const offer = useDepositOffer(specialOffer);
   const reward = useDepositReward(amount);
-  const { createSavingAccount } = useCreateSavingAccount();
   const ipAddress = useAppSelector(({ user }) => user?.ip_address ?? '');
   const logEvent = useLogEvent();
-  const [isUnclear, setIsUnclear] = useState(false);
+  const { createSavingAccount } = useCreateSavingAccount();
+  const unclear = useUnclearOrder();
+
+  const pay = ({ id }: CreatedSavingAccount) => {
+    showSuccessToast(t('fs_deposit_confirm.create_package_success_toast'));
+    toPayment(id, inputFromScreen === 'DepositFSFlowScreen');
+  };
 
   const place = async () => {
     const { rewardAmount } = reward;
@@ -44,22 +55,17 @@ export const usePlaceDeposit = () => {
       partner: 'mavelo',
       ip_address: ipAddress,
     });
-    const { account, error } = await createSavingAccount({
+    const { account, error, findAccount } = await createSavingAccount({
       productType: 'fs',
       productPid: offer.id,
       amount,
       rewardAmount,
     });
-    if (error?.graphQLErrors) {
+    if (error) {
       showApiError(error);
-      if (error.graphQLErrors[0]?.key === 'reward_balance_not_enough') void reward.refetchRewardBalance();
-    } else if (account) {
-      showSuccessToast(t('fs_deposit_confirm.create_package_success_toast'));
-      toPayment(account.id, inputFromScreen === 'DepositFSFlowScreen');
-    } else {
-      // There may be an order: another press must not send a second one.
-      setIsUnclear(true);
-    }
+      if (error.graphQLErrors?.[0]?.key === 'reward_balance_not_enough') void reward.refetchRewardBalance();
+    } else if (account) pay(account);
+    else unclear.begin(findAccount);
   };
 
   const { placeOnce, isPlacing } = usePlacing(place);
@@ -72,7 +78,7 @@ export const usePlaceDeposit = () => {
     confirm: placeOnce,
     canConfirm: !!offer.id && amount > 0,
     isPlacing,
-    isUnclear,
-    seeOrders: () => replaceSteps([...STEPS, 'FSDetailScreen'], 'FSDetailScreen'),
+    isUnclear: unclear.isUnclear,
+    seeOrders: unclear.findOr(pay, () => replaceSteps([...STEPS, 'FSDetailScreen'], 'FSDetailScreen')),
   };
 };

@@ -4,7 +4,7 @@ import { CalendarPlusIcon } from 'phosphor-react-native/src/icons/CalendarPlus';
 import { ClockIcon } from 'phosphor-react-native/src/icons/Clock';
 import { InfoIcon } from 'phosphor-react-native/src/icons/Info';
 import { useRef, type ReactNode } from 'react';
-import { useUserBankInfo } from '@/core/session';
+import { accountText, useUserBankInfo } from '@/core/session';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
@@ -85,7 +85,7 @@ const Received = ({ receiveAmount, immediateFee, futureFee }: Withdrawal) => {
 const Destination = () => {
   const { t } = useTranslation();
   const bank = useUserBankInfo();
-  const line = [bank?.bank_name, bank?.account_number, bank?.account_owner].filter(Boolean).join(' - ');
+  const line = [accountText(bank), bank?.account_owner].filter(Boolean).join(' - ');
   return (
     <WInfoBox flexDirection="row" alignItems="center" paddingVertical={12}>
       <Center width={40} height={40} borderRadius={20} backgroundColor={themeColors.primary10}>
@@ -140,6 +140,7 @@ export const FSWithdrawConfirmScreen = () => {
   const { t } = useTranslation();
   const withdrawal = useWithdrawal();
   const { question, pinAlert, goOn } = withdrawal;
+  const bank = useUserBankInfo();
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('common.withdraw_title')} testIDScreen={ID} />
@@ -162,7 +163,10 @@ export const FSWithdrawConfirmScreen = () => {
       <WConfirmModal
         visible={question.isVisible}
         title={t('fs_withdraw_confirm.confirm_modal_title')}
-        content={t('fs_withdraw_confirm.confirm_modal_content')}
+        content={t('fs_withdraw_confirm.confirm_modal_content', {
+          amount: inDong(withdrawal.receiveAmount),
+          destination: accountText(bank),
+        })}
         leftLabel={t('fs_withdraw_confirm.confirm_modal_cancel_button_label')}
         rightLabel={t('fs_withdraw_confirm.confirm_modal_ok_button_label')}
         accessibilityLabel="withdraw"

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { useDisclosure } from '@/core/hooks';
 import { useWQuery } from '@/core/graphql';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { showApiError } from '@/core/toast';
+import { readStateOf } from '@/core/utils';
 import { GET_FS_WITHDRAW_FEE } from '../../api/withdrawals';
 
 /** The withdrawal as it stands. Until the fee is known, nobody can say what the customer receives. */
@@ -12,17 +12,13 @@ export const useWithdrawal = () => {
   const hasPin = useAppSelector(({ user }) => !!user?.has_pin_code);
   const question = useDisclosure();
   const pinAlert = useDisclosure();
-  const [isFeeUnread, setIsFeeUnread] = useState(false);
-  const { data, refetch } = useWQuery(GET_FS_WITHDRAW_FEE, {
+  const { data, loading, refetch } = useWQuery(GET_FS_WITHDRAW_FEE, {
     variables: { amount },
-    onCompleted: () => setIsFeeUnread(false),
-    onError: (error) => {
-      setIsFeeUnread(true);
-      showApiError(error);
-    },
+    onError: showApiError,
   });
-  const immediateFee = data?.savings_fee?.immediate_paid_amount ?? 0;
-  const receiveAmount = data ? amount - immediateFee : undefined;
+  const fee = data?.savings_fee;
+  const immediateFee = fee?.immediate_paid_amount ?? 0;
+  const receiveAmount = fee ? amount - immediateFee : undefined;
 
   const goOn = () => {
     if (!amount || receiveAmount === undefined) return;
@@ -33,12 +29,9 @@ export const useWithdrawal = () => {
   return {
     receiveAmount,
     immediateFee,
-    futureFee: data?.savings_fee?.future_paid_amount ?? 0,
-    isFeeUnread,
-    readFee: () => {
-      setIsFeeUnread(false);
-      void refetch();
-    },
+    futureFee: fee?.future_paid_amount ?? 0,
+    isFeeUnread: readStateOf(fee, loading) === 'failed',
+    readFee: () => void refetch(),
     confirm: hasPin ? question.onShow : pinAlert.onShow,
     question,
     pinAlert,

@@ -1,50 +1,58 @@
 import { useState } from 'react';
-import { sentOnce, useWMutation, type ApiError } from '@/core/graphql';
-import { replaceSteps, useRouteParams } from '@/core/navigation';
+import { client, sendOnce } from '@/core/graphql';
+import { replaceSteps, useRouteParams, type RouteParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { showApiError } from '@/core/toast';
 import { usePinCheck } from '@/libs/ui';
-import { CREATE_FS_WITHDRAWAL } from '../../api/withdrawals';
+import { CREATE_FS_WITHDRAWAL, LATEST_FS_WITHDRAWALS } from '../../api/withdrawals';
 import { WITHDRAW_STEPS } from '../../logic/withdrawSteps';
 import { updateLastTimeWithdraw } from '../../state';
 
+type Wish = RouteParams['FSWithdrawInputPinCodeScreen'] & { pin_code: string };
+
+const create = ({ amount, reason, pin_code }: Wish) =>
+  sendOnce(
+    async (context) => {
+      const variables = { amount, reason, pin_code };
+      const { data } = await client.mutate({ mutation: CREATE_FS_WITHDRAWAL, variables, context });
+      const [withdrawal] = data?.create_withdrawal ?? [];
+      return withdrawal?.transaction_id ? withdrawal : undefined;
+    },
+    async (isSince) => {
+      const { data } = await client.query({ query: LATEST_FS_WITHDRAWALS });
+      return data?.groupTransactions?.docs?.find(
+        (one) => isSince(one.created_at) && Math.abs(one.amount ?? 0) === amount,
+      );
+    },
+  );
+
 /** Sends the withdrawal once its PIN is right: never a second time while nobody knows about the first. */
 export const useSendWithdrawal = () => {
-  const { amount, reason, receiveAmount } = useRouteParams('FSWithdrawInputPinCodeScreen');
+  const params = useRouteParams('FSWithdrawInputPinCodeScreen');
   const dispatch = useAppDispatch();
-  const [createWithdrawal] = useWMutation(CREATE_FS_WITHDRAWAL);
   const [isSending, setIsSending] = useState(false);
   const [isUnclear, setIsUnclear] = useState(false);
 
-  const send = async (pin_code: string) => {
-    try {
-      const { data } = await createWithdrawal({
-        variables: { amount, reason, pin_code },
-        context: sentOnce(),
-      });
-      dispatch(updateLastTimeWithdraw(Date.now()));
-      const [withdrawal] = data?.create_withdrawal ?? [];
-      if (!withdrawal) return setIsUnclear(true);
-      replaceSteps(WITHDRAW_STEPS, 'FSWithdrawSuccessScreen', {
-        receiveAmount,
-        createdAt: withdrawal.created_at ?? undefined,
-        transactionId: withdrawal.transaction_id ?? undefined,
-      });
-    } catch (error) {
-      if ((error as ApiError).graphQLErrors) {
-        showApiError(error);
-        check.clear();
-      } else {
-        dispatch(updateLastTimeWithdraw(Date.now()));
-        setIsUnclear(true);
-      }
+  const withdraw = async (pin_code: string) => {
+    const { answer, refusal } = await create({ ...params, pin_code });
+    if (refusal) {
+      showApiError(refusal);
+      check.clear();
+      return;
     }
+    dispatch(updateLastTimeWithdraw(Date.now()));
+    if (!answer) return setIsUnclear(true);
+    replaceSteps(WITHDRAW_STEPS, 'FSWithdrawSuccessScreen', {
+      receiveAmount: params.receiveAmount,
+      createdAt: answer.created_at ?? undefined,
+      transactionId: answer.transaction_id ?? undefined,
+    });
   };
 
   const check = usePinCheck({
     onCorrect: async (pin) => {
       setIsSending(true);
-      await send(pin);
+      await withdraw(pin);
       setIsSending(false);
     },
   });

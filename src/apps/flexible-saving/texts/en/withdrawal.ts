@@ -27,7 +27,7 @@ export const withdrawal = {
     note_2: 'What you withdraw <bold>stops earning</bold> today.',
     note_3: 'Large withdrawals may take <bold>a little longer</bold>.',
     confirm_modal_title: 'Withdraw this money?',
-    confirm_modal_content: 'It earns for you every day.',
+    confirm_modal_content: 'We will send {{amount}} to {{destination}}. The money earns for you every day.',
     confirm_modal_cancel_button_label: 'Keep saving',
     confirm_modal_ok_button_label: 'Withdraw',
     early_withdraw_sheet_title: 'Early withdrawal fee',

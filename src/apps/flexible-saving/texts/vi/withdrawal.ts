@@ -25,7 +25,8 @@ export const withdrawal = {
     note_2: 'Phần tiền đã rút <bold>ngừng sinh lời</bold> từ hôm nay.',
     note_3: 'Giao dịch có giá trị lớn có thể cần <bold>thêm thời gian</bold> để xử lý.',
     confirm_modal_title: 'Bạn vẫn muốn rút tiền?',
-    confirm_modal_content: 'Khoản tiền này đang sinh lời mỗi ngày cho bạn.',
+    confirm_modal_content:
+      'Chúng tôi sẽ chuyển {{amount}} đến {{destination}}. Khoản tiền này đang sinh lời mỗi ngày cho bạn.',
     confirm_modal_cancel_button_label: 'Không rút nữa',
     confirm_modal_ok_button_label: 'Rút tiền',
     early_withdraw_sheet_title: 'Phí rút trước hạn',

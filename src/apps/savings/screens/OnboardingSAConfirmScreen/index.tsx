@@ -1,5 +1,4 @@
 import { useInterestRateString } from '@/core/hooks';
-import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -20,8 +19,10 @@ import { usePlaceOrder } from './usePlaceOrder';
 
 const ID = 'onboarding_sa_confirm_screen';
 
+type Order = ReturnType<typeof usePlaceOrder>;
+
 /** What to do when nobody knows whether there is an order. */
-const Unclear = () => {
+const Unclear = ({ seeOrders }: Pick<Order, 'seeOrders'>) => {
   const { t } = useTranslation();
   return (
     <WUnclearResult
@@ -30,12 +31,10 @@ const Unclear = () => {
       label={t('onboarding_sa_confirm.see_orders')}
       accessibilityLabel="see_orders"
       testIDScreen={ID}
-      onPress={() => navigate('PortfolioScreen')}
+      onPress={seeOrders}
     />
   );
 };
-
-type Order = ReturnType<typeof usePlaceOrder>;
 
 const Summary = ({ product, amount }: Pick<Order, 'product' | 'amount'>) => {
   const { t, tx } = useTranslation();
@@ -103,7 +102,7 @@ export const OnboardingSAConfirmScreen = () => {
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <SAHeader type={productType} step="input" />
-      {order.isUnclear ? <Unclear /> : <Confirmation {...order} />}
+      {order.isUnclear ? <Unclear {...order} /> : <Confirmation {...order} />}
     </Box>
   );
 };

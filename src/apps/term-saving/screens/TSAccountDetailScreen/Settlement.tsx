@@ -9,14 +9,16 @@ import { useSettlementChange } from './useSettlementChange';
 export const Settlement = ({
   account,
   canChange,
+  readAccount,
   testIDScreen,
 }: {
   account: TSAccount;
   canChange: boolean;
+  readAccount: () => Promise<TSAccount | undefined>;
   testIDScreen: string;
 }) => {
   const { t, tx } = useTranslation();
-  const change = useSettlementChange(account);
+  const change = useSettlementChange(account, readAccount);
   const { changeWarning, productEnded } = change;
   return (
     <>
@@ -26,7 +28,7 @@ export const Settlement = ({
           {canChange ? (
             <WLink
               label={t('ts_confirm_purchase_screen.change')}
-              disabled={change.isOpening}
+              disabled={change.isBusy}
               testID={`${testIDScreen}.change_settlement.touch_area`}
               onPress={change.openOptions}
             />

@@ -60,7 +60,12 @@ const ToTransactions = ({ id }: { id: string }) => {
   );
 };
 
-const Account = ({ account }: { account: TSAccount }) => {
+interface AccountProps {
+  account: TSAccount;
+  readAccount: () => Promise<TSAccount | undefined>;
+}
+
+const Account = ({ account, readAccount }: AccountProps) => {
   const { t } = useTranslation();
   const { daysLeft } = useTimeProgress(account.startDate, account.maturityDate);
   const notice = useNotice(account, daysLeft);
@@ -73,7 +78,12 @@ const Account = ({ account }: { account: TSAccount }) => {
         <Balance account={account} />
         {isRunning ? <Profit account={account} /> : null}
         {isRunning ? (
-          <Settlement account={account} canChange={!account.isFreeze && daysLeft > 0} testIDScreen={ID} />
+          <Settlement
+            account={account}
+            canChange={!account.isFreeze && daysLeft > 0}
+            readAccount={readAccount}
+            testIDScreen={ID}
+          />
         ) : null}
         <Facts account={account} />
         <ToTransactions id={account.pid ?? ''} />
@@ -98,11 +108,16 @@ const Account = ({ account }: { account: TSAccount }) => {
 export const TSAccountDetailScreen = () => {
   const { t } = useTranslation();
   const { data: account, loading, refetch } = useAccount();
+  const readAccount = () =>
+    refetch().then(
+      ({ data }) => data?.ts_account ?? undefined,
+      () => undefined,
+    );
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('ts_account_detail.title')} testIDScreen={ID} />
       {account ? (
-        <Account account={account} />
+        <Account account={account} readAccount={readAccount} />
       ) : (
         <WListState
           state={readStateOf(account, loading)}

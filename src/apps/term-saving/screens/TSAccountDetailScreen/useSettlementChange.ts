@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import type { ApiError } from '@/core/graphql';
-import { useDisclosure } from '@/core/hooks';
+import { useDisclosure, useSending } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { showApiError, showToast } from '@/core/toast';
+import { showApiError, showError, showToast } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import type { BottomSheetRef } from '@/libs/ui';
 import type { TSAccount } from '../../api/accounts';
@@ -27,6 +27,10 @@ const useAccountOption = (account?: TSAccount): SettlementOption | undefined => 
   };
 };
 
+const isChosen = ({ settlementType, settlementProductPid }: TSAccount, option: SettlementOption) =>
+  settlementType === option.settlementType &&
+  (settlementType !== 'term_savings' || settlementProductPid === option.pid);
+
 const useLogOption = (account?: TSAccount) => {
   const logEvent = useLogEvent();
   return (event: string, option?: SettlementOption) => {
@@ -40,20 +44,21 @@ const useLogOption = (account?: TSAccount) => {
   };
 };
 
-/** Lets the customer change what happens at the end of an account's term. */
-export const useSettlementChange = (account?: TSAccount) => {
+/** Lets the customer change what happens at the end of an account's term; `readAccount` tells what holds now. */
+export const useSettlementChange = (
+  account: TSAccount | undefined,
+  readAccount: () => Promise<TSAccount | undefined>,
+) => {
   const { t } = useTranslation();
   const offer = useAppSelector(({ fs }) => fs.latestOffer);
   const logOption = useLogOption(account);
-  const accountOption = useAccountOption(account);
+  const current = useAccountOption(account);
   const { getRolloverProducts, updateRolloverProduct, fetchingGetRolloverProducts } = useRolloverSettlement();
   const sheet = useRef<BottomSheetRef>(null);
   const [options, setOptions] = useState<SettlementOption[]>([]);
-  const [saved, setSaved] = useState<SettlementOption>();
   const [chosen, setChosen] = useState<SettlementOption>();
   const changeWarning = useDisclosure();
   const productEnded = useDisclosure();
-  const current = saved ?? accountOption;
 
   const openOptions = async () => {
     const productPid = account?.product?.pid;
@@ -70,26 +75,28 @@ export const useSettlementChange = (account?: TSAccount) => {
     logOption('select_settlement_option', option);
   };
 
-  const takeError = (error: ApiError) => {
+  const takeRefusal = (error: ApiError) => {
     const isEnded = error.graphQLErrors?.[0]?.key === 'product_not_found';
     if (isEnded) setTimeout(productEnded.onShow, BETWEEN_OVERLAYS);
     else showApiError(error);
   };
 
-  const save = async () => {
+  /** Whatever was answered, the account tells what holds. */
+  const [save, isSaving] = useSending(async () => {
     changeWarning.onHide();
     if (!account?.pid || !chosen) return;
     const { settlementType, pid: settlementProductPid } = chosen;
     const input = { accountPid: account.pid, settlementType, settlementProductPid };
-    try {
-      const { data } = await updateRolloverProduct({ variables: { input } });
-      if (data?.update_ts_account?.message !== 'success') return;
-      setSaved(chosen);
-      showToast(t('ts_account_detail.change_rollover_method_success'));
-    } catch (error) {
-      takeError(error as ApiError);
-    }
-  };
+    const refusal = await updateRolloverProduct({ variables: { input } }).then(
+      () => undefined,
+      (error: ApiError) => error.graphQLErrors && error,
+    );
+    const now = await readAccount();
+    if (refusal) takeRefusal(refusal);
+    else if (!now) showError(t('ts_account_detail.change_unclear'));
+    else if (isChosen(now, chosen)) showToast(t('ts_account_detail.change_rollover_method_success'));
+    else showError(t('ts_account_detail.change_failed'));
+  });
 
   /** Who leaves an option that is not offered any more cannot come back to it. */
   const confirm = () => {
@@ -113,7 +120,7 @@ export const useSettlementChange = (account?: TSAccount) => {
     confirm,
     save: () => void save(),
     openOptions: () => void openOptions(),
-    isOpening: fetchingGetRolloverProducts,
+    isBusy: fetchingGetRolloverProducts || isSaving,
     changeWarning,
     productEnded,
     chooseAgain,

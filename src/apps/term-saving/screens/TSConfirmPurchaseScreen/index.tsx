@@ -85,8 +85,10 @@ const Confirmation = (purchase: Purchase) => {
             testIDScreen={ID}
           />
         ) : null}
-        {isTerm && due > 0 ? (
+        {isTerm ? (
           <WPaymentMethodSelection
+            // It keeps the customer's choice while the reward pays for everything.
+            display={due > 0 ? 'flex' : 'none'}
             marginTop={20}
             paymentAmount={due}
             onChangeMethod={purchase.setPaymentMethod}

@@ -8,6 +8,7 @@ import {
   useDepositOffer,
   useDepositReward,
   usePlacing,
+  useUnclearOrder,
   type CreatedSavingAccount,
   type SavingPaymentMethod,
 } from '@/core/savings';
@@ -84,11 +85,11 @@ export const useConfirmPurchase = () => {
   const { amount, productPid, productType, isTerm } = purchase;
   const reward = useDepositReward(amount);
   const settlement = useSettlementChoice(productPid, isTerm);
-  const { createSavingAccount } = useCreateSavingAccount();
   const logPurchase = useLogPurchase();
   const notStarted = useDisclosure();
   const [chosenMethod, setPaymentMethod] = useState<SavingPaymentMethod>('bank_transfer');
-  const [isUnclear, setIsUnclear] = useState(false);
+  const { createSavingAccount } = useCreateSavingAccount();
+  const unclear = useUnclearOrder();
   const due = amount - reward.rewardAmount;
   // Nothing is left to take from the savings when the reward pays for everything.
   const paymentMethod = isTerm && due > 0 ? chosenMethod : 'bank_transfer';
@@ -106,7 +107,7 @@ export const useConfirmPurchase = () => {
     const { option } = settlement;
     dispatch(updatePurchaseInfo({ paymentMethod, rewardAmount: reward.isUsed ? reward.rewardBalance : 0 }));
     logPurchase(purchase, reward.rewardAmount);
-    const { account, error } = await createSavingAccount({
+    const { account, error, findAccount } = await createSavingAccount({
       amount,
       productPid,
       productType,
@@ -115,10 +116,9 @@ export const useConfirmPurchase = () => {
       settlementType: option?.settlementType,
       settlementProductPid: option?.settlementType === 'term_savings' ? option.pid : undefined,
     });
-    if (error?.graphQLErrors) takeRefusal(error);
+    if (error) takeRefusal(error);
     else if (account) openPayment(account, productType);
-    // There may be an account: another press must not buy a second one.
-    else setIsUnclear(true);
+    else unclear.begin(findAccount);
   };
   const { placeOnce, isPlacing } = usePlacing(place);
 
@@ -133,10 +133,13 @@ export const useConfirmPurchase = () => {
     confirm: placeOnce,
     canConfirm: !!productPid && amount > 0 && !settlement.isLoading,
     isPlacing,
-    isUnclear,
-    seeOrders: () =>
-      paymentMethod === 'flexible_savings'
-        ? replaceSteps([...PURCHASE_STEPS, 'TSHomeScreen'], 'TSHomeScreen')
-        : replaceSteps(PURCHASE_STEPS, 'SavingsPendingTransactionScreen'),
+    isUnclear: unclear.isUnclear,
+    seeOrders: unclear.findOr(
+      (account) => openPayment(account, productType),
+      () =>
+        paymentMethod === 'flexible_savings'
+          ? replaceSteps([...PURCHASE_STEPS, 'TSHomeScreen'], 'TSHomeScreen')
+          : replaceSteps(PURCHASE_STEPS, 'SavingsPendingTransactionScreen'),
+    ),
   };
 };

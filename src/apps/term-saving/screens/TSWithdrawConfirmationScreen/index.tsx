@@ -1,4 +1,4 @@
-import { useUserBankInfo } from '@/core/session';
+import { accountText, useUserBankInfo } from '@/core/session';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
@@ -53,14 +53,13 @@ const Price = ({ account, amount, preview }: Withdrawal) => {
 const Destination = ({ setReceiveMethod }: Withdrawal) => {
   const { t } = useTranslation();
   const bank = useUserBankInfo();
-  const line = [bank?.bank_name, bank?.account_number].filter(Boolean).join(' - ');
   return (
     <WPaymentMethodSelection
       isWithdraw
       marginVertical={20}
       label={t('common.withdraw_source')}
       flexibleSavingLabel={t('ts_withdraw_confirm_screen.flexible_keeps_earning')}
-      bankLabel={line || undefined}
+      bankLabel={accountText(bank) || undefined}
       onChangeMethod={setReceiveMethod}
       testIDScreen={ID}
     />
@@ -104,6 +103,8 @@ export const TSWithdrawConfirmationScreen = () => {
   const { t } = useTranslation();
   const withdrawal = useWithdrawal();
   const { question, accept } = withdrawal;
+  const bank = useUserBankInfo();
+  const isToBank = withdrawal.receiveMethod === 'bank_transfer';
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('common.withdraw_title')} testIDScreen={ID} />
@@ -116,7 +117,10 @@ export const TSWithdrawConfirmationScreen = () => {
       <WConfirmModal
         visible={question.isVisible}
         title={t('ts_withdraw_confirm_screen.question_title')}
-        content={t('ts_withdraw_confirm_screen.question_content')}
+        content={t('ts_withdraw_confirm_screen.question_content', {
+          amount: inDong(withdrawal.preview?.totalAmount),
+          destination: isToBank ? accountText(bank) : t('common.flexible_saving'),
+        })}
         leftLabel={t('ts_withdraw_confirm_screen.question_stay')}
         rightLabel={t('common.withdraw')}
         accessibilityLabel="withdraw"

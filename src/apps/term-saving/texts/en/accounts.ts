@@ -43,6 +43,8 @@ export const accounts = {
     warning_title: 'A withdrawal is being processed',
     warning_content: 'You can withdraw from these savings again once it is done.',
     change_rollover_method_success: 'Your choice is changed',
+    change_failed: 'Your choice was not saved. Please try again.',
+    change_unclear: 'It is not clear whether your choice was saved. Please open this screen again.',
     change_warning_title: 'Change your choice?',
     change_warning_content: 'What you have now is not offered any more. You cannot come back to it.',
     change_warning_confirm: 'Change',

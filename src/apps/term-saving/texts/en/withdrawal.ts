@@ -29,7 +29,8 @@ export const withdrawal = {
     you_receive: 'You receive',
     flexible_keeps_earning: 'Your money goes on earning every day',
     question_title: 'Withdraw this money?',
-    question_content: 'You earn more if you keep it until the term ends.',
+    question_content:
+      'We will send {{amount}} to {{destination}}. You earn more if you keep it until the term ends.',
     question_stay: 'Keep saving',
     update_modal_title: 'Something has changed',
     update_modal_content: 'What you receive is different now. Please look at it and confirm again.',

@@ -42,6 +42,8 @@ export const accounts = {
     warning_title: 'Đang có lệnh rút chờ xử lý',
     warning_content: 'Bạn có thể rút tiếp từ khoản tích luỹ này sau khi lệnh trước hoàn tất.',
     change_rollover_method_success: 'Đã thay đổi lựa chọn khi đáo hạn',
+    change_failed: 'Lựa chọn chưa được thay đổi. Bạn thử lại nhé.',
+    change_unclear: 'Chưa rõ lựa chọn của bạn đã được lưu hay chưa. Bạn mở lại màn hình này để xem nhé.',
     change_warning_title: 'Thay đổi lựa chọn?',
     change_warning_content: 'Lựa chọn hiện tại không còn được cung cấp. Sau khi đổi, bạn không thể chọn lại.',
     change_warning_confirm: 'Thay đổi',

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { themeColors } from '@/core/theme';
-import { dayjs, useCountdown } from '@/core/utils';
+import { dayjs, serverNow, useCountdown } from '@/core/utils';
 import { Text } from '../../atoms/Text';
 import { Center } from '../../molecules/Center';
 import { countdownAt, endOf, hoursAndMinutes, type CountdownDates } from './countdown';
@@ -38,7 +38,7 @@ export const WCountdownClock = ({
   ...dates
 }: WCountdownClockProps) => {
   const secondsLeft = useCountdown(endOf(dates));
-  const { isRunning, partLeft, isEndNear } = countdownAt(dayjs.utc(), secondsLeft, dates);
+  const { isRunning, partLeft, isEndNear } = countdownAt(dayjs.utc(serverNow()), secondsLeft, dates);
   const looksUrgent = isEndNear && !noDanger;
   const colour = looksUrgent ? dangerStroke : stroke;
   const radius = size / 2;

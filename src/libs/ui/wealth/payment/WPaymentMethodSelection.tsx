@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatNumber } from '@/core/utils';
+import { inDong } from '@/core/utils';
 import { Box, type BoxProps } from '../../atoms/Box';
 import { Text, type TextProps } from '../../atoms/Text';
 import { PAYMENT_METHODS } from '../../constants/savings';
@@ -25,15 +25,15 @@ export interface WPaymentMethodSelectionProps extends Partial<PaymentMethodRules
   testIDScreen?: string;
 }
 
-const Balance = ({ balance, isShort }: { balance: number; isShort: boolean }) => {
+const Balance = ({ balance, isShort }: { balance?: number; isShort: boolean }) => {
   const { t } = useTranslation();
   return (
     <>
       {`${t(PAYMENT_METHODS.flexible_savings.description)} `}
       <Text bold color={isShort ? themeColors.text100 : themeColors.primary100}>
-        {formatNumber(balance, { showCurrency: true })}
+        {inDong(balance)}
       </Text>
-      {isShort ? ` (${t('payment_method_selection.not_enough_balance')})` : null}
+      {isShort && balance !== undefined ? ` (${t('payment_method_selection.not_enough_balance')})` : null}
     </>
   );
 };

@@ -16,15 +16,14 @@ export interface PaymentMethodRules {
   onChangeMethod?: (method: PaymentMethod) => void;
 }
 
-/** The balance that a payment can be taken from: 0 until it is known. */
+/** The balance that a payment can be taken from; nothing until it is known. */
 const useFlexibleBalance = () => {
   const { tx } = useTranslation();
   const { getFsWithdrawableAmount } = useGetFsWithdrawableAmount();
-  const [balance, setBalance] = useState(0);
+  const [balance, setBalance] = useState<number>();
   const load = useLatest(async () => {
     const { data, error } = await getFsWithdrawableAmount();
-    const amount = data?.fs_withdrawable_amount?.amount;
-    if (amount) setBalance(amount);
+    setBalance(data?.fs_withdrawable_amount?.amount ?? undefined);
     if (error) showError(tx(error.graphQLErrors?.[0]?.message ?? 'common.error'));
   });
   useEffect(() => void load.current(), [load]);
@@ -38,35 +37,28 @@ const useFlexibleBalance = () => {
 export const usePaymentMethod = (rules: PaymentMethodRules) => {
   const { hasFlexibleMethod, disabledFlexibleMethod, paymentAmount, selectedMethod } = rules;
   const balance = useFlexibleBalance();
-  const [method, setMethod] = useState<PaymentMethod>('flexible_savings');
+  const [choice, setChoice] = useState<{ method: PaymentMethod; amount: number }>();
+  const choose = (method: PaymentMethod) => setChoice({ method, amount: paymentAmount });
 
   const [wanted, setWanted] = useState<PaymentMethod>();
   if (selectedMethod !== wanted) {
     setWanted(selectedMethod);
-    if (selectedMethod) setMethod(selectedMethod);
+    if (selectedMethod) choose(selectedMethod);
   }
 
-  const isShort = disabledFlexibleMethod || paymentAmount > balance;
-  const hasEnough = hasFlexibleMethod && !isShort;
-  const [choice, setChoice] = useState<{ method: PaymentMethod; amount: number }>();
-  const stands = choice?.amount === paymentAmount && (hasEnough || choice.method === 'bank_transfer');
-  const usual = hasEnough && paymentAmount ? 'flexible_savings' : 'bank_transfer';
-  const automatic = stands ? choice.method : usual;
+  const isShort = disabledFlexibleMethod || paymentAmount > (balance ?? 0);
+  const canUseBalance = hasFlexibleMethod && !isShort;
+  const automatic = canUseBalance && paymentAmount ? 'flexible_savings' : 'bank_transfer';
+  const stands = choice?.amount === paymentAmount && (canUseBalance || choice.method === 'bank_transfer');
+  const method = stands ? choice.method : automatic;
+
+  const report = useLatest(() => rules.onChangeMethod?.(method));
   const situation = [isShort, hasFlexibleMethod, paymentAmount, balance].join();
-  const [decided, setDecided] = useState<string>();
-  if (situation !== decided) {
-    setDecided(situation);
-    setMethod(automatic);
-  }
-
-  const report = useLatest((chosen = automatic) => rules.onChangeMethod?.(chosen));
   useEffect(() => report.current(), [situation, report]);
 
-  const choose = (chosen: PaymentMethod) => {
-    setChoice({ method: chosen, amount: paymentAmount });
-    setMethod(chosen);
-    report.current(chosen);
+  const press = (pressed: PaymentMethod) => {
+    choose(pressed);
+    rules.onChangeMethod?.(pressed);
   };
-
-  return { method, balance, isShort, choose };
+  return { method, balance, isShort, choose: press };
 };
