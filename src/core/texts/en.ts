@@ -66,6 +66,10 @@ export default {
     back: 'Back',
     close: 'Close',
     delete: 'Delete',
+    menu: 'Your account',
+    notifications: 'Notifications',
+    show_password: 'Show the password',
+    hide_password: 'Hide the password',
     see_all: 'See all',
     cancel: 'Cancel',
     confirm: 'Confirm',
@@ -120,7 +124,6 @@ export default {
     group_saving: 'Group saving',
     tier: 'Membership tiers',
     community: 'Community',
-    notifications: 'Notifications',
     advice: 'Product advice',
   },
   payment: {

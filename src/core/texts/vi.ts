@@ -64,6 +64,10 @@ export default {
     back: 'Quay lại',
     close: 'Đóng',
     delete: 'Xoá',
+    menu: 'Tài khoản của bạn',
+    notifications: 'Thông báo',
+    show_password: 'Hiện mật khẩu',
+    hide_password: 'Ẩn mật khẩu',
     see_all: 'Xem tất cả',
     cancel: 'Huỷ',
     confirm: 'Xác nhận',
@@ -116,7 +120,6 @@ export default {
     group_saving: 'Tích luỹ nhóm',
     tier: 'Hạng thành viên',
     community: 'Cộng đồng',
-    notifications: 'Thông báo',
     advice: 'Gợi ý sản phẩm',
   },
   payment: {

@@ -10,6 +10,7 @@ export { Image, type ImageProps } from './atoms/Image';
 export { Select, type SelectProps } from './atoms/Select';
 export { Button, type ButtonProps } from './atoms/Button';
 export { CircleButton } from './atoms/CircleButton';
+export { CloseButton } from './atoms/CloseButton';
 export { LinearGradientBorder } from './atoms/LinearGradientBorder';
 export { TouchArea, type TouchAreaProps } from './atoms/TouchArea';
 export { Checkbox, type CheckboxProps } from './atoms/Checkbox';

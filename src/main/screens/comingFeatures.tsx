@@ -50,7 +50,7 @@ const SINGLE: Partial<Record<RouteName, ComingFeature>> = {
   OnboardingMFCategoryScreen: FEATURES.funds,
   OnboardingStockCategoryScreen: stocks,
   OnboardingISProductScreen: FEATURES.insurance,
-  NotificationCenterScreen: { name: 'not_built_yet.notifications', Picture: NotificationIcon },
+  NotificationCenterScreen: { name: 'common.notifications', Picture: NotificationIcon },
   SCLendingHomeScreen: FEATURES.partnerSaving,
   StockApp: stocks,
 };

@@ -1,6 +1,5 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { themeColors } from '@/core/theme';
-import { Box, Button, DialogCard, Modal, TouchArea } from '@/libs/ui';
+import { CloseButton, Box, Button, DialogCard, Modal } from '@/libs/ui';
 
 interface Answer {
   label: string;
@@ -24,16 +23,15 @@ export const Notice = ({ isVisible, title, content, main, other, onClose, testID
   <Modal isVisible={isVisible} animationIn="fadeIn" animationOut="fadeOut" onBackdropPress={onClose}>
     <DialogCard title={title} content={content}>
       {onClose ? (
-        <TouchArea
+        <CloseButton
           testID={`${testIDScreen}.close_notice.touch_area`}
-          label="close"
           position="absolute"
           top={16}
           right={16}
           onPress={onClose}
-        >
-          <XIcon size={16} color={themeColors.text60} />
-        </TouchArea>
+          size={16}
+          color={themeColors.text60}
+        />
       ) : null}
       <Box gap={12}>
         <Button {...main} testIDScreen={testIDScreen} />

@@ -1,7 +1,6 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Button, Modal, Text, TouchArea } from '@/libs/ui';
+import { CloseButton, Box, Button, Modal, Text } from '@/libs/ui';
 
 interface LoginZLPAlertProps {
   visible: boolean;
@@ -21,9 +20,7 @@ export const LoginZLPAlert = (props: LoginZLPAlertProps) => {
           <Text bold size={18} lineHeight={26} flex={1}>
             {t('side_menu.login_zlp_alert_title')}
           </Text>
-          <TouchArea label="close" spokenLabel={t('common.close')} onPress={onCloseAlertPress}>
-            <XIcon size={20} color={themeColors.text60} />
-          </TouchArea>
+          <CloseButton onPress={onCloseAlertPress} color={themeColors.text60} />
         </Box>
         <Text marginTop={12} marginBottom={24} color={themeColors.text80}>
           {t('side_menu.login_zlp_alert_content')}

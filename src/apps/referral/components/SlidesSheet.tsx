@@ -1,17 +1,15 @@
 import type { ReactNode, Ref } from 'react';
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { fromCDN } from '@/core/utils';
 import {
+  CloseButton,
   BottomSheet,
   Box,
   Carousel,
   Image,
   SCREEN_PADDING_HORIZONTAL,
   Text,
-  TouchArea,
   type BottomSheetRef,
 } from '@/libs/ui';
 
@@ -46,7 +44,6 @@ const SlidePage = ({ picture, title, description }: Slide) => (
 
 /** A short explanation in pictures. */
 export const SlidesSheet = ({ ref, title, slides, onClose, closeLabel, children }: SlidesSheetProps) => {
-  const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   return (
     <BottomSheet ref={ref}>
@@ -60,9 +57,7 @@ export const SlidesSheet = ({ ref, title, slides, onClose, closeLabel, children 
           <Text bold size={16} lineHeight={24} flex={1}>
             {title}
           </Text>
-          <TouchArea label="close" testID={closeLabel} spokenLabel={t('common.close')} onPress={onClose}>
-            <XIcon size={20} color={themeColors.text100} />
-          </TouchArea>
+          <CloseButton testID={closeLabel} onPress={onClose} />
         </Box>
         <Carousel loop={false} autoplay={false}>
           {slides.map((slide) => (

@@ -1,8 +1,7 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, NavigationBar, TouchArea } from '@/libs/ui';
+import { CloseButton, Box, NavigationBar } from '@/libs/ui';
 import { Step, type StepVariant } from './Step';
 
 const STEPS = ['product', 'input', 'payment', 'contract'] as const;
@@ -14,11 +13,7 @@ interface SAHeaderProps {
   step: PurchaseStep;
 }
 
-const CloseToHome = () => (
-  <TouchArea label="close" onPress={() => navigate('HomeTabBar', { screen: 'HomeScreen' })}>
-    <XIcon size={20} color={themeColors.text100} />
-  </TouchArea>
-);
+const CloseToHome = () => <CloseButton onPress={() => navigate('HomeTabBar', { screen: 'HomeScreen' })} />;
 
 /** Where a step stands against the current one; without a current step all are yet to come. */
 const variantOf = (position: number, current: number): StepVariant => {

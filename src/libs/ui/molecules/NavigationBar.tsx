@@ -97,6 +97,7 @@ export const NavigationBar = memo(
           lineHeight={24}
           textAlign="center"
           numberOfLines={1}
+          adjustsFontSizeToFit
           color={color}
           flexShrink={1}
           marginLeft={centerTitle ? undefined : 4}

@@ -8,6 +8,7 @@ import {
 } from '@/core/cloud';
 import { handleLaunchUrl } from '@/core/links';
 import { navigate } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogTapBanner } from '@/core/tracking';
 import { Box, type BoxProps } from '../atoms/Box';
@@ -83,12 +84,14 @@ export const PromotionBanners = (props: PromotionBannersProps) => {
   const { testIDScreen = '', ...box } = others;
   const banners = useBanners(collectionPath, documentPath);
   const openBanner = useOpenBanner();
+  const { t } = useTranslation();
   if (!banners.length) return null;
 
   const slides = banners.map((banner, index) => (
     <TouchArea
       key={banner.image_url}
       testID={`${testIDScreen}.promotion_banners_${index}.touch_area`}
+      spokenLabel={`${t('common.promotion')} ${index + 1}`}
       flex={1}
       marginHorizontal={SCREEN_PADDING_HORIZONTAL}
       borderRadius={12}

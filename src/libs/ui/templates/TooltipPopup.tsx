@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../atoms/Box';
 import { ScrollView } from '../atoms/ScrollView';
 import { Text } from '../atoms/Text';
-import { TouchArea } from '../atoms/TouchArea';
+import { CloseButton } from '../atoms/CloseButton';
 import { SCREEN_HEIGHT } from '../sizing';
 import { Alert } from '../molecules/Alert';
 
@@ -38,13 +37,7 @@ export const TooltipPopup = (props: TooltipPopupProps) => {
             {tx(title)}
           </Text>
           {!hideCloseButton && (
-            <TouchArea
-              testID="tooltip_popup.close.touch_area"
-              spokenLabel={tx('common.close')}
-              onPress={onClose}
-            >
-              <XIcon size={18} color={themeColors.text100} />
-            </TouchArea>
+            <CloseButton testID="tooltip_popup.close.touch_area" onPress={onClose} size={18} />
           )}
         </Box>
         <Box maxHeight={SCREEN_HEIGHT * MAX_HEIGHT}>

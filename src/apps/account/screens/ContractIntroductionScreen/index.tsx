@@ -1,9 +1,8 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { navigate, popToTop, useRouteParams } from '@/core/navigation';
 import { openContractStep, useSavingContract } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Loading, NavigationBar, TouchArea, WSignContractIntro, WSubmitButton } from '@/libs/ui';
+import { CloseButton, Box, Loading, NavigationBar, WSignContractIntro, WSubmitButton } from '@/libs/ui';
 
 const ID = 'contract_introduction_screen';
 
@@ -21,13 +20,10 @@ export const ContractIntroductionScreen = () => {
       <NavigationBar
         left={null}
         right={
-          <TouchArea
+          <CloseButton
             testID={`${ID}.close.touch_area`}
-            label="close"
             onPress={() => navigate('HomeTabBar', { screen: 'HomeScreen' })}
-          >
-            <XIcon size={20} color={themeColors.text100} />
-          </TouchArea>
+          />
         }
         testIDScreen={ID}
       />

@@ -1,9 +1,8 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { SuccessAnimation } from '@/assets/animations/SuccessAnimation';
 import { popTo, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, NavigationBar, TouchArea } from '@/libs/ui';
+import { CloseButton, Box, NavigationBar } from '@/libs/ui';
 import { MessagePage } from '../../components/MessagePage';
 import { useContractBack } from '../../logic/useContractBack';
 
@@ -20,11 +19,7 @@ export const SignContractSuccessScreen = () => {
       <NavigationBar
         title={t('sign_contract_success.title')}
         left={null}
-        right={
-          <TouchArea testID={`${ID}.close.touch_area`} label="close" onPress={leave}>
-            <XIcon size={20} color={themeColors.text100} />
-          </TouchArea>
-        }
+        right={<CloseButton testID={`${ID}.close.touch_area`} onPress={leave} />}
         testIDScreen={ID}
       />
       <MessagePage

@@ -26,6 +26,7 @@ export const SocialButtons = ({ social, testIDScreen }: SocialButtonsProps) => {
         <CircleButton
           size={48}
           testID={`${testIDScreen}.google.touch_area`}
+          spokenLabel="Google"
           onPress={social.handleGoogleSignIn}
         >
           <GoogleCircleIcon />
@@ -34,6 +35,7 @@ export const SocialButtons = ({ social, testIDScreen }: SocialButtonsProps) => {
           <CircleButton
             size={48}
             testID={`${testIDScreen}.apple.touch_area`}
+            spokenLabel="Apple"
             onPress={social.handleAppleSignIn}
           >
             <AppleCircleIcon color={themeColors.text100} />

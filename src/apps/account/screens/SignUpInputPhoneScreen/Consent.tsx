@@ -47,6 +47,7 @@ export const Consent = ({ isGiven, onToggle, testIDScreen }: ConsentProps) => {
       <TouchArea
         accessibilityLabel="select-watch-list-item"
         label="select-watch-list-item"
+        spokenLabel={t('sign_up_input_phone.agree')}
         testID={`${testIDScreen}.consent.touch_area`}
         onPress={onToggle}
       >

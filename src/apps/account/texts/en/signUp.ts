@@ -1,6 +1,7 @@
 export const signUp = {
   sign_up_input_phone: {
     your_phone_number: 'Your phone number',
+    agree: 'I agree',
     agree_by_age_term_and_condition:
       'I am <bold>at least 18 years old</bold> and agree to the <underlineB>Terms of use</underlineB> and the <underlineA>Privacy policy</underlineA>.',
     policy_title: 'Privacy policy',

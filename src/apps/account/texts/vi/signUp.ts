@@ -1,6 +1,7 @@
 export const signUp = {
   sign_up_input_phone: {
     your_phone_number: 'Số điện thoại của bạn',
+    agree: 'Tôi đồng ý',
     agree_by_age_term_and_condition:
       'Tôi <bold>đủ 18 tuổi</bold>, đồng ý với <underlineB>Điều khoản sử dụng</underlineB> và <underlineA>Chính sách bảo mật</underlineA>.',
     policy_title: 'Chính sách bảo mật',

@@ -17,7 +17,14 @@ export const AhaPopup = ({ difference, isVisible, onClosed }: AhaPopupProps) => 
   const { t } = useTranslation();
   return (
     <Alert visible={isVisible} onRequestClose={onClosed}>
-      <CircleButton size={36} alignSelf="flex-end" label="close" testID="close-aha-popup" onPress={onClosed}>
+      <CircleButton
+        size={36}
+        alignSelf="flex-end"
+        label="close"
+        spokenLabel={t('common.close')}
+        testID="close-aha-popup"
+        onPress={onClosed}
+      >
         <XIcon size={18} color={themeColors.text100} />
       </CircleButton>
       <Center paddingBottom={16}>

@@ -4,7 +4,7 @@ import { useCallback } from 'react';
 import { navigate } from '@/core/navigation';
 import { useTotalInsurancePolicy } from '@/core/portfolio';
 import { useAppSelector } from '@/core/state';
-import { useTranslation } from '@/core/texts';
+import { t, useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLatest } from '@/core/utils';
 import { Box, Center, SCREEN_PADDING_HORIZONTAL, Text, TouchArea } from '@/libs/ui';
@@ -41,6 +41,7 @@ const useCardData = () => {
 const ToPortfolio = () => (
   <TouchArea
     testID="go-to-portfolio"
+    spokenLabel={t('common.detail')}
     marginLeft={12}
     onPress={() => navigate('HomeTabBar', { screen: 'PortfolioScreen' })}
   >

@@ -15,6 +15,7 @@ export interface HeaderTextHandle {
 
 /** The total balance in one row, with the switch that hides it. */
 export const BalanceLine = ({ id, color = themeColors.text100 }: { id: string; color?: string }) => {
+  const { t } = useTranslation();
   const { totalText, isHidden, toggleHideBalance } = useBalance();
   const Icon = isHidden ? EyeSlashIcon : EyeIcon;
   return (
@@ -29,6 +30,7 @@ export const BalanceLine = ({ id, color = themeColors.text100 }: { id: string; c
       <TouchArea
         testID={`${id}.header_hide_balance.touch_area`}
         accessibilityLabel="hide-balance"
+        spokenLabel={t(isHidden ? 'home.show' : 'home.hide')}
         marginLeft={8}
         onPress={toggleHideBalance}
       >

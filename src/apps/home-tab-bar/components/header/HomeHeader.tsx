@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HomeAvatarIcon } from '@/assets/icons/HomeAvatarIcon';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { getResizedLink } from '@/core/utils';
 import { Box, Center, Image, SCREEN_PADDING_HORIZONTAL, TouchArea } from '@/libs/ui';
@@ -28,6 +29,7 @@ const Avatar = () => {
 
 /** The way to the menu and to the notifications; between them the greeting. */
 export const HomeHeader = ({ textRef }: { textRef: Ref<HeaderTextHandle> }) => {
+  const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   return (
     <Box
@@ -41,6 +43,7 @@ export const HomeHeader = ({ textRef }: { textRef: Ref<HeaderTextHandle> }) => {
       <TouchArea
         testID="home_screen.header_avatar.touch_area"
         label="menu"
+        spokenLabel={t('common.menu')}
         onPress={() => navigate('MenuScreen')}
       >
         <Avatar />
@@ -51,6 +54,7 @@ export const HomeHeader = ({ textRef }: { textRef: Ref<HeaderTextHandle> }) => {
       <TouchArea
         testID="home_screen.header_notifications.touch_area"
         label="notifications"
+        spokenLabel={t('common.notifications')}
         onPress={() => navigate('NotificationCenterScreen')}
       >
         <Center

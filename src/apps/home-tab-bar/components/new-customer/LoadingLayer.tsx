@@ -1,10 +1,9 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadingAnimation } from '@/assets/animations/LoadingAnimation';
 import { store, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Center, Modal, Text, TouchArea } from '@/libs/ui';
+import { CloseButton, Center, Modal, Text } from '@/libs/ui';
 import { updateHomeLoading } from '../../state';
 
 const close = () => void store.dispatch(updateHomeLoading(false));
@@ -27,16 +26,15 @@ export const LoadingLayer = () => {
         <Text bold size={16} lineHeight={24} textAlign="center">
           {t('home.change_product_direction')}
         </Text>
-        <TouchArea
+        <CloseButton
           onPress={close}
           position="absolute"
           top={top + 16}
           right={24}
-          accessibilityLabel="close"
+
           testID="home_screen.loading_close.touch_area"
-        >
-          <XIcon size={24} color={themeColors.text100} />
-        </TouchArea>
+          size={24}
+        />
       </Center>
     </Modal>
   );

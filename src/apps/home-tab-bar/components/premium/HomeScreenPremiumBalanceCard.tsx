@@ -2,7 +2,7 @@ import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
 import { StyleSheet } from 'react-native';
 import { BalancePremiumBackground } from '@/assets/images/BalancePremiumBackground';
 import { navigate } from '@/core/navigation';
-import { useTranslation } from '@/core/texts';
+import { t, useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Button, Center, SCREEN_PADDING_HORIZONTAL, Text, TouchArea } from '@/libs/ui';
 import { interestColor, useBalance } from '../../logic/useBalance';
@@ -25,7 +25,12 @@ const Amounts = ({ hasWayOn }: { hasWayOn: boolean }) => {
           {totalText}
         </Text>
         {hasWayOn ? (
-          <TouchArea testID="go-to-portfolio" marginLeft={12} onPress={onGoToSavingPortfolio}>
+          <TouchArea
+            testID="go-to-portfolio"
+            spokenLabel={t('common.detail')}
+            marginLeft={12}
+            onPress={onGoToSavingPortfolio}
+          >
             <Center width={26} height={26} borderRadius={13} backgroundColor={themeColors.primary20}>
               <CaretRightIcon size={14} weight="bold" color={themeColors.primary100} />
             </Center>

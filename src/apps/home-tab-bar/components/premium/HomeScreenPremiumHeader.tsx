@@ -7,6 +7,7 @@ import { DrawerPremiumIcon } from '@/assets/icons/DrawerPremiumIcon';
 import { HomeHeaderBackground } from '@/assets/images/HomeHeaderBackground';
 import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
 import { navigate } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
 import { Box, Image, SCREEN_PADDING_HORIZONTAL, TouchArea } from '@/libs/ui';
 import type { HeaderTextHandle } from '../header/HeaderText';
 import { NotificationBadge } from '../header/NotificationBadge';
@@ -55,6 +56,7 @@ interface HomeScreenPremiumHeaderProps {
 
 /** Shrinks while the content scrolls. */
 export const HomeScreenPremiumHeader = ({ scroll, headerRef }: HomeScreenPremiumHeaderProps) => {
+  const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const motion = useScrollStyles(scroll);
   return (
@@ -62,7 +64,12 @@ export const HomeScreenPremiumHeader = ({ scroll, headerRef }: HomeScreenPremium
       <StatusBar barStyle="light-content" />
       <Background />
       <Animated.View style={[styles.row, motion.row]}>
-        <TouchArea testID="home_screen.header_menu.touch_area" label="menu" onPress={handleAvatarPress}>
+        <TouchArea
+          testID="home_screen.header_menu.touch_area"
+          label="menu"
+          spokenLabel={t('common.menu')}
+          onPress={handleAvatarPress}
+        >
           <Animated.View style={motion.button}>
             <DrawerPremiumIcon width="100%" height="100%" />
           </Animated.View>
@@ -73,6 +80,7 @@ export const HomeScreenPremiumHeader = ({ scroll, headerRef }: HomeScreenPremium
         <TouchArea
           testID="home_screen.header_notifications.touch_area"
           label="notifications"
+          spokenLabel={t('common.notifications')}
           onPress={handleNotificationsPress}
         >
           <Animated.View style={[styles.center, motion.button]}>

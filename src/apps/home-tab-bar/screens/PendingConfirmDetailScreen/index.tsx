@@ -1,16 +1,15 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { SuccessCircleIcon } from '@/assets/icons/SuccessCircleIcon';
 import { goBack, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate, getPartnerName, getTimeReconciliation, inDong } from '@/core/utils';
 import {
+  CloseButton,
   Box,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   Text,
-  TouchArea,
   WInfoBox,
   WInfoBoxItem,
   WListState,
@@ -20,12 +19,6 @@ import { usePendingOrder } from './usePendingOrder';
 type PendingOrder = NonNullable<ReturnType<typeof usePendingOrder>['order']>;
 
 const ID = 'pending_confirm_detail_screen';
-
-const CloseButton = () => (
-  <TouchArea onPress={goBack} accessibilityLabel="close" testID={`${ID}.close.touch_area`}>
-    <XIcon size={20} color={themeColors.text100} />
-  </TouchArea>
-);
 
 const Fact = ({ label, value, name }: { label: string; value: string; name: string }) => (
   <WInfoBoxItem
@@ -82,7 +75,11 @@ export const PendingConfirmDetailScreen = () => {
   const { order, state, retry } = usePendingOrder(params);
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
-      <NavigationBar left={null} right={<CloseButton />} testIDScreen={ID} />
+      <NavigationBar
+        left={null}
+        right={<CloseButton onPress={goBack} testID={`${ID}.close.touch_area`} />}
+        testIDScreen={ID}
+      />
       {order ? (
         <ScrollView showsVerticalScrollIndicator={false}>
           <Order type={params.type} order={order} />

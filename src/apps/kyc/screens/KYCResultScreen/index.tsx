@@ -1,4 +1,3 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { STWSEKYCManualImage } from '@/assets/images/STWSEKYCManualImage';
 import { STWSEKYCRejectedImage } from '@/assets/images/STWSEKYCRejectedImage';
@@ -8,6 +7,7 @@ import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
+  CloseButton,
   Box,
   Button,
   Center,
@@ -15,7 +15,6 @@ import {
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   Text,
-  TouchArea,
 } from '@/libs/ui';
 import { KYCPage } from '../../components/KYCPage';
 import { useResult } from './useResult';
@@ -60,11 +59,7 @@ export const KYCResultScreen = () => {
     status === 'success' && isInsured
       ? t('insurance.information_confirmation.kyc_success_description')
       : message || t(outcome.description);
-  const closeMark = (
-    <TouchArea testID={`${ID}.close.touch_area`} label="close" hitSlop={AROUND} onPress={close}>
-      <XIcon size={20} color={themeColors.text100} />
-    </TouchArea>
-  );
+  const closeMark = <CloseButton testID={`${ID}.close.touch_area`} hitSlop={AROUND} onPress={close} />;
   return (
     <KYCPage
       testIDScreen={ID}

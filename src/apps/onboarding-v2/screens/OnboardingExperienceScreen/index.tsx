@@ -1,12 +1,11 @@
 import { ListChecksIcon } from 'phosphor-react-native/src/icons/ListChecks';
 import { SparkleIcon } from 'phosphor-react-native/src/icons/Sparkle';
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { goBack, navigate } from '@/core/navigation';
 import { saveSkipOnboarding } from '@/core/onboarding';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
-import { Center, NavigationBar, TouchArea } from '@/libs/ui';
+import { CloseButton, Center, NavigationBar } from '@/libs/ui';
 import { ChoiceCard } from '../../components/ChoiceCard';
 import { ChoiceList } from '../../components/ChoiceList';
 import type { ChoiceMethod } from '../../logic/useToOnboardingProduct';
@@ -19,9 +18,7 @@ const skip = () => {
 };
 
 const SkipButton = () => (
-  <TouchArea onPress={skip} accessibilityLabel="skip" testID={`${ID}.skip.touch_area`}>
-    <XIcon size={20} color={themeColors.text100} />
-  </TouchArea>
+  <CloseButton onPress={skip} accessibilityLabel="skip" testID={`${ID}.skip.touch_area`} />
 );
 
 const Picture = ({ icon: Icon }: { icon: typeof SparkleIcon }) => (

@@ -1,4 +1,3 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,7 +5,7 @@ import { FeedbackSuccessIcon } from '@/assets/icons/FeedbackSuccessIcon';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLatest } from '@/core/utils';
-import { Box, Center, Modal, Text, TouchArea, WSubmitButton } from '@/libs/ui';
+import { CloseButton, Box, Center, Modal, Text, WSubmitButton } from '@/libs/ui';
 
 interface CompletedFeedbackModalProps {
   isVisible: boolean;
@@ -36,16 +35,13 @@ export const CompletedFeedbackModal = (props: CompletedFeedbackModalProps) => {
       containerStyle={styles.wholeScreen}
     >
       <Box flex={1} paddingTop={top} backgroundColor={themeColors.background700}>
-        <TouchArea
+        <CloseButton
           alignSelf="flex-end"
           padding={16}
-          label="close"
-          spokenLabel={t('common.close')}
           testID="completed_feedback_modal.close.touch_area"
           onPress={onPressDone}
-        >
-          <XIcon size={24} color={themeColors.text100} />
-        </TouchArea>
+          size={24}
+        />
         <Center flex={1} paddingHorizontal={32}>
           <FeedbackSuccessIcon width={160} height={160} />
           <Text bold size={20} lineHeight={30} marginTop={24} textAlign="center">

@@ -1,8 +1,7 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { useStartChat } from '@/core/support-chat';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Button, Modal, RichText, Text, TouchArea, WLink } from '@/libs/ui';
+import { CloseButton, Box, Button, Modal, RichText, Text, WLink } from '@/libs/ui';
 
 interface UpdateBankWarnModalProps {
   isVisible: boolean;
@@ -72,9 +71,7 @@ export const UpdateBankWarnModal = (props: UpdateBankWarnModalProps) => {
           <Text bold size={18} lineHeight={26} flex={1} textAlign={align}>
             {t(texts.title)}
           </Text>
-          <TouchArea label="close" spokenLabel={t('common.close')} testID="close_modal" onPress={closeModal}>
-            <XIcon size={20} color={themeColors.text60} />
-          </TouchArea>
+          <CloseButton testID="close_modal" onPress={closeModal} color={themeColors.text60} />
         </Box>
         <RichText
           marginTop={12}

@@ -1,15 +1,14 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { startKyc } from '@/core/kyc';
 import { goBack, navigate, replaceSteps, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
+  CloseButton,
   Box,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   Text,
-  TouchArea,
   WSubmitButton,
 } from '@/libs/ui';
 import { ConditionItem } from './ConditionItem';
@@ -28,16 +27,7 @@ export const WithdrawConditionsScreen = () => {
       <NavigationBar
         title={t('withdraw_conditions.title')}
         left={null}
-        right={
-          <TouchArea
-            testID={`${ID}.close.touch_area`}
-            label="close"
-            spokenLabel={t('common.close')}
-            onPress={goBack}
-          >
-            <XIcon size={20} color={themeColors.text100} />
-          </TouchArea>
-        }
+        right={<CloseButton testID={`${ID}.close.touch_area`} onPress={goBack} />}
         testIDScreen={ID}
       />
       <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, gap: 12 }}>

@@ -3,8 +3,15 @@ import { useBackHandler } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, Text, TextInput } from '@/libs/ui';
-import { CloseButton } from '../../components/CloseButton';
+import {
+  CloseButton,
+  Box,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Text,
+  TextInput,
+} from '@/libs/ui';
 import { Status } from '../../components/Status';
 import { useLeaveQuestion } from '../../logic/useLeaveQuestion';
 import { Footer } from './Footer';
@@ -73,7 +80,10 @@ export const ReferralByCodeScreen = () => {
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar
         testIDScreen={ID}
-        {...(isSignUp && { left: null, right: <CloseButton testIDScreen={ID} onPress={finish} /> })}
+        {...(isSignUp && {
+          left: null,
+          right: <CloseButton testID={`${ID}.close.touch_area`} onPress={finish} />,
+        })}
       />
       <ScrollView
         keyboardShouldPersistTaps="handled"

@@ -3,8 +3,15 @@ import { handleOpenOnboarding } from '@/core/onboarding';
 import { store, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Loading, NavigationBar, SCREEN_PADDING_HORIZONTAL, Text, WSubmitButton } from '@/libs/ui';
-import { CloseButton } from '../../components/CloseButton';
+import {
+  CloseButton,
+  Box,
+  Loading,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  Text,
+  WSubmitButton,
+} from '@/libs/ui';
 import { ReferrerBox } from '../../components/ReferrerBox';
 import { Status } from '../../components/Status';
 import { useLinkedCode } from './useLinkedCode';
@@ -30,7 +37,11 @@ const LinkedCode = ({ refCode }: { refCode: string }) => {
   const hasMark = refCode && (isApplied || hasFailed);
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
-      <NavigationBar left={null} right={<CloseButton testIDScreen={ID} onPress={goOn} />} testIDScreen={ID} />
+      <NavigationBar
+        left={null}
+        right={<CloseButton testID={`${ID}.close.touch_area`} onPress={goOn} />}
+        testIDScreen={ID}
+      />
       <Box flex={1} padding={SCREEN_PADDING_HORIZONTAL}>
         <Text bold size={24} lineHeight={32} marginBottom={16}>
           {t('user_profile.referrer')}

@@ -5,8 +5,7 @@ import { useBackHandler } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Button, NavigationBar, SCREEN_PADDING_HORIZONTAL, Text } from '@/libs/ui';
-import { CloseButton } from '../../components/CloseButton';
+import { CloseButton, Box, Button, NavigationBar, SCREEN_PADDING_HORIZONTAL, Text } from '@/libs/ui';
 import { useLeaveQuestion } from '../../logic/useLeaveQuestion';
 
 const ID = 'referral_input_screen';
@@ -30,7 +29,7 @@ export const ReferralInputScreen = () => {
         left={null}
         shadow={false}
         testIDScreen={ID}
-        right={<CloseButton testIDScreen={ID} onPress={skip} />}
+        right={<CloseButton testID={`${ID}.close.touch_area`} onPress={skip} />}
       />
       <Box flex={1} alignItems="center" justifyContent="center" padding={SCREEN_PADDING_HORIZONTAL}>
         <FriendShip width={180} height={180} />

@@ -2,20 +2,19 @@ import type { Icon } from 'phosphor-react-native';
 import { CheckCircleIcon } from 'phosphor-react-native/src/icons/CheckCircle';
 import { ClockIcon } from 'phosphor-react-native/src/icons/Clock';
 import { WarningCircleIcon } from 'phosphor-react-native/src/icons/WarningCircle';
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { KafiRoundLogo } from '@/assets/images/KafiRoundLogo';
 import { useBackHandler } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
+  CloseButton,
   Box,
   Center,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   Text,
-  TouchArea,
   WListState,
   WSubmitButton,
 } from '@/libs/ui';
@@ -83,11 +82,7 @@ const Products = () => {
   );
 };
 
-const Close = () => (
-  <TouchArea accessibilityLabel="press-close-btn" label="close" onPress={leaveOpening}>
-    <XIcon size={24} color={themeColors.text100} />
-  </TouchArea>
-);
+const Close = () => <CloseButton accessibilityLabel="press-close-btn" onPress={leaveOpening} size={24} />;
 
 /** What has become of the opening of an account at the partner. */
 export const SavingsKafiOpenAccountResultScreen = () => {

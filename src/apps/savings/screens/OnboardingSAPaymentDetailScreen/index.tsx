@@ -1,9 +1,8 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { goBack, popTo, useRouteParams } from '@/core/navigation';
 import { store, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, NavigationBar, TouchArea } from '@/libs/ui';
+import { CloseButton, Box, NavigationBar } from '@/libs/ui';
 import { OnboardingSABankInfoScreen } from './OnboardingSABankInfoScreen';
 import { OnboardingSACopyInfoGuideScreen } from './OnboardingSACopyInfoGuideScreen';
 import { OnboardingSAPickBankScreen } from './OnboardingSAPickBankScreen';
@@ -33,15 +32,7 @@ export const OnboardingSAPaymentDetailScreen = () => {
       <NavigationBar
         title={t('onboarding_sa_payment_detail.title')}
         left={null}
-        right={
-          <TouchArea
-            testID="onboarding_sa_payment_detail_screen.close.touch_area"
-            label="close"
-            onPress={close}
-          >
-            <XIcon size={20} color={themeColors.text100} />
-          </TouchArea>
-        }
+        right={<CloseButton testID="onboarding_sa_payment_detail_screen.close.touch_area" onPress={close} />}
       />
       <OnboardingStepBar currentStep={step} />
       <RoadStack.Navigator

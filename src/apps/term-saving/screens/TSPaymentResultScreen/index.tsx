@@ -1,4 +1,3 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { ActivityIndicator } from 'react-native';
 import { SuccessCircleIcon } from '@/assets/icons/SuccessCircleIcon';
 import { navigate, popToTop, useRouteParams } from '@/core/navigation';
@@ -7,6 +6,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate, formatNumber } from '@/core/utils';
 import {
+  CloseButton,
   Box,
   Button,
   Center,
@@ -14,7 +14,6 @@ import {
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   Text,
-  TouchArea,
   TransferNotice,
   WInfoBox,
   WInfoBoxItem,
@@ -73,11 +72,7 @@ export const TSPaymentResultScreen = () => {
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar
         left={null}
-        right={
-          <TouchArea testID={`${ID}.close.touch_area`} label="close" onPress={toPortfolio}>
-            <XIcon size={20} color={themeColors.text100} />
-          </TouchArea>
-        }
+        right={<CloseButton testID={`${ID}.close.touch_area`} onPress={toPortfolio} />}
         testIDScreen={ID}
       />
       {isLoading && (

@@ -1,11 +1,10 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { colorSet } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
-import { TouchArea } from '../../atoms/TouchArea';
+import { CloseButton } from '../../atoms/CloseButton';
 
 export interface WBankInfoNoticeLineProps {
   content: string;
@@ -58,9 +57,12 @@ export const WBankInfoNoticeLine = ({
         <Text flex={1} color={colorSet.white} testID={`${id}_content.text`}>
           {content}
         </Text>
-        <TouchArea testID={`${id}_close.touch_area`} label="close" onPress={() => setIsVisible(false)}>
-          <XIcon size={16} color={colorSet.white} testID={`${id}_close.icon`} />
-        </TouchArea>
+        <CloseButton
+          testID={`${id}_close.touch_area`}
+          onPress={() => setIsVisible(false)}
+          size={16}
+          color={colorSet.white}
+        />
       </Box>
     </Box>
   );

@@ -1,4 +1,3 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { useRef, useState, type ComponentRef } from 'react';
 import { ActivityIndicator, type ScrollView as PlatformScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,7 +5,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { ScrollView } from '../../atoms/ScrollView';
-import { TouchArea } from '../../atoms/TouchArea';
+import { CloseButton } from '../../atoms/CloseButton';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { NavigationBar } from '../../molecules/NavigationBar';
 import type { WBankTransferLayoutProps } from './layoutProps';
@@ -43,11 +42,7 @@ export const WBankTransferLayout = (props: WBankTransferLayoutProps) => {
       <NavigationBar
         title={t('bank_transfer.title')}
         left={navLeft}
-        right={
-          <TouchArea testID={`${testIDScreen}.close.touch_area`} label="close" onPress={onPressX}>
-            <XIcon size={20} color={themeColors.text100} />
-          </TouchArea>
-        }
+        right={<CloseButton testID={`${testIDScreen}.close.touch_area`} onPress={onPressX} />}
         testIDScreen={testIDScreen}
       />
       <ScrollView

@@ -1,3 +1,4 @@
+import { t } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
@@ -15,7 +16,13 @@ interface CodeBoxesProps {
 /** One box a digit; the next one to fill stands out. */
 export const CodeBoxes = ({ code, length, onPress, testIDScreen }: CodeBoxesProps) => (
   // The fixed label keeps the digits out of the logged tap.
-  <TouchArea accessibilityLabel="otp-input" label="otp-input" isWithoutFeedback onPress={onPress}>
+  <TouchArea
+    accessibilityLabel="otp-input"
+    label="otp-input"
+    spokenLabel={t('otp_layout.input_otp')}
+    isWithoutFeedback
+    onPress={onPress}
+  >
     <Box flexDirection="row" justifyContent="center" marginTop={32} style={{ gap: 8 }}>
       {Array.from({ length }, (_, index) => {
         const isNext = index === code.length;

@@ -1,6 +1,7 @@
 import { EyeIcon } from 'phosphor-react-native/src/icons/Eye';
 import { EyeSlashIcon } from 'phosphor-react-native/src/icons/EyeSlash';
 import { useState } from 'react';
+import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
@@ -12,6 +13,7 @@ export interface WPasswordInputProps extends Omit<TextInputProps, 'right'> {
 }
 
 export const WPasswordInput = ({ error, ...input }: WPasswordInputProps) => {
+  const { t } = useTranslation();
   const [isHidden, setIsHidden] = useState(true);
   const Eye = isHidden ? EyeSlashIcon : EyeIcon;
   return (
@@ -25,6 +27,7 @@ export const WPasswordInput = ({ error, ...input }: WPasswordInputProps) => {
           <TouchArea
             accessibilityLabel="show-password"
             label="show-password"
+            spokenLabel={t(isHidden ? 'common.show_password' : 'common.hide_password')}
             onPress={() => setIsHidden((wasHidden) => !wasHidden)}
           >
             <Eye size={20} color={themeColors.text40} />

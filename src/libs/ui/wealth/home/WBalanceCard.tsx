@@ -1,6 +1,7 @@
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
 import type { ReactNode } from 'react';
 import { useHideBalance } from '@/core/hooks';
+import { t } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber, inDong } from '@/core/utils';
 import { Box } from '../../atoms/Box';
@@ -77,6 +78,7 @@ export const WBalanceCard = (props: WBalanceCardProps) => {
           size={28}
           backgroundColor={themeColors.primary10}
           accessibilityLabel={props.openLabel}
+          spokenLabel={t('common.detail')}
           testID={props.openTestID}
           onPress={props.onOpen}
         >

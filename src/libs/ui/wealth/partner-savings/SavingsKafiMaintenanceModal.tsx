@@ -1,9 +1,8 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
-import { TouchArea } from '../../atoms/TouchArea';
+import { CloseButton } from '../../atoms/CloseButton';
 import { Modal } from '../../molecules/Modal';
 import { RichText } from '../../molecules/RichText';
 import { WButton } from '../controls/WButton';
@@ -28,14 +27,7 @@ export const SavingsKafiMaintenanceModal = ({
           <Text bold flex={1} size={18} lineHeight={26}>
             {t('savings_kafi_maintenance_modal.title')}
           </Text>
-          <TouchArea
-            testID="maintenance.close.touch_area"
-            label="close"
-            spokenLabel={t('common.close')}
-            onPress={onClose}
-          >
-            <XIcon size={20} color={themeColors.text60} />
-          </TouchArea>
+          <CloseButton testID="maintenance.close.touch_area" onPress={onClose} color={themeColors.text60} />
         </Box>
         {notice ? (
           <RichText

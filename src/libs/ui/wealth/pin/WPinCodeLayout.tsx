@@ -1,4 +1,3 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PIN_CODE_LENGTH } from '@/core/constants';
@@ -6,7 +5,7 @@ import { goBack } from '@/core/navigation';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
-import { TouchArea } from '../../atoms/TouchArea';
+import { CloseButton } from '../../atoms/CloseButton';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { Keyboard } from '../../templates/Keyboard';
 
@@ -50,19 +49,6 @@ const Dots = ({ typed, length, testIDScreen }: { typed: number; length: number; 
   </Box>
 );
 
-const CloseButton = ({ onPress, testIDScreen }: { onPress: () => void; testIDScreen: string }) => (
-  <Box
-    testID={`${testIDScreen}.close_button_container`}
-    alignItems="flex-end"
-    paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
-    paddingVertical={12}
-  >
-    <TouchArea testID={`${testIDScreen}.close_button`} label="close" onPress={onPress}>
-      <XIcon size={24} color={themeColors.text100} />
-    </TouchArea>
-  </Box>
-);
-
 export const WPinCodeLayout = ({
   pin,
   onKeyPress,
@@ -77,7 +63,16 @@ export const WPinCodeLayout = ({
   const { bottom } = useSafeAreaInsets();
   return (
     <Box flex={1} testID={`${testIDScreen}.pin_code_layout_container.box`} paddingBottom={bottom + 16}>
-      {force ? null : <CloseButton onPress={() => handleClose()} testIDScreen={testIDScreen} />}
+      {force ? null : (
+        <Box
+          testID={`${testIDScreen}.close_button_container`}
+          alignItems="flex-end"
+          paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+          paddingVertical={12}
+        >
+          <CloseButton size={24} testID={`${testIDScreen}.close_button`} onPress={() => handleClose()} />
+        </Box>
+      )}
       <Box
         flex={1}
         justifyContent="center"

@@ -1,4 +1,3 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { SuccessCircleIcon } from '@/assets/icons/SuccessCircleIcon';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -6,7 +5,7 @@ import { formatDate } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { ScrollView } from '../../atoms/ScrollView';
 import { Text } from '../../atoms/Text';
-import { TouchArea } from '../../atoms/TouchArea';
+import { CloseButton } from '../../atoms/CloseButton';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { Center } from '../../molecules/Center';
 import { NavigationBar } from '../../molecules/NavigationBar';
@@ -132,14 +131,12 @@ export const WTransactionSuccessTemplate = (props: WTransactionSuccessTemplatePr
       <NavigationBar
         left={null}
         right={
-          <TouchArea
+          <CloseButton
             testID={`${testIDScreen}.close.touch_area`}
             accessibilityLabel={accessibilityLabel}
-            label="close"
             onPress={handleClose}
-          >
-            <XIcon size={24} color={themeColors.text100} />
-          </TouchArea>
+            size={24}
+          />
         }
         testIDScreen={testIDScreen}
       />

@@ -1,4 +1,3 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import type { Ref } from 'react';
 import type { CatalogueProduct } from '@/apps/home-tab-bar/state';
 import { useCheckMFAccessible } from '@/core/funds';
@@ -10,6 +9,7 @@ import { useLogEvent } from '@/core/tracking';
 import { Box } from '../../atoms/Box';
 import { Image } from '../../atoms/Image';
 import { Text } from '../../atoms/Text';
+import { CloseButton } from '../../atoms/CloseButton';
 import { TouchArea } from '../../atoms/TouchArea';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { BottomSheet, type BottomSheetRef } from '../../molecules/BottomSheet';
@@ -106,9 +106,7 @@ export const WStartInvestBottomSheet = (props: WStartInvestBottomSheetProps) => 
           <Text bold size={18} lineHeight={26}>
             {t('home.start_invest_bottom_sheet_title')}
           </Text>
-          <TouchArea accessibilityLabel="close-sheet" label="close-sheet" onPress={closeSheet}>
-            <XIcon size={20} color={themeColors.text100} />
-          </TouchArea>
+          <CloseButton accessibilityLabel="close-sheet" onPress={closeSheet} />
         </Box>
         <Grid isHideKafiProduct={isHideKafiProduct} testIDScreen={testIDScreen} />
       </Box>
