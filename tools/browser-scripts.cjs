@@ -90,7 +90,10 @@ const joinScripts = (scripts) => {
 
 module.exports = (serialize) => async (entry, before, graph, options) => {
   const { output, includeSourceMaps } = options.serializerOptions ?? {};
-  const isShipped = graph.transformOptions.platform === 'web' && !options.dev && output === 'static';
+  const { platform, customTransformOptions } = graph.transformOptions;
+  // What phones show in a web view is a page of its own.
+  const isBrowser = platform === 'web' && !customTransformOptions?.dom;
+  const isShipped = isBrowser && !options.dev && output === 'static';
   // A map would tell of the scripts as they were.
   if (!isShipped || includeSourceMaps) return serialize(entry, before, graph, options);
   const getRunModuleStatement = startLater(options.getRunModuleStatement);

@@ -78,6 +78,7 @@ export const drawPhone = ({ now, people, letters, transfers, entries }: Phone, {
       ${id === who && html`aria-current="true"`}
       >${name}</a
     >`;
+  const holder = who ?? (people.length === 1 ? people[0].id : null);
   const wait = (days: number, label: string) => html`<button name="days" value="${days}">${label}</button>`;
   return html`<!doctype html>
     <html lang="${language}">
@@ -112,6 +113,9 @@ export const drawPhone = ({ now, people, letters, transfers, entries }: Phone, {
             <ul id="letters" data-live>
               ${letters.length ? letters.map((letter) => drawLetter(letter, now, t)) : empty(t.noMessages)}
             </ul>
+            <div id="papers" data-live>
+              ${holder && html`<a href="/camera/card?customer=${encodeURIComponent(holder)}">${t.card}</a>`}
+            </div>
           </section>
           <section class="bank">
             <h2>${t.bank}</h2>
