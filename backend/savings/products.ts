@@ -1,5 +1,7 @@
 // The savings products on sale: one flexible offer and the term products.
 import type { Context } from '../frame/context.ts';
+import type { Resolvers } from '../frame/domain.ts';
+import { address } from '../frame/links.ts';
 
 export const MIN_DEPOSIT = 200_000;
 export const MAX_FLEXIBLE_BALANCE = 500_000_000;
@@ -144,4 +146,10 @@ export const productResolvers = {
     if (!specialProduct) return '';
     return language === 'en' ? 'For your first term savings' : 'Dành cho khoản tích luỹ có kỳ hạn đầu tiên';
   },
+  image: ({ image }: Product, _: unknown, context: Context) => address(image, context),
+};
+
+export const propertyResolvers: Resolvers['OfferProperty'] = {
+  name: ({ name }, _, { language }) => (language === 'en' ? 'Flexible savings' : (name ?? null)),
+  featured_image: ({ featured_image }, _, context) => address(featured_image, context) ?? null,
 };

@@ -13,7 +13,7 @@ import {
   ordersOf,
   type Order,
 } from './orders.ts';
-import { FLEXIBLE_OFFER, productResolvers, PRODUCTS } from './products.ts';
+import { FLEXIBLE_OFFER, productResolvers, PRODUCTS, propertyResolvers } from './products.ts';
 import { pageOf } from './paging.ts';
 import { toPackage, toPendingOrder, toTermTransaction } from './views.ts';
 
@@ -40,6 +40,7 @@ const declared = (context: Context, matches: (order: Order) => boolean) => {
 
 export const resolvers: Resolvers = {
   TSProduct: productResolvers,
+  OfferProperty: propertyResolvers,
   PendingOrder: { __resolveType: ({ __typename }) => __typename },
   Query: {
     ts_products: (_, { input }) => {

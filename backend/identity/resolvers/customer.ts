@@ -1,13 +1,9 @@
 import { callerOf, type Context } from '../../frame/context.ts';
 import type { Customer } from '../../frame/customer.ts';
 import type { Resolvers } from '../../frame/domain.ts';
-import { shareable } from '../../frame/links.ts';
+import { address, shareable } from '../../frame/links.ts';
 
 const done = { status: 'success', message: '' };
-
-/** A file that this server keeps is told by its whole address. */
-const address = (path: string | null | undefined, { origin }: Context) =>
-  path?.startsWith('/') ? origin + path : path;
 
 /** Where others see a customer's picture. */
 export const avatarOf = (customer: Customer | undefined, context: Context) =>

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Rect } from 'react-native-svg';
 import { Badge } from '../../../src/assets/drawings/Badge';
 import { Banknote } from '../../../src/assets/drawings/Banknote';
 import { Bubble } from '../../../src/assets/drawings/Bubble';
@@ -46,9 +47,12 @@ const friends = (
 );
 const couple = (
   <>
-    <Person x={88} y={96} size={124} />
-    <Person x={178} y={96} size={124} who="lan" clothes="rose" />
-    <Heart x={173} y={44} size={44} />
+    <Person x={88} y={136} size={124} />
+    <Person x={178} y={136} size={124} who="lan" clothes="rose" />
+    {/* What covers the lower half of the picture begins at another height on each phone. */}
+    <Rect x={98} y={257} width={104} height={133} fill={palette.blue} />
+    <Rect x={188} y={257} width={104} height={133} fill={palette.rose} />
+    <Heart x={173} y={84} size={44} />
   </>
 );
 
