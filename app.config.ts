@@ -25,6 +25,9 @@ const services: PhoneServices = {
   clevertapAccountId: env.CLEVERTAP_ACCOUNT_ID,
   clevertapToken: env.CLEVERTAP_TOKEN,
   clevertapRegion: env.CLEVERTAP_REGION,
+  crashReportOrganization: env.SENTRY_ORG,
+  crashReportProject: env.SENTRY_PROJECT,
+  hasCrashReportKey: !!env.SENTRY_AUTH_TOKEN,
 };
 
 const isProduction = env.RN_APP_ENV === 'production';

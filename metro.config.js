@@ -1,8 +1,15 @@
+const { unstableBeforeAssetSerializationDebugIdPlugin } = require('@sentry/react-native/metro');
 const { getDefaultConfig } = require('expo/metro-config');
 const browserScripts = require('./tools/browser-scripts.cjs');
 const { resolveRequest } = require('./tools/direct-imports.cjs');
 
-const config = getDefaultConfig(__dirname);
+/** An id in the phones' bundles and in their source maps, by which crash reports find the map. */
+const withMapId = (bundle) =>
+  bundle.graph.transformOptions.platform === 'web'
+    ? bundle.premodules
+    : unstableBeforeAssetSerializationDebugIdPlugin(bundle);
+
+const config = getDefaultConfig(__dirname, { unstable_beforeAssetSerializationPlugins: [withMapId] });
 config.resolver.resolveRequest = resolveRequest;
 // What looks for faces comes as files of its own.
 config.resolver.assetExts.push('bin', 'wasm');

@@ -1,8 +1,10 @@
 // What the generated phone projects need beyond what the packages' own plugins write.
+import { withSentry } from '@sentry/react-native/expo.js';
 import {
   AndroidConfig,
   withAndroidManifest,
   withAppDelegate,
+  withGradleProperties,
   withInfoPlist,
   withMainActivity,
   withMainApplication,
@@ -20,6 +22,10 @@ export type PhoneServices = {
   clevertapAccountId?: string;
   clevertapToken?: string;
   clevertapRegion?: string;
+  /** The crash reports' account. Its key, `SENTRY_AUTH_TOKEN`, is only read when the app is built. */
+  crashReportOrganization?: string;
+  crashReportProject?: string;
+  hasCrashReportKey: boolean;
 };
 
 /** Replaces a text that the generated file must hold: a template that changed must not pass unseen. */
@@ -77,10 +83,10 @@ const withCloudServices = (config: ExpoConfig, services: PhoneServices) => {
   return withLaunchCode({ ...config, plugins }, ['FirebaseCore'], ['FirebaseApp.configure()']);
 };
 
-/** The cloud services' packages are linked statically, as all others are. */
+/** The cloud services' packages are linked statically, as all others are, which Swift packages don't allow. */
 const withStaticPods = (config: ExpoConfig) =>
   withPodfile(config, (mod) => {
-    mod.modResults.contents = `$RNFirebaseAsStaticFramework = true\n\n${mod.modResults.contents}`;
+    mod.modResults.contents = `$RNFirebaseDisableSPM = true\n$RNFirebaseAsStaticFramework = true\n\n${mod.modResults.contents}`;
     return mod;
   });
 
@@ -130,6 +136,21 @@ const withEngagement = (config: ExpoConfig, services: PhoneServices) => {
   );
 };
 
+const withoutSourceMaps = (config: ExpoConfig) =>
+  withGradleProperties(config, (mod) => {
+    console.warn('Without SENTRY_AUTH_TOKEN no source maps are uploaded: crash reports will name no files.');
+    return mod;
+  });
+
+/** Release builds send their source maps to the crash-report service. */
+const withSourceMaps = (config: ExpoConfig, services: PhoneServices) =>
+  services.hasCrashReportKey
+    ? withSentry(config, {
+        organization: services.crashReportOrganization,
+        project: services.crashReportProject,
+      })
+    : withoutSourceMaps(config);
+
 /** Android keeps a picture of the app for its list of recent apps; from version 13 on it can be told not to. */
 const withoutRecentsPicture = (config: ExpoConfig) =>
   withMainActivity(config, (mod) => {
@@ -144,7 +165,10 @@ const withoutRecentsPicture = (config: ExpoConfig) =>
     return mod;
   });
 
-export const withPhoneProjects = (config: ExpoConfig, appName: string, services: PhoneServices) =>
-  withoutRecentsPicture(
-    withStaticPods(withAppName(withCloudServices(withEngagement(config, services), services), appName)),
+export const withPhoneProjects = (config: ExpoConfig, appName: string, services: PhoneServices) => {
+  const withServices = [withEngagement, withCloudServices, withSourceMaps].reduce(
+    (done, withOne) => withOne(done, services),
+    config,
   );
+  return withoutRecentsPicture(withStaticPods(withAppName(withServices, appName)));
+};

@@ -8,4 +8,6 @@ export const toBase64 = (bytes: Uint8Array) => {
   return btoa(text);
 };
 
-export const fromBase64 = (base64: string) => Uint8Array.from(atob(base64), (char) => char.charCodeAt(0));
+/** Reads the form for addresses, too, which has "-" and "_". */
+export const fromBase64 = (base64: string) =>
+  Uint8Array.from(atob(base64.replaceAll('-', '+').replaceAll('_', '/')), (char) => char.charCodeAt(0));

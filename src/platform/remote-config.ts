@@ -1,9 +1,4 @@
-import {
-  fetchAndActivate,
-  getAll,
-  getRemoteConfig,
-  setConfigSettings,
-} from '@react-native-firebase/remote-config';
+import { fetchAndActivate, getAll, getRemoteConfig } from '@react-native-firebase/remote-config';
 import { fetchLocalValues } from './local/remote-config';
 import { hasCloudServices } from './settings';
 
@@ -12,7 +7,7 @@ export type FetchRemoteConfig = () => Promise<Record<string, string>>;
 
 const fetchServiceValues: FetchRemoteConfig = async () => {
   const remote = getRemoteConfig();
-  await setConfigSettings(remote, { minimumFetchIntervalMillis: 0 });
+  remote.settings = { ...remote.settings, minimumFetchIntervalMillis: 0 };
   await fetchAndActivate(remote);
   return Object.fromEntries(Object.entries(getAll(remote)).map(([key, value]) => [key, value.asString()]));
 };

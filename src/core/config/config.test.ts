@@ -17,9 +17,23 @@ jest.mock('@/platform/settings', () => ({
   backendOrigin: () => 'http://localhost:4000',
 }));
 
-test('what was enciphered here or by OpenSSL reads back, and anything else is nothing', () => {
+test.each([
+  ['x', 'U2FsdGVkX18PeUVWpQaksWidPRxwtyvvZIpGbOkLwVI='],
+  ['khoá bí mật', 'U2FsdGVkX1+LAYfuYcA6bDExbm3oV5vcXOFqjkaakwY='],
+  [
+    'DevelopmentOnlyApiKey00000000000',
+    'U2FsdGVkX18dZl7P/Q7Y2pPiujbVo4xKzn+610WAdaXlQPM5VPpWelJMince2dQ2t1xp8F7NZcJvpifiaFLc9g==',
+  ],
+  [
+    `Tích luỹ 1.000.000 đ 🎁 ${'a'.repeat(50)}`,
+    'U2FsdGVkX1/sgqlQ8K9QwVwu977bXTypEVFCut4WdqDPVrbf8sy9cKbSQPEWLViZTPGAClptt6VqZFTGU/a1r98AbZgxGaggkof2aDWtaIEdFgpg5SJLIoqVoiFebhUtSkL/n/mn3dCPGF1uIiMUDg==',
+  ],
+])('"%s" is read as earlier versions and OpenSSL enciphered it', (text, enciphered) => {
+  expect(decrypt(enciphered)).toBe(text);
+});
+
+test('what was enciphered here reads back, and anything else is nothing', () => {
   const text = 'khoá bí mật';
-  expect(decrypt('U2FsdGVkX1+LAYfuYcA6bDExbm3oV5vcXOFqjkaakwY=')).toBe(text);
   expect(decrypt(encrypt(text))).toBe(text);
   expect(encrypt(text)).not.toBe(encrypt(text));
   expect([undefined, '', 'nonsense', 'U2FsdGVkX1+AAAA'].map(decrypt)).toEqual(Array(4).fill(undefined));
@@ -27,6 +41,10 @@ test('what was enciphered here or by OpenSSL reads back, and anything else is no
 
 test('hashes are hexadecimal', () => {
   expect(hash256('')).toBe('e3b0c44298fc1c149afbf4c8996fb92427ae41e4649b934ca495991b7852b855');
+  expect(hash256('Tích luỹ')).toBe('2187ea2c9576aa9269671b4ebc6c3fbf703783c0b4deeed0056e580b72246574');
+  expect(hmac256('Tích luỹ', 'khoá')).toBe(
+    '6ed37627b23a32b649677fd198e2a30571acfc96c8cdd17960a81ca3639e3fd8',
+  );
   expect(hmac256('message', 'key')).toBe('6e9ef29b75fffc5b7abae527d58fdadb2fe42e7219011976917343065f58ed4a');
 });
 

@@ -1,7 +1,6 @@
-import Base64url from 'crypto-js/enc-base64url';
-import Utf8 from 'crypto-js/enc-utf8';
 import { print } from 'graphql';
 import { saveAccessToken } from '@/apps/account/state';
+import { fromBase64 } from '@/platform/base64';
 import {
   Config,
   getCredentials,
@@ -37,7 +36,7 @@ export class SessionEnded extends Error {
 const readClientId = (accessToken: string): string | undefined => {
   const payload = accessToken.split('.')[1] ?? '';
   try {
-    return (JSON.parse(Base64url.parse(payload).toString(Utf8)) as { client_id?: string }).client_id;
+    return (JSON.parse(new TextDecoder().decode(fromBase64(payload))) as { client_id?: string }).client_id;
   } catch {
     throw new SessionEnded('The access token can not be read');
   }

@@ -1,8 +1,11 @@
 import type { ReadRealtimeNode } from '../realtime';
 import { backendOrigin } from '@/platform/settings';
 
-export const readLocalNode: ReadRealtimeNode = async (path) => {
-  const response = await fetch(`${backendOrigin()}/realtime/${path}`);
-  if (!response.ok) throw new Error(`The realtime node "${path}" answers ${response.status}.`);
+/** A node's value from its address. */
+export const readNode = async (address: string): Promise<unknown> => {
+  const response = await fetch(address);
+  if (!response.ok) throw new Error(`${address} answers ${response.status}.`);
   return response.json();
 };
+
+export const readLocalNode: ReadRealtimeNode = (path) => readNode(`${backendOrigin()}/realtime/${path}`);
