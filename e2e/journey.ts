@@ -22,8 +22,8 @@ export interface Journey {
   backend: Awaited<ReturnType<typeof startBackend>>;
   /** Another phone at the same back end. Its browser names another system, for instance, when `options` say so. */
   anotherPhone: (options?: BrowserContextOptions) => Promise<Page>;
-  /** Opens the app again with a customer's session on the phone: the way in past the sign-in screens. */
-  comeBackAs: (customer: Customer) => Promise<void>;
+  /** Opens the app again, by a link if one is given, with a customer's session: the way in past the sign-in screens. */
+  comeBackAs: (customer: Customer, link?: string) => Promise<void>;
 }
 
 /** Lets the browser's app find a session that was opened earlier. */
@@ -90,11 +90,11 @@ export const journey = (
     };
     try {
       const page = await openPhone();
-      const comeBackAs = async (customer: Customer) => {
+      const comeBackAs = async (customer: Customer, link = '') => {
         // Closed first: the open app would end a session that it doesn't know.
         await page.goto(`${backend.origin}/fonts/faces.css`);
         await storeSession(page, backend, customer);
-        await page.goto(backend.origin);
+        await page.goto(`${backend.origin}/#${link}`);
       };
       await steps({ page, backend, anotherPhone: openPhone, comeBackAs }, t);
     } catch (error) {

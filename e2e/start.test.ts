@@ -113,8 +113,7 @@ journey('an outdated version asks for the update, before the lock', async (phone
 journey('the link that started the app opens once it is unlocked, and only once', async (phone) => {
   const { page, comeBackAs } = phone;
   await page.clock.install();
-  await page.evaluate(() => (location.hash = 'tamberlowv2://pending-payment'));
-  await comeBackAs('invested');
+  await comeBackAs('invested', 'tamberlowv2://pending-payment');
   await seeLock(page);
   await enterPin(page, invested.pin);
   await see(page, 'Chờ thanh toán');
