@@ -112,9 +112,10 @@ test('the reading service reads the card that it is shown, and knows its owner',
 
 test('clerks decide by themselves: they refuse strangers, and a verified identity holds until they have', async () => {
   const backend = createBackend();
-  const review = async (name: 'new' | 'verified', isStranger: boolean) => {
+  const review = async (name: 'new' | 'verified', isStranger?: boolean) => {
     const customer = backend.store.customers.get(seededCustomers[name].id)!;
-    checkOf(backend.store, customer.id).isStranger = isStranger;
+    const submission = { document_number: '079195000001' };
+    Object.assign(checkOf(backend.store, customer.id), { isStranger, submission });
     const { data } = await signInAs(backend, name);
     const input = '{ last_name: "Nguyễn", first_name: "An" }';
     await ask(backend, `mutation { update_my_kyc(input: ${input}) { status } }`, {
@@ -126,5 +127,7 @@ test('clerks decide by themselves: they refuse strangers, and a verified identit
   };
   expect(await review('verified', true)).toEqual(['approved', 'approved', 'LÊ THỊ THU HÀ']);
   expect(await review('new', true)).toEqual(['pending', 'rejected', 'Nguyễn An']);
+  // Who was never looked at proves nothing either.
+  expect(await review('new')).toEqual(['pending', 'rejected', 'Nguyễn An']);
   expect(await review('new', false)).toEqual(['pending', 'approved', 'Nguyễn An']);
 });

@@ -2,6 +2,7 @@
 import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import type { Store } from '../frame/store.ts';
+import { sendPush } from '../push/index.ts';
 import { allChecks, checkOf } from './records.ts';
 import { isTaken } from './submissions.ts';
 
@@ -25,12 +26,25 @@ export const decide = (store: Store, { customerId, isApproved }: Decision) => {
   check.levelTwoAskedAt = undefined;
 };
 
-/** Clerks see what the service may miss, such as a wrongly read name; they refuse strangers, and cards that prove somebody else. */
+const NEWS = {
+  approved: 'Danh tính của bạn đã được xác minh.',
+  rejected: 'Chưa xác minh được danh tính của bạn. Bạn chụp lại giấy tờ và chân dung nhé.',
+};
+
+/**
+ * Clerks see what the service may miss, such as a wrongly read name. They refuse whom it has not found to be the card's
+ * owner, and a card that proves somebody else.
+ */
 export const reviewChecks = (store: Store) => {
   for (const [customerId, { review, levelTwoAskedAt, isStranger }] of allChecks(store)) {
     const askedAt = review?.askedAt ?? levelTwoAskedAt;
     if (askedAt === undefined || !hasActed(store, 'identity clerks', askedAt, SECONDS)) continue;
-    const isApproved = !isStranger && !isTaken(store, customerId, review?.kyc.document_number);
+    const number = review?.kyc.document_number;
+    const isProven = isStranger === false && !!number && !isTaken(store, customerId, number);
+    const isApproved = review ? isProven : !isStranger;
     decide(store, { customerId, isApproved });
+    const customer = store.customers.get(customerId);
+    const body = NEWS[isApproved ? 'approved' : 'rejected'];
+    if (customer) sendPush(store, customer, { notification: { title: 'Xác minh danh tính', body } });
   }
 };

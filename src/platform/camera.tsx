@@ -24,7 +24,7 @@ export type CameraProps = {
 const CameraView = lazy(async () => ({ default: (await import('expo-camera')).CameraView }));
 
 /** The camera's picture inside the screen. */
-export const Camera = ({ ref, facing, style, onReady, onError }: CameraProps) => {
+export const Camera = ({ ref, facing, subject, style, onReady, onError }: CameraProps) => {
   const camera = useRef<NativeCamera>(null);
   useImperativeHandle(ref, () => ({
     takePicture: async () => {
@@ -35,7 +35,15 @@ export const Camera = ({ ref, facing, style, onReady, onError }: CameraProps) =>
   }));
   return (
     <Suspense>
-      <CameraView ref={camera} facing={facing} style={style} onCameraReady={onReady} onMountError={onError} />
+      <CameraView
+        ref={camera}
+        facing={facing}
+        // A face is looked at many times.
+        animateShutter={subject !== 'face'}
+        style={style}
+        onCameraReady={onReady}
+        onMountError={onError}
+      />
     </Suspense>
   );
 };

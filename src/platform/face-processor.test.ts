@@ -66,3 +66,11 @@ test('nobody but the owner of the card is taken, and nobody takes over after the
   mockSeen = [];
   await expect(faceProcessor.getFaceEmbedding('a card without a portrait')).rejects.toThrow();
 });
+
+test('who looks like somebody else for long is left to the reading service', async () => {
+  mockSeen = [OWNER];
+  await faceProcessor.getFaceEmbedding('card');
+  const told = await watch([[STRANGER]], 19);
+  expect(new Set(told.slice(0, -1))).toEqual(new Set(['ERROR_FACE_NOT_MATCHING']));
+  expect(told.at(-1)).toBe('center, taken');
+});

@@ -54,6 +54,12 @@ const PAUSE_MS = 80;
 const listeners = new Set<(report: FaceReport) => void>();
 const report = (what: FaceReport) => listeners.forEach((listener) => listener(what));
 
+/**
+ * Who still looks like somebody else after so many looks is left to the reading service, and to the people behind it:
+ * portraits grow old.
+ */
+const PATIENCE = 20;
+
 /** What is being watched; another one, or none, ends it. */
 interface Watch {
   /** The one on the screen; there is none while another screen lies above. */
@@ -61,6 +67,8 @@ interface Watch {
   pose?: Pose;
   /** By what the customer is recognised: the portrait, then also the poses that were taken. */
   known: number[][];
+  /** How often somebody else seemed to be there. */
+  strangers: number;
 }
 let watch: Watch | undefined;
 let portrait: number[] | undefined;
@@ -104,8 +112,10 @@ const look = (current: Watch, pose: Pose): Promise<FaceReport | undefined> =>
     const marks = nearest(await readFaces(glance, { withMarks: true }))?.marks;
     if (!marks) return fail('ERROR_CAN_NOT_DETECT_FACE');
     const { known } = current;
-    if (known.length > 0 && !known.some((one) => areAlike(one, marks)))
-      return fail('ERROR_FACE_NOT_MATCHING');
+    if (known.length > 0 && !known.some((one) => areAlike(one, marks))) {
+      current.strangers += 1;
+      if (current.strangers < PATIENCE) return fail('ERROR_FACE_NOT_MATCHING');
+    }
     const image = await copyOf(uri, FACE);
     if (watch !== current) return undefined;
     known.push(marks);
@@ -150,7 +160,7 @@ export const faceProcessor = {
 
   /** From now on there are reports. In fallback mode `takePose` takes the poses one after another. */
   startFrameProcessor: (isFallback: boolean, camera: Watch['camera']): void => {
-    const current: Watch = { camera, pose: 'center', known: portrait ? [portrait] : [] };
+    const current: Watch = { camera, pose: 'center', known: portrait ? [portrait] : [], strangers: 0 };
     watch = current;
     if (!isFallback) void follow(current);
   },
