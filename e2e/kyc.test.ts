@@ -24,7 +24,15 @@ const openCheck = async (journey: Journey) => {
   const { page } = journey;
   await skipFirstSteps(page);
   saveElsewhere(journey, 'new', AMOUNT);
+  const loaded: string[] = [];
+  page.on('request', (request) => loaded.push(request.url()));
   await comeHome(journey, 'new');
+  await see(page, 'Thực hiện ngay');
+  assert.deepEqual(
+    loaded.filter((address) => /face-api|\.bin$/.test(address)),
+    [],
+    'what finds faces loads with the check',
+  );
   await press(page, 'Thực hiện ngay');
   await see(page, 'Chuẩn bị căn cước gắn chip của bạn');
   assert.equal(holdings(journey, id).savings, 0);

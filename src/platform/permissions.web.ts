@@ -1,4 +1,4 @@
-import { hasCamera } from './local/film';
+import { hasCamera } from './local/has-camera';
 import type { PermissionName, Permissions, PermissionStatus } from './permissions';
 
 const QUERIES = { notification: 'notifications', camera: 'camera', position: 'geolocation' } as const;

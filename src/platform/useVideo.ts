@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { CameraSubject } from './camera';
-import { hasCamera, playFilm } from './local/film';
+import { playFilm } from './local/film';
+import { hasCamera } from './local/has-camera';
 
 type VideoSettings = {
   facing: 'front' | 'back';
