@@ -6,11 +6,13 @@ import { groupSavings } from '../group-saving/terms.ts';
 import { flexibleSavings, termSavings } from '../savings/balances.ts';
 import { waitingForContract } from '../savings/orders.ts';
 import { pageOf } from '../savings/paging.ts';
+import { address } from '../frame/links.ts';
 import { FUNDS } from './funds.ts';
 
 export const portfolio = defineDomain({
   resolvers: {
     app: {
+      FundIssuer: { image: ({ image }, _, context) => address(image, context) ?? null },
       Query: {
         portfolio: (_, __, context) => ({
           savings_balance: flexibleSavings(context.store, callerOf(context).id).totalBalance,
