@@ -19,7 +19,7 @@ const Providers = () => (
           <TooltipProvider>
             <RootNavigator />
           </TooltipProvider>
-          <Toast config={toastConfig} />
+          <Toast config={toastConfig} type="baseToast" />
           <FaceReaderPage />
         </PersistGate>
       </Provider>

@@ -1,8 +1,14 @@
 import type { ReactNode } from 'react';
 import { G, Rect } from 'react-native-svg';
 import { Badge } from '../../../src/assets/drawings/Badge';
+import { Bell } from '../../../src/assets/drawings/Bell';
+import { Cog } from '../../../src/assets/drawings/Cog';
 import { Coin } from '../../../src/assets/drawings/Coin';
+import { Lens } from '../../../src/assets/drawings/Lens';
 import { palette } from '../../../src/assets/drawings/palette';
+import { Person } from '../../../src/assets/drawings/Person';
+import type { Place } from '../../../src/assets/drawings/place';
+import { Shield } from '../../../src/assets/drawings/Shield';
 import { say } from '../form';
 import type { PictureFile } from '../picture';
 import { Handset, Line, loose, Step } from '../parts';
@@ -148,10 +154,113 @@ const transfer = (product: string, message: string) =>
     ),
   );
 
-/** How to pay in a bank's app, step by step. */
+type Sign = (place: Place) => ReactNode;
+
+const Allowed = (place: Place) => <Badge sign="check" {...place} />;
+const Refused = (place: Place) => <Badge sign="cross" {...place} />;
+
+interface SettingProps {
+  y: number;
+  sign: Sign;
+  children: string;
+  /** This is what to press. */
+  marked?: boolean;
+}
+
+const Setting = ({ y, sign: Picture, children, marked }: SettingProps) => (
+  <G transform={`translate(4 ${y})`}>
+    <Rect
+      width={162}
+      height={38}
+      rx={9}
+      fill={palette.mist}
+      stroke={marked ? palette.amber : 'none'}
+      strokeWidth={2}
+    />
+    <Picture x={11} y={10} size={18} />
+    <Line x={38} y={24} size={13} bold>
+      {children}
+    </Line>
+  </G>
+);
+
+/** The phone's settings, where the contacts are opened to the app. */
+const setting = (name: string, title: string, screen: ReactNode) =>
+  loose(
+    `referral/${name}.png`,
+    [240, 240],
+    <Handset x={25} y={8}>
+      <Title>{title}</Title>
+      {screen}
+    </Handset>,
+  );
+
+const contacts = say('Danh bạ', 'Contacts');
+const settings = [
+  setting(
+    'android-guide-1',
+    'Mavelo',
+    <>
+      <Setting y={38} sign={Cog} marked>
+        {say('Mở cài đặt', 'Open settings')}
+      </Setting>
+      <Setting y={84} sign={Bell}>
+        {say('Thông báo', 'Notifications')}
+      </Setting>
+      <Setting y={130} sign={Shield}>
+        {say('Quyền', 'Permissions')}
+      </Setting>
+    </>,
+  ),
+  setting(
+    'android-guide-2',
+    say('Quyền', 'Permissions'),
+    <>
+      <Setting y={38} sign={Lens}>
+        {say('Máy ảnh', 'Camera')}
+      </Setting>
+      <Setting y={84} sign={Person} marked>
+        {contacts}
+      </Setting>
+      <Setting y={130} sign={Bell}>
+        {say('Thông báo', 'Notifications')}
+      </Setting>
+    </>,
+  ),
+  setting(
+    'android-guide-3',
+    contacts,
+    <>
+      <Setting y={38} sign={Allowed} marked>
+        {say('Cho phép', 'Allow')}
+      </Setting>
+      <Setting y={84} sign={Refused}>
+        {say('Không cho phép', 'Don’t allow')}
+      </Setting>
+    </>,
+  ),
+  setting(
+    'iOS-guide',
+    'Mavelo',
+    <>
+      <Setting y={38} sign={Person} marked>
+        {contacts}
+      </Setting>
+      <Setting y={84} sign={Lens}>
+        {say('Máy ảnh', 'Camera')}
+      </Setting>
+      <Setting y={130} sign={Bell}>
+        {say('Thông báo', 'Notifications')}
+      </Setting>
+    </>,
+  ),
+];
+
+/** How to pay in a bank's app, step by step, and how to open the contacts. */
 export const pictures: PictureFile[] = [
   ...transfer('saving', 'MAVELO 84912'),
   ...transfer('stock', 'CK 84912'),
   ...qrSteps.map((screen, index) => page(`qr_${index + 1}`, index + 1, screen)),
   page('success', 0, done),
+  ...settings,
 ];

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Rect } from 'react-native-svg';
+import { Circle, Rect } from 'react-native-svg';
 import { Badge } from '../../../src/assets/drawings/Badge';
 import { Bank } from '../../../src/assets/drawings/Bank';
 import { Banknote } from '../../../src/assets/drawings/Banknote';
@@ -10,7 +10,7 @@ import { Gift } from '../../../src/assets/drawings/Gift';
 import { Ground } from '../../../src/assets/drawings/Ground';
 import { Lens } from '../../../src/assets/drawings/Lens';
 import { Padlock } from '../../../src/assets/drawings/Padlock';
-import { palette } from '../../../src/assets/drawings/palette';
+import { look, palette } from '../../../src/assets/drawings/palette';
 import { Person } from '../../../src/assets/drawings/Person';
 import { Phone } from '../../../src/assets/drawings/Phone';
 import { Pie } from '../../../src/assets/drawings/Pie';
@@ -23,6 +23,7 @@ import { say } from '../form';
 import type { PictureFile } from '../picture';
 import { cover, Line, loose, STATIC, tile } from '../parts';
 
+/** A narrow phone shows it without 30 points at either end. */
 const BANNER: [number, number] = [343, 116];
 const WIDE: [number, number] = [390, 219];
 const WELCOME: [number, number] = [390, 320];
@@ -70,12 +71,27 @@ const banner = (
     BANNER,
     tone,
     <>
-      <Line x={18} y={52} size={21} bold color={palette.white}>
+      <Line x={40} y={52} size={21} bold color={palette.white}>
         {first}
       </Line>
-      <Line x={18} y={76} size={14} color={palette.white}>
+      <Line x={40} y={76} size={13} color={palette.white}>
         {second}
       </Line>
+      {art}
+    </>,
+  );
+
+/** The picture of a campaign's card. */
+const wide = (name: string, ground: string, art: ReactNode) =>
+  loose(
+    `banners/${name}.png`,
+    [375, 150],
+    <>
+      <Rect width={375} height={150} fill={ground} />
+      <Circle cx={30} cy={20} r={54} fill={palette.white} opacity={look.isGold ? 0.06 : 0.4} />
+      <Circle cx={344} cy={130} r={66} fill={palette.white} opacity={look.isGold ? 0.06 : 0.4} />
+      <Sparkle x={40} y={30} size={14} tint={palette.sky} />
+      <Sparkle x={326} y={24} size={18} />
       {art}
     </>,
   );
@@ -98,8 +114,8 @@ export const pictures: PictureFile[] = [
     ],
     'blue',
     <>
-      <Calendar x={244} y={20} size={74} />
-      <Coin x={292} y={62} size={40} />
+      <Calendar x={232} y={20} size={70} />
+      <Coin x={274} y={60} size={38} />
     </>,
   ),
   banner(
@@ -107,9 +123,9 @@ export const pictures: PictureFile[] = [
     [say('Mời bạn bè', 'Invite friends'), say('Cả hai cùng nhận quà', 'Both of you get a gift')],
     'rose',
     <>
-      <Person x={208} y={38} size={78} who="lan" clothes="sun" />
-      <Person x={262} y={38} size={78} />
-      <Gift x={253} y={4} size={36} paper="red" />
+      <Person x={190} y={38} size={78} who="lan" clothes="sun" />
+      <Person x={240} y={38} size={78} />
+      <Gift x={233} y={4} size={36} paper="red" />
     </>,
   ),
   cover(
@@ -136,6 +152,27 @@ export const pictures: PictureFile[] = [
     <>
       <Piggy x={16} y={24} size={64} skin="rose" />
       <Coin x={34} y={11} size={26} />
+    </>,
+  ),
+
+  wide(
+    'ads_term_saving_wide',
+    palette.mist,
+    <>
+      <Calendar x={62} y={34} size={82} />
+      <Coin x={124} y={76} size={44} />
+      <Chart x={206} y={28} size={100} />
+    </>,
+  ),
+  wide(
+    'ads_monthly_habit_wide',
+    palette.blush,
+    <>
+      <Coin x={56} y={84} size={38} />
+      <Coin x={74} y={56} size={30} />
+      <Piggy x={132} y={38} size={104} skin="rose" />
+      <Coin x={172} y={14} size={34} />
+      <Calendar x={266} y={58} size={62} />
     </>,
   ),
 
@@ -167,6 +204,8 @@ export const pictures: PictureFile[] = [
   ),
   partnerLogo(`${STATIC}/home-saving-screen/logo-bidv.png`, 'BIDV', '#006B68'),
   partnerLogo(`${STATIC}/home-saving-screen/logo-acbc.png`, 'ACBC', '#1A56A8'),
+  partnerLogo(`${STATIC}/home-saving-screen/logo-rodizo.png`, 'Rodizo', '#0749AC'),
+  partnerLogo(`${STATIC}/home-saving-screen/logo-avelia.png`, 'Avelia', '#0B8A5F'),
   partnerLogo('backend/static/mf-partner/dc/logo.png', 'DC', palette.ink),
   ...['K-7', 'K-90'].map((name, index) =>
     loose(

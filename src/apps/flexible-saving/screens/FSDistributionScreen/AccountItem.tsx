@@ -49,7 +49,9 @@ const Header = ({ percent, net_interest_rate, pkgs, total_balance, color, isOpen
         </Text>
       </Center>
       <Box flex={1} marginHorizontal={12}>
-        <Text bold>{rate}</Text>
+        <Text bold numberOfLines={1} adjustsFontSizeToFit>
+          {rate}
+        </Text>
         <Caption>{t('fs_distribution.accounts', { count: pkgs?.length ?? 0 })}</Caption>
       </Box>
       <Text bold marginRight={8}>

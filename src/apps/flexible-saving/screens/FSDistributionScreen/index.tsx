@@ -50,7 +50,15 @@ const Distribution = ({ total, groups, count }: ReturnType<typeof useDistributio
     <>
       <Center marginBottom={12}>
         <Donut slices={slices} diameter={DIAMETER} ring={RING}>
-          <Text bold size={20} lineHeight={28} testID={`${ID}.total.text`}>
+          <Text
+            bold
+            size={20}
+            lineHeight={28}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            testID={`${ID}.total.text`}
+            style={{ maxWidth: DIAMETER - 2 * RING - 16 }}
+          >
             {inDong(total)}
           </Text>
           <Text color={themeColors.text60}>{t('fs_distribution.accounts', { count })}</Text>

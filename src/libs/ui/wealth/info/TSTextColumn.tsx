@@ -13,7 +13,7 @@ export interface TSTextColumnProps extends BoxProps {
   testIDScreen?: string;
 }
 
-/** A label over its value. */
+/** A label over its value, which stays on one line. */
 export const TSTextColumn = ({
   label,
   value,
@@ -31,7 +31,14 @@ export const TSTextColumn = ({
       <Text semiBold color={labelColor} testID={`${id}_label.text`} {...labelStyle}>
         {label}
       </Text>
-      <Text bold color={valueColor} testID={`${id}_value.text`} {...valueStyle}>
+      <Text
+        bold
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        color={valueColor}
+        testID={`${id}_value.text`}
+        {...valueStyle}
+      >
         {value}
       </Text>
     </Box>
