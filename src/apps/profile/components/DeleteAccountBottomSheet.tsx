@@ -12,13 +12,13 @@ import {
   BottomSheet,
   BottomSheetScrollView,
   Box,
+  Button,
   Center,
   RichText,
   SCREEN_PADDING_HORIZONTAL,
   Text,
   WButton,
   WListState,
-  WSubmitButton,
   type BottomSheetRef,
   type BoxProps,
 } from '@/libs/ui';
@@ -108,7 +108,7 @@ export const DeleteAccountBottomSheet = (props: DeleteAccountBottomSheetProps) =
         {HOLDINGS.map((line) => (
           <BalanceItem key={line} i18nKey={`delete_account_modal.${line}`} value={holdings[line]} />
         ))}
-        <Text color={colorSet.mono80}>{t('delete_account_modal.please_settle_your_accounts')}</Text>
+        <Text color={themeColors.text60}>{t('delete_account_modal.please_settle_your_accounts')}</Text>
       </>
     );
   };
@@ -121,39 +121,41 @@ export const DeleteAccountBottomSheet = (props: DeleteAccountBottomSheetProps) =
         </Text>
         {body()}
       </BottomSheetScrollView>
-      {settled ? (
-        <Box
-          flexDirection="row"
-          gap={12}
-          paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
-          paddingTop={12}
-          paddingBottom={bottom + 12}
-        >
-          <WButton
+      <Box
+        flexDirection="row"
+        gap={12}
+        paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+        paddingTop={12}
+        paddingBottom={bottom + 12}
+      >
+        {settled ? (
+          <>
+            <WButton
+              flex={1}
+              minHeight={46}
+              variation="primary-danger"
+              label={t('delete_account_modal.confirm')}
+              accessibilityLabel="confirm_delete_account"
+              onPress={onConfirmDeleteAccount}
+            />
+            <WButton
+              flex={1}
+              minHeight={46}
+              variation="secondary"
+              label={t('delete_account_modal.cancel')}
+              accessibilityLabel="cancel_delete_account"
+              onPress={hideModal}
+            />
+          </>
+        ) : (
+          <Button
             flex={1}
-            minHeight={46}
-            variation="primary-danger"
-            label={t('delete_account_modal.confirm')}
-            accessibilityLabel="confirm_delete_account"
-            onPress={onConfirmDeleteAccount}
-          />
-          <WButton
-            flex={1}
-            minHeight={46}
-            variation="secondary"
-            label={t('delete_account_modal.cancel')}
-            accessibilityLabel="cancel_delete_account"
+            label={t('delete_account_modal.understand')}
+            accessibilityLabel="understand"
             onPress={hideModal}
           />
-        </Box>
-      ) : (
-        <WSubmitButton
-          separateLine={false}
-          label={t('delete_account_modal.understand')}
-          accessibilityLabel="understand"
-          onPress={hideModal}
-        />
-      )}
+        )}
+      </Box>
     </BottomSheet>
   );
 };

@@ -120,7 +120,7 @@ const Contacts = () => {
       icon={icon}
       iconSize={24}
       label={
-        <Text flex={1}>
+        <Text flex={1} style={{ minWidth: 0 }}>
           {lead + NO_BREAK_SPACE}
           <Text semiBold color={themeColors.primary100}>
             {value}

@@ -95,6 +95,7 @@ export const MenuScreen = () => {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const menu = useMenu();
+  const isPremium = useIsPremium();
   const priority = usePriorityTag('side_menu.priority');
   const padded = { paddingHorizontal: SCREEN_PADDING_HORIZONTAL };
 
@@ -117,7 +118,9 @@ export const MenuScreen = () => {
               ) : null}
               {entries.map(({ label, name, EntryIcon, tag }, place) => (
                 <Fragment key={name}>
-                  {place > 0 ? <Box height={1} backgroundColor={themeColors.breakLine} /> : null}
+                  {place > 0 && !isPremium ? (
+                    <Box height={1} backgroundColor={themeColors.breakLine} />
+                  ) : null}
                   <WMenuItem
                     icon={<EntryIcon />}
                     iconSize={ICON}
