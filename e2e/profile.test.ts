@@ -8,6 +8,7 @@ import {
   comeHome,
   enterCode,
   enterPin,
+  enterSentCode,
   fill,
   goBack,
   openSignIn,
@@ -198,4 +199,22 @@ journey('the new password signs in, the old one does not', async (phone) => {
   await fill(page, 'password_input', wanted);
   await press(page, 'Đăng nhập');
   await see(page, 'Nhập mã PIN');
+});
+
+journey('who signed up with a code gets a first password by a code', async (phone) => {
+  const { page, backend } = phone;
+  const number = '0912000333';
+  await signUp(phone, number);
+  await openMenu(page);
+  await press(page, 'Cài đặt');
+  await press(page, 'Đổi mật khẩu');
+  await press(page, 'Tạo mật khẩu');
+  await press(page, 'Nhận mã xác thực');
+  await see(page, 'Nhập mã xác thực');
+  await enterSentCode(page, backend, number);
+  for (const field of ['new_password', 'confirm_password']) await fill(page, field, 'Matkhau@2027');
+  await press(page, 'Xác nhận');
+  await see(page, 'Đã tạo mật khẩu.');
+  await press(page, 'Đổi mật khẩu');
+  await see(page, 'Mật khẩu hiện tại');
 });

@@ -35,15 +35,15 @@ const verify = (args: Input, { store }: Context) => {
   return done;
 };
 
-/** A new password ends the session: whoever knew the old one is out. */
-const resetPassword = (args: Input, { store }: Context) => {
+/** A new password ends the session of whoever knew the old one; who sets it while signed in stays. */
+const resetPassword = (args: Input, { store, customer: caller }: Context) => {
   const { pin_code, new_password, confirm_password } = args.input ?? {};
   if (new_password !== confirm_password) refuse('password_not_match');
   checkCode(store, contactIn(args), pin_code ?? '');
   const customer = findCustomer(store, contactIn(args)) ?? refuse('user_not_found');
   setPassword(store, customer, new_password ?? '');
   spendCode(store, contactIn(args), pin_code ?? '');
-  endSession(store, customer.id);
+  if (caller !== customer) endSession(store, customer.id);
   return { id: customer.id };
 };
 

@@ -1,6 +1,7 @@
 import { useWMutation } from '@/core/graphql';
 import { useSending } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
+import { store } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { showFailure, showSuccessToast } from '@/core/toast';
 import { RESET_PASSWORD_BY_EMAIL, RESET_PASSWORD_BY_PHONE } from '../../api/password';
@@ -20,7 +21,10 @@ export const useResetPassword = () => {
       ? resetByPhone({ variables: { phone: input, ...change } })
       : resetByEmail({ variables: { email: input, ...change } }));
     if (error) return;
-    navigate('SignInScreen', { from: 'mavelo_app' });
-    showSuccessToast(t('forgot_password.success'));
+    // Who came from the settings for a first password is signed in.
+    const isSignedIn = !!store.getState().auth.accessToken;
+    if (isSignedIn) navigate('SettingScreen');
+    else navigate('SignInScreen', { from: 'mavelo_app' });
+    showSuccessToast(t(isSignedIn ? 'forgot_password.created' : 'forgot_password.success'));
   });
 };

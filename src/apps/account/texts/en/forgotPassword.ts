@@ -11,5 +11,6 @@ export const forgotPassword = {
     confirm_pass: 'Repeat the new password',
     not_match: 'The two passwords are not the same.',
     success: 'Your password has been changed. Please sign in.',
+    created: 'Your password is created.',
   },
 };

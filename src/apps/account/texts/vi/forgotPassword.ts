@@ -11,5 +11,6 @@ export const forgotPassword = {
     confirm_pass: 'Nhập lại mật khẩu mới',
     not_match: 'Hai mật khẩu chưa giống nhau.',
     success: 'Đã đổi mật khẩu. Bạn đăng nhập lại nhé.',
+    created: 'Đã tạo mật khẩu.',
   },
 } as const;
