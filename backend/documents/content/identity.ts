@@ -7,6 +7,7 @@ export const identityContent = {
     wcimg_3: '{origin}/static/mavelo-apps-v2/welcome/wc_3.png',
   },
   'documents/configs/zlp': { enable_flag: false },
+  'documents/configs/stock_rodizo': { DISABLE_FEATURE: false, rodizo_s3_domain: '{origin}/static' },
   'documents/configs/pin_code': { enabled_pin6_new_user: true, enabled_pin6_existing_user: false },
   'documents/configs/kyc': {
     enabled_edit_kyc: true,
@@ -20,6 +21,7 @@ export const identityContent = {
   // Texts that replace shipped ones without a release.
   'realtime/lang/vi': null,
   'realtime/lang/en': null,
+  'realtime/rodizo_withdrawal_whitelist': { is_enabled: false, members: [] },
   'realtime/new_pin_code_whitelist': { is_enabled: false, members: [] },
   'remote-config': {},
 };

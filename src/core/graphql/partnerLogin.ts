@@ -15,7 +15,8 @@ const { CUSTOMER_REFRESH_TOKEN_EXPIRED, INVALID_CUSTOMER_REFRESH_TOKEN, FORBIDDE
 /** The login page opens by itself only once while the app runs. */
 let hasOpened = false;
 
-const openLogin = async (loginUrl: string, custodyCode: string) => {
+/** Shows the partner's login, which knows the phone and the account already. */
+export const openRodizoLogin = async (loginUrl: string, custodyCode: string) => {
   const { deviceName, osWithVersion, appVersion, uniqueId } = await getDeviceInfo();
   const query = Object.entries({
     username: custodyCode,
@@ -43,5 +44,5 @@ export const handleExpiredTokenForRodizo = ({ graphQLErrors = [] }: ApiError) =>
   if (hasOpened) return;
   hasOpened = true;
   if (rodizoAccount?.status !== ST_PARTNER_MAIN_ACCOUNT_STATUS.APPROVED || !rodizoLoginUrl) return;
-  openLogin(rodizoLoginUrl, rodizoAccount.custody_code ?? '').catch(() => undefined);
+  openRodizoLogin(rodizoLoginUrl, rodizoAccount.custody_code ?? '').catch(() => undefined);
 };

@@ -3,6 +3,8 @@ import { themeColors } from '@/core/theme';
 import { Box, Center, Image, Text, userBankLogo } from '@/libs/ui';
 
 interface BankCardProps {
+  /** Its address; the bank's own unless given. */
+  logo?: string;
   bankName?: string | null;
   accountNumber?: string | null;
   /** What can be done with the account. */
@@ -10,7 +12,7 @@ interface BankCardProps {
 }
 
 /** A bank account that somebody pays to. */
-export const BankCard = ({ bankName, accountNumber, children }: BankCardProps) => (
+export const BankCard = ({ logo, bankName, accountNumber, children }: BankCardProps) => (
   <Box
     flexDirection="row"
     alignItems="center"
@@ -29,7 +31,12 @@ export const BankCard = ({ bankName, accountNumber, children }: BankCardProps) =
       borderColor={themeColors.inputBorder}
       backgroundColor={themeColors.white}
     >
-      <Image source={{ uri: userBankLogo(bankName ?? '') }} width={32} height={32} resizeMode="contain" />
+      <Image
+        source={{ uri: logo ?? userBankLogo(bankName ?? '') }}
+        width={32}
+        height={32}
+        resizeMode="contain"
+      />
     </Center>
     <Box flex={1}>
       <Text bold numberOfLines={1}>

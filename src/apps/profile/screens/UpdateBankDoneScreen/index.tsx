@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { MF_DC_CONTACT_INFO, useFundPartnerBank } from '@/core/funds';
 import { goBack, navigate, popTo, useRouteParams } from '@/core/navigation';
 import { useUserBankInfo } from '@/core/session';
@@ -7,6 +6,8 @@ import { themeColors } from '@/core/theme';
 import { Box, Button, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, Text, WButton } from '@/libs/ui';
 import { openUrl } from '@/platform/open-url';
 import { BankCard } from './BankCard';
+import { BankSection } from './BankSection';
+import { SecuritiesBanks } from './SecuritiesBanks';
 
 const ID = 'update_bank_done_screen';
 
@@ -16,24 +17,6 @@ const BACK = {
   st_withdraw_success: 'STFRSWithdrawalSuccess',
   update_info: 'UserProfileScreen',
 } as const;
-
-interface SectionProps {
-  title: string;
-  description: string;
-  children: ReactNode;
-}
-
-const Section = ({ title, description, children }: SectionProps) => (
-  <Box gap={12}>
-    <Box gap={4}>
-      <Text bold size={16} lineHeight={24}>
-        {title}
-      </Text>
-      <Text color={themeColors.text70}>{description}</Text>
-    </Box>
-    {children}
-  </Box>
-);
 
 /** The fund partner keeps an account of its own, and changes it itself. */
 const FundPartnerBank = () => {
@@ -45,7 +28,7 @@ const FundPartnerBank = () => {
     <Text semiBold color={themeColors.primary100} onPress={() => void openUrl(url)} />
   );
   return (
-    <Section title={t('update_bank.dc_bank_title')} description={t('update_bank.dc_bank_description')}>
+    <BankSection title={t('update_bank.dc_bank_title')} description={t('update_bank.dc_bank_description')}>
       <BankCard bankName={bank.bank_name} accountNumber={bank.account_number} />
       <Text>{t('update_bank.update_dc_bank_info')}</Text>
       <Text>
@@ -62,7 +45,7 @@ const FundPartnerBank = () => {
           components={{ value: link(`mailto:${email}`) }}
         />
       </Text>
-    </Section>
+    </BankSection>
   );
 };
 
@@ -80,7 +63,7 @@ export const UpdateBankDoneScreen = () => {
         testIDScreen={ID}
       />
       <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, gap: 32 }}>
-        <Section
+        <BankSection
           title={t('update_bank.mavelo_bank_title')}
           description={t('update_bank.mavelo_bank_description')}
         >
@@ -106,7 +89,8 @@ export const UpdateBankDoneScreen = () => {
               onPress={update}
             />
           )}
-        </Section>
+        </BankSection>
+        <SecuritiesBanks />
         <FundPartnerBank />
       </ScrollView>
     </Box>

@@ -19,6 +19,13 @@ export const bank = {
     add_bank: 'Thêm tài khoản ngân hàng',
     mavelo_bank_title: 'Tài khoản nhận tiền',
     mavelo_bank_description: 'Tiền bạn rút từ các sản phẩm của Mavelo được chuyển về đây.',
+    rodizo_bank_title: 'Tài khoản tại Rodizo',
+    rodizo_bank_description: 'Tiền bạn rút từ tài khoản chứng khoán được chuyển về đây.',
+    rodizo_relogin_content:
+      'Phiên đăng nhập tại Rodizo đã hết hạn. Bạn đăng nhập lại để xem và thay đổi tài khoản.',
+    rodizo_relogin: 'Đăng nhập lại',
+    rodizo_add_bank: 'Thêm tài khoản',
+    rodizo_add_delete_bank: 'Thêm hoặc xoá tài khoản',
     dc_bank_title: 'Tài khoản tại Dragon Capital',
     dc_bank_description: 'Tiền bán quỹ mở tại Dragon Capital được chuyển về đây.',
     update_dc_bank_info: 'Để thay đổi tài khoản này, bạn liên hệ Dragon Capital:',

@@ -1,0 +1,92 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { setStartRodizoOpenAccountFrom } from '@/apps/stock/state';
+import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
+import { ST_PARTNER_MAIN_ACCOUNT_STATUS } from '@/core/constants';
+import { useCheckRodizoAccessible } from '@/core/hooks';
+import {
+  checkRodizoWithdrawalWhitelist,
+  useRodizoBankAccounts,
+  useRodizoLoginRequest,
+  useRodizoRequestBank,
+  useStockAccountStatus,
+} from '@/core/securities';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { WButton } from '@/libs/ui';
+import { BankCard } from './BankCard';
+import { BankSection } from './BankSection';
+
+const SCREEN = 'UpdateBankDoneScreen';
+
+const useSecuritiesBanks = () => {
+  const dispatch = useAppDispatch();
+  const { rodizoAccount: account, isEnabledRodizoWithdrawal } = useAppSelector(({ stock }) => stock);
+  const isAccessible = useCheckRodizoAccessible();
+  const { fetchRodizo } = useStockAccountStatus();
+  const { getRodizoBeneficiaryBankAccounts, bankAccounts } = useRodizoBankAccounts();
+  const { requestUrl, loading } = useRodizoRequestBank();
+  const { openRodizoLoginWebView } = useRodizoLoginRequest();
+
+  useFocusEffect(
+    useCallback(() => {
+      void checkRodizoWithdrawalWhitelist();
+      void fetchRodizo();
+      void getRodizoBeneficiaryBankAccounts();
+    }, [fetchRodizo, getRodizoBeneficiaryBankAccounts]),
+  );
+
+  const isApproved = account?.status === ST_PARTNER_MAIN_ACCOUNT_STATUS.APPROVED;
+  const mustLogIn = isApproved && !!account.tokenExpired;
+  const onEditRodizoBank = () => {
+    if (!mustLogIn) return requestUrl();
+    dispatch(setStartRodizoOpenAccountFrom(SCREEN));
+    return openRodizoLoginWebView({ from: SCREEN, custodyCode: account.custody_code ?? '' });
+  };
+  return {
+    isShown: isApproved && !!account.custody_code && isAccessible && !!isEnabledRodizoWithdrawal,
+    bankAccounts,
+    mustLogIn,
+    onEditRodizoBank,
+    loading,
+  };
+};
+
+/** The partner securities firm keeps its customers' accounts on a page of its own. */
+export const SecuritiesBanks = () => {
+  const { t } = useTranslation();
+  const { isShown, bankAccounts, mustLogIn, onEditRodizoBank, loading } = useSecuritiesBanks();
+  const { data: config } = useSubscriberDocument<{ rodizo_s3_domain: string }>(
+    DocumentPath.configs_stock_rodizo,
+  );
+  if (!isShown) return null;
+  const edit = t(
+    bankAccounts.length > 0 ? 'update_bank.rodizo_add_delete_bank' : 'update_bank.rodizo_add_bank',
+  );
+  return (
+    <BankSection
+      title={t('update_bank.rodizo_bank_title')}
+      description={t(
+        mustLogIn ? 'update_bank.rodizo_relogin_content' : 'update_bank.rodizo_bank_description',
+      )}
+    >
+      {bankAccounts.map(({ bank_id, bank_name, bank_account }) => (
+        <BankCard
+          key={bank_account}
+          logo={`${config.rodizo_s3_domain ?? ''}/files/bank/${bank_id}.png`}
+          bankName={bank_name}
+          accountNumber={bank_account}
+        />
+      ))}
+      <WButton
+        minHeight={46}
+        variation={mustLogIn ? 'primary' : 'secondary'}
+        label={mustLogIn ? t('update_bank.rodizo_relogin') : edit}
+        accessibilityLabel="edit_rodizo_bank"
+        loading={loading}
+        disabled={loading}
+        onPress={onEditRodizoBank}
+      />
+    </BankSection>
+  );
+};
