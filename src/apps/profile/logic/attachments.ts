@@ -17,16 +17,10 @@ const FeedbackFileContentType = {
   'video/ogg': 'OGG',
 } as const;
 
+type Accepted = keyof typeof FeedbackFileContentType;
+
 export const contentTypeOf = ({ type }: Attachment) =>
-  (
-    FeedbackFileContentType as Partial<
-      Record<
-        string,
-        (typeof FeedbackFileContentType)[
-          'image/jpg' | 'image/jpeg' | 'image/png' | 'image/gif' | 'video/mp4' | 'video/webm' | 'video/ogg']
-      >
-    >
-  )[type];
+  Object.hasOwn(FeedbackFileContentType, type) ? FeedbackFileContentType[type as Accepted] : undefined;
 
 export const isVideo = ({ type }: Attachment) => type.startsWith('video/');
 

@@ -1,20 +1,10 @@
-import { EnvelopeSimpleIcon } from 'phosphor-react-native/src/icons/EnvelopeSimple';
 import { GlobeIcon } from 'phosphor-react-native/src/icons/Globe';
 import { ThumbsUpIcon } from 'phosphor-react-native/src/icons/ThumbsUp';
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
-import { CirclePhoneIcon } from '@/assets/icons/CirclePhoneIcon';
 import { FBIcon } from '@/assets/icons/FBIcon';
-import { MessengerIcon } from '@/assets/icons/MessengerIcon';
 import { SquareMaveloLogo } from '@/assets/images/SquareMaveloLogo';
-import { Config } from '@/core/config';
-import {
-  ABOUT_MAVELO_URL,
-  ANDROID_APP_URL,
-  IOS_APP_URL,
-  MAVELO_WEBPAGE_URL,
-  MESSENGER_URL,
-} from '@/core/constants';
+import { ABOUT_MAVELO_URL, ANDROID_APP_URL, IOS_APP_URL, MAVELO_WEBPAGE_URL } from '@/core/constants';
 import { navigate } from '@/core/navigation';
 import { useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -28,17 +18,12 @@ import {
   ScrollView,
   Text,
   TouchArea,
-  WMenuItem,
 } from '@/libs/ui';
 import { device } from '@/platform/device';
 import { openUrl } from '@/platform/open-url';
+import { Contacts } from './Contacts';
 
 const ID = 'about_app_screen';
-const NO_BREAK_SPACE = '\u00A0';
-
-/** "0123456789" as people read it: 01 2345 6789. */
-const readable = (number: string) => number.replace(/^(\d{2})(\d{4})(\d{4})$/, '$1 $2 $3');
-
 const Identity = () => {
   const { t } = useTranslation();
   const { appVersion, buildNumber, model, osVersion } = device;
@@ -88,51 +73,6 @@ const Tile = ({ icon, label, ...touch }: TileProps) => (
   </TouchArea>
 );
 
-const Contacts = () => {
-  const { SUPPORT_HOTLINE, SUPPORT_EMAIL } = Config;
-  const rows = [
-    {
-      accessibilityLabel: 'call_hotline',
-      icon: <CirclePhoneIcon width={24} height={24} />,
-      lead: 'Hotline:',
-      value: readable(SUPPORT_HOTLINE),
-      url: `tel:${SUPPORT_HOTLINE}`,
-    },
-    {
-      accessibilityLabel: 'send_email',
-      icon: <EnvelopeSimpleIcon size={24} color={themeColors.primary100} />,
-      lead: 'Email:',
-      value: SUPPORT_EMAIL,
-      url: `mailto:${SUPPORT_EMAIL}`,
-    },
-    {
-      accessibilityLabel: 'to_messenger',
-      icon: <MessengerIcon width={24} height={24} />,
-      lead: 'Messenger:',
-      value: MESSENGER_URL,
-      url: MESSENGER_URL,
-    },
-  ];
-  return rows.map(({ icon, lead, value, url, accessibilityLabel }) => (
-    <WMenuItem
-      key={accessibilityLabel}
-      accessibilityLabel={accessibilityLabel}
-      icon={icon}
-      iconSize={24}
-      label={
-        <Text flex={1} style={{ minWidth: 0 }}>
-          {lead + NO_BREAK_SPACE}
-          <Text semiBold color={themeColors.primary100}>
-            {value}
-          </Text>
-        </Text>
-      }
-      onPress={() => openUrl(url)}
-      testIDScreen={ID}
-    />
-  ));
-};
-
 /** Which app this is, and the ways to its makers. */
 export const AboutAppScreen = () => {
   const { t } = useTranslation();
@@ -175,7 +115,7 @@ export const AboutAppScreen = () => {
           <Text bold size={16} lineHeight={24}>
             {t('about_app.contact')}
           </Text>
-          <Contacts />
+          <Contacts testIDScreen={ID} />
         </Box>
       </ScrollView>
     </Box>

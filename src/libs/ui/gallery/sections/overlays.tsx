@@ -13,6 +13,7 @@ import { Loading } from '../../templates/Loading';
 import { NotifyTemplate } from '../../templates/NotifyTemplate';
 import { RequirePincodeAlert } from '../../templates/RequirePincodeAlert';
 import { TooltipPopup } from '../../templates/TooltipPopup';
+import { BankAlertModal, KYCAlertModal } from '../../wealth/dialogs/ProfileAlerts';
 import { Sample } from '../Sample';
 
 type Overlay = (visible: boolean, close: () => void) => ReactNode;
@@ -35,6 +36,17 @@ const OVERLAYS: Record<string, Overlay> = {
         <Text marginTop={8}>Tiền về tài khoản của bạn trong hai ngày làm việc.</Text>
       </Box>
     </Modal>
+  ),
+  KYCAlertModal: (visible, close) => (
+    <KYCAlertModal testIDScreen="gallery" isVisible={visible} onKYCNowPress={close} onSkipKYCPress={close} />
+  ),
+  BankAlertModal: (visible, close) => (
+    <BankAlertModal
+      testIDScreen="gallery"
+      isVisible={visible}
+      onUpdateBankPress={close}
+      onSkipUpdateBankPress={close}
+    />
   ),
   TooltipPopup: (visible, close) => (
     <TooltipPopup
