@@ -7,31 +7,41 @@ const here = typeof __dirname === 'string' ? __dirname : import.meta.dirname;
 
 let worker: Worker | undefined;
 let count = 0;
-const waiting = new Map<number, (answer: Answer) => void>();
+
+interface Asked {
+  resolve: (answer: Answer) => void;
+  reject: (error: Error) => void;
+}
+const asked = new Map<number, Asked>();
 
 const start = () => {
   // It takes in a file of the app, which says nothing of its kind of module.
   const execArgv = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON'];
   const started = new Worker(join(here, 'eyes.worker.ts'), { execArgv });
   started.on('message', ({ id, answer }: { id: number; answer: Answer }) => {
-    waiting.get(id)?.(answer);
-    waiting.delete(id);
-    if (waiting.size === 0) started.unref();
+    asked.get(id)?.resolve(answer);
+    asked.delete(id);
+    if (asked.size === 0) started.unref();
+  });
+  started.on('error', (error: Error) => {
+    worker = undefined;
+    for (const { reject } of asked.values()) reject(error);
+    asked.clear();
   });
   return started;
 };
 
 const ask = (question: Question) =>
-  new Promise<Answer>((resolve) => {
+  new Promise<Answer>((resolve, reject) => {
     worker ??= start();
     worker.ref();
     count += 1;
-    waiting.set(count, resolve);
+    asked.set(count, { resolve, reject });
     worker.postMessage({ id: count, question });
   });
 
 /** Gets ready while the customer takes the photos. */
-export const openEyes = () => void ask({});
+export const openEyes = () => void ask({}).catch(() => undefined);
 
 /** The text of the code in a JPEG picture (as Base64); nothing when it shows none. */
 export const readCodeIn = async (picture: string) => (await ask({ picture })) as string | undefined;

@@ -62,9 +62,23 @@ const getReady = () => (engine ??= open());
 
 const pixelsOf = (picture: string) => decode(Buffer.from(picture, 'base64'), { useTArray: true });
 
+/** What is no picture shows nobody. */
 const findFaces = async (picture: string, look: Look = {}) => {
   const find = await getReady();
-  return find(pixelsOf(picture), { ...look, withMarks: true });
+  try {
+    return await find(pixelsOf(picture), { ...look, withMarks: true });
+  } catch {
+    return [];
+  }
+};
+
+const findCode = (picture: string) => {
+  try {
+    const { data, width, height } = pixelsOf(picture);
+    return readCode(new Uint8ClampedArray(data), width, height)?.data;
+  } catch {
+    return undefined;
+  }
 };
 
 /** As the app sends them. */
@@ -86,13 +100,11 @@ const compare = async (card: string, pictures: string[]): Promise<Answer> => {
 
 const answer = async (question: Question): Promise<Answer> => {
   if ('card' in question) return compare(question.card, question.poses);
-  if (!question.picture) return void (await getReady());
-  const { data, width, height } = pixelsOf(question.picture);
-  return readCode(new Uint8ClampedArray(data), width, height)?.data;
+  if (question.picture) return findCode(question.picture);
+  await getReady();
+  return undefined;
 };
 
 parentPort?.on('message', async ({ id, question }: { id: number; question: Question }) => {
-  // What is no picture shows neither codes nor faces.
-  const found = await answer(question).catch(() => ('card' in question ? 'person' : undefined));
-  parentPort?.postMessage({ id, answer: found });
+  parentPort?.postMessage({ id, answer: await answer(question) });
 });

@@ -226,3 +226,16 @@ test('a review that wants another selfie is asked for again, once, when that is 
   expect(asked()).toBe(2);
   expect(store.getState().stock.completedEKYC).toBe(false);
 });
+
+test('without the help of the face processor the customer says when a pose is held', async () => {
+  backend.control.documents.change({ path: 'documents/configs/kyc', fields: { fallback: true } });
+  await openTransaction();
+  store.dispatch(setKYCInfo({ full_name: 'NGUYỄN MINH ANH', document_number: '079195000001' }));
+  await openAbove(['KYCFaceIdCamera']);
+  await press('Bắt đầu');
+  for (const pose of ['Nhìn thẳng vào camera', 'Quay mặt từ từ sang phải', 'Quay mặt từ từ sang trái']) {
+    await screen.findByText(pose);
+    await press('Chụp');
+  }
+  await screen.findByText('Xác minh thành công');
+});
