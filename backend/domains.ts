@@ -7,6 +7,7 @@ import { groupSaving } from './group-saving/index.ts';
 import { identity } from './identity/index.ts';
 import { issuer } from './issuer/index.ts';
 import { kyc } from './kyc/index.ts';
+import { notifications } from './notifications/index.ts';
 import { phone } from './phone/index.ts';
 import { partnerSavings } from './partner-savings/index.ts';
 import { pictures } from './pictures/index.ts';
@@ -42,6 +43,7 @@ export const domains = {
   portfolio,
   tiers,
   referral,
+  notifications,
   site,
   phone,
 };

@@ -6,6 +6,7 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { move, OUTSIDE } from '../ledger/ledger.ts';
+import { notify } from '../notifications/notify.ts';
 import { accounts } from '../savings/accounts.ts';
 import { payFromFlexible } from '../savings/flexible.ts';
 import { checkReward, showReward } from '../savings/rewards.ts';
@@ -52,6 +53,11 @@ const activate = (store: Store, customer: Customer, deposit: Transaction) => {
   } else {
     move(store, { from, to: accountOf(member), amount, memo: `${code} saved` });
     if (group.startedAt) member.startedAt ??= at;
+    notify(store, customer.id, 'saved', {
+      amount,
+      name: group.name,
+      link: `group-savings/groups/${group.pid}`,
+    });
   }
   customer.status = customer.status === 'cheating' ? customer.status : 'invested';
   customer.invested_status = { ...customer.invested_status, group_savings: true };
@@ -60,6 +66,7 @@ const activate = (store: Store, customer: Customer, deposit: Transaction) => {
 const credited = (store: Store, customer: Customer, deposit: Transaction) => {
   deposit.status = 'pending';
   if (customer.confirm_contract) activate(store, customer, deposit);
+  else notify(store, customer.id, 'waits_for_contract', { amount: deposit.amount, link: 'saving' });
 };
 
 /** Money that has waited for a contract which is signed by now. */

@@ -3,7 +3,7 @@ import type { Customer } from '../frame/customer.ts';
 import type { Store } from '../frame/store.ts';
 import { contactsOf, isFound, samePhone, type Contact } from '../contacts/index.ts';
 import { contactOf } from '../identity/contacts.ts';
-import { sendPush } from '../push/index.ts';
+import { notify } from '../notifications/notify.ts';
 import { campaignOf } from './campaigns.ts';
 import {
   groupOf,
@@ -59,12 +59,9 @@ export const invite = (store: Store, customer: Customer, groupPid: string, phone
     if (!number || invited.has(number) || !phones.some((phone) => samePhone(phone, contact.phone))) continue;
     invited.add(number);
     if (contact.customer)
-      sendPush(store, contact.customer, {
-        notification: {
-          title: group.name,
-          body: `${customer.first_name} mời bạn cùng tích luỹ nhóm.`,
-        },
-        data: { deeplink: `tamberlowv2://group-savings/invitation/${group.pid}/${customer.uid}` },
+      notify(store, contact.customer.id, 'group_invitation', {
+        name: `${customer.first_name} · ${group.name}`,
+        link: `group-savings/invitation/${group.pid}/${customer.uid}`,
       });
   }
 };

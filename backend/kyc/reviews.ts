@@ -2,7 +2,7 @@
 import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import type { Store } from '../frame/store.ts';
-import { sendPush } from '../push/index.ts';
+import { notify } from '../notifications/notify.ts';
 import { allChecks, checkOf } from './records.ts';
 import { isTaken } from './submissions.ts';
 
@@ -24,11 +24,8 @@ export const decide = (store: Store, { customerId, isApproved }: Decision) => {
   if (customer.kyc.manual_review === 'new') customer.kyc.manual_review = isApproved ? 'success' : null;
   check.review = undefined;
   check.levelTwoAskedAt = undefined;
-};
-
-const NEWS = {
-  approved: 'Danh tính của bạn đã được xác minh.',
-  rejected: 'Chưa xác minh được danh tính của bạn. Bạn chụp lại giấy tờ và chân dung nhé.',
+  if (isApproved) notify(store, customerId, 'identity_approved', { link: 'update-profile' });
+  else notify(store, customerId, 'identity_rejected', { link: 'kyc' });
 };
 
 /**
@@ -43,8 +40,5 @@ export const reviewChecks = (store: Store) => {
     const isProven = isStranger === false && !!number && !isTaken(store, customerId, number);
     const isApproved = review ? isProven : !isStranger;
     decide(store, { customerId, isApproved });
-    const customer = store.customers.get(customerId);
-    const body = NEWS[isApproved ? 'approved' : 'rejected'];
-    if (customer) sendPush(store, customer, { notification: { title: 'Xác minh danh tính', body } });
   }
 };

@@ -5,6 +5,7 @@ import { callerOf, type Context } from '../frame/context.ts';
 import { refuse } from '../frame/errors.ts';
 import { sameText } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
+import { notify } from '../notifications/notify.ts';
 import type {
   SubmitKycResultInput,
   UpdateKycSelfieInput,
@@ -93,6 +94,7 @@ export const submitResult = (input: SubmitKycResultInput, context: Context) => {
     check.demand = undefined;
     check.refusal = undefined;
     check.review = undefined;
+    notify(store, customer.id, 'identity_approved', { link: 'update-profile' });
   }
   return { status: true };
 };

@@ -5,6 +5,7 @@ import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import type { Store } from '../frame/store.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
+import { notify } from '../notifications/notify.ts';
 import { payProfitInto, profitOf } from '../savings/term.ts';
 import type { SavingsOpenContractInput } from '../schema/generated/stock.d.ts';
 import { approvedAccount, DECISION, PARTNER_ACTOR } from './opening.ts';
@@ -154,12 +155,16 @@ const startTerm = (contract: Contract, startedAt: number): Partial<Contract> => 
   return { startedAt, maturesAt: days === undefined ? undefined : startedAt + days * DAY };
 };
 
+const linkTo = ({ id }: Contract) => `kafi/contract-detail/${id}`;
+
 const approve = (store: Store, payment: Transaction, contract: Contract) => {
   const now = store.clock.now();
   changeTransaction(store, payment, { status: 'SUCCESS' });
   changeContract(store, contract, { status: 'APPROVED', ...startTerm(contract, now) });
   const customer = store.customers.get(contract.customerId);
   if (customer && customer.status !== 'cheating') customer.status = 'invested';
+  const { customerId, amount, code: name } = contract;
+  notify(store, customerId, 'saved', { amount, name, link: linkTo(contract) });
 };
 
 /** What was paid for it waits in the customer's account again. */
@@ -173,6 +178,7 @@ const reject = (store: Store, payment: Transaction, contract: Contract) => {
   });
   changeTransaction(store, payment, { status: 'FAILED' });
   changeContract(store, contract, { status: 'FAILED' });
+  notify(store, customerId, 'contract_refused', { amount, name: code, link: linkTo(contract) });
 };
 
 /** The partner decides on paid contracts; unpaid ones end after their day. */
@@ -208,6 +214,8 @@ const renew = (store: Store, contract: Contract, at: number) => {
   const of = { customerId, contractId: id, status: 'SUCCESS', createdAt: at } as const;
   recordTransaction(store, { ...of, type: 'INTEREST', amount: interest });
   recordTransaction(store, { ...of, type: 'TAX', amount: tax });
+  const link = linkTo(contract);
+  notify(store, customerId, 'profit', { amount: interest - tax, name: code, link, at });
   // The promotion was for the first term.
   changeContract(store, contract, { ...startTerm(contract, at), promotionRate: 0, maturedAt: at });
 };

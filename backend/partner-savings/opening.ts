@@ -4,6 +4,7 @@ import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { sendCode, spendCode } from '../identity/codes.ts';
+import { notify } from '../notifications/notify.ts';
 import type { SavingsOpenAccountStepUserInput } from '../schema/generated/stock.d.ts';
 import { stateOf, type Account } from './records.ts';
 
@@ -124,5 +125,10 @@ export const decideAccounts = (store: Store) => {
     const status = reason === null ? 'APPROVED' : 'REJECTED';
     Object.assign(account, { status, reason, updatedAt: store.clock.now() });
     if (status === 'REJECTED') delete account.confirmedAt;
+    const [news, page] =
+      reason === null
+        ? (['account_opened', 'account-approved'] as const)
+        : (['account_refused', 'account-rejected'] as const);
+    notify(store, account.customerId, news, { name: 'Kafi', link: `kafi/${page}` });
   }
 };

@@ -7,6 +7,7 @@ import type { Store } from '../frame/store.ts';
 import { sendCode, spendCode } from '../identity/codes.ts';
 import { wasPinJustRight } from '../identity/pins.ts';
 import { move, OUTSIDE } from '../ledger/ledger.ts';
+import { notify } from '../notifications/notify.ts';
 import { payIntoFlexible, payProfitInto, profitOf } from '../savings/term.ts';
 import type { ReceiveMethod } from '../schema/generated/stock.d.ts';
 import { daysHeld, earnedBy, ownContract, productOf } from './contracts.ts';
@@ -128,6 +129,8 @@ export const withdrawByPin = (store: Store, customer: Customer, wish: PinWish) =
   return { contract, withdrawal: release(store, contract, record(store, contract, amount, receive_method)) };
 };
 
+const linkTo = ({ id }: Transaction) => `kafi/transaction-detail/${id}`;
+
 const pay = (store: Store, contract: Contract, withdrawal: Transaction) => {
   const { customerId, code } = contract;
   const { principal, profit: interest, tax, type, receiveMethod } = withdrawal;
@@ -136,7 +139,10 @@ const pay = (store: Store, contract: Contract, withdrawal: Transaction) => {
   payProfitInto(store, { account, interest, tax, code, at });
   const amount = principal + interest - tax;
   if (receiveMethod === 'FLEXIBLE_SAVING') payIntoFlexible(store, contract, { from: account, amount, at });
-  else move(store, { from: account, to: OUTSIDE, amount, memo: `${code} paid out` });
+  else {
+    move(store, { from: account, to: OUTSIDE, amount, memo: `${code} paid out` });
+    notify(store, customerId, 'paid_out', { amount, link: linkTo(withdrawal) });
+  }
 
   const isEnd = type === 'TERMINATION';
   if (!isEnd && interest > 0) {
@@ -156,7 +162,10 @@ export const payWithdrawals = (store: Store) => {
     if (status !== 'PENDING' || !confirmedAt || !hasActed(store, PARTNER_ACTOR, confirmedAt, DECISION))
       continue;
     const contract = contracts.find(({ id }) => id === contractId);
-    if (refusals.has(customerId)) changeTransaction(store, withdrawal, { status: 'FAILED' });
-    else if (contract) pay(store, contract, withdrawal);
+    if (refusals.has(customerId)) {
+      changeTransaction(store, withdrawal, { status: 'FAILED' });
+      const { principal: amount } = withdrawal;
+      notify(store, customerId, 'withdrawal_refused', { amount, link: linkTo(withdrawal) });
+    } else if (contract) pay(store, contract, withdrawal);
   }
 };

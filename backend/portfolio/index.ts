@@ -40,7 +40,6 @@ export const portfolio = defineDomain({
         mutual_fund_assets: (_, { input }) => pageOf(FUNDS, input),
         mutual_fund_accounts: (_, { input }, context) => callerOf(context) && pageOf([], input),
         get_mf_favorite: () => [],
-        notifications: () => ({ docs: [], total: 0, unread_count: 0 }),
       },
     },
   },

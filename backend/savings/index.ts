@@ -8,6 +8,7 @@ import { payDueProfits } from './flexible.ts';
 import { allSavings } from './balances.ts';
 import { flexibleResolvers } from './flexibleResolvers.ts';
 import { payWithdrawals } from './payouts.ts';
+import { payAndTellProfits } from './profits.ts';
 import { resolvers } from './resolvers.ts';
 import { grantReward } from './rewards.ts';
 import { seedSavings } from './seeds.ts';
@@ -26,6 +27,7 @@ export const savings = defineDomain({
     cancelExpired(store);
     payWithdrawals(store);
     settleMatured(store);
+    payAndTellProfits(store);
   },
   awaits: awaitedTransfers,
   holds: allSavings,

@@ -18,7 +18,12 @@ export interface Movement {
   fee?: number;
 }
 
-const state = defineState('savings.movements', () => ({ movements: [] as Movement[], count: 0 }));
+const state = defineState('savings.movements', () => ({
+  movements: [] as Movement[],
+  count: 0,
+  /** How many of them customers have been told of, where that is done afterwards. */
+  told: 0,
+}));
 
 export const recordMovement = (store: Store, movement: Omit<Movement, 'id' | 'code'>): Movement => {
   const books = state(store);
@@ -31,3 +36,11 @@ export const recordMovement = (store: Store, movement: Omit<Movement, 'id' | 'co
 
 export const movementsOf = (store: Store, customerId: string) =>
   state(store).movements.filter((movement) => movement.customerId === customerId);
+
+/** Those since the last call. */
+export const freshMovements = (store: Store) => {
+  const books = state(store);
+  const fresh = books.movements.slice(books.told);
+  books.told = books.movements.length;
+  return fresh;
+};

@@ -7,6 +7,7 @@ import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { nextStart } from '../frame/workingDays.ts';
 import { move, OUTSIDE } from '../ledger/ledger.ts';
+import { notify } from '../notifications/notify.ts';
 import { accounts } from './accounts.ts';
 import { addPackage, flexibleBalanceOf, payFromFlexible } from './flexible.ts';
 import { hasFirstDepositOffer, offerFor, productFor } from './eligibility.ts';
@@ -95,11 +96,17 @@ const activate = (store: Store, customer: Customer, order: Order) => {
     ...customer.invested_status,
     ...(order.kind === 'fs' ? { savings: true } : { term_savings: true }),
   };
+  const link =
+    order.kind === 'fs'
+      ? `fs-transaction-detail/${order.partId}`
+      : `term-saving/account-detail/${order.partId}`;
+  notify(store, customer.id, 'saved', { amount, name: code, link });
 };
 
 const credited = (store: Store, customer: Customer, order: Order) => {
   order.creditedAt = store.clock.now();
   if (customer.confirm_contract) activate(store, customer, order);
+  else notify(store, customer.id, 'waits_for_contract', { amount: order.amount, link: 'saving' });
 };
 
 /** What of a customer's money waits for the contract. */

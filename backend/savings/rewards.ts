@@ -3,6 +3,7 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
+import { notify } from '../notifications/notify.ts';
 import { accounts } from './accounts.ts';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -47,6 +48,7 @@ export const grantReward = (
   move(store, { from: OUTSIDE, to: accounts.reward(customer.id), amount, memo: reason, at });
   endsOf(store).set(customer.id, Math.max(at + DAYS_TO_SPEND * DAY, endsOf(store).get(customer.id) ?? 0));
   showReward(store, customer);
+  notify(store, customer.id, 'reward', { amount, link: 'reward', at });
 };
 
 /** Takes back what was not spent in time. */

@@ -3,6 +3,7 @@ import { seededCustomers } from '../identity/seeds.ts';
 import { contractPath } from './contract.ts';
 import { createOrder, payOrder, type NewOrder } from './orders.ts';
 import { FLEXIBLE_OFFER } from './products.ts';
+import { payAndTellProfits } from './profits.ts';
 import { grantReward } from './rewards.ts';
 import { beginTerm, termAccount } from './term.ts';
 
@@ -53,4 +54,5 @@ export const seedSavings = (store: Store) => {
     }
     if (reward) grantReward(store, customer, reward);
   }
+  payAndTellProfits(store);
 };

@@ -4,6 +4,7 @@ import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
+import { notify } from '../notifications/notify.ts';
 import { accounts } from './accounts.ts';
 import { addPackage } from './flexible.ts';
 import { recordMovement } from './movements.ts';
@@ -174,7 +175,16 @@ export const payIntoFlexible = (
   }: { from: string; amount: number; at: number; description?: string },
 ) => {
   addPackage(store, { customerId, amount, from, memo: `${code} settled`, at });
-  recordMovement(store, { customerId, description, isIncome: true, status: 'success', at, amount });
+  const movement = recordMovement(store, {
+    customerId,
+    description,
+    isIncome: true,
+    status: 'success',
+    at,
+    amount,
+  });
+  const link = `fs-transaction-detail/${movement.id}`;
+  notify(store, customerId, 'into_flexible', { amount, name: code, link, at });
 };
 
 const reinvest = (store: Store, account: TermAccount, amount: number) => {
@@ -201,6 +211,8 @@ const reinvest = (store: Store, account: TermAccount, amount: number) => {
     tax: 0,
     receiveMethod: 'term_savings',
   });
+  const link = `term-saving/account-detail/${next.pid}`;
+  notify(store, customerId, 'next_term', { amount, name: account.code, link, at });
   return next.pid;
 };
 

@@ -6,6 +6,7 @@ import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { checkPin } from '../identity/pins.ts';
 import { move } from '../ledger/ledger.ts';
+import { notify } from '../notifications/notify.ts';
 import { accounts } from './accounts.ts';
 import { findProduct } from './products.ts';
 import {
@@ -20,6 +21,7 @@ import {
   termAccount,
   termMovements,
   type TermAccount,
+  type TermMovement,
 } from './term.ts';
 import { canWithdraw, MIN_AMOUNT } from './withdrawals.ts';
 
@@ -86,6 +88,8 @@ const waiting = (store: Store, pid: string) => {
   return movement && account ? { movement, account } : refuse('order_not_found');
 };
 
+const linkTo = ({ pid }: TermMovement) => `term-saving/transactions/${pid}`;
+
 export const approveTermWithdrawal = (store: Store, pid: string) => {
   const { movement, account } = waiting(store, pid);
   const { code, amount, interest, tax, receiveMethod } = movement;
@@ -95,7 +99,10 @@ export const approveTermWithdrawal = (store: Store, pid: string) => {
   payProfitInto(store, { account: from, interest, tax, code, at });
   const total = amount + interest - tax;
   if (receiveMethod === 'flexible_savings') payIntoFlexible(store, account, { from, amount: total, at });
-  else payOut(store, { from, customerId: account.customerId, amount: total, code });
+  else {
+    payOut(store, { from, customerId: account.customerId, amount: total, code });
+    notify(store, account.customerId, 'paid_out', { amount: total, link: linkTo(movement) });
+  }
   movement.status = 'success';
   account.heldAmount = 0;
   account.withdrawnAmount += amount;
@@ -105,6 +112,8 @@ export const approveTermWithdrawal = (store: Store, pid: string) => {
 export const rejectTermWithdrawal = (store: Store, pid: string) => {
   const { movement, account } = waiting(store, pid);
   movement.status = 'failed';
+  const { amount } = movement;
+  notify(store, account.customerId, 'withdrawal_refused', { amount, link: linkTo(movement) });
   account.heldAmount = 0;
   settleLeftOver(store, account);
 };

@@ -6,6 +6,7 @@ import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { checkPin } from '../identity/pins.ts';
 import { move } from '../ledger/ledger.ts';
+import { notify } from '../notifications/notify.ts';
 import { accounts } from './accounts.ts';
 import { returnToPackages, takeFromPackages, withdrawableOf, type Taken } from './flexible.ts';
 import { recordMovement, type Movement } from './movements.ts';
@@ -75,6 +76,8 @@ const waiting = (store: Store, id: string) => {
   return withdrawal;
 };
 
+const linkTo = ({ id }: Movement) => `fs-transaction-detail/${id}`;
+
 /** Pays it out to the customer's bank account. */
 export const approveWithdrawal = (store: Store, id: string) => {
   const { movement } = waiting(store, id);
@@ -83,12 +86,15 @@ export const approveWithdrawal = (store: Store, id: string) => {
   move(store, { from, to: accounts.fees, amount: fee, memo: `${code} fee` });
   payOut(store, { from, customerId, amount: amount - fee, code });
   movement.status = 'success';
+  notify(store, customerId, 'paid_out', { amount: amount - fee, link: linkTo(movement) });
 };
 
 export const rejectWithdrawal = (store: Store, id: string) => {
   const { movement, taken } = waiting(store, id);
   returnToPackages(store, taken, { from: accounts.withdrawal(id), memo: `${movement.code} rejected` });
   movement.status = 'failed';
+  const { customerId, amount } = movement;
+  notify(store, customerId, 'withdrawal_refused', { amount, link: linkTo(movement) });
 };
 
 export const waitingWithdrawals = (store: Store) =>

@@ -1,0 +1,87 @@
+// What customers are told, in the app's languages. "{amount}" and "{name}" are filled in.
+
+interface Words {
+  heading: string;
+  content: string;
+}
+
+interface News {
+  /** Whether money has moved, or something was decided. */
+  category: 'TRANSACTIONAL' | 'UPDATE';
+  vi: Words;
+  en: Words;
+}
+
+const money = (vi: Words, en: Words): News => ({ category: 'TRANSACTIONAL', vi, en });
+const decision = (vi: Words, en: Words): News => ({ category: 'UPDATE', vi, en });
+
+export const NEWS = {
+  saved: money(
+    { heading: 'Tích luỹ thành công', content: '{amount} của bạn đã vào khoản tích luỹ {name}.' },
+    { heading: 'You are saving', content: '{amount} has reached your savings {name}.' },
+  ),
+  waits_for_contract: money(
+    { heading: 'Đã nhận {amount}', content: 'Bạn ký hợp đồng để khoản tiền bắt đầu sinh lời nhé.' },
+    { heading: '{amount} received', content: 'Sign the contract, and your money begins to earn.' },
+  ),
+  paid_out: money(
+    { heading: 'Rút tiền thành công', content: '{amount} đã được chuyển đến tài khoản ngân hàng của bạn.' },
+    { heading: 'Your money is on its way', content: '{amount} was sent to your bank account.' },
+  ),
+  withdrawal_refused: money(
+    { heading: 'Chưa rút được tiền', content: '{amount} vẫn ở trong khoản tích luỹ của bạn.' },
+    { heading: 'Your withdrawal was not possible', content: '{amount} is still in your savings.' },
+  ),
+  contract_refused: money(
+    { heading: 'Chưa mở được {name}', content: '{amount} vẫn ở trong tài khoản của bạn tại đối tác.' },
+    { heading: '{name} was not opened', content: '{amount} is still in your account at the partner.' },
+  ),
+  into_flexible: money(
+    { heading: 'Tiền đã về tích luỹ linh hoạt', content: '{amount} từ {name} đã về tích luỹ linh hoạt.' },
+    { heading: 'Back in flexible savings', content: '{amount} from {name} is now in your flexible savings.' },
+  ),
+  next_term: money(
+    { heading: 'Kỳ hạn mới bắt đầu', content: '{amount} từ {name} tiếp tục sinh lời trong kỳ hạn mới.' },
+    { heading: 'A new term has begun', content: '{amount} from {name} goes on earning in a new term.' },
+  ),
+  profit: money(
+    { heading: 'Bạn nhận được lợi nhuận', content: '{amount} đã được cộng vào {name}.' },
+    { heading: 'You have earned', content: '{amount} was added to {name}.' },
+  ),
+  month_profit: money(
+    { heading: 'Bạn nhận được lợi nhuận', content: '{amount} đã được cộng vào tích luỹ linh hoạt.' },
+    { heading: 'You have earned', content: '{amount} was added to your flexible savings.' },
+  ),
+  reward: money(
+    { heading: 'Quà tặng dành cho bạn', content: 'Bạn nhận được {amount} để tích luỹ.' },
+    { heading: 'A gift for you', content: 'You were given {amount} to save with.' },
+  ),
+  identity_approved: decision(
+    { heading: 'Xác minh danh tính', content: 'Danh tính của bạn đã được xác minh.' },
+    { heading: 'Identity check', content: 'Your identity is verified.' },
+  ),
+  identity_rejected: decision(
+    {
+      heading: 'Xác minh danh tính',
+      content: 'Chưa xác minh được danh tính của bạn. Bạn chụp lại giấy tờ và chân dung nhé.',
+    },
+    {
+      heading: 'Identity check',
+      content: 'We could not verify your identity. Please photograph your card and yourself again.',
+    },
+  ),
+  account_opened: decision(
+    { heading: 'Tài khoản {name} đã được mở', content: 'Bạn có thể bắt đầu tích luỹ.' },
+    { heading: 'Your {name} account is open', content: 'You can begin to save.' },
+  ),
+  account_refused: decision(
+    { heading: 'Chưa mở được tài khoản {name}', content: 'Bạn xem lý do và bước tiếp theo trong ứng dụng.' },
+    { heading: 'Your {name} account was not opened', content: 'The app tells you why, and what to do next.' },
+  ),
+  group_invitation: decision(
+    { heading: '{name}', content: 'Bạn được mời cùng tích luỹ nhóm.' },
+    { heading: '{name}', content: 'You are invited to save together.' },
+  ),
+} satisfies Record<string, News>;
+
+export type NewsName = keyof typeof NEWS;

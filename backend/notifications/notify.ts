@@ -1,0 +1,71 @@
+// The one way to tell a customer something: it stands in the app's notifications, and a push says it at once.
+import { defineState, type Store } from '../frame/store.ts';
+import { deviceOf } from '../identity/sessions.ts';
+import { sendPush } from '../push/index.ts';
+import { NEWS, type NewsName } from './news.ts';
+
+export type Language = 'vi' | 'en';
+
+export interface Notice {
+  id: string;
+  customerId: string;
+  news: NewsName;
+  /** Whole dong. */
+  amount?: number;
+  name?: string;
+  /** What it opens in the app, or "". */
+  link: string;
+  at: number;
+  readAt?: number;
+}
+
+const state = defineState('notifications', () => ({
+  notices: [] as Notice[],
+  /** The language in which a customer last used the app. */
+  languages: new Map<string, Language>(),
+}));
+
+/** A customer's notices, the latest first. */
+export const noticesOf = (store: Store, customerId: string) =>
+  state(store)
+    .notices.filter((notice) => notice.customerId === customerId)
+    .reverse()
+    .toSorted((one, other) => other.at - one.at);
+
+export const speak = (store: Store, customerId: string, language: Language) =>
+  void state(store).languages.set(customerId, language);
+
+export const wordsOf = ({ news, amount = 0, name = '' }: Notice, language: Language) => {
+  const fill = (text: string) =>
+    text.replace('{amount}', `${amount.toLocaleString('en-US')} đ`).replace('{name}', name);
+  const { heading, content } = NEWS[news][language];
+  return { heading: fill(heading), content: fill(content) };
+};
+
+type Told = Pick<Notice, 'amount' | 'name'> & {
+  /** What it opens in the app, for example "term-saving/account-detail/1". */
+  link: string;
+  /** When it happened; now unless given. */
+  at?: number;
+};
+
+/** Call it wherever a customer's money moves, or something about the customer is decided. */
+export const notify = (store: Store, customerId: string, news: NewsName, { link, ...told }: Told) => {
+  const { notices, languages } = state(store);
+  const notice: Notice = {
+    at: store.clock.now(),
+    ...told,
+    id: `notification-${notices.length + 1}`,
+    customerId,
+    news,
+    link: `tamberlowv2://${link}`,
+  };
+  notices.push(notice);
+  const customer = store.customers.get(customerId);
+  if (!customer || !deviceOf(store, customerId)) return;
+  const { heading: title, content: body } = wordsOf(notice, languages.get(customerId) ?? 'vi');
+  sendPush(store, customer, {
+    notification: { title, body },
+    data: { type: 'fcm', deeplink: notice.link },
+  });
+};
