@@ -2,10 +2,12 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { AppState, Modal, Platform, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { VerifyPinCodeLayout } from '@/apps/account/components/VerifyPinCodeLayout';
+import { usePreload } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
 import { themeColors } from '@/core/theme';
 import { MaveloCircleIcon } from '@/libs/ui';
 import { useIsCovered } from './lockedScreens';
+import { SCREENS } from './screens';
 import { useFocusedRoute } from './useFocusedRoute';
 
 /** Above everything that is open now. On iOS a system modal would not come up while another one is open. */
@@ -33,10 +35,14 @@ const useIsPictured = () => {
   return hasPin && isAway;
 };
 
+/** The home's code comes while the customer still reaches for the pad, in ms. */
+const BEFORE_FIRST_DIGIT = 100;
+
 /** Covers the locked app, whatever is open, and an unlocked one in the phone's app switcher. */
 export const PinOverlay = () => {
   const isCovered = useIsCovered(useFocusedRoute());
   const isPictured = useIsPictured();
+  usePreload(isCovered ? SCREENS.HomeTabBar?.preload : undefined, BEFORE_FIRST_DIGIT);
   if (isCovered) {
     return (
       <TopLayer>

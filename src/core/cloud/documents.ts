@@ -15,6 +15,23 @@ const fieldsOf = <Document>(fields: CloudRecord | undefined) => (fields ?? UNREA
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 30_000;
 
+/** A screen's parts ask for the same documents one after the other while it opens, in ms. */
+const OPENING = 5000;
+const reads = new Map<DocumentPath, { at: number; answer: Promise<CloudRecord | undefined> }>();
+
+/** For tests, each of which has a cloud of its own. */
+export const forgetReads = () => reads.clear();
+
+/** One read that all parts of an opening screen share. */
+const readShared = (path: DocumentPath) => {
+  const known = reads.get(path);
+  if (known && Date.now() - known.at < OPENING) return known.answer;
+  const answer = cloudDocuments.read(path);
+  reads.set(path, { at: Date.now(), answer });
+  answer.catch(() => reads.delete(path));
+  return answer;
+};
+
 /** Reads a document, again and again for as long as that fails. Answers how to stop. */
 const readOnce = (path: DocumentPath, take: (fields: CloudRecord | undefined) => void) => {
   let isWanted = true;
@@ -23,7 +40,7 @@ const readOnce = (path: DocumentPath, take: (fields: CloudRecord | undefined) =>
     const tryLater = () => {
       if (isWanted) timer = setTimeout(read, pause, Math.min(2 * pause, LONGEST_PAUSE));
     };
-    cloudDocuments.read(path).then((fields) => isWanted && take(fields), tryLater);
+    readShared(path).then((fields) => isWanted && take(fields), tryLater);
   };
   read(FIRST_PAUSE);
   return () => {

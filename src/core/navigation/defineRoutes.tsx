@@ -3,7 +3,8 @@ import type { TextSource } from '@/core/texts';
 import { loadedLater } from '@/core/utils/loadedLater';
 import type { RouteName } from './registry';
 
-type Screen = ComponentType<any>;
+/** `preload` has the screen's code there before it opens. */
+type Screen = ComponentType<any> & { preload?: () => Promise<void> };
 export type RouteTable = Partial<Record<RouteName, Screen>>;
 
 /** What stands in a screen's place while its code loads. The root provides it. */
@@ -11,8 +12,13 @@ export const ScreenWaiting = createContext<ReactNode>(null);
 
 /** A screen whose code comes with its first opening. */
 export const loadedWhenOpened = (load: () => Promise<Screen>): Screen => {
-  const Loaded = loadedLater<object>(load);
-  return (props: object) => <Loaded {...props} waiting={use(ScreenWaiting)} throwsFailure />;
+  const Loaded = loadedLater<object>(async () => {
+    const Screen = await load();
+    await Screen.preload?.();
+    return Screen;
+  });
+  const Opened = (props: object) => <Loaded {...props} waiting={use(ScreenWaiting)} throwsFailure />;
+  return Object.assign(Opened, { preload: Loaded.preload });
 };
 
 /** A feature's screens by route name. A screen, its feature's texts and all they need load when it first opens. */

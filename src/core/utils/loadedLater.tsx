@@ -11,19 +11,20 @@ interface Wait {
 
 /**
  * A component that the app's start does without: its code loads when it is first wanted, and after a failure when it
- * is next wanted. React's `lazy` would keep a failure for ever, and shows the waiting for 300 ms at least.
+ * is next wanted. React's `lazy` would keep a failure for ever, and shows the waiting for 300 ms at least. `preload`
+ * has it there before it is wanted.
  */
 export const loadedLater = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
   let Loaded: ComponentType<Props> | undefined;
-  return ({ isWanted = true, waiting = null, throwsFailure, ...props }: Props & Wait) => {
+  const preload = async () => {
+    Loaded ??= await load();
+  };
+  const Later = ({ isWanted = true, waiting = null, throwsFailure, ...props }: Props & Wait) => {
     const [end, setEnd] = useState<{ failure?: unknown }>();
     useEffect(() => {
       if (!isWanted || Loaded) return;
-      load().then(
-        (loaded) => {
-          Loaded = loaded;
-          setEnd({});
-        },
+      preload().then(
+        () => setEnd({}),
         (failure) => setEnd({ failure }),
       );
     }, [isWanted]);
@@ -31,4 +32,5 @@ export const loadedLater = <Props extends object>(load: () => Promise<ComponentT
     if (throwsFailure && end) throw end.failure;
     return waiting;
   };
+  return Object.assign(Later, { preload });
 };

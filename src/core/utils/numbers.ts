@@ -30,6 +30,9 @@ const formatOf = (minimumFractionDigits: number, maximumFractionDigits: number) 
   return format;
 };
 
+// The first format takes by far the longest: it is made before a screen waits for it.
+formatOf(0, 2);
+
 /** A number as the app shows it: 1,234,567.89. What is no number gives "NaN". */
 export const formatNumber = (value?: number | string | null, options: NumberOptions = {}): string => {
   const number = Number(value);

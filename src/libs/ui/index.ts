@@ -67,6 +67,7 @@ export { FABMenuItem, type FABMenuItemProps } from './molecules/FABMenuItem';
 export { GradientText, type GradientTextProps } from './molecules/GradientText';
 export { HStack } from './molecules/HStack';
 export { InView, type InViewProps } from './molecules/InView';
+export { Later } from './molecules/Later';
 export { Modal, type ModalProps } from './molecules/Modal';
 export { ModalPanel } from './molecules/ModalPanel';
 export { NavigationBar, type NavigationBarProps } from './molecules/NavigationBar';

@@ -3,6 +3,7 @@ import { CollectionPath } from '@/core/cloud';
 import { useTranslation } from '@/core/texts';
 import {
   Box,
+  Later,
   PromotionBanners,
   SCREEN_PADDING_HORIZONTAL,
   WRemindContractCard,
@@ -35,23 +36,25 @@ export const HomeInvested = ({ isHideKafiProduct }: { isHideKafiProduct: boolean
       <UpdateKycCard marginTop={16} marginHorizontal={SCREEN_PADDING_HORIZONTAL} />
       <UpdateEkycIdCardTypeWarning />
       <Shortcuts isHideKafiProduct={isHideKafiProduct} />
-      <AIBanner marginBottom={24} />
-      <Box gap={32}>
-        <Box>
-          <SectionTitle title={t('common.you_may_interest')} />
-          <AdsBannerSlide />
+      <Later>
+        <AIBanner marginBottom={24} />
+        <Box gap={32}>
+          <Box>
+            <SectionTitle title={t('common.you_may_interest')} />
+            <AdsBannerSlide />
+          </Box>
+          <PromotionBanners collectionPath={CollectionPath.promotion_banners} testIDScreen={ID} />
+          <ProfileReminder testIDScreen={ID} />
+          <InvestedSASection />
+          <FundSection />
         </Box>
-        <PromotionBanners collectionPath={CollectionPath.promotion_banners} testIDScreen={ID} />
-        <ProfileReminder testIDScreen={ID} />
-        <InvestedSASection />
-        <FundSection />
-      </Box>
-      <WStartInvestBottomSheet
-        ref={sheet}
-        testIDScreen={ID}
-        isHideKafiProduct={isHideKafiProduct}
-        closeSheet={() => sheet.current?.close()}
-      />
+        <WStartInvestBottomSheet
+          ref={sheet}
+          testIDScreen={ID}
+          isHideKafiProduct={isHideKafiProduct}
+          closeSheet={() => sheet.current?.close()}
+        />
+      </Later>
     </>
   );
 };

@@ -1,6 +1,6 @@
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { Box, SCREEN_PADDING_HORIZONTAL, WButton, WRemindContractCard } from '@/libs/ui';
+import { Box, Later, SCREEN_PADDING_HORIZONTAL, WButton, WRemindContractCard } from '@/libs/ui';
 import { useProductCards } from '../../logic/productCards';
 import { useContractOwedAtHome } from '../../logic/useContractOwed';
 import { AIZaloWidget } from '../balance/AIZaloWidget';
@@ -53,14 +53,16 @@ export const HomeNotInvestedV2 = (props: HomeNotInvestedV2Props) => {
         <GuideCard />
       )}
       <Products {...props} />
-      <AIBanner />
-      <Box>
-        <SectionTitle title={t('common.you_may_interest')} />
-        <AdsBannerSlide />
-      </Box>
-      <TrustSection />
-      <AIZaloWidget marginHorizontal={SCREEN_PADDING_HORIZONTAL} />
-      <CommunityBanner />
+      <Later>
+        <AIBanner />
+        <Box>
+          <SectionTitle title={t('common.you_may_interest')} />
+          <AdsBannerSlide />
+        </Box>
+        <TrustSection />
+        <AIZaloWidget marginHorizontal={SCREEN_PADDING_HORIZONTAL} />
+        <CommunityBanner />
+      </Later>
       <LoadingLayer />
     </Box>
   );

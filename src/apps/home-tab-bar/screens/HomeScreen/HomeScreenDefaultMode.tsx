@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
 import { StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { themeColors } from '@/core/theme';
-import { Box, RefreshControl, ScrollView } from '@/libs/ui';
+import { Box, Later, RefreshControl, ScrollView } from '@/libs/ui';
 import { HomeHeader } from '../../components/header/HomeHeader';
 import type { HeaderTextHandle } from '../../components/header/HeaderText';
 import { HomeInvested } from '../../components/invested/HomeInvested';
@@ -34,11 +34,15 @@ export const HomeScreenDefaultMode = () => {
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={() => void handleRefresh()} />}
       >
         <Body isHideKafiProduct={isHideKafiProduct} />
-        <Box marginTop={32}>
-          <SupportAndGuide />
-        </Box>
+        <Later>
+          <Box marginTop={32}>
+            <SupportAndGuide />
+          </Box>
+        </Later>
       </ScrollView>
-      <HomePopups />
+      <Later>
+        <HomePopups />
+      </Later>
     </Box>
   );
 };

@@ -6,6 +6,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
   Box,
+  Later,
   RefreshControl,
   SavingPremiumCard,
   SCREEN_PADDING_HORIZONTAL,
@@ -57,7 +58,9 @@ export const HomeScreenPremiumMode = () => {
             <SavingPremiumCard type="fs" />
             <SavingPremiumCard type="ts" />
           </Box>
-          <SupportAndGuide isPremium />
+          <Later>
+            <SupportAndGuide isPremium />
+          </Later>
         </ScrollView>
       </Box>
     </Box>
