@@ -73,6 +73,47 @@ const term: Page = {
   ],
 };
 
+const groupSaving: Page = {
+  title: ['Tích luỹ nhóm', 'Group saving'],
+  picture: 'group-saving/campaign-travel.png',
+  paragraphs: [
+    [
+      'Bạn bè cùng tích luỹ trong một nhóm, mỗi người giữ số tiền của riêng mình và cả nhóm hưởng lãi suất tốt hơn.',
+      'Friends save together in a group. Everybody’s money stays their own, and all of them earn a better rate.',
+    ],
+  ],
+  steps: [
+    [
+      'Chọn chương trình, đặt tên nhóm và mời bạn bè.',
+      'Choose a campaign, name your group and invite friends.',
+    ],
+    [
+      'Mỗi người nạp tiền trước ngày nhóm bắt đầu: bằng tiền thưởng, từ tích luỹ linh hoạt hoặc chuyển khoản.',
+      'Everybody pays in before the group begins: by reward, from flexible savings or by bank transfer.',
+    ],
+    [
+      'Khi đáo hạn, gốc và lãi về tích luỹ linh hoạt của từng người.',
+      'At the end, everybody’s money and interest go into their flexible savings.',
+    ],
+  ],
+  questions: [
+    [
+      ['Nhóm cần bao nhiêu người?', 'How many do we need?'],
+      [
+        'Ít nhất 2 người đã nạp tiền. Nếu chưa đủ, tiền của bạn về tích luỹ linh hoạt.',
+        'At least 2 who have paid in. Otherwise your money goes into flexible savings.',
+      ],
+    ],
+    [
+      ['Tôi có thể rút trước hạn không?', 'Can I take my money out early?'],
+      [
+        'Có. Bạn nhận lãi suất rút trước hạn và rời nhóm.',
+        'Yes. You get the rate for early withdrawals, and leave the group.',
+      ],
+    ],
+  ],
+};
+
 export const pages: Record<string, Page> = {
   '/': {
     title: ['Mavelo', 'Mavelo'],
@@ -315,6 +356,8 @@ export const pages: Record<string, Page> = {
       ['Xem lại mỗi tháng và tăng dần số tiền.', 'Look at it once a month, and raise the amount.'],
     ],
   },
+  '/ho-tro/danh-muc/tich-luy-nhom': groupSaving,
+  '/blog/tat-tan-tat-ve-tich-luy-nhom-tai-mavelo': groupSaving,
   '/blog/tai-tuc': {
     title: ['Tái tục khoản tích luỹ', 'Renewing a term'],
     picture: 'banners/ads_term_saving.png',

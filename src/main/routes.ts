@@ -3,6 +3,7 @@ import { pinRoutes } from '@/apps/account/pinRoutes';
 import { accountRoutes } from '@/apps/account/routes';
 import { onboardingV2Routes } from '@/apps/onboarding-v2/routes';
 import { flexibleSavingRoutes } from '@/apps/flexible-saving/routes';
+import { groupSavingRoutes } from '@/apps/group-saving/routes';
 import { homeTabBarRoutes } from '@/apps/home-tab-bar/routes';
 import { kycRoutes } from '@/apps/kyc/routes';
 import { profileRoutes } from '@/apps/profile/routes';
@@ -33,6 +34,7 @@ const BUILT: RouteTable = {
   ...flexibleSavingRoutes,
   ...termSavingRoutes,
   ...savingsPartnerRoutes,
+  ...groupSavingRoutes,
 };
 
 setBuiltScreens(Object.keys(BUILT));

@@ -14,7 +14,11 @@ import { onSignedIn } from '@/core/session';
 import { initGetCustomerTieringEnableFlag } from '@/core/tier';
 
 export const registerSignInLoads = () => {
-  registerOpeners({ onboarding: handleOpenOnboarding });
+  registerOpeners({
+    onboarding: handleOpenOnboarding,
+    groupSaving: async (parts, method) =>
+      (await import('@/apps/group-saving/logic/links')).handleGSDeepLink(parts, method),
+  });
   onSignedIn('portfolio', initPortfolio);
   onSignedIn('notifications', initNotifications);
   onSignedIn('product catalogue', initMaveloProducts);

@@ -11,6 +11,9 @@ const takeLink = () => {
   return link;
 };
 
+/** Where customers share from a browser, a link stands behind the "#" of their page's address. */
+const behindHash = (url: string) => url.slice(url.indexOf('#') + 1);
+
 export const appLinks: AppLinks = {
   getLaunchUrl: async () => takeLink(),
   onUrl: (handler) => {
@@ -21,5 +24,5 @@ export const appLinks: AppLinks = {
     globalThis.addEventListener?.('hashchange', report);
     return () => globalThis.removeEventListener?.('hashchange', report);
   },
-  resolve: resolveDynamicLink,
+  resolve: (url, domain) => resolveDynamicLink(behindHash(url), domain),
 };

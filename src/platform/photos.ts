@@ -40,6 +40,8 @@ export type Photos = {
   take: () => Promise<PickedFile | undefined>;
   /** Puts a local picture into the photo library, asking for the permission. Rejects when that is refused. */
   save: (uri: string, options?: SaveOptions) => Promise<void>;
+  /** The addresses of the newest photos; none where the customer doesn't allow it. A browser knows none. */
+  latest: (count: number) => Promise<string[]>;
   /** A copy that fits within size by size; a smaller picture stays as small as it is. */
   resize: (uri: string, options: ResizeOptions) => Promise<{ uri: string; name: string }>;
 };
@@ -88,6 +90,13 @@ export const photos: Photos = {
     // An iPhone opens albums only to apps that may see every photo.
     if (album && Platform.OS === 'android') await library.createAlbumAsync(album, undefined, false, uri);
     else await library.saveToLibraryAsync(uri);
+  },
+  latest: async (count) => {
+    const library = await import('expo-media-library/legacy');
+    const { granted } = await library.requestPermissionsAsync(false, ['photo']);
+    if (!granted) return [];
+    const { assets } = await library.getAssetsAsync({ first: count, sortBy: 'creationTime' });
+    return assets.map(({ uri }) => uri);
   },
   resize: async (uri, { size, format, quality, aspect }) => {
     const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');

@@ -47,6 +47,7 @@ export const photos: Photos = {
     return photo && toPicked(photo);
   },
   save: async (uri, { name = 'Mavelo' } = {}) => saveAs(uri, `${name}.jpg`),
+  latest: async () => [],
   resize: async (uri, { size, format, quality, aspect }) => {
     const picture = await loadPicture(uri);
     const { originX, originY, width, height } = middleOf(picture, aspect);

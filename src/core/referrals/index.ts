@@ -2,6 +2,9 @@ import { appGraphql, useLazyWQuery } from '../graphql';
 import { updateUserInfo, useAppDispatch, useAppSelector } from '../state';
 import { showApiError } from '../toast';
 
+export { GET_REFERRER_NAME } from './codes';
+export { useReferralCode } from './useReferralCode';
+
 export const GET_TOTAL_REWARDS = appGraphql(`
   query referrals_v4($input: GetReferralV4sInput) {
     referrals_v4(input: $input) {

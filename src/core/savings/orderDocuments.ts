@@ -123,6 +123,29 @@ export const TS_TRANSACTION = appGraphql(`
   }
 `);
 
+/** A deposit into a group as its payment screen reads it. */
+export const GS_TRANSACTION = appGraphql(`
+  query gs_transaction($pid: String) {
+    gs_transaction(input: { pid: $pid }) {
+      pid
+      amount
+      rewardAmount
+      status
+      paymentConfirmed
+      createdAt
+      account {
+        memo
+        code
+        group {
+          campaign {
+            name
+          }
+        }
+      }
+    }
+  }
+`);
+
 /** An order for shares of a fund as its payment screen reads it. */
 export const BUY_ORDER = appGraphql(`
   query buy_order($id: ID) {

@@ -2,13 +2,13 @@
 import { useEffect, useState } from 'react';
 import { client, type ResultOf } from '../graphql';
 import { showApiError } from '../toast';
-import { BUY_ORDER, INVESTMENT_PACKAGE, TS_TRANSACTION } from './orderDocuments';
+import { BUY_ORDER, GS_TRANSACTION, INVESTMENT_PACKAGE, TS_TRANSACTION } from './orderDocuments';
 
 /** What names an order on its way through the payment. */
 export interface OrderReference {
-  /** A flexible package's id, a term transaction's `pid`, a fund order's id. */
+  /** A flexible package's id, a term or group transaction's `pid`, a fund order's id. */
   id: string;
-  /** "fs", "ts", "mf" or "re". */
+  /** "fs", "ts", "gs", "mf" or "re". */
   type: string;
 }
 
@@ -36,6 +36,7 @@ export interface PayableOrder {
 
 type Package = NonNullable<ResultOf<typeof INVESTMENT_PACKAGE>['investment_package']>;
 type TermTransaction = NonNullable<ResultOf<typeof TS_TRANSACTION>['ts_transaction']>;
+type GroupDeposit = NonNullable<ResultOf<typeof GS_TRANSACTION>['gs_transaction']>;
 type FundOrder = NonNullable<ResultOf<typeof BUY_ORDER>['buy_order']>;
 
 const isOver = (status?: string | null) => ['cancelled', 'failed'].includes(status?.toLowerCase() ?? '');
@@ -83,6 +84,22 @@ const fromTermTransaction = ({ account, ...payment }: TermTransaction): PayableO
   };
 };
 
+const fromGroupDeposit = ({ account, ...payment }: GroupDeposit): PayableOrder => {
+  const due = payment.amount ?? 0;
+  const reward = payment.rewardAmount ?? 0;
+  return {
+    paymentId: payment.pid ?? '',
+    content: account?.memo ?? '',
+    code: account?.code ?? '',
+    productName: account?.group?.campaign?.name ?? '',
+    total: due + reward,
+    reward,
+    due,
+    createdAt: payment.createdAt ?? undefined,
+    ...states(payment.status, payment.paymentConfirmed || hasMoved(payment.status)),
+  };
+};
+
 const fromFundOrder = ({ asset, ...order }: FundOrder): PayableOrder => {
   const total = order.total_amount ?? 0;
   const reward = order.reward_amount ?? 0;
@@ -103,6 +120,10 @@ const readOrder = async ({ id, type }: OrderReference): Promise<PayableOrder | u
   if (type === 'ts') {
     const { data } = await client.query({ query: TS_TRANSACTION, variables: { pid: id } });
     return data?.ts_transaction ? fromTermTransaction(data.ts_transaction) : undefined;
+  }
+  if (type === 'gs') {
+    const { data } = await client.query({ query: GS_TRANSACTION, variables: { pid: id } });
+    return data?.gs_transaction ? fromGroupDeposit(data.gs_transaction) : undefined;
   }
   if (type === 'mf') {
     const { data } = await client.query({ query: BUY_ORDER, variables: { id } });

@@ -121,7 +121,6 @@ export default {
     this_feature: 'This feature',
     body: 'We are working on the last steps. Until then your money can still earn interest every day.',
     save: 'Save now',
-    group_saving: 'Group saving',
     tier: 'Membership tiers',
     community: 'Community',
     advice: 'Product advice',

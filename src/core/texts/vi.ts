@@ -117,7 +117,6 @@ export default {
     this_feature: 'Tính năng này',
     body: 'Chúng tôi đang hoàn thiện những bước cuối cùng. Trong lúc chờ, tiền của bạn vẫn có thể sinh lời mỗi ngày.',
     save: 'Tích luỹ ngay',
-    group_saving: 'Tích luỹ nhóm',
     tier: 'Hạng thành viên',
     community: 'Cộng đồng',
     advice: 'Gợi ý sản phẩm',

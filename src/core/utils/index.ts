@@ -9,6 +9,7 @@ export * from './flags';
 export { inTime } from './inTime';
 export * from './links';
 export * from './media';
+export * from './months';
 export * from './numbers';
 export * from './rates';
 export * from './readState';

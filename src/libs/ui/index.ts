@@ -175,6 +175,7 @@ export {
   WPaymentMethodSelection,
   type WPaymentMethodSelectionProps,
 } from './wealth/payment/WPaymentMethodSelection';
+export { WPaymentMethods, type WPaymentMethodsProps } from './wealth/payment/WPaymentMethods';
 export { WRewardSwitch, type WRewardSwitchProps } from './wealth/payment/WRewardSwitch';
 export type { PaymentMethod } from './wealth/payment/usePaymentMethod';
 
@@ -215,6 +216,7 @@ export { WBalanceCard, type WBalanceCardProps } from './wealth/home/WBalanceCard
 export { WFAQList, type WFAQListProps } from './wealth/home/WFAQList';
 export { WGuideTiles, type WGuideTilesProps } from './wealth/home/WGuideTiles';
 export { WUnpaidBanner, type WUnpaidBannerProps } from './wealth/home/WUnpaidBanner';
+export { GSCampaignItem } from './wealth/group-saving/GSCampaignItem';
 export { WGrowthRate } from './wealth/funds/WGrowthRate';
 export { WMFClass } from './wealth/funds/WMFClass';
 export { WMFDCAssetBrief } from './wealth/funds/WMFDCAssetBrief';

@@ -8,7 +8,6 @@ import { Medal } from '@/assets/drawings/Medal';
 import { Pie } from '@/assets/drawings/Pie';
 import { Shield } from '@/assets/drawings/Shield';
 import { scene } from '@/assets/icons/base/scene';
-import { EmptyGroupIcon } from '@/assets/icons/EmptyGroupIcon';
 import { NotificationIcon } from '@/assets/icons/NotificationIcon';
 import { RETradingHintIcon } from '@/assets/icons/RETradingHintIcon';
 import { CommunityOnboardTwo } from '@/assets/images/CommunityOnboardTwo';
@@ -39,7 +38,6 @@ const FEATURES: Partial<Record<keyof typeof ROUTE_GROUPS, ComingFeature>> = {
   realEstate: { name: 'product_title_new.re', Picture: RETradingHintIcon },
   insurance: { name: 'product_title_new.is', Picture: scene(() => <Shield x={36} y={38} size={88} />) },
   gift: { name: 'product_title_new.gf', Picture: scene(() => <Gift x={38} y={36} size={84} paper="red" />) },
-  groupSaving: { name: 'not_built_yet.group_saving', Picture: EmptyGroupIcon },
   tier: { name: 'not_built_yet.tier', Picture: scene(() => <Medal x={38} y={40} size={84} metal="gold" />) },
   community: { name: 'not_built_yet.community', Picture: CommunityOnboardTwo },
   onboarding: advice,

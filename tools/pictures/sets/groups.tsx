@@ -19,9 +19,9 @@ const campaign = (key: string, tone: Tone, goal: ReactNode) =>
     [390, 180],
     tone,
     <>
-      <Person x={22} y={24} size={76} who="hoa" clothes="sun" />
-      <Person x={134} y={24} size={76} who="tam" clothes="green" />
-      <Person x={72} y={16} size={92} who="lan" clothes="rose" />
+      <Person x={-6} y={56} size={124} who="hoa" clothes="sun" />
+      <Person x={112} y={56} size={124} who="tam" clothes="green" />
+      <Person x={46} y={42} size={138} who="lan" clothes="rose" />
       {goal}
     </>,
   );
@@ -30,9 +30,9 @@ const banner = (number: number, tone: Tone, drawing: ReactNode) =>
   cover(`group-saving/cover-${number}.png`, [390, 180], tone, drawing);
 
 export const pictures: PictureFile[] = [
-  campaign('travel', 'sky', <Motorbike x={236} y={10} size={112} />),
-  campaign('home', 'green', <Towers x={240} y={8} size={104} />),
-  campaign('tet', 'rose', <Gift x={240} y={14} size={98} paper="red" />),
+  campaign('travel', 'sky', <Motorbike x={252} y={40} size={104} />),
+  campaign('home', 'green', <Towers x={256} y={38} size={104} />),
+  campaign('tet', 'rose', <Gift x={258} y={40} size={96} paper="red" />),
   banner(
     1,
     'blue',

@@ -18,6 +18,7 @@ export const SCREENS_TO_SIGN_CONTRACT: readonly string[] = [
   'TSPaymentResultScreen',
   'GSTransactionResultScreen',
   'GSBankMethodInfoScreen',
+  'GSHomeScreen',
 ];
 
 const toContractOr = (start: RouteName, isVerified: boolean) => {

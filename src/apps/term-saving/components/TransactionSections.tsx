@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { dayjs } from '@/core/utils';
+import { convertGroupedDataToSections, createdAtFormat, dayjs, groupDataByMonth } from '@/core/utils';
 import {
   Box,
   SCREEN_PADDING_HORIZONTAL,
@@ -12,7 +12,6 @@ import {
   type ListPages,
   type TSTransaction,
 } from '@/libs/ui';
-import { convertGroupedDataToSections, createdAtFormat, groupDataByMonth } from '../logic/months';
 
 interface TransactionSectionsProps {
   /** Nothing until they have been read. */

@@ -6,7 +6,7 @@ import { texts } from '../texts';
 import { getTSCompareTableData } from './compareTable';
 import { boundsOf, judgeDeposit } from './depositAmount';
 import { calculateActualReceiveRolloverTermSaving, calculateEarlyLostMoney } from './interest';
-import { convertGroupedDataToSections, createdAtFormat, groupDataByMonth } from './months';
+import { convertGroupedDataToSections, createdAtFormat, groupDataByMonth } from '@/core/utils';
 import { proposeSettlement, settlementOptions } from './settlement';
 import { expectedEnd } from './termDates';
 import { validateTime } from './useRolloverGift';

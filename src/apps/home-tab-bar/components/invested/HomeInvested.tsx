@@ -16,6 +16,7 @@ import { AdsBannerSlide } from '../banners/AdsBannerSlide';
 import { AIBanner, ProfileReminder, UpdateEkycIdCardTypeWarning, UpdateKycCard } from '../reminders';
 import { SectionTitle } from '../SectionTitle';
 import { FundSection } from './FundSection';
+import { GSSection } from './GSSection';
 import { InvestedSASection } from './InvestedSASection';
 import { Shortcuts } from './Shortcuts';
 
@@ -45,6 +46,7 @@ export const HomeInvested = ({ isHideKafiProduct }: { isHideKafiProduct: boolean
           </Box>
           <PromotionBanners collectionPath={CollectionPath.promotion_banners} testIDScreen={ID} />
           <ProfileReminder testIDScreen={ID} />
+          <GSSection />
           <InvestedSASection />
           <FundSection />
         </Box>

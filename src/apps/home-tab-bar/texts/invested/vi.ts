@@ -1,5 +1,6 @@
 export default {
   home: {
+    gs_section_title: 'Tích luỹ cùng bạn bè',
     invested_sa_card_button_label: 'Tích luỹ ngay',
   },
   banner_detail_screen: { go_to_deposit_label: 'Tích luỹ ngay' },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ApiError } from '@/core/graphql';
 import { leaveSteps } from '@/core/navigation';
-import { useReferralCode } from '../../logic/useReferralCode';
+import { useReferralCode } from '@/core/referrals';
 
 const UNNAMED = '----';
 

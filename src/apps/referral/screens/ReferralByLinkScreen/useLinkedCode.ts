@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useLatest } from '@/core/utils';
-import { useReferralCode } from '../../logic/useReferralCode';
+import { useReferralCode } from '@/core/referrals';
 
 interface Progress {
   name: string;

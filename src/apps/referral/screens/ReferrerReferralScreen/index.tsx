@@ -17,7 +17,7 @@ import {
   SCREEN_PADDING_HORIZONTAL,
   Text,
 } from '@/libs/ui';
-import { GET_REFERRER_NAME } from '../../api/codes';
+import { GET_REFERRER_NAME } from '@/core/referrals';
 import { ReferrerBox } from '../../components/ReferrerBox';
 import { Status } from '../../components/Status';
 

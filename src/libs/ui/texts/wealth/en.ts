@@ -52,6 +52,11 @@ export default {
   fs_withdraw_success: {
     note: 'When the money arrives also depends on your bank.',
   },
+  gs_campaign_list: {
+    participant: '{{count}} members',
+    group_size_label: 'in a group',
+    group_created_label: 'groups so far',
+  },
   modal_blur: {
     agree: 'Agree',
     back: 'Go back',

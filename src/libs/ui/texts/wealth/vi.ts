@@ -50,6 +50,11 @@ export default {
   fs_withdraw_success: {
     note: 'Thời gian nhận tiền còn tuỳ thuộc vào ngân hàng của bạn.',
   },
+  gs_campaign_list: {
+    participant: '{{count}} thành viên',
+    group_size_label: 'mỗi nhóm',
+    group_created_label: 'nhóm đã lập',
+  },
   modal_blur: {
     agree: 'Đồng ý',
     back: 'Quay lại',

@@ -1,4 +1,4 @@
-import { dayjs } from '@/core/utils';
+import { dayjs } from './dayjs';
 
 interface Dated {
   createdAt?: string | null;

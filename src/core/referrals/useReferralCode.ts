@@ -1,10 +1,10 @@
+import { updateIsMaveloReferral } from '@/apps/referral/state';
 import { updateUserTierTrial, type CustomerTier } from '@/apps/tier/state';
-import { useLazyWQuery, useWMutation } from '@/core/graphql';
-import { updateUserInfo, useAppDispatch } from '@/core/state';
-import { useLogApplyReferralCode, useLogInputReferralCode } from '@/core/tracking';
-import { showFailure } from '@/core/toast';
-import { APPLY_REFERRAL_CODE, GET_REFERRER_NAME, VALIDATE_REFERRAL_CODE } from '../api/codes';
-import { updateIsMaveloReferral } from '../state';
+import { useLazyWQuery, useWMutation } from '../graphql';
+import { updateUserInfo, useAppDispatch } from '../state';
+import { showFailure } from '../toast';
+import { useLogApplyReferralCode, useLogInputReferralCode } from '../tracking';
+import { APPLY_REFERRAL_CODE, GET_REFERRER_NAME, VALIDATE_REFERRAL_CODE } from './codes';
 
 /** Why a code can't be used: what the customer is told, and what is logged. */
 const REASONS = {
@@ -17,8 +17,14 @@ const OTHER_REASON = { text: 'ref_code_error_default', status: 'invalid_code' } 
 const reasonOf = (invalidCode?: string | null) =>
   Object.hasOwn(REASONS, invalidCode ?? '') ? REASONS[invalidCode as keyof typeof REASONS] : OTHER_REASON;
 
+interface Origin {
+  isFromLink: boolean;
+  /** Where the customer is when the code is applied. */
+  location?: 'sign_up' | 'join_gs_group';
+}
+
 /** Looks a referrer up, checks a code and applies it to the customer. Requests that fail are told by a toast. */
-export const useReferralCode = ({ isFromLink }: { isFromLink: boolean }) => {
+export const useReferralCode = ({ isFromLink, location = 'sign_up' }: Origin) => {
   const dispatch = useAppDispatch();
   const logInvalidCode = useLogInputReferralCode();
   const logApplied = useLogApplyReferralCode();
@@ -49,7 +55,7 @@ export const useReferralCode = ({ isFromLink }: { isFromLink: boolean }) => {
   const apply = async (code: string) => {
     const { data, error } = await send({ variables: { input: { referral_code: code } } });
     if (!data) return { isApplied: false, error } as const;
-    logApplied({ ref_code: code, use_deeplink: isFromLink, location: 'sign_up' });
+    logApplied({ ref_code: code, use_deeplink: isFromLink, location });
     dispatch(updateUserInfo({ referred_code: code }));
     const { pid, tier } = data.apply_referral_code?.trialTier ?? {};
     if (pid && tier) dispatch(updateUserTierTrial(tier as CustomerTier));

@@ -1,4 +1,4 @@
-import { appGraphql } from '@/core/graphql';
+import { appGraphql } from '../graphql';
 
 export const GET_REFERRER_NAME = appGraphql(`
   query get_referrer($input: ReferrerInforInput) {

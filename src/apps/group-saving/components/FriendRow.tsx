@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, Text, TouchArea, WTag } from '@/libs/ui';
+import { NEW_COLOURS } from './GSMemberListing';
+import { GSUserAvatarIcon } from './GSUserAvatarIcon';
+
+interface FriendRowProps {
+  name?: string | null;
+  phone?: string | null;
+  avatar?: string | null;
+  isCustomer?: boolean | null;
+  /** Has never saved in a group. */
+  isNew?: boolean | null;
+  isPicked: boolean;
+  onPress: () => void;
+  testIDScreen: string;
+}
+
+const Picked = ({ isPicked, children }: { isPicked: boolean; children: ReactNode }) => (
+  <Text
+    semiBold
+    size={12}
+    lineHeight={18}
+    color={isPicked ? themeColors.positive100 : themeColors.primary100}
+  >
+    {children}
+  </Text>
+);
+
+/** Somebody from the phone book who can be invited. */
+export const FriendRow = ({ isPicked, onPress, testIDScreen, ...friend }: FriendRowProps) => {
+  const { t } = useTranslation();
+  return (
+    <Box flexDirection="row" alignItems="center">
+      <GSUserAvatarIcon avatar={friend.avatar} isUseMavelo={!!friend.isCustomer} />
+      <Box flex={1} marginHorizontal={16}>
+        <Text bold numberOfLines={1}>
+          {friend.name || friend.phone}
+        </Text>
+        {friend.isNew ? (
+          <WTag
+            label={t('common.new')}
+            linearColors={NEW_COLOURS}
+            horizontal
+            style={{ alignSelf: 'flex-start' }}
+          />
+        ) : null}
+      </Box>
+      <TouchArea
+        testID={`${testIDScreen}.select_${friend.phone}.touch_area`}
+        accessibilityLabel={`select-friend-${friend.phone}`}
+        paddingHorizontal={14}
+        paddingVertical={6}
+        borderRadius={100}
+        backgroundColor={isPicked ? themeColors.positive10 : themeColors.primary10}
+        onPress={onPress}
+      >
+        <Picked isPicked={isPicked}>{t(isPicked ? 'friend_item.selected' : 'friend_item.select')}</Picked>
+      </TouchArea>
+    </Box>
+  );
+};

@@ -1,0 +1,95 @@
+import { appGraphql, client, EndPointContext } from '@/core/graphql';
+import { GroupSavingEndpoint, type Openers } from '@/core/links';
+import { navigate } from '@/core/navigation';
+import { store } from '@/core/state';
+import { showApiError } from '@/core/toast';
+import { logEvent } from '@/core/tracking';
+
+const GET_LINKED_GROUP = appGraphql(`
+  query ($groupPid: String!) {
+    gs_group(input: { pid: $groupPid }) {
+      status
+      name
+      extendedToGroup {
+        pid
+        status
+      }
+      autoTriggerSource
+      members {
+        userId
+      }
+      campaign {
+        product {
+          duration
+        }
+      }
+    }
+  }
+`);
+
+type Method = Parameters<Openers['groupSaving']>[1];
+
+export interface GroupLink {
+  groupPid: string;
+  inviterUid: string;
+  method: Method;
+  fromQRCode?: boolean;
+  referralCode: string;
+}
+
+const read = async (groupPid: string) => {
+  const { data } = await client.query({
+    query: GET_LINKED_GROUP,
+    variables: { groupPid },
+    context: { endPoint: EndPointContext.APP },
+  });
+  return data?.gs_group;
+};
+
+type LinkedGroup = NonNullable<Awaited<ReturnType<typeof read>>>;
+
+const openOwnGroup = (group: LinkedGroup, { groupPid }: GroupLink) => {
+  const { status, extendedToGroup } = group;
+  if (status === 'new') {
+    logEvent('open_group_link', { action: 'accept' });
+    navigate('GSDetailScreen', { groupPid });
+  }
+  if (status === 'active') navigate('GSActiveGroupDetailsScreen', { groupPid });
+  if (status === 'inactive')
+    navigate('GSInactiveScreen', {
+      autoTriggerSource: group.autoTriggerSource ?? '',
+      groupName: group.name ?? '',
+      duration: group.campaign?.product?.duration ?? undefined,
+      extendedToGroupPid: extendedToGroup?.pid ?? undefined,
+      extendedToGroupStatus: extendedToGroup?.status ?? undefined,
+    });
+};
+
+/** Opens a group as it stands for the customer: their own by its state, any other by its invitation. */
+export const handleDeepLinkGSGroup = async (link: GroupLink) => {
+  try {
+    const group = await read(link.groupPid);
+    if (!group) return;
+    const userId = store.getState().user?.id;
+    if (group.members?.some((member) => member.userId === userId)) openOwnGroup(group, link);
+    else navigate('GSJoinGroupByInvitationScreen', { ...link });
+  } catch (error) {
+    showApiError(error);
+  }
+};
+
+const REFERRAL = 'referral-code=';
+
+/**
+ * Opens what the parts of a link of group saving name. A link that was shared has an empty part in front; a
+ * notification names the inviter where links have the category.
+ */
+export const handleGSDeepLink = (parts: string[], method: Method, fromQRCode?: boolean) => {
+  const first = method === 'direct' ? 1 : 0;
+  if (parts[first] === GroupSavingEndpoint.Campaigns)
+    return navigate('GSCampaignListScreen', { campaignPid: parts[2] ?? '' });
+  const groupPid = parts[first + 1] ?? '';
+  const [inviterUid = '', query = ''] = (parts[method === 'notification' ? 2 : 3] ?? '').split('?');
+  const referralCode = method === 'notification' ? '' : query.replace(REFERRAL, '');
+  return void handleDeepLinkGSGroup({ groupPid, inviterUid, method, fromQRCode, referralCode });
+};

@@ -1,0 +1,127 @@
+import { ChatCircleTextIcon } from 'phosphor-react-native/src/icons/ChatCircleText';
+import { useInterestRateString, useTimeProgress } from '@/core/hooks';
+import { navigate } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { useLogEvent } from '@/core/tracking';
+import { formatDate, inDong } from '@/core/utils';
+import {
+  Box,
+  Button,
+  Caption,
+  HStack,
+  RichText,
+  Text,
+  WInfoBox,
+  WInfoBoxItem,
+  WProgressBar,
+} from '@/libs/ui';
+import type { TabProps } from './GroupTab';
+
+const UNKNOWN = '--';
+
+const Term = ({ account }: Pick<TabProps, 'account'>) => {
+  const { t } = useTranslation();
+  const { percentage } = useTimeProgress(account?.approvedDate, account?.maturityDate);
+  return (
+    <Box paddingVertical={12}>
+      <WProgressBar percentage={percentage} />
+      <HStack marginTop={8}>
+        <Caption>{t('group_details.start_date')}</Caption>
+        <Caption>{t('group_details.end_date')}</Caption>
+      </HStack>
+      <HStack>
+        <Text bold>{formatDate(account?.approvedDate) || UNKNOWN}</Text>
+        <Text bold>{formatDate(account?.maturityDate) || UNKNOWN}</Text>
+      </HStack>
+    </Box>
+  );
+};
+
+const Notice = ({ group, account }: Pick<TabProps, 'group' | 'account'>) => {
+  const earlyRate = group.campaign?.product?.prematureInterestRates?.[0]?.interestRate;
+  const interestRateString = useInterestRateString(earlyRate);
+  const isEndNear = account?.isNotifyBeforeFreezingTime || account?.isFreezingTime;
+  const endDate = formatDate(account?.maturityDate) || UNKNOWN;
+  return (
+    <Box
+      flexDirection="row"
+      marginTop={16}
+      padding={16}
+      borderRadius={12}
+      backgroundColor={themeColors.warning10}
+    >
+      <ChatCircleTextIcon size={20} color={themeColors.warning100} />
+      <RichText
+        text={isEndNear ? 'group_details.warning_settlement' : 'group_details.withdraw_description'}
+        values={isEndNear ? { endDate } : { interestRateString }}
+        flex={1}
+        marginLeft={12}
+      />
+    </Box>
+  );
+};
+
+const Withdrawal = ({ group, account, testIDScreen }: TabProps) => {
+  const { t } = useTranslation();
+  const logEvent = useLogEvent();
+  const { balance, pid, isFreezingTime } = account ?? {};
+  const withdraw = () => {
+    if (!balance || !pid || !group.pid) return;
+    logEvent('start_leave_group', { group_id: group.pid });
+    navigate('GSConfirmWithdrawScreen', { groupPid: group.pid, accountPid: pid, withdrawalAmount: balance });
+  };
+  return (
+    <Box marginTop={20} gap={12}>
+      {isFreezingTime ? (
+        <Text textAlign="center" color={themeColors.text70}>
+          {t('group_details.settlement_please_wait')}
+        </Text>
+      ) : null}
+      <Button
+        variation="secondary"
+        label={t('common.withdraw')}
+        accessibilityLabel="withdraw"
+        testIDScreen={testIDScreen}
+        disabled={!!isFreezingTime || !balance}
+        onPress={withdraw}
+      />
+    </Box>
+  );
+};
+
+/** What the customer has in the group, and the way out. */
+export const MemberTab = (props: TabProps) => {
+  const { t } = useTranslation();
+  const { account } = props;
+  const { balance, matureInterestAmount: interest } = account ?? {};
+  const total = typeof balance === 'number' && typeof interest === 'number' ? balance + interest : undefined;
+  const rows: [label: string, text?: string | null, color?: string][] = [
+    [t('group_details.profit'), useInterestRateString(account?.interestRate)],
+    [t('group_details.interesting_settlement'), inDong(interest), themeColors.interestColor],
+    [t('group_details.totalAmountProfit'), inDong(total)],
+    [t('group_details.package_id'), account?.code ?? UNKNOWN],
+  ];
+  return (
+    <>
+      <Text textAlign="center" color={themeColors.text70}>
+        {t('group_details.user_total_amount')}
+      </Text>
+      <Text bold size={28} lineHeight={38} marginBottom={16} textAlign="center">
+        {inDong(balance)}
+      </Text>
+      <WInfoBox>
+        {rows.map(([label, text, color]) => (
+          <WInfoBoxItem
+            key={label}
+            leftComponent={{ top: { text: label } }}
+            rightComponent={{ top: { text, color } }}
+          />
+        ))}
+        <Term account={account} />
+      </WInfoBox>
+      <Notice {...props} />
+      <Withdrawal {...props} />
+    </>
+  );
+};

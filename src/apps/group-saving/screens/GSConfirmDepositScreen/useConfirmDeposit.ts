@@ -1,0 +1,89 @@
+import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
+import { replaceSteps, type StackRouteName } from '@/core/navigation';
+import { useDepositReward, useGetFsWithdrawableAmount, usePlacing } from '@/core/savings';
+import { useAppSelector } from '@/core/state';
+import { showApiError, showFailure } from '@/core/toast';
+import { useLatest } from '@/core/utils';
+import { useCreateDeposit } from '../../api/money';
+import { canTransfer, methodFor, type DepositMethod } from '../../logic/depositRules';
+
+const STEPS: readonly StackRouteName[] = [
+  'GSDepositGuideScreen',
+  'GSDepositInputScreen',
+  'GSConfirmDepositScreen',
+];
+
+/** What the flexible savings can pay; nothing until it is known. */
+const useFlexibleBalance = () => {
+  const { getFsWithdrawableAmount } = useGetFsWithdrawableAmount();
+  const [balance, setBalance] = useState<number>();
+  const load = useLatest(async () => {
+    const { data, error } = await getFsWithdrawableAmount();
+    setBalance(data?.fs_withdrawable_amount?.amount ?? undefined);
+    if (error) showApiError(error);
+  });
+  useEffect(() => void load.current(), [load]);
+  return balance;
+};
+
+/** What counts towards the most that may come in by bank. */
+const useSaved = () =>
+  useAppSelector(
+    ({ portfolio }) =>
+      (portfolio?.savings_balance ?? 0) +
+      (portfolio?.term_savings_balance ?? 0) +
+      (portfolio?.group_savings_balance ?? 0),
+  );
+
+/** The deposit as it was typed, and how it is paid. */
+export const useConfirmDeposit = () => {
+  const info = useAppSelector(({ gs }) => gs.gsDepositInformation) ?? {};
+  const { amount = 0, productPid = '', groupPid = '' } = info;
+  const reward = useDepositReward(amount);
+  const balance = useFlexibleBalance();
+  const saved = useSaved();
+  const [chosen, choose] = useState<DepositMethod>();
+  const [isUnclear, setIsUnclear] = useState(false);
+  const createDeposit = useCreateDeposit();
+  const { rewardAmount } = reward;
+  const due = amount - rewardAmount;
+  const method = methodFor({ due, balance, saved, chosen });
+
+  const place = async () => {
+    const input = {
+      productPid,
+      groupPid,
+      amount,
+      rewardAmount,
+      paymentMethod: method,
+      platform: Platform.OS,
+    };
+    const { data, error } = await createDeposit({ variables: { input } });
+    const pid = data?.create_gs_deposit?.pid;
+    if (pid) {
+      const next = method === 'bank_transfer' ? 'GSBankMethodInfoScreen' : 'GSTransactionResultScreen';
+      return replaceSteps(STEPS, next, { pid });
+    }
+    if (!error?.graphQLErrors) return setIsUnclear(true);
+    showFailure(error);
+    if (error.graphQLErrors[0]?.key === 'reward_balance_not_enough') void reward.refetchRewardBalance();
+  };
+  const { placeOnce, isPlacing } = usePlacing(place);
+
+  return {
+    info,
+    amount,
+    reward,
+    due,
+    balance,
+    method,
+    choose,
+    hasBankTransfer: canTransfer({ due, saved }),
+    confirm: placeOnce,
+    isPlacing,
+    canConfirm: !!productPid && !!groupPid && amount > 0 && !!method,
+    isUnclear,
+    seeTransactions: () => replaceSteps([...STEPS, 'GSHomeScreen'], 'GSHomeScreen', { tab: 'history' }),
+  };
+};

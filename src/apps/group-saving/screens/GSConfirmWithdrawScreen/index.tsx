@@ -1,0 +1,157 @@
+import { useInterestRateString, useTermString } from '@/core/hooks';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { formatNumber, inDong } from '@/core/utils';
+import {
+  Box,
+  NavigationBar,
+  RichText,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  WConfirmModal,
+  WInfoBox,
+  WInfoBoxItem,
+  WListState,
+  WSubmitButton,
+  WTransactionSuccessTemplate,
+  WUnclearResult,
+} from '@/libs/ui';
+import { useWithdrawal } from './useWithdrawal';
+
+const ID = 'gs_confirm_withdraw_screen';
+
+type Withdrawal = ReturnType<typeof useWithdrawal>;
+type Row = [label: string, text: string, color?: string];
+
+const signed = (amount: number) => formatNumber(amount, { showCurrency: true, showSign: 'always' });
+
+const Rows = ({ rows }: { rows: Row[] }) => (
+  <WInfoBox marginBottom={12}>
+    {rows.map(([label, text, color]) => (
+      <WInfoBoxItem
+        key={label}
+        leftComponent={{ top: { text: label } }}
+        rightComponent={{ top: { text, color } }}
+      />
+    ))}
+  </WInfoBox>
+);
+
+const useEarlyRate = ({ product }: Withdrawal) =>
+  useInterestRateString(product?.prematureInterestRates?.[0]?.interestRate);
+
+const Price = (withdrawal: Withdrawal & { preview: NonNullable<Withdrawal['preview']> }) => {
+  const { t } = useTranslation();
+  const { product, accounts, accountPid, preview } = withdrawal;
+  const ownRate = accounts?.find(({ pid }) => pid === accountPid)?.interestRate;
+  const interest = (preview.interestAmount ?? 0) - (preview.feeAmount ?? 0);
+  const tax = preview.taxAmount ?? 0;
+  return (
+    <>
+      <Rows
+        rows={[
+          [
+            t('withdraw.package_title'),
+            useInterestRateString(ownRate ?? product?.matureInterestRate?.interestRate),
+          ],
+          [t('common.term'), useTermString(product?.duration)],
+          [t('withdraw.interest_rate_withdraw_early'), useEarlyRate(withdrawal)],
+        ]}
+      />
+      <Rows
+        rows={[
+          [t('withdraw.withdraw_amount'), inDong(preview.amount)],
+          [
+            t('withdraw.real_profit_receive'),
+            signed(interest),
+            interest ? themeColors.positive100 : undefined,
+          ],
+          [t('withdraw.manager_fee'), t('withdraw.free')],
+          [t('withdraw.tax_fee'), signed(-tax), tax ? themeColors.destructive : undefined],
+          [t('withdraw.total_withdrawal_amount'), inDong(preview.totalAmount)],
+          [t('withdraw.withdraw_money_to_source'), t('common.flexible_saving')],
+        ]}
+      />
+    </>
+  );
+};
+
+const Confirmation = (withdrawal: Withdrawal) => {
+  const { t } = useTranslation();
+  const { preview, question } = withdrawal;
+  const interestRate = useEarlyRate(withdrawal);
+  return (
+    <>
+      <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
+        {preview ? (
+          <Price {...withdrawal} preview={preview} />
+        ) : (
+          <WListState
+            state={withdrawal.state}
+            what={t('withdraw.figures')}
+            onRetry={withdrawal.retry}
+            testIDScreen={ID}
+          />
+        )}
+      </ScrollView>
+      <WSubmitButton
+        label={t('common.confirm')}
+        accessibilityLabel="confirm-withdraw"
+        testIDScreen={ID}
+        disabled={!preview}
+        loading={withdrawal.isPlacing}
+        onPress={question.onShow}
+      />
+      <WConfirmModal
+        visible={question.isVisible}
+        title={t('withdraw.modal_withdraw_title')}
+        content={
+          <RichText text="withdraw.modal_withdraw_content" values={{ interestRate }} textAlign="center" />
+        }
+        accessibilityLabel="agree-withdraw"
+        onDismiss={question.onHide}
+        onAgree={withdrawal.withdraw}
+      />
+    </>
+  );
+};
+
+/** Leaving a group before its term has ended. */
+export const GSConfirmWithdrawScreen = () => {
+  const { t } = useTranslation();
+  const withdrawal = useWithdrawal();
+  const { done } = withdrawal;
+  if (done) {
+    return (
+      <WTransactionSuccessTemplate
+        headline={t('withdraw.information_received')}
+        descriptionI18nKey="withdraw.information_received_description"
+        amountText={inDong(done.totalAmount)}
+        transactionId={done.code ?? ''}
+        createdAt={done.createdAt ?? ''}
+        source={t('common.flexible_saving')}
+        productName={t('withdraw.product')}
+        handleClose={withdrawal.close}
+        accessibilityLabel="close-modal-withdraw-success"
+        testIDScreen={ID}
+      />
+    );
+  }
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar title={t('withdraw.confirm_withdraw_title')} testIDScreen={ID} />
+      {withdrawal.isUnclear ? (
+        <WUnclearResult
+          title={t('withdraw.unclear_title')}
+          description={t('withdraw.unclear_description')}
+          label={t('deposit.see_transactions')}
+          accessibilityLabel="see_transactions"
+          testIDScreen={ID}
+          onPress={withdrawal.seeTransactions}
+        />
+      ) : (
+        <Confirmation {...withdrawal} />
+      )}
+    </Box>
+  );
+};

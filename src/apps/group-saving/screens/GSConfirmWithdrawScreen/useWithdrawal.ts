@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { Platform } from 'react-native';
+import { useDisclosure, useFocusedRead } from '@/core/hooks';
+import { leaveSteps, replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
+import { usePlacing } from '@/core/savings';
+import { showApiError, showFailure } from '@/core/toast';
+import { useCreateWithdrawal, usePreviewWithdrawal, type Withdrawal as Done } from '../../api/money';
+
+/** Who has withdrawn is in the group no longer. */
+const STEPS: readonly StackRouteName[] = ['GSConfirmWithdrawScreen', 'GSActiveGroupDetailsScreen'];
+
+/** The withdrawal of everything that the customer has in a group. */
+export const useWithdrawal = () => {
+  const { groupPid = '', accountPid = '', withdrawalAmount = 0 } = useRouteParams('GSConfirmWithdrawScreen');
+  const readPreview = usePreviewWithdrawal();
+  const createWithdrawal = useCreateWithdrawal();
+  const question = useDisclosure();
+  const [done, setDone] = useState<Done>();
+  const [isUnclear, setIsUnclear] = useState(false);
+  const { data, state, retry } = useFocusedRead(async () => {
+    const answer = await readPreview({ variables: { groupPid, accountPid, withdrawalAmount } });
+    if (answer.error) showApiError(answer.error);
+    return answer.data?.preview_gs_withdrawal ? answer.data : undefined;
+  });
+
+  const send = async () => {
+    const { data: sent, error } = await createWithdrawal({
+      variables: {
+        input: {
+          accountPid,
+          withdrawalAmount,
+          platform: Platform.OS,
+          receiveMethod: 'flexible_savings',
+          withdrawalReason: 'gs_early_withdraw',
+        },
+      },
+    });
+    if (sent?.create_gs_withdrawal) setDone(sent.create_gs_withdrawal);
+    else if (error?.graphQLErrors) showFailure(error);
+    // It may have been done: another press must not be needed to find out.
+    else setIsUnclear(true);
+  };
+  const { placeOnce, isPlacing } = usePlacing(send);
+
+  return {
+    accountPid,
+    product: data?.gs_group?.campaign?.product,
+    accounts: data?.gs_group?.accounts,
+    preview: data?.preview_gs_withdrawal ?? undefined,
+    state,
+    retry,
+    question,
+    withdraw: () => {
+      question.onHide();
+      void placeOnce();
+    },
+    isPlacing,
+    done,
+    isUnclear,
+    close: () => leaveSteps(STEPS),
+    seeTransactions: () => replaceSteps([...STEPS, 'GSHomeScreen'], 'GSHomeScreen', { tab: 'history' }),
+  };
+};

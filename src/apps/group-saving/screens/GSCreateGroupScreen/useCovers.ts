@@ -1,0 +1,75 @@
+import { useMemo, useState } from 'react';
+import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
+import { useWQuery } from '@/core/graphql';
+import { useSending } from '@/core/hooks';
+import { t } from '@/core/texts';
+import { showError } from '@/core/toast';
+import { resizeImage, uploadFile } from '@/core/utils';
+import { photos } from '@/platform/photos';
+import { GS_CAMPAIGN_IMAGE } from '../../api/campaign';
+
+export interface Cover {
+  id: string;
+  image_url: string;
+  order: number;
+}
+
+interface Given {
+  campaignPid: string;
+  /** Of a group that is there already. */
+  currentCover: string;
+}
+
+/** The pictures to choose from: the campaign's, the present one, and those of the configuration. */
+export const offeredCovers = (
+  defaults: readonly Cover[],
+  { campaignImage, currentCover }: { campaignImage?: string | null; currentCover: string },
+): Cover[] => {
+  const covers = defaults.toSorted((one, other) => one.order - other.order);
+  const isOffered = covers.some(({ image_url }) => image_url === currentCover);
+  if (currentCover && !isOffered)
+    covers.unshift({ id: 'current_banner_1', image_url: currentCover, order: 1 });
+  if (campaignImage && campaignImage !== currentCover)
+    covers.unshift({ id: 'campaign_image', image_url: campaignImage, order: 0 });
+  return covers;
+};
+
+export const useCovers = ({ campaignPid, currentCover }: Given) => {
+  const { data: config } = useSubscriberDocument<{ banners: Cover[] }>(
+    DocumentPath.config_default_group_banners,
+  );
+  const { data } = useWQuery(GS_CAMPAIGN_IMAGE, {
+    variables: { pid: campaignPid },
+    onError: () => undefined,
+  });
+  const campaignImage = data?.gs_campaign?.image;
+  const [uploaded, setUploaded] = useState<Cover[]>([]);
+  const [chosen, choose] = useState<string>();
+
+  const covers = useMemo(
+    () => [...uploaded, ...offeredCovers(config.banners ?? [], { campaignImage, currentCover })],
+    [uploaded, config.banners, campaignImage, currentCover],
+  );
+
+  const [upload, isUploading] = useSending(async () => {
+    const [photo] = (await photos.pick()) ?? [];
+    if (!photo) return;
+    const { uri: filepath, name: filename } = await resizeImage(photo.uri);
+    const image_url = await uploadFile({ filename, filepath, filetype: 'image/jpeg' });
+    if (!image_url) return showError(t('group_cover_selection.not_uploaded'));
+    setUploaded((earlier) => [
+      { id: `custom_cover${covers.length}`, image_url, order: covers.length },
+      ...earlier,
+    ]);
+    choose(image_url);
+  });
+
+  return {
+    covers,
+    cover: chosen ?? (currentCover || covers[0]?.image_url || ''),
+    choose,
+    upload,
+    isUploading,
+    groupSize: data?.gs_campaign?.groupSize ?? undefined,
+  };
+};

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { allowsContacts } from '@/core/contacts';
+import { goBack, replaceSteps, useRouteParams } from '@/core/navigation';
+import { usePlacing } from '@/core/savings';
+import { t } from '@/core/texts';
+import { showFailure, showSuccessToast } from '@/core/toast';
+import { useLogEvent } from '@/core/tracking';
+import { permissions } from '@/platform/permissions';
+import { useCreateGroup, useSendInvitation, useUpdateGroup } from '../../api/changes';
+import { useCovers } from './useCovers';
+import { useFriends } from './useFriends';
+
+const USUAL_SIZE = 5;
+
+/** What a new group is made of; the same for a group that gets another name or picture. */
+export const useGroupForm = () => {
+  const route = useRouteParams('GSCreateGroupScreen');
+  const { isCreate = true, campaign_id = '', campaign_name = '', groupPid = '' } = route;
+  const logEvent = useLogEvent();
+  const createGroup = useCreateGroup();
+  const updateGroup = useUpdateGroup();
+  const sendInvitation = useSendInvitation();
+  const [name, setName] = useState(route.groupName ?? '');
+  const covers = useCovers({ campaignPid: campaign_id, currentCover: route.groupImage ?? '' });
+  const friends = useFriends((covers.groupSize ?? USUAL_SIZE) - 1);
+  const [isUnclear, setIsUnclear] = useState(false);
+
+  const openGroup = async (group: { pid?: string | null; invitationUrl?: string | null }, rest: object) => {
+    const pid = group.pid ?? '';
+    const members = friends.picked.map((phone) => ({ phone }));
+    const details = { group_id: pid, group_name: name, campaign_id, campaign_name };
+    logEvent('create_group_success', { phone_numbers: members, ...details });
+    const status = await permissions.check('contacts').catch(() => 'unavailable' as const);
+    if (!allowsContacts(status)) {
+      const shared = { link: group.invitationUrl ?? '', groupPid: pid, groupName: name, ...rest };
+      return replaceSteps(['GSCreateGroupScreen'], 'GSInviteFriendToGroupScreen', shared);
+    }
+    if (members.length > 0) {
+      void sendInvitation({ variables: { input: { groupPid: pid, members } } });
+      logEvent('start_invite_group', { method: 'phone', ...details });
+    }
+    replaceSteps(['GSCreateGroupScreen'], 'GSCreateGroupSuccessScreen', { groupPid: pid });
+  };
+
+  const create = async () => {
+    const input = {
+      name,
+      image: covers.cover,
+      description: '',
+      ...(campaign_id && { campaignPid: campaign_id }),
+    };
+    const { data, error } = await createGroup({ variables: { input } });
+    const group = data?.create_gs_group;
+    if (group) {
+      const { sharingContent, product } = group.campaign ?? {};
+      return openGroup(group, {
+        interestRate: product?.matureInterestRate?.interestRate ?? undefined,
+        sharingContent: sharingContent ?? undefined,
+      });
+    }
+    if (error?.graphQLErrors) showFailure(error);
+    // There may be a group: another press must not form a second one.
+    else setIsUnclear(true);
+  };
+
+  const change = async () => {
+    const { data, error } = await updateGroup({
+      variables: { input: { groupPid, name, image: covers.cover } },
+    });
+    if (data?.update_gs_group?.message !== 'success') return showFailure(error);
+    showSuccessToast(t('create_group.changed'));
+    goBack();
+  };
+
+  const { placeOnce, isPlacing } = usePlacing(isCreate ? create : change);
+  return {
+    isCreate,
+    name,
+    setName,
+    covers,
+    friends,
+    submit: placeOnce,
+    isSubmitting: isPlacing,
+    canSubmit: !!name.trim() && !!covers.cover,
+    isUnclear,
+    seeGroups: () =>
+      replaceSteps(
+        ['GSLandingPageScreen', 'GSGroupFriendsSelectionScreen', 'GSCreateGroupScreen'],
+        'GSHomeScreen',
+      ),
+  };
+};

@@ -1,0 +1,91 @@
+import { ShareNetworkIcon } from 'phosphor-react-native/src/icons/ShareNetwork';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SuccessAnimation } from '@/assets/animations/SuccessAnimation';
+import { navigate, replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import {
+  Box,
+  CircleButton,
+  Image,
+  RichText,
+  SCREEN_PADDING_HORIZONTAL,
+  Text,
+  WSubmitButton,
+} from '@/libs/ui';
+import { useSharedGroup } from '../../api/groups';
+
+const ID = 'gs_create_group_success_screen';
+
+const STEPS: readonly StackRouteName[] = [
+  'GSLandingPageScreen',
+  'GSGroupFriendsSelectionScreen',
+  'GSCreateGroupSuccessScreen',
+  'GSAccessPhoneBookGuideScreen',
+  'GSCreateGroupScreen',
+  'GSInviteFriendToGroupScreen',
+];
+
+/** A new group is there. */
+export const GSCreateGroupSuccessScreen = () => {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const { groupPid = '' } = useRouteParams('GSCreateGroupSuccessScreen');
+  const user = useAppSelector((state) => state.user);
+  const { data: group } = useSharedGroup(groupPid);
+  const discovery = () => {
+    replaceSteps([...STEPS, 'GSHomeScreen'], 'GSHomeScreen');
+    navigate('GSDetailScreen', { groupPid });
+  };
+  return (
+    <Box flex={1} paddingTop={top + 24} backgroundColor={themeColors.background700}>
+      <Box flex={1} justifyContent="center" paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
+        <Box alignItems="center" marginBottom={16}>
+          <SuccessAnimation size={120} />
+        </Box>
+        <Box borderRadius={16} overflow="hidden" backgroundColor={themeColors.surfacePrimary}>
+          <Image
+            source={{ uri: group?.image ?? '' }}
+            useFastImage
+            width="100%"
+            height={160}
+            resizeMode="cover"
+            backgroundColor={themeColors.primary10}
+          />
+          <Box position="absolute" top={12} right={12}>
+            <CircleButton
+              size={40}
+              label="share"
+              spokenLabel={t('gs_sharing_social_network.share')}
+              backgroundColor={themeColors.surfacePrimary}
+              testID={`${ID}.share.touch_area`}
+              onPress={() => navigate('GSSharingSocialNetwork', { groupPid })}
+            >
+              <ShareNetworkIcon size={20} color={themeColors.primary100} />
+            </CircleButton>
+          </Box>
+          <Box padding={16}>
+            <Text bold size={18} lineHeight={26}>
+              {group?.name}
+            </Text>
+            <RichText
+              text="create_group.created_by"
+              values={{ name: `${user?.last_name ?? ''} ${user?.first_name ?? ''}`.trim() }}
+              color={themeColors.text70}
+            />
+          </Box>
+        </Box>
+        <Text marginTop={24} textAlign="center" color={themeColors.text80}>
+          {t('create_group.create_group_success_description')}
+        </Text>
+      </Box>
+      <WSubmitButton
+        label={t('create_group.discovery')}
+        accessibilityLabel="discovery"
+        testIDScreen={ID}
+        onPress={discovery}
+      />
+    </Box>
+  );
+};

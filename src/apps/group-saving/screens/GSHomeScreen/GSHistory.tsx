@@ -1,0 +1,86 @@
+import { usePaginatedList } from '@/core/hooks';
+import { navigate } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { convertGroupedDataToSections, dayjs, formatDate, groupDataByMonth } from '@/core/utils';
+import {
+  Box,
+  Caption,
+  Center,
+  SCREEN_PADDING_HORIZONTAL,
+  SectionList,
+  Text,
+  TouchArea,
+  usePagedList,
+} from '@/libs/ui';
+import { GS_TRANSACTIONS, type TransactionRow } from '../../api/transactions';
+import { lookOf, signedTotal, statusOf } from '../../logic/transactions';
+
+const ID = 'gs_home_screen';
+
+const Month = ({ first }: { first?: TransactionRow }) => {
+  const { t } = useTranslation();
+  const date = dayjs(first?.createdAt);
+  return (
+    <Box
+      paddingVertical={12}
+      paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+      backgroundColor={themeColors.background700}
+    >
+      <Text bold>{t('gs_home.section_title', { month: date.month() + 1, year: date.year() })}</Text>
+    </Box>
+  );
+};
+
+const Row = ({ item }: { item: TransactionRow }) => {
+  const { t } = useTranslation();
+  const { label, icon: KindIcon } = lookOf(item);
+  const status = statusOf(item);
+  return (
+    <TouchArea
+      testID={`${ID}.transaction_${item.pid}.touch_area`}
+      label={t(label)}
+      flexDirection="row"
+      alignItems="center"
+      marginHorizontal={SCREEN_PADDING_HORIZONTAL}
+      padding={16}
+      borderRadius={12}
+      backgroundColor={themeColors.surfacePrimary}
+      onPress={() => navigate('GSTransactionDetailScreen', { pid: item.pid ?? '' })}
+    >
+      <Center width={44} height={44} borderRadius={22} backgroundColor={themeColors.primary10}>
+        <KindIcon size={20} color={themeColors.primary100} />
+      </Center>
+      <Box flex={1} marginHorizontal={12}>
+        <Text bold>{t(label)}</Text>
+        <Caption>{formatDate(item.createdAt)}</Caption>
+      </Box>
+      <Box alignItems="flex-end">
+        <Text bold>{signedTotal(item)}</Text>
+        <Text size={12} lineHeight={18} color={status.color}>
+          {status.text ? t(status.text) : ''}
+        </Text>
+      </Box>
+    </TouchArea>
+  );
+};
+
+/** Everything that has moved the customer's money in groups. */
+export const GSHistory = () => {
+  const { t } = useTranslation();
+  const pages = usePaginatedList(GS_TRANSACTIONS, {
+    parseVariables: (page, limit) => ({ page, limit }),
+    parseData: ({ gs_transactions }) => gs_transactions,
+  });
+  const list = usePagedList({ pages, what: t('common.history'), isWide: true, testIDScreen: ID });
+  return (
+    <SectionList
+      {...list}
+      sections={convertGroupedDataToSections(groupDataByMonth(pages.data?.docs ?? []))}
+      keyExtractor={({ pid }, index) => pid ?? String(index)}
+      renderItem={({ item }) => <Row item={item} />}
+      renderSectionHeader={({ section }) => <Month first={section.data[0]} />}
+      stickySectionHeadersEnabled
+    />
+  );
+};

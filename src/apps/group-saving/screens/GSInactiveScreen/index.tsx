@@ -1,0 +1,89 @@
+import { XIcon } from 'phosphor-react-native/src/icons/X';
+import { useInterestRateString, useTermString } from '@/core/hooks';
+import { goBack, replaceSteps, useRouteParams } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { fromCDN } from '@/core/utils';
+import {
+  Box,
+  Center,
+  CircleButton,
+  getWidth,
+  Image,
+  NavigationBar,
+  RichText,
+  SCREEN_PADDING_HORIZONTAL,
+  WSubmitButton,
+} from '@/libs/ui';
+
+const ID = 'gs_inactive_screen';
+const PICTURES = 'static/mavelo-apps-v2/gs-inactive-screen';
+const SIZE = Math.min(getWidth(100) - 75, 280);
+
+/** How a group has ended, and the text of it; the server may know others. */
+const useEnding = () => {
+  const { t } = useTranslation();
+  const { autoTriggerSource, extendedToGroupPid, ...group } = useRouteParams('GSInactiveScreen');
+  const offer = useAppSelector(({ fs }) => fs.latestOffer);
+  const values = {
+    termString: useTermString(group.duration),
+    groupName: group.groupName ?? '',
+    interestRateString: useInterestRateString(offer?.interest_rate ?? 0),
+  };
+  const isSettled = autoTriggerSource === 'settle_group';
+  const isExtended = isSettled && !!extendedToGroupPid;
+  const settled = isExtended ? 'settle_group_extend_group' : 'settle_group_dismiss_group';
+  return {
+    values,
+    title: isSettled ? 'inactive_group.title_settle_group' : 'inactive_group.title_deactivate_at_cp_start',
+    content: isSettled
+      ? `inactive_group.content_${settled}`
+      : 'inactive_group.content_deactivate_at_cp_start',
+    picture: fromCDN(`${PICTURES}/${isSettled ? 'settle-success' : 'cheer-up'}.png`),
+    label: t(isExtended ? 'inactive_group.button_extend_group' : 'inactive_group.button_label'),
+    goOn: () => {
+      if (!isExtended) return replaceSteps(['GSInactiveScreen'], 'FSDetailScreen');
+      const next = group.extendedToGroupStatus === 'active' ? 'GSActiveGroupDetailsScreen' : 'GSDetailScreen';
+      replaceSteps(['GSInactiveScreen'], next, { groupPid: extendedToGroupPid });
+    },
+  };
+};
+
+/** A group that has ended: how, and where it goes on. */
+export const GSInactiveScreen = () => {
+  const { t } = useTranslation();
+  const ending = useEnding();
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar
+        left={null}
+        right={
+          <CircleButton
+            size={32}
+            label="close"
+            spokenLabel={t('common.close')}
+            testID={`${ID}.close.touch_area`}
+            onPress={goBack}
+          >
+            <XIcon size={16} color={themeColors.text100} />
+          </CircleButton>
+        }
+        testIDScreen={ID}
+      />
+      <Box flex={1} padding={SCREEN_PADDING_HORIZONTAL}>
+        <RichText text={ending.title} values={ending.values} bold size={24} lineHeight={32} />
+        <RichText text={ending.content} values={ending.values} marginTop={8} color={themeColors.text80} />
+        <Center flex={1}>
+          <Image source={{ uri: ending.picture }} width={SIZE} height={SIZE} resizeMode="contain" />
+        </Center>
+      </Box>
+      <WSubmitButton
+        label={ending.label}
+        accessibilityLabel="go-to-flexile-saving"
+        testIDScreen={ID}
+        onPress={ending.goOn}
+      />
+    </Box>
+  );
+};

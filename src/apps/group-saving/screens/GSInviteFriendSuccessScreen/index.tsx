@@ -1,0 +1,48 @@
+import { XIcon } from 'phosphor-react-native/src/icons/X';
+import { SuccessCircleIcon } from '@/assets/icons/SuccessCircleIcon';
+import { navigate, useRouteParams } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, Center, NavigationBar, Text, TouchArea, WSubmitButton } from '@/libs/ui';
+
+const ID = 'gs_invite_friend_success_screen';
+
+/** The invitations are on their way. */
+export const GSInviteFriendSuccessScreen = () => {
+  const { t } = useTranslation();
+  const { groupPid = '' } = useRouteParams('GSInviteFriendSuccessScreen');
+  const back = () => navigate('GSDetailScreen', { groupPid });
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar
+        left={null}
+        right={
+          <TouchArea
+            testID={`${ID}.close.touch_area`}
+            label="back"
+            spokenLabel={t('common.close')}
+            onPress={back}
+          >
+            <XIcon size={20} color={themeColors.text100} />
+          </TouchArea>
+        }
+        testIDScreen={ID}
+      />
+      <Center flex={1} padding={32}>
+        <SuccessCircleIcon />
+        <Text bold size={20} lineHeight={28} marginTop={16} textAlign="center">
+          {t('gs_invite_friend_success.title')}
+        </Text>
+        <Text marginTop={8} textAlign="center" color={themeColors.text70}>
+          {t('gs_invite_friend_success.description')}
+        </Text>
+      </Center>
+      <WSubmitButton
+        label={t('gs_invite_friend_success.back')}
+        accessibilityLabel="submit-back"
+        testIDScreen={ID}
+        onPress={back}
+      />
+    </Box>
+  );
+};

@@ -1,0 +1,119 @@
+import { XIcon } from 'phosphor-react-native/src/icons/X';
+import { useInterestRateString, useTermString } from '@/core/hooks';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import {
+  Box,
+  Image,
+  NavigationBar,
+  RichText,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Text,
+  TouchArea,
+  WInfoBox,
+  WInfoBoxItem,
+  WListState,
+  WSubmitButton,
+} from '@/libs/ui';
+import { GSDetailSkeleton } from '../../components/GSDetailSkeleton';
+import { GSMembersQuantity } from '../../components/GSMembersQuantity';
+import { JoinErrorModal } from '../../components/JoinErrorModal';
+import { useInvitation } from './useInvitation';
+
+const ID = 'gs_join_group_screen';
+
+type Invitation = ReturnType<typeof useInvitation>;
+
+const Invited = ({ group, inviter }: { group: NonNullable<Invitation['group']> } & Invitation) => {
+  const { t } = useTranslation();
+  const { campaign, members } = group;
+  const product = campaign?.product;
+  const rows = [
+    [t('group_details.campaign_name'), campaign?.name],
+    [t('group_details.profit'), useInterestRateString(product?.matureInterestRate?.interestRate)],
+    [t('common.term'), useTermString(product?.duration)],
+    [t('join_group.early_rate'), useInterestRateString(product?.prematureInterestRates?.[0]?.interestRate)],
+  ];
+  return (
+    <>
+      <Image
+        source={{ uri: group.image ?? '' }}
+        useFastImage
+        width="100%"
+        height={180}
+        borderRadius={16}
+        resizeMode="cover"
+        backgroundColor={themeColors.primary10}
+      />
+      <RichText
+        text={inviter ? 'join_group.invited_by' : 'join_group.invited'}
+        values={{ name: inviter?.fullName ?? '' }}
+        marginTop={20}
+        textAlign="center"
+        color={themeColors.text80}
+      />
+      <Text bold size={24} lineHeight={32} marginTop={4} marginBottom={12} textAlign="center">
+        {group.name}
+      </Text>
+      <GSMembersQuantity groupMembers={members ?? []} isNamed marginBottom={16} />
+      <WInfoBox>
+        {rows.map(([label, text]) => (
+          <WInfoBoxItem
+            key={label}
+            leftComponent={{ top: { text: label ?? '' } }}
+            rightComponent={{ top: { text: text || undefined } }}
+          />
+        ))}
+      </WInfoBox>
+    </>
+  );
+};
+
+/** An invitation into a group. */
+export const GSJoinGroupScreen = () => {
+  const { t } = useTranslation();
+  const invitation = useInvitation();
+  const { group } = invitation;
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar
+        title={t('join_group.title')}
+        left={null}
+        right={
+          <TouchArea
+            testID={`${ID}.close.touch_area`}
+            label="close"
+            spokenLabel={t('common.close')}
+            onPress={invitation.close}
+          >
+            <XIcon size={20} color={themeColors.text100} />
+          </TouchArea>
+        }
+        testIDScreen={ID}
+      />
+      <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
+        {group ? (
+          <Invited {...invitation} group={group} />
+        ) : (
+          <WListState
+            state={invitation.state}
+            what={t('group_details.group')}
+            placeholder={<GSDetailSkeleton />}
+            onRetry={invitation.retry}
+            testIDScreen={ID}
+          />
+        )}
+      </ScrollView>
+      <WSubmitButton
+        label={t('join_group.join')}
+        accessibilityLabel="join_group"
+        testIDScreen={ID}
+        disabled={!group}
+        loading={invitation.isJoining}
+        onPress={invitation.join}
+      />
+      <JoinErrorModal {...invitation.explanation} testIDScreen={ID} />
+    </Box>
+  );
+};

@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { useDisclosure, useSending } from '@/core/hooks';
+import { popToTop, useRouteParams } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { t } from '@/core/texts';
+import { showError, showSuccessToast, showToast } from '@/core/toast';
+import { useRemoveMember, useUpdateGroup } from '../../api/changes';
+import { useGroupMembers, type GroupMember } from '../../api/groups';
+
+/** The members, their administrator first; who is a member no longer is sent away. */
+export const useMembers = () => {
+  const { groupPid = '' } = useRouteParams('GSMemberDepositListScreen');
+  const userId = useAppSelector(({ user }) => user?.id);
+  const { data: group, ...reading } = useGroupMembers(groupPid);
+  const updateGroup = useUpdateGroup();
+  const removeMember = useRemoveMember();
+  const [selected, setSelected] = useState<GroupMember>();
+  const transferQuestion = useDisclosure();
+  const removalQuestion = useDisclosure();
+
+  const own = group?.members?.find((member) => member.userId === userId);
+  const isStranger = !!group && !own;
+  useEffect(() => {
+    if (!isStranger) return;
+    popToTop();
+    showToast(t('gs_member_deposit_list.you_are_no_longer_a_member'));
+  }, [isStranger]);
+
+  const isAdmin = (member: GroupMember) => member.uid === group?.admin;
+  const members = group?.members?.toSorted((one, other) => Number(isAdmin(other)) - Number(isAdmin(one)));
+  const uid = selected?.uid ?? '';
+
+  const tell = (isDone: boolean, text: string) => {
+    if (isDone) showSuccessToast(text);
+    else showError(t('gs_member_deposit_list.something_wrong'));
+    reading.refresh();
+  };
+  const [transfer, isTransferring] = useSending(async () => {
+    transferQuestion.onHide();
+    const { data } = await updateGroup({ variables: { input: { groupPid, admin: uid } } });
+    tell(data?.update_gs_group?.message === 'success', t('gs_member_deposit_list.update_success'));
+  });
+  const [remove, isRemoving] = useSending(async () => {
+    removalQuestion.onHide();
+    const { data } = await removeMember({ variables: { input: { groupPid, kickedMemberUid: uid } } });
+    tell(!!data, t('gs_member_deposit_list.remove_success'));
+  });
+
+  return {
+    members,
+    ...reading,
+    isAdmin,
+    canManage: !!own && isAdmin(own),
+    selected,
+    select: setSelected,
+    transferQuestion,
+    transfer,
+    removalQuestion,
+    remove,
+    isBusy: isTransferring || isRemoving,
+  };
+};

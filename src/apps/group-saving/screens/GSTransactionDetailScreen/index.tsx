@@ -1,0 +1,167 @@
+import { useInterestRateString } from '@/core/hooks';
+import { useWQuery } from '@/core/graphql';
+import { navigate, useRouteParams } from '@/core/navigation';
+import { useTranslation, type TextKey } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { showApiError } from '@/core/toast';
+import { formatDate, formatNumber, inDong, readStateOf } from '@/core/utils';
+import {
+  Box,
+  Button,
+  Center,
+  HStack,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Text,
+  WInfoBox,
+  WInfoBoxItem,
+  WListState,
+  WTransactionSupport,
+} from '@/libs/ui';
+import { GS_TRANSACTION, type TransactionDetail } from '../../api/transactions';
+import { kindOf, lookOf, signedTotal, statusOf } from '../../logic/transactions';
+
+const ID = 'gs_transaction_detail_screen';
+
+interface PartProps {
+  data: TransactionDetail;
+}
+
+const signed = (amount: number) => formatNumber(amount, { showCurrency: true, showSign: 'always' });
+
+const METHODS: Partial<Record<string, TextKey>> = {
+  reward_only: 'gs_transaction_detail.payment_method_reward_only',
+  flexible_savings: 'gs_transaction_detail.payment_method_flexible_savings',
+  bank_transfer: 'gs_transaction_detail.payment_method_bank_transfer',
+};
+
+const Header = ({ data }: PartProps) => {
+  const { t } = useTranslation();
+  const { label, icon: KindIcon } = lookOf(data);
+  const status = statusOf(data);
+  return (
+    <HStack marginVertical={16}>
+      <Center width={52} height={52} borderRadius={26} backgroundColor={themeColors.primary10}>
+        <KindIcon size={24} color={themeColors.primary100} />
+      </Center>
+      <Box flex={1} marginHorizontal={12}>
+        <Text color={themeColors.text80}>{t(label)}</Text>
+        <Text bold size={18} lineHeight={26} testID={`${ID}.amount.text`}>
+          {signedTotal(data)}
+        </Text>
+      </Box>
+      {status.text ? (
+        <Box paddingHorizontal={10} paddingVertical={4} borderRadius={24} backgroundColor={status.ground}>
+          <Text semiBold size={12} lineHeight={16} color={status.color}>
+            {t(status.text)}
+          </Text>
+        </Box>
+      ) : null}
+    </HStack>
+  );
+};
+
+/** The figures of money that went in, and of money that came out. */
+const useFigures = (data: TransactionDetail): [label: string, value: string][] => {
+  const { t } = useTranslation();
+  const { type, rewardAmount, interestAmount, feeAmount, taxAmount, receiveMethod } = data;
+  const amount = inDong(data.originalAmount ?? 0);
+  if ((type ?? 'outcome') === 'outcome') {
+    const method = METHODS[data.paymentMethod ?? ''];
+    return [
+      [t('common.deposit_amount'), amount],
+      ...(rewardAmount ? [[t('common.reward_amount'), signed(rewardAmount)] as [string, string]] : []),
+      ...(method ? [[t('transaction.transaction_method'), t(method)] as [string, string]] : []),
+    ];
+  }
+  const isSettled = kindOf(data) === 'settlement';
+  return [
+    [t(isSettled ? 'gs_transaction_detail.settlement_amount' : 'common.withdraw_amount'), amount],
+    [t('common.interest'), signed((interestAmount ?? 0) - (feeAmount ?? 0))],
+    [t('common.tax'), signed(-(taxAmount ?? 0))],
+    ...(receiveMethod === 'flexible_savings'
+      ? [[t('gs_transaction_detail.receiving_source'), t('common.flexible_saving')] as [string, string]]
+      : []),
+  ];
+};
+
+const Facts = ({ data }: PartProps) => {
+  const { t } = useTranslation();
+  const { account, status } = data;
+  const rate = useInterestRateString(account?.product?.matureInterestRate?.interestRate);
+  const isSettled = kindOf(data) === 'settlement';
+  const code = (isSettled ? account?.code : data.code) ?? '';
+  const rows: [label: string, value?: string | null][] = [
+    [t('common.product'), `${t('gs_transaction_detail.group_saving')} (${rate})`],
+    [t('gs_transaction_detail.group_name'), account?.group?.name],
+    [t('gs_transaction_detail.created_at'), formatDate(data.createdAt)],
+    [t(isSettled ? 'common.saving_code' : 'common.code'), code],
+    ...useFigures(data),
+  ];
+  return (
+    <WInfoBox>
+      {rows.map(([label, value]) => (
+        <WInfoBoxItem
+          key={label}
+          leftComponent={{ top: { text: label } }}
+          rightComponent={{ top: { text: value || undefined } }}
+          canCopy={status !== 'success' && !!code && value === code}
+          testIDScreen={ID}
+        />
+      ))}
+    </WInfoBox>
+  );
+};
+
+const Transaction = ({ data }: PartProps) => {
+  const { t } = useTranslation();
+  const { status, paymentMethod, paymentConfirmed, pid } = data;
+  const isUnpaid = (status ?? 'new') === 'new' && paymentMethod === 'bank_transfer' && !paymentConfirmed;
+  return (
+    <>
+      <Header data={data} />
+      <Facts data={data} />
+      {isUnpaid ? (
+        <Button
+          marginTop={20}
+          label={t('gs_transaction_detail.complete_now')}
+          accessibilityLabel="complete_now"
+          testIDScreen={ID}
+          onPress={() => navigate('GSBankMethodInfoScreen', { pid: pid ?? '' })}
+        />
+      ) : null}
+      {status === 'success' && kindOf(data) !== 'settlement' ? null : (
+        <WTransactionSupport testIDScreen={ID} />
+      )}
+    </>
+  );
+};
+
+/** One movement of the customer's money in a group. */
+export const GSTransactionDetailScreen = () => {
+  const { t } = useTranslation();
+  const { pid = '' } = useRouteParams('GSTransactionDetailScreen');
+  const { data, loading, refetch } = useWQuery(GS_TRANSACTION, {
+    variables: { pid },
+    onError: showApiError,
+  });
+  const transaction = data?.gs_transaction;
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar title={t('gs_transaction_detail.title')} shadow={false} testIDScreen={ID} />
+      <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, paddingTop: 0 }}>
+        {transaction ? (
+          <Transaction data={transaction} />
+        ) : (
+          <WListState
+            state={readStateOf(transaction, loading)}
+            what={t('gs_transaction_detail.this_transaction')}
+            onRetry={() => void refetch()}
+            testIDScreen={ID}
+          />
+        )}
+      </ScrollView>
+    </Box>
+  );
+};

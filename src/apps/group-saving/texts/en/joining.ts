@@ -1,0 +1,71 @@
+export const joining = {
+  find_groups_friends: {
+    title: 'Friends’ groups',
+    groups: 'your friends’ groups',
+    empty_group: 'None of your friends has a group in this campaign yet.',
+    join: 'Join',
+    quantity_member: '{{name}} is in it',
+    quantity_members: '{{name}} and {{count}} others',
+    create_group_label: 'Or begin a group of your own',
+    create_group: 'Create a group',
+    not_found_group_title: 'You are the first!',
+    not_found_group_description: 'None of your friends has a group yet. Create one and invite them?',
+    create_group_now: 'Create a group',
+    create_later: 'Later',
+    join_group_title: 'Join the group?',
+    join_group_description: 'You will save together with {{name}}.',
+    agree: 'Join',
+    denied: 'Later',
+  },
+  join_group: {
+    title: 'Invitation',
+    invited: 'You are invited to',
+    invited_by: '<bold>{{name}}</bold> invites you to',
+    early_rate: 'Interest when taken out early',
+    join: 'Join the group',
+    group_profit_amount: 'You have saved',
+    group_profit_des: 'Interest',
+    error_modal_title_already_joined_another_group: 'You have a group already',
+    error_modal_content_already_joined_another_group:
+      'Everybody is in one group of a campaign, so you can’t join <bold>{{groupName}}</bold>.',
+    error_modal_title_group_size_exceeded: 'The group is full',
+    error_modal_content_group_size_exceeded:
+      '<bold>{{groupName}}</bold> has no room left. Join another group, or create one.',
+    error_modal_title_link_expired: 'The invitation has expired',
+    error_modal_content_link_expired:
+      'The term of <bold>{{groupName}}</bold> has begun, so it takes no new members.',
+  },
+  gs_invite: {
+    message_invite_friend:
+      '{{name}} invites you to "{{group_name}}" on Mavelo, to save together at {{interest_rate}}: {{link_invitation}}',
+  },
+  gs_invite_friend_by_phone: {
+    title: 'Invite from contacts',
+    search_friends: 'Search by name or phone number',
+    picked: '{{count}} chosen',
+    submit: 'Send invitations',
+  },
+  gs_invite_friend_success: {
+    title: 'Invitations sent',
+    description: 'Your friends get a notification and can join at once.',
+    back: 'Back to the group',
+  },
+  gs_sharing_social_network: {
+    title: 'Share the group',
+    join_group_saving: 'Save together in',
+    with: 'with <bold>{{name}}</bold>',
+    profit: 'Interest',
+    term: 'Term',
+    group_name: '{{name}}',
+    saving_together: 'saving together for {{termString}}',
+    you_can_send_link_to_invite: 'Or send this link to friends',
+    share: 'Share',
+  },
+  gs_scan_qr_code: {
+    move_your_camera: 'Move the group’s QR code into the frame',
+    choose_qr_from_gallery: 'Choose a photo of a QR code',
+    qrcode_invalid: 'No QR code of a group found',
+    can_not_find_data: 'This QR code does not belong to a saving group.',
+    retry: 'Scan again',
+  },
+} as const;

@@ -1,0 +1,114 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { inDong } from '@/core/utils';
+import { Box, type BoxProps } from '../../atoms/Box';
+import { Text, type TextProps } from '../../atoms/Text';
+import { PAYMENT_METHODS } from '../../constants/savings';
+import { BankIcon } from '../../icons/BankIcon';
+import { PiggyBankIcon } from '../../icons/PiggyBankIcon';
+import { MethodCard } from './MethodCard';
+import type { PaymentMethod } from './usePaymentMethod';
+
+export interface WPaymentMethodsProps extends BoxProps {
+  hasFlexibleMethod?: boolean;
+  hasBankTransferMethod?: boolean;
+  disabledBankTransferMethod?: boolean;
+  /** A text's key, or a text. */
+  label?: string;
+  labelProps?: Partial<TextProps>;
+  flexibleSavingLabel?: string;
+  bankLabel?: string;
+  flexibleSavingBadge?: string;
+  bankBadge?: string;
+  /** The money goes out to the bank. */
+  isWithdraw?: boolean;
+  testIDScreen?: string;
+  /** The selected one, if any. */
+  method?: PaymentMethod;
+  /** Of the flexible savings; nothing until it is known. */
+  balance?: number;
+  /** The flexible savings can't pay. */
+  isShort: boolean;
+  choose: (method: PaymentMethod) => void;
+}
+
+const Balance = ({ balance, isShort }: Pick<WPaymentMethodsProps, 'balance' | 'isShort'>): ReactNode => {
+  const { t } = useTranslation();
+  return (
+    <>
+      {`${t(PAYMENT_METHODS.flexible_savings.description)} `}
+      <Text bold color={isShort ? themeColors.text100 : themeColors.primary100}>
+        {inDong(balance)}
+      </Text>
+      {isShort && balance !== undefined ? ` (${t('payment_method_selection.not_enough_balance')})` : null}
+    </>
+  );
+};
+
+/** The ways in which money can move, for a screen that keeps the choice itself. */
+export const WPaymentMethods = ({
+  hasFlexibleMethod = true,
+  hasBankTransferMethod = true,
+  disabledBankTransferMethod = false,
+  label = 'payment_method_selection.choose_method',
+  labelProps,
+  flexibleSavingLabel,
+  bankLabel,
+  flexibleSavingBadge,
+  bankBadge,
+  isWithdraw = false,
+  testIDScreen = '',
+  method,
+  balance,
+  isShort,
+  choose,
+  ...box
+}: WPaymentMethodsProps) => {
+  const { t, tx } = useTranslation();
+  const flexible = PAYMENT_METHODS.flexible_savings;
+  const bank = isWithdraw ? PAYMENT_METHODS.bank_withdraw : PAYMENT_METHODS.bank_transfer;
+
+  return (
+    <Box
+      testID={`${testIDScreen}.payment_method_selection_wrapper.box`}
+      alignSelf="stretch"
+      backgroundColor={themeColors.wPaymentMethodSelectionBackground}
+      {...box}
+    >
+      <Text
+        bold
+        textTransform="uppercase"
+        testID={`${testIDScreen}.payment_method_selection_title.text`}
+        {...labelProps}
+      >
+        {tx(label)}
+      </Text>
+      {hasFlexibleMethod ? (
+        <MethodCard
+          id="payment_method_selection_saving_balance"
+          icon={<PiggyBankIcon />}
+          name={t(flexible.name)}
+          badge={flexibleSavingBadge}
+          description={flexibleSavingLabel ?? <Balance balance={balance} isShort={isShort} />}
+          isSelected={method === 'flexible_savings' && !isShort}
+          disabled={isShort}
+          onPress={() => choose(flexible.type)}
+        />
+      ) : null}
+      {hasBankTransferMethod ? (
+        <MethodCard
+          id="payment_method_selection_bank_transfer"
+          icon={<BankIcon />}
+          name={t(bank.name)}
+          badge={bankBadge}
+          description={bankLabel ?? t(bank.description)}
+          isSelected={method === 'bank_transfer' && !disabledBankTransferMethod}
+          disabled={disabledBankTransferMethod}
+          onPress={() => choose(bank.type)}
+          accessibilityLabel="payment-method-bank-transfer"
+        />
+      ) : null}
+    </Box>
+  );
+};
