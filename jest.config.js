@@ -24,6 +24,8 @@ module.exports = {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^react-native-worklets$': 'react-native-worklets/src/mock',
     '^@gorhom/bottom-sheet$': '<rootDir>/src/testing/bottomSheet.tsx',
+    // The back end runs on Node, though the tests of the app don't.
+    '^pdfkit$': '<rootDir>/node_modules/pdfkit/js/pdfkit.js',
     '^@react-native-async-storage/async-storage$':
       '@react-native-async-storage/async-storage/jest/async-storage-mock',
   },

@@ -1,6 +1,8 @@
 // Tests run without a bundler: what the app loads later is required there.
 module.exports = ({ template }) => {
-  const required = template.expression('Promise.resolve().then(() => require(SOURCE))');
+  const required = template.expression(
+    "Promise.resolve().then(() => require('@babel/runtime/helpers/interopRequireWildcard')(require(SOURCE)))",
+  );
   return {
     name: 'tested-imports',
     visitor: {

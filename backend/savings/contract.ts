@@ -1,15 +1,10 @@
 // The service contract: without it, money that has arrived waits.
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { randomToken } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { activateWaiting } from './orders.ts';
 import { writePdf } from './pdf.ts';
-
-const here = typeof __dirname === 'string' ? __dirname : import.meta.dirname;
-const FONT = join(here, '../../src/assets/fonts/Muli-Regular.ttf');
 
 const addressesOf = defineState('savings.contracts', () => new Map<string, string>());
 
@@ -40,12 +35,12 @@ const paragraphs = ({ first_name, last_name, phone, kyc }: Customer, date: Date)
 ];
 
 /** Answers a contract as a PDF document. */
-export const serveContract = (request: Request, store: Store) => {
+export const serveContract = async (request: Request, store: Store) => {
   const { pathname } = new URL(request.url);
   const customer = [...store.customers.values()].find((one) => addressesOf(store).get(one.id) === pathname);
   if (!customer) return new Response(null, { status: 404 });
   const signed = customer.contract_signed_at ? new Date(customer.contract_signed_at) : store.clock.date();
-  const document = writePdf(readFileSync(FONT), paragraphs(customer, signed));
+  const document = await writePdf(paragraphs(customer, signed));
   return new Response(new Uint8Array(document), { headers: { 'content-type': 'application/pdf' } });
 };
 

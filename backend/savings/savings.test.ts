@@ -1,7 +1,7 @@
 import { createBackend, seededCustomers } from '..';
 import { createOrder, declareOrder, due, flexibleRoom, payOrder } from './orders';
 import { FIRST_DEPOSIT_OFFER, FLEXIBLE_OFFER } from './products';
-import { signContract } from './contract';
+import { contractPath, serveContract, signContract } from './contract';
 import { flexibleSavings, termSavings } from './balances';
 
 const open = (name: keyof typeof seededCustomers) => {
@@ -52,6 +52,15 @@ test('only a large first deposit of the highest rank gets the special rate, and 
   const order = buy(customer, 1_000_000_000);
   payOrder(store, customer, order, order.content);
   expect(flexibleRoom(store, customer)).toBe(0);
+});
+
+test('the contract is a PDF document that nobody finds by guessing', async () => {
+  const { store, customer } = open('withoutContract');
+  const read = (path: string) => serveContract(new Request(`http://localhost${path}`), store);
+  const contract = await read(contractPath(store, customer));
+  expect(contract.headers.get('content-type')).toBe('application/pdf');
+  expect(await contract.text()).toMatch(/^%PDF-[\s\S]+%%EOF\s*$/);
+  expect((await read(`/contracts/${customer.id}.pdf`)).status).toBe(404);
 });
 
 test('money without a signed contract waits, and the signature activates it', () => {
