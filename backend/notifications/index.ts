@@ -2,6 +2,7 @@ import { callerOf } from '../frame/context.ts';
 import { defineDomain } from '../frame/domain.ts';
 import type { Store } from '../frame/store.ts';
 import { pageOf } from '../savings/paging.ts';
+import { sendToAll, serveInbox } from './inbox.ts';
 import { NEWS } from './news.ts';
 import { noticesOf, speak, wordsOf, type Notice } from './notify.ts';
 
@@ -52,6 +53,7 @@ export const notifications = defineDomain({
       },
     },
   },
+  routes: { '/engagement/inbox': serveInbox },
   /** The seeded customers have read what happened before. */
   seed: (store) => {
     for (const { id } of store.customers.values())
@@ -60,5 +62,7 @@ export const notifications = defineDomain({
   controls: (store: Store) => ({
     /** What a customer was told, the latest first. */
     of: ({ customerId }: { customerId: string }) => noticesOf(store, customerId),
+    /** Writes to every customer's inbox. */
+    sendToAll: (letter: Parameters<typeof sendToAll>[1]) => sendToAll(store, letter),
   }),
 });

@@ -35,6 +35,9 @@ export const noticesOf = (store: Store, customerId: string) =>
 export const speak = (store: Store, customerId: string, language: Language) =>
   void state(store).languages.set(customerId, language);
 
+export const languageOf = (store: Store, customerId: string) =>
+  state(store).languages.get(customerId) ?? 'vi';
+
 export const wordsOf = ({ news, amount = 0, name = '' }: Notice, language: Language) => {
   const fill = (text: string) =>
     text.replace('{amount}', `${amount.toLocaleString('en-US')} đ`).replace('{name}', name);
@@ -51,7 +54,7 @@ type Told = Pick<Notice, 'amount' | 'name'> & {
 
 /** Call it wherever a customer's money moves, or something about the customer is decided. */
 export const notify = (store: Store, customerId: string, news: NewsName, { link, ...told }: Told) => {
-  const { notices, languages } = state(store);
+  const { notices } = state(store);
   const notice: Notice = {
     at: store.clock.now(),
     ...told,
@@ -63,7 +66,7 @@ export const notify = (store: Store, customerId: string, news: NewsName, { link,
   notices.push(notice);
   const customer = store.customers.get(customerId);
   if (!customer || !deviceOf(store, customerId)) return;
-  const { heading: title, content: body } = wordsOf(notice, languages.get(customerId) ?? 'vi');
+  const { heading: title, content: body } = wordsOf(notice, languageOf(store, customerId));
   sendPush(store, customer, {
     notification: { title, body },
     data: { type: 'fcm', deeplink: notice.link },

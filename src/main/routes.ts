@@ -1,6 +1,7 @@
 import { contractRoutes } from '@/apps/account/contractRoutes';
 import { pinRoutes } from '@/apps/account/pinRoutes';
 import { accountRoutes } from '@/apps/account/routes';
+import { communityRoutes } from '@/apps/community/routes';
 import { onboardingV2Routes } from '@/apps/onboarding-v2/routes';
 import { flexibleSavingRoutes } from '@/apps/flexible-saving/routes';
 import { groupSavingRoutes } from '@/apps/group-saving/routes';
@@ -26,6 +27,7 @@ const BUILT: RouteTable = {
   ...kycRoutes,
   ...onboardingV2Routes,
   ...homeTabBarRoutes,
+  ...communityRoutes,
   ...profileRoutes,
   ...referralRoutes,
   ...savingsRoutes,

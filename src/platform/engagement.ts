@@ -17,6 +17,7 @@ export type Engagement = {
   getInboxMessages: () => Promise<unknown>;
   getUnreadCount: () => Promise<number>;
   markAsRead: (messageId: string) => void;
+  logInboxView: (messageId: string) => void;
   logInboxClick: (messageId: string) => void;
   getAttributionId: () => Promise<string>;
   /** The link of the service's push that started the app. */
@@ -44,6 +45,7 @@ export const engagement: Engagement = {
   getInboxMessages: () => ask<unknown>((answer) => CleverTap.getAllInboxMessages(answer)),
   getUnreadCount: () => ask<number>((answer) => CleverTap.getInboxMessageUnreadCount(answer)),
   markAsRead: (messageId) => CleverTap.markReadInboxMessageForId(messageId),
+  logInboxView: (messageId) => CleverTap.pushInboxNotificationViewedEventForId(messageId),
   logInboxClick: (messageId) => CleverTap.pushInboxNotificationClickedEventForId(messageId),
   getAttributionId: () => ask<string>((answer) => CleverTap.profileGetCleverTapAttributionIdentifier(answer)),
   getLaunchUrl: () => ask<string | undefined>((answer) => CleverTap.getInitialUrl(answer)),

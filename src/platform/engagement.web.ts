@@ -1,23 +1,44 @@
 import type { Engagement } from './engagement';
 import { recordCall } from '@/platform/recorded-calls';
+import { backendOrigin } from '@/platform/settings';
 
 const record =
   (call: string) =>
   (...values: unknown[]) =>
     recordCall('engagement', call, ...values);
 
-/** Nobody fills an inbox here: it is empty. */
+/** Whose inbox it is: the customer who signed in last. */
+let identity = '';
+
+/** The local back end keeps the inbox. */
+const ask = async (method: 'GET' | 'POST', query = '') => {
+  if (!identity) return [];
+  const owner = encodeURIComponent(identity);
+  const answer = await fetch(`${backendOrigin()}/engagement/inbox?customer=${owner}${query}`, { method });
+  if (!answer.ok) throw new Error(`The inbox answered ${answer.status}.`);
+  return (await answer.json()) as { isRead: boolean }[];
+};
+
+const read = () => ask('GET');
+
 export const engagement: Engagement = {
   logEvent: record('logEvent'),
   logScreenView: record('logScreenView'),
-  logIn: record('logIn'),
+  logIn: (profile) => {
+    recordCall('engagement', 'logIn', profile);
+    identity = String(profile.Identity ?? '');
+  },
   setProfile: record('setProfile'),
   createChannel: record('createChannel'),
   setPushToken: record('setPushToken'),
   startInbox: record('startInbox'),
-  getInboxMessages: async () => [],
-  getUnreadCount: async () => 0,
-  markAsRead: record('markAsRead'),
+  getInboxMessages: read,
+  getUnreadCount: async () => (await read()).filter(({ isRead }) => !isRead).length,
+  markAsRead: (messageId) => {
+    recordCall('engagement', 'markAsRead', messageId);
+    void ask('POST', `&read=${encodeURIComponent(messageId)}`).catch(() => undefined);
+  },
+  logInboxView: record('logInboxView'),
   logInboxClick: record('logInboxClick'),
   getAttributionId: async () => {
     throw new Error('The engagement service is not reachable from a browser.');

@@ -37,6 +37,11 @@ const initialNotifications: NotificationState = {
   cleverTap: { docs: [], unread: 0 },
 };
 
+/** The app's own notifications: about money, and about everything else. */
+export type NotificationList = 'transaction' | 'update';
+
+const asRead = <Entry extends AppNotification>(entry: Entry) => ({ ...entry, read: true });
+
 export const notificationSlice = createSlice({
   name: 'notification',
   initialState: initialNotifications,
@@ -44,6 +49,26 @@ export const notificationSlice = createSlice({
     setTransactionNoti: mergeField('transaction'),
     setUpdateNoti: mergeField('update'),
     setCleverTapNoti: mergeField('cleverTap'),
+    markNotificationRead: (
+      state,
+      { payload: { list, id } }: PayloadAction<{ list: NotificationList; id: string }>,
+    ) => {
+      const { docs = [], unread = 0 } = state[list];
+      if (!docs.some((entry) => entry.id === id && !entry.read)) return;
+      state[list] = {
+        docs: docs.map((entry) => (entry.id === id ? asRead(entry) : entry)),
+        unread: Math.max(0, unread - 1),
+      };
+    },
+    markAllNotificationsRead: (state) => {
+      for (const list of ['transaction', 'update'] as const)
+        state[list] = { docs: state[list].docs?.map(asRead), unread: 0 };
+    },
+    /** One message of the inbox, or all of them. */
+    markInboxRead: ({ cleverTap }, { payload: id }: PayloadAction<string | undefined>) => {
+      for (const message of cleverTap.docs ?? []) if (!id || message.id === id) message.isRead = true;
+      cleverTap.unread = id ? Math.max(0, (cleverTap.unread ?? 0) - 1) : 0;
+    },
     setNotiState: (_state, { payload }: PayloadAction<NotificationState>) => payload,
     clearNotifications: () => initialNotifications,
   },
@@ -51,8 +76,16 @@ export const notificationSlice = createSlice({
 });
 
 export const notificationReducer = notificationSlice.reducer;
-export const { setTransactionNoti, setUpdateNoti, setCleverTapNoti, setNotiState, clearNotifications } =
-  notificationSlice.actions;
+export const {
+  setTransactionNoti,
+  setUpdateNoti,
+  setCleverTapNoti,
+  markNotificationRead,
+  markAllNotificationsRead,
+  markInboxRead,
+  setNotiState,
+  clearNotifications,
+} = notificationSlice.actions;
 
 export interface CommunityState {
   isEnabled: boolean;

@@ -63,6 +63,8 @@ export const useUpdateUser = () => toEngagement.updateProfile;
 export const getCTAppInboxCreatedAt = (seconds: number): string =>
   dayjs.unix(seconds).locale(i18n.language).fromNow();
 
+export const logInboxView = (id: string): void => engagement.logInboxView(id);
+
 export const markAsReadAppInbox = (id: string): void => {
   engagement.markAsRead(id);
   engagement.logInboxClick(id);

@@ -8,7 +8,6 @@ import { Medal } from '@/assets/drawings/Medal';
 import { Pie } from '@/assets/drawings/Pie';
 import { Shield } from '@/assets/drawings/Shield';
 import { scene } from '@/assets/icons/base/scene';
-import { NotificationIcon } from '@/assets/icons/NotificationIcon';
 import { RETradingHintIcon } from '@/assets/icons/RETradingHintIcon';
 import { CommunityOnboardTwo } from '@/assets/images/CommunityOnboardTwo';
 import { ROUTE_GROUPS, type RouteName } from '@/core/navigation';
@@ -48,7 +47,6 @@ const SINGLE: Partial<Record<RouteName, ComingFeature>> = {
   OnboardingMFCategoryScreen: FEATURES.funds,
   OnboardingStockCategoryScreen: stocks,
   OnboardingISProductScreen: FEATURES.insurance,
-  NotificationCenterScreen: { name: 'common.notifications', Picture: NotificationIcon },
   SCLendingHomeScreen: FEATURES.partnerSaving,
   StockApp: stocks,
 };

@@ -1,0 +1,3 @@
+import { notifications } from './vi/notifications';
+
+export default { ...notifications } as const;
