@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { createBackend, seededCustomers } from '..';
 import { ask, signInAs } from '../testing';
+import { cardOf } from './card';
 import { takePhoto } from './photo';
 import { checkOf } from './records';
 
@@ -108,6 +109,17 @@ test('the reading service reads the card that it is shown, and knows its owner',
   ] as const) {
     expect((await match(card, [...poses], number)).status).toBe(400);
   }
+});
+
+test('who repeats the check still holds the card that was verified', () => {
+  const { store } = createBackend();
+  const { kyc } = store.customers.get(seededCustomers.verified.id)!;
+  expect(cardOf(store, store.customers.get(seededCustomers.verified.id)!)).toMatchObject({
+    soCmt: kyc?.document_number,
+    hoVaTen: kyc?.full_name,
+    namSinh: '20/05/1992',
+    noiTru: kyc?.address,
+  });
 });
 
 test('clerks decide by themselves: they refuse strangers, and a verified identity holds until they have', async () => {
