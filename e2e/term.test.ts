@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { nextStart } from '../backend/frame/workingDays.ts';
+import { termStart } from '../backend/frame/workingDays.ts';
 import { seededCustomers } from '../backend/index.ts';
 import { dong } from './books.ts';
 import { comeHome, enterPin, goBack, press, see, seeHome, touch } from './hand.ts';
@@ -28,7 +28,7 @@ const pass = async ({ page, backend }: Journey, milliseconds: number) => {
 /** What is bought on a day off begins later. */
 const waitForWorkingDay = (journey: Journey) => {
   const now = journey.backend.store.clock.now();
-  return pass(journey, nextStart(now) - now);
+  return pass(journey, termStart(now) - now);
 };
 
 /** Some days later the customer opens the app again. */

@@ -2,6 +2,7 @@
 
 const DAY = 24 * 60 * 60 * 1000;
 const ZONE = 7 * 60 * 60 * 1000;
+const FRIDAY = 5;
 const NOON = 12 * 60 * 60 * 1000;
 
 /** The same each year: New Year, reunification, labour, independence. */
@@ -22,15 +23,22 @@ export const isWorkingDay = (time: number) => {
   return day.getUTCDay() !== 0 && day.getUTCDay() !== 6 && !isHoliday;
 };
 
-/**
- * When money that arrives at `time` begins to work: at once on a working day; after noon before days off, and on them,
- * with the next working day.
- */
-export const nextStart = (time: number) => {
-  const today = midnight(time);
-  const isInTime = isWorkingDay(time) && (time < today + NOON || isWorkingDay(today + DAY));
-  if (isInTime) return time;
-  let day = today + DAY;
+const nextWorkingDay = (time: number) => {
+  let day = midnight(time) + DAY;
   while (!isWorkingDay(day)) day += DAY;
   return day;
 };
+
+/**
+ * When the term of money begins that arrives at `time`: at once on a working day; after noon before days off, and on
+ * them, with the next working day.
+ */
+export const termStart = (time: number) => {
+  const today = midnight(time);
+  const isInTime = isWorkingDay(time) && (time < today + NOON || isWorkingDay(today + DAY));
+  return isInTime ? time : nextWorkingDay(time);
+};
+
+/** When money earns that is put into flexible savings: that of a Friday begins with the next week, too. */
+export const flexibleStart = (time: number) =>
+  isWorkingDay(time) && new Date(time + ZONE).getUTCDay() !== FRIDAY ? time : nextWorkingDay(time);

@@ -69,6 +69,20 @@ test('money earns every day, and the profit of a month joins the balance on its 
   });
 });
 
+test.each([
+  ['2027-03-04T20:00:00+07:00', 'at once', 1],
+  ['2027-03-05T08:00:00+07:00', 'on Monday', 4],
+  ['2027-03-07T08:00:00+07:00', 'on Monday', 2],
+  ['2027-04-16T08:00:00+07:00', 'after the holiday and the weekend', 4],
+])('money that arrives at %s begins to earn %s', (arrival, _, days) => {
+  const { store, deposit } = open(arrival);
+  deposit(100_000_000);
+  store.clock.advance((days - 1) * DAY);
+  expect(flexibleSavings(store, id).interestAmount).toBe(0);
+  store.clock.advance(DAY);
+  expect(flexibleSavings(store, id).interestAmount).toBe(10_411);
+});
+
 test('a withdrawal waits apart until it is approved, or comes back whole', async () => {
   const { backend, store, control, deposit, balances } = open();
   deposit(1_000_000);

@@ -105,11 +105,14 @@ interface Deposit {
   code?: string;
   /** When it came in; now unless given. */
   at?: number;
+  /** At once unless given. */
+  earnsFrom?: number;
 }
 
 /** Puts money into a customer's flexible savings, as a package of its own. */
 export const addPackage = (store: Store, deposit: Deposit) => {
   const { customerId, amount, from, memo, offerId, code, at = store.clock.now() } = deposit;
+  const { earnsFrom = at } = deposit;
   move(store, { from, to: accounts.flexible(customerId), amount, memo, at });
   const offer = findOffer(offerId ?? FLEXIBLE_OFFER.id) ?? FLEXIBLE_OFFER;
   const all = packages(store);
@@ -120,11 +123,11 @@ export const addPackage = (store: Store, deposit: Deposit) => {
     customerId,
     interestRate: offer.interest_rate,
     netInterestRate: offer.net_interest_rate,
-    startedAt: at,
+    startedAt: earnsFrom,
     balance: amount,
     received: 0,
     earned: 0,
-    day: dayOf(at),
+    day: dayOf(earnsFrom),
   };
   all.push(pack);
   return pack;

@@ -5,7 +5,7 @@ import type { AwaitedTransfer } from '../bank/transfers.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
-import { nextStart } from '../frame/workingDays.ts';
+import { flexibleStart, termStart } from '../frame/workingDays.ts';
 import { move, OUTSIDE } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
 import { accounts } from './accounts.ts';
@@ -80,16 +80,17 @@ export const flexibleRoom = (store: Store, customer: Customer) => {
 };
 
 const activate = (store: Store, customer: Customer, order: Order) => {
-  order.activeAt = store.clock.now();
+  const at = store.clock.now();
+  order.activeAt = at;
   const { amount, code } = order;
   const from = accounts.order(order.id);
   if (order.kind === 'fs') {
+    const [memo, earnsFrom] = [`${code} active`, flexibleStart(at)];
     const offerId = order.productPid;
-    addPackage(store, { from, amount, memo: `${code} active`, customerId: customer.id, offerId, code });
+    addPackage(store, { from, amount, memo, customerId: customer.id, offerId, code, earnsFrom });
   } else {
-    const at = order.activeAt;
     const account = openTermAccount(store, { ...order, pid: order.partId, memo: order.content, from, at });
-    beginTerm(account, nextStart(at));
+    beginTerm(account, termStart(at));
   }
   customer.status = customer.status === 'cheating' ? customer.status : 'invested';
   customer.invested_status = {

@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 import { inLanguage, readRealtimeNode } from '../cloud';
 import { useTranslation } from '../texts';
-import { dayjs } from '../utils';
+import { dayjs, serverNow } from '../utils';
 
 interface Link {
   label?: string;
@@ -46,7 +46,7 @@ export const useAdsBannersInfo = () => {
   const banners = useMemo(() => inLanguage(running, language), [running, language]);
   const fetchAdsBannerInfo = useCallback(async () => {
     const node = (await readRealtimeNode('ads').catch(() => null)) as { banners?: AdsBanner[] } | null;
-    if (Array.isArray(node?.banners)) setBanners(runningBanners(node.banners.filter(Boolean), Date.now()));
+    if (Array.isArray(node?.banners)) setBanners(runningBanners(node.banners.filter(Boolean), serverNow()));
   }, []);
   return { banners, fetchAdsBannerInfo };
 };

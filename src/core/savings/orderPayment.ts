@@ -3,6 +3,7 @@ import { MAVELO_SAVING_PRODUCTS } from '../constants';
 import { navigate, popToTop, type RouteName } from '../navigation';
 import { useAppSelector } from '../state';
 import { useTranslation } from '../texts';
+import { serverNow } from '../utils';
 import { useSavingContract } from './contract';
 import { usePayableOrder, type OrderReference } from './payableOrder';
 import { usePaymentConfirmation } from './payments';
@@ -16,7 +17,7 @@ export const useOrderPayment = (reference: OrderReference, screen: RouteName) =>
   const { order, isLoading, retry } = usePayableOrder(reference);
   const { shouldGoToContractFlow } = useSavingContract();
   const userInvested = useAppSelector(({ user }) => user?.status === 'invested');
-  const [openedAt] = useState(() => new Date());
+  const [openedAt] = useState(() => new Date(serverNow()));
   const { confirmPayment } = usePaymentConfirmation();
   const isDeclared = order?.isDeclared ?? false;
   /** The money is on its way whether there is a contract or not. */

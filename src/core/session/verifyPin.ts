@@ -1,4 +1,5 @@
 import { appGraphql, useWMutation, type ApiError } from '../graphql';
+import { serverNow } from '../utils';
 
 const VALIDATE_PIN_CODE = appGraphql(`
   mutation validate_pin_code($pin_code: String) {
@@ -52,4 +53,4 @@ export const useVerifyPinCode = () => {
 
 /** Whether a block goes on, by the moment at which it ends; nothing when there is none. */
 export const checkIsBlock = (unblockAt?: string | null) =>
-  unblockAt ? Date.parse(unblockAt) > Date.now() : undefined;
+  unblockAt ? Date.parse(unblockAt) > serverNow() : undefined;

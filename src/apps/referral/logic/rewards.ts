@@ -1,4 +1,4 @@
-import { dayjs, formatDate, normalizeDate } from '@/core/utils';
+import { dayjs, formatDate, normalizeDate, serverNow } from '@/core/utils';
 
 const DAYS_TO_WARN = 7;
 const DAYS_TO_ANNOUNCE = 3;
@@ -14,14 +14,14 @@ export interface RewardTransaction {
 /** Until when the reward can be spent, and whether that is soon. */
 export const expiryOf = (expiredAt?: string | null) => {
   if (!expiredAt) return { date: '', isSoon: false };
-  return { date: formatDate(expiredAt), isSoon: dayjs(expiredAt).diff(dayjs(), 'day') <= DAYS_TO_WARN };
+  return { date: formatDate(expiredAt), isSoon: dayjs(expiredAt).diff(serverNow(), 'day') <= DAYS_TO_WARN };
 };
 
 /** The latest reward that was taken back unspent, and whether the customer is still to be told. */
 export const reclaimOf = (transactions: readonly RewardTransaction[], announcedId: string) => {
   const reclaim = transactions.find(({ description }) => description === 'reclaim_reward');
   if (!reclaim?.id) return undefined;
-  const age = dayjs().diff(normalizeDate(reclaim.created_at), 'day');
+  const age = dayjs(serverNow()).diff(normalizeDate(reclaim.created_at), 'day');
   return { id: reclaim.id, isNews: reclaim.id !== announcedId && age <= DAYS_TO_ANNOUNCE };
 };
 

@@ -1,4 +1,4 @@
-import { dayjs } from '@/core/utils';
+import { dayjs, serverNow } from '@/core/utils';
 
 const [SUNDAY, FRIDAY, SATURDAY] = [0, 5, 6];
 const NOON = 12;
@@ -13,5 +13,5 @@ const daysUntilBegin = (arrival: dayjs.Dayjs) => {
 };
 
 /** When a term ends whose money arrives now. Only the server knows the holidays. */
-export const expectedEnd = (days = 0, arrival = dayjs()) =>
+export const expectedEnd = (days = 0, arrival = dayjs(serverNow())) =>
   arrival.add(daysUntilBegin(arrival) + days, 'day');

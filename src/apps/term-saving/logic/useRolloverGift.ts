@@ -1,5 +1,5 @@
 import { DocumentPath, useQueryDocument } from '@/core/cloud';
-import { dayjs } from '@/core/utils';
+import { dayjs, serverNow } from '@/core/utils';
 
 interface GiftEntry {
   /** The product that the money rolls into. */
@@ -23,7 +23,7 @@ const NONE: GiftEntry[] = [];
 
 /** Whether the new term would begin while the gift is given: on `date`, or when a term from now has ended. */
 export const validateTime = ({ start_date, end_date, term }: GiftEntry, date?: dayjs.ConfigType) => {
-  const begin = date ? dayjs(date) : dayjs().add(term, 'month');
+  const begin = date ? dayjs(date) : dayjs(serverNow()).add(term, 'month');
   return (
     !begin.isBefore(dayjs(start_date)) &&
     !begin.isAfter(dayjs(end_date)) &&

@@ -101,8 +101,9 @@ export const SwiperBand = ({ pages, isEndless, width, onArrive, onHold, ref }: S
   );
 };
 
-// A finger that goes up or down scrolls the screen; what is dragged is not marked as text.
-const HELD = { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle;
+// A finger that goes up or down scrolls the screen; what is dragged is not marked as text. What gets the focus on
+// another page is not scrolled into view.
+const HELD = { overflow: 'clip', touchAction: 'pan-y', userSelect: 'none' } as unknown as ViewStyle;
 const styles = StyleSheet.create({
-  band: { flexDirection: 'row', flexGrow: 1, overflow: 'hidden', ...HELD },
+  band: { flexDirection: 'row', flexGrow: 1, ...HELD },
 });

@@ -1,6 +1,6 @@
 export const deposit = {
   common: {
-    no: 'Không',
+    no: 'Không kỳ hạn',
   },
   fs_deposit_input: {
     title: 'Nạp tiền tích luỹ',

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { DocumentPath, useQueryDocument } from '@/core/cloud';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
-import { dayjs } from '@/core/utils';
+import { dayjs, serverNow } from '@/core/utils';
 
 interface HomeConfig {
   force_sign_new_contract: { enabled?: boolean; date?: string };
@@ -16,7 +16,7 @@ export const useNewContract = () => {
   const isDue = useAppSelector(
     ({ user }) =>
       Boolean(enabled && date && user?.confirm_contract) &&
-      dayjs().isAfter(date) &&
+      dayjs(serverNow()).isAfter(date) &&
       dayjs(user?.contract_signed_at).isBefore(date),
   );
   const isFocused = useIsFocused();

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs, serverNow } from '@/core/utils';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -15,7 +15,7 @@ export interface TimeLeft {
 export const timeLeftOfBlock = (
   unlockAt: string | null | undefined,
   blockingHours: number,
-  now = Date.now(),
+  now = serverNow(),
 ): TimeLeft | undefined => {
   const left = unlockAt ? dayjs(unlockAt).valueOf() - now : 0;
   const hours = Math.floor(left / HOUR);
