@@ -1,4 +1,6 @@
+import { aiChat } from './ai-chat/index.ts';
 import { bank } from './bank/index.ts';
+import { community } from './community/index.ts';
 import { contacts } from './contacts/index.ts';
 import { documents } from './documents/index.ts';
 import { clock, faults } from './frame/controls.ts';
@@ -44,6 +46,8 @@ export const domains = {
   tiers,
   referral,
   notifications,
+  community,
+  aiChat,
   site,
   phone,
 };

@@ -6,6 +6,8 @@ export interface Settings {
   kycSigningKey: string;
   /** Opens the service that reads identity documents. */
   kycReaderToken: string;
+  /** Opens the forum. */
+  forumKey: string;
 }
 
 export const readSettings = (): Settings => ({
@@ -13,4 +15,5 @@ export const readSettings = (): Settings => ({
   requestSecret: process.env.REQUEST_SECRET ?? '',
   kycSigningKey: process.env.EKYC_SIGNING_KEY ?? 'DevelopmentOnlySigningKey0000000',
   kycReaderToken: process.env.KYC_READER_TOKEN ?? '00000000-0000-4000-8000-000000000000',
+  forumKey: process.env.DISCOURSE_API_KEY ?? 'development',
 });

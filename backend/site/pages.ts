@@ -114,7 +114,24 @@ const groupSaving: Page = {
   ],
 };
 
+const assistant: Page = {
+  title: ['Liên kết Zalo với Mavelo', 'Link Zalo with Mavelo'],
+  picture: 'ai/zalo_oa_guiding.png',
+  paragraphs: [
+    [
+      'Trợ lý trả lời ngay trong Zalo, bằng số điện thoại mà bạn dùng ở Mavelo.',
+      'The assistant answers in Zalo, under the phone number that you use at Mavelo.',
+    ],
+  ],
+  steps: [
+    ['Bấm “Dùng thử trên Zalo” trong ứng dụng.', 'Press “Try it on Zalo” in the app.'],
+    ['Mở tin nhắn của Mavelo trong Zalo.', 'Open the message from Mavelo in Zalo.'],
+    ['Bấm “Đồng ý liên kết” và bắt đầu hỏi.', 'Press “Agree to link”, and begin to ask.'],
+  ],
+};
+
 export const pages: Record<string, Page> = {
+  'tro-ly-ai': assistant,
   '/': {
     title: ['Mavelo', 'Mavelo'],
     paragraphs: [

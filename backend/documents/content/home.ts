@@ -62,11 +62,6 @@ export const homeContent = {
     policy: '{origin}/static/mavelo-apps-v2/referral/policy.png',
     policiesBySchemeId: { 'friends-2024': '{origin}/static/mavelo-apps-v2/referral/policy.png' },
   },
-  'documents/configs/ai_chat': {
-    auto_visit_introduction_screen: false,
-    config_banner: { enabled: false, banner_url: '' },
-    zalo_widget: { enabled: false, banner_url: '' },
-  },
   'documents/configs/stock_fractional_share_config': {
     enabled_feature: true,
     enabled_turn_off_frs_banner: false,

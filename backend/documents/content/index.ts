@@ -1,4 +1,5 @@
 // What the documents, collections and nodes hold when the back end starts. `{origin}` stands for its address.
+import { communityContent } from './community.ts';
 import { homeContent } from './home.ts';
 import { identityContent } from './identity.ts';
 import { partnerSavingsContent } from './partnerSavings.ts';
@@ -9,4 +10,5 @@ export const content: Record<string, unknown> = {
   ...homeContent,
   ...savingsContent,
   ...partnerSavingsContent,
+  ...communityContent,
 };

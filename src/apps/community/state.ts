@@ -125,6 +125,9 @@ export interface DiscourseState {
   user: CommunityUser | null;
   categories: CommunityCategory[];
   selectedCategory: CommunityCategory | null;
+  /** A like is on its way: no other one is sent. */
+  makingReactToPost: boolean;
+  /** All of the customer's notifications were marked read: lists that are open show it. */
   updatingReadNotifications: boolean;
   unReadNotifications: number;
 }
@@ -135,6 +138,7 @@ const initialDiscourse: DiscourseState = {
   user: null,
   categories: [],
   selectedCategory: null,
+  makingReactToPost: false,
   updatingReadNotifications: false,
   unReadNotifications: 0,
 };
@@ -146,14 +150,25 @@ export const discourseSlice = createSlice({
     updateIsCorrectDomain: setField('isCorrectDomain'),
     updateSelectedCategory: setField('selectedCategory'),
     updateReadAllNotifications: setField('updatingReadNotifications'),
+    setForumUser: setField('user'),
+    setCategories: setField('categories'),
+    setMakingReactToPost: setField('makingReactToPost'),
+    setUnreadForumNotices: setField('unReadNotifications'),
   },
   extraReducers: (builder) =>
     builder.addCase(forgetCustomer, ({ isCorrectDomain }) => ({ ...initialDiscourse, isCorrectDomain })),
 });
 
 export const discourseReducer = discourseSlice.reducer;
-export const { updateIsCorrectDomain, updateSelectedCategory, updateReadAllNotifications } =
-  discourseSlice.actions;
+export const {
+  updateIsCorrectDomain,
+  updateSelectedCategory,
+  updateReadAllNotifications,
+  setForumUser,
+  setCategories,
+  setMakingReactToPost,
+  setUnreadForumNotices,
+} = discourseSlice.actions;
 
 const initialAIChat = { isEnabledZaloAiChat: false, bottomTabBarHeight: 0, seenIntro: false };
 

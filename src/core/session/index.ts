@@ -4,6 +4,7 @@ import { endExpiredSession } from './signOut';
 
 registerClientServices({ endSession: endExpiredSession, getAppInstanceId, getFCMToken });
 
+export { watchSession } from './current';
 export {
   GET_BASIC_USER_INFO,
   getKYCState,

@@ -28,7 +28,10 @@ const useRevealed = () => {
   useEffect(() => {
     for (const { id } of kept.slice(offset, offset + STEP)) logInboxView(id);
   }, [kept, offset]);
-  return { revealed: kept.slice(0, offset + STEP), revealMore: () => setOffset(offset + STEP) };
+  const revealMore = () => {
+    if (offset + STEP < kept.length) setOffset(offset + STEP);
+  };
+  return { revealed: kept.slice(0, offset + STEP), revealMore };
 };
 
 const useInbox = () => {

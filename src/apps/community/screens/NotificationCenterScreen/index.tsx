@@ -78,7 +78,7 @@ export const NotificationCenterScreen = ({ route }: NotificationCenterScreenProp
       <NavigationBar
         title={t('notification_center.title')}
         right={<ReadAll />}
-        rightStyle={{ paddingRight: 16, width: 120 }}
+        centerTitle={false}
         testIDScreen={ID}
       />
       <WTabBar

@@ -1,0 +1,71 @@
+import { appGraphql, client, EndPointContext } from '@/core/graphql';
+import { watchSession } from '@/core/session';
+import { store, type User } from '@/core/state';
+import { setForumUser, setUnreadForumNotices, type CommunityUser } from '../../state';
+import { DiscourseRestClient, ForumError } from './client';
+
+const SIGN_UP_DISCOURSE = appGraphql(`
+  mutation sign_up_discourse {
+    sign_up_discourse {
+      status
+    }
+  }
+`);
+
+const actFor = (username: string) => ({ 'Api-Username': username });
+
+/** Hands an answer on unless the customer who asked has left by then. */
+const forThisCustomer = <Answer>(take: (answer: Answer) => unknown) => {
+  const isCurrent = watchSession();
+  return (answer: Answer) => {
+    if (isCurrent()) take(answer);
+  };
+};
+
+export const fetchCommunityUserProfile = async (username: string) => {
+  const keep = forThisCustomer((user: CommunityUser) => store.dispatch(setForumUser(user)));
+  const path = `u/${encodeURIComponent(username)}.json`;
+  const { user } = await DiscourseRestClient.get<{ user: CommunityUser }>(path, actFor(username));
+  keep(user);
+  return user;
+};
+
+/** Loads the customer's account on the forum, which the server creates when there is none. */
+export const setUpDiscourseAccount = async ({ uid, discourse }: Pick<User, 'uid' | 'discourse'>) => {
+  if (!uid) throw new ForumError('no account');
+  if (!discourse?.is_sign_up) {
+    const context = { endPoint: EndPointContext.APP };
+    const { data } = await client.mutate({ mutation: SIGN_UP_DISCOURSE, context });
+    if (!data?.sign_up_discourse?.status) throw new ForumError('no account');
+  }
+  return fetchCommunityUserProfile(uid);
+};
+
+let settingUp: Promise<CommunityUser> | undefined;
+
+/** The customer's own account. It may still be on its way, or have failed before. */
+const ownAccount = async () => {
+  const { discourse, user } = store.getState();
+  if (discourse.user) return discourse.user;
+  if (!user) throw new ForumError('no account');
+  settingUp ??= setUpDiscourseAccount(user).finally(() => (settingUp = undefined));
+  return settingUp;
+};
+
+/** News may also be read by who has no account yet. */
+export const asReader = () => {
+  const { user, defaultUserName } = store.getState().discourse;
+  return actFor(user?.username ?? defaultUserName);
+};
+
+/** Whatever is written, and whatever is private, belongs to the customer's own account and to no other. */
+export const asMember = async () => actFor((await ownAccount()).username);
+
+export const ownUsername = async () => (await ownAccount()).username;
+
+export const fetchUnreadNotification = async () => {
+  const keep = forThisCustomer((unread: number) => store.dispatch(setUnreadForumNotices(unread)));
+  const path = 'notifications/totals.json';
+  const totals = await DiscourseRestClient.get<{ unread_notifications?: number }>(path, await asMember());
+  keep(totals.unread_notifications ?? 0);
+};

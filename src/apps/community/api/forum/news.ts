@@ -1,0 +1,137 @@
+import type { CursorPage } from '@/core/hooks';
+import { store } from '@/core/state';
+import { setMakingReactToPost, type CommunityCategory, type CommunityUser } from '../../state';
+import { asMember, asReader, ownUsername } from './account';
+import { DiscourseRestClient } from './client';
+import {
+  CommunityUserActionType,
+  type CommunityPost,
+  type CommunityTopic,
+  type CommunityUserAction,
+  type TopicDetail,
+  type WholeTopic,
+} from './records';
+
+export interface TopicList {
+  users?: CommunityUser[];
+  topic_list: { topics: CommunityTopic[]; more_topics_url?: string | null };
+}
+
+export interface News {
+  topic: CommunityTopic;
+  author?: CommunityUser;
+}
+
+/** What a forum calls the one who has begun a topic. */
+const ORIGINAL_POSTER_KEYS = ['Original Poster', 'Người viết gốc'];
+
+export const authorIdOf = ({ posters }: CommunityTopic) =>
+  posters?.find(({ description = '' }) => ORIGINAL_POSTER_KEYS.some((key) => description.includes(key)))
+    ?.user_id;
+
+export const nextPageOf = ({ topic_list }: TopicList, page: number) => ({
+  has_next_page: !!topic_list.more_topics_url,
+  end_cursor: String(page + 1),
+});
+
+const readNews = async (list: string, page: number, categoryId?: number): Promise<CursorPage<News>> => {
+  const category = categoryId === undefined ? '' : `&category=${categoryId}`;
+  const answer = await DiscourseRestClient.get<TopicList>(`${list}&page=${page}${category}`, asReader());
+  const nodes = answer.topic_list.topics.map((topic) => {
+    const id = authorIdOf(topic);
+    return { topic, author: answer.users?.find((user) => user.id === id) };
+  });
+  return { nodes, page_info: nextPageOf(answer, page) };
+};
+
+/** The most discussed. */
+export const fetchDiscourseTopics = (page: number, categoryId?: number) =>
+  readNews('top.json?period=monthly', page, categoryId);
+
+/** The latest. */
+export const fetchDiscourseNewTopics = (page: number, categoryId?: number) =>
+  readNews('latest.json?order=created', page, categoryId);
+
+export const fetchCommunityCategories = async () => {
+  interface Answer {
+    category_list: { categories: CommunityCategory[] };
+  }
+  const answer = await DiscourseRestClient.get<Answer>('categories.json', asReader());
+  return answer.category_list.categories;
+};
+
+export const fetchTopicDetail = async (topicId: number): Promise<TopicDetail> => {
+  const topic = await DiscourseRestClient.get<WholeTopic>(`t/${topicId}.json`, asReader());
+  const [originalPost, ...replies] = topic.post_stream.posts;
+  return { ...topic, content: originalPost?.cooked ?? '', originalPost, replies };
+};
+
+/** So many posts are read at a time, and come with a topic. */
+export const POSTS = 20;
+
+export const postsQuery = (ids: readonly number[]) =>
+  `${ids.map((id) => `post_ids[]=${id}&`).join('')}include_suggested=false`;
+
+/** The first of these comments, in their order. */
+export const fetchMoreComments = async (topicId: number, postIds: readonly number[]) => {
+  const ids = postIds.slice(0, POSTS);
+  const path = `t/${topicId}/posts.json?${postsQuery(ids)}`;
+  const { post_stream } = await DiscourseRestClient.get<Pick<WholeTopic, 'post_stream'>>(path, asReader());
+  return ids.flatMap((id) => post_stream.posts.find((post) => post.id === id) ?? []);
+};
+
+export const fetchCommentReplies = (postId: number) =>
+  DiscourseRestClient.get<CommunityPost[]>(`posts/${postId}/replies.json`, asReader());
+
+interface NewComment {
+  topicId: number;
+  raw: string;
+  /** The comment that it answers. */
+  postNumber?: number;
+}
+
+export const addCommentToPost = async ({ topicId, raw, postNumber }: NewComment) =>
+  DiscourseRestClient.post<CommunityPost>(
+    'posts.json',
+    { raw, topic_id: topicId, reply_to_post_number: postNumber },
+    await asMember(),
+  );
+
+const LIKE = 2;
+
+interface Reaction {
+  id: number;
+  /** A topic is liked by its first post. */
+  isTopic: boolean;
+  type: 'like' | 'unlike';
+}
+
+export const makeReactToPost = async ({ id, isTopic, type }: Reaction) => {
+  store.dispatch(setMakingReactToPost(true));
+  try {
+    const headers = await asMember();
+    const postId = isTopic ? (await fetchTopicDetail(id)).originalPost?.id : id;
+    if (type === 'like')
+      await DiscourseRestClient.post('post_actions.json', { id: postId, post_action_type_id: LIKE }, headers);
+    else
+      await DiscourseRestClient.delete(`post_actions/${postId}.json`, { post_action_type_id: LIKE }, headers);
+  } finally {
+    store.dispatch(setMakingReactToPost(false));
+  }
+};
+
+/** So many of a member's actions are read at a time. */
+const ACTIONS = 30;
+
+/** What the customer has written below the news. */
+export const fetchUserActions = async (offset: number): Promise<CursorPage<CommunityUserAction>> => {
+  const username = await ownUsername();
+  const filter = CommunityUserActionType.COMMENT;
+  const path = `user_actions.json?username=${username}&filter=${filter}&offset=${offset}`;
+  const { user_actions: nodes } = await DiscourseRestClient.get<{ user_actions: CommunityUserAction[] }>(
+    path,
+    await asMember(),
+  );
+  const page_info = { has_next_page: nodes.length === ACTIONS, end_cursor: String(offset + ACTIONS) };
+  return { nodes, page_info };
+};

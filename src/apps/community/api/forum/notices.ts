@@ -1,0 +1,20 @@
+import type { CursorPage } from '@/core/hooks';
+import { asMember, ownUsername } from './account';
+import { DiscourseRestClient } from './client';
+import type { CommunityNotification } from './records';
+
+/** A full page: more may follow. */
+const PAGE = 60;
+
+export const fetchNotifications = async (page: number): Promise<CursorPage<CommunityNotification>> => {
+  const username = await ownUsername();
+  const path = `notifications.json?username=${username}&limit=${PAGE}&offset=${page * PAGE}`;
+  const { notifications: nodes } = await DiscourseRestClient.get<{
+    notifications: CommunityNotification[];
+  }>(path, await asMember());
+  return { nodes, page_info: { has_next_page: nodes.length >= PAGE, end_cursor: String(page + 1) } };
+};
+
+/** All of them without an id. */
+export const markNotificationAsRead = async (id?: number) =>
+  DiscourseRestClient.put('notifications/mark-read.json', { id }, await asMember());
