@@ -131,7 +131,7 @@ const assistant: Page = {
 };
 
 export const pages: Record<string, Page> = {
-  'tro-ly-ai': assistant,
+  '/tro-ly-ai': assistant,
   '/': {
     title: ['Mavelo', 'Mavelo'],
     paragraphs: [
