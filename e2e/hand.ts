@@ -1,15 +1,23 @@
 // What a customer does with a phone in hand. The screen on top is drawn last, so the last match counts.
+import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import type { Customer, Journey } from './journey.ts';
 
-/** Text as it stands on the screen. */
-export const see = (page: Page, text: string | RegExp) =>
-  page
+const namelessButtons = () =>
+  [...document.querySelectorAll<HTMLElement>('button, [role=button], [role=switch]')]
+    .filter((button) => button.checkVisibility() && !button.ariaLabel && !button.textContent?.trim())
+    .map((button) => button.dataset.testid || button.outerHTML.slice(0, 200));
+
+/** Text as it stands on the screen. Who can't see it is told of every button there. */
+export const see = async (page: Page, text: string | RegExp) => {
+  await page
     .getByText(text, { exact: typeof text === 'string' })
     .filter({ visible: true })
     .last()
     .waitFor();
+  assert.deepEqual(await page.evaluate(namelessButtons), [], 'buttons without a text need a `spokenLabel`');
+};
 
 export const press = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last().click();

@@ -2,7 +2,7 @@ import { DownloadSimpleIcon } from 'phosphor-react-native/src/icons/DownloadSimp
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useRouteParams } from '@/core/navigation';
-import { useTranslation } from '@/core/texts';
+import { t, useTranslation } from '@/core/texts';
 import { colorSet, themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
 import { Box, Center, NavigationBar, Text, TouchArea } from '@/libs/ui';
@@ -48,7 +48,11 @@ const DownloadButton = (props: { uri: string; filename: string; label: string })
       color={themeColors.primary100}
     />
   ) : (
-    <TouchArea testID={`pdf_viewer_screen.${props.label}.scroll_view`} onPress={download}>
+    <TouchArea
+      testID={`pdf_viewer_screen.${props.label}.scroll_view`}
+      spokenLabel={t('common.download')}
+      onPress={download}
+    >
       <DownloadSimpleIcon size={16} color={themeColors.primary100} />
     </TouchArea>
   );

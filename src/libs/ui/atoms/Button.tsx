@@ -54,6 +54,7 @@ export const Button = ({
       disabled={disabled}
       testID={`${id}.touch_area`}
       label={loading && !golden ? undefined : label}
+      spokenLabel={loading ? label : undefined}
       style={style}
       onPress={loading ? undefined : onPress}
       borderRadius={borderRadius}

@@ -10,6 +10,7 @@ export interface CheckboxProps {
   onChange?: (checked: boolean) => void;
   checkedIcon?: ReactNode;
   uncheckedIcon?: ReactNode;
+  spokenLabel: string;
   testID?: string;
 }
 
@@ -18,9 +19,10 @@ export const Checkbox = ({
   onChange,
   checkedIcon = <CheckboxIcon color={themeColors.primary100} />,
   uncheckedIcon = <CheckboxCheckedIcon color={themeColors.text40} />,
+  spokenLabel,
   testID,
 }: CheckboxProps) => (
-  <TouchArea testID={testID} onPress={() => onChange?.(!checked)}>
+  <TouchArea testID={testID} spokenLabel={spokenLabel} onPress={() => onChange?.(!checked)}>
     {checked ? checkedIcon : uncheckedIcon}
   </TouchArea>
 );

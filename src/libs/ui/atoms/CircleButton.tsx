@@ -4,6 +4,7 @@ import { TouchArea, type TouchAreaProps } from './TouchArea';
 
 export interface CircleButtonProps extends TouchAreaProps {
   size?: number;
+  spokenLabel: string;
 }
 
 export const CircleButton = ({

@@ -13,6 +13,8 @@ export interface SwitchProps {
   /** Called with the wished value; the switch moves when its owner passes it back. */
   onChange?: (value: boolean) => void;
   disabled?: boolean;
+  /** What it switches. */
+  spokenLabel: string;
   testID?: string;
 }
 
@@ -21,7 +23,7 @@ const trackColor = (value?: boolean, disabled?: boolean) => {
   return disabled ? themeColors.text5 : themeColors.text40;
 };
 
-export const Switch = ({ value, onChange, disabled, testID }: SwitchProps) => {
+export const Switch = ({ value, onChange, disabled, spokenLabel, testID }: SwitchProps) => {
   const place = value ? 16 : 0;
   const offset = useSharedValue(place);
   useEffect(() => {
@@ -30,7 +32,7 @@ export const Switch = ({ value, onChange, disabled, testID }: SwitchProps) => {
   const knobStyle = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
   return (
     <Pressable
-      {...generateTestProps(testID)}
+      {...generateTestProps(testID, spokenLabel)}
       accessibilityRole="switch"
       accessibilityState={{ checked: !!value, disabled }}
       disabled={disabled}

@@ -67,6 +67,7 @@ const Received = ({ receiveAmount, immediateFee, futureFee }: Withdrawal) => {
               {hasFee ? (
                 <TouchArea
                   label={t('fs_withdraw_confirm.early_withdraw_sheet_title')}
+                  spokenLabel={t('fs_withdraw_confirm.early_withdraw_sheet_title')}
                   testID={`${ID}.early_withdraw_fee.touch_area`}
                   onPress={() => sheet.current?.present()}
                 >

@@ -17,7 +17,11 @@ export const StartInvesting = ({ onPlusPress, id }: { onPlusPress?: () => void; 
         </Text>
       </Box>
       <Box testID={`${id}.balance_plus_container.box`}>
-        <TouchArea testID={`${id}.balance_plus.touch_area`} onPress={onPlusPress}>
+        <TouchArea
+          testID={`${id}.balance_plus.touch_area`}
+          spokenLabel={t('home.not_invested_card_title')}
+          onPress={onPlusPress}
+        >
           <Center
             width={44}
             height={44}

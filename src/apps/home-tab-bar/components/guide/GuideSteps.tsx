@@ -1,6 +1,7 @@
 import { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
 import { useState, type ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
+import { t } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Center, Expanding, TouchArea } from '@/libs/ui';
 
@@ -48,6 +49,7 @@ export const GuideSteps = ({ isLoading, choose, pay, foldedTo, opensExpanded }: 
         bottom={-TOGGLE_DROP}
         alignSelf="center"
         testID="home_guide_card.toggle.touch_area"
+        spokenLabel={t(isExpanded ? 'common.show_less' : 'common.show_more')}
       >
         <Center
           width={TOGGLE}

@@ -1,6 +1,7 @@
 import { AIChatCollectionPath, DocumentPath, useSubscriberDocument } from '@/core/cloud';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
+import { t } from '@/core/texts';
 import { fromCDN } from '@/core/utils';
 import { getHeight, getWidth, Image, SCREEN_PADDING_HORIZONTAL, TouchArea, type BoxProps } from '@/libs/ui';
 
@@ -22,6 +23,7 @@ export const AIBanner = (layout: Pick<BoxProps, 'marginTop' | 'marginBottom'>) =
       onPress={() => navigate('AIChatOnboardingScreen')}
       marginHorizontal={SCREEN_PADDING_HORIZONTAL}
       testID="home_screen.ai_banner.touch_area"
+      spokenLabel={t('common.detail')}
       {...layout}
     >
       <Image

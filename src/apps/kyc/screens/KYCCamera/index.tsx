@@ -54,6 +54,7 @@ export const KYCCamera = () => {
         <TouchArea
           testID={`${ID}.back.touch_area`}
           label="back"
+          spokenLabel={t('common.back')}
           hitSlop={AROUND}
           alignSelf="flex-start"
           onPress={goBack}
@@ -78,6 +79,7 @@ export const KYCCamera = () => {
       <TouchArea
         testID={`${ID}.capture.touch_area`}
         label="capture"
+        spokenLabel={t('kyc.camera_screen.capture_image_title')}
         disabled={state !== 'ready'}
         opacity={state === 'ready' ? 1 : 0.4}
         alignSelf="center"

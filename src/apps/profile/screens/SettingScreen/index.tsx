@@ -49,6 +49,7 @@ export const SettingScreen = () => {
             testIDScreen={ID}
             right={
               <Switch
+                spokenLabel={t('setting.biometrics')}
                 value={fingerprint.isOn}
                 onChange={fingerprint.toggle}
                 testID={`${ID}.biometric_toggle.switch`}

@@ -6,6 +6,8 @@ import {
   Box,
   DEEP_LINK_BANKS,
   Image,
+  SCREEN_PADDING_HORIZONTAL,
+  SCREEN_WIDTH,
   Text,
   TouchArea,
   userBankLogo,
@@ -14,8 +16,8 @@ import {
   type DeepLinkBank,
 } from '@/libs/ui';
 
-const TILE = 90;
 const GAP = 20;
+const TILE = Math.min(90, (SCREEN_WIDTH - 2 * SCREEN_PADDING_HORIZONTAL - 2 * GAP) / 3);
 const BEST_KNOWN = DEEP_LINK_BANKS.slice(0, 6);
 
 interface TileProps {

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { BankTransferThumbnail } from '@/assets/images/BankTransferThumbnail';
 import { Video, type VideoRef } from '@/platform/video';
 import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
-import { useTranslation } from '@/core/texts';
+import { t, useTranslation } from '@/core/texts';
 import { colorSet } from '@/core/theme';
 import { showError } from '@/core/toast';
 import { Box, Image, TouchArea, WSubmitButton } from '@/libs/ui';
@@ -33,6 +33,7 @@ const Still = ({ picture, onPlay }: { picture?: string; onPlay: () => void }) =>
     <TouchArea
       testID="play"
       label="play"
+      spokenLabel={t('common.play')}
       width={64}
       height={64}
       borderRadius={32}
@@ -85,6 +86,7 @@ const Guide = ({ url, picture }: { url?: string; picture?: string }) => {
         <TouchArea
           testID="pause"
           label="pause"
+          spokenLabel={t('common.pause')}
           isWithoutFeedback
           style={StyleSheet.absoluteFill}
           onPress={() => setIsPaused(true)}

@@ -2,6 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DocumentPath, useQueryDocument } from '@/core/cloud';
 import { navigate } from '@/core/navigation';
 import { store } from '@/core/state';
+import { t } from '@/core/texts';
 import { fromCDN } from '@/core/utils';
 import { Image, TouchArea } from '@/libs/ui';
 
@@ -25,6 +26,7 @@ export const TopBanner = ({ onAskForKyc }: { onAskForKyc: () => void }) => {
   return (
     <TouchArea
       accessibilityLabel="saving-portfolio-top-banner"
+      spokenLabel={t('common.promotion')}
       position="absolute"
       top={top}
       right={0}

@@ -42,10 +42,10 @@ export const ButtonsSection = () => (
     </Sample>
     <Sample name="CircleButton, LinearGradientBorder">
       <HStack justifyContent="flex-start" gap={16}>
-        <CircleButton>
+        <CircleButton spokenLabel="Thông báo">
           <BellIcon size={20} color={themeColors.generalIconColor} />
         </CircleButton>
-        <CircleButton size={40} backgroundColor={themeColors.bellBackgroundColor}>
+        <CircleButton spokenLabel="Thông báo" size={40} backgroundColor={themeColors.bellBackgroundColor}>
           <BellIcon size={18} color={themeColors.bellColor} />
         </CircleButton>
         <LinearGradientBorder borderWidth={2} borderRadius={12}>

@@ -40,16 +40,16 @@ export const InputsSection = () => {
       </Sample>
       <Sample name="Switch: on, off, both disabled">
         <HStack justifyContent="flex-start" gap={16}>
-          <Switch value={isOn} onChange={setIsOn} />
-          <Switch value={!isOn} onChange={(value) => setIsOn(!value)} />
-          <Switch value disabled />
-          <Switch disabled />
+          <Switch spokenLabel="Nhắc tích luỹ" value={isOn} onChange={setIsOn} />
+          <Switch spokenLabel="Nhắc tích luỹ" value={!isOn} onChange={(value) => setIsOn(!value)} />
+          <Switch spokenLabel="Nhắc tích luỹ" value disabled />
+          <Switch spokenLabel="Nhắc tích luỹ" disabled />
         </HStack>
       </Sample>
       <Sample name="Checkbox">
         <HStack justifyContent="flex-start" gap={16}>
-          <Checkbox checked={isOn} onChange={setIsOn} />
-          <Checkbox checked={!isOn} onChange={(checked) => setIsOn(!checked)} />
+          <Checkbox spokenLabel="Nhắc tích luỹ" checked={isOn} onChange={setIsOn} />
+          <Checkbox spokenLabel="Nhắc tích luỹ" checked={!isOn} onChange={(checked) => setIsOn(!checked)} />
         </HStack>
       </Sample>
     </>

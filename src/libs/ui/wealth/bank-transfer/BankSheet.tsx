@@ -3,6 +3,7 @@ import { XCircleIcon } from 'phosphor-react-native/src/icons/XCircle';
 import { useState, type Ref } from 'react';
 import type { TextProps } from '../../atoms/Text';
 import { setScrolling, store, useIsPremium } from '@/core/state';
+import { t } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { fromCDN } from '@/core/utils';
 import { Box } from '../../atoms/Box';
@@ -111,7 +112,12 @@ export const BankSheet = <Bank extends ListedBank>(props: BankSheetProps<Bank>) 
           left={<MagnifyingGlassIcon size={18} color={themeColors.text40} />}
           right={
             search ? (
-              <TouchArea testID="bank_search_clear" label="clear" onPress={() => setSearch('')}>
+              <TouchArea
+                testID="bank_search_clear"
+                label="clear"
+                spokenLabel={t('common.delete')}
+                onPress={() => setSearch('')}
+              >
                 <XCircleIcon size={18} color={themeColors.text40} />
               </TouchArea>
             ) : undefined

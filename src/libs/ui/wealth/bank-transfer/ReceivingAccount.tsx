@@ -35,6 +35,7 @@ const AccountTiles = ({ accounts, selected, onSelect, usesOwnLogos }: ReceivingA
           // Names the tap in events, where an account number has no place.
           testID={`bank-${index + 1}`}
           label={account.bankName}
+          spokenLabel={account.bankName}
           paddingVertical={4}
           paddingHorizontal={12}
           borderRadius={12}

@@ -40,6 +40,7 @@ export const WBankInfoCopyLine = ({
     await clipboard.copy(copyValue);
     showSuccessToast(t('bank_transfer.copied'));
   };
+  const name = t(label).replace(/<.*?>/g, '');
   const isUseless = disabled || !copyValue;
   return (
     <Box
@@ -67,7 +68,8 @@ export const WBankInfoCopyLine = ({
       {copyComponent === undefined ? (
         <TouchArea
           testID={`${id}_button.touch_area`}
-          label={t(label).replace(/<.*?>/g, '')}
+          label={name}
+          spokenLabel={`${t('common.copy')}: ${name}`}
           disabled={isUseless}
           width={40}
           height={40}

@@ -60,6 +60,7 @@ export const WButton = ({
   return (
     <TouchArea
       label={label}
+      spokenLabel={loading ? label : undefined}
       disabled={disabled}
       backgroundColor={colours.background}
       borderRadius={100}

@@ -1,6 +1,7 @@
 import { MinusIcon } from 'phosphor-react-native/src/icons/Minus';
 import { PlusIcon } from 'phosphor-react-native/src/icons/Plus';
 import type { ReactNode } from 'react';
+import { t } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
@@ -28,6 +29,7 @@ const Step = ({ name, testIDScreen, ...touchArea }: StepProps) => (
     testID={`${testIDScreen}.${name}.touch_area`}
     accessibilityLabel={name}
     label={name}
+    spokenLabel={t(`common.${name}`)}
     width={40}
     height={40}
     borderRadius={8}

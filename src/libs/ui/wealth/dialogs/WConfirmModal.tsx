@@ -49,6 +49,7 @@ export const WConfirmModal = ({
       <TouchArea
         accessibilityLabel="backdrop"
         label="backdrop"
+        spokenLabel={t('common.close')}
         isWithoutFeedback
         style={StyleSheet.absoluteFill}
         onPress={onDismiss}

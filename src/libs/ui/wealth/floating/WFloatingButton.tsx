@@ -4,7 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { SavingFloatingLogo } from '@/assets/icons/SavingFloatingLogo';
 import { FloatingBackground } from '@/assets/images/FloatingBackground';
-import { useTranslation } from '@/core/texts';
+import { t, useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
@@ -53,6 +53,7 @@ export const WFloatingButton = () => {
           <Pressable
             testID="w_floating_button.open.touch_area"
             accessibilityRole="button"
+            accessibilityLabel={t('product_intro.saving_now')}
             hitSlop={20}
             style={[styles.button, { backgroundColor: themeColors.primary80 }]}
             onPress={() => setOpenAt(y.get())}

@@ -18,7 +18,7 @@ export const CopyButton = ({ text, testID }: { text?: string; testID: string }) 
     showSuccessToast(t('w_box.copy_message'));
   };
   return (
-    <TouchArea testID={testID} label="copy" marginLeft={8} onPress={copy}>
+    <TouchArea testID={testID} label="copy" spokenLabel={t('common.copy')} marginLeft={8} onPress={copy}>
       {isCopied ? (
         <CopySuccessIcon width={16} height={16} color={themeColors.positive100} />
       ) : (

@@ -51,6 +51,7 @@ const ToolTipIcon = ({ toolTip, testID }: { toolTip: ToolTip; testID: string }) 
       <TouchArea
         testID={testID}
         label={toolTip.title}
+        spokenLabel={toolTip.title}
         marginLeft={4}
         justifyContent="center"
         onPress={() => setIsVisible(true)}

@@ -36,7 +36,12 @@ export const WRewardSwitch = ({
             </Text>
           </Text>
         </Box>
-        <Switch value={isUsed} onChange={onChange} testID={`${testIDScreen}.use_reward.switch`} />
+        <Switch
+          spokenLabel={t('common.use_reward')}
+          value={isUsed}
+          onChange={onChange}
+          testID={`${testIDScreen}.use_reward.switch`}
+        />
       </HStack>
     </WInfoBox>
   );

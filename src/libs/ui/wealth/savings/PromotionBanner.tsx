@@ -66,7 +66,12 @@ export const PromotionBanner = ({
           </Text>
           <Text color={themeColors.text70}>{t('onboarding.banner.description')}</Text>
         </Box>
-        <CircleButton backgroundColor={themeColors.primary100} accessibilityLabel={LABEL} onPress={open}>
+        <CircleButton
+          backgroundColor={themeColors.primary100}
+          accessibilityLabel={LABEL}
+          spokenLabel={t('onboarding.banner.title')}
+          onPress={open}
+        >
           <ArrowRightIcon size={20} color={themeColors.iconInButton} />
         </CircleButton>
       </Box>

@@ -30,7 +30,7 @@ const Title = ({ text, title, description }: { text: string; title: string; desc
       <Text color={themeColors.text70} flexShrink={1}>
         {text}
       </Text>
-      <TouchArea label={text} marginLeft={4} onPress={() => setIsExplained(true)}>
+      <TouchArea label={text} spokenLabel={title} marginLeft={4} onPress={() => setIsExplained(true)}>
         <InfoIcon size={16} color={themeColors.text40} />
       </TouchArea>
       <TooltipPopup

@@ -6,7 +6,7 @@ import { DollarCalendarPremiumIcon } from '@/assets/icons/DollarCalendarPremiumI
 import { GroupUserCircle } from '@/assets/icons/GroupUserCircle';
 import { PiggyBankPremiumIcon } from '@/assets/icons/PiggyBankPremiumIcon';
 import { useAppSelector, useIsPremium } from '@/core/state';
-import { useTranslation } from '@/core/texts';
+import { t, useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber } from '@/core/utils';
 import { Box } from '../../atoms/Box';
@@ -55,6 +55,7 @@ const Plus = ({ onPress }: { onPress: () => void }) => (
   <LinearGradientBorder borderWidth={0}>
     <CircleButton
       size={40}
+      spokenLabel={t('product_intro.saving_now')}
       backgroundColor={themeColors.transparent}
       accessibilityLabel="saving-product-item-uninvested-press"
       onPress={onPress}
