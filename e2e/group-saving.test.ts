@@ -193,9 +193,9 @@ journey('one leaves a running group, the other is settled, and the old link lead
   await press(page, 'Xác nhận');
   control.faults.add({ kind: 'lost', operation: 'create_gs_withdrawal' });
   await press(page, 'Đồng ý');
-  await see(page, 'Chưa rõ tiền đã được rút hay chưa');
-  await press(page, 'Xem lịch sử giao dịch');
-  await see(page, /^-5,001,/);
+  // The answer is lost, but what became of it can be looked up.
+  await see(page, 'Đã rút tiền khỏi nhóm');
+  await press(page, 'Hoàn tất');
   const left = books(phone, leaver.id);
   assert.equal(left.groups, 0);
   assert(left.flexible > 5 * MILLION);

@@ -78,11 +78,13 @@ test('friends are picked for a new group, up to its size, and invited with it', 
   await waitFor(() => expect([...invitedTo(backend.store, group!.pid)]).toEqual(['0901234505']));
 });
 
-test('a new group whose answer is lost is not formed twice', async () => {
+test('a new group whose answer is lost is looked up, and not formed twice', async () => {
   await open('GSCreateGroupScreen', { isCreate: true, campaign_id: CAMPAIGN, campaign_name: '' });
   await fireEvent.changeText(await screen.findByPlaceholderText('Ví dụ: Hội bạn thân'), 'Hội bạn thân');
   await screen.findByText('Huy');
-  backend.control.faults.add({ kind: 'lost', operation: 'create_gs_group' });
+  const lost = { kind: 'lost', operation: 'create_gs_group', times: 1 } as const;
+  backend.control.faults.add(lost);
+  backend.control.faults.add({ kind: 'failing', operation: 'gs_groups_by_user', times: 1 });
   await press('Lập nhóm');
   expect(await screen.findByText('Chưa rõ nhóm đã được lập hay chưa')).toBeTruthy();
   expect(backend.control.groupSaving.groups()).toHaveLength(1);

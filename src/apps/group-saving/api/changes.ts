@@ -1,22 +1,50 @@
 // What changes a group.
-import { appGraphql, sentOnce, useWMutation } from '@/core/graphql';
+import { appGraphql, client, sendOnce, useWMutation, type ResultOf } from '@/core/graphql';
 
-const CREATE_GROUP = appGraphql(`
-  mutation create_gs_group($input: CreateGSGroupInput) {
-    create_gs_group(input: $input) {
-      pid
-      invitationUrl
-      campaign {
-        sharingContent
-        product {
-          matureInterestRate {
-            interestRate
-          }
-        }
+const NEW_GROUP = `
+  pid
+  name
+  invitationUrl
+  campaign {
+    sharingContent
+    product {
+      matureInterestRate {
+        interestRate
       }
     }
   }
+` as const;
+
+const CREATE_GROUP = appGraphql(`
+  mutation create_gs_group($input: CreateGSGroupInput) {
+    create_gs_group(input: $input) { ${NEW_GROUP} }
+  }
 `);
+
+const GROUPS_OF_CAMPAIGN = appGraphql(`
+  query ($campaignPid: String) {
+    gs_groups_by_user(input: { limit: 20, page: 1, filter: { campaignPid: $campaignPid } }) {
+      docs { ${NEW_GROUP} }
+    }
+  }
+`);
+
+export type NewGroup = NonNullable<ResultOf<typeof CREATE_GROUP>['create_gs_group']>;
+
+/** Forms a group. One customer has one group in a campaign: after a lost answer it is found there. */
+export const createGroup = (input: { name: string; image: string; campaignPid?: string }) =>
+  sendOnce(
+    async (context) => {
+      const variables = { input: { ...input, description: '' } };
+      const { data } = await client.mutate({ mutation: CREATE_GROUP, variables, context });
+      return data?.create_gs_group;
+    },
+    async () => {
+      const { campaignPid, name } = input;
+      const { data } = await client.query({ query: GROUPS_OF_CAMPAIGN, variables: { campaignPid } });
+      return data?.gs_groups_by_user?.docs?.find((group) => group.name === name);
+    },
+  );
 
 const UPDATE_GS_GROUP = appGraphql(`
   mutation update_gs_group($input: GSUpdateGroupInput) {
@@ -55,7 +83,6 @@ const SEND_GS_INVITATION = appGraphql(`
 // Whoever sends one of these tells the customer what became of it.
 const quiet = { onError: () => undefined };
 
-export const useCreateGroup = () => useWMutation(CREATE_GROUP, { ...quiet, context: sentOnce() })[0];
 export const useUpdateGroup = () => useWMutation(UPDATE_GS_GROUP, quiet)[0];
 export const useJoinGroup = () => useWMutation(JOIN_GROUP, quiet);
 export const useRemoveMember = () => useWMutation(REMOVE_GS_MEMBER, quiet)[0];

@@ -1,4 +1,4 @@
-import { appGraphql, sentOnce, useLazyWQuery, useWMutation, type ResultOf } from '@/core/graphql';
+import { appGraphql, client, sendOnce, useLazyWQuery, type VariablesOf } from '@/core/graphql';
 
 const GET_GS_PRODUCT_REMAINING_AMOUNT = appGraphql(`
   query get_gs_remaining_amount($productPid: String!) {
@@ -59,12 +59,62 @@ const CREATE_WITHDRAWAL = appGraphql(`
   }
 `);
 
-export type Withdrawal = NonNullable<ResultOf<typeof CREATE_WITHDRAWAL>['create_gs_withdrawal']>;
+/** What has moved the customer's money last. */
+const LATEST = appGraphql(`
+  query latest_gs_transactions {
+    gs_transactions(input: { page: 1, limit: 5 }) {
+      docs {
+        pid
+        code
+        type
+        createdAt
+        totalAmount
+        paymentMethod
+        account {
+          pid
+        }
+      }
+    }
+  }
+`);
 
-const quiet = { onError: () => undefined };
+const latest = async () => {
+  const { data } = await client.query({ query: LATEST });
+  return data?.gs_transactions?.docs ?? [];
+};
 
 export const useRemainingAmount = () => useLazyWQuery(GET_GS_PRODUCT_REMAINING_AMOUNT)[0];
-export const useCreateDeposit = () => useWMutation(CREATE_GS_DEPOSIT, { ...quiet, context: sentOnce() })[0];
 export const usePreviewWithdrawal = () => useLazyWQuery(GET_PREVIEW)[0];
-export const useCreateWithdrawal = () =>
-  useWMutation(CREATE_WITHDRAWAL, { ...quiet, context: sentOnce() })[0];
+
+type Input<Document> = NonNullable<VariablesOf<Document>['input' & keyof VariablesOf<Document>]>;
+
+export const createDeposit = (input: Input<typeof CREATE_GS_DEPOSIT>) =>
+  sendOnce(
+    async (context) => {
+      const { data } = await client.mutate({ mutation: CREATE_GS_DEPOSIT, variables: { input }, context });
+      return data?.create_gs_deposit;
+    },
+    async (isSince) =>
+      (await latest()).find(
+        ({ type, totalAmount, paymentMethod, createdAt }) =>
+          type === 'outcome' &&
+          totalAmount === input.amount &&
+          paymentMethod === input.paymentMethod &&
+          isSince(createdAt),
+      ),
+  );
+
+export const createWithdrawal = (input: Input<typeof CREATE_WITHDRAWAL>) =>
+  sendOnce(
+    async (context) => {
+      const { data } = await client.mutate({ mutation: CREATE_WITHDRAWAL, variables: { input }, context });
+      return data?.create_gs_withdrawal;
+    },
+    async (isSince) =>
+      (await latest()).find(
+        ({ type, account, createdAt }) =>
+          type === 'income' && account?.pid === input.accountPid && isSince(createdAt),
+      ),
+  );
+
+export type Withdrawal = NonNullable<Awaited<ReturnType<typeof createWithdrawal>>['answer']>;

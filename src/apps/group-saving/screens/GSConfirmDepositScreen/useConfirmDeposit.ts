@@ -5,7 +5,7 @@ import { useDepositReward, useGetFsWithdrawableAmount, usePlacing } from '@/core
 import { useAppSelector } from '@/core/state';
 import { showApiError, showFailure } from '@/core/toast';
 import { useLatest } from '@/core/utils';
-import { useCreateDeposit } from '../../api/money';
+import { createDeposit } from '../../api/money';
 import { canTransfer, methodFor, type DepositMethod } from '../../logic/depositRules';
 
 const STEPS: readonly StackRouteName[] = [
@@ -45,29 +45,28 @@ export const useConfirmDeposit = () => {
   const saved = useSaved();
   const [chosen, choose] = useState<DepositMethod>();
   const [isUnclear, setIsUnclear] = useState(false);
-  const createDeposit = useCreateDeposit();
   const { rewardAmount } = reward;
   const due = amount - rewardAmount;
   const method = methodFor({ due, balance, saved, chosen });
 
+  const open = ({ pid }: { pid?: string | null }) => {
+    const next = method === 'bank_transfer' ? 'GSBankMethodInfoScreen' : 'GSTransactionResultScreen';
+    replaceSteps(STEPS, next, { pid: pid ?? '' });
+  };
+
   const place = async () => {
-    const input = {
+    const { answer, refusal } = await createDeposit({
       productPid,
       groupPid,
       amount,
       rewardAmount,
       paymentMethod: method,
       platform: Platform.OS,
-    };
-    const { data, error } = await createDeposit({ variables: { input } });
-    const pid = data?.create_gs_deposit?.pid;
-    if (pid) {
-      const next = method === 'bank_transfer' ? 'GSBankMethodInfoScreen' : 'GSTransactionResultScreen';
-      return replaceSteps(STEPS, next, { pid });
-    }
-    if (!error?.graphQLErrors) return setIsUnclear(true);
-    showFailure(error);
-    if (error.graphQLErrors[0]?.key === 'reward_balance_not_enough') void reward.refetchRewardBalance();
+    });
+    if (answer) return open(answer);
+    if (!refusal) return setIsUnclear(true);
+    showFailure(refusal);
+    if (refusal.graphQLErrors?.[0]?.key === 'reward_balance_not_enough') void reward.refetchRewardBalance();
   };
   const { placeOnce, isPlacing } = usePlacing(place);
 

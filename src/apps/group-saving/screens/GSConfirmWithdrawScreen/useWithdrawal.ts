@@ -4,7 +4,7 @@ import { useDisclosure, useFocusedRead } from '@/core/hooks';
 import { leaveSteps, replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
 import { usePlacing } from '@/core/savings';
 import { showApiError, showFailure } from '@/core/toast';
-import { useCreateWithdrawal, usePreviewWithdrawal, type Withdrawal as Done } from '../../api/money';
+import { createWithdrawal, usePreviewWithdrawal, type Withdrawal as Done } from '../../api/money';
 
 /** Who has withdrawn is in the group no longer. */
 const STEPS: readonly StackRouteName[] = ['GSConfirmWithdrawScreen', 'GSActiveGroupDetailsScreen'];
@@ -13,7 +13,6 @@ const STEPS: readonly StackRouteName[] = ['GSConfirmWithdrawScreen', 'GSActiveGr
 export const useWithdrawal = () => {
   const { groupPid = '', accountPid = '', withdrawalAmount = 0 } = useRouteParams('GSConfirmWithdrawScreen');
   const readPreview = usePreviewWithdrawal();
-  const createWithdrawal = useCreateWithdrawal();
   const question = useDisclosure();
   const [done, setDone] = useState<Done>();
   const [isUnclear, setIsUnclear] = useState(false);
@@ -24,20 +23,15 @@ export const useWithdrawal = () => {
   });
 
   const send = async () => {
-    const { data: sent, error } = await createWithdrawal({
-      variables: {
-        input: {
-          accountPid,
-          withdrawalAmount,
-          platform: Platform.OS,
-          receiveMethod: 'flexible_savings',
-          withdrawalReason: 'gs_early_withdraw',
-        },
-      },
+    const { answer, refusal } = await createWithdrawal({
+      accountPid,
+      withdrawalAmount,
+      platform: Platform.OS,
+      receiveMethod: 'flexible_savings',
+      withdrawalReason: 'gs_early_withdraw',
     });
-    if (sent?.create_gs_withdrawal) setDone(sent.create_gs_withdrawal);
-    else if (error?.graphQLErrors) showFailure(error);
-    // It may have been done: another press must not be needed to find out.
+    if (answer) setDone(answer);
+    else if (refusal) showFailure(refusal);
     else setIsUnclear(true);
   };
   const { placeOnce, isPlacing } = usePlacing(send);

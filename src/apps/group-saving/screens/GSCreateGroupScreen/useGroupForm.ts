@@ -6,7 +6,7 @@ import { t } from '@/core/texts';
 import { showFailure, showSuccessToast } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { permissions } from '@/platform/permissions';
-import { useCreateGroup, useSendInvitation, useUpdateGroup } from '../../api/changes';
+import { createGroup, useSendInvitation, useUpdateGroup, type NewGroup } from '../../api/changes';
 import { useCovers } from './useCovers';
 import { useFriends } from './useFriends';
 
@@ -17,7 +17,6 @@ export const useGroupForm = () => {
   const route = useRouteParams('GSCreateGroupScreen');
   const { isCreate = true, campaign_id = '', campaign_name = '', groupPid = '' } = route;
   const logEvent = useLogEvent();
-  const createGroup = useCreateGroup();
   const updateGroup = useUpdateGroup();
   const sendInvitation = useSendInvitation();
   const [name, setName] = useState(route.groupName ?? '');
@@ -25,40 +24,33 @@ export const useGroupForm = () => {
   const friends = useFriends((covers.groupSize ?? USUAL_SIZE) - 1);
   const [isUnclear, setIsUnclear] = useState(false);
 
-  const openGroup = async (group: { pid?: string | null; invitationUrl?: string | null }, rest: object) => {
-    const pid = group.pid ?? '';
+  const openGroup = async ({ pid, invitationUrl, campaign }: NewGroup) => {
+    const newPid = pid ?? '';
     const members = friends.picked.map((phone) => ({ phone }));
-    const details = { group_id: pid, group_name: name, campaign_id, campaign_name };
+    const details = { group_id: newPid, group_name: name, campaign_id, campaign_name };
     logEvent('create_group_success', { phone_numbers: members, ...details });
     const status = await permissions.check('contacts').catch(() => 'unavailable' as const);
     if (!allowsContacts(status)) {
-      const shared = { link: group.invitationUrl ?? '', groupPid: pid, groupName: name, ...rest };
-      return replaceSteps(['GSCreateGroupScreen'], 'GSInviteFriendToGroupScreen', shared);
+      return replaceSteps(['GSCreateGroupScreen'], 'GSInviteFriendToGroupScreen', {
+        link: invitationUrl ?? '',
+        groupPid: newPid,
+        groupName: name,
+        interestRate: campaign?.product?.matureInterestRate?.interestRate ?? undefined,
+        sharingContent: campaign?.sharingContent ?? undefined,
+      });
     }
     if (members.length > 0) {
-      void sendInvitation({ variables: { input: { groupPid: pid, members } } });
+      void sendInvitation({ variables: { input: { groupPid: newPid, members } } });
       logEvent('start_invite_group', { method: 'phone', ...details });
     }
-    replaceSteps(['GSCreateGroupScreen'], 'GSCreateGroupSuccessScreen', { groupPid: pid });
+    replaceSteps(['GSCreateGroupScreen'], 'GSCreateGroupSuccessScreen', { groupPid: newPid });
   };
 
   const create = async () => {
-    const input = {
-      name,
-      image: covers.cover,
-      description: '',
-      ...(campaign_id && { campaignPid: campaign_id }),
-    };
-    const { data, error } = await createGroup({ variables: { input } });
-    const group = data?.create_gs_group;
-    if (group) {
-      const { sharingContent, product } = group.campaign ?? {};
-      return openGroup(group, {
-        interestRate: product?.matureInterestRate?.interestRate ?? undefined,
-        sharingContent: sharingContent ?? undefined,
-      });
-    }
-    if (error?.graphQLErrors) showFailure(error);
+    const campaignPid = campaign_id || undefined;
+    const { answer, refusal } = await createGroup({ name, image: covers.cover, campaignPid });
+    if (answer) await openGroup(answer);
+    else if (refusal) showFailure(refusal);
     // There may be a group: another press must not form a second one.
     else setIsUnclear(true);
   };

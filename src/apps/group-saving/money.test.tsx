@@ -1,0 +1,117 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { seededCustomers } from '../../../backend/index';
+import { createDeposit } from '../../../backend/group-saving/deposits';
+import { createGroup, joinGroup } from '../../../backend/group-saving/groups';
+import { initPortfolio } from '@/core/portfolio';
+import { forgetCustomer, store } from '@/core/state';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { openApp, openScreens } from '@/testing/openApp';
+import { groupSavingRoutes } from './routes';
+import './screens/GSBankMethodInfoScreen';
+import './screens/GSConfirmDepositScreen';
+import './screens/GSConfirmWithdrawScreen';
+import './screens/GSTransactionResultScreen';
+import { updateGSDepositInformation } from './state';
+
+const MILLION = 1_000_000;
+const PRODUCT = 'gsp-travel-1';
+
+let backend: ReturnType<typeof connectBackend>;
+let groupPid: string;
+type Name = keyof typeof seededCustomers;
+const customer = (name: Name) => backend.store.customers.get(seededCustomers[name].id)!;
+const deposits = (name: Name) => backend.control.groupSaving.transactions({ customerId: customer(name).id });
+
+const begin = async (name: Name) => {
+  store.dispatch(forgetCustomer());
+  backend = connectBackend();
+  await signInAs(name);
+  groupPid = createGroup(backend.store, customer(name), { name: 'Hội', campaignPid: 'gsc-travel-1' }).pid;
+};
+
+const openConfirmation = async (amount: number) => {
+  store.dispatch(updateGSDepositInformation({ groupPid, productPid: PRODUCT, amount }));
+  await openApp({
+    routes: groupSavingRoutes,
+    open: [['HomeTabBar'], ['GSDetailScreen', { groupPid }], ['GSConfirmDepositScreen']],
+    others: ['SavingPortfolioScreen'],
+  });
+};
+
+const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
+
+test('a deposit whose answer is lost is found, and not made twice', async () => {
+  await begin('invested');
+  await openConfirmation(2 * MILLION);
+  await screen.findByText(/12,580,846 đ|12,\d{3},\d{3} đ/);
+  backend.control.faults.add({ kind: 'lost', operation: 'create_gs_deposit', times: 1 });
+  await press('Xác nhận');
+  expect(await screen.findByText('Nạp tiền thành công')).toBeTruthy();
+  expect(deposits('invested')).toHaveLength(1);
+});
+
+test('while nobody knows about a deposit, it can’t be sent again', async () => {
+  await begin('invested');
+  await openConfirmation(2 * MILLION);
+  backend.control.faults.add({ kind: 'lost', operation: 'create_gs_deposit', times: 1 });
+  backend.control.faults.add({ kind: 'failing', operation: 'latest_gs_transactions', times: 1 });
+  await press('Xác nhận');
+  expect(await screen.findByText('Chưa rõ lệnh nạp đã được tạo hay chưa')).toBeTruthy();
+  expect(screen.queryByText('Xác nhận')).toBeNull();
+});
+
+test('where neither savings nor the bank can pay, nothing is sent', async () => {
+  await begin('premium');
+  await initPortfolio();
+  await openConfirmation(50 * MILLION);
+  // The flexible savings pay; an amount above them can't come by bank beside 950 million of term savings.
+  await screen.findByText('Số dư tích luỹ linh hoạt');
+  expect(screen.queryByText('Chuyển khoản ngân hàng')).toBeNull();
+  await act(async () => store.dispatch(updateGSDepositInformation({ amount: 400 * MILLION })));
+  expect(await screen.findByText(/Bạn nhập số tiền nhỏ hơn nhé/)).toBeTruthy();
+  await press('Xác nhận');
+  expect(deposits('premium')).toHaveLength(0);
+});
+
+test.each<[Name, screenName: string, said: string]>([
+  ['withoutContract', 'GSTransactionResultScreen', 'Tiền đã đến, đang chờ hợp đồng'],
+  ['verified', 'GSBankMethodInfoScreen', 'Chúng tôi đã nhận được tiền'],
+])('%s has paid: %s says so', async (name, screenName, said) => {
+  await begin(name);
+  const wish = { groupPid, productPid: PRODUCT, amount: MILLION };
+  const { pid } = createDeposit(backend.store, customer(name), wish);
+  backend.control.clock.advance({ minutes: 1 });
+  await openApp({ routes: groupSavingRoutes, open: [['HomeTabBar'], [screenName, { pid }]] });
+  expect(await screen.findByText(said)).toBeTruthy();
+  expect(screen.queryByText('Lưu mã QR')).toBeNull();
+});
+
+test('a withdrawal without its figures can’t be confirmed', async () => {
+  await begin('verified');
+  const other = customer('invested');
+  joinGroup(backend.store, other, groupPid);
+  for (const each of [customer('verified'), other]) {
+    backend.control.savings.grantReward({ customerId: each.id, amount: MILLION });
+    const paid = { groupPid, productPid: PRODUCT, amount: MILLION, rewardAmount: MILLION };
+    createDeposit(backend.store, each, paid);
+  }
+  backend.control.clock.advance({ days: 25 });
+  await signInAs('verified');
+  const accountPid = backend.control.groupSaving.groups()[0]!.members[0]!.pid;
+  const route = { groupPid, accountPid, withdrawalAmount: MILLION };
+  backend.control.faults.add({ kind: 'failing', operation: 'preview_gs_withdrawal', times: 1 });
+  await openApp({
+    routes: groupSavingRoutes,
+    open: [['HomeTabBar'], ['GSActiveGroupDetailsScreen', { groupPid }], ['GSConfirmWithdrawScreen', route]],
+  });
+  await screen.findByText('Chưa tải được số tiền bạn nhận được');
+  await press('Xác nhận');
+  expect(screen.queryByText('Rút tiền và rời nhóm?')).toBeNull();
+  await press('Thử lại');
+  await screen.findByText('Bạn nhận được');
+  await press('Xác nhận');
+  await press('Đồng ý');
+  await screen.findByText('Đã rút tiền khỏi nhóm');
+  await press('Hoàn tất');
+  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar']));
+});
