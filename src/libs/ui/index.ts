@@ -147,6 +147,7 @@ export { TSTextColumn, type TSTextColumnProps } from './wealth/info/TSTextColumn
 export { usePagedList, type ListPages } from './wealth/info/usePagedList';
 export { WListState, type WListStateProps } from './wealth/info/WListState';
 export { WPlaceholder, WPlaceholderRows } from './wealth/info/WPlaceholder';
+export { WFacts, type Fact, type WFactsProps } from './wealth/info/WFacts';
 export { WInfoBox, type WInfoBoxProps } from './wealth/info/WInfoBox';
 export { WWarningBox, type WWarningBoxProps } from './wealth/info/WWarningBox';
 export { WTotalLine, type WTotalLineProps } from './wealth/info/WTotalLine';
@@ -175,6 +176,7 @@ export {
   WPaymentMethodSelection,
   type WPaymentMethodSelectionProps,
 } from './wealth/payment/WPaymentMethodSelection';
+export { WPaymentConfirmation, type WPaymentConfirmationProps } from './wealth/payment/WPaymentConfirmation';
 export { WPaymentMethods, type WPaymentMethodsProps } from './wealth/payment/WPaymentMethods';
 export { WRewardSwitch, type WRewardSwitchProps } from './wealth/payment/WRewardSwitch';
 export type { PaymentMethod } from './wealth/payment/usePaymentMethod';

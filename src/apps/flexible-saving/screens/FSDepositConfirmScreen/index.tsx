@@ -2,18 +2,7 @@ import { useInterestRateString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
-import {
-  Box,
-  NavigationBar,
-  SCREEN_PADDING_HORIZONTAL,
-  ScrollView,
-  WInfoBox,
-  WInfoBoxItem,
-  WRewardSwitch,
-  WSubmitButton,
-  WTotalLine,
-  WUnclearResult,
-} from '@/libs/ui';
+import { Box, type Fact, NavigationBar, WFacts, WPaymentConfirmation, WUnclearResult } from '@/libs/ui';
 import { usePlaceDeposit } from './usePlaceDeposit';
 
 const ID = 'fs_deposit_confirm_screen';
@@ -22,7 +11,7 @@ type Deposit = ReturnType<typeof usePlaceDeposit>;
 
 const Summary = ({ amount, rate, reward }: Pick<Deposit, 'amount' | 'rate' | 'reward'>) => {
   const { t } = useTranslation();
-  const rows: [label: string, value: string, color?: string][] = [
+  const rows: Fact[] = [
     [t('fs_deposit_confirm.product_label'), t('fs_deposit_confirm.product_name')],
     [t('common.interest'), useInterestRateString(rate)],
     [t('common.term'), t('common.no')],
@@ -32,53 +21,7 @@ const Summary = ({ amount, rate, reward }: Pick<Deposit, 'amount' | 'rate' | 're
     const used = `-${inDong(reward.rewardAmount)}`;
     rows.push([t('fs_deposit_confirm.reward'), used, themeColors.reduceByRewardColor]);
   }
-  return (
-    <WInfoBox>
-      {rows.map(([label, text, color]) => (
-        <WInfoBoxItem
-          key={label}
-          leftComponent={{ top: { text: label } }}
-          rightComponent={{ top: { text, color } }}
-        />
-      ))}
-    </WInfoBox>
-  );
-};
-
-const Confirmation = (deposit: Deposit) => {
-  const { t } = useTranslation();
-  return (
-    <>
-      <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
-        <Summary {...deposit} />
-        {deposit.reward.canUseReward ? (
-          <WRewardSwitch
-            marginTop={12}
-            balance={deposit.reward.rewardBalance}
-            isUsed={deposit.reward.isUsed}
-            onChange={deposit.reward.setIsWanted}
-            testIDScreen={ID}
-          />
-        ) : null}
-      </ScrollView>
-      <WSubmitButton
-        header={
-          <WTotalLine
-            label={t('fs_deposit_confirm.payment_amount_label')}
-            amount={inDong(deposit.due)}
-            testID={`${ID}.due.text`}
-          />
-        }
-        separateLine
-        label={t('common.confirm')}
-        accessibilityLabel="confirm"
-        testIDScreen={ID}
-        loading={deposit.isPlacing}
-        disabled={!deposit.canConfirm}
-        onPress={deposit.confirm}
-      />
-    </>
-  );
+  return <WFacts facts={rows} />;
 };
 
 /** The deposit at a glance; confirming creates the unpaid order. */
@@ -98,7 +41,13 @@ export const FSDepositConfirmScreen = () => {
           onPress={deposit.seeOrders}
         />
       ) : (
-        <Confirmation {...deposit} />
+        <WPaymentConfirmation
+          {...deposit}
+          dueLabel={t('fs_deposit_confirm.payment_amount_label')}
+          testIDScreen={ID}
+        >
+          <Summary {...deposit} />
+        </WPaymentConfirmation>
       )}
     </Box>
   );

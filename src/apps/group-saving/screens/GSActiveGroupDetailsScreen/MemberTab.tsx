@@ -5,17 +5,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
 import { formatDate, inDong } from '@/core/utils';
-import {
-  Box,
-  Button,
-  Caption,
-  HStack,
-  RichText,
-  Text,
-  WInfoBox,
-  WInfoBoxItem,
-  WProgressBar,
-} from '@/libs/ui';
+import { Box, Button, Caption, type Fact, HStack, RichText, Text, WFacts, WProgressBar } from '@/libs/ui';
 import type { TabProps } from './GroupTab';
 
 const UNKNOWN = '--';
@@ -96,7 +86,7 @@ export const MemberTab = (props: TabProps) => {
   const { account } = props;
   const { balance, matureInterestAmount: interest } = account ?? {};
   const total = typeof balance === 'number' && typeof interest === 'number' ? balance + interest : undefined;
-  const rows: [label: string, text?: string | null, color?: string][] = [
+  const rows: Fact[] = [
     [t('group_details.profit'), useInterestRateString(account?.interestRate)],
     [t('group_details.interesting_settlement'), inDong(interest), themeColors.interestColor],
     [t('group_details.totalAmountProfit'), inDong(total)],
@@ -110,16 +100,9 @@ export const MemberTab = (props: TabProps) => {
       <Text bold size={28} lineHeight={38} marginBottom={16} textAlign="center">
         {inDong(balance)}
       </Text>
-      <WInfoBox>
-        {rows.map(([label, text, color]) => (
-          <WInfoBoxItem
-            key={label}
-            leftComponent={{ top: { text: label } }}
-            rightComponent={{ top: { text, color } }}
-          />
-        ))}
+      <WFacts facts={rows}>
         <Term account={account} />
-      </WInfoBox>
+      </WFacts>
       <Notice {...props} />
       <Withdrawal {...props} />
     </>

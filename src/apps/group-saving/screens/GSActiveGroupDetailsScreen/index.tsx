@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigate, useRouteParams } from '@/core/navigation';
-import { useAppSelector } from '@/core/state';
+import { useAppSelector, useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { colorSet, themeColors } from '@/core/theme';
 import { fromCDN } from '@/core/utils';
@@ -35,6 +35,10 @@ const TABS = [
 
 const Switch = ({ tab, setTab }: { tab: number; setTab: (tab: number) => void }) => {
   const { t } = useTranslation();
+  // The gold look's surfaces are as dark as the cover.
+  const [chosen, chosenText, other] = useIsPremium()
+    ? [themeColors.primary100, themeColors.iconInButton, '#00000080']
+    : [themeColors.surfacePrimary, themeColors.primary100, '#FFFFFF66'];
   return (
     <Box flexDirection="row" gap={12} marginBottom={16} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
       {TABS.map(({ title }, index) => (
@@ -46,10 +50,10 @@ const Switch = ({ tab, setTab }: { tab: number; setTab: (tab: number) => void })
           alignItems="center"
           paddingVertical={8}
           borderRadius={100}
-          backgroundColor={index === tab ? themeColors.surfacePrimary : '#FFFFFF66'}
+          backgroundColor={index === tab ? chosen : other}
           onPress={() => setTab(index)}
         >
-          <Text semiBold color={index === tab ? themeColors.primary100 : colorSet.white}>
+          <Text semiBold color={index === tab ? chosenText : colorSet.white}>
             {t(title)}
           </Text>
         </TouchArea>

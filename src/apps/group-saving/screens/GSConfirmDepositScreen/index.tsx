@@ -4,16 +4,12 @@ import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
 import {
   Box,
+  type Fact,
   NavigationBar,
-  SCREEN_PADDING_HORIZONTAL,
-  ScrollView,
   Text,
-  WInfoBox,
-  WInfoBoxItem,
+  WFacts,
+  WPaymentConfirmation,
   WPaymentMethods,
-  WRewardSwitch,
-  WSubmitButton,
-  WTotalLine,
   WUnclearResult,
 } from '@/libs/ui';
 import { useConfirmDeposit } from './useConfirmDeposit';
@@ -24,7 +20,7 @@ type Deposit = ReturnType<typeof useConfirmDeposit>;
 
 const Summary = ({ info, amount, reward }: Deposit) => {
   const { t } = useTranslation();
-  const rows: [label: string, text?: string, color?: string][] = [
+  const rows: Fact[] = [
     [t('common.product'), info.campaignName],
     [t('deposit.group'), info.groupName],
     [t('group_details.profit'), useInterestRateString(info.interestRate)],
@@ -38,17 +34,7 @@ const Summary = ({ info, amount, reward }: Deposit) => {
       themeColors.reduceByRewardColor,
     ]);
   }
-  return (
-    <WInfoBox>
-      {rows.map(([label, text, color]) => (
-        <WInfoBoxItem
-          key={label}
-          leftComponent={{ top: { text: label } }}
-          rightComponent={{ top: { text, color } }}
-        />
-      ))}
-    </WInfoBox>
-  );
+  return <WFacts facts={rows} />;
 };
 
 const Payment = ({ due, balance, method, choose, hasBankTransfer }: Deposit) => {
@@ -74,44 +60,6 @@ const Payment = ({ due, balance, method, choose, hasBankTransfer }: Deposit) => 
   );
 };
 
-const Confirmation = (deposit: Deposit) => {
-  const { t } = useTranslation();
-  const { reward } = deposit;
-  return (
-    <>
-      <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
-        <Summary {...deposit} />
-        {reward.canUseReward ? (
-          <WRewardSwitch
-            marginTop={12}
-            balance={reward.rewardBalance}
-            isUsed={reward.isUsed}
-            onChange={reward.setIsWanted}
-            testIDScreen={ID}
-          />
-        ) : null}
-        <Payment {...deposit} />
-      </ScrollView>
-      <WSubmitButton
-        header={
-          <WTotalLine
-            label={t('deposit.payment_needing')}
-            amount={inDong(deposit.due)}
-            testID={`${ID}.due.text`}
-          />
-        }
-        separateLine
-        label={t('common.confirm')}
-        accessibilityLabel="press-confirm-deposit"
-        testIDScreen={ID}
-        loading={deposit.isPlacing}
-        disabled={!deposit.canConfirm}
-        onPress={deposit.confirm}
-      />
-    </>
-  );
-};
-
 /** The deposit at a glance, and how it is paid. */
 export const GSConfirmDepositScreen = () => {
   const { t } = useTranslation();
@@ -129,7 +77,15 @@ export const GSConfirmDepositScreen = () => {
           onPress={deposit.seeTransactions}
         />
       ) : (
-        <Confirmation {...deposit} />
+        <WPaymentConfirmation
+          {...deposit}
+          dueLabel={t('deposit.payment_needing')}
+          methods={<Payment {...deposit} />}
+          accessibilityLabel="press-confirm-deposit"
+          testIDScreen={ID}
+        >
+          <Summary {...deposit} />
+        </WPaymentConfirmation>
       )}
     </Box>
   );

@@ -9,8 +9,7 @@ import {
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   WConfirmModal,
-  WInfoBox,
-  WInfoBoxItem,
+  WFacts,
   WListState,
   WSubmitButton,
   WTransactionSuccessTemplate,
@@ -21,21 +20,8 @@ import { useWithdrawal } from './useWithdrawal';
 const ID = 'gs_confirm_withdraw_screen';
 
 type Withdrawal = ReturnType<typeof useWithdrawal>;
-type Row = [label: string, text: string, color?: string];
 
 const signed = (amount: number) => formatNumber(amount, { showCurrency: true, showSign: 'always' });
-
-const Rows = ({ rows }: { rows: Row[] }) => (
-  <WInfoBox marginBottom={12}>
-    {rows.map(([label, text, color]) => (
-      <WInfoBoxItem
-        key={label}
-        leftComponent={{ top: { text: label } }}
-        rightComponent={{ top: { text, color } }}
-      />
-    ))}
-  </WInfoBox>
-);
 
 const useEarlyRate = ({ product }: Withdrawal) =>
   useInterestRateString(product?.prematureInterestRates?.[0]?.interestRate);
@@ -48,8 +34,9 @@ const Price = (withdrawal: Withdrawal & { preview: NonNullable<Withdrawal['previ
   const tax = preview.taxAmount ?? 0;
   return (
     <>
-      <Rows
-        rows={[
+      <WFacts
+        marginBottom={12}
+        facts={[
           [
             t('withdraw.package_title'),
             useInterestRateString(ownRate ?? product?.matureInterestRate?.interestRate),
@@ -58,8 +45,9 @@ const Price = (withdrawal: Withdrawal & { preview: NonNullable<Withdrawal['previ
           [t('withdraw.interest_rate_withdraw_early'), useEarlyRate(withdrawal)],
         ]}
       />
-      <Rows
-        rows={[
+      <WFacts
+        marginBottom={12}
+        facts={[
           [t('withdraw.withdraw_amount'), inDong(preview.amount)],
           [
             t('withdraw.real_profit_receive'),

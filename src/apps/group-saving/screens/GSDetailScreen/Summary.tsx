@@ -2,7 +2,7 @@ import { useInterestRateString, useTermString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate, formatNumber, inDong } from '@/core/utils';
-import { Box, Image, Text, WInfoBox, WInfoBoxItem } from '@/libs/ui';
+import { Box, type Fact, Image, Text, WFacts } from '@/libs/ui';
 import type { WaitingGroup } from '../../api/groups';
 import { GSMemberListing } from '../../components/GSMemberListing';
 import { TextTimeCountDown } from '../../components/TextTimeCountDown';
@@ -38,7 +38,7 @@ const NextTier = ({ group: { campaign, members } }: Pick<SummaryProps, 'group'>)
 export const Summary = ({ group, rate, saved, testIDScreen }: SummaryProps) => {
   const { t } = useTranslation();
   const { campaign, members = [], size } = group;
-  const rows = [
+  const rows: Fact[] = [
     [t('group_details.campaign_name'), campaign?.name],
     [t('group_details.profit'), useInterestRateString(rate)],
     [t('common.term'), useTermString(campaign?.product?.duration)],
@@ -72,15 +72,7 @@ export const Summary = ({ group, rate, saved, testIDScreen }: SummaryProps) => {
         borderRadius={16}
         backgroundColor={themeColors.surfacePrimary}
       />
-      <WInfoBox marginTop={16}>
-        {rows.map(([label, text]) => (
-          <WInfoBoxItem
-            key={label}
-            leftComponent={{ top: { text: label ?? '' } }}
-            rightComponent={{ top: { text: text || undefined } }}
-          />
-        ))}
-      </WInfoBox>
+      <WFacts marginTop={16} facts={rows} />
     </>
   );
 };

@@ -1,9 +1,8 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { SuccessCircleIcon } from '@/assets/icons/SuccessCircleIcon';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Center, NavigationBar, Text, TouchArea, WSubmitButton } from '@/libs/ui';
+import { Box, Center, CloseButton, NavigationBar, Text, WSubmitButton } from '@/libs/ui';
 
 const ID = 'gs_invite_friend_success_screen';
 
@@ -16,16 +15,7 @@ export const GSInviteFriendSuccessScreen = () => {
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar
         left={null}
-        right={
-          <TouchArea
-            testID={`${ID}.close.touch_area`}
-            label="back"
-            spokenLabel={t('common.close')}
-            onPress={back}
-          >
-            <XIcon size={20} color={themeColors.text100} />
-          </TouchArea>
-        }
+        right={<CloseButton testID={`${ID}.close.touch_area`} label="back" onPress={back} />}
         testIDScreen={ID}
       />
       <Center flex={1} padding={32}>

@@ -1,18 +1,17 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { useInterestRateString, useTermString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
   Box,
+  CloseButton,
+  type Fact,
   Image,
   NavigationBar,
   RichText,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   Text,
-  TouchArea,
-  WInfoBox,
-  WInfoBoxItem,
+  WFacts,
   WListState,
   WSubmitButton,
 } from '@/libs/ui';
@@ -29,7 +28,7 @@ const Invited = ({ group, inviter }: { group: NonNullable<Invitation['group']> }
   const { t } = useTranslation();
   const { campaign, members } = group;
   const product = campaign?.product;
-  const rows = [
+  const rows: Fact[] = [
     [t('group_details.campaign_name'), campaign?.name],
     [t('group_details.profit'), useInterestRateString(product?.matureInterestRate?.interestRate)],
     [t('common.term'), useTermString(product?.duration)],
@@ -57,15 +56,7 @@ const Invited = ({ group, inviter }: { group: NonNullable<Invitation['group']> }
         {group.name}
       </Text>
       <GSMembersQuantity groupMembers={members ?? []} isNamed marginBottom={16} />
-      <WInfoBox>
-        {rows.map(([label, text]) => (
-          <WInfoBoxItem
-            key={label}
-            leftComponent={{ top: { text: label ?? '' } }}
-            rightComponent={{ top: { text: text || undefined } }}
-          />
-        ))}
-      </WInfoBox>
+      <WFacts facts={rows} />
     </>
   );
 };
@@ -80,16 +71,7 @@ export const GSJoinGroupScreen = () => {
       <NavigationBar
         title={t('join_group.title')}
         left={null}
-        right={
-          <TouchArea
-            testID={`${ID}.close.touch_area`}
-            label="close"
-            spokenLabel={t('common.close')}
-            onPress={invitation.close}
-          >
-            <XIcon size={20} color={themeColors.text100} />
-          </TouchArea>
-        }
+        right={<CloseButton testID={`${ID}.close.touch_area`} onPress={invitation.close} />}
         testIDScreen={ID}
       />
       <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>

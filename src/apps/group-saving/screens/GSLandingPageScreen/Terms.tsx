@@ -2,7 +2,7 @@ import { useInterestRateString, useTermString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate, formatNumber, formatNumber2VietnameseString } from '@/core/utils';
-import { Box, HStack, RichText, Text, WInfoBox, WInfoBoxItem } from '@/libs/ui';
+import { Box, type Fact, HStack, RichText, Text, WFacts, WInfoBox } from '@/libs/ui';
 import type { CampaignTerms } from '../../api/campaign';
 import { risePerMember } from '../../logic/tiers';
 
@@ -46,28 +46,20 @@ export const Terms = ({ terms }: TermsProps) => {
   const rate = useInterestRateString(product?.interestRates?.[0]?.interestRate);
   const range = [minAmount, maxAmount].map((amount) => formatNumber2VietnameseString(amount ?? 0));
   const opens = formatDate(terms.groupCreationStartDate, { format: 'DD/MM' });
-  const rows = [
+  const rows: Fact[] = [
     [
       t(hasTiers ? 'gs_landing_page.section_1_label_1_tier' : 'gs_landing_page.section_1_label_1'),
       t('gs_landing_page.size', { count: groupSize ?? 0 }),
     ],
     [t('gs_landing_page.section_1_label_2'), useTermString(product?.duration)],
-    ...(hasTiers ? [] : [[t('gs_landing_page.section_1_label_3'), rate]]),
+    ...(hasTiers ? [] : [[t('gs_landing_page.section_1_label_3'), rate] as const]),
     [t('gs_landing_page.section_1_label_4'), `${range.join(' - ')}/${t('gs_landing_page.people')}`],
     [t('gs_landing_page.section_1_label_5'), `${opens} - ${formatDate(terms.groupCreationEndDate)}`],
   ];
   return (
     <>
       {hasTiers ? <Rates terms={terms} /> : null}
-      <WInfoBox>
-        {rows.map(([label, text]) => (
-          <WInfoBoxItem
-            key={label}
-            leftComponent={{ top: { text: label } }}
-            rightComponent={{ top: { text } }}
-          />
-        ))}
-      </WInfoBox>
+      <WFacts facts={rows} />
     </>
   );
 };

@@ -9,13 +9,13 @@ import {
   Box,
   Button,
   Center,
+  type Fact,
   HStack,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   Text,
-  WInfoBox,
-  WInfoBoxItem,
+  WFacts,
   WListState,
   WTransactionSupport,
 } from '@/libs/ui';
@@ -63,7 +63,7 @@ const Header = ({ data }: PartProps) => {
 };
 
 /** The figures of money that went in, and of money that came out. */
-const useFigures = (data: TransactionDetail): [label: string, value: string][] => {
+const useFigures = (data: TransactionDetail): Fact[] => {
   const { t } = useTranslation();
   const { type, rewardAmount, interestAmount, feeAmount, taxAmount, receiveMethod } = data;
   const amount = inDong(data.originalAmount ?? 0);
@@ -71,8 +71,8 @@ const useFigures = (data: TransactionDetail): [label: string, value: string][] =
     const method = METHODS[data.paymentMethod ?? ''];
     return [
       [t('common.deposit_amount'), amount],
-      ...(rewardAmount ? [[t('common.reward_amount'), signed(rewardAmount)] as [string, string]] : []),
-      ...(method ? [[t('transaction.transaction_method'), t(method)] as [string, string]] : []),
+      ...(rewardAmount ? [[t('common.reward_amount'), signed(rewardAmount)] as const] : []),
+      ...(method ? [[t('transaction.transaction_method'), t(method)] as const] : []),
     ];
   }
   const isSettled = kindOf(data) === 'settlement';
@@ -81,7 +81,7 @@ const useFigures = (data: TransactionDetail): [label: string, value: string][] =
     [t('common.interest'), signed((interestAmount ?? 0) - (feeAmount ?? 0))],
     [t('common.tax'), signed(-(taxAmount ?? 0))],
     ...(receiveMethod === 'flexible_savings'
-      ? [[t('gs_transaction_detail.receiving_source'), t('common.flexible_saving')] as [string, string]]
+      ? [[t('gs_transaction_detail.receiving_source'), t('common.flexible_saving')] as const]
       : []),
   ];
 };
@@ -92,26 +92,14 @@ const Facts = ({ data }: PartProps) => {
   const rate = useInterestRateString(account?.product?.matureInterestRate?.interestRate);
   const isSettled = kindOf(data) === 'settlement';
   const code = (isSettled ? account?.code : data.code) ?? '';
-  const rows: [label: string, value?: string | null][] = [
+  const rows: Fact[] = [
     [t('common.product'), `${t('gs_transaction_detail.group_saving')} (${rate})`],
     [t('gs_transaction_detail.group_name'), account?.group?.name],
     [t('gs_transaction_detail.created_at'), formatDate(data.createdAt)],
     [t(isSettled ? 'common.saving_code' : 'common.code'), code],
     ...useFigures(data),
   ];
-  return (
-    <WInfoBox>
-      {rows.map(([label, value]) => (
-        <WInfoBoxItem
-          key={label}
-          leftComponent={{ top: { text: label } }}
-          rightComponent={{ top: { text: value || undefined } }}
-          canCopy={status !== 'success' && !!code && value === code}
-          testIDScreen={ID}
-        />
-      ))}
-    </WInfoBox>
-  );
+  return <WFacts facts={rows} copied={status === 'success' ? undefined : code} testIDScreen={ID} />;
 };
 
 const Transaction = ({ data }: PartProps) => {

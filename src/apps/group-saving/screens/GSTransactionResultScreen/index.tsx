@@ -1,6 +1,5 @@
 import { CheckCircleIcon } from 'phosphor-react-native/src/icons/CheckCircle';
 import { ClockIcon } from 'phosphor-react-native/src/icons/Clock';
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { XCircleIcon } from 'phosphor-react-native/src/icons/XCircle';
 import { useWQuery, type ResultOf } from '@/core/graphql';
 import { navigate, popToTop, replaceSteps, useRouteParams } from '@/core/navigation';
@@ -12,13 +11,13 @@ import { formatDate, inDong, readStateOf } from '@/core/utils';
 import {
   Box,
   Center,
+  CloseButton,
+  type Fact,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   Text,
-  TouchArea,
-  WInfoBox,
-  WInfoBoxItem,
+  WFacts,
   WListState,
   WSubmitButton,
   WTransactionSupport,
@@ -64,7 +63,7 @@ const Receipt = ({ deposit }: { deposit: Deposit }) => {
   const { icon: OutcomeIcon, text, color, ground } = outcomeOf(deposit);
   const isDone = deposit.status === 'success';
   const isFromSavings = deposit.paymentMethod === 'flexible_savings';
-  const rows = [
+  const rows: Fact[] = [
     [t('common.product'), deposit.account?.group?.campaign?.name],
     [t('transaction.transaction_date'), formatDate(deposit.createdAt)],
     [t('common.transaction_id'), deposit.code],
@@ -81,16 +80,7 @@ const Receipt = ({ deposit }: { deposit: Deposit }) => {
       <Text bold size={28} lineHeight={38} marginTop={4} marginBottom={24} testID={`${ID}.amount.text`}>
         {inDong(deposit.totalAmount)}
       </Text>
-      <WInfoBox>
-        {rows.map(([label, value]) => (
-          <WInfoBoxItem
-            key={label}
-            leftComponent={{ top: { text: label ?? '' } }}
-            rightComponent={{ top: { text: value || undefined } }}
-            canCopy={!isDone && value === deposit.code}
-          />
-        ))}
-      </WInfoBox>
+      <WFacts facts={rows} copied={isDone ? undefined : deposit.code} />
       {isDone ? null : <WTransactionSupport testIDScreen={ID} />}
     </>
   );
@@ -126,11 +116,7 @@ export const GSTransactionResultScreen = () => {
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar
         left={null}
-        right={
-          <TouchArea testID={`${ID}.close.touch_area`} label="close" onPress={close}>
-            <XIcon size={20} color={themeColors.text100} />
-          </TouchArea>
-        }
+        right={<CloseButton testID={`${ID}.close.touch_area`} onPress={close} />}
         testIDScreen={ID}
       />
       <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, alignItems: 'center' }}>

@@ -6,7 +6,17 @@ import { saveAppSetting, useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { dayjs, formatDate, inDong } from '@/core/utils';
-import { Box, HStack, Text, TouchArea, WInfoBox, WInfoBoxItem, WProgressBar } from '@/libs/ui';
+import {
+  Box,
+  HStack,
+  Text,
+  TouchArea,
+  WFacts,
+  WInfoBox,
+  WInfoBoxItem,
+  WProgressBar,
+  type Fact,
+} from '@/libs/ui';
 import type { TSAccount } from '../../api/accounts';
 import { TSChangePolicyPopup } from '../../components/TSChangePolicyPopup';
 import { deductedDong, signedDong } from '../../logic/formatting';
@@ -144,8 +154,8 @@ export const Facts = ({ account }: AccountProps) => {
   const { t } = useTranslation();
   const rate = useInterestRateString(account.product?.matureInterestRate?.interestRate ?? 0);
   const fee = useFeeText(account);
-  const rows: [label: string, value: string | undefined | null, canCopy?: boolean][] = [
-    [t('common.saving_code'), account.code, true],
+  const rows: Fact[] = [
+    [t('common.saving_code'), account.code],
     [t('common.interest'), rate],
     [t('ts_account_detail.deposit_amount'), inDong(account.depositAmount)],
   ];
@@ -156,17 +166,5 @@ export const Facts = ({ account }: AccountProps) => {
     rows.push([t('ts_account_detail.available_balance'), inDong(account.availableBalance)]);
   }
   if (fee) rows.push([t('ts_account_detail.management_fee'), fee]);
-  return (
-    <WInfoBox marginTop={12}>
-      {rows.map(([label, text, canCopy]) => (
-        <WInfoBoxItem
-          key={label}
-          leftComponent={{ top: { text: label } }}
-          rightComponent={{ top: { text: text ?? undefined } }}
-          canCopy={canCopy}
-          testIDScreen={ID}
-        />
-      ))}
-    </WInfoBox>
-  );
+  return <WFacts marginTop={12} facts={rows} copied={account.code} testIDScreen={ID} />;
 };

@@ -1,20 +1,15 @@
 import { useRef } from 'react';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { inDong } from '@/core/utils';
 import {
   Box,
   HStack,
   NavigationBar,
-  SCREEN_PADDING_HORIZONTAL,
-  ScrollView,
   Text,
   WInfoBox,
   WLink,
+  WPaymentConfirmation,
   WPaymentMethodSelection,
-  WRewardSwitch,
-  WSubmitButton,
-  WTotalLine,
   WUnclearResult,
   type BottomSheetRef,
   TSPopupMessage,
@@ -70,49 +65,27 @@ const Settlement = ({ settlement, product, amount }: Purchase) => {
 
 const Confirmation = (purchase: Purchase) => {
   const { t } = useTranslation();
-  const { reward, due, isTerm } = purchase;
+  const { due, isTerm } = purchase;
+  const methods = (
+    <WPaymentMethodSelection
+      // It keeps the customer's choice while the reward pays for everything.
+      display={due > 0 ? 'flex' : 'none'}
+      marginTop={20}
+      paymentAmount={due}
+      onChangeMethod={purchase.setPaymentMethod}
+      testIDScreen={ID}
+    />
+  );
   return (
-    <>
-      <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
-        <Summary {...purchase} />
-        {isTerm ? <Settlement {...purchase} /> : null}
-        {reward.canUseReward ? (
-          <WRewardSwitch
-            marginTop={12}
-            balance={reward.rewardBalance}
-            isUsed={reward.isUsed}
-            onChange={reward.setIsWanted}
-            testIDScreen={ID}
-          />
-        ) : null}
-        {isTerm ? (
-          <WPaymentMethodSelection
-            // It keeps the customer's choice while the reward pays for everything.
-            display={due > 0 ? 'flex' : 'none'}
-            marginTop={20}
-            paymentAmount={due}
-            onChangeMethod={purchase.setPaymentMethod}
-            testIDScreen={ID}
-          />
-        ) : null}
-      </ScrollView>
-      <WSubmitButton
-        header={
-          <WTotalLine
-            label={t('ts_confirm_purchase_screen.due')}
-            amount={inDong(due)}
-            testID={`${ID}.due.text`}
-          />
-        }
-        separateLine
-        label={t('common.confirm')}
-        accessibilityLabel="confirm"
-        testIDScreen={ID}
-        loading={purchase.isPlacing}
-        disabled={!purchase.canConfirm}
-        onPress={purchase.confirm}
-      />
-    </>
+    <WPaymentConfirmation
+      {...purchase}
+      dueLabel={t('ts_confirm_purchase_screen.due')}
+      methods={isTerm ? methods : null}
+      testIDScreen={ID}
+    >
+      <Summary {...purchase} />
+      {isTerm ? <Settlement {...purchase} /> : null}
+    </WPaymentConfirmation>
   );
 };
 

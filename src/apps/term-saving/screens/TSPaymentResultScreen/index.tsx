@@ -6,17 +6,17 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate, formatNumber } from '@/core/utils';
 import {
-  CloseButton,
   Box,
   Button,
   Center,
+  CloseButton,
+  type Fact,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   Text,
   TransferNotice,
-  WInfoBox,
-  WInfoBoxItem,
+  WFacts,
   WSubmitButton,
 } from '@/libs/ui';
 
@@ -26,7 +26,7 @@ const toPortfolio = () => navigate('PortfolioScreen');
 
 const Receipt = ({ order }: { order: PayableOrder }) => {
   const { t, tx } = useTranslation();
-  const rows = [
+  const rows: Fact[] = [
     [t('common.product'), tx(order.productName)],
     [t('common.code'), order.content],
     [t('common.created_at'), order.createdAt && formatDate(order.createdAt)],
@@ -44,15 +44,7 @@ const Receipt = ({ order }: { order: PayableOrder }) => {
       <Text bold size={28} lineHeight={38} marginTop={4} marginBottom={24} testID={`${ID}.amount.text`}>
         {formatNumber(order.total, { showCurrency: true })}
       </Text>
-      <WInfoBox>
-        {rows.map(([name, value]) => (
-          <WInfoBoxItem
-            key={name}
-            leftComponent={{ top: { text: name } }}
-            rightComponent={{ top: { text: value || undefined } }}
-          />
-        ))}
-      </WInfoBox>
+      <WFacts facts={rows} />
     </>
   );
 };

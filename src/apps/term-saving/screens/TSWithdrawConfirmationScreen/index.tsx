@@ -5,12 +5,12 @@ import { inDong } from '@/core/utils';
 import {
   Box,
   Button,
+  type Fact,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   WConfirmModal,
-  WInfoBox,
-  WInfoBoxItem,
+  WFacts,
   WNoticeWithdraw,
   WPaymentMethodSelection,
   WSubmitButton,
@@ -26,7 +26,7 @@ type Withdrawal = ReturnType<typeof useWithdrawal>;
 
 const Price = ({ account, amount, preview }: Withdrawal) => {
   const { t, tx } = useTranslation();
-  const rows: [label: string, value: string | undefined][] = [
+  const rows: Fact[] = [
     [t('common.product'), tx(account?.product?.name ?? '')],
     [t('common.saving_code'), account?.code ?? undefined],
     [t('ts_withdraw_confirm_screen.amount'), inDong(amount)],
@@ -37,17 +37,7 @@ const Price = ({ account, amount, preview }: Withdrawal) => {
     [t('common.tax'), preview && deductedDong(preview.taxAmount)],
   ];
   if (preview?.feeAmount) rows.push([t('ts_withdraw_confirm_screen.fee'), deductedDong(preview.feeAmount)]);
-  return (
-    <WInfoBox>
-      {rows.map(([label, text]) => (
-        <WInfoBoxItem
-          key={label}
-          leftComponent={{ top: { text: label } }}
-          rightComponent={{ top: { text: text || undefined } }}
-        />
-      ))}
-    </WInfoBox>
-  );
+  return <WFacts facts={rows} />;
 };
 
 const Destination = ({ setReceiveMethod }: Withdrawal) => {
