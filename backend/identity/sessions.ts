@@ -60,6 +60,14 @@ const sameDevice = (one: Device, other: Device) =>
 const isOpen = (session: OpenSession | undefined, now: number): session is OpenSession =>
   session !== undefined && [...session.refreshTokens.values()].some((expiresAt) => expiresAt > now);
 
+/** Open sessions stay open over a span of time, as those of customers do who look into the app every day. */
+export const keepSessionsFor = (store: Store, span: number) => {
+  const now = store.clock.now();
+  for (const { refreshTokens } of sessionsOf(store).byCustomer.values())
+    for (const [hash, expiresAt] of refreshTokens)
+      if (expiresAt > now) refreshTokens.set(hash, expiresAt + span);
+};
+
 const issueTokens = (store: Store, session: OpenSession) => {
   const now = store.clock.now();
   const refresh_token = randomToken();

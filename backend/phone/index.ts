@@ -7,6 +7,7 @@ import { defineDomain } from '../frame/domain.ts';
 import { serveFile } from '../frame/files.ts';
 import { answerPage } from '../frame/html.ts';
 import type { Store } from '../frame/store.ts';
+import { keepSessionsFor } from '../identity/sessions.ts';
 import { readPhone } from './inbox.ts';
 import { drawPhone } from './page.ts';
 
@@ -26,7 +27,9 @@ const transfer = (store: Store, form: URLSearchParams) => {
 };
 
 const passDays = (store: Store, form: URLSearchParams) => {
-  store.clock.advance(Number(form.get('days')) * DAY);
+  const span = Number(form.get('days')) * DAY;
+  keepSessionsFor(store, span);
+  store.clock.advance(span);
   store.catchUp();
 };
 

@@ -1,6 +1,7 @@
 import { createBackend, seededCustomers } from '..';
 import { sendMessage } from '../identity/messages';
 import { createOrder } from '../savings/orders';
+import { ask, signInAs, type Tokens } from '../testing';
 
 const open = () => {
   const backend = createBackend({ controls: true });
@@ -35,6 +36,24 @@ test('the bank sends what the app asks for, and what is typed in', async () => {
     [`term:${order.partId}`]: 5_000_000,
     unmatched: 5_000_000,
   });
+});
+
+test('days pass, and nobody is signed out by them', async () => {
+  const { fetch, store } = open();
+  const { data } = await signInAs({ fetch }, 'verified');
+  const { access_token, refresh_token }: Tokens = data.signin_v2;
+  const before = store.clock.now();
+  const body = () => new URLSearchParams({ days: '30' });
+  await fetch('http://localhost/phone/wait', { method: 'POST', body: body() });
+  await fetch('http://localhost/phone/wait', { method: 'POST', body: body() });
+  expect(store.clock.now() - before).toBe(60 * 24 * 60 * 60 * 1000);
+  const renewed = await ask(
+    { fetch },
+    `mutation { refresh_token(input: {
+      access_token: "${access_token}", refresh_token: "${refresh_token}", client_id: "app"
+    }) { access_token } }`,
+  );
+  expect(renewed.data.refresh_token.access_token).toEqual(expect.any(String));
 });
 
 test('is closed where the controls are', async () => {
