@@ -2,7 +2,6 @@ import type { Icon } from 'phosphor-react-native';
 import { MagnifyingGlassIcon } from 'phosphor-react-native/src/icons/MagnifyingGlass';
 import { PaperPlaneTiltIcon } from 'phosphor-react-native/src/icons/PaperPlaneTilt';
 import { ShieldCheckIcon } from 'phosphor-react-native/src/icons/ShieldCheck';
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import type { Ref } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation, type TextKey } from '@/core/texts';
@@ -10,15 +9,15 @@ import { themeColors } from '@/core/theme';
 import { fromCDN } from '@/core/utils';
 import {
   BottomSheet,
+  type BottomSheetRef,
   Box,
   Button,
   Center,
-  CircleButton,
   Image,
   Text,
   useBottomSheet,
-  type BottomSheetRef,
 } from '@/libs/ui';
+import { GSCloseCircle } from './GSCloseCircle';
 
 const PICTURE = fromCDN('static/mavelo-apps-v2/group-saving/group-saving-permission.png');
 
@@ -50,20 +49,15 @@ const Reason = ({ of: [ReasonIcon, text] }: { of: (typeof REASONS)[number] }) =>
 };
 
 const CloseButton = ({ testIDScreen }: { testIDScreen: string }) => {
-  const { t } = useTranslation();
   const { close } = useBottomSheet();
   return (
     <Box position="absolute" top={16} right={16}>
-      <CircleButton
-        size={32}
+      <GSCloseCircle
         label="close-bottom-menu"
-        spokenLabel={t('common.close')}
         backgroundColor={themeColors.surfacePrimary}
         testID={`${testIDScreen}.close_phone_book.touch_area`}
         onPress={() => close()}
-      >
-        <XIcon size={16} color={themeColors.text100} />
-      </CircleButton>
+      />
     </Box>
   );
 };

@@ -1,11 +1,11 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { goBack, replaceSteps, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { fromCDN } from '@/core/utils';
-import { Box, Button, CircleButton, Image, SCREEN_PADDING_HORIZONTAL, Text } from '@/libs/ui';
+import { Box, Button, Image, SCREEN_PADDING_HORIZONTAL, Text } from '@/libs/ui';
 import { permissions } from '@/platform/permissions';
+import { GSCloseCircle } from '../../components/GSCloseCircle';
 
 const ID = 'gs_access_phone_book_guide_screen';
 const PICTURE = fromCDN('static/mavelo-apps-v2/mavelo-info/access-phone-book.png');
@@ -27,16 +27,12 @@ export const GSAccessPhoneBookGuideScreen = () => {
     <Box flex={1} backgroundColor={themeColors.background700} paddingBottom={bottom + 12}>
       <Image source={{ uri: PICTURE }} width="100%" height={330} resizeMode="cover" />
       <Box position="absolute" top={top + 16} right={16}>
-        <CircleButton
-          size={32}
+        <GSCloseCircle
           label="close-modal"
-          spokenLabel={t('common.close')}
           backgroundColor={themeColors.surfacePrimary}
           testID={`${ID}.close.touch_area`}
           onPress={goBack}
-        >
-          <XIcon size={16} color={themeColors.text100} />
-        </CircleButton>
+        />
       </Box>
       <Box flex={1} padding={SCREEN_PADDING_HORIZONTAL}>
         <Text bold size={20} lineHeight={28} textAlign="center">

@@ -1,4 +1,3 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { useInterestRateString, useTermString } from '@/core/hooks';
 import { goBack, replaceSteps, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
@@ -8,7 +7,6 @@ import { fromCDN } from '@/core/utils';
 import {
   Box,
   Center,
-  CircleButton,
   getWidth,
   Image,
   NavigationBar,
@@ -16,6 +14,7 @@ import {
   SCREEN_PADDING_HORIZONTAL,
   WSubmitButton,
 } from '@/libs/ui';
+import { GSCloseCircle } from '../../components/GSCloseCircle';
 
 const ID = 'gs_inactive_screen';
 const PICTURES = 'static/mavelo-apps-v2/gs-inactive-screen';
@@ -52,23 +51,12 @@ const useEnding = () => {
 
 /** A group that has ended: how, and where it goes on. */
 export const GSInactiveScreen = () => {
-  const { t } = useTranslation();
   const ending = useEnding();
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar
         left={null}
-        right={
-          <CircleButton
-            size={32}
-            label="close"
-            spokenLabel={t('common.close')}
-            testID={`${ID}.close.touch_area`}
-            onPress={goBack}
-          >
-            <XIcon size={16} color={themeColors.text100} />
-          </CircleButton>
-        }
+        right={<GSCloseCircle testID={`${ID}.close.touch_area`} onPress={goBack} />}
         testIDScreen={ID}
       />
       <Box flex={1} padding={SCREEN_PADDING_HORIZONTAL}>

@@ -1,9 +1,9 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { replaceSteps, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, CircleButton, NavigationBar, SCREEN_PADDING_HORIZONTAL, Text, WSubmitButton } from '@/libs/ui';
+import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, Text, WSubmitButton } from '@/libs/ui';
 import { share } from '@/platform/share';
+import { GSCloseCircle } from '../../components/GSCloseCircle';
 import { CopyLink } from '../../components/CopyLink';
 import { useInvitationText } from '../../logic/useInvitationText';
 
@@ -21,17 +21,7 @@ export const GSInviteFriendToGroupScreen = () => {
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar
         left={null}
-        right={
-          <CircleButton
-            size={32}
-            label="close"
-            spokenLabel={t('common.close')}
-            testID={`${ID}.close.touch_area`}
-            onPress={close}
-          >
-            <XIcon size={16} color={themeColors.text100} />
-          </CircleButton>
-        }
+        right={<GSCloseCircle testID={`${ID}.close.touch_area`} onPress={close} />}
         testIDScreen={ID}
       />
       <Box flex={1} padding={SCREEN_PADDING_HORIZONTAL}>

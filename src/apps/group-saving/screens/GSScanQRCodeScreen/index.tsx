@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RoiBackground } from '@/assets/images/RoiBackground';
 import { goBack } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { colorSet, themeColors } from '@/core/theme';
-import { Box, Button, Center, CircleButton, Loading, Text } from '@/libs/ui';
+import { Box, Button, Center, Loading, Text } from '@/libs/ui';
 import { QrScanner } from '@/platform/qr-scanner';
+import { GSCloseCircle } from '../../components/GSCloseCircle';
 import { Gallery } from './Gallery';
 import { useScanning } from './useScanning';
 
@@ -70,16 +70,13 @@ export const GSScanQRCodeScreen = () => {
         <Gallery onPress={scanPhoto} testIDScreen={ID} />
       </Box>
       <Box position="absolute" top={top + 16} right={16}>
-        <CircleButton
+        <GSCloseCircle
           size={36}
-          label="close"
-          spokenLabel={t('common.close')}
           backgroundColor="#FFFFFF40"
           testID={`${ID}.close.touch_area`}
           onPress={goBack}
-        >
-          <XIcon size={18} color={colorSet.white} />
-        </CircleButton>
+          color={colorSet.white}
+        />
       </Box>
       <Loading loading={isReading} useAsViewLayer testIDScreen={ID} />
     </Box>
