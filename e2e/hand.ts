@@ -19,7 +19,7 @@ export const see = async (page: Page, text: string | RegExp) => {
   assert.deepEqual(await page.evaluate(namelessButtons), [], 'buttons without a text need a `spokenLabel`');
 };
 
-export const press = (page: Page, text: string) =>
+export const press = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
 
 const part = (page: Page, name: string) => page.locator(`[data-testid$=".${name}"]`).last();

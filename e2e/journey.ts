@@ -44,6 +44,12 @@ const storeSession = async (page: Page, backend: Journey['backend'], name: Custo
   );
 };
 
+/** What the home tells of once is closed as soon as it is in the way. */
+const closeNews = (page: Page) =>
+  page.addLocatorHandler(page.getByText('Tài khoản tích luỹ tại đối tác'), () =>
+    page.getByTestId('insurance-intro-popup').click(),
+  );
+
 /** Without a camera the app is shown the customer and the card by the back end. What it asks for is allowed. */
 const NO_CAMERA = '--use-fake-device-for-media-stream=device-count=0';
 
@@ -85,6 +91,7 @@ export const journey = (
       context.setDefaultTimeout(15_000);
       phones.push(context);
       const page = await context.newPage();
+      await closeNews(page);
       await page.goto(backend.origin);
       return page;
     };

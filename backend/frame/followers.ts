@@ -15,10 +15,11 @@ export class Followers<Message> {
     for (const follower of this.byName.get(name) ?? []) follower(message);
   }
 
-  /** Every message from now on, for a subscription. */
-  follow(name: string) {
+  /** How it stands now, if there is anything to tell, and every message from then on: for a subscription. */
+  follow(name: string, now?: Message) {
     return new Repeater<Message>(async (push, stop) => {
       const end = this.add(name, (message) => void push(message));
+      if (now !== undefined) void push(now);
       await stop;
       end();
     });

@@ -10,11 +10,17 @@ interface Rate {
   type: 'INTEREST' | 'PENALTY';
 }
 
+/** What speaks for a product, line by line. */
+type Lines = Record<'vi' | 'en', string[]>;
+
+/** The app looks for these two characters. */
+const LINE_END = '\\n';
+
 const product = (
   code: string,
   name: string,
   rates: Rate[],
-  { min_deposit = 500_000, status = 'ACTIVE', logo_url = '', lines = [] as string[] } = {},
+  { min_deposit = 500_000, status = 'ACTIVE', logo_url = '', lines = { vi: [], en: [] } as Lines } = {},
 ) => ({
   id: `kafi-${code.toLowerCase().replace('_', '-')}`,
   created_at: CREATED_AT,
@@ -26,7 +32,8 @@ const product = (
   min_deposit,
   max_deposit: 5_000_000_000,
   logo_url,
-  description: lines.join('\\n'),
+  description: lines.vi.join(LINE_END),
+  descriptions: { vi: lines.vi.join(LINE_END), en: lines.en.join(LINE_END) },
   rates,
 });
 
@@ -50,12 +57,18 @@ const term = (rate: number, penalty: number): Rate[] => [
 const ALL = [
   product('KF_SEVEN', 'K7', weeks, {
     logo_url: `${PICTURES}/K-7.png`,
-    lines: ['Giữ càng lâu, lãi suất càng cao', 'Rút bất cứ lúc nào'],
+    lines: {
+      vi: ['Giữ càng lâu, lãi suất càng cao', 'Rút bất cứ lúc nào'],
+      en: ['The longer you hold it, the higher your rate', 'Take it out any time'],
+    },
   }),
   product('KF_90', 'K90', term(0.062, 0.005), {
     min_deposit: 1_000_000,
     logo_url: `${PICTURES}/K-90.png`,
-    lines: ['Lãi suất cố định trong 90 ngày', 'Tự động tái tục khi đáo hạn'],
+    lines: {
+      vi: ['Lãi suất cố định trong 90 ngày', 'Tự động tái tục khi đáo hạn'],
+      en: ['A fixed rate for 90 days', 'Renews by itself at the end'],
+    },
   }),
   // Not sold any more.
   product('KF_EASY', 'K Easy', term(0.05, 0), { status: 'INACTIVE' }),

@@ -169,15 +169,19 @@ export const resolvers: Resolvers<'stock'> = {
   Subscription: {
     savings_contract_status_changed: {
       subscribe: (_, { id }, context) => {
-        ownContract(context.store, callerOf(context), id);
-        return followersOf(context.store).contracts.follow(id);
+        const contract = ownContract(context.store, callerOf(context), id);
+        return followersOf(context.store).contracts.follow(id, contract);
       },
       resolve: (contract: Contract) => contract,
     },
     savings_transaction_status_changed: {
       subscribe: (_, { contract_id }, context) => {
-        ownContract(context.store, callerOf(context), contract_id);
-        return followersOf(context.store).transactions.follow(contract_id);
+        const customer = callerOf(context);
+        ownContract(context.store, customer, contract_id);
+        const newest = transactionsOf(context.store, customer.id).findLast(
+          (one) => one.contractId === contract_id,
+        );
+        return followersOf(context.store).transactions.follow(contract_id, newest);
       },
       resolve: (transaction: Transaction) => transaction,
     },

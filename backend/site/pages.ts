@@ -181,6 +181,81 @@ export const pages: Record<string, Page> = {
   },
   '/tich-luy-linh-hoat': flexible,
   '/tich-luy-ky-han': term,
+  '/kafi': {
+    title: ['Kafi là ai?', 'Who is Kafi?'],
+    picture: 'home-saving-screen/K-90.png',
+    paragraphs: [
+      [
+        'Kafi là công ty chứng khoán mà Mavelo hợp tác để bạn có thêm một nơi tích luỹ.',
+        'Kafi is the securities company that Mavelo works with to give you one more place to save.',
+      ],
+      [
+        'Tiền của bạn nằm trong tài khoản đứng tên bạn tại Kafi, tách biệt với tài sản của công ty và của Mavelo.',
+        'Your money lies in an account in your own name at Kafi, apart from what the company and Mavelo own.',
+      ],
+    ],
+  },
+  '/kafi/cach-tinh-loi-nhuan': {
+    title: ['Lợi nhuận được tính thế nào?', 'How is profit worked out?'],
+    facts: [
+      [
+        ['K7', 'K7'],
+        ['Mỗi tuần nắm giữ có lãi suất riêng', 'Each week of holding has its own rate'],
+      ],
+      [
+        ['K90', 'K90'],
+        ['Lãi suất cố định trong 90 ngày', 'A fixed rate for 90 days'],
+      ],
+      [
+        ['Thuế', 'Tax'],
+        ['5% lợi nhuận', '5% of the profit'],
+      ],
+    ],
+    paragraphs: [
+      [
+        'Lợi nhuận = số tiền × lãi suất năm × số ngày nắm giữ ÷ 365. Thuế được khấu trừ khi Kafi trả lợi nhuận.',
+        'Profit = amount × yearly rate × days held ÷ 365. Tax is taken off when Kafi pays it.',
+      ],
+    ],
+  },
+  '/kafi/nap-tien': {
+    title: ['Nạp tiền vào Kafi', 'Paying in at Kafi'],
+    steps: [
+      ['Chọn sản phẩm và nhập số tiền.', 'Choose a product and enter an amount.'],
+      [
+        'Chuyển khoản đến số tài khoản đứng tên bạn, đúng số tiền và nội dung.',
+        'Transfer to the account in your name, with the right amount and message.',
+      ],
+      [
+        'Kafi duyệt hợp đồng, thường chỉ sau vài phút.',
+        'Kafi approves the contract, usually within minutes.',
+      ],
+    ],
+    questions: [
+      [
+        ['Tôi quên ghi nội dung thì sao?', 'What if I forget the message?'],
+        [
+          'Tiền vẫn nằm trong tài khoản của bạn tại Kafi. Bạn chọn sản phẩm trong ứng dụng để bắt đầu sinh lời.',
+          'The money waits in your account at Kafi. Choose a product in the app and it starts to earn.',
+        ],
+      ],
+    ],
+  },
+  '/kafi/rut-tien': {
+    title: ['Rút tiền từ Kafi', 'Taking money out of Kafi'],
+    steps: [
+      [
+        'Mở hợp đồng trong danh mục Kafi, chọn “Rút tiền”.',
+        'Open the contract in your Kafi portfolio and choose “Withdraw”.',
+      ],
+      ['Rút một phần hoặc tất toán.', 'Take out a part of it, or all.'],
+      ['Nhập mã xác thực được gửi đến điện thoại.', 'Enter the code that is sent to your phone.'],
+      [
+        'Tiền về tài khoản ngân hàng đã xác minh của bạn.',
+        'The money goes to your own verified bank account.',
+      ],
+    ],
+  },
   '/ho-tro': {
     title: ['Trung tâm hỗ trợ', 'Help'],
     picture: 'ai/zalo_oa_guiding.png',

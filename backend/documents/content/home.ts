@@ -43,6 +43,11 @@ export const homeContent = {
       mf: { url: 'static/mf-partner/dc/logo.png', width: 50, height: 22 },
       st: { url: 'static/mavelo-apps-v2/home-saving-screen/logo-rodizo.png', width: 50, height: 22 },
       is: { url: 'static/mavelo-apps-v2/home-saving-screen/logo-avelia.png', width: 50, height: 22 },
+      kafi_wealth: {
+        url: 'static/mavelo-apps-v2/home-saving-screen/logo-kafi.png',
+        width: 50,
+        height: 22,
+      },
     },
   },
   'documents/configs/home_screen': { update_ekyc_idcard_type: { enabled: false } },

@@ -1,8 +1,9 @@
 import { PRODUCTS, PROMOTION } from '../../partner-savings/products.ts';
 
-const descriptions = PRODUCTS.map(({ code, description }) => [code, description] as const);
+const descriptions = PRODUCTS.map(({ code, descriptions: texts }) => [code, texts] as const);
 
 export const partnerSavingsContent = {
+  'documents/configs/kafi': { enabled: true },
   'documents/configs/sc_lending_promotion': {
     code: PROMOTION.code,
     enabled: true,

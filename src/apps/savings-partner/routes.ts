@@ -5,7 +5,7 @@ import { texts } from './texts';
 
 /** Where the customer comes back to; the portfolio unless given. */
 interface Returning {
-  fromScreen?: string;
+  fromScreen?: RouteName;
 }
 
 /** A request for money whose code the customer has. */
@@ -50,13 +50,11 @@ declare module '@/core/navigation' {
     SavingsKafiSettleConfirmationScreen: { contractId: string };
     SavingsContractTerminationConfirmOTPScreen: CodeStep & { netIncome?: number };
     SavingsKafiRequestResultScreen: {
-      transactionId: string;
+      /** The newest that was asked for from the contract unless given. */
+      transactionId?: string;
       contractId: string;
-      fromScreen: string;
-      /** Shown until the transaction is read. */
-      createdDate: string;
-      netIncome: number;
-      productName: string;
+      /** What a settlement pays; shown until the transaction is read. */
+      netIncome?: number;
       isSettle?: boolean;
     };
     SavingsKafiWithdrawPinCodeScreen: { contract: ContractToPay; isSettle?: boolean };
@@ -89,4 +87,44 @@ export const savingsPartnerRoutes = defineRoutes(texts, {
     import('./screens/SavingsKafiConfirmOTPScreen').then((m) => m.SavingsKafiConfirmOTPScreen),
   SavingsKafiOpenAccountResultScreen: () =>
     import('./screens/SavingsKafiOpenAccountResultScreen').then((m) => m.SavingsKafiOpenAccountResultScreen),
+  SavingsKafiInputScreen: () =>
+    import('./screens/SavingsKafiInputScreen').then((m) => m.SavingsKafiInputScreen),
+  SavingsKafiConfirmPaymentScreen: () =>
+    import('./screens/SavingsKafiConfirmPaymentScreen').then((m) => m.SavingsKafiConfirmPaymentScreen),
+  SavingsKafiPaymentInfoScreen: () =>
+    import('./screens/SavingsKafiPaymentInfoScreen').then((m) => m.SavingsKafiPaymentInfoScreen),
+  SavingsOpenContractResultScreen: () =>
+    import('./screens/SavingsOpenContractResultScreen').then((m) => m.SavingsOpenContractResultScreen),
+  SavingsKafiPortfolioScreen: () =>
+    import('./screens/SavingsKafiPortfolioScreen').then((m) => m.SavingsKafiPortfolioScreen),
+  SavingsKafiContractDetailScreen: () =>
+    import('./screens/SavingsKafiContractDetailScreen').then((m) => m.SavingsKafiContractDetailScreen),
+  SavingsKafiAccountTransactionsScreen: () =>
+    import('./screens/SavingsKafiAccountTransactionsScreen').then(
+      (m) => m.SavingsKafiAccountTransactionsScreen,
+    ),
+  SavingsKafiTransactionDetailScreen: () =>
+    import('./screens/SavingsKafiTransactionDetailScreen').then((m) => m.SavingsKafiTransactionDetailScreen),
+  SavingsKafiWithdrawInputScreen: () =>
+    import('./screens/SavingsKafiWithdrawInputScreen').then((m) => m.SavingsKafiWithdrawInputScreen),
+  SavingsKafiWithdrawConfirmScreen: () =>
+    import('./screens/SavingsKafiWithdrawConfirmScreen').then((m) => m.SavingsKafiWithdrawConfirmScreen),
+  SavingsContractWithdrawalConfirmOTPScreen: () =>
+    import('./screens/SavingsContractWithdrawalConfirmOTPScreen').then(
+      (m) => m.SavingsContractWithdrawalConfirmOTPScreen,
+    ),
+  SavingsKafiSettleConfirmationScreen: () =>
+    import('./screens/SavingsKafiSettleConfirmationScreen').then(
+      (m) => m.SavingsKafiSettleConfirmationScreen,
+    ),
+  SavingsContractTerminationConfirmOTPScreen: () =>
+    import('./screens/SavingsContractTerminationConfirmOTPScreen').then(
+      (m) => m.SavingsContractTerminationConfirmOTPScreen,
+    ),
+  SavingsKafiRequestResultScreen: () =>
+    import('./screens/SavingsKafiRequestResultScreen').then((m) => m.SavingsKafiRequestResultScreen),
+  SavingsKafiWithdrawPinCodeScreen: () =>
+    import('./screens/SavingsKafiWithdrawPinCodeScreen').then((m) => m.SavingsKafiWithdrawPinCodeScreen),
+  SavingsKafiSettlePinCodeScreen: () =>
+    import('./screens/SavingsKafiSettlePinCodeScreen').then((m) => m.SavingsKafiSettlePinCodeScreen),
 });

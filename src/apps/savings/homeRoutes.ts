@@ -1,4 +1,4 @@
-import { defineRoutes } from '@/core/navigation';
+import { defineRoutes, type RouteName } from '@/core/navigation';
 import { texts } from './texts';
 
 declare module '@/core/navigation' {
@@ -7,7 +7,7 @@ declare module '@/core/navigation' {
     SavingPortfolioScreen: undefined;
     SavingsPendingTransactionScreen: undefined;
     /** `fromScreen` is handed on to the purchase. */
-    SavingsSelectProducts: { fromScreen?: string } | undefined;
+    SavingsSelectProducts: { fromScreen?: RouteName } | undefined;
   }
 }
 

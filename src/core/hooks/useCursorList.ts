@@ -45,15 +45,14 @@ export const useCursorList = <Entry>(read: (after?: string) => Promise<CursorPag
 
   return {
     rows: shown?.rows,
-    /** For `WListState`: stands in the rows' place while there are none. */
     state: readStateOf(shown, activity !== undefined),
     refreshing: activity === 'refresh',
     loadingMore: activity === 'more',
-    retry: visit,
-    refresh: () => void load('refresh'),
-    loadMore: () => {
+    loadFirstTime: () => load('first'),
+    refresh: () => load('refresh'),
+    loadMore: async () => {
       const { next } = latest.current.shown ?? {};
-      if (next && !activity) void load('more', next);
+      if (next && !activity) await load('more', next);
     },
   };
 };

@@ -44,6 +44,19 @@ export const goBack = () => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 };
 
+/** Back to the last open screen of that name, with its parameters as they were; else opens it. */
+export const popTo = (name: RouteName) => {
+  if (!navigationRef.isReady()) return;
+  const state = focusedNavigator();
+  // A tab bar lists its tabs as routes, too, but none of them lies on another.
+  const open = state?.type === 'stack' ? state.routes.findLastIndex((route) => route.name === name) : -1;
+  if (!state || open < 0) {
+    navigate(name, ...([] as unknown as Arguments<typeof name>));
+    return;
+  }
+  if (state.index > open) navigationRef.dispatch(StackActions.pop(state.index - open));
+};
+
 export const resetRoot = (state: PartialState<NavigationState> = { index: 0, routes: [] }) => {
   if (navigationRef.isReady()) navigationRef.resetRoot(state);
 };
@@ -77,21 +90,6 @@ export const replaceSteps = <Name extends StackRouteName>(
   if (!navigationRef.isReady()) return;
   const state = navigationRef.getRootState() as NavigationState;
   showRoutes(state, [...withoutSteps(state, steps), { name, params }]);
-};
-
-/** Back to the last open screen of that name, with its parameters as they were; else opens it, in place of `steps`. */
-export const popTo = (name: RouteName, steps: readonly StackRouteName[] = []) => {
-  if (!navigationRef.isReady()) return;
-  const state = focusedNavigator();
-  // A tab bar lists its tabs as routes, too, but none of them lies on another.
-  const open = state?.type === 'stack' ? state.routes.findLastIndex((route) => route.name === name) : -1;
-  if (state && open >= 0) {
-    if (state.index > open) navigationRef.dispatch(StackActions.pop(state.index - open));
-    return;
-  }
-  const withoutParams = [] as unknown as Arguments<typeof name>;
-  if (steps.length) replaceSteps(steps, name as StackRouteName, ...withoutParams);
-  else navigate(name, ...withoutParams);
 };
 
 /** Closes the steps of something that is given up: the screen under them shows. */

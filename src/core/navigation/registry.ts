@@ -538,6 +538,8 @@ const LOCKED: readonly StackRouteName[] = [
   'KYCResultScreen',
   'SavingsOpenContractResultScreen',
   'SavingsKafiOpenAccountResultScreen',
+  'SavingsKafiPaymentInfoScreen',
+  'SavingsKafiRequestResultScreen',
   'ISMotorInputScreen',
 ];
 

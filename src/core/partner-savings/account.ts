@@ -112,3 +112,16 @@ export const useIsKafiAccountApproved = () =>
   useAppSelector(
     ({ savingKafiPartner }) => savingKafiPartner.kafiAccount?.status === SavingsKafiAccountStatus.APPROVED,
   );
+
+/**
+ * What the customer holds at the partner and what it has earned, in dong; nothing until it is known. Who has no account
+ * there holds 0.
+ */
+export const useKafiTotals = () => {
+  const isKnown = useAppSelector(({ savingKafiPartner: { kafiAccount } }) =>
+    Boolean(kafiAccount && (kafiAccount.portfolio ?? !kafiAccount.id)),
+  );
+  const total = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.totalAvailableAmount);
+  const profit = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.totalEstimatedProfit);
+  return isKnown ? { total, profit } : {};
+};

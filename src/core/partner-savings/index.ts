@@ -3,6 +3,7 @@ export {
   getSavingsKafiAccountInfo,
   SavingsKafiAccountStatus,
   useIsKafiAccountApproved,
+  useKafiTotals,
 } from './account';
 export { initPartnerSavings } from './load';
 export { partnerId, SAVING_KAFI_CODE, SavingsPartnerMaintenanceCode } from './partner';

@@ -7,7 +7,7 @@ import {
 } from '@/apps/savings-partner/state';
 import { askStock, stockGraphql } from '../graphql';
 import { store } from '../state';
-import { dayjs } from '../utils';
+import { dayjs, serverNow } from '../utils';
 
 export const SAVING_KAFI_CODE = 'KAFI';
 
@@ -58,7 +58,10 @@ interface Window {
   to: string;
 }
 
-const isNow = ({ from, to }: Window) => dayjs().isAfter(from) && dayjs().isBefore(to);
+const isNow = ({ from, to }: Window) => {
+  const now = dayjs(serverNow());
+  return now.isAfter(from) && now.isBefore(to);
+};
 
 const toMaintenance = ({ from, to }: Window): SavingsMaintenance => ({
   isMaintenance: true,

@@ -64,7 +64,11 @@ export const getKafiAccountTransactions = async ({ first = 10, ...wanted }: Want
 };
 
 /** Money that has arrived is not asked for again. */
-export const isUnpaid = ({ type, status, deposited_at }: KafiTransaction) =>
+export const isUnpaid = ({
+  type,
+  status,
+  deposited_at,
+}: Pick<KafiTransaction, 'type' | 'status' | 'deposited_at'>) =>
   (type === 'OPEN' || type === 'DEPOSIT') && (status === 'NEW' || status === 'PENDING') && !deposited_at;
 
 /** What the customer still has to pay. */

@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { updatePortfolio } from '@/apps/home-tab-bar/state';
 import { appGraphql, client, useLazyWQuery, useWMutation, useWQuery } from '../graphql';
-import { store, updateUserInfo, useAppDispatch, useAppSelector } from '../state';
+import { store, updateUserInfo, useAppDispatch, useAppSelector, type UserBankInfo } from '../state';
 import { showApiError } from '../toast';
 import { BASIC_USER_FIELDS } from '../user';
 import { dayjs } from '../utils';
@@ -59,6 +59,10 @@ const UPDATE_ONLINE_STATUS = appGraphql(`
     }
   }
 `);
+
+/** Whether money can go to a bank account: others pay to one at a bank that we can't pay to. */
+export const isBankAcceptable = (bank?: UserBankInfo | null): boolean =>
+  !!bank && (!bank.bank_support || !!bank.verified);
 
 /** Whether money can be paid out: contract signed, identity verified, and a verified account at a supported bank. */
 export const useUserCanWithdraw = (): boolean =>

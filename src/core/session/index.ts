@@ -8,6 +8,7 @@ export { watchSession } from './current';
 export {
   GET_BASIC_USER_INFO,
   getKYCState,
+  isBankAcceptable,
   useOnlineStatus,
   accountText,
   useUserBankInfo,

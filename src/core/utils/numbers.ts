@@ -48,6 +48,10 @@ export const formatNumber = (value?: number | string | null, options: NumberOpti
 export const inDong = (amount?: number | null, showSign?: NumberOptions['showSign']): string =>
   amount === undefined || amount === null ? '--' : formatNumber(amount, { showCurrency: true, showSign });
 
+/** The figure of a yearly rate: 0.065 is 6.50. Two dashes for one that isn't known. */
+export const inPercent = (rate?: number | null): string =>
+  rate === undefined || rate === null ? '--' : formatNumber(rate * 100, { decimalCount: 2 });
+
 /** An amount of dong in words: 3 tỷ, 1000 triệu. */
 export const formatNumber2VietnameseString = (amount: number): string => {
   if (amount >= 1e9) return t('format_money.billion', { value: Math.round(amount / 1e9) });

@@ -145,6 +145,7 @@ export { WUpDownInput } from './wealth/controls/WUpDownInput';
 
 export { TSTextColumn, type TSTextColumnProps } from './wealth/info/TSTextColumn';
 export { usePagedList, type ListPages } from './wealth/info/usePagedList';
+export { WCursorList, type WCursorListProps } from './wealth/info/WCursorList';
 export { WListState, type WListStateProps } from './wealth/info/WListState';
 export { WPlaceholder, WPlaceholderRows } from './wealth/info/WPlaceholder';
 export { WFacts, type Fact, type WFactsProps } from './wealth/info/WFacts';
@@ -154,6 +155,7 @@ export { WTotalLine, type WTotalLineProps } from './wealth/info/WTotalLine';
 export { WInfoBoxItem, type WInfoBoxItemProps } from './wealth/info/WInfoBoxItem';
 export { WOTPGuideModal } from './wealth/code/WOTPGuideModal';
 export { WNoticeWithdraw } from './wealth/results/WNoticeWithdraw';
+export { WResultScreen, type WResultScreenProps } from './wealth/results/WResultScreen';
 export {
   WTransactionSuccessTemplate,
   type WTransactionSuccessTemplateProps,
@@ -171,6 +173,7 @@ export { WBottomSheetSelector } from './wealth/selectors/WBottomSheetSelector';
 export { GET_CITIES, WCityPicker } from './wealth/selectors/WCityPicker';
 export { WPlacePicker, type WPlacePickerProps } from './wealth/selectors/WPlacePicker';
 export { WTabBar, type WTabBarProps } from './wealth/selectors/WTabBar';
+export { WTabScenes, type WTabScenesProps } from './wealth/selectors/WTabScenes';
 export { WModalRewardWarning } from './wealth/payment/WModalRewardWarning';
 export {
   WPaymentMethodSelection,

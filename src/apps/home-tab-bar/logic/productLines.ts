@@ -21,7 +21,8 @@ export interface Holdings {
   portfolio: PortfolioState;
   rewardBalance: number;
   fundHoldings: readonly MfPartnerUserPortfolio[];
-  partnerSavings: number;
+  /** Nothing until it is known. */
+  partnerSavings?: number;
   /** In the broker account, cash included. */
   brokerBalance: number;
 }

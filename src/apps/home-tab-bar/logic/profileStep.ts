@@ -1,17 +1,15 @@
 import { setStartFromScreen } from '@/apps/account/state';
 import { navigate } from '@/core/navigation';
+import { isBankAcceptable } from '@/core/session';
 import { store, type User } from '@/core/state';
 
 /** What a customer does to complete the profile, in this order. The numbers also name the buttons. */
 export const Step = { kyc: 1, bank: 2, contract: 3, email: 4, finished: 5 } as const;
 export type Step = (typeof Step)[keyof typeof Step];
 
-/** Accounts at banks that the app does not support can't be verified. */
-const isBankDone = ({ bank_info: bank }: User) => !!bank && (!bank.bank_support || !!bank.verified);
-
 export const profileStep = (user: User): Step => {
   if (user.kyc?.status !== 'approved') return Step.kyc;
-  if (!isBankDone(user)) return Step.bank;
+  if (!isBankAcceptable(user.bank_info)) return Step.bank;
   if (!user.confirm_contract) return Step.contract;
   return user.email && user.verified_email ? Step.finished : Step.email;
 };

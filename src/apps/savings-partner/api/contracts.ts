@@ -130,3 +130,13 @@ export const SAVINGS_OPEN_CONTRACT = stockGraphql(`
     }
   }
 `);
+
+/** Tells what the partner decides on a contract. */
+export const SAVINGS_CONTRACT_STATUS_CHANGED = stockGraphql(`
+  subscription savings_contract_status_changed($contract_id: ID!) {
+    savings_contract_status_changed(id: $contract_id) {
+      id
+      status
+    }
+  }
+`);

@@ -1,6 +1,6 @@
 import type { ApiError } from '@/core/graphql';
 import { showError } from '@/core/toast';
-import i18n, { t, tx } from '@/core/texts';
+import i18n, { tx } from '@/core/texts';
 
 /** What became of something that the partner was asked to do. */
 export type Outcome<Reply> =
@@ -28,11 +28,10 @@ export const outcomeOf = <Data, Reply extends StatusReply>(
   return refusal && refusal !== SENT_TWICE ? { kind: 'refused', code: refusal } : { kind: 'unclear' };
 };
 
+const showText = (...keys: string[]) => showError(tx(keys.find((key) => i18n.exists(key)) ?? 'common.error'));
+
 /** Shows what the partner refuses; a code that has no text reads as any other failure. */
-export const showKafiError = (code: string) => {
-  const key = `sa_kafi_error.${code}`;
-  showError(i18n.exists(key) ? tx(key) : t('common.error'));
-};
+export const showKafiError = (code: string) => showText(`sa_kafi_error.${code}`);
 
 /** Shows a refusal of a one-time code, which is a text's key itself. */
-export const showCodeError = (code: string) => showError(i18n.exists(code) ? tx(code) : t('common.error'));
+export const showCodeError = (code: string) => showText(code, `sa_kafi_error.${code}`);

@@ -1,5 +1,6 @@
 // Money out of a contract: what it pays, the request, and the code that confirms it.
-import { askStock, stockGraphql, type ResultOf } from '@/core/graphql';
+import { askStock, stockGraphql } from '@/core/graphql';
+import { getKafiAccountTransactions } from '@/core/partner-savings';
 
 const GET_SAVINGS_CONTRACT_TERMINATION_INFO = stockGraphql(`
   query savings_termination_info($contract_id: ID!) {
@@ -55,22 +56,52 @@ export const SAVINGS_CONFIRM_WITHDRAWAL_CONTRACT = stockGraphql(`
       error_message
       transaction {
         id
-        created_at
-        amount
-        contract {
-          ... on SavingsContract {
-            product {
-              name
-            }
-          }
-        }
       }
     }
   }
 `);
 
-export type ConfirmedWithdrawal = NonNullable<
-  NonNullable<
-    ResultOf<typeof SAVINGS_CONFIRM_WITHDRAWAL_CONTRACT>['savings_confirm_withdrawal_contract']
-  >['transaction']
->;
+/** The last that was asked for from a contract; nothing when it can't be read. */
+export const getLastRequest = async (contractId: string) => {
+  const query = `contractId:${contractId} type:WITHDRAWAL,TERMINATION`;
+  return (await getKafiAccountTransactions({ query, first: 1 }))?.nodes?.[0];
+};
+
+export const SUBCRIBE_SAVING_TRANSACTION_STATUS_CHANGED = stockGraphql(`
+  subscription savings_transaction_status_changed($contractId: ID!) {
+    savings_transaction_status_changed(contract_id: $contractId) {
+      id
+      status
+    }
+  }
+`);
+
+/** Takes a part of a contract out, or all of it, on the customer's PIN, which was checked just before. */
+export const SAVING_WITHDRAW_CONTRACT_BY_PIN = stockGraphql(`
+  mutation saving_withdraw_contract($contract_id: ID!, $amount: Float!, $receive_method: ReceiveMethod!) {
+    saving_withdraw_contract(
+      contract_id: $contract_id
+      amount: $amount
+      receive_method: $receive_method
+    ) {
+      status
+      error_message
+      transaction {
+        id
+        amount
+      }
+    }
+  }
+`);
+
+export const CREATE_SETTLE_REQUEST = stockGraphql(`
+  mutation saving_settle_contract($contract_id: ID!, $receive_method: ReceiveMethod!) {
+    saving_settle_contract(contract_id: $contract_id, receive_method: $receive_method) {
+      status
+      error_message
+      contract {
+        id
+      }
+    }
+  }
+`);

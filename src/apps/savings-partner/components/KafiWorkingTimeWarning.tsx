@@ -1,27 +1,23 @@
-import { useTranslation } from '@/core/texts';
+import { useFocusedRead } from '@/core/hooks';
+import { useTranslation, type TextKey } from '@/core/texts';
 import { WWarningBox } from '@/libs/ui';
-import type { WorkingTime } from '../api/hours';
+import { getKafiWorkingTime } from '../api/hours';
 import { formattedHours } from '../logic/workingTime';
 
 interface KafiWorkingTimeWarningProps {
-  workingTime: WorkingTime;
-  /** In place of the usual note. */
-  message?: string;
+  title?: string;
+  /** Names the partner's hours: {{from}}, {{to}}. */
+  message?: TextKey;
 }
 
-/** Tells when the partner goes on with something. */
-export const KafiWorkingTimeWarning = ({ workingTime, message }: KafiWorkingTimeWarningProps) => {
+/** Tells when the partner goes on with money; nothing until its hours are known. */
+export const KafiWorkingTimeWarning = ({
+  title,
+  message = 'sa_kafi_transaction_detail.note_content_out_working_time',
+}: KafiWorkingTimeWarningProps) => {
   const { t } = useTranslation();
-  const { from, to } = workingTime;
-  return (
-    <WWarningBox
-      text={
-        message ??
-        t('sa_kafi_transaction_detail.note_content_out_working_time', {
-          from: formattedHours(from),
-          to: formattedHours(to),
-        })
-      }
-    />
-  );
+  const { data } = useFocusedRead(getKafiWorkingTime);
+  if (!data) return null;
+  const values = { from: formattedHours(data.from), to: formattedHours(data.to) };
+  return <WWarningBox title={title} text={t(message, values)} />;
 };

@@ -5,26 +5,20 @@ import { formattedHours } from '../logic/workingTime';
 
 interface SavingsKafiOutOfWorkingTimeModalProps {
   isVisible: boolean;
-  flow: 'open_account' | 'withdraw';
   workingTime: WorkingTime;
   onClose: () => void;
 }
 
-/** The partner does not handle this at this hour. */
+/** The partner takes no withdrawals at this hour. */
 export const SavingsKafiOutOfWorkingTimeModal = (props: SavingsKafiOutOfWorkingTimeModalProps) => {
-  const { isVisible, flow, workingTime, onClose } = props;
+  const { isVisible, workingTime, onClose } = props;
   const { t } = useTranslation();
   const hours = { from: formattedHours(workingTime.from), to: formattedHours(workingTime.to) };
   return (
     <TSPopupMessage
       visible={isVisible}
       title={t('sa_kafi_out_of_working_time.title')}
-      description={t(
-        flow === 'open_account'
-          ? 'sa_kafi_out_of_working_time.description_open_account'
-          : 'sa_kafi_out_of_working_time.description_withdraw',
-        hours,
-      )}
+      description={t('sa_kafi_out_of_working_time.description_withdraw', hours)}
       buttonLabel={t('common.close')}
       onClose={onClose}
       onPressButton={onClose}

@@ -2,7 +2,7 @@ import type { SavingsRate } from '@/apps/savings-partner/state';
 import { SavingsProductRateType } from '@/core/partner-savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatNumber } from '@/core/utils';
+import { inPercent } from '@/core/utils';
 import { Box } from '@/libs/ui';
 import { SavingsKafiRow } from './SavingsKafiRow';
 
@@ -36,7 +36,7 @@ export const WeeklyRates = ({ rates, isPlain }: WeeklyRatesProps) => {
             from: DAYS * index + 1,
             to: DAYS * (index + 1),
           })}
-          rightContent={`${formatNumber(((isPlain ? rateWithoutPromotion : rate) ?? 0) * 100, { decimalCount: 2 })}%`}
+          rightContent={`${inPercent(isPlain ? rateWithoutPromotion : rate)}%`}
           paddingVertical={12}
         />
       ))}

@@ -1,5 +1,5 @@
 import type { SavingsAccount } from '@/apps/savings-partner/state';
-import { popTo, replaceSteps, type StackRouteName } from '@/core/navigation';
+import { leaveSteps, navigate, replaceSteps, type StackRouteName } from '@/core/navigation';
 import { SavingsKafiAccountStatus } from '@/core/partner-savings';
 
 const STEPS: readonly StackRouteName[] = [
@@ -27,4 +27,7 @@ export const showDecision = (account?: SavingsAccount) =>
     account?.rejected_reason,
   );
 
-export const leaveOpening = () => popTo('SCLendingHomeScreen', STEPS);
+export const leaveOpening = () => {
+  leaveSteps(STEPS);
+  navigate('SCLendingHomeScreen');
+};

@@ -1,38 +1,36 @@
 import { useState } from 'react';
-import { getKafiWorkingTime } from '../api/hours';
+import { useSending } from '@/core/hooks';
+import { showFailure } from '@/core/toast';
+import { getKafiWorkingTime, type WorkingTime } from '../api/hours';
 import { SavingsKafiOutOfWorkingTimeModal } from '../components/SavingsKafiOutOfWorkingTimeModal';
-import { usualWorkingTime, validatedIsWithinWorkingTime } from './workingTime';
+import { validatedIsWithinWorkingTime } from './workingTime';
 
-/** The partner's hours, and the notice of who comes too late. `flow` is what the customer wants. */
-export const useCheckIsWithinKafiWorkingTime = (
-  flow: 'open_account' | 'withdraw' = 'withdraw',
-  callbackAfterClosePopup?: () => void,
-) => {
-  const [workingTime, setWorkingTime] = useState(usualWorkingTime);
+/** A sheet has closed by then. */
+const SHEET_CLOSES = 600;
+
+/** Lets through what the partner does in its hours only. It is asked at each press: an earlier answer is old. */
+export const useCheckIsWithinKafiWorkingTime = () => {
+  const [workingTime, setWorkingTime] = useState<WorkingTime>();
   const [isVisible, setIsVisibleOutOfWorkingTime] = useState(false);
 
-  const readWorkingTime = async () => {
+  const [doWithinWorkingTime, isChecking] = useSending(async (act: () => void) => {
     const hours = await getKafiWorkingTime();
-    if (hours) setWorkingTime(hours);
-    return hours;
-  };
+    // Not to know the hours is not to be closed.
+    if (!hours) return showFailure();
+    if (validatedIsWithinWorkingTime(hours)) return act();
+    setWorkingTime(hours);
+    setTimeout(() => setIsVisibleOutOfWorkingTime(true), SHEET_CLOSES);
+  });
 
   return {
-    workingTime,
-    getKafiWorkingTime: readWorkingTime,
-    /** Asks the partner each time: an earlier answer is no longer true. */
-    checkIsWithinWorkingTime: async () => validatedIsWithinWorkingTime(await readWorkingTime()),
-    setIsVisibleOutOfWorkingTime,
-    renderOutOfWorkingTimePopup: (
+    doWithinWorkingTime: (act: () => void) => void doWithinWorkingTime(act),
+    isChecking,
+    renderOutOfWorkingTimePopup: workingTime ? (
       <SavingsKafiOutOfWorkingTimeModal
         isVisible={isVisible}
-        flow={flow}
         workingTime={workingTime}
-        onClose={() => {
-          setIsVisibleOutOfWorkingTime(false);
-          callbackAfterClosePopup?.();
-        }}
+        onClose={() => setIsVisibleOutOfWorkingTime(false)}
       />
-    ),
+    ) : null,
   };
 };

@@ -1,4 +1,5 @@
-import { DocumentPath, useQueryDocument } from '@/core/cloud';
+import { DocumentPath, inLanguage, useQueryDocument } from '@/core/cloud';
+import { useTranslation } from '@/core/texts';
 
 interface HomeDocument {
   announcement: {
@@ -13,5 +14,8 @@ interface HomeDocument {
 }
 
 /** What the configuration says on the partner's front page. */
-export const useHomeDocument = () =>
-  useQueryDocument<HomeDocument>(DocumentPath.configs_sc_lending_home).data;
+export const useHomeDocument = () => {
+  const { language } = useTranslation();
+  const { data } = useQueryDocument<HomeDocument>(DocumentPath.configs_sc_lending_home);
+  return inLanguage(data, language);
+};

@@ -1,10 +1,12 @@
 import { useRef } from 'react';
 import { CollectionPath } from '@/core/cloud';
+import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import {
   Box,
   Later,
   PromotionBanners,
+  SavingsCreateContractWarning,
   SCREEN_PADDING_HORIZONTAL,
   WRemindContractCard,
   WStartInvestBottomSheet,
@@ -27,6 +29,7 @@ export const HomeInvested = ({ isHideKafiProduct }: { isHideKafiProduct: boolean
   const { t } = useTranslation();
   const sheet = useRef<BottomSheetRef>(null);
   const isContractOwed = useContractOwedAtHome();
+  const balance = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.kafiAccount?.balance) ?? 0;
   return (
     <>
       {isContractOwed ? (
@@ -34,6 +37,13 @@ export const HomeInvested = ({ isHideKafiProduct }: { isHideKafiProduct: boolean
       ) : (
         <BalanceCard testIDScreen={ID} onPlusPress={() => sheet.current?.present()} />
       )}
+      {balance > 0 && !isHideKafiProduct ? (
+        <SavingsCreateContractWarning
+          amount={balance}
+          marginTop={16}
+          marginHorizontal={SCREEN_PADDING_HORIZONTAL}
+        />
+      ) : null}
       <UpdateKycCard marginTop={16} marginHorizontal={SCREEN_PADDING_HORIZONTAL} />
       <UpdateEkycIdCardTypeWarning />
       <Shortcuts isHideKafiProduct={isHideKafiProduct} />

@@ -1,5 +1,6 @@
 import { useCheckMFAccessible } from '@/core/funds';
 import { useCheckFRSAccessible } from '@/core/hooks';
+import { useKafiTotals } from '@/core/partner-savings';
 import { useAppSelector, useIsPremium } from '@/core/state';
 import { premiumLines, productLines, type ProductAccess } from '../../logic/productLines';
 
@@ -22,7 +23,7 @@ export const usePortfolioLines = (loaded: { rewardBalance: number; brokerBalance
     ...loaded,
     portfolio: useAppSelector((state) => state.portfolio),
     fundHoldings: useAppSelector((state) => state.dcAccount.portfolios),
-    partnerSavings: useAppSelector((state) => state.savingKafiPartner.totalAvailableAmount),
+    partnerSavings: useKafiTotals().total,
   };
   return isPremium ? premiumLines(holdings, access) : productLines(holdings, access);
 };

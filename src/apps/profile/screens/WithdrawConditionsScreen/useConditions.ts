@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { appGraphql, useWQuery } from '@/core/graphql';
-import { useUserBankInfo } from '@/core/session';
+import { isBankAcceptable, useUserBankInfo } from '@/core/session';
 import { updateUserInfo, useAppDispatch, useAppSelector, type UserBankInfo } from '@/core/state';
 import type { ConditionWarning } from './ConditionItem';
 
@@ -47,8 +47,7 @@ export const useConditions = (hideSignContract = false) => {
   const warning = bankWarning(bank);
   const isVerified = status === 'approved';
   const isPending = status === 'pending';
-  // An account at a bank that gets no withdrawals is enough here: others may pay to it.
-  const isBankAcceptable = !!bank && warning !== 'bank-not-verified';
+  const hasBank = isBankAcceptable(bank);
   useFollowing(isPending || warning === 'bank-not-verified');
 
   return {
@@ -59,7 +58,7 @@ export const useConditions = (hideSignContract = false) => {
       isAnother: warning === 'unsupported-bank',
       warning,
     },
-    contract: { isDone: isSigned, isDisabled: !isVerified || !isBankAcceptable },
-    areMet: isVerified && isBankAcceptable && (hideSignContract || isSigned),
+    contract: { isDone: isSigned, isDisabled: !isVerified || !hasBank },
+    areMet: isVerified && hasBank && (hideSignContract || isSigned),
   } as const;
 };

@@ -1,12 +1,13 @@
 import { MinusCircleIcon } from 'phosphor-react-native/src/icons/MinusCircle';
 import { PlusCircleIcon } from 'phosphor-react-native/src/icons/PlusCircle';
-import { useEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { KafiTransparentLogo } from '@/assets/images/KafiTransparentLogo';
+import { useFocusedRead } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { dayjs, useLatest } from '@/core/utils';
+import { dayjs } from '@/core/utils';
 import { Box, Caption, Text } from '@/libs/ui';
-import { useCheckIsWithinKafiWorkingTime } from '../../logic/useCheckIsWithinKafiWorkingTime';
+import { getKafiWorkingTime } from '../../api/hours';
 
 const WIDTHS = [1.2, 1.1, 1];
 
@@ -40,14 +41,14 @@ const Row = ({ cells, isHead }: { cells: ReactNode[]; isHead?: boolean }) => (
   </Box>
 );
 
+const hourOf = (time?: string) => (time ? dayjs(time).format('HH:mm') : '--');
+
 /** When money that comes or goes is handled, by the phone's clock. */
 export const SavingsKafiTradingTime = () => {
   const { t } = useTranslation();
-  const { workingTime, getKafiWorkingTime } = useCheckIsWithinKafiWorkingTime();
-  const load = useLatest(getKafiWorkingTime);
-  useEffect(() => void load.current(), [load]);
-  const from = dayjs(workingTime.from).format('HH:mm');
-  const to = dayjs(workingTime.to).format('HH:mm');
+  const { data } = useFocusedRead(getKafiWorkingTime);
+  const from = hourOf(data?.from);
+  const to = hourOf(data?.to);
   return (
     <Box gap={12}>
       <Text bold size={16} lineHeight={24}>

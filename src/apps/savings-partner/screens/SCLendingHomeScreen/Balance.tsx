@@ -5,6 +5,7 @@ import {
   getSavingsAccountBalance,
   getSavingsKafiAccountInfo,
   useIsKafiAccountApproved,
+  useKafiTotals,
 } from '@/core/partner-savings';
 import { useTranslation } from '@/core/texts';
 import {
@@ -15,7 +16,6 @@ import {
   type BottomSheetRef,
 } from '@/libs/ui';
 import { SavingsKafiProductsBottomSheet } from '../../components/SavingsKafiProductsBottomSheet';
-import { useKafiTotals } from '../../logic/useKafiTotals';
 
 const ID = 'sc_lending_home_screen.balance_card';
 

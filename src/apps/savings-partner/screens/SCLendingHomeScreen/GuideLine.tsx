@@ -2,10 +2,9 @@ import { CalculatorIcon } from 'phosphor-react-native/src/icons/Calculator';
 import { HandCoinsIcon } from 'phosphor-react-native/src/icons/HandCoins';
 import { MoneyIcon } from 'phosphor-react-native/src/icons/Money';
 import { WalletIcon } from 'phosphor-react-native/src/icons/Wallet';
-import { MAVELO_WEBPAGE_URL } from '@/core/constants';
 import { useTranslation } from '@/core/texts';
 import { WGuideTiles } from '@/libs/ui';
-import { openUrl } from '@/platform/open-url';
+import { openGuide } from '../../logic/openGuide';
 
 const GUIDES = [
   { icon: HandCoinsIcon, name: 'intro' },
@@ -24,7 +23,7 @@ export const GuideLine = () => {
         icon,
         title: t(`sc_lending_home_screen.guide_line.${name}`),
         accessibilityLabel: 'press-guide-line',
-        open: () => openUrl(MAVELO_WEBPAGE_URL + t(`sc_lending_home_screen.guide_line.${name}_link`)),
+        open: () => openGuide(name),
       }))}
     />
   );

@@ -1,16 +1,15 @@
-import { MAVELO_WEBPAGE_URL } from '@/core/constants';
 import { getProductRate, useIsKafiAccountApproved } from '@/core/partner-savings';
 import { useAppSelector } from '@/core/state';
 import { Trans, useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatNumber } from '@/core/utils';
+import { inPercent } from '@/core/utils';
 import { Card, RichText, Text } from '@/libs/ui';
-import { openUrl } from '@/platform/open-url';
+import { openGuide } from '../../logic/openGuide';
 
 const useHighestRate = () => {
   const products = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.kafiProducts);
   const rates = (products ?? []).map((product) => getProductRate(product));
-  return rates.length ? formatNumber(Math.max(...rates) * 100, { decimalCount: 2 }) : undefined;
+  return rates.length ? inPercent(Math.max(...rates)) : undefined;
 };
 
 /** Presents the partner to who has no account there yet. */
@@ -18,8 +17,6 @@ export const IntroCard = () => {
   const { t } = useTranslation();
   const rate = useHighestRate();
   if (useIsKafiAccountApproved()) return null;
-  const learnMore = () =>
-    void openUrl(MAVELO_WEBPAGE_URL + t('sc_lending_home_screen.guide_line.intro_link'));
   return (
     <Card variant="flat" testID="sc_lending_screen.intro_card">
       <Text bold size={16} lineHeight={24}>
@@ -38,7 +35,9 @@ export const IntroCard = () => {
       <Text color={themeColors.text70}>
         <Trans
           i18nKey="sc_lending_home_screen.intro_card_new.footer"
-          components={{ cta: <Text semiBold color={themeColors.primary100} onPress={learnMore} /> }}
+          components={{
+            cta: <Text semiBold color={themeColors.primary100} onPress={() => openGuide('intro')} />,
+          }}
         />
       </Text>
     </Card>

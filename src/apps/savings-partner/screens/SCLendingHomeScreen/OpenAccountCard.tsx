@@ -22,7 +22,9 @@ const Offer = ({ onPress }: { onPress: () => void }) => {
   const { t } = useTranslation();
   return (
     <Card testID="sc_lending_home_screen.open_account_card">
-      <KafiTransparentLogo />
+      <Box marginLeft={-8}>
+        <KafiTransparentLogo />
+      </Box>
       <Text bold size={16} lineHeight={24} marginTop={8}>
         {t('sc_lending_home_screen.open_account_card.title')}
       </Text>

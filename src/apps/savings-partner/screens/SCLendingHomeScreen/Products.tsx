@@ -4,7 +4,7 @@ import { getProductRate, PartnerProductCode } from '@/core/partner-savings';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatNumber, fromCDN } from '@/core/utils';
+import { fromCDN, inPercent } from '@/core/utils';
 import {
   Badge,
   Box,
@@ -35,7 +35,7 @@ const Rate = ({ product }: { product: SavingsProduct }) => {
     ({ savingKafiPartner }) => (savingKafiPartner.promotion?.bonusEligibleRemainingDeposit ?? 0) > 0,
   );
   const isWithoutTerm = product.code === PartnerProductCode.KF_SEVEN;
-  const rate = formatNumber(getProductRate(product) * 100, { decimalCount: 2 });
+  const rate = inPercent(getProductRate(product));
   return (
     <SavingsWrapGift hasPromotion={isRaised}>
       <Text bold color={themeColors.primary100}>

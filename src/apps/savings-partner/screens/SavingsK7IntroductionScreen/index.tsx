@@ -5,7 +5,7 @@ import { useRouteParams } from '@/core/navigation';
 import { getProductRate } from '@/core/partner-savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatNumber } from '@/core/utils';
+import { inPercent } from '@/core/utils';
 import { Caption, SavingsWrapGift, Text } from '@/libs/ui';
 import { ProductIntroduction } from '../../components/introduction/ProductIntroduction';
 import { SavingsKafiRow } from '../../components/SavingsKafiRow';
@@ -19,7 +19,7 @@ export const SavingsK7IntroductionScreen = () => {
   const { t } = useTranslation();
   const { productId } = useRouteParams('SavingsK7IntroductionScreen');
   const { product, promotion, state, retry } = useKafiProduct(productId);
-  const rate = formatNumber(getProductRate(product) * 100, { decimalCount: 2 });
+  const rate = inPercent(getProductRate(product));
   return (
     <ProductIntroduction
       title={t('sa_kafi_intro.k7_saving')}

@@ -5,7 +5,7 @@ import { useRouteParams } from '@/core/navigation';
 import { getK90ExtraInfo } from '@/core/partner-savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatNumber } from '@/core/utils';
+import { inPercent } from '@/core/utils';
 import { Caption, SavingsWrapGift, Text } from '@/libs/ui';
 import { ProductIntroduction } from '../../components/introduction/ProductIntroduction';
 import { SavingsKafiRow } from '../../components/SavingsKafiRow';
@@ -43,7 +43,7 @@ export const SavingsK90IntroductionScreen = () => {
           <SavingsWrapGift hasPromotion={(promotion?.rate ?? 0) > 0}>
             <Text bold color={themeColors.primary100}>
               {t('sa_kafi_intro.interest_rate_per_year', {
-                rate: formatNumber(interest * 100, { decimalCount: 2 }),
+                rate: inPercent(interest),
               })}
             </Text>
           </SavingsWrapGift>

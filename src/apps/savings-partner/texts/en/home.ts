@@ -136,7 +136,6 @@ export const home = {
   },
   sa_kafi_out_of_working_time: {
     title: 'Kafi is closed right now',
-    description_open_account: 'Kafi opens accounts from {{from}} to {{to}} every day. Please come back then.',
     description_withdraw: 'Kafi takes withdrawals from {{from}} to {{to}} every day. Please come back then.',
   },
 };

@@ -137,7 +137,6 @@ export const home = {
   },
   sa_kafi_out_of_working_time: {
     title: 'Ngoài giờ làm việc của Kafi',
-    description_open_account: 'Kafi mở tài khoản từ {{from}} đến {{to}} hằng ngày. Bạn quay lại sau nhé.',
     description_withdraw: 'Kafi nhận lệnh rút tiền từ {{from}} đến {{to}} hằng ngày. Bạn quay lại sau nhé.',
   },
 } as const;

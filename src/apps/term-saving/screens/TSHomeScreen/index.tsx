@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Fragment, useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { getSavingPortfolio } from '@/core/portfolio';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, NavigationBar, SwipePages, WTabBar } from '@/libs/ui';
+import { Box, NavigationBar, WTabScenes } from '@/libs/ui';
 import { TSHistoryTab } from './TSHistoryTab';
 import { TSOverviewTab } from './TSOverviewTab';
 
@@ -17,23 +17,11 @@ const SCENES = [
 /** The customer's term savings, and everything that has moved them. */
 export const TSHomeScreen = () => {
   const { t } = useTranslation();
-  const [index, setIndex] = useState(0);
-  const [isHistoryOpened, setIsHistoryOpened] = useState(false);
-  if (index > 0 && !isHistoryOpened) setIsHistoryOpened(true);
   useFocusEffect(useCallback(() => void getSavingPortfolio(), []));
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('common.term_saving')} testIDScreen={ID} />
-      <WTabBar
-        navigationState={{ index, routes: SCENES.map(({ key, title }) => ({ key, title: t(title) })) }}
-        setIndex={setIndex}
-        testIDScreen={ID}
-      />
-      <SwipePages index={index} onChangeIndex={setIndex}>
-        {SCENES.map(({ key, Scene }, position) => (
-          <Fragment key={key}>{position === 0 || isHistoryOpened ? <Scene /> : null}</Fragment>
-        ))}
-      </SwipePages>
+      <WTabScenes scenes={SCENES} testIDScreen={ID} />
     </Box>
   );
 };

@@ -8,10 +8,14 @@ import { RefreshControl } from '../../atoms/RefreshControl';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { WListState } from './WListState';
 
+type Pages = ReturnType<typeof usePaginatedList>;
+
+/** Of `usePaginatedList` or `useCursorList`. */
 export type ListPages = Pick<
-  ReturnType<typeof usePaginatedList>,
-  'state' | 'refreshing' | 'loadingMore' | 'onScroll' | 'refresh' | 'loadMore' | 'loadFirstTime'
->;
+  Pages,
+  'state' | 'refreshing' | 'loadingMore' | 'refresh' | 'loadMore' | 'loadFirstTime'
+> &
+  Partial<Pick<Pages, 'onScroll'>>;
 
 export interface PagedListOptions {
   pages: ListPages;

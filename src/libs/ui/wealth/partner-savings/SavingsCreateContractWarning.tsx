@@ -1,7 +1,7 @@
 import { InfoIcon } from 'phosphor-react-native/src/icons/Info';
 import { KafiTransparentLogo } from '@/assets/images/KafiTransparentLogo';
 import { useDisclosure } from '@/core/hooks';
-import { navigate } from '@/core/navigation';
+import { navigate, type RouteName } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
@@ -17,7 +17,7 @@ interface SavingsCreateContractWarningProps extends BoxProps {
   /** What lies in the account at the partner and is in no contract. */
   amount: number;
   /** Where the customer comes back to from the new contract. */
-  fromScreen?: string;
+  fromScreen?: RouteName;
 }
 
 /** Leads money that waits at the savings partner into a contract. */

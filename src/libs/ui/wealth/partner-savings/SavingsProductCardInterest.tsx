@@ -3,7 +3,7 @@ import { getProductRate, PartnerProductCode } from '@/core/partner-savings';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatNumber } from '@/core/utils';
+import { inPercent } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { SavingsWrapGift } from './SavingsWrapGift';
@@ -12,7 +12,7 @@ import { SavingsWrapGift } from './SavingsWrapGift';
 export const SavingsProductCardInterest = ({ product }: { product: SavingsProduct }) => {
   const { t } = useTranslation();
   const isRaised = useAppSelector(({ savingKafiPartner }) => (savingKafiPartner.promotion?.rate ?? 0) > 0);
-  const rate = formatNumber(getProductRate(product) * 100, { decimalCount: 2 });
+  const rate = inPercent(getProductRate(product));
   const isWithoutTerm = product.code === PartnerProductCode.KF_SEVEN;
   return (
     <Box flexDirection="row" alignItems="center" flexWrap="wrap">

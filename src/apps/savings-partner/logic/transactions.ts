@@ -1,0 +1,99 @@
+// How money that moved at the partner is told.
+import type { Icon } from 'phosphor-react-native';
+import { ArrowDownIcon } from 'phosphor-react-native/src/icons/ArrowDown';
+import { ArrowUpIcon } from 'phosphor-react-native/src/icons/ArrowUp';
+import type { KafiTransaction } from '@/core/partner-savings';
+import { t, type TextKey } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { dayjs } from '@/core/utils';
+
+const WARNING = { color: themeColors.warning100, backgroundColor: themeColors.warning10 };
+const POSITIVE = { color: themeColors.positive100, backgroundColor: themeColors.positive10 };
+const DESTRUCTIVE = { color: themeColors.destructive, backgroundColor: themeColors.destructive10 };
+
+interface StatusInfo {
+  label: TextKey;
+  color: string;
+  backgroundColor: string;
+}
+
+interface TypeInfo {
+  icon: Icon;
+  /** Names the product: {{productName}}. */
+  title: TextKey;
+  prefixAmount: '+' | '-';
+}
+
+const goingOut = (title: TextKey): TypeInfo => ({ icon: ArrowUpIcon, title, prefixAmount: '-' });
+const comingIn = (title: TextKey): TypeInfo => ({ icon: ArrowDownIcon, title, prefixAmount: '+' });
+
+const STATUSES: Partial<Record<string, StatusInfo>> = {
+  NEW: { label: 'sa_kafi_transaction.transaction_status_new', ...WARNING },
+  PENDING: { label: 'sa_kafi_transaction.transaction_status_in_progress', ...WARNING },
+  SUCCESS: { label: 'sa_kafi_transaction.transaction_status_success', ...POSITIVE },
+  FAILED: { label: 'sa_kafi_transaction.transaction_status_failed', ...DESTRUCTIVE },
+  EXPIRED: { label: 'sa_kafi_transaction.transaction_status_expired', ...DESTRUCTIVE },
+  CANCELLED: { label: 'sa_kafi_transaction.transaction_status_cancelled', ...DESTRUCTIVE },
+};
+
+const TYPES: Partial<Record<string, TypeInfo>> = {
+  TAX: goingOut('sa_kafi_transaction.tax_label'),
+  INTEREST: comingIn('sa_kafi_transaction.interest_label'),
+  WITHDRAWAL: goingOut('sa_kafi_transaction.withdraw_label'),
+  TERMINATION: goingOut('sa_kafi_transaction.settle_label'),
+  PENDING_WITHDRAWAL: goingOut('sa_kafi_transaction.pending_withdraw_label'),
+  DEPOSIT: comingIn('sa_kafi_transaction.deposit_label'),
+  OPEN: comingIn('sa_kafi_transaction.open_label'),
+  PENDING_DEPOSIT: comingIn('sa_kafi_transaction.pending_deposit_label'),
+};
+
+const UNKNOWN = {
+  label: 'sa_kafi_transaction.transaction_status_default',
+  color: themeColors.mono80,
+  backgroundColor: themeColors.primary10,
+  ...comingIn('sa_kafi_transaction.pending_deposit_default'),
+} as const;
+
+type Told = Pick<KafiTransaction, 'type' | 'status' | 'created_at' | 'deposited_at'> & {
+  contract?: { maturity_date?: string | null } | null;
+};
+
+const labelOfPayment = ({ type, status, deposited_at }: Told): TextKey | undefined => {
+  if (type !== 'OPEN' || status !== 'PENDING') return undefined;
+  return deposited_at
+    ? 'sa_kafi_transaction.deposit.pending_with_deposited'
+    : 'sa_kafi_transaction.deposit.pending';
+};
+
+const isEarlySettlement = ({ type, created_at, contract }: Told) =>
+  type === 'TERMINATION' && !!contract?.maturity_date && dayjs(created_at).isBefore(contract.maturity_date);
+
+/** The look of a transaction, and the texts that name it. */
+export const getTransactionInfo = (transaction: Told): StatusInfo & TypeInfo => {
+  const status = STATUSES[transaction.status ?? ''] ?? UNKNOWN;
+  const type = TYPES[transaction.type ?? ''] ?? UNKNOWN;
+  return {
+    icon: type.icon,
+    prefixAmount: type.prefixAmount,
+    title: isEarlySettlement(transaction) ? 'sa_kafi_transaction.early_settle_label' : type.title,
+    label: labelOfPayment(transaction) ?? status.label,
+    color: status.color,
+    backgroundColor: status.backgroundColor,
+  };
+};
+
+/** The transactions by month, in their own order. */
+export const convertTransactionsToSectionData = <Entry extends Pick<KafiTransaction, 'created_at'>>(
+  transactions: readonly Entry[],
+) => {
+  const months = new Map<string, { title: string; data: Entry[] }>();
+  for (const transaction of transactions) {
+    const date = dayjs(transaction.created_at);
+    const values = { month: date.month() + 1, year: date.year() };
+    const title = t('sa_kafi_transaction.month', values);
+    const known = months.get(title) ?? { title, data: [] };
+    known.data.push(transaction);
+    months.set(title, known);
+  }
+  return [...months.values()];
+};

@@ -1,0 +1,137 @@
+import { KafiRoundLogo } from '@/assets/images/KafiRoundLogo';
+import { replaceSteps } from '@/core/navigation';
+import { getProductRate, PartnerProductCode } from '@/core/partner-savings';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { inDong } from '@/core/utils';
+import {
+  BankIcon,
+  Box,
+  NavigationBar,
+  SavingsWrapGift,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Text,
+  WInfoBox,
+  WSubmitButton,
+  WUnclearResult,
+} from '@/libs/ui';
+import { Facts } from '../../components/Facts';
+import { useTerms } from '../../logic/useTerms';
+import { useOpenContract } from './useOpenContract';
+
+const ID = 'savings_kafi_confirm_payment_screen';
+
+type Contract = ReturnType<typeof useOpenContract>;
+
+/** What to do when nobody knows whether there is a contract. */
+const Unclear = ({ balance }: Contract) => {
+  const { t } = useTranslation();
+  const isPaid = balance > 0;
+  return (
+    <WUnclearResult
+      title={t('sa_kafi_confirm_payment.unclear_title')}
+      description={t('sa_kafi_confirm_payment.unclear_description')}
+      label={t(isPaid ? 'sa_kafi_confirm_payment.see_contracts' : 'sa_kafi_confirm_payment.see_pending')}
+      accessibilityLabel="see-contracts"
+      testIDScreen={ID}
+      onPress={() =>
+        replaceSteps(
+          ['SavingsKafiInputScreen', 'SavingsKafiConfirmPaymentScreen'],
+          isPaid ? 'SavingsKafiPortfolioScreen' : 'SCPendingTransactionsScreen',
+        )
+      }
+    />
+  );
+};
+
+/** Where the money comes from: by transfer, or from what waits at the partner. */
+const PaymentMethod = ({ balance }: Contract) => {
+  const { t } = useTranslation();
+  const isFromAccount = balance > 0;
+  return (
+    <>
+      <Text
+        bold
+        size={12}
+        textTransform="uppercase"
+        color={themeColors.text60}
+        marginTop={24}
+        marginBottom={8}
+      >
+        {t('sa_kafi_confirm_payment.payment_method')}
+      </Text>
+      <WInfoBox flexDirection="row" alignItems="center" gap={12} paddingVertical={12}>
+        {isFromAccount ? <KafiRoundLogo width={40} height={40} /> : <BankIcon />}
+        <Box flex={1}>
+          <Text bold>
+            {t(
+              isFromAccount
+                ? 'sa_kafi_confirm_payment.kafi_account'
+                : 'sa_kafi_confirm_payment.bank_transfer',
+            )}
+          </Text>
+          <Text color={themeColors.text70}>
+            {isFromAccount
+              ? t('sa_kafi_confirm_payment.kafi_account_amount', { amount: inDong(balance) })
+              : t('sa_kafi_confirm_payment.free_payment')}
+          </Text>
+        </Box>
+      </WInfoBox>
+    </>
+  );
+};
+
+const Confirmation = (contract: Contract) => {
+  const { t } = useTranslation();
+  const { product, isPromoted, amount, canConfirm, confirm, isPlacing } = contract;
+  const { term, profit } = useTerms(product, getProductRate(product));
+  return (
+    <>
+      <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
+        <Facts
+          facts={[
+            [t('sa_kafi_confirm_payment.publisher_label'), t('sa_kafi_confirm_payment.kafi_partner')],
+            [t('sa_kafi_confirm_payment.product_label'), product.name],
+            [t('sa_kafi_confirm_payment.term_label'), term],
+            [
+              t('sa_kafi_confirm_payment.profit_label'),
+              <SavingsWrapGift key="profit" hasPromotion={isPromoted}>
+                <Text bold color={themeColors.primary100}>
+                  {profit}
+                </Text>
+              </SavingsWrapGift>,
+            ],
+            product.code !== PartnerProductCode.KF_SEVEN && [
+              t('sa_kafi_confirm_payment.settlement_method_label'),
+              t('sa_kafi_confirm_payment.auto_renew'),
+            ],
+          ]}
+        />
+        <Facts marginTop={12} facts={[[t('sa_kafi_confirm_payment.need_to_pay'), inDong(amount)]]} />
+        <PaymentMethod {...contract} />
+      </ScrollView>
+      <WSubmitButton
+        separateLine
+        label={t(isPlacing ? 'common.processing' : 'common.confirm')}
+        accessibilityLabel="confirm_purchase"
+        testIDScreen={ID}
+        loading={isPlacing}
+        disabled={!canConfirm}
+        onPress={confirm}
+      />
+    </>
+  );
+};
+
+/** The contract at a glance; confirming opens it. */
+export const SavingsKafiConfirmPaymentScreen = () => {
+  const { t } = useTranslation();
+  const contract = useOpenContract();
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar title={t('sa_kafi_confirm_payment.title')} testIDScreen={ID} />
+      {contract.isUnclear ? <Unclear {...contract} /> : <Confirmation {...contract} />}
+    </Box>
+  );
+};

@@ -1,0 +1,39 @@
+import { navigate, type StackRouteName } from '@/core/navigation';
+import { isBankAcceptable } from '@/core/session';
+import { useAppSelector } from '@/core/state';
+import type { SavingsContract } from '../../api/contracts';
+import { useCheckIsWithinKafiWorkingTime } from '../../logic/useCheckIsWithinKafiWorkingTime';
+
+/** The ways to take money out of a contract, within the partner's hours and once the customer can be paid. */
+export const useTakeOut = (contract: SavingsContract) => {
+  const canBePaid = useAppSelector(
+    ({ user }) => user?.kyc?.status === 'approved' && isBankAcceptable(user.bank_info),
+  );
+  const hours = useCheckIsWithinKafiWorkingTime();
+
+  const goThroughConditions = (nextScreen: StackRouteName, otherParams: object) =>
+    navigate('WithdrawConditionsScreen', {
+      fromScreen: 'SavingsKafiContractDetailScreen',
+      nextScreen,
+      hideSignContract: true,
+      otherParams,
+    });
+
+  const onPressWithdrawal = () =>
+    canBePaid
+      ? navigate('SavingsKafiWithdrawInputScreen', { contract })
+      : goThroughConditions('SavingsKafiWithdrawInputScreen', { contract });
+
+  const onPressSettlement = () => {
+    const params = { contractId: contract.id };
+    if (canBePaid) navigate('SavingsKafiSettleConfirmationScreen', params);
+    else goThroughConditions('SavingsKafiSettleConfirmationScreen', params);
+  };
+
+  return {
+    withdraw: () => hours.doWithinWorkingTime(onPressWithdrawal),
+    settle: () => hours.doWithinWorkingTime(onPressSettlement),
+    isChecking: hours.isChecking,
+    notice: hours.renderOutOfWorkingTimePopup,
+  };
+};

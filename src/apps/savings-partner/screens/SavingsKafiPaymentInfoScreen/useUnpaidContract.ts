@@ -1,0 +1,87 @@
+import { useStockSubcription } from '@/core/graphql';
+import { useFocusedRead } from '@/core/hooks';
+import { useRouteParams } from '@/core/navigation';
+import { getKafiAccountTransactions, getSavingsKafiAccountInfo, isUnpaid } from '@/core/partner-savings';
+import { useAppSelector, type RootState } from '@/core/state';
+import { DEEP_LINK_BANKS, type PaymentBankInfo, type WBankTransferLayoutProps } from '@/libs/ui';
+import { SAVINGS_CONTRACT_STATUS_CHANGED, SavingsContractStatus } from '../../api/contracts';
+
+const nameOf = (user: RootState['user']) =>
+  user?.bank_info?.account_owner || `${user?.last_name ?? ''} ${user?.first_name ?? ''}`.trim();
+
+/** The customer's own account at the partner's bank; none for a bank that the app doesn't know. */
+const receivingAccounts = (number: string, bankName: string, accountName: string): PaymentBankInfo[] => {
+  const bank = DEEP_LINK_BANKS.find(({ bank_name }) => bank_name === bankName);
+  if (!bank) return [];
+  return [
+    {
+      bankName: bank.bank_name,
+      bankCode: bank.bank_code,
+      bankIdNo: bank.bank_id_no,
+      accountNumber: number,
+      accountName,
+      bankBranch: bank.bank_branch ?? '',
+      bankUrl: bank.bank_url,
+      status: 'active',
+    },
+  ];
+};
+
+type Payment = Pick<
+  WBankTransferLayoutProps,
+  | 'orderId'
+  | 'amount'
+  | 'packageId'
+  | 'packageIdWithoutRefix'
+  | 'productName'
+  | 'created_at'
+  | 'usingBanks'
+  | 'isPaid'
+  | 'isCancelled'
+  | 'loading'
+  | 'onRetry'
+>;
+
+const UNKNOWN = { orderId: '', amount: 0, packageId: '' };
+const GIVEN_UP: readonly unknown[] = ['EXPIRED', 'CANCELLED', 'FAILED'];
+
+/** What a contract still waits for, as the payment screen takes it. */
+export const useUnpaidContract = (): Payment => {
+  const { contractId } = useRouteParams('SavingsKafiPaymentInfoScreen');
+  const accountName = useAppSelector(({ user }) => nameOf(user));
+  const { data, state, retry, refresh } = useFocusedRead(async () => {
+    const [transactions, account] = await Promise.all([
+      getKafiAccountTransactions({ query: `contractId:${contractId} type:OPEN`, first: 1 }),
+      getSavingsKafiAccountInfo(),
+    ]);
+    const opening = transactions?.nodes?.[0];
+    return opening && account && { opening, account };
+  });
+  // Money that arrives meanwhile is not asked for any more.
+  useStockSubcription(SAVINGS_CONTRACT_STATUS_CHANGED, {
+    variables: { contract_id: contractId },
+    onData: ({ data: { data: event } }) => {
+      if (event?.savings_contract_status_changed?.status !== SavingsContractStatus.NEW) refresh();
+    },
+  });
+  if (!data) return { ...UNKNOWN, loading: state === 'loading', onRetry: retry };
+
+  const { opening, account } = data;
+  const content = opening.transfer_message?.toUpperCase() ?? '';
+  const isCancelled = GIVEN_UP.includes(opening.status);
+  return {
+    orderId: opening.id,
+    amount: opening.amount ?? 0,
+    packageId: content,
+    packageIdWithoutRefix: content,
+    productName: opening.contract?.product?.name ?? '',
+    created_at: opening.created_at ?? undefined,
+    usingBanks: receivingAccounts(
+      account.virtual_account_number ?? '',
+      account.virtual_account_bank_code ?? '',
+      accountName,
+    ),
+    isCancelled,
+    isPaid: !isCancelled && !isUnpaid(opening),
+  };
+};

@@ -1,0 +1,49 @@
+import { navigate } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { fromCDN, inDong, inPercent } from '@/core/utils';
+import { Box, Image, Text, TouchArea } from '@/libs/ui';
+import type { SavingsContract } from '../../api/contracts';
+import { ContractProgress } from '../../components/ContractProgress';
+import { Profit } from '../../components/Profit';
+
+/** A running contract; it opens its detail. */
+export const ContractItem = ({ contract }: { contract: SavingsContract }) => {
+  const { t } = useTranslation();
+  const { id: contractId, product, available_amount, estimated_profit, interest_rate } = contract;
+  return (
+    <TouchArea
+      accessibilityLabel="select_contract"
+      padding={16}
+      borderRadius={16}
+      gap={12}
+      backgroundColor={themeColors.surfacePrimary}
+      onPress={() => navigate('SavingsKafiContractDetailScreen', { contractId })}
+    >
+      <Box flexDirection="row" alignItems="center">
+        <Image
+          source={{ uri: fromCDN(product?.logo_url ?? '') }}
+          width={63}
+          height={48}
+          resizeMode="contain"
+          useFastImage
+        />
+        <Box flex={1} marginHorizontal={12}>
+          <Text size={12} lineHeight={18} color={themeColors.text60}>
+            {product?.name}
+          </Text>
+          <Text bold size={16} lineHeight={24}>
+            {inDong(available_amount)}
+          </Text>
+        </Box>
+        <Box alignItems="flex-end">
+          <Text size={12} lineHeight={18} color={themeColors.text60}>
+            {t('saving_kafi_portfolio.contract_item.rate', { rate: inPercent(interest_rate) })}
+          </Text>
+          <Profit amount={estimated_profit} />
+        </Box>
+      </Box>
+      <ContractProgress contract={contract} />
+    </TouchArea>
+  );
+};

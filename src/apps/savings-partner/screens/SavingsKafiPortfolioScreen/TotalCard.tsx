@@ -1,0 +1,73 @@
+import { PlusIcon } from 'phosphor-react-native/src/icons/Plus';
+import { useRef } from 'react';
+import { useDisclosure } from '@/core/hooks';
+import { navigate } from '@/core/navigation';
+import { useIsKafiAccountApproved, useKafiTotals } from '@/core/partner-savings';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { inDong } from '@/core/utils';
+import {
+  Box,
+  Button,
+  HStack,
+  SavingsKafiMaintenanceModal,
+  Text,
+  useIsInMaintenance,
+  type BottomSheetRef,
+} from '@/libs/ui';
+import { Profit } from '../../components/Profit';
+import { SavingsKafiProductsBottomSheet } from '../../components/SavingsKafiProductsBottomSheet';
+
+const ID = 'saving_kafi_portfolio';
+
+/** What the customer holds at the partner and has earned there, and the way to save more. */
+export const TotalCard = () => {
+  const { t } = useTranslation();
+  const { total, profit } = useKafiTotals();
+  const hasKafiAccount = useIsKafiAccountApproved();
+  const isHeld = useIsInMaintenance('CONTRACT_MAINTENANCE');
+  const notice = useDisclosure();
+  const sheet = useRef<BottomSheetRef>(null);
+  const deposit = () => {
+    if (isHeld) notice.onShow();
+    else if (total) sheet.current?.present();
+    else navigate('SCLendingHomeScreen');
+  };
+  return (
+    <Box padding={16} borderRadius={16} backgroundColor={themeColors.surfacePrimary}>
+      <HStack>
+        <Box flex={1} marginRight={12}>
+          <Text color={themeColors.text70}>{t('saving_kafi_portfolio.total_balance')}</Text>
+          <Text
+            bold
+            size={24}
+            lineHeight={34}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            testID={`${ID}.total.text`}
+          >
+            {inDong(total)}
+          </Text>
+        </Box>
+        {hasKafiAccount ? (
+          <Button
+            minHeight={40}
+            paddingHorizontal={16}
+            leftLabel={<PlusIcon size={16} weight="bold" color={themeColors.iconInButton} />}
+            label={t('common.deposit')}
+            testID={`${ID}.total_card_balance_ts_deposit.touch_area`}
+            onPress={deposit}
+          />
+        ) : null}
+      </HStack>
+      {profit === 0 ? null : (
+        <HStack marginTop={12} paddingTop={12} borderTopWidth={1} borderTopColor={themeColors.breakLine}>
+          <Text color={themeColors.text70}>{t('saving_kafi_portfolio.temp_interest')}</Text>
+          <Profit amount={profit} />
+        </HStack>
+      )}
+      <SavingsKafiProductsBottomSheet bottomSheetRef={sheet} />
+      <SavingsKafiMaintenanceModal visible={notice.isVisible} onClose={notice.onHide} />
+    </Box>
+  );
+};

@@ -1,0 +1,82 @@
+import { KafiRoundLogo } from '@/assets/images/KafiRoundLogo';
+import { leaveSteps, navigate, popToTop, useRouteParams } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { formatDate, inDong } from '@/core/utils';
+import { WResultScreen } from '@/libs/ui';
+import { Facts } from '../../components/Facts';
+import { useRequest } from './useRequest';
+
+const ID = 'savings_kafi_request_result_screen';
+
+const OUTCOMES: Partial<Record<string, 'success' | 'failed'>> = { SUCCESS: 'success', FAILED: 'failed' };
+
+const TITLES = {
+  success: 'saving_kafi_request_result.success_title',
+  failed: 'saving_kafi_request_result.failed_title',
+  pending: 'saving_kafi_request_result.pending_title',
+} as const;
+
+const DESCRIPTIONS = {
+  success: 'saving_kafi_request_result.success_description',
+  failed: 'saving_kafi_request_result.failed_description',
+  pending: 'saving_kafi_request_result.pending_description',
+} as const;
+
+/** What the partner has done with a request for money. */
+export const SavingsKafiRequestResultScreen = () => {
+  const { t } = useTranslation();
+  const { contractId, netIncome, isSettle } = useRouteParams('SavingsKafiRequestResultScreen');
+  const { id, transaction, status } = useRequest();
+  const outcome = OUTCOMES[status ?? ''] ?? 'pending';
+  const receivers = {
+    BANK_TRANSFER: t('saving_kafi_request_result.bank'),
+    FLEXIBLE_SAVING: t('saving_kafi_request_result.flexible_saving'),
+  };
+
+  const handleClose = () => {
+    leaveSteps(['SavingsKafiRequestResultScreen']);
+    if (isSettle) navigate('SavingsKafiPortfolioScreen');
+    else navigate('SavingsKafiContractDetailScreen', { contractId });
+  };
+  const onPressBottomCTA = () => {
+    if (outcome === 'success') {
+      popToTop();
+      return navigate('SCLendingHomeScreen');
+    }
+    leaveSteps(['SavingsKafiRequestResultScreen']);
+    navigate('SavingsKafiContractDetailScreen', { contractId });
+    if (id) navigate('SavingsKafiTransactionDetailScreen', { transactionId: id });
+  };
+  return (
+    <WResultScreen
+      status={outcome}
+      logo={<KafiRoundLogo width={64} height={64} />}
+      title={t(TITLES[outcome])}
+      amount={inDong(transaction?.amount ?? netIncome)}
+      description={DESCRIPTIONS[outcome]}
+      button={{
+        label: t(
+          outcome === 'success'
+            ? 'saving_kafi_request_result.back_to_flexible_saving'
+            : 'saving_kafi_request_result.order_detail',
+        ),
+        accessibilityLabel: 'go-on',
+        onPress: onPressBottomCTA,
+      }}
+      onClose={handleClose}
+      testIDScreen={ID}
+    >
+      <Facts
+        facts={[
+          [t('saving_kafi_request_result.product_name'), transaction?.contract?.product?.name ?? '--'],
+          [t('saving_kafi_request_result.code'), id?.slice(-8).toUpperCase() ?? '--'],
+          [t('saving_kafi_request_result.created_date'), formatDate(transaction?.created_at) || '--'],
+          [
+            t('saving_kafi_request_result.receive_source'),
+            transaction?.receive_method ? receivers[transaction.receive_method] : '--',
+          ],
+        ]}
+      />
+    </WResultScreen>
+  );
+};

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { useDisclosure, useSending } from '@/core/hooks';
+import { navigate, useRouteParams } from '@/core/navigation';
+import { MAX_SAVING_INPUT } from '@/core/savings';
+import { t } from '@/core/texts';
+import { useLogEvent } from '@/core/tracking';
+import { inDong } from '@/core/utils';
+import { getSavingsContractWithdrawInfo } from '../../api/withdrawals';
+
+export const MIN_WITHDRAW_SAVING_KAFI_DEFAULT = 50_000;
+
+/** Why the amount can't be taken out; "" when it can. */
+const checkValidAmount = (amount: number, available: number): string => {
+  if (amount < MIN_WITHDRAW_SAVING_KAFI_DEFAULT) {
+    const least = inDong(MIN_WITHDRAW_SAVING_KAFI_DEFAULT);
+    return t('sa_kafi_input.required_min_amount', { amount: least });
+  }
+  return amount > available ? t('sa_kafi_input.error_max_amount') : '';
+};
+
+export const useWithdrawInput = () => {
+  const { contract } = useRouteParams('SavingsKafiWithdrawInputScreen');
+  const { id: contractId, product } = contract;
+  const available = contract.available_amount ?? 0;
+  const logEvent = useLogEvent();
+  const [amount, setAmount] = useState(0);
+  const fullAmount = useDisclosure();
+  const systemError = useDisclosure();
+  const error = checkValidAmount(amount, available);
+
+  const [onConfirmAmount, isAsking] = useSending(async () => {
+    // To take everything ends the contract.
+    if (amount === available) return fullAmount.onShow();
+    logEvent('input_amount', {
+      amount,
+      product_id: product?.id,
+      product_name: product?.name,
+      product_type: 'kafi_wealth',
+    });
+    const figures = await getSavingsContractWithdrawInfo(contractId, amount);
+    if (figures)
+      navigate('SavingsKafiWithdrawConfirmScreen', { contractId, amount: figures.amount ?? amount });
+    else systemError.onShow();
+  });
+
+  return {
+    contract,
+    available,
+    amount,
+    changeAmount: (value: number) => setAmount(Math.min(value, MAX_SAVING_INPUT)),
+    error,
+    confirm: () => void onConfirmAmount(),
+    isAsking,
+    fullAmount,
+    systemError,
+    handleGoToSettleConfirmFlow: () => {
+      fullAmount.onHide();
+      navigate('SavingsKafiSettleConfirmationScreen', { contractId });
+    },
+  };
+};

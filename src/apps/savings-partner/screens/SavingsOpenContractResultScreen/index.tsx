@@ -1,0 +1,70 @@
+import { KafiRoundLogo } from '@/assets/images/KafiRoundLogo';
+import { useStockSubcription } from '@/core/graphql';
+import { useFocusedRead } from '@/core/hooks';
+import { navigate, popTo, useRouteParams } from '@/core/navigation';
+import { getProductRate, PartnerProductCode } from '@/core/partner-savings';
+import { useTranslation } from '@/core/texts';
+import { inDong } from '@/core/utils';
+import { WResultScreen, WWarningBox } from '@/libs/ui';
+import {
+  getSavingsKafiContract,
+  SAVINGS_CONTRACT_STATUS_CHANGED,
+  SavingsContractStatus,
+} from '../../api/contracts';
+import { Facts } from '../../components/Facts';
+import { useTerms } from '../../logic/useTerms';
+
+/** The contract as the partner has decided on it, also while the customer waits here. */
+const useNewContract = () => {
+  const { contractId } = useRouteParams('SavingsOpenContractResultScreen');
+  const variables = { contract_id: contractId };
+  const { data } = useStockSubcription(SAVINGS_CONTRACT_STATUS_CHANGED, { variables });
+  const { data: contract } = useFocusedRead(() => getSavingsKafiContract(contractId));
+  const statuses = [contract?.status, data?.savings_contract_status_changed?.status];
+  return { contract, isApproved: statuses.includes(SavingsContractStatus.APPROVED) };
+};
+
+/** A contract that was paid from what lay at the partner. */
+export const SavingsOpenContractResultScreen = () => {
+  const { t } = useTranslation();
+  const { fromScreen } = useRouteParams('SavingsOpenContractResultScreen');
+  const { contract, isApproved } = useNewContract();
+  const product = contract?.product;
+  const rate =
+    product?.code === PartnerProductCode.KF_SEVEN
+      ? getProductRate(product, contract?.promotion_rate ?? 0)
+      : contract?.interest_rate;
+  const { term, profit } = useTerms(product, rate);
+  const productName = product?.name ?? '';
+  const close = () => (fromScreen ? popTo(fromScreen) : navigate('PortfolioScreen'));
+  return (
+    <WResultScreen
+      status={isApproved ? 'success' : 'pending'}
+      logo={<KafiRoundLogo width={64} height={64} />}
+      title={t(
+        isApproved ? 'sa_open_contract_result.success_title' : 'sa_open_contract_result.pending_title',
+        {
+          productName,
+        },
+      )}
+      amount={inDong(contract?.amount)}
+      button={{
+        label: t('sa_open_contract_result.cta'),
+        accessibilityLabel: 'see-contracts',
+        onPress: close,
+      }}
+      onClose={close}
+      testIDScreen="savings_open_contract_result_screen"
+    >
+      {isApproved ? null : <WWarningBox text={t('sa_open_contract_result.warning_message')} />}
+      <Facts
+        facts={[
+          [t('sa_open_contract_result.issuer'), t('sa_kafi_confirm_payment.kafi_partner')],
+          [t('sa_open_contract_result.product_name'), product?.name ?? '--'],
+          [t('sa_open_contract_result.term'), term],
+          [t('sa_open_contract_result.profit'), profit],
+        ]}
+      />
+    </WResultScreen>
+  );
+};

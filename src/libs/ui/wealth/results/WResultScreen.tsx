@@ -1,0 +1,104 @@
+import type { Icon } from 'phosphor-react-native';
+import { CheckCircleIcon } from 'phosphor-react-native/src/icons/CheckCircle';
+import { ClockIcon } from 'phosphor-react-native/src/icons/Clock';
+import { WarningCircleIcon } from 'phosphor-react-native/src/icons/WarningCircle';
+import type { ReactNode } from 'react';
+import { useBackHandler } from '@/core/hooks';
+import { themeColors } from '@/core/theme';
+import { Box } from '../../atoms/Box';
+import { CloseButton } from '../../atoms/CloseButton';
+import { ScrollView } from '../../atoms/ScrollView';
+import { Text } from '../../atoms/Text';
+import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
+import { Center } from '../../molecules/Center';
+import { NavigationBar } from '../../molecules/NavigationBar';
+import { RichText } from '../../molecules/RichText';
+import { WSubmitButton, type WSubmitButtonProps } from '../controls/WSubmitButton';
+
+const STATUS: Record<WResultScreenProps['status'], { icon: Icon; color: string }> = {
+  pending: { icon: ClockIcon, color: themeColors.warning100 },
+  success: { icon: CheckCircleIcon, color: themeColors.positive100 },
+  failed: { icon: WarningCircleIcon, color: themeColors.destructive },
+};
+
+export interface WResultScreenProps {
+  status: 'pending' | 'success' | 'failed';
+  /** Whoever has decided; its picture carries the status. */
+  logo: ReactNode;
+  title: string;
+  /** Stands out below the title. */
+  amount?: string;
+  /** A text's key, or a text; may mark bold stretches. */
+  description?: string;
+  /** Below the outcome. */
+  children?: ReactNode;
+  button?: Pick<WSubmitButtonProps, 'label' | 'accessibilityLabel' | 'onPress'>;
+  /** Without it there is no cross, and the phone's back button does nothing. */
+  onClose?: () => void;
+  testIDScreen: string;
+}
+
+/** What has become of something that the customer asked for. The way back is closed: what led here is over. */
+export const WResultScreen = (props: WResultScreenProps) => {
+  const { status, logo, title, amount, description, children, button, onClose, testIDScreen } = props;
+  const { icon: StatusIcon, color } = STATUS[status];
+  useBackHandler(() => {
+    onClose?.();
+    return true;
+  });
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar
+        left={null}
+        right={
+          onClose ? (
+            <CloseButton testID={`${testIDScreen}.close.touch_area`} size={24} onPress={onClose} />
+          ) : null
+        }
+        shadow={false}
+        testIDScreen={testIDScreen}
+      />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, paddingBottom: 40, gap: 24 }}
+      >
+        <Center marginTop={16}>
+          <Center width={96} height={96} borderRadius={48} backgroundColor={themeColors.surfacePrimary}>
+            {logo}
+            <Box position="absolute" top={0} right={0}>
+              <StatusIcon size={32} weight="fill" color={color} />
+            </Box>
+          </Center>
+          <Text
+            bold
+            size={20}
+            lineHeight={28}
+            marginTop={20}
+            textAlign="center"
+            testID={`${testIDScreen}.title.text`}
+          >
+            {title}
+          </Text>
+          {amount ? (
+            <Text
+              bold
+              size={32}
+              lineHeight={42}
+              marginTop={8}
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              testID={`${testIDScreen}.amount.text`}
+            >
+              {amount}
+            </Text>
+          ) : null}
+          {description ? (
+            <RichText text={description} marginTop={8} textAlign="center" color={themeColors.text70} />
+          ) : null}
+        </Center>
+        {children}
+      </ScrollView>
+      {button ? <WSubmitButton {...button} testIDScreen={testIDScreen} /> : null}
+    </Box>
+  );
+};
