@@ -5,6 +5,7 @@ import { contacts } from './contacts/index.ts';
 import { documents } from './documents/index.ts';
 import { clock, faults } from './frame/controls.ts';
 import { outside } from './frame/outside.ts';
+import { gifts } from './gifts/index.ts';
 import { groupSaving } from './group-saving/index.ts';
 import { identity } from './identity/index.ts';
 import { issuer } from './issuer/index.ts';
@@ -41,6 +42,7 @@ export const domains = {
   savings,
   contacts,
   groupSaving,
+  gifts,
   partnerSavings,
   portfolio,
   tiers,

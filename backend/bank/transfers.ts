@@ -33,6 +33,8 @@ export interface AwaitedTransfer {
 
 /** A transfer takes this long, in seconds. */
 const ON_ITS_WAY = 5;
+/** Who was asked for money and says nothing has sent it by then: it arrives a minute after the order. */
+export const SENT_AFTER = 55_000;
 
 const bank = defineState('bank.transfers', () => ({
   references: new Set<string>(),

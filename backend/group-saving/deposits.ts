@@ -1,7 +1,7 @@
 // A deposit into a group: paid by reward, from flexible savings or by bank transfer. Money that has come in before the
 // service contract is signed waits for it.
 import { accountNumbersOf } from '../bank/accounts.ts';
-import type { AwaitedTransfer } from '../bank/transfers.ts';
+import { SENT_AFTER, type AwaitedTransfer } from '../bank/transfers.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
@@ -16,8 +16,6 @@ import { accountOf, groupOf, groupsWith, memberIn, ownMember, rateOfGroup, type 
 import { depositsOf, due, memberOf, record, transactionsOf, type Transaction } from './transactions.ts';
 
 const DIVISIBLE_AMOUNT = 100_000;
-/** A transfer is on its way some seconds; this much later the customer has sent it. */
-const SENT_AFTER = 55_000;
 
 /** Holds what a member pays in until it is saved. */
 const holdingOf = ({ pid }: Pick<Member, 'pid'>) => `group-deposit:${pid}`;

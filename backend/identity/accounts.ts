@@ -25,6 +25,46 @@ export const findCustomer = (store: Store, contact: string | null | undefined) =
   return wanted ? [...store.customers.values()].find((customer) => owns(customer, wanted)) : undefined;
 };
 
+/** Accounts that somebody else has opened for a phone number. Its owner comes into one by a code. */
+const openedFor = defineState('identity.opened', () => new Set<string>());
+
+const findOpened = (store: Store, phone: string) =>
+  [...openedFor(store)]
+    .map((id) => store.customers.get(id))
+    .find((customer) => !customer?.verified_phone && customer?.phone === phone);
+
+/** Where something for a phone number goes. */
+export const accountFor = (store: Store, phone: string | null | undefined) => {
+  const wanted = contactOf(phone);
+  return wanted ? (findCustomer(store, wanted) ?? findOpened(store, wanted)) : undefined;
+};
+
+/** The same for a number that has none yet. */
+export const openAccountFor = (
+  store: Store,
+  phone: string | null | undefined,
+  { first_name, email }: { first_name?: string | null; email?: string | null },
+) => {
+  const number = contactOf(phone);
+  if (!number || number.includes('@')) return refuse('invalid_phone');
+  const known = accountFor(store, number);
+  if (known) return known;
+  const details = { phone: number, first_name: first_name?.trim() ?? '', email: contactOf(email) || null };
+  const opened = createCustomer(store, details);
+  openedFor(store).add(opened.id);
+  return opened;
+};
+
+/** Call it for who has proved by a code that the number is theirs. */
+export const takeOpened = (
+  store: Store,
+  contact: string | null | undefined,
+  names: Partial<Customer> = {},
+) => {
+  const opened = findOpened(store, contactOf(contact));
+  return opened && Object.assign(opened, names, { verified_phone: true });
+};
+
 /** The same for controls, which name a customer that exists. */
 export const knownCustomer = (store: Store, contact: string) =>
   findCustomer(store, contact) ?? refuse('user_not_found');

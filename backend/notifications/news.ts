@@ -56,6 +56,32 @@ export const NEWS = {
     { heading: 'Quà tặng dành cho bạn', content: 'Bạn nhận được {amount} để tích luỹ.' },
     { heading: 'A gift for you', content: 'You were given {amount} to save with.' },
   ),
+  gift_paid: money(
+    { heading: 'Quà đã sẵn sàng', content: '{name} có thể nhận {amount} bạn tặng.' },
+    { heading: 'Your gift is ready', content: '{name} can now claim the {amount} you gave.' },
+  ),
+  gift_received: money(
+    { heading: '{name} tặng bạn một món quà', content: 'Mở quà để nhận {amount} vào tích luỹ.' },
+    { heading: 'A gift from {name}', content: 'Open it, and {amount} goes into your savings.' },
+  ),
+  gift_claimed: money(
+    { heading: 'Quà đã được nhận', content: '{name} đã nhận {amount} bạn tặng.' },
+    { heading: 'Your gift has arrived', content: '{name} has claimed the {amount} you gave.' },
+  ),
+  gift_cancelled: decision(
+    { heading: 'Món quà đã bị huỷ', content: 'Quà {amount} tặng {name} chưa được thanh toán trong 24 giờ.' },
+    { heading: 'Your gift was cancelled', content: '{amount} for {name} was not paid within 24 hours.' },
+  ),
+  gift_expired: decision(
+    {
+      heading: 'Món quà đã hết hạn',
+      content: '{name} chưa nhận {amount} bạn tặng. Bạn liên hệ bộ phận hỗ trợ để được giúp nhé.',
+    },
+    {
+      heading: 'Your gift has expired',
+      content: '{name} has not claimed the {amount} you gave. Please contact support, and we will help.',
+    },
+  ),
   identity_approved: decision(
     { heading: 'Xác minh danh tính', content: 'Danh tính của bạn đã được xác minh.' },
     { heading: 'Identity check', content: 'Your identity is verified.' },

@@ -13,6 +13,7 @@ import { addPackage, flexibleBalanceOf, payFromFlexible } from './flexible.ts';
 import { hasFirstDepositOffer, offerFor, productFor } from './eligibility.ts';
 import {
   findProduct,
+  FLEXIBLE_OFFER,
   isForFirstSavings,
   isForNextTerm,
   MAX_FIRST_DEPOSIT,
@@ -155,15 +156,12 @@ const checkAmount = (store: Store, customer: Customer, { kind, productPid, amoun
   checkReward(store, customer.id, { rewardAmount, amount });
 };
 
-export const createOrder = (store: Store, customer: Customer, wish: NewOrder): Order => {
-  const interestRate = interestRateFor(store, customer, wish);
-  checkProduct(store, customer, wish);
-  checkAmount(store, customer, wish);
+const newOrder = (store: Store, customer: Customer, wish: NewOrder, interestRate: number): Order => {
   const books = state(store);
   books.count += 1;
   const number = String(260_000 + books.count);
   const isFlexible = wish.kind === 'fs';
-  const order: Order = {
+  return {
     id: isFlexible ? `package-${number}` : `tst-${number}`,
     kind: wish.kind,
     customerId: customer.id,
@@ -180,6 +178,13 @@ export const createOrder = (store: Store, customer: Customer, wish: NewOrder): O
     settlementProductPid: wish.settlementProductPid ?? null,
     createdAt: store.clock.now(),
   };
+};
+
+export const createOrder = (store: Store, customer: Customer, wish: NewOrder): Order => {
+  const interestRate = interestRateFor(store, customer, wish);
+  checkProduct(store, customer, wish);
+  checkAmount(store, customer, wish);
+  const order = newOrder(store, customer, wish, interestRate);
   const holding = accounts.order(order.id);
   if (order.paymentMethod === 'flexible_savings') {
     payFromFlexible(store, {
@@ -197,9 +202,23 @@ export const createOrder = (store: Store, customer: Customer, wish: NewOrder): O
     memo: `${order.code} reward`,
   });
   showReward(store, customer);
-  books.orders.set(order.id, order);
+  state(store).orders.set(order.id, order);
   if (order.paymentMethod === 'flexible_savings' || due(order) === 0) credited(store, customer, order);
   return order;
+};
+
+/** Money that is in the books already becomes a customer's flexible savings, or waits for the contract. */
+export const savePaid = (
+  store: Store,
+  customer: Customer,
+  { from, amount, memo }: { from: string; amount: number; memo: string },
+) => {
+  const wish: NewOrder = { kind: 'fs', productPid: FLEXIBLE_OFFER.id, amount };
+  const order = newOrder(store, customer, wish, FLEXIBLE_OFFER.net_interest_rate);
+  order.declaredAt = order.createdAt;
+  state(store).orders.set(order.id, order);
+  move(store, { from, to: accounts.order(order.id), amount, memo });
+  credited(store, customer, order);
 };
 
 /** The customer says that the money was sent. */

@@ -2,6 +2,8 @@ import { virtualAccountOf } from '../bank/accounts.ts';
 import { callerOf, type Context } from '../frame/context.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import type { PendingOrdersInput } from '../schema/generated/app.d.ts';
+import { giftAccount, sentBy } from '../gifts/gifts.ts';
+import { toInvestmentPackage } from '../gifts/views.ts';
 import { contractPath, signContract } from './contract.ts';
 import {
   createOrder,
@@ -53,10 +55,18 @@ export const resolvers: Resolvers = {
       remaining_amount: flexibleRoom(context.store, callerOf(context)),
       limit_savings_amount: flexibleLimit(context.store, callerOf(context)),
     }),
-    investment_package: (_, { input }, context) =>
-      toPackage(own(context, (order) => order.kind === 'fs' && order.id === input?.id)),
+    investment_package: (_, { input }, context) => {
+      const gift = sentBy(context.store, callerOf(context).id).find((one) => one.packageId === input?.id);
+      if (gift) return toInvestmentPackage(gift);
+      return toPackage(own(context, (order) => order.kind === 'fs' && order.id === input?.id));
+    },
     pending_order: (_, { input }, context) => pendingOrders(context, input),
-    payment_bank_info: (_, __, context) => [virtualAccountOf(callerOf(context)) ?? []].flat(),
+    payment_bank_info: (_, { origin, receiver_id }, context) => {
+      const customer = callerOf(context);
+      const isGift = origin === 'gift_sa';
+      const account = isGift ? giftAccount(context.store, customer, receiver_id) : virtualAccountOf(customer);
+      return [account ?? []].flat();
+    },
   },
   Mutation: {
     create_package: (_, { input }, context) =>

@@ -14,6 +14,7 @@ export const RECORDS: Partial<Record<Endpoint, Record<string, string>>> = {
     GSGroupMember: 'group-saving/groups.ts#Member',
     GSAccount: 'group-saving/groups.ts#Member',
     GSTransaction: 'group-saving/transactions.ts#Transaction',
+    GiftSaAccount: 'gifts/gifts.ts#Gift',
   },
   stock: {
     SavingsContract: 'partner-savings/records.ts#Contract',

@@ -1,5 +1,6 @@
 // What the documents, collections and nodes hold when the back end starts. `{origin}` stands for its address.
 import { communityContent } from './community.ts';
+import { giftsContent } from './gifts.ts';
 import { homeContent } from './home.ts';
 import { identityContent } from './identity.ts';
 import { partnerSavingsContent } from './partnerSavings.ts';
@@ -9,6 +10,7 @@ export const content: Record<string, unknown> = {
   ...identityContent,
   ...homeContent,
   ...savingsContent,
+  ...giftsContent,
   ...partnerSavingsContent,
   ...communityContent,
 };

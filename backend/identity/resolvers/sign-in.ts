@@ -3,7 +3,7 @@ import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
 import { readAccount } from '../../issuer/index.ts';
 import type { SignInInput, SignUpInput, SocialSignInInput } from '../../schema/generated/app.d.ts';
-import { countRegistration, createCustomer, findCustomer, isPasswordOf } from '../accounts.ts';
+import { countRegistration, createCustomer, findCustomer, isPasswordOf, takeOpened } from '../accounts.ts';
 import { checkCode, spendCode } from '../codes.ts';
 import { contactOf } from '../contacts.ts';
 import { endSession, refreshSession, signIn, takeOver } from '../sessions.ts';
@@ -36,7 +36,10 @@ const register = (store: Context['store'], { phone, first_name, last_name, devic
   const contact = contactOf(phone) || refuse('invalid_phone');
   countRegistration(store, device);
   const names = { first_name: first_name ?? '', last_name: last_name ?? '' };
-  return createCustomer(store, { phone: contact, verified_phone: true, ...names });
+  return (
+    takeOpened(store, contact, names) ??
+    createCustomer(store, { phone: contact, verified_phone: true, ...names })
+  );
 };
 
 /** Signs in whoever proves a known phone number or e-mail address; registers a new one unless that is excluded. */
@@ -44,7 +47,8 @@ const signUp = ({ input }: Args<SignUpInput>, { store }: Context) => {
   if (!input) return refuse('invalid_contact');
   const contact = input.phone || input.email;
   checkCode(store, contact, input.pin_code);
-  const known = findCustomer(store, contact);
+  const known =
+    findCustomer(store, contact) ?? (input.not_allow_signup ? takeOpened(store, contact) : undefined);
   if (!known && input.not_allow_signup) refuse('user_not_found');
   const customer = known ?? register(store, input);
   spendCode(store, contact, input.pin_code);

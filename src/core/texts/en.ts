@@ -59,6 +59,9 @@ export default {
   group_size_exceeded: 'The group is full.',
   campaign_has_been_started: 'The group’s term has begun: it takes no new members or deposits.',
   amount_not_divisible: 'The amount has to be a multiple of 100,000 đ.',
+  gift_not_found: 'This gift can’t be found.',
+  gift_theme_not_found: 'This card is no longer offered. Please choose another one.',
+  gift_to_yourself: 'This is your own phone number. Please choose somebody else.',
 
   common: {
     error: 'Something went wrong. Please try again later.',

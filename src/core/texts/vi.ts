@@ -57,6 +57,9 @@ export default {
   group_size_exceeded: 'Nhóm đã đủ thành viên.',
   campaign_has_been_started: 'Nhóm đã bắt đầu kỳ tích luỹ nên không nhận thêm thành viên hay tiền nạp.',
   amount_not_divisible: 'Số tiền cần là bội số của 100,000 đ.',
+  gift_not_found: 'Không tìm thấy món quà này.',
+  gift_theme_not_found: 'Mẫu thiệp này không còn nữa. Bạn chọn mẫu khác nhé.',
+  gift_to_yourself: 'Đây là số điện thoại của bạn. Bạn chọn người nhận khác nhé.',
 
   common: {
     error: 'Đã có lỗi xảy ra. Bạn thử lại sau nhé.',

@@ -124,8 +124,6 @@ const together: PictureFile[] = [
     </>,
   ),
   cover('gift/gift_cover.png', [390, 264], 'rose', couple),
-  cover('gift/gift_home_banner.png', [342, 171], 'rose', <Gift x={126} y={38} size={92} paper="red" />),
-  scene('gift/gift_guide.png', <Gift x={38} y={34} size={84} paper="red" />),
   loose('home/gifting/gift-card.png', [96, 96], <Gift x={6} y={4} size={84} paper="red" />),
 ];
 

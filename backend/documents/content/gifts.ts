@@ -1,0 +1,38 @@
+import { cardPath } from '../../gifts/themes.ts';
+
+const COVERS = '{origin}/static/mavelo-apps-v2/gift';
+
+const popular = [
+  { id: 'birthday-1', categoryCode: 'birthday', usedCount: 12_480 },
+  { id: 'family-2', categoryCode: 'family', usedCount: 8_315 },
+  { id: 'love-1', categoryCode: 'love', usedCount: 6_902 },
+  { id: 'new_year-1', categoryCode: 'new_year', usedCount: 4_127 },
+];
+
+export const giftsContent = {
+  'documents/configs/gift_product': {
+    enabled_gift_product_flag: true,
+    intro_cover: `${COVERS}/gift_intro.png`,
+    product_tracking_cover: `{origin}${cardPath('birthday-1')}`,
+    deposit_range: { min: 200_000, max: 10_000_000 },
+  },
+  'documents/configs/gift_relations': {
+    data: ['love', 'family', 'relative', 'friend', 'colleague', 'other'].map((relation, order) => ({
+      order,
+      relation,
+    })),
+  },
+  'documents/gifting/popular_themes': {
+    themes: popular.map((theme) => ({ ...theme, themeUrl: `{origin}${cardPath(theme.id)}` })),
+  },
+  'documents/gifting/amount_suggestion': {
+    amounts: [
+      { amount: 600_000, tag: 'luck' },
+      { amount: 800_000, tag: 'wealth' },
+      { amount: 900_000, tag: 'long_life' },
+      { amount: 1_600_000, tag: 'luck_all_year' },
+      { amount: 2_000_000, tag: 'couple' },
+      { amount: 6_800_000, tag: 'wealth_and_luck' },
+    ],
+  },
+};

@@ -1,0 +1,105 @@
+import { createBackend, seededCustomers } from '..';
+import { openAccountFor } from '../identity/accounts';
+import { ask } from '../testing';
+import { claimGifts, createGift, remainingFor, statusOf, type GiftWish } from './gifts';
+
+const MILLION = 1_000_000;
+
+const start = () => {
+  const backend = createBackend();
+  const { store, control } = backend;
+  const customer = (name: keyof typeof seededCustomers) => store.customers.get(seededCustomers[name].id)!;
+  const give = (wish: Partial<GiftWish> = {}) =>
+    createGift(store, customer('verified'), {
+      receiverId: seededCustomers.invested.id,
+      amount: MILLION,
+      message: 'Chúc mừng sinh nhật',
+      relationship: 'friend',
+      linkOf: (id) => `link/${id}`,
+      ...wish,
+    });
+  const balances = () => {
+    const all = control.savings.books().balances;
+    expect(Object.values(all).reduce((sum, balance) => sum + balance, 0)).toBe(0);
+    return all;
+  };
+  return { backend, store, control, customer, give, balances };
+};
+
+test('a gift is paid by itself, told by SMS, and claimed into flexible savings', () => {
+  const { control, store, customer, give, balances } = start();
+  const before = balances()[`flexible:${seededCustomers.invested.id}`]!;
+  const [first, second] = [give(), give({ amount: 2 * MILLION })];
+  expect([statusOf(first), store.holdingsOf(seededCustomers.verified.id)]).toEqual(['new', 0]);
+  control.clock.advance({ minutes: 1 });
+  expect([statusOf(first), statusOf(second)]).toEqual(['claimable', 'claimable']);
+  expect(control.identity.sentMessages()[0]).toMatchObject({
+    to: seededCustomers.invested.phone,
+    text: expect.stringContaining(`link/${second.id}`),
+  });
+  expect(claimGifts(store, customer('premium'))).toEqual([]);
+  expect(claimGifts(store, customer('invested'))).toEqual([first, second]);
+  expect(claimGifts(store, customer('invested'))).toEqual([]);
+  expect(balances()[`flexible:${seededCustomers.invested.id}`]).toBe(before + 3 * MILLION);
+});
+
+test('time ends gifts that nobody pays for or claims; the money of the latter stays in the books', () => {
+  const { control, store, give, balances } = start();
+  const paid = give();
+  control.clock.advance({ minutes: 1 });
+  control.outside.hold({ actor: 'transfers' });
+  const unpaid = give();
+  control.clock.advance({ hours: 24 });
+  expect(statusOf(unpaid)).toBe('cancelled');
+  control.clock.advance({ days: 30 });
+  expect(statusOf(paid)).toBe('expired');
+  expect(balances()[`gift:${paid.id}`]).toBe(MILLION);
+  expect(store.holdingsOf(seededCustomers.verified.id)).toBe(MILLION);
+});
+
+test('a gift refuses what its receiver can’t be given', () => {
+  const { store, customer, give } = start();
+  for (const [wish, refusal] of [
+    [{ amount: 100_000 }, 'amount_too_small'],
+    [{ amount: 250_000 }, 'amount_not_divisible'],
+    [{ amount: 10_100_000 }, 'amount_too_large'],
+    [{ receiverId: seededCustomers.verified.id }, 'gift_to_yourself'],
+    [{ receiverId: 'nobody' }, 'user_not_found'],
+    [{ themeId: 'nothing' }, 'gift_theme_not_found'],
+  ] as const)
+    expect(() => give(wish)).toThrow(refusal);
+  give({ amount: 9 * MILLION });
+  expect(remainingFor(store, customer('invested'))).toBe(MILLION);
+  expect(() => give({ amount: 2 * MILLION })).toThrow('amount_too_large');
+});
+
+test.each([
+  [true, 'sign_in', 'Bé Na'],
+  [false, 'sign_up', 'Na'],
+])('an account opened for a gift becomes its owner’s by a code (%s)', async (known, flow, first_name) => {
+  const { backend, store, control, give } = start();
+  const phone = '0987650001';
+  const opened = openAccountFor(store, '+84 987 650 001', { first_name: 'Bé Na', email: '' });
+  expect(openAccountFor(store, phone, { first_name: 'X' })).toBe(opened);
+  const gift = give({ receiverId: opened.id });
+  control.clock.advance({ minutes: 1 });
+  await ask(backend, `mutation { send_phone_otp(input: { phone: "${phone}" }) { status } }`);
+  const code = control.identity.sentCode({ to: phone });
+  const { data } = await ask(
+    backend,
+    `mutation {
+      signup_v3(input: { email: "", app_instance_id: "a", phone: "${phone}", pin_code: "${code}", not_allow_signup: ${known}, first_name: "Na" }) {
+        flow api_client { user { id phone first_name verified_phone } }
+      }
+    }`,
+  );
+  const user = { id: opened.id, phone, first_name, verified_phone: true };
+  expect(data.signup_v3).toEqual({ flow, api_client: { user } });
+  const { data: seen } = await ask(
+    backend,
+    `{ get_gift_sa_account(input: { id: "${gift.id}" }) { receiverPhone senderEmail themeInfo { id } } }`,
+  );
+  expect(seen.get_gift_sa_account).toEqual({ receiverPhone: phone, senderEmail: null, themeInfo: null });
+  claimGifts(store, opened);
+  expect(control.savings.orders({ customerId: opened.id })).toMatchObject([{ amount: MILLION }]);
+});

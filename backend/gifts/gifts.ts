@@ -1,0 +1,208 @@
+// Savings that one customer buys for another. The money waits in the books until its receiver claims it.
+import { randomUUID } from 'node:crypto';
+import { accountNumbersOf, virtualAccountOf } from '../bank/accounts.ts';
+import { SENT_AFTER, type AwaitedTransfer } from '../bank/transfers.ts';
+import type { Customer } from '../frame/customer.ts';
+import { refuse } from '../frame/errors.ts';
+import { defineState, type Store } from '../frame/store.ts';
+import { findCustomer } from '../identity/accounts.ts';
+import { sendMessage } from '../identity/messages.ts';
+import { move, OUTSIDE } from '../ledger/ledger.ts';
+import { notify } from '../notifications/notify.ts';
+import { flexibleRoom, savePaid } from '../savings/orders.ts';
+import { findTheme } from './themes.ts';
+
+const DAY = 24 * 60 * 60 * 1000;
+const TIME_TO_PAY = DAY;
+const TIME_TO_CLAIM = 30 * DAY;
+
+export const MIN_GIFT = 200_000;
+/** The most that may wait for one receiver. */
+export const MAX_GIFT = 10_000_000;
+const MULTIPLE = 100_000;
+
+export interface Gift {
+  /** Whoever knows it sees the gift. */
+  id: string;
+  packageId: string;
+  code: string;
+  /** What a transfer must say. */
+  content: string;
+  senderId: string;
+  receiverId: string;
+  amount: number;
+  message: string;
+  themeId?: string;
+  relationship: string;
+  /** For the receiver: it opens the gift in the app. */
+  link: string;
+  createdAt: number;
+  claimableAt?: number;
+  claimedAt?: number;
+  expiredAt?: number;
+  cancelledAt?: number;
+}
+
+const gifts = defineState('gifts', () => [] as Gift[]);
+
+/** The books' account of a gift that is paid for. */
+const accountOf = ({ id }: Gift) => `gift:${id}`;
+
+export const statusOf = (gift: Gift) => {
+  if (gift.cancelledAt) return 'cancelled';
+  if (gift.expiredAt) return 'expired';
+  if (gift.claimedAt) return 'claimed';
+  return gift.claimableAt ? 'claimable' : 'new';
+};
+
+const has = (status: ReturnType<typeof statusOf>) => (gift: Gift) => statusOf(gift) === status;
+
+/** The end of the time in which a gift can be claimed. */
+export const claimEnd = ({ claimableAt }: Gift) => (claimableAt ? claimableAt + TIME_TO_CLAIM : undefined);
+
+export const allGifts = (store: Store) => gifts(store);
+export const findGift = (store: Store, id: string | null | undefined) =>
+  gifts(store).find((gift) => gift.id === id);
+
+export const senderOf = (store: Store, { senderId }: Gift) => store.customers.get(senderId);
+
+/** Whoever has proved by now that the gift's phone number is theirs. */
+export const receiverOf = (store: Store, { receiverId }: Pick<Gift, 'receiverId'>) => {
+  const named = store.customers.get(receiverId);
+  return findCustomer(store, named?.phone) ?? named;
+};
+
+export const sentBy = (store: Store, customerId: string) =>
+  gifts(store).filter(({ senderId }) => senderId === customerId);
+export const receivedBy = (store: Store, customerId: string) =>
+  gifts(store).filter((gift) => receiverOf(store, gift)?.id === customerId);
+
+const sum = (all: Gift[]) => all.reduce((total, { amount }) => total + amount, 0);
+
+/** How much more somebody may be given now: what waits for them counts, paid or not. */
+export const remainingFor = (store: Store, receiver: Customer) => {
+  const waiting = receivedBy(store, receiver.id).filter((gift) => has('new')(gift) || has('claimable')(gift));
+  const room = Math.min(MAX_GIFT, flexibleRoom(store, receiver)) - sum(waiting);
+  return Math.max(0, Math.floor(room / MULTIPLE) * MULTIPLE);
+};
+
+export interface GiftWish {
+  receiverId: string;
+  amount: number;
+  message: string;
+  themeId?: string | null;
+  relationship: string;
+  linkOf: (id: string) => string;
+}
+
+const checkAmount = (store: Store, receiver: Customer, amount: number) => {
+  if (!Number.isSafeInteger(amount) || amount < MIN_GIFT) refuse('amount_too_small');
+  if (amount > remainingFor(store, receiver)) refuse('amount_too_large');
+  if (amount % MULTIPLE) refuse('amount_not_divisible');
+};
+
+export const createGift = (store: Store, sender: Customer, { linkOf, ...wish }: GiftWish) => {
+  const receiver = receiverOf(store, wish);
+  if (!receiver?.phone) return refuse('user_not_found');
+  if (receiver === sender) refuse('gift_to_yourself');
+  if (wish.themeId && !findTheme(wish.themeId)) refuse('gift_theme_not_found');
+  checkAmount(store, receiver, wish.amount);
+  const number = 410_001 + gifts(store).length;
+  const id = randomUUID();
+  const gift: Gift = {
+    ...wish,
+    themeId: wish.themeId ?? undefined,
+    id,
+    senderId: sender.id,
+    receiverId: receiver.id,
+    packageId: `gift-package-${number}`,
+    code: `GF${number}`,
+    content: `MVLGF${number}`,
+    link: linkOf(id),
+    createdAt: store.clock.now(),
+  };
+  gifts(store).push(gift);
+  return gift;
+};
+
+export const fullNameOf = (customer: Customer | undefined) =>
+  customer ? `${customer.last_name} ${customer.first_name}`.trim() : '';
+
+const pay = (store: Store, gift: Gift, memo: string) => {
+  const { amount } = gift;
+  const receiver = receiverOf(store, gift);
+  const from = fullNameOf(senderOf(store, gift));
+  move(store, { from: OUTSIDE, to: accountOf(gift), amount, memo });
+  gift.claimableAt = store.clock.now();
+  const link = `gifting/${gift.id}`;
+  notify(store, gift.senderId, 'gift_paid', { amount, name: fullNameOf(receiver), link });
+  if (!receiver) return;
+  notify(store, receiver.id, 'gift_received', { amount, name: from, link });
+  if (receiver.phone)
+    sendMessage(
+      store,
+      receiver.phone,
+      `${from} tặng bạn một món quà tích luỹ trên Mavelo. Mở quà: ${gift.link}`,
+    );
+};
+
+/** Everything that waits for a customer goes into their flexible savings. */
+export const claimGifts = (store: Store, customer: Customer) => {
+  const waiting = receivedBy(store, customer.id).filter(has('claimable'));
+  for (const gift of waiting) {
+    const { amount, code } = gift;
+    gift.claimedAt = store.clock.now();
+    savePaid(store, customer, { from: accountOf(gift), amount, memo: `${code} claimed` });
+    notify(store, gift.senderId, 'gift_claimed', {
+      amount,
+      name: fullNameOf(customer),
+      link: `gifting/${gift.id}`,
+    });
+  }
+  return waiting;
+};
+
+/** Ends gifts that nobody has paid for, or claimed, in time. The money of the latter stays where it is. */
+export const endLate = (store: Store) => {
+  const now = store.clock.now();
+  for (const gift of gifts(store)) {
+    const end = claimEnd(gift);
+    const told = {
+      amount: gift.amount,
+      name: fullNameOf(receiverOf(store, gift)),
+      link: `gifting/${gift.id}`,
+    };
+    if (has('new')(gift) && gift.createdAt + TIME_TO_PAY <= now) {
+      gift.cancelledAt = gift.createdAt + TIME_TO_PAY;
+      notify(store, gift.senderId, 'gift_cancelled', { ...told, at: gift.cancelledAt });
+    } else if (has('claimable')(gift) && end && end <= now) {
+      gift.expiredAt = end;
+      notify(store, gift.senderId, 'gift_expired', { ...told, at: end });
+    }
+  }
+};
+
+/** Paid gifts hold money: the receiver's until it is claimed, and the sender's when nobody has claimed it. */
+export const heldInGifts = (store: Store, customerId: string) =>
+  sum(receivedBy(store, customerId).filter(has('claimable'))) +
+  sum(sentBy(store, customerId).filter((gift) => has('claimable')(gift) || has('expired')(gift)));
+
+/** Senders pay to the receiver's own number at the bank. */
+export const giftAccount = (store: Store, sender: Customer, receiverId: string | null | undefined) => {
+  const gift = sentBy(store, sender.id).find((one) => one.receiverId === receiverId);
+  const receiver = gift && receiverOf(store, gift);
+  return receiver ? virtualAccountOf(receiver) : refuse('gift_not_found');
+};
+
+export const awaitedTransfers = (store: Store): AwaitedTransfer[] =>
+  gifts(store)
+    .filter(has('new'))
+    .map((gift) => ({
+      id: gift.id,
+      customerId: gift.senderId,
+      accountNumbers: accountNumbersOf(receiverOf(store, gift)),
+      amount: gift.amount,
+      content: gift.content,
+      sentAt: gift.createdAt + SENT_AFTER,
+      receive: ({ content }) => pay(store, gift, content),
+    }));

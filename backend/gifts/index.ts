@@ -1,0 +1,103 @@
+import { callerOf, type Context } from '../frame/context.ts';
+import { defineDomain } from '../frame/domain.ts';
+import { refuse } from '../frame/errors.ts';
+import { shareable } from '../frame/links.ts';
+import type { Store } from '../frame/store.ts';
+import { accountFor, openAccountFor } from '../identity/accounts.ts';
+import { pageOf } from '../savings/paging.ts';
+import type { GiftSaAccountsFilter } from '../schema/generated/app.d.ts';
+import {
+  allGifts,
+  awaitedTransfers,
+  claimGifts,
+  createGift,
+  endLate,
+  findGift,
+  heldInGifts,
+  MAX_GIFT,
+  receivedBy,
+  receiverOf,
+  remainingFor,
+  sentBy,
+  statusOf,
+} from './gifts.ts';
+import { categoriesFor } from './themes.ts';
+import { giftFields, toGiftPackage } from './views.ts';
+
+/** The caller's gifts, the latest first. */
+const ownGifts = (context: Context, { role, status, statuses }: GiftSaAccountsFilter) => {
+  const { id } = callerOf(context);
+  const all = [
+    ...(role === 'receiver' ? [] : sentBy(context.store, id)),
+    ...(role === 'sender' ? [] : receivedBy(context.store, id)),
+  ];
+  return all
+    .filter((gift) => !status || statusOf(gift) === status)
+    .filter((gift) => !statuses?.length || statuses.includes(statusOf(gift)))
+    .toSorted((one, other) => other.createdAt - one.createdAt);
+};
+
+export const gifts = defineDomain({
+  resolvers: {
+    app: {
+      GiftSaAccount: giftFields,
+      Query: {
+        get_gift_sa_account: (_, { input }, { store }) => findGift(store, input?.id) ?? null,
+        get_gift_sa_accounts: (_, { input }, context) =>
+          pageOf(ownGifts(context, input?.filter ?? {}), input),
+        get_gift_sa_remaining_amount: (_, { input }, context) => {
+          callerOf(context);
+          const receiver = receiverOf(context.store, { receiverId: input?.receiverId ?? '' });
+          return {
+            externalRemainingAmount: remainingFor(context.store, receiver ?? refuse('user_not_found')),
+            limitAmount: MAX_GIFT,
+          };
+        },
+        get_gifting_categories: (_, { input }, context) => pageOf(categoriesFor(context), input),
+        check_is_mavelo_user: (_, { input }, context) => {
+          callerOf(context);
+          const known = accountFor(context.store, input?.phone);
+          return {
+            is_mavelo_user: !!known,
+            id: known?.id ?? null,
+            first_name: known?.first_name ?? null,
+            last_name: known?.last_name ?? null,
+          };
+        },
+      },
+      Mutation: {
+        sign_up_via_create_gift: (_, { input }, context) => {
+          callerOf(context);
+          return { user: openAccountFor(context.store, input?.phone, input ?? {}) };
+        },
+        create_fs_gift_sa_account: (_, { input }, context) => {
+          const gift = createGift(context.store, callerOf(context), {
+            receiverId: input?.receiverId ?? '',
+            amount: input?.amount ?? 0,
+            message: input?.message ?? '',
+            themeId: input?.themeId,
+            relationship: input?.relationship ?? '',
+            linkOf: (id) => shareable(`gift-sa/${id}`, context),
+          });
+          return {
+            status: 'success',
+            receiverUid: gift.receiverId,
+            pkg: toGiftPackage(gift),
+            giftSaAccount: gift,
+          };
+        },
+        claim_gift_sa_accounts: (_, __, context) => {
+          const docs = claimGifts(context.store, callerOf(context));
+          return { total: docs.length, docs };
+        },
+      },
+    },
+  },
+  catchUp: endLate,
+  awaits: awaitedTransfers,
+  holds: heldInGifts,
+  controls: (store: Store) => ({
+    /** Every gift as the back end keeps it. */
+    all: () => allGifts(store),
+  }),
+});

@@ -1,0 +1,77 @@
+// A gift as the schema's types show it.
+import type { Context } from '../frame/context.ts';
+import type { Resolvers } from '../frame/domain.ts';
+import { FLEXIBLE_OFFER } from '../savings/products.ts';
+import { claimEnd, fullNameOf, receiverOf, senderOf, statusOf, type Gift } from './gifts.ts';
+import { findTheme, toTheme } from './themes.ts';
+
+const time = (milliseconds: number | undefined) =>
+  milliseconds === undefined ? null : new Date(milliseconds).toISOString();
+
+const PACKAGE_STATUS = {
+  new: 'NEW',
+  claimable: 'ACTIVE',
+  claimed: 'ACTIVE',
+  expired: 'ACTIVE',
+  cancelled: 'CANCELLED',
+} as const;
+
+export const toGiftPackage = (gift: Gift) => ({
+  id: gift.packageId,
+  package_id: gift.code,
+  prefix_package_id: gift.content,
+  status: PACKAGE_STATUS[statusOf(gift)],
+  created_at: time(gift.createdAt),
+  offer: FLEXIBLE_OFFER,
+});
+
+/** The same as the savings' own packages are read. */
+export const toInvestmentPackage = (gift: Gift) => {
+  const payment = {
+    id: `${gift.packageId}-payment`,
+    amount: gift.amount,
+    reward_amount: 0,
+    created_at: time(gift.createdAt),
+    confirmed_payment: false,
+    status: gift.claimableAt ? 'success' : 'new',
+  };
+  return {
+    ...toGiftPackage(gift),
+    type: 'savings',
+    num_of_shares: null,
+    partner_source: 'mavelo',
+    latest_transaction: payment,
+    transactions: [payment],
+  };
+};
+
+/** Addresses are for the two whose gift it is. */
+const isParty = ({ store, customer }: Context, gift: Gift) =>
+  !!customer && (customer.id === gift.senderId || customer === receiverOf(store, gift));
+
+export const giftFields: Resolvers['GiftSaAccount'] = {
+  status: statusOf,
+  senderName: (gift, _, { store }) => fullNameOf(senderOf(store, gift)),
+  senderPhone: (gift, _, { store }) => senderOf(store, gift)?.phone ?? null,
+  senderEmail: (gift, _, context) =>
+    isParty(context, gift) ? (senderOf(context.store, gift)?.email ?? null) : null,
+  receiverId: (gift, _, { store }) => receiverOf(store, gift)?.id ?? null,
+  receiverName: (gift, _, { store }) => fullNameOf(receiverOf(store, gift)),
+  receiverPhone: (gift, _, { store }) => receiverOf(store, gift)?.phone ?? null,
+  receiverEmail: (gift, _, context) =>
+    isParty(context, gift) ? (receiverOf(context.store, gift)?.email ?? null) : null,
+  type: () => 'FS',
+  shareLink: ({ link }) => link,
+  packageInfo: toGiftPackage,
+  themeInfo: ({ themeId }, _, context) => {
+    const theme = findTheme(themeId);
+    return theme ? toTheme(theme, context) : null;
+  },
+  created_at: ({ createdAt }) => time(createdAt),
+  updated_at: (gift) =>
+    time(gift.cancelledAt ?? gift.expiredAt ?? gift.claimedAt ?? gift.claimableAt ?? gift.createdAt),
+  claimable_at: ({ claimableAt }) => time(claimableAt),
+  claimed_at: ({ claimedAt }) => time(claimedAt),
+  expired_at: (gift) => time(claimEnd(gift)),
+  cancelled_at: ({ cancelledAt }) => time(cancelledAt),
+};
