@@ -1,7 +1,6 @@
 // The real back end inside a test, without a port.
 import { createBackend, seededCustomers } from '../../backend/index';
 import { saveAccessToken } from '@/apps/account/state';
-import { forgetReads } from '@/core/cloud/documents';
 import { KEYCHAIN_KEY_ACCESS_TOKEN, KEYCHAIN_KEY_REFRESH_TOKEN, saveCredentials } from '@/core/config';
 import { appGraphql, client } from '@/core/graphql';
 import { store, updateUserInfo } from '@/core/state';
@@ -16,7 +15,6 @@ export interface SentRequest {
 export const connectBackend = () => {
   const backend = createBackend();
   const sent: SentRequest[] = [];
-  forgetReads();
   globalThis.fetch = async (input, init) => {
     const request = new Request(input, init);
     const body = await request.clone().text();

@@ -1,6 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { forgetReads } from '@/core/cloud/documents';
 import { initFS } from '@/core/savings';
 import { forgetCustomer, saveAppSetting, store, updateUserInfo } from '@/core/state';
 import { PromotionBanner } from '@/libs/ui';
@@ -63,7 +62,6 @@ test('what is new shows what the document says, and counts as seen however it is
   expect(store.getState().appSetting.isSeenSAOnboarding).toBe(true);
 
   backend.control.documents.change({ path: 'documents/saving/saving_onboarding', fields: news });
-  forgetReads();
   await openApp({ routes: savingsRoutes, open: [['SavingsHomeScreen'], ['SavingsOnboardingScreen']] });
   expect(await screen.findByText('Tin một')).toBeTruthy();
   expect(screen.queryByText('Lãi suất hấp dẫn')).toBeNull();

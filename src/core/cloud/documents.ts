@@ -17,36 +17,51 @@ const LONGEST_PAUSE = 30_000;
 
 /** A screen's parts ask for the same documents one after the other while it opens, in ms. */
 const OPENING = 5000;
-const reads = new Map<DocumentPath, { at: number; answer: Promise<CloudRecord | undefined> }>();
 
-/** For tests, each of which has a cloud of its own. */
-export const forgetReads = () => reads.clear();
+interface Read {
+  at: number;
+  answer: Promise<CloudRecord | undefined>;
+  /** How many parts have it. */
+  parts: number;
+}
+const reads = new Map<DocumentPath, Read>();
 
-/** One read that all parts of an opening screen share. */
-const readShared = (path: DocumentPath) => {
+/** One read for all parts of a screen that opens. */
+const share = (path: DocumentPath) => {
   const known = reads.get(path);
-  if (known && Date.now() - known.at < OPENING) return known.answer;
-  const answer = cloudDocuments.read(path);
-  reads.set(path, { at: Date.now(), answer });
-  answer.catch(() => reads.delete(path));
-  return answer;
+  const isFresh = known && Date.now() - known.at < OPENING;
+  const read = isFresh ? known : { at: Date.now(), answer: cloudDocuments.read(path), parts: 0 };
+  reads.set(path, read);
+  read.parts += 1;
+  return read;
+};
+
+const leave = (path: DocumentPath, read: Read) => {
+  read.parts -= 1;
+  if (!read.parts && reads.get(path) === read) reads.delete(path);
 };
 
 /** Reads a document, again and again for as long as that fails. Answers how to stop. */
 const readOnce = (path: DocumentPath, take: (fields: CloudRecord | undefined) => void) => {
-  let isWanted = true;
+  let current: Read | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
+  const stop = () => {
+    clearTimeout(timer);
+    if (current) leave(path, current);
+    current = undefined;
+  };
   const read = (pause: number) => {
+    const own = share(path);
+    current = own;
     const tryLater = () => {
-      if (isWanted) timer = setTimeout(read, pause, Math.min(2 * pause, LONGEST_PAUSE));
+      if (current !== own) return;
+      stop();
+      timer = setTimeout(read, pause, Math.min(2 * pause, LONGEST_PAUSE));
     };
-    readShared(path).then((fields) => isWanted && take(fields), tryLater);
+    own.answer.then((fields) => current === own && take(fields), tryLater);
   };
   read(FIRST_PAUSE);
-  return () => {
-    isWanted = false;
-    clearTimeout(timer);
-  };
+  return stop;
 };
 
 /** Reads a document when the screen opens. */

@@ -43,11 +43,12 @@ describe('a list that loads page by page', () => {
     await act(() => list.current.loadMore());
     expect(list.current.data?.docs).toHaveLength(1);
 
-    list.current.onScroll();
     await act(async () => {
-      await Promise.all([list.current.loadMore(), list.current.loadMore()]);
+      list.current.onScroll();
+      list.current.onScroll();
+      await list.current.loadMore();
     });
-    expect(list.current.data?.docs).toHaveLength(2);
+    await waitFor(() => expect(list.current.data?.docs).toHaveLength(2));
     expect(new Set(codesOf(list.current)).size).toBe(2);
   });
 

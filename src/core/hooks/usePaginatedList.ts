@@ -34,7 +34,7 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
   const [firstTimeLoading, setFirstTimeLoading] = useState(loadOnMount);
   const [refreshing, setRefreshing] = useState(false);
   const [loadingMore, setLoadingMore] = useState(false);
-  const list = useRef({ page: 0, series: 0, isScrolled: false, isLoadingMore: false });
+  const list = useRef({ page: 0, series: 0, isScrolled: false, isMoreWanted: false, isLoadingMore: false });
   const latest = useLatest({ runQuery, parseVariables, parseData, limit, data });
 
   /** Nothing when the page could not be read, an answer without a list included, or when the list has started anew. */
@@ -84,6 +84,8 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
   const loadMore = useCallback(async () => {
     const { data: shown } = latest.current;
     const { isScrolled, isLoadingMore, page } = list.current;
+    // A list tells only once that its end is near.
+    list.current.isMoreWanted = !isScrolled;
     if (!shown || !isScrolled || isLoadingMore || shown.docs.length >= shown.total) return;
     list.current.isLoadingMore = true;
     setLoadingMore(true);
@@ -95,7 +97,8 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
 
   const onScroll = useCallback(() => {
     list.current.isScrolled = true;
-  }, []);
+    if (list.current.isMoreWanted) void loadMore();
+  }, [loadMore]);
 
   useEffect(() => {
     if (loadOnMount) {

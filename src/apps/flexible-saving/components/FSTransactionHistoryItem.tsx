@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import type { BoxProps } from '@/libs/ui';
@@ -17,7 +18,7 @@ const statusColour = (status: string) => {
 };
 
 /** A movement as the history shows it: what it was, and how it ended. */
-export const FSTransactionHistoryItem = (props: FSTransactionHistoryItemProps) => {
+export const FSTransactionHistoryItem = memo((props: FSTransactionHistoryItemProps) => {
   const { row, accessibilityLabel = '', ...card } = props;
   const { tx } = useTranslation();
   const description = row.description ?? '';
@@ -33,4 +34,4 @@ export const FSTransactionHistoryItem = (props: FSTransactionHistoryItemProps) =
       accessibilityLabel={`${description}_${accessibilityLabel}`}
     />
   );
-};
+});

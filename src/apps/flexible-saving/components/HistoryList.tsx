@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { useReturning } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { FlashList, usePagedList } from '@/libs/ui';
-import { useGetTransactionHistory } from '../api/history';
+import { useGetTransactionHistory, type HistoryRow } from '../api/history';
 import { FSTransactionHistoryItem } from './FSTransactionHistoryItem';
 
 const ID = 'fs_transaction_history_screen';
@@ -13,6 +13,14 @@ const useHistory = () => {
   useReturning(() => void pages.refresh());
   return pages;
 };
+
+const drawRow = ({ item, index }: { item: HistoryRow; index: number }) => (
+  <FSTransactionHistoryItem
+    row={item}
+    accessibilityLabel={`transaction_history_item_${index}`}
+    testIDScreen={ID}
+  />
+);
 
 interface HistoryListProps {
   /** Above the rows, by whether these could be read. */
@@ -39,13 +47,7 @@ export const HistoryList = ({ header, hasMore = false, onRefresh }: HistoryListP
       {...list}
       data={pages.data?.docs}
       keyExtractor={({ transaction_id }, index) => transaction_id ?? String(index)}
-      renderItem={({ item, index }) => (
-        <FSTransactionHistoryItem
-          row={item}
-          accessibilityLabel={`transaction_history_item_${index}`}
-          testIDScreen={ID}
-        />
-      )}
+      renderItem={drawRow}
       ListHeaderComponent={isEmpty ? null : header?.(!!pages.data)}
     />
   );

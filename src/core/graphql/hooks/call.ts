@@ -1,12 +1,13 @@
 import type { FetchPolicy } from '@apollo/client';
 import type { DocumentNode } from 'graphql';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useRef } from 'react';
 import { useLatest } from '../../utils/useLatest';
 import { client } from '../client';
 import type { EndPointContext } from '../constants';
 import type { DocumentOf } from '../documents';
 import type { ApiError } from '../errors';
 import type { Answer, CallOptions, Variables } from './types';
+import { useReadState } from './useReadState';
 
 interface CallState<Result> extends Answer<Result> {
   called: boolean;
@@ -25,7 +26,7 @@ const useCall = <Result, V extends Variables>(
   hook: Options<Result, V>,
   rejects: boolean,
 ) => {
-  const [state, setState] = useState<CallState<Result>>({ called: false, loading: false });
+  const [read, change] = useReadState<CallState<Result>>({ called: false, loading: false });
   const latest = useLatest({ send, hook });
   const calls = useRef({ count: 0, variables: '' });
 
@@ -38,7 +39,7 @@ const useCall = <Result, V extends Variables>(
       const count = calls.current.count + 1;
       calls.current = { count, variables };
 
-      setState(({ data }) => ({ called: true, loading: true, data: isRepeated ? data : undefined }));
+      change(({ data }) => ({ called: true, loading: true, data: isRepeated ? data : undefined }));
       const answer = await ask(options).then(
         ({ data }): Answer<Result> => ({ data }),
         (error: ApiError): Answer<Result> => ({ error }),
@@ -50,22 +51,37 @@ const useCall = <Result, V extends Variables>(
         data: isRepeated ? data : undefined,
         ...answer,
       });
-      if (count === calls.current.count) setState(finish);
+      if (count === calls.current.count) change(finish);
 
       if (answer.data) options.onCompleted?.(answer.data);
       if (answer.error && !options.onError && rejects) throw answer.error;
       if (answer.error) options.onError?.(answer.error);
       return answer;
     },
-    [latest, rejects],
+    [latest, rejects, change],
   );
 
   const reset = useCallback(() => {
     calls.current.count += 1;
-    setState({ called: false, loading: false });
-  }, []);
+    change(() => ({ called: false, loading: false }));
+  }, [change]);
 
-  return [run, { ...state, reset }] as const;
+  const state = {
+    get called() {
+      return read().called;
+    },
+    get loading() {
+      return read().loading;
+    },
+    get data() {
+      return read().data;
+    },
+    get error() {
+      return read().error;
+    },
+    reset,
+  };
+  return [run, state] as const;
 };
 
 /** Sends a mutation to one endpoint; `onFailure` sees a failure first. */

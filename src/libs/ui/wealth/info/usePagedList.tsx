@@ -37,7 +37,7 @@ const MoreToCome = () => <ActivityIndicator color={themeColors.primary100} style
 
 /**
  * All that a list of pages needs beside its rows, as properties of `FlashList` and `SectionList`: what stands there
- * while there are none, the next page when the end comes into sight, and a new first page when it is pulled down.
+ * while there are none, the next page before the end comes into sight, and a new first page when it is pulled down.
  */
 export const usePagedList = ({
   pages,
@@ -70,7 +70,7 @@ export const usePagedList = ({
     },
     onScroll: pages.onScroll,
     onEndReached: () => void pages.loadMore(),
-    onEndReachedThreshold: 0.01,
+    onEndReachedThreshold: 0.5,
     refreshControl: (
       <RefreshControl
         refreshing={pages.refreshing}

@@ -2,6 +2,7 @@ import type { Icon } from 'phosphor-react-native';
 import { CalendarCheckIcon } from 'phosphor-react-native/src/icons/CalendarCheck';
 import { MoneyIcon } from 'phosphor-react-native/src/icons/Money';
 import { SignOutIcon } from 'phosphor-react-native/src/icons/SignOut';
+import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
@@ -129,5 +130,6 @@ const Movement = ({
 };
 
 /** A movement in a history; it opens its detail. */
-export const WHistoryItem = ({ item, ...row }: WHistoryItemProps) =>
-  item ? <Movement item={item} {...row} /> : null;
+export const WHistoryItem = memo(({ item, ...row }: WHistoryItemProps) =>
+  item ? <Movement item={item} {...row} /> : null,
+);
