@@ -1,5 +1,5 @@
 // npm test: every check. `npm test -- unit journeys` runs some of them.
-import { rmSync } from 'node:fs';
+import { existsSync, mkdirSync, renameSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium, environment, install, root, start, stop } from './machine.mjs';
 
@@ -33,10 +33,22 @@ const check = async (name, work) => {
 const failed = [];
 
 const phoneProjects = async () => {
-  const remove = () =>
-    ['android', 'ios'].forEach((name) => rmSync(join(root, name), { recursive: true, force: true }));
-  remove();
-  await run('npm run build:phones', { CI: '1' }).finally(remove);
+  const names = ['android', 'ios'];
+  // Whoever builds for a phone here keeps what was built.
+  const own = names.filter((name) => existsSync(join(root, name)));
+  const aside = (name) => join(root, '.cache', name);
+  mkdirSync(join(root, '.cache'), { recursive: true });
+  for (const name of own) renameSync(join(root, name), aside(name));
+  await run('npm run build:phones', { CI: '1' }).finally(() => {
+    for (const name of names) rmSync(join(root, name), { recursive: true, force: true });
+    for (const name of own) renameSync(aside(name), join(root, name));
+  });
+};
+
+/** Each by itself, as a release is built: one run for both fails at the page that they share. */
+const phoneBundles = async () => {
+  for (const name of ['android', 'ios'])
+    await run(`expo export -p ${name} --output-dir dist/${name}`, { CI: '1' });
 };
 
 await Promise.all([
@@ -46,7 +58,7 @@ await Promise.all([
 ]);
 await Promise.all([
   check('unit', () => run('jest --ci --maxWorkers=4', { CI: '1' })),
-  check('phones', () => run('expo export -p android -p ios --output-dir dist/phones', { CI: '1' })),
+  check('phones', phoneBundles),
   check('browser', () => run('npm run build:web', { CI: '1' })).then(() =>
     check('journeys', () => run('node --test --test-concurrency=4 e2e/*.test.ts', { CHROMIUM: chromium() })),
   ),
