@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
-import { comeHome, see, seeHome, touch } from './hand.ts';
+import { comeHome, goBack, press, see, seeHome, touch } from './hand.ts';
 import { journey } from './journey.ts';
 
 interface Point {
@@ -89,4 +89,43 @@ journey('the floating button is put aside, and still opens its menu', async (pho
   assert.equal(await page.getByText('Trang Facebook').count(), 0);
   await button.click();
   await see(page, 'Trang Facebook');
+});
+
+/** Where a text stands, also the end of it that a narrower box would hide. */
+const placeOf = (text: Locator): Promise<DOMRect> =>
+  text.last().evaluate((element) => {
+    const range = document.createRange();
+    range.selectNodeContents(element);
+    return range.getBoundingClientRect().toJSON();
+  });
+
+journey('a low and narrow phone: whole totals, and nothing in the way of a button', async (phone) => {
+  const { page } = phone;
+  await page.setViewportSize({ width: 320, height: 568 });
+  await comeHome(phone, 'premium');
+  await seeHome(page);
+
+  await press(page, 'Mời bạn');
+  await page.getByLabel('Sao chép').first().click();
+  const message = page.getByText('Đã sao chép', { exact: false });
+  await message.waitFor();
+  await restOf(message);
+  const tab = await placeOf(page.getByTestId('main_screen.home_tab_invest.text'));
+  assert((await placeOf(message)).bottom < tab.top);
+
+  await press(page, 'Đầu tư');
+  await press(page, 'Tích luỹ ngay');
+  await press(page, '5');
+  const reason = page.getByText('Số tiền tối thiểu là', { exact: false });
+  await reason.waitFor();
+  const goOn = page.getByText('Tiếp tục', { exact: true });
+  assert((await placeOf(reason)).bottom < (await placeOf(goOn)).top);
+  await goBack(page);
+
+  await page.getByTestId('go-to-portfolio').click();
+  await press(page, 'Tích luỹ kỳ hạn');
+  const total = page.getByTestId('ts_home_screen.total_card_total.text');
+  await total.waitFor();
+  const deposit = page.getByTestId('ts_home_screen.deposit.touch_area');
+  assert((await placeOf(total)).right < (await placeOf(deposit)).left);
 });

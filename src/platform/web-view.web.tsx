@@ -86,7 +86,8 @@ export const WebView = ({ ref, ...props }: WebViewProps) => {
         src={uri}
         srcDoc={html}
         title={props.accessibilityLabel ?? 'page'}
-        style={{ border: 0, width: '100%', height: '100%' }}
+        // As on a phone, a page without a ground of its own is white.
+        style={{ border: 0, width: '100%', height: '100%', backgroundColor: 'white' }}
         onLoad={finishLoading}
       />
     </View>

@@ -33,6 +33,7 @@ export const Button = ({
   backgroundColor,
   borderRadius = 32,
   minHeight,
+  paddingHorizontal,
   useFontFamily,
   labelProps,
   labelStyle,
@@ -61,12 +62,14 @@ export const Button = ({
       borderWidth={colors.border ? 1 : 0}
       borderColor={colors.border}
       minHeight={minHeight || 46}
+      // Gold reaches from edge to edge.
+      paddingHorizontal={golden ? undefined : paddingHorizontal}
       backgroundColor={backgroundColor ?? colors.background}
       {...others}
     >
       <ButtonContent
         {...{ label, leftLabel, useFontFamily, labelProps, labelStyle, activityIndicatorProps }}
-        {...{ loading, disabled, borderRadius, id }}
+        {...{ loading, disabled, borderRadius, paddingHorizontal, id }}
         isGolden={golden}
         labelColor={colors.label}
         spinnerColor={colors.spinner}

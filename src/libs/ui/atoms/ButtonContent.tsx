@@ -1,6 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo, type ReactNode } from 'react';
-import { ActivityIndicator, type ActivityIndicatorProps, type StyleProp, type TextStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  type ActivityIndicatorProps,
+  type DimensionValue,
+  type StyleProp,
+  type TextStyle,
+} from 'react-native';
 import { themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
 import { LINEAR_GRADIENT_HORIZONTAL } from '../constants/layout';
@@ -21,6 +27,8 @@ export interface ButtonContentProps {
   disabled?: boolean;
   isGolden: boolean;
   borderRadius: number;
+  /** Of the gold ground. */
+  paddingHorizontal?: DimensionValue;
   /** What the test ids begin with. */
   id: string;
 }
@@ -53,14 +61,29 @@ const Label = ({
 
 /** What stands inside a button: its label on gold, or its label or spinner on the button's own ground. */
 export const ButtonContent = memo((props: ButtonContentProps) => {
-  const { loading, disabled, isGolden, borderRadius, spinnerColor, activityIndicatorProps, id } = props;
+  const {
+    loading,
+    disabled,
+    isGolden,
+    borderRadius,
+    paddingHorizontal,
+    spinnerColor,
+    activityIndicatorProps,
+    id,
+  } = props;
   if (isGolden) {
     return (
       <Box flexGrow={1} opacity={disabled ? 0.6 : 1}>
         <LinearGradient
           {...LINEAR_GRADIENT_HORIZONTAL}
           colors={themeColors.premiumLinear}
-          style={{ flexGrow: 1, justifyContent: 'center', borderRadius, paddingVertical: 4 }}
+          style={{
+            flexGrow: 1,
+            justifyContent: 'center',
+            borderRadius,
+            paddingVertical: 4,
+            paddingHorizontal,
+          }}
         >
           <Label {...props} />
         </LinearGradient>
