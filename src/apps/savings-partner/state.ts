@@ -77,16 +77,9 @@ export interface SavingKafiPartnerState {
   kafiProducts?: SavingsProduct[];
   kafiAccount?: SavingsAccount;
   kafiPendingTransactions: number;
-  contracts: { id: string; status?: string | null }[];
   totalAvailableAmount: number;
   totalEstimatedProfit: number;
   settleContractId: string;
-  subscribedTransaction?: {
-    id: string;
-    amount?: number | null;
-    status?: string | null;
-    type?: string | null;
-  };
   hiddenFeatureFlag: boolean;
   promotion?: SavingsPromotion;
   /** By maintenance code; a code that is absent is not in maintenance. */
@@ -103,7 +96,6 @@ const running: SavingsMaintenance = {
 
 const initialState: SavingKafiPartnerState = {
   kafiPendingTransactions: 0,
-  contracts: [],
   totalAvailableAmount: 0,
   totalEstimatedProfit: 0,
   settleContractId: '',
@@ -159,11 +151,7 @@ export const savingKafiPartnerSlice = createSlice({
     ) => {
       state.kafiPendingTransactions = payload.kafiPendingTransactions;
     },
-    updateKafiContracts: (state, { payload }: PayloadAction<{ kafiContracts: State['contracts'] }>) => {
-      state.contracts = payload.kafiContracts;
-    },
     updateSettleContractId: setField('settleContractId'),
-    updateSubscribeTransaction: setField('subscribedTransaction'),
     updateHiddenFeatureFlag: (state, { payload }: PayloadAction<boolean>) => {
       state.hiddenFeatureFlag = payload;
       countTotals(state);
@@ -175,7 +163,6 @@ export const savingKafiPartnerSlice = createSlice({
     updateMaintenance: (state, { payload }: PayloadAction<Pick<State, 'maintenance'>>) => {
       state.maintenance = payload.maintenance;
     },
-    clearKafiPartnerCaches: () => initialState,
   },
   extraReducers: (builder) =>
     builder.addCase(forgetCustomer, ({ hiddenFeatureFlag }) => ({ ...initialState, hiddenFeatureFlag })),
@@ -189,11 +176,8 @@ export const {
   updateKafiAccount,
   updateKafiAccountBalance,
   updateKafiPendingTransactions,
-  updateKafiContracts,
   updateSettleContractId,
-  updateSubscribeTransaction,
   updateHiddenFeatureFlag,
   updatePromotion,
   updateMaintenance,
-  clearKafiPartnerCaches,
 } = savingKafiPartnerSlice.actions;

@@ -16,21 +16,21 @@ export const SavingsKafiAccountStatus = {
 } as const;
 export type SavingsKafiAccountStatus = keyof typeof SavingsKafiAccountStatus;
 
+const ACCOUNT_FIELDS = `
+  id
+  created_at
+  updated_at
+  rejected_reason
+  status
+  virtual_account_number
+  virtual_account_bank_code
+`;
+
 const GET_SAVINGS_ACCOUNT_INFO = stockGraphql(`
   query savings_account($partner_id: ID!) {
     savings_account(partner_id: $partner_id) {
-      ... on SavingsAccount {
-        id
-        created_at
-        updated_at
-        rejected_reason
-        status
-        virtual_account_number
-        virtual_account_bank_code
-      }
-      ... on SavingsAccountNotFoundError {
-        error_message
-      }
+      ... on SavingsAccount { ${ACCOUNT_FIELDS} }
+      ... on SavingsAccountNotFoundError { error_message }
     }
   }
 `);
@@ -38,22 +38,8 @@ const GET_SAVINGS_ACCOUNT_INFO = stockGraphql(`
 const GET_SAVINGS_ACCOUNT_WITH_PORTFOLIO_INFO = stockGraphql(`
   query savings_account($partner_id: ID!) {
     savings_account(partner_id: $partner_id) {
-      ... on SavingsAccount {
-        id
-        created_at
-        updated_at
-        rejected_reason
-        status
-        virtual_account_number
-        virtual_account_bank_code
-        portfolio {
-          total_amount
-          total_profit
-        }
-      }
-      ... on SavingsAccountNotFoundError {
-        error_message
-      }
+      ... on SavingsAccount { ${ACCOUNT_FIELDS} portfolio { total_amount total_profit } }
+      ... on SavingsAccountNotFoundError { error_message }
     }
   }
 `);
@@ -61,17 +47,8 @@ const GET_SAVINGS_ACCOUNT_WITH_PORTFOLIO_INFO = stockGraphql(`
 const GET_SAVINGS_ACCOUNT_BALANCE = stockGraphql(`
   query savings_account($partner_id: ID!) {
     savings_account(partner_id: $partner_id) {
-      ... on SavingsAccount {
-        id
-        created_at
-        updated_at
-        rejected_reason
-        status
-        balance
-      }
-      ... on SavingsAccountNotFoundError {
-        error_message
-      }
+      ... on SavingsAccount { ${ACCOUNT_FIELDS} balance }
+      ... on SavingsAccountNotFoundError { error_message }
     }
   }
 `);

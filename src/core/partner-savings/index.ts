@@ -7,7 +7,7 @@ export {
 } from './account';
 export { initPartnerSavings } from './load';
 export { partnerId, SAVING_KAFI_CODE, SavingsPartnerMaintenanceCode } from './partner';
-export { fetchKafiPromotionData, getListKafiProducts, SAVINGS_PROMOTION } from './products';
+export { fetchKafiPromotionData, getListKafiProducts, PRODUCT_FIELDS, SAVINGS_PROMOTION } from './products';
 export { getK90ExtraInfo, getProductRate, PartnerProductCode, SavingsProductRateType } from './rates';
 export {
   getKafiAccountTransactions,

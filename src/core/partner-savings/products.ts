@@ -6,26 +6,30 @@ import { store } from '../state';
 import { SavingsKafiAccountStatus } from './account';
 import { partnerId } from './partner';
 
+export const PRODUCT_FIELDS = `
+  id
+  created_at
+  updated_at
+  partner_id
+  name
+  code
+  status
+  min_deposit
+  max_deposit
+  logo_url
+  description
+  rates {
+    duration
+    duration_unit
+    rate
+    type
+  }
+`;
+
 const GET_SAVINGS_PARTNER_PRODUCTS = stockGraphql(`
   query savings_products($partnerId: ID!) {
     savings_products(partnerId: $partnerId) {
-      id
-      created_at
-      updated_at
-      partner_id
-      name
-      code
-      status
-      min_deposit
-      max_deposit
-      logo_url
-      description
-      rates {
-        duration
-        duration_unit
-        rate
-        type
-      }
+      ${PRODUCT_FIELDS}
     }
   }
 `);

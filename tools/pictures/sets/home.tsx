@@ -215,7 +215,7 @@ export const pictures: PictureFile[] = [
       <>
         <Banknote x={52} y={2} size={88} />
         <Line x={96} y={112} size={20} bold middle color={palette.blue}>
-          {say(index ? '90 ngày' : '7 ngày', index ? '90 days' : '7 days')}
+          {index ? say('90 ngày', '90 days') : say('Linh hoạt', 'Flexible')}
         </Line>
       </>,
     ),

@@ -1,28 +1,11 @@
 import type { SavingsProduct } from '@/apps/savings-partner/state';
 import { askStock, stockGraphql } from '@/core/graphql';
+import { PRODUCT_FIELDS } from '@/core/partner-savings';
 
 const GET_SAVINGS_PARTNER_PRODUCT = stockGraphql(`
   query savings_product($productId: String!) {
     savings_product(productId: $productId) {
-      ... on SavingsProduct {
-        id
-        created_at
-        updated_at
-        partner_id
-        name
-        code
-        status
-        min_deposit
-        max_deposit
-        logo_url
-        description
-        rates {
-          duration
-          duration_unit
-          rate
-          type
-        }
-      }
+      ... on SavingsProduct { ${PRODUCT_FIELDS} }
     }
   }
 `);

@@ -27,7 +27,7 @@ export const ContractProgress = ({ contract }: ContractProgressProps) => {
         </Caption>
         {daysLeft > 0 ? (
           <Caption color={themeColors.text60}>
-            {t('saving_kafi_contract.days_left', { days: daysLeft })}
+            {t('saving_kafi_contract.days_left', { days: daysLeft, count: daysLeft })}
           </Caption>
         ) : null}
       </Box>

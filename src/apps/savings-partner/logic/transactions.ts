@@ -89,11 +89,11 @@ export const convertTransactionsToSectionData = <Entry extends Pick<KafiTransact
   const months = new Map<string, { title: string; data: Entry[] }>();
   for (const transaction of transactions) {
     const date = dayjs(transaction.created_at);
+    const key = date.format('M/YYYY');
     const values = { month: date.month() + 1, year: date.year() };
-    const title = t('sa_kafi_transaction.month', values);
-    const known = months.get(title) ?? { title, data: [] };
-    known.data.push(transaction);
-    months.set(title, known);
+    const month = months.get(key) ?? { title: t('sa_kafi_transaction.month', values), data: [] };
+    month.data.push(transaction);
+    months.set(key, month);
   }
   return [...months.values()];
 };

@@ -23,7 +23,6 @@ import { ContractProgress } from '../../components/ContractProgress';
 import { Facts } from '../../components/Facts';
 import { Profit } from '../../components/Profit';
 import { getHoldingDay } from '../../logic/contractTime';
-
 import { TakeOut } from './TakeOut';
 
 const ID = 'savings_kafi_contract_detail_screen';
@@ -93,6 +92,7 @@ const Value = ({ contract }: ContractProps) => {
 const Terms = ({ contract }: ContractProps) => {
   const { t } = useTranslation();
   const { code, amount, interest_rate, penalty_rate, approved_at, maturity_date } = contract;
+  const daysHeld = getHoldingDay(approved_at);
   const yearly = (rate: number | null) =>
     t('saving_kafi_portfolio.contract_item.rate', { rate: inPercent(rate) });
   return (
@@ -106,7 +106,7 @@ const Terms = ({ contract }: ContractProps) => {
         !!approved_at &&
           isRunning(contract) && [
             t('saving_kafi_contract.held_days'),
-            t('sa_kafi_confirm_payment.term_value', { duration: getHoldingDay(approved_at) }),
+            t('common.duration_day', { days: daysHeld, count: daysHeld }),
           ],
         !!maturity_date && [t('saving_kafi_contract.maturity_date'), formatDate(maturity_date)],
         !!maturity_date && [t('saving_kafi_contract.settlement'), t('sa_kafi_confirm_payment.auto_renew')],
@@ -151,6 +151,8 @@ export const SavingsKafiContractDetailScreen = () => {
               <WMenuItem
                 icon={<ClockCounterClockwiseIcon size={20} color={themeColors.primary100} />}
                 iconSize={20}
+                backgroundColor={themeColors.transparent}
+                borderBottomWidth={0}
                 label={t('saving_kafi_contract.transactions')}
                 accessibilityLabel="see-transactions"
                 testIDScreen={ID}

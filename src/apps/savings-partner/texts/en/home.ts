@@ -11,7 +11,6 @@ export const home = {
     balance_card: {
       total_balance: 'Total balance',
       deposit: 'Deposit more',
-      unread: 'your balance',
     },
     intro_card_new: {
       title: 'Save at Kafi',
@@ -29,7 +28,7 @@ export const home = {
     },
     pending_transactions: {
       title: 'Your profit is waiting',
-      description: '{{total}} of your savings are not paid yet',
+      description: 'Still to be paid: {{total}}',
       cta: 'Complete now',
     },
     products: {

@@ -11,7 +11,6 @@ export const home = {
     balance_card: {
       total_balance: 'Tổng số dư',
       deposit: 'Nạp thêm',
-      unread: 'số dư của bạn',
     },
     intro_card_new: {
       title: 'Tích luỹ tại Kafi',
