@@ -22,7 +22,7 @@ const holdsSavings = ({ invested_status: held }: Customer) =>
 const isOpenTo = (store: Store, customer: Customer, product: Product) => {
   switch (product.reserved) {
     case 'first':
-      return !holdsSavings(customer);
+      return !customer.invested_status.term_savings;
     case 'challenge':
       return !holdsSavings(customer) && customer.completed_challenge === true;
     case 'vip':
@@ -37,7 +37,8 @@ const isOpenTo = (store: Store, customer: Customer, product: Product) => {
 /** A term product that the customer may buy. */
 export const productFor = (store: Store, customer: Customer, pid: string) => {
   const product = findProduct(pid);
-  return product && isOpenTo(store, customer, product) ? product : refuse('product_not_found');
+  if (product && isOpenTo(store, customer, product)) return product;
+  return refuse(product?.reserved === 'first' ? 'first_savings_once' : 'product_not_found');
 };
 
 /** Whether the customer's rank pays more for a large first deposit, which is still to come. */

@@ -155,7 +155,7 @@ test.each([
   ['a higher rank’s rate', 'verified', '', 'product_not_found'],
   ['a VIP’s product', 'verified', wishFor('ts-6m-vip'), 'product_not_found'],
   ['a reward for an answer not given', 'verified', wishFor('ts-1m-challenge'), 'product_not_found'],
-  ['first savings for a saver', 'invested', wishFor('ts-3m-first'), 'product_not_found'],
+  ['first savings for a saver', 'invested', wishFor('ts-3m-first'), 'first_savings_once'],
   [
     'first savings as a next term',
     'verified',

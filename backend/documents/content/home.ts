@@ -1,6 +1,7 @@
 const TILES = 'static/mavelo-apps-v2/home/mavelo-product';
 const BANNERS = '{origin}/static/mavelo-apps-v2/banners';
 const WEB_SITE = '{origin}/site';
+const FIRST_TERM_OFFER = 'tamberlowv2://ts-special-product/ts-3m-first';
 
 const products = [
   { type: 'sa', title: 'product_title_new.sa', image: 'sa_1.png' },
@@ -76,7 +77,7 @@ export const homeContent = {
     {
       banner: 1,
       image_url: `${BANNERS}/first_term_saving.png`,
-      web_url: `${WEB_SITE}/khuyen-mai/tich-luy-ky-han-dau-tien`,
+      app_url: FIRST_TERM_OFFER,
     },
     { banner: 2, image_url: `${BANNERS}/invite_friends.png`, app_url: 'tamberlowv2://referral' },
   ],
@@ -97,7 +98,7 @@ export const homeContent = {
         },
         banner_cta: { label: { vi: 'Xem ngay', en: 'See it' } },
         detail_url: `${WEB_SITE}/khuyen-mai/tich-luy-ky-han-dau-tien`,
-        cta: { label: { vi: 'Tích luỹ ngay', en: 'Save now' }, url: 'tamberlowv2://saving' },
+        cta: { label: { vi: 'Tích luỹ ngay', en: 'Save now' }, url: FIRST_TERM_OFFER },
       },
       {
         campaign_id: 'save-every-month',

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
 import { allOrders, declareOrder } from '../../../backend/savings/orders';
 import { connectBackend, signInAs } from '@/testing/backend';
+import { OnScreen } from '@/testing/onScreen';
 import {
   useCanUseRewardForSaving,
   useCreateSavingAccount,
@@ -14,7 +15,11 @@ import {
   type NewSavingAccount,
 } from '.';
 
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <OnScreen>
+    <Provider store={store}>{children}</Provider>
+  </OnScreen>
+);
 
 let backend: ReturnType<typeof connectBackend>;
 beforeEach(async () => {

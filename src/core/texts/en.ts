@@ -27,7 +27,7 @@ export default {
   amount_too_small: 'The amount is below the minimum. Please enter a larger one.',
   balance_not_enough: 'Your balance is not enough for this transaction.',
   customer_not_found: 'This account could not be found.',
-  first_savings_once: 'The offer for first savings counts once, and you already have an order with it.',
+  first_savings_once: 'This offer is only for your first term savings.',
   invalid_reward_amount: 'This reward amount cannot be used.',
   kyc_required: 'Please verify your identity first.',
   order_cancelled: 'This order has been cancelled.',
