@@ -6,10 +6,8 @@ import { navigate, useRouteParams } from '@/core/navigation';
 import { useAppSelector, useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { colorSet, themeColors } from '@/core/theme';
-import { fromCDN } from '@/core/utils';
 import {
   Box,
-  Image,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
@@ -18,12 +16,12 @@ import {
   WListState,
 } from '@/libs/ui';
 import { useActiveGroup } from '../../api/groups';
+import { GSCover } from '../../components/GSCover';
 import { GSDetailSkeleton } from '../../components/GSDetailSkeleton';
 import { GroupTab } from './GroupTab';
 import { MemberTab } from './MemberTab';
 
 const ID = 'gs_active_group_detail_screen';
-const COVER = fromCDN('static/mavelo-apps-v2/home-saving-screen/cover_home_saving.png');
 /** How much of the cover the content lies on. */
 const OVERLAP = 70;
 const VEIL = '#00000033';
@@ -36,9 +34,9 @@ const TABS = [
 const Switch = ({ tab, setTab }: { tab: number; setTab: (tab: number) => void }) => {
   const { t } = useTranslation();
   // The gold look's surfaces are as dark as the cover.
-  const [chosen, chosenText, other] = useIsPremium()
-    ? [themeColors.primary100, themeColors.iconInButton, '#00000080']
-    : [themeColors.surfacePrimary, themeColors.primary100, '#FFFFFF66'];
+  const [chosen, chosenText] = useIsPremium()
+    ? [themeColors.primary100, themeColors.iconInButton]
+    : [themeColors.surfacePrimary, themeColors.primary100];
   return (
     <Box flexDirection="row" gap={12} marginBottom={16} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
       {TABS.map(({ title }, index) => (
@@ -50,7 +48,7 @@ const Switch = ({ tab, setTab }: { tab: number; setTab: (tab: number) => void })
           alignItems="center"
           paddingVertical={8}
           borderRadius={100}
-          backgroundColor={index === tab ? chosen : other}
+          backgroundColor={index === tab ? chosen : '#00000066'}
           onPress={() => setTab(index)}
         >
           <Text semiBold color={index === tab ? chosenText : colorSet.white}>
@@ -76,13 +74,7 @@ export const GSActiveGroupDetailsScreen = () => {
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <Box position="absolute" top={0} left={0} right={0} height={coverHeight}>
-        <Image
-          source={{ uri: group?.image || COVER }}
-          useFastImage
-          width="100%"
-          height="100%"
-          resizeMode="cover"
-        />
+        <GSCover image={group?.image} height="100%" />
         <Box position="absolute" top={0} right={0} bottom={0} left={0} backgroundColor={VEIL} />
       </Box>
       <NavigationBar

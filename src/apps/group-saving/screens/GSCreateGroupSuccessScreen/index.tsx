@@ -5,16 +5,9 @@ import { navigate, replaceSteps, useRouteParams, type StackRouteName } from '@/c
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import {
-  Box,
-  CircleButton,
-  Image,
-  RichText,
-  SCREEN_PADDING_HORIZONTAL,
-  Text,
-  WSubmitButton,
-} from '@/libs/ui';
+import { Box, CircleButton, RichText, SCREEN_PADDING_HORIZONTAL, Text, WSubmitButton } from '@/libs/ui';
 import { useSharedGroup } from '../../api/groups';
+import { GSCover } from '../../components/GSCover';
 
 const ID = 'gs_create_group_success_screen';
 
@@ -45,14 +38,7 @@ export const GSCreateGroupSuccessScreen = () => {
           <SuccessAnimation size={120} />
         </Box>
         <Box borderRadius={16} overflow="hidden" backgroundColor={themeColors.surfacePrimary}>
-          <Image
-            source={{ uri: group?.image ?? '' }}
-            useFastImage
-            width="100%"
-            height={160}
-            resizeMode="cover"
-            backgroundColor={themeColors.primary10}
-          />
+          <GSCover image={group?.image} />
           <Box position="absolute" top={12} right={12}>
             <CircleButton
               size={40}

@@ -2,8 +2,9 @@ import { useInterestRateString, useTermString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate, formatNumber, inDong } from '@/core/utils';
-import { Box, type Fact, Image, Text, WFacts } from '@/libs/ui';
+import { Box, type Fact, Text, WFacts } from '@/libs/ui';
 import type { WaitingGroup } from '../../api/groups';
+import { GSCover } from '../../components/GSCover';
 import { GSMemberListing } from '../../components/GSMemberListing';
 import { TextTimeCountDown } from '../../components/TextTimeCountDown';
 import { nextTier } from '../../logic/tiers';
@@ -47,15 +48,7 @@ export const Summary = ({ group, rate, saved, testIDScreen }: SummaryProps) => {
   ];
   return (
     <>
-      <Image
-        source={{ uri: group.image ?? '' }}
-        useFastImage
-        width="100%"
-        height={160}
-        borderRadius={16}
-        resizeMode="cover"
-        backgroundColor={themeColors.primary10}
-      />
+      <GSCover image={group.image} borderRadius={16} />
       <Text bold size={20} lineHeight={28} marginTop={16}>
         {group.name}
       </Text>

@@ -5,7 +5,6 @@ import {
   Box,
   CloseButton,
   type Fact,
-  Image,
   NavigationBar,
   RichText,
   SCREEN_PADDING_HORIZONTAL,
@@ -15,6 +14,7 @@ import {
   WListState,
   WSubmitButton,
 } from '@/libs/ui';
+import { GSCover } from '../../components/GSCover';
 import { GSDetailSkeleton } from '../../components/GSDetailSkeleton';
 import { GSMembersQuantity } from '../../components/GSMembersQuantity';
 import { JoinErrorModal } from '../../components/JoinErrorModal';
@@ -36,15 +36,7 @@ const Invited = ({ group, inviter }: { group: NonNullable<Invitation['group']> }
   ];
   return (
     <>
-      <Image
-        source={{ uri: group.image ?? '' }}
-        useFastImage
-        width="100%"
-        height={180}
-        borderRadius={16}
-        resizeMode="cover"
-        backgroundColor={themeColors.primary10}
-      />
+      <GSCover image={group.image} height={180} borderRadius={16} />
       <RichText
         text={inviter ? 'join_group.invited_by' : 'join_group.invited'}
         values={{ name: inviter?.fullName ?? '' }}

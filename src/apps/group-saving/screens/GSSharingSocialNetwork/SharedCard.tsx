@@ -4,8 +4,9 @@ import QRCode from 'react-native-qrcode-svg';
 import { useInterestRateString, useTermString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { colorSet, themeColors } from '@/core/theme';
-import { Box, Caption, Image, RichText, Text } from '@/libs/ui';
+import { Box, Caption, RichText, Text } from '@/libs/ui';
 import type { SharedGroup } from '../../api/groups';
+import { GSCover } from '../../components/GSCover';
 import { GSMemberListing } from '../../components/GSMemberListing';
 
 const QR_SIZE = 140;
@@ -80,14 +81,7 @@ export const SharedCard = ({ ref, group, name }: SharedCardProps) => (
     overflow="hidden"
     backgroundColor={themeColors.surfacePrimary}
   >
-    <Image
-      source={{ uri: group.image ?? '' }}
-      useFastImage
-      width="100%"
-      height={160}
-      resizeMode="cover"
-      backgroundColor={themeColors.primary10}
-    />
+    <GSCover image={group.image} />
     <Box alignItems="center" padding={16}>
       {group.status === 'new' ? <Invitation group={group} name={name} /> : <Together group={group} />}
     </Box>
