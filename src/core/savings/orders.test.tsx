@@ -4,7 +4,6 @@ import { Provider } from 'react-redux';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
 import { allOrders, declareOrder } from '../../../backend/savings/orders';
 import { connectBackend, signInAs } from '@/testing/backend';
-import { OnScreen } from '@/testing/onScreen';
 import {
   useCanUseRewardForSaving,
   useCreateSavingAccount,
@@ -15,11 +14,7 @@ import {
   type NewSavingAccount,
 } from '.';
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <OnScreen>
-    <Provider store={store}>{children}</Provider>
-  </OnScreen>
-);
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
 let backend: ReturnType<typeof connectBackend>;
 beforeEach(async () => {

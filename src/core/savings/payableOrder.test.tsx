@@ -1,6 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { connectBackend, signInAs } from '@/testing/backend';
-import { OnScreen } from '@/testing/onScreen';
 import { cancelOrder, createOrder, payOrder, type NewOrder } from '../../../backend/savings/orders';
 import { usePayableOrder } from '.';
 
@@ -20,17 +19,14 @@ const buy = (type: 'fs' | 'ts') => {
   return createOrder(backend.store, customer(), WISHES[type]);
 };
 const read = async (id: string, type: string) => {
-  const { result } = await renderHook(() => usePayableOrder({ id, type }), { wrapper: OnScreen });
+  const { result } = await renderHook(() => usePayableOrder({ id, type }));
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   return result;
 };
 
 test.each(['fs', 'ts'] as const)('an order of kind "%s" from its creation to its end', async (type) => {
-  const timers = jest.spyOn(globalThis, 'setInterval');
   const order = buy(type);
-  const opened = await read(order.id, type);
-  const follow = timers.mock.calls.find(([, wait]) => wait === 5000)![0];
-  expect(opened.current.order).toMatchObject({
+  expect((await read(order.id, type)).current.order).toMatchObject({
     paymentId: type === 'fs' ? order.partId : order.id,
     content: order.content,
     code: order.code,
@@ -42,8 +38,6 @@ test.each(['fs', 'ts'] as const)('an order of kind "%s" from its creation to its
   });
 
   payOrder(backend.store, customer(), order, order.content);
-  await act(async () => follow());
-  await waitFor(() => expect(opened.current.order?.isDone).toBe(true));
   expect((await read(order.id, type)).current.order).toMatchObject({ isDeclared: true, isDone: true });
 
   const cancelled = buy(type);

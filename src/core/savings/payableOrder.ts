@@ -1,5 +1,4 @@
 // Orders that are paid by bank transfer, whatever was bought, in one form for their payment screens.
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { client, type ResultOf } from '../graphql';
 import { showApiError } from '../toast';
@@ -134,13 +133,7 @@ const readOrder = async ({ id, type }: OrderReference): Promise<PayableOrder | u
   return data?.investment_package ? fromPackage(data.investment_package, type) : undefined;
 };
 
-/** How often the server is asked whether the money has arrived, in ms. */
-const FOLLOWS = 5000;
-
-/**
- * Reads an order when its payment screen opens, and again on `retry`; a refusal of the server is told. As long as the
- * customer looks at it the order is followed: nobody is asked for money that has arrived.
- */
+/** Reads an order when its payment screen opens, and again on `retry`; a refusal of the server is told. */
 export const usePayableOrder = ({ id, type }: OrderReference) => {
   const [state, setState] = useState<{ order?: PayableOrder; isLoading: boolean }>({ isLoading: true });
   const [attempt, setAttempt] = useState(1);
@@ -155,21 +148,6 @@ export const usePayableOrder = ({ id, type }: OrderReference) => {
       isWanted = false;
     };
   }, [id, type, attempt]);
-
-  const { order } = state;
-  const isWaiting = useIsFocused() && !!order && !order.isDone && !order.isCancelled;
-  useEffect(() => {
-    if (!isWaiting) return undefined;
-    let isWanted = true;
-    const take = (now: PayableOrder | undefined) =>
-      isWanted && now && setState({ order: now, isLoading: false });
-    const timer = setInterval(() => void readOrder({ id, type }).then(take, () => undefined), FOLLOWS);
-    return () => {
-      isWanted = false;
-      clearInterval(timer);
-    };
-  }, [id, type, isWaiting]);
-
   const retry = () => {
     setState({ isLoading: true });
     setAttempt(attempt + 1);
