@@ -67,8 +67,7 @@ const wordsOf = (text: string) =>
   );
 
 /** The sentences of the news that have most in common with the question. */
-const findAnswer = (store: Store, chat: Topic, question: string) => {
-  const about = newsOf(store, chat);
+export const answerFrom = (store: Store, question: string, about?: Topic) => {
   const articles = about ? [about] : topicsOf(store).filter(({ members }) => !members);
   const asked = wordsOf(question);
   const sentences = articles.flatMap((topic) =>
@@ -89,7 +88,7 @@ const answer = (store: Store, chat: Topic, question: Post, customerId: string) =
   const bot = memberNamed(store, BOT);
   if (!bot) return;
   answeredOf(store).set(question.id, { customerId, at: store.clock.now() });
-  const message = paragraph(findAnswer(store, chat, question.html.replace(/<[^>]*>/g, ' ')));
+  const message = paragraph(answerFrom(store, question.html.replace(/<[^>]*>/g, ' '), newsOf(store, chat)));
   addPost(store, chat, { member: bot, html: message });
   const told = { message, topic_id: chat.id, ...quotaOf(store, customerId) };
   const news = newsOf(store, chat);

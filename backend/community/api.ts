@@ -149,11 +149,11 @@ const READING: Record<string, Answer> = {
 
 /** For members with an account of their own. */
 const OWN: Record<string, Answer> = {
-  'GET /u/([\\w.-]+)': (call) => {
+  'GET /u/([\\w.-]+?)': (call) => {
     checkOwn(call, call.parts[0]);
     return { user: toUser(call.member) };
   },
-  'GET /t/external_id/([\\w.-]+)': (call) => {
+  'GET /t/external_id/([\\w.-]+?)': (call) => {
     const topic = topicsOf(call.store).find(({ externalId }) => externalId === call.parts[0]) ?? notFound();
     return toTopicDetail(call.store, topicIn(call, topic.id), call.member, call.origin);
   },
@@ -169,7 +169,7 @@ const OWN: Record<string, Answer> = {
     post.likedBy.delete(call.member.id);
     return toPost(call.store, post, call.member);
   },
-  'GET /topics/private-messages/([\\w.-]+)': (call) => {
+  'GET /topics/private-messages/([\\w.-]+?)': (call) => {
     checkOwn(call, call.parts[0]);
     const latest = (topic: Topic) => postsIn(call.store, topic).at(-1)?.at ?? 0;
     const own = topicsOf(call.store).filter(({ members }) => members?.includes(call.member.id));

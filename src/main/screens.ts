@@ -1,12 +1,14 @@
 import { welcomeRoutes } from '@/apps/account/welcomeRoutes';
 import {
   loadedWhenOpened,
+  PARTS,
   ROUTE_GROUPS,
   STEPS,
   TABS,
   type RouteName,
   type RouteTable,
 } from '@/core/navigation';
+import { loadedLater } from '@/core/utils/loadedLater';
 import { FlashScreen } from './screens/FlashScreen';
 import { LaunchScreen } from './screens/LaunchScreen';
 
@@ -23,6 +25,17 @@ const names = [
 export const SCREENS: RouteTable = {
   ...Object.fromEntries(
     names.map((name) => [name, loadedWhenOpened(async () => (await loadRoutes()).loadScreen(name))]),
+  ),
+  // The screen around a part stands without it.
+  ...Object.fromEntries(
+    PARTS.map((name) => [
+      name,
+      loadedLater(async () => {
+        const part: NonNullable<RouteTable[RouteName]> = await (await loadRoutes()).loadScreen(name);
+        await part.preload?.();
+        return part;
+      }),
+    ]),
   ),
   FlashScreen,
   LaunchScreen,

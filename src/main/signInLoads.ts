@@ -13,6 +13,8 @@ import {
 import { onSignedIn } from '@/core/session';
 import { initGetCustomerTieringEnableFlag } from '@/core/tier';
 
+const community = () => import('@/apps/community/logic/start');
+
 export const registerSignInLoads = () => {
   registerOpeners({
     onboarding: handleOpenOnboarding,
@@ -29,4 +31,6 @@ export const registerSignInLoads = () => {
   onSignedIn('group savings switch', initGetGSProductEnableFlag);
   onSignedIn('tier switch', initGetCustomerTieringEnableFlag);
   onSignedIn('texts of savings without a balance', getSavingPortfolioNonInvestedContent);
+  onSignedIn('community', async (user) => (await community()).startCommunity(user));
+  onSignedIn('assistant in the chat app', async (user) => (await community()).startAssistant(user));
 };

@@ -11,9 +11,9 @@ export const communityContent = {
   'documents/configs/ai_chat': {
     introduction_guide_link: '{origin}/site/tro-ly-ai',
     auto_visit_introduction_screen: false,
-    config_banner: { enabled: false, banner_url: 'static/mavelo-apps-v2/ai/ai-banner.png' },
+    config_banner: { enabled: true, banner_url: 'static/mavelo-apps-v2/ai/ai-home-banner.png' },
     zalo_widget: {
-      enabled: false,
+      enabled: true,
       banner_url: 'static/mavelo-apps-v2/ai/zalo_oa_intro_bg_2.png',
       oa_url: '{origin}/chat-app/official-account',
     },

@@ -1,14 +1,34 @@
 import { defineRoutes } from '@/core/navigation';
+import type { ChatParams } from './logic/useNewsChat';
 import { texts } from './texts';
 
 declare module '@/core/navigation' {
   interface RouteParams {
-    /** `tabIndex`: the tab that is shown first. */
+    /** `tabIndex`: the tab that is shown first; 3 shows what the forum has to tell. */
     NotificationCenterScreen: { tabIndex?: number } | undefined;
+    CommFeedScreen: undefined;
+    /** `section` "comment" opens the sheet in which comments are written. */
+    CommPostDetailScreen: { topicId: number; slug?: string; section?: string };
+    CommAIChatScreen: ChatParams;
+    CommChatListScreen: undefined;
+    CommOnboardingScreen: undefined;
+    CommUserProfileScreen: undefined;
+    AIChatOnboardingScreen: undefined;
+    ZaloIntroScreen: undefined;
   }
 }
 
 export const communityRoutes = defineRoutes(texts, {
   NotificationCenterScreen: () =>
     import('./screens/NotificationCenterScreen').then((m) => m.NotificationCenterScreen),
+  CommFeedScreen: () => import('./screens/CommFeedScreen').then((m) => m.CommFeedScreen),
+  CommNewsSection: () => import('./components/news/CommNewsSection').then((m) => m.CommNewsSection),
+  CommPostDetailScreen: () => import('./screens/CommPostDetailScreen').then((m) => m.CommPostDetailScreen),
+  CommAIChatScreen: () => import('./screens/CommAIChatScreen').then((m) => m.CommAIChatScreen),
+  CommChatListScreen: () => import('./screens/CommChatListScreen').then((m) => m.CommChatListScreen),
+  CommOnboardingScreen: () => import('./screens/CommOnboardingScreen').then((m) => m.CommOnboardingScreen),
+  CommUserProfileScreen: () => import('./screens/CommUserProfileScreen').then((m) => m.CommUserProfileScreen),
+  AIChatOnboardingScreen: () =>
+    import('./screens/AIChatOnboardingScreen').then((m) => m.AIChatOnboardingScreen),
+  ZaloIntroScreen: () => import('./screens/ZaloIntroScreen').then((m) => m.ZaloIntroScreen),
 });

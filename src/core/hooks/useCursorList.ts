@@ -20,7 +20,11 @@ const nextOf = ({ page_info }: CursorPage<unknown>) =>
  * A list that is read from a cursor on, anew on each visit of its screen. `read` answers a page, or nothing when that
  * fails; what was read before stands then.
  */
-export const useCursorList = <Entry>(read: (after?: string) => Promise<CursorPage<Entry> | undefined>) => {
+export const useCursorList = <Entry>(
+  read: (after?: string) => Promise<CursorPage<Entry> | undefined>,
+  /** Later visits find the list as it was left. */
+  { isReadOnce = false } = {},
+) => {
   const [shown, setShown] = useState<Shown<Entry>>();
   const [activity, setActivity] = useState<'first' | 'refresh' | 'more' | undefined>('first');
   const latest = useLatest({ read, shown });
@@ -40,7 +44,9 @@ export const useCursorList = <Entry>(read: (after?: string) => Promise<CursorPag
     [latest],
   );
 
-  const visit = useCallback(() => void load('first'), [load]);
+  const visit = useCallback(() => {
+    if (!isReadOnce || !latest.current.shown) void load('first');
+  }, [isReadOnce, latest, load]);
   useFocusEffect(visit);
 
   return {

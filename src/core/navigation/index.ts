@@ -29,6 +29,7 @@ export {
   ROUTE_GROUPS,
   ROUTE_OPTIONS,
   STEPS,
+  PARTS,
   TABS,
   type RouteName,
   type RouteOptions,

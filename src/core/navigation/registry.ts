@@ -471,6 +471,7 @@ export const ROUTE_GROUPS = {
 export const TABS = {
   HomeScreen: 'HomeTabBar',
   PortfolioScreen: 'HomeTabBar',
+  CommFeedScreen: 'HomeTabBar',
   STPortfolioScreen: 'StockApp',
   STDiscoveryScreen: 'StockApp',
   STHistoryScreen: 'StockApp',
@@ -482,8 +483,11 @@ export const STEPS = {
   SavingsKafiConfirmOTPScreen: 'SavingsOpenKafiAccountScreen',
 } as const;
 
+/** Parts that one feature draws on another one's screen. */
+export const PARTS = ['CommNewsSection'] as const;
+
 export type StackRouteName = (typeof ROUTE_GROUPS)[keyof typeof ROUTE_GROUPS][number];
-export type RouteName = StackRouteName | keyof typeof TABS | keyof typeof STEPS;
+export type RouteName = StackRouteName | keyof typeof TABS | keyof typeof STEPS | (typeof PARTS)[number];
 
 export interface RouteOptions {
   animation?: 'fade' | 'slide_from_bottom';

@@ -133,7 +133,6 @@ export default {
     body: 'We are working on the last steps. Until then your money can still earn interest every day.',
     save: 'Save now',
     tier: 'Membership tiers',
-    community: 'Community',
     advice: 'Product advice',
   },
   payment: {

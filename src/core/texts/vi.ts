@@ -128,7 +128,6 @@ export default {
     body: 'Chúng tôi đang hoàn thiện những bước cuối cùng. Trong lúc chờ, tiền của bạn vẫn có thể sinh lời mỗi ngày.',
     save: 'Tích luỹ ngay',
     tier: 'Hạng thành viên',
-    community: 'Cộng đồng',
     advice: 'Gợi ý sản phẩm',
   },
   payment: {

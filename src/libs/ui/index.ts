@@ -68,6 +68,7 @@ export { GradientText, type GradientTextProps } from './molecules/GradientText';
 export { HStack } from './molecules/HStack';
 export { InView, type InViewProps } from './molecules/InView';
 export { Later } from './molecules/Later';
+export { LoadingDots } from './molecules/LoadingDots';
 export { Modal, type ModalProps } from './molecules/Modal';
 export { ModalPanel } from './molecules/ModalPanel';
 export { NavigationBar, type NavigationBarProps } from './molecules/NavigationBar';

@@ -9,7 +9,6 @@ import { Pie } from '@/assets/drawings/Pie';
 import { Shield } from '@/assets/drawings/Shield';
 import { scene } from '@/assets/icons/base/scene';
 import { RETradingHintIcon } from '@/assets/icons/RETradingHintIcon';
-import { CommunityOnboardTwo } from '@/assets/images/CommunityOnboardTwo';
 import { ROUTE_GROUPS, type RouteName } from '@/core/navigation';
 import type { TextKey } from '@/core/texts';
 
@@ -38,7 +37,6 @@ const FEATURES: Partial<Record<keyof typeof ROUTE_GROUPS, ComingFeature>> = {
   insurance: { name: 'product_title_new.is', Picture: scene(() => <Shield x={36} y={38} size={88} />) },
   gift: { name: 'product_title_new.gf', Picture: scene(() => <Gift x={38} y={36} size={84} paper="red" />) },
   tier: { name: 'not_built_yet.tier', Picture: scene(() => <Medal x={38} y={40} size={84} metal="gold" />) },
-  community: { name: 'not_built_yet.community', Picture: CommunityOnboardTwo },
   onboarding: advice,
   onboardingV2: advice,
 };

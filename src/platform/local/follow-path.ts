@@ -1,6 +1,6 @@
 // A browser opens only a few connections to one server, and the app follows dozens of documents: they share one.
 import { backendOrigin } from '@/platform/settings';
-import { followEvents, type ServerEvent } from './server-events';
+import { followEvents, type ServerEvent } from '../server-events';
 
 type Follower = { path: string; tell: (value: unknown) => void; known?: string };
 

@@ -1,5 +1,5 @@
 import type { Push, PushMessage } from '../push';
-import { followEvents } from './server-events';
+import { followEvents } from '../server-events';
 import { webStorage } from '../web-storage';
 import { randomUuid } from '@/platform/random';
 import { backendOrigin } from '@/platform/settings';

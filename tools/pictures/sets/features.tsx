@@ -175,6 +175,21 @@ const invest: PictureFile[] = [
       <Sparkle x={112} y={126} size={24} />
     </>,
   ),
+  cover(
+    'ai/ai-home-banner.png',
+    [342, 169],
+    'sky',
+    <>
+      <Bubble x={236} y={44} size={84} tint={palette.deepBlue} />
+      <Sparkle x={304} y={28} size={26} />
+      <Line x={20} y={80} size={20} bold>
+        {say('Trợ lý AI trên Zalo', 'The AI in Zalo')}
+      </Line>
+      <Line x={20} y={104} size={13}>
+        {say('Hỏi về tiền của bạn, mọi lúc', 'Ask about your money, at any time')}
+      </Line>
+    </>,
+  ),
   cover('ai/zalo_oa_intro_bg_2.png', [390, 211], 'sky', <Bubble x={142} y={46} size={108} />),
   scene('ai/zalo_oa_guiding.png', <Phone x={30} y={28} size={104} />),
 ];

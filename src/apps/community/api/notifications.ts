@@ -46,11 +46,9 @@ export const useMarkAsRead = () => {
       const { data } = await mark({ variables: { ids: [id], readAll: false } });
       if (data) dispatch(markNotificationRead({ list, id }));
     },
-    /** Answers whether it worked. */
     markAll: async () => {
       const { data } = await mark({ variables: { readAll: true } });
       if (data) dispatch(markAllNotificationsRead());
-      return !!data;
     },
   };
 };

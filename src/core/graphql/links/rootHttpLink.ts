@@ -1,9 +1,11 @@
 import { ApolloLink } from '@apollo/client';
 import { BaseBatchHttpLink } from '@apollo/client/link/batch-http';
 import { BaseHttpLink } from '@apollo/client/link/http';
+import { isSubscriptionOperation } from '@apollo/client/utilities';
 import { Config } from '../../config';
 import { noteServerTime } from '../../utils/serverTime';
 import { BATCH_HTTP_OPTIONS, EndPointContext } from '../constants';
+import { eventStreamLink } from './eventStreamLink';
 import { stockWebSocketEndPoint } from './stockWebSocketEndPoint';
 
 const URLS: Partial<Record<EndPointContext, string>> = {
@@ -32,7 +34,11 @@ const options = {
 export const httpLink = ApolloLink.split(
   (operation) => endPointOf(operation) === EndPointContext.StockWebSocket,
   stockWebSocketEndPoint,
-  new BaseHttpLink(options),
+  ApolloLink.split(
+    (operation) => isSubscriptionOperation(operation.query),
+    eventStreamLink(options.uri),
+    new BaseHttpLink(options),
+  ),
 );
 
 const SINGLE: readonly EndPointContext[] = [EndPointContext.NewsChat, EndPointContext.StockWebSocket];

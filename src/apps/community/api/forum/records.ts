@@ -33,6 +33,7 @@ export interface CommunityPost {
   id: number;
   topic_id: number;
   post_number: number;
+  reply_to_post_number?: number | null;
   created_at: string;
   /** HTML */
   cooked: string;

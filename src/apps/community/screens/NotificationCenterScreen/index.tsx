@@ -1,15 +1,29 @@
+import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
+import { ChatsCircleIcon } from 'phosphor-react-native/src/icons/ChatsCircle';
 import { ChecksIcon } from 'phosphor-react-native/src/icons/Checks';
 import { useEffect, useState } from 'react';
+import { useEnabledCommunityFeature } from '@/core/hooks';
 import { initCleverTapAppInbox } from '@/core/notifications';
 import { store, useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { showError } from '@/core/toast';
 import { markAsReadAppInbox } from '@/core/tracking/engagement';
-import { Box, NavigationBar, SwipePages, Text, TouchArea, WTabBar } from '@/libs/ui';
+import {
+  Box,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  SwipePages,
+  Text,
+  TouchArea,
+  WTabBar,
+} from '@/libs/ui';
 import { useMarkAsRead } from '../../api/notifications';
+import { markNotificationAsRead } from '../../api/forum/notices';
+import { CommunityList } from '../../components/notifications/CommunityList';
 import { NewsList } from '../../components/notifications/NewsList';
 import { TransactionList } from '../../components/notifications/TransactionList';
-import { markInboxRead } from '../../state';
+import { markInboxRead, setUnreadForumNotices, updateReadAllNotifications } from '../../state';
 
 const ID = 'notification_center_screen';
 
@@ -24,12 +38,26 @@ const useTabs = () => {
   ];
 };
 
-/** The inbox is marked at once, the rest when the server has done it. */
+/** The inbox is marked at once, the rest when the servers have done it. */
 const useReadAll = () => {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { markAll } = useMarkAsRead();
+  const { isEnabledCommunity } = useEnabledCommunityFeature();
+
+  const markForum = async () => {
+    try {
+      await markNotificationAsRead();
+      dispatch(setUnreadForumNotices(0));
+      dispatch(updateReadAllNotifications(true));
+    } catch {
+      showError(t('notification_center.not_marked'));
+    }
+  };
+
   return () => {
     void markAll();
+    if (isEnabledCommunity) void markForum();
     const { docs = [] } = store.getState().notification.cleverTap;
     for (const { id, isRead } of docs) if (isRead === false) markAsReadAppInbox(id);
     dispatch(markInboxRead());
@@ -61,6 +89,37 @@ const ReadAll = () => {
   );
 };
 
+/** Leads to what the forum has to tell, while some of it is new. */
+const ForumNews = ({ onPress }: { onPress: () => void }) => {
+  const { t } = useTranslation();
+  const { isEnabledCommunity } = useEnabledCommunityFeature();
+  const unread = useAppSelector((state) => state.discourse.unReadNotifications);
+  if (!isEnabledCommunity || unread === 0) return null;
+  return (
+    <TouchArea
+      flexDirection="row"
+      alignItems="center"
+      marginTop={12}
+      marginHorizontal={SCREEN_PADDING_HORIZONTAL}
+      padding={12}
+      borderRadius={12}
+      backgroundColor={themeColors.primary10}
+      accessibilityLabel="community"
+      testID={`${ID}.community.touch_area`}
+      onPress={onPress}
+    >
+      <ChatsCircleIcon size={20} color={themeColors.primary100} />
+      <Text semiBold flex={1} marginLeft={8} color={themeColors.primary100}>
+        {t('notification_center.community_news', { count: unread })}
+      </Text>
+      <CaretRightIcon size={16} color={themeColors.primary100} />
+    </TouchArea>
+  );
+};
+
+/** Shown in place of the tabs' pages. */
+const COMMUNITY = 3;
+
 interface NotificationCenterScreenProps {
   route: { params?: { tabIndex?: number } };
 }
@@ -87,11 +146,18 @@ export const NotificationCenterScreen = ({ route }: NotificationCenterScreenProp
         setIndex={setIndex}
         testIDScreen={ID}
       />
-      <SwipePages index={index} onChangeIndex={setIndex}>
-        <Box flex={1}>{isOpened(0) ? <TransactionList category="TRANSACTIONAL" /> : null}</Box>
-        <Box flex={1}>{isOpened(1) ? <TransactionList category="UPDATE" /> : null}</Box>
-        <Box flex={1}>{isOpened(2) ? <NewsList /> : null}</Box>
-      </SwipePages>
+      {index === COMMUNITY ? (
+        <CommunityList />
+      ) : (
+        <>
+          <ForumNews onPress={() => setIndex(COMMUNITY)} />
+          <SwipePages index={index} onChangeIndex={setIndex}>
+            <Box flex={1}>{isOpened(0) ? <TransactionList category="TRANSACTIONAL" /> : null}</Box>
+            <Box flex={1}>{isOpened(1) ? <TransactionList category="UPDATE" /> : null}</Box>
+            <Box flex={1}>{isOpened(2) ? <NewsList /> : null}</Box>
+          </SwipePages>
+        </>
+      )}
     </Box>
   );
 };

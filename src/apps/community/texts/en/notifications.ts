@@ -5,6 +5,8 @@ export const notifications = {
     transaction: 'Transactions',
     update: 'Updates',
     news: 'News from Mavelo',
+    not_marked: 'The community’s notifications were not marked. Please try again.',
+    community_news: '{{count}} new from the community',
     empty_notification: 'You have no notifications yet',
   },
 };

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useRef } from 'react';
+import { createElement, useRef } from 'react';
 import { StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { useRouteScreen } from '@/core/navigation';
 import { themeColors } from '@/core/theme';
 import { Box, Later, RefreshControl, ScrollView } from '@/libs/ui';
 import { HomeHeader } from '../../components/header/HomeHeader';
@@ -14,6 +15,9 @@ import { useDefaultHome } from './useDefaultHome';
 
 /** The last section clears the floating button. */
 const END = 100;
+
+/** The community draws it. */
+const NewsSection = () => createElement(useRouteScreen('CommNewsSection'));
 
 export const HomeScreenDefaultMode = () => {
   const { isInvested, isHideKafiProduct, refreshing, handleRefresh } = useDefaultHome();
@@ -35,6 +39,7 @@ export const HomeScreenDefaultMode = () => {
       >
         <Body isHideKafiProduct={isHideKafiProduct} />
         <Later>
+          <NewsSection />
           <Box marginTop={32}>
             <SupportAndGuide />
           </Box>

@@ -1,4 +1,5 @@
 import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { ChatsCircleIcon } from 'phosphor-react-native/src/icons/ChatsCircle';
 import { GiftIcon } from 'phosphor-react-native/src/icons/Gift';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,6 +7,7 @@ import { FontIcon } from '@/assets/icons/FontIcon';
 import { InvestSolidIcon } from '@/assets/icons/InvestSolidIcon';
 import { PortfolioIcon } from '@/assets/icons/PortfolioIcon';
 import { PortfolioSolidIcon } from '@/assets/icons/PortfolioSolidIcon';
+import { useEnabledCommunityFeature } from '@/core/hooks';
 import { useRouteScreen } from '@/core/navigation';
 import { useIsPremium } from '@/core/state';
 import { themeColors } from '@/core/theme';
@@ -58,10 +60,26 @@ const referral: BottomTabNavigationOptions = {
   ),
 };
 
-/** Where a signed-in customer lives: the home, what the customer holds, and the invitation of friends. */
+const community: BottomTabNavigationOptions = {
+  tabBarIcon: (focus) => <FontIcon icon={ChatsCircleIcon} weight="solid" size={20} color={colorOf(focus)} />,
+  tabBarLabel: (focus) => (
+    <TabBarLabel
+      text="bottom_tab.community"
+      color={colorOf(focus)}
+      testID="main_screen.home_tab_community.text"
+    />
+  ),
+};
+
+/**
+ * Where a signed-in customer lives: the home, what the customer holds, the invitation of friends, and the community
+ * while there is one.
+ */
 export const HomeTabBar = () => {
   const { bottom } = useSafeAreaInsets();
   const ReferralScreen = useRouteScreen('ReferralScreen');
+  const CommFeedScreen = useRouteScreen('CommFeedScreen');
+  const { isEnabledCommunity } = useEnabledCommunityFeature();
   // Colours follow the look.
   useIsPremium();
 
@@ -93,6 +111,9 @@ export const HomeTabBar = () => {
         initialParams={{ noBackButton: true }}
         options={referral}
       />
+      {isEnabledCommunity ? (
+        <Tab.Screen name="CommFeedScreen" component={CommFeedScreen} options={community} />
+      ) : null}
     </Tab.Navigator>
   );
 };

@@ -1,4 +1,5 @@
 export type ServerEvent = { name: string; data: string };
+type StreamRequest = { method?: 'POST'; headers?: Record<string, string>; body?: string };
 
 const RETRY_MS = 3000;
 
@@ -20,8 +21,17 @@ const readEvent = (event: string): ServerEvent => ({
   data: fieldOf(event, 'data'),
 });
 
-const readOnce = async (url: string, signal: AbortSignal, onEvent: (event: ServerEvent) => void) => {
-  const response = await fetch(url, { headers: { accept: 'text/event-stream' }, signal });
+const readOnce = async (
+  url: string,
+  { headers, ...request }: StreamRequest,
+  signal: AbortSignal,
+  onEvent: (event: ServerEvent) => void,
+) => {
+  const response = await fetch(url, {
+    ...request,
+    headers: { ...headers, accept: 'text/event-stream' },
+    signal,
+  });
   const reader = response.ok ? response.body?.getReader() : undefined;
   if (!reader) return;
   const decoder = new TextDecoder();
@@ -36,13 +46,20 @@ const readOnce = async (url: string, signal: AbortSignal, onEvent: (event: Serve
   }
 };
 
-/** Follows a stream of server-sent events, and connects again when it breaks. Answers how to stop. */
-export const followEvents = (url: string, onEvent: (event: ServerEvent) => void): (() => void) => {
+/**
+ * Follows a stream of server-sent events, and connects again when it breaks, each time by a new request. Answers how to
+ * stop.
+ */
+export const followEvents = (
+  url: string,
+  onEvent: (event: ServerEvent) => void,
+  request: () => StreamRequest = () => ({}),
+): (() => void) => {
   const ending = new AbortController();
   const { signal } = ending;
   const run = async () => {
     while (!signal.aborted) {
-      await readOnce(url, signal, onEvent).catch(() => undefined);
+      await readOnce(url, request(), signal, onEvent).catch(() => undefined);
       if (!signal.aborted) await wait(signal);
     }
   };

@@ -1,0 +1,123 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { seededCustomers } from '../../../backend/index';
+import { topicsOf } from '../../../backend/community/forum';
+import { store } from '@/core/state';
+import { clearCustomer } from '@/core/user';
+import { serverNow } from '@/core/utils';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { openApp, openScreens } from '@/testing/openApp';
+import { fetchUnreadNotification } from './api/forum/account';
+import { getTimeKey, stripHtmlTags } from './logic/texts';
+import { isNight } from './logic/night';
+import { startCommunity } from './logic/start';
+import { useTopic } from './logic/useTopic';
+import { communityRoutes } from './routes';
+
+const { id } = seededCustomers.verified;
+let backend: ReturnType<typeof connectBackend>;
+
+beforeEach(async () => {
+  await clearCustomer();
+  backend = connectBackend();
+  await signInAs('verified');
+});
+
+const customer = () => backend.store.customers.get(id)!;
+const join = () => startCommunity(customer() as never);
+const newsCalled = (start: string) => topicsOf(backend.store).find(({ title }) => title.startsWith(start))!;
+const open = (name: string, params?: object) => openApp({ routes: communityRoutes, open: [[name, params]] });
+const field = () => screen.getByTestId(/\.message_input\.text_input$/);
+const write = async (text: string) => {
+  await fireEvent.changeText(field(), text);
+  await fireEvent.press(screen.getByTestId(/\.send\.touch_area$/));
+};
+
+test('the forum counts only when it is the one of this build, to the letter', async () => {
+  await join();
+  const isRight = () => store.getState().discourse.isCorrectDomain;
+  await waitFor(() => expect(isRight()).toBe(true));
+  const path = 'documents/configs/discourse';
+  backend.control.documents.change({ path, fields: { domain: 'http://localhost:4000/forum/' } });
+  await waitFor(() => expect(isRight()).toBe(false));
+  backend.control.documents.change({ path, fields: { domain: 'http://localhost:4000/forum' } });
+  await waitFor(() => expect(isRight()).toBe(true));
+});
+
+test('a comment is written, answered and found again; one that fails stays in the field', async () => {
+  await join();
+  await open('CommPostDetailScreen', { topicId: newsCalled('Giá thuê').id, section: 'comment' });
+  await screen.findByTestId(/message_input\.text_input$/);
+  backend.control.faults.add({ kind: 'failing', path: '/forum/posts.json', times: 1 });
+  await write('Mình mới chuyển nhà');
+  await waitFor(() => expect(field().props.value).toBe('Mình mới chuyển nhà'));
+  await fireEvent.press(screen.getByTestId(/send\.touch_area$/));
+  await waitFor(() => expect(backend.control.community.posts({ customerId: id })).toHaveLength(1));
+  expect((await screen.findAllByText('Mình mới chuyển nhà')).length).toBeGreaterThan(0);
+  backend.store.clock.advance(60_000);
+  await fetchUnreadNotification();
+  expect(store.getState().discourse.unReadNotifications).toBe(2);
+});
+
+test('the pages of comments follow each other; one that fails is read again', async () => {
+  const topicId = newsCalled('Quy tắc').id;
+  const { result } = await renderHook(() => useTopic(topicId), { wrapper: NavigationContainer });
+  const numbers = () => result.current.comments.map(({ post_number }) => post_number);
+  await waitFor(() => expect(numbers()).toHaveLength(19));
+  backend.control.faults.add({ kind: 'failing', path: '/forum/t/', times: 1 });
+  for (const count of [19, 39, 50, 50]) {
+    await act(async () => result.current.loadMore());
+    expect(numbers()).toHaveLength(count);
+  }
+  expect(numbers()).toEqual(Array.from({ length: 50 }, (_, index) => index + 2));
+});
+
+test('who has no account on the forum reads the news, and writes nothing for anybody', async () => {
+  backend.control.faults.add({ kind: 'failing', operation: 'sign_up_discourse', times: 9 });
+  await open('CommPostDetailScreen', { topicId: newsCalled('Giá thuê').id, section: 'comment' });
+  await screen.findByTestId(/message_input\.text_input$/);
+  await write('Của ai đây?');
+  await waitFor(() => expect(field().props.value).toBe('Của ai đây?'));
+  const written = backend.sent.filter(({ path, body }) => path === '/forum/posts.json' && body);
+  expect(written).toEqual([]);
+});
+
+test('a question is answered live, and its chat is in the list', async () => {
+  await join();
+  const news = newsCalled('Lãi suất');
+  await open('CommAIChatScreen', { topicId: news.id, title: news.title, initialQuestion: 'Chia nhỏ sổ?' });
+  expect(await screen.findByText('Chia nhỏ sổ?')).toBeTruthy();
+  await waitFor(() => expect(backend.control.community.posts({ customerId: id })).toHaveLength(1));
+  backend.store.clock.advance(5000);
+  await act(async () => backend.store.catchUp());
+  expect(await screen.findByText(/^Theo bài/)).toBeTruthy();
+  await screen.unmount();
+  await open('CommChatListScreen');
+  await fireEvent.press(await screen.findByText(news.title));
+  expect(openScreens()).toContain('CommAIChatScreen');
+});
+
+test.each([
+  [59, 'second_ago', 59],
+  [89, 'minutes_ago', 1],
+  [90, 'minutes_ago', 2],
+  [3569, 'minutes_ago', 59],
+  [3570, 'hours_ago', 1],
+  [29.4 * 86_400, 'days_ago', 29],
+])('%d seconds ago is %s %d', (seconds, key, value) => {
+  const date = new Date(serverNow() - seconds * 1000).toISOString();
+  expect(getTimeKey(date)).toEqual({ key: `comm_news_component.${key}`, value });
+});
+
+test('HTML becomes text', () => {
+  expect(stripHtmlTags('<p>Lãi &#60; 5% &amp; tăng</p> <b')).toBe('Lãi < 5% & tăng ');
+});
+
+test.each([
+  ['21:59:00', false],
+  ['22:30:00', true],
+  ['02:00:00', true],
+  ['06:30:00', false],
+])('at %s in Vietnam it is night: %s', (time, expected) => {
+  expect(isNight(Date.parse(`2026-03-02T${time}+07:00`))).toBe(expected);
+});

@@ -1,0 +1,67 @@
+import { PaperPlaneRightIcon } from 'phosphor-react-native/src/icons/PaperPlaneRight';
+import { useEffect, useRef, type ComponentRef } from 'react';
+import type { TextInput as PlatformTextInput } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, HStack, TextInput, TouchArea } from '@/libs/ui';
+
+interface ComposerProps {
+  text: string;
+  setText: (text: string) => void;
+  send: () => unknown;
+  /** Something is on its way, or nothing more can be sent. */
+  isLocked: boolean;
+  placeholder: string;
+  /** Takes the keys once the sheet around it stands. */
+  takesFocus?: boolean;
+  testIDScreen: string;
+}
+
+const SHEET_OPENS = 500;
+
+/** The line in which a message is written. */
+export const Composer = (props: ComposerProps) => {
+  const { text, setText, send, isLocked, placeholder, takesFocus = false, testIDScreen } = props;
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const field = useRef<ComponentRef<typeof PlatformTextInput>>(null);
+  useEffect(() => {
+    if (!takesFocus) return undefined;
+    const timer = setTimeout(() => field.current?.focus(), SHEET_OPENS);
+    return () => clearTimeout(timer);
+  }, [takesFocus]);
+  const isReady = !!text.trim() && !isLocked;
+  return (
+    <HStack padding={12} paddingBottom={12 + bottom} borderTopWidth={1} borderColor={themeColors.breakLine}>
+      <Box flex={1} marginRight={12}>
+        <TextInput
+          ref={field}
+          value={text}
+          onChangeText={setText}
+          editable={!isLocked}
+          height={44}
+          borderRadius={22}
+          returnKeyType="send"
+          accessibilityLabel="message"
+          testIDScreen={testIDScreen}
+          placeholder={placeholder}
+          onSubmitEditing={() => (isReady ? send() : undefined)}
+        />
+      </Box>
+      <TouchArea
+        disabled={!isReady}
+        accessibilityLabel="send-comment"
+        spokenLabel={t('comm_news_component.send')}
+        testID={`${testIDScreen}.send.touch_area`}
+        onPress={send}
+      >
+        <PaperPlaneRightIcon
+          size={22}
+          weight="fill"
+          color={isReady ? themeColors.primary100 : themeColors.text40}
+        />
+      </TouchArea>
+    </HStack>
+  );
+};

@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from '@/core/texts';
+import { logEvent } from '@/core/tracking';
+import { Box, FlatList, InView, SCREEN_PADDING_HORIZONTAL, Text, WPlaceholder } from '@/libs/ui';
+import { useEnabledCommunityFeature } from '@/core/hooks';
+import { useAppSelector } from '@/core/state';
+import { fetchDiscourseNewTopics, type News } from '../../api/forum/news';
+import { impressionOf } from '../../logic/newsEvents';
+import { useForumList } from '../../logic/useForumList';
+import { CommNewsItem } from './CommNewsItem';
+
+const SHOWN = 5;
+/** Seen to here, the section counts as seen. */
+const FOURTH = 3;
+const TIME_TO_SEE = 3000;
+const VIEW = { minimumViewTime: 100, itemVisiblePercentThreshold: 50 };
+
+/** Tells once the section has been in sight for a while. */
+const useImpression = (news: readonly News[], section: string) => {
+  const [isInView, setIsInView] = useState(false);
+  const [isFourthSeen, setIsFourthSeen] = useState(false);
+  useEffect(() => {
+    if (!isInView || !isFourthSeen || news.length === 0) return undefined;
+    const tell = () => logEvent('news_impression', { list_news: impressionOf(news), section });
+    const timer = setTimeout(tell, TIME_TO_SEE);
+    return () => clearTimeout(timer);
+  }, [isInView, isFourthSeen, news, section]);
+  const [onViewableItemsChanged] = useState(
+    () =>
+      ({ viewableItems }: { viewableItems: { index?: number | null }[] }) =>
+        setIsFourthSeen(viewableItems.some(({ index }) => index === FOURTH)),
+  );
+  return { setIsInView, onViewableItemsChanged };
+};
+
+const Latest = ({ section, categoryId }: { section: string; categoryId?: number }) => {
+  const { t } = useTranslation();
+  const { rows, state } = useForumList((page) => fetchDiscourseNewTopics(page, categoryId));
+  const [news, setNews] = useState<readonly News[]>([]);
+  const [seen, setSeen] = useState(rows);
+  if (rows !== seen) {
+    setSeen(rows);
+    if (rows?.length) setNews(rows.slice(0, SHOWN));
+  }
+  const { setIsInView, onViewableItemsChanged } = useImpression(news, section);
+  if (news.length === 0 && state !== 'loading') return null;
+  return (
+    <Box marginTop={32}>
+      <Text bold size={16} lineHeight={24} marginBottom={12} marginLeft={SCREEN_PADDING_HORIZONTAL}>
+        {t('comm_news_home.latest')}
+      </Text>
+      {news.length === 0 ? (
+        <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
+          <WPlaceholder height={320} radius={16} />
+        </Box>
+      ) : (
+        <InView onChange={setIsInView}>
+          <FlatList<News>
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            data={[...news]}
+            keyExtractor={({ topic }: News) => String(topic.id)}
+            renderItem={({ item }: { item: News }) => <CommNewsItem simplify data={item} />}
+            contentContainerStyle={{ gap: 12, paddingHorizontal: SCREEN_PADDING_HORIZONTAL }}
+            viewabilityConfig={VIEW}
+            onViewableItemsChanged={onViewableItemsChanged}
+          />
+        </InView>
+      )}
+    </Box>
+  );
+};
+
+/** The latest news, side by side, while the customer sees the community. */
+export const CommNewsSection = ({ section = 'home' }: { section?: string }) => {
+  const { isEnabledCommunity } = useEnabledCommunityFeature();
+  const categoryId = useAppSelector((state) => state.discourse.selectedCategory?.id);
+  return isEnabledCommunity ? <Latest key={categoryId} section={section} categoryId={categoryId} /> : null;
+};

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { useSending } from '@/core/hooks';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { showError } from '@/core/toast';
+import { NO_CHAT_ACCOUNT, useBinding } from '../../api/assistant';
+import { isNight } from '../../logic/night';
+
+/** Opens the assistant in the chat app, or says why that is not possible now. */
+export const useTry = () => {
+  const { t } = useTranslation();
+  const user = useAppSelector((state) => state.user);
+  const { sendBindingNotification } = useBinding();
+  const [obstacle, setObstacle] = useState<'night' | 'no account'>();
+
+  const [tryIt, isTrying] = useSending(async () => {
+    if (isNight()) return setObstacle('night');
+    const { phone, first_name, last_name } = user ?? {};
+    if (!phone) return showError(t('ai_onboarding_screen.error_no_phone'));
+    if (!first_name || !last_name) return showError(t('ai_onboarding_screen.error_no_name'));
+    const { error } = await sendBindingNotification(phone, `${last_name} ${first_name}`);
+    if (error === NO_CHAT_ACCOUNT) setObstacle('no account');
+  });
+  return { tryIt, isTrying, obstacle };
+};

@@ -1,0 +1,45 @@
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { themeColors } from '@/core/theme';
+import { SCREEN_PADDING_HORIZONTAL, ScrollView, Text, TouchArea } from '@/libs/ui';
+import { fetchCommunityCategories } from '../../api/forum/news';
+import { setCategories, updateSelectedCategory } from '../../state';
+
+/** One category at a time, or all of them. */
+export const CategoryList = () => {
+  const dispatch = useAppDispatch();
+  const { categories, selectedCategory } = useAppSelector((state) => state.discourse);
+  useEffect(() => {
+    fetchCommunityCategories().then(
+      (read) => dispatch(setCategories(read)),
+      () => undefined,
+    );
+  }, [dispatch]);
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={{ flexGrow: 0 }}
+      contentContainerStyle={{ gap: 8, paddingVertical: 12, paddingHorizontal: SCREEN_PADDING_HORIZONTAL }}
+    >
+      {categories.map((category) => {
+        const isChosen = category.id === selectedCategory?.id;
+        return (
+          <TouchArea
+            key={category.id}
+            paddingVertical={6}
+            paddingHorizontal={14}
+            borderRadius={100}
+            accessibilityLabel={`category-tab-${category.slug}`}
+            backgroundColor={isChosen ? themeColors.primary100 : themeColors.primary10}
+            onPress={() => dispatch(updateSelectedCategory(isChosen ? null : category))}
+          >
+            <Text semiBold color={isChosen ? themeColors.white : themeColors.primary100}>
+              {category.name}
+            </Text>
+          </TouchArea>
+        );
+      })}
+    </ScrollView>
+  );
+};

@@ -1,0 +1,42 @@
+export const assistant = {
+  comm_chat_list: { title: 'Chats with the assistant', empty_chat: 'You have no chats yet' },
+  comm_ai_chat: {
+    chat: 'this chat',
+    not_sent: 'Your question was not sent. Please try again.',
+    no_answer: 'There is no answer yet. You can ask again, or look again in some minutes.',
+    run_out_credit_for_today: 'You have asked all your questions for today. See you tomorrow.',
+    quota_credit_left_today: 'You have <bold>{{credit}}</bold> questions left today',
+  },
+  ai_onboarding_screen: {
+    what_ai_can_do: 'What can the AI do?',
+    ai_can_do_1: 'Look up your savings and transactions',
+    ai_can_do_2: 'Sum up the news of the day',
+    ai_can_do_3: 'Answer questions about products, at any time',
+    ai_can_do_4: 'Suggest how to save for a goal',
+    use_zalo_to_chat_with_ai: 'Talk to the assistant in Zalo',
+    use_zalo_to_chat_with_ai_description: 'Link it once, then ask as you would ask a friend.',
+    guide_to_link: 'How to link it',
+    try_on_zalo: 'Try it on Zalo',
+    back_to_home: 'Go back',
+    no_zalo_title: 'No Zalo account found',
+    no_zalo_description:
+      'There is no Zalo account for your phone number at Mavelo. Sign up at Zalo with this number, then try again.',
+    error_time_title: 'The assistant is asleep',
+    error_time_description: 'Zalo takes no new messages from 22:00 to 6:00. Please come back in the morning.',
+    error_no_phone: 'Please add your phone number to use the assistant.',
+    error_no_name: 'Please add your name to use the assistant.',
+  },
+  ai_binding_errors: {
+    too_many_requests: 'You have just asked for this. Please wait some minutes, then try again.',
+  },
+  zalo_intro_screen: {
+    title: 'Follow Mavelo on Zalo',
+    description: 'Hear what is useful where you chat every day.',
+    description_1: 'News of your transactions on your phone',
+    description_2: 'A direct line to our support team',
+    description_3: 'Offers for followers only',
+    guide: 'How to follow',
+    guiding: 'Open the page of Mavelo on Zalo, then press <bold>Follow</bold>.',
+    follow_zalo_oa: 'Follow on Zalo',
+  },
+};
