@@ -45,18 +45,10 @@ const Offer = ({ onPress }: { onPress: () => void }) => {
   );
 };
 
-const Status = ({ tag, content, button, onPress }: OpeningState) => {
+const StatusCard = ({ tag, content, button }: OpeningState) => {
   const { t } = useTranslation();
   return (
-    <TouchArea
-      accessibilityLabel="press-open-account-card"
-      accessibilityRole={onPress ? 'button' : 'none'}
-      disabled={!onPress}
-      padding={16}
-      borderRadius={16}
-      backgroundColor={themeColors.primary5}
-      onPress={onPress}
-    >
+    <Box padding={16} borderRadius={16} backgroundColor={themeColors.primary5}>
       <Box flexDirection="row" gap={12}>
         <KafiRoundLogo width={44} height={44} />
         <Box flex={1}>
@@ -88,9 +80,18 @@ const Status = ({ tag, content, button, onPress }: OpeningState) => {
           onPress={button.onPress}
         />
       ) : null}
-    </TouchArea>
+    </Box>
   );
 };
+
+const Status = ({ onPress, ...card }: OpeningState) =>
+  onPress ? (
+    <TouchArea accessibilityLabel="press-open-account-card" onPress={onPress}>
+      <StatusCard {...card} />
+    </TouchArea>
+  ) : (
+    <StatusCard {...card} />
+  );
 
 /** Where the customer's account at the partner stands, and what comes next. */
 export const OpenAccountCard = () => {
