@@ -144,6 +144,7 @@ export const signUp = async ({ page, backend }: Journey, phone: string) => {
   await see(page, 'Nhập mã PIN');
   await enterPin(page, '246813');
 
+  await skipTour(page);
   await see(page, 'Bạn được ai giới thiệu?');
   await press(page, 'Bỏ qua');
   await press(page, 'Bắt đầu');
