@@ -5,24 +5,29 @@ interface Category {
   code: string;
   vi: string;
   en: string;
-  /** How many cards there are. */
-  cards: number;
+  /** How many drawings there are; each comes on two grounds. */
+  drawings: number;
 }
 
 const CATEGORIES: Category[] = [
-  { code: 'birthday', vi: 'Sinh nhật', en: 'Birthday', cards: 3 },
-  { code: 'love', vi: 'Tình yêu', en: 'Love', cards: 3 },
-  { code: 'family', vi: 'Gia đình', en: 'Family', cards: 3 },
-  { code: 'friend', vi: 'Bạn bè', en: 'Friends', cards: 3 },
-  { code: 'new_year', vi: 'Năm mới', en: 'New year', cards: 3 },
-  { code: 'wedding', vi: 'Đám cưới', en: 'Wedding', cards: 2 },
-  { code: 'thanks', vi: 'Cảm ơn', en: 'Thank you', cards: 2 },
+  { code: 'birthday', vi: 'Sinh nhật', en: 'Birthday', drawings: 3 },
+  { code: 'love', vi: 'Tình yêu', en: 'Love', drawings: 3 },
+  { code: 'family', vi: 'Gia đình', en: 'Family', drawings: 3 },
+  { code: 'friend', vi: 'Bạn bè', en: 'Friends', drawings: 3 },
+  { code: 'new_year', vi: 'Năm mới', en: 'New year', drawings: 3 },
+  { code: 'wedding', vi: 'Đám cưới', en: 'Wedding', drawings: 2 },
+  { code: 'thanks', vi: 'Cảm ơn', en: 'Thank you', drawings: 2 },
 ];
 
 export const cardPath = (id: string) => `/static/gift-cards/${id}.png`;
 
 const themes = CATEGORIES.flatMap((category) =>
-  Array.from({ length: category.cards }, (_, index) => ({ id: `${category.code}-${index + 1}`, category })),
+  ['a', 'b'].flatMap((ground) =>
+    Array.from({ length: category.drawings }, (_, index) => ({
+      id: `${category.code}-${index + 1}${ground}`,
+      category,
+    })),
+  ),
 );
 
 type Theme = (typeof themes)[number];

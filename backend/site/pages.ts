@@ -450,6 +450,46 @@ export const pages: Record<string, Page> = {
   },
   '/ho-tro/danh-muc/tich-luy-nhom': groupSaving,
   '/blog/tat-tan-tat-ve-tich-luy-nhom-tai-mavelo': groupSaving,
+  '/blog/tang-qua-tich-luy': {
+    title: ['Quà tặng tích luỹ là gì?', 'What is a gift of savings?'],
+    picture: 'gift/gift_home_banner.png',
+    paragraphs: [
+      [
+        'Bạn chọn một tấm thiệp, số tiền và số điện thoại của người nhận. Quà vào tài khoản tích luỹ linh hoạt của họ và sinh lời mỗi ngày.',
+        'You choose a card, an amount and a phone number. The gift goes into their flexible savings and earns every day.',
+      ],
+    ],
+    questions: [
+      [
+        ['Người nhận cần có tài khoản không?', 'Does the receiver need an account?'],
+        [
+          'Không. Chúng tôi mở sẵn một tài khoản, người nhận đăng nhập bằng số điện thoại của mình.',
+          'No. We open one, and they sign in with their phone number.',
+        ],
+      ],
+    ],
+  },
+  '/ho-tro/dau-tu/dieu-khoan-su-dung-tang-qua': {
+    title: ['Điều khoản sử dụng quà tặng', 'Terms of gifts'],
+    steps: [
+      [
+        'Mỗi món quà từ 200,000 đ đến 10,000,000 đ, là bội số của 100,000 đ.',
+        'A gift is worth 200,000 đ to 10,000,000 đ, in steps of 100,000 đ.',
+      ],
+      [
+        'Quà chưa được thanh toán trong 24 giờ sẽ bị huỷ.',
+        'A gift that is not paid within 24 hours is cancelled.',
+      ],
+      [
+        'Người nhận có 30 ngày để nhận quà. Sau đó, người tặng liên hệ bộ phận hỗ trợ.',
+        'It can be claimed for 30 days. After that, its sender contacts support.',
+      ],
+      [
+        'Khi được nhận, quà vào tài khoản tích luỹ linh hoạt của người nhận.',
+        'Once claimed, it goes into the receiver’s flexible savings.',
+      ],
+    ],
+  },
   '/blog/tai-tuc': {
     title: ['Tái tục khoản tích luỹ', 'Renewing a term'],
     picture: 'banners/ads_term_saving.png',

@@ -4,6 +4,7 @@ import { accountRoutes } from '@/apps/account/routes';
 import { communityRoutes } from '@/apps/community/routes';
 import { onboardingV2Routes } from '@/apps/onboarding-v2/routes';
 import { flexibleSavingRoutes } from '@/apps/flexible-saving/routes';
+import { giftRoutes } from '@/apps/gift/routes';
 import { groupSavingRoutes } from '@/apps/group-saving/routes';
 import { homeTabBarRoutes } from '@/apps/home-tab-bar/routes';
 import { kycRoutes } from '@/apps/kyc/routes';
@@ -37,6 +38,7 @@ const BUILT: RouteTable = {
   ...termSavingRoutes,
   ...savingsPartnerRoutes,
   ...groupSavingRoutes,
+  ...giftRoutes,
 };
 
 setBuiltScreens(Object.keys(BUILT));

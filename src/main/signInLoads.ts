@@ -1,4 +1,5 @@
 // What each product area loads when a customer has signed in.
+import { initGetGiftProductEnableFlag } from '@/apps/gift/logic/productSwitch';
 import { registerOpeners } from '@/core/links';
 import { handleOpenOnboarding } from '@/core/onboarding';
 import { initNotifications } from '@/core/notifications';
@@ -20,6 +21,8 @@ export const registerSignInLoads = () => {
     onboarding: handleOpenOnboarding,
     groupSaving: async (parts, method) =>
       (await import('@/apps/group-saving/logic/links')).handleGSDeepLink(parts, method),
+    gift: async (id) => (await import('@/apps/gift/logic/links')).handleDeepLinkGifting(id),
+    claimGift: async () => (await import('@/apps/gift/logic/claim')).handleClaimGift(),
   });
   onSignedIn('portfolio', initPortfolio);
   onSignedIn('notifications', initNotifications);
@@ -29,6 +32,7 @@ export const registerSignInLoads = () => {
   onSignedIn('savings at the partner', initPartnerSavings);
   onSignedIn('term savings switch', initGetTsProductEnableFlag);
   onSignedIn('group savings switch', initGetGSProductEnableFlag);
+  onSignedIn('gifts switch', initGetGiftProductEnableFlag);
   onSignedIn('tier switch', initGetCustomerTieringEnableFlag);
   onSignedIn('texts of savings without a balance', getSavingPortfolioNonInvestedContent);
   onSignedIn('community', async (user) => (await community()).startCommunity(user));

@@ -3,17 +3,17 @@ import { cardPath } from '../../gifts/themes.ts';
 const COVERS = '{origin}/static/mavelo-apps-v2/gift';
 
 const popular = [
-  { id: 'birthday-1', categoryCode: 'birthday', usedCount: 12_480 },
-  { id: 'family-2', categoryCode: 'family', usedCount: 8_315 },
-  { id: 'love-1', categoryCode: 'love', usedCount: 6_902 },
-  { id: 'new_year-1', categoryCode: 'new_year', usedCount: 4_127 },
+  { id: 'birthday-1a', categoryCode: 'birthday', usedCount: 12_480 },
+  { id: 'family-2a', categoryCode: 'family', usedCount: 8_315 },
+  { id: 'love-1a', categoryCode: 'love', usedCount: 6_902 },
+  { id: 'new_year-1a', categoryCode: 'new_year', usedCount: 4_127 },
 ];
 
 export const giftsContent = {
   'documents/configs/gift_product': {
     enabled_gift_product_flag: true,
     intro_cover: `${COVERS}/gift_intro.png`,
-    product_tracking_cover: `{origin}${cardPath('birthday-1')}`,
+    product_tracking_cover: `{origin}${cardPath('birthday-1a')}`,
     deposit_range: { min: 200_000, max: 10_000_000 },
   },
   'documents/configs/gift_relations': {

@@ -12,6 +12,3 @@ export const GROUP_OPTIONS_LINK = [
 ] as const;
 
 export const HELP_LINK = `${SUPPORT_URL}/danh-muc/tich-luy-nhom/`;
-
-/** Deposits are whole multiples of it. */
-export const MULTIPLES_AMOUNT = 100_000;

@@ -36,9 +36,11 @@ export const useHandleUrl = (): void => {
 export const useDeepLink = (): void => useHandleUrl();
 
 const openDynamic = (url: string) => {
-  const isForNow = isSignedIn() ? isUnlocked() : url.includes(GIFT);
+  const isGuest = !isSignedIn();
+  const isForNow = isGuest ? url.includes(GIFT) : isUnlocked();
   if (isForNow) handleDynamicLink(url);
-  else parkLink(url);
+  // A gift is shown to everybody; the sign-in that claims it leads back to it.
+  if (isGuest || !isForNow) parkLink(url);
 };
 
 /** Follows dynamic links that are opened while the app runs. */

@@ -131,7 +131,7 @@ describe('a link that is opened while the app runs', () => {
     ['signed out', DYNAMIC, { parked: DYNAMIC }],
     ['locked', DYNAMIC, { parked: DYNAMIC }],
     ['unlocked', DYNAMIC, { opened }],
-    ['signed out', GIFT, { opened: 'GiftReceiveIntroScreen' }],
+    ['signed out', GIFT, { opened: 'GiftReceiveIntroScreen', parked: GIFT }],
     ['locked', GIFT, { parked: GIFT }],
   ])('%s: %s', async (state, url, expected) => {
     states[state]();

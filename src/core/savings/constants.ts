@@ -9,6 +9,8 @@ export const MAX_SAVING_INPUT = 100_000_000_000_000;
 
 /** A deposit is a whole multiple of it. */
 export const DIVISIBLE_AMOUNT = 1;
+/** Gifts and deposits into groups are whole multiples of it. */
+export const MULTIPLES_AMOUNT = 100_000;
 
 /** The label of a product's badge, by its `tag`. */
 export const SavingTag = {

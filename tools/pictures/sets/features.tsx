@@ -123,7 +123,6 @@ const together: PictureFile[] = [
       <Heart x={94} y={26} size={34} />
     </>,
   ),
-  cover('gift/gift_cover.png', [390, 264], 'rose', couple),
   loose('home/gifting/gift-card.png', [96, 96], <Gift x={6} y={4} size={84} paper="red" />),
 ];
 

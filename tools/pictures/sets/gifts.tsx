@@ -16,19 +16,30 @@ import { say } from '../form';
 import type { PictureFile } from '../picture';
 import { cover, Line, loose, Step } from '../parts';
 
-/** A gift card: the same for its sender and its receiver, in every look and language. */
-const card = (name: string, tone: Tone, drawing: ReactNode, more = <Confetti />): PictureFile => ({
+const cardOn = (name: string, tone: Tone, drawing: ReactNode): PictureFile => ({
   path: `backend/static/gift-cards/${name}.png`,
   width: 240,
   height: 360,
   drawing: (
     <>
       <Backdrop width={240} height={360} tone={tone} flat />
-      {more}
       {drawing}
     </>
   ),
 });
+
+/** A gift card on two grounds: the same for its sender and its receiver, in every look and language. */
+const card = (name: string, tones: [Tone, Tone], drawing: ReactNode, more = <Confetti />) =>
+  tones.map((tone, index) =>
+    cardOn(
+      `${name}${'ab'[index]}`,
+      tone,
+      <>
+        {more}
+        {drawing}
+      </>,
+    ),
+  );
 
 const flowers = (tint: string) => (
   <>
@@ -64,22 +75,22 @@ const lanterns = (
   </>
 );
 
-const cards: PictureFile[] = [
-  card('birthday-1', 'blue', <Cake x={44} y={106} size={152} />),
+const cards: PictureFile[][] = [
+  card('birthday-1', ['blue', 'sun'], <Cake x={44} y={106} size={152} />),
   card(
     'birthday-2',
-    'rose',
+    ['rose', 'green'],
     <>
       <Balloon x={12} y={64} size={130} tint={palette.sun} />
       <Balloon x={100} y={46} size={130} tint={palette.blue} />
       <Gift x={70} y={196} size={100} paper="red" />
     </>,
   ),
-  card('birthday-3', 'green', <Gift x={48} y={104} size={144} paper="red" />),
-  card('love-1', 'rose', <Heart x={44} y={100} size={152} />, hearts),
+  card('birthday-3', ['green', 'blue'], <Gift x={48} y={104} size={144} paper="red" />),
+  card('love-1', ['rose', 'sky'], <Heart x={44} y={100} size={152} />, hearts),
   card(
     'love-2',
-    'sky',
+    ['sky', 'sun'],
     <>
       <Person x={4} y={130} size={140} />
       <Person x={96} y={130} size={140} who="lan" clothes="rose" />
@@ -89,10 +100,10 @@ const cards: PictureFile[] = [
     </>,
     <></>,
   ),
-  card('love-3', 'night', <Envelope x={44} y={104} size={152} />, hearts),
+  card('love-3', ['night', 'rose'], <Envelope x={44} y={104} size={152} />, hearts),
   card(
     'family-1',
-    'sun',
+    ['sun', 'sky'],
     <>
       <Person x={-8} y={138} size={132} who="tam" clothes="green" />
       <Person x={116} y={138} size={132} who="hoa" clothes="rose" />
@@ -102,12 +113,12 @@ const cards: PictureFile[] = [
     </>,
     <></>,
   ),
-  card('family-2', 'green', <Piggy x={38} y={104} size={164} skin="rose" />, stars),
-  card('family-3', 'blue', <Heart x={52} y={112} size={136} />, flowers(palette.white)),
-  card('friend-1', 'sky', <Gift x={48} y={104} size={144} />, stars),
+  card('family-2', ['green', 'blue'], <Piggy x={38} y={104} size={164} skin="rose" />, stars),
+  card('family-3', ['blue', 'green'], <Heart x={52} y={112} size={136} />, flowers(palette.white)),
+  card('friend-1', ['sky', 'sun'], <Gift x={48} y={104} size={144} />, stars),
   card(
     'friend-2',
-    'sun',
+    ['sun', 'green'],
     <>
       <Person x={0} y={136} size={140} who="hoa" clothes="green" />
       <Person x={98} y={136} size={140} who="lan" clothes="blue" />
@@ -118,7 +129,7 @@ const cards: PictureFile[] = [
   ),
   card(
     'friend-3',
-    'blue',
+    ['blue', 'rose'],
     <>
       <Balloon x={6} y={60} size={150} tint={palette.green} />
       <Balloon x={88} y={90} size={150} tint={palette.sun} />
@@ -126,7 +137,7 @@ const cards: PictureFile[] = [
   ),
   card(
     'new_year-1',
-    'sun',
+    ['sun', 'rose'],
     <>
       <Rect x={58} y={112} width={124} height={176} rx={12} fill={palette.red} />
       <Circle cx={120} cy={186} r={38} fill={palette.sun} />
@@ -134,12 +145,12 @@ const cards: PictureFile[] = [
     </>,
     lanterns,
   ),
-  card('new_year-2', 'rose', <Flower x={50} y={110} size={140} tint={palette.sun} />, lanterns),
-  card('new_year-3', 'green', <Banknote x={46} y={104} size={148} />, flowers(palette.sun)),
-  card('wedding-1', 'rose', <Rings x={50} y={108} size={140} />, flowers(palette.white)),
-  card('wedding-2', 'sky', <Rings x={50} y={108} size={140} />, hearts),
-  card('thanks-1', 'green', <Flower x={50} y={110} size={140} tint={palette.white} />, stars),
-  card('thanks-2', 'sun', <Envelope x={46} y={104} size={148} />, flowers(palette.white)),
+  card('new_year-2', ['rose', 'green'], <Flower x={50} y={110} size={140} tint={palette.sun} />, lanterns),
+  card('new_year-3', ['green', 'rose'], <Banknote x={46} y={104} size={148} />, flowers(palette.sun)),
+  card('wedding-1', ['rose', 'green'], <Rings x={50} y={108} size={140} />, flowers(palette.white)),
+  card('wedding-2', ['sky', 'rose'], <Rings x={50} y={108} size={140} />, hearts),
+  card('thanks-1', ['green', 'rose'], <Flower x={50} y={110} size={140} tint={palette.white} />, stars),
+  card('thanks-2', ['sun', 'green'], <Envelope x={46} y={104} size={148} />, flowers(palette.white)),
 ];
 
 const STEP_HEIGHT = 196;
@@ -210,8 +221,20 @@ const guide = [
 ];
 
 export const pictures: PictureFile[] = [
-  ...cards,
+  ...cards.flat(),
   loose('gift/gift_guide.png', [390, 24 + guide.length * STEP_HEIGHT], guide),
+  cover(
+    'gift/gift_cover.png',
+    [390, 264],
+    'rose',
+    <>
+      <Heart x={38} y={70} size={34} tint={palette.white} turn={-14} />
+      <Balloon x={84} y={52} size={76} tint={palette.sun} />
+      <Gift x={161} y={56} size={68} paper="red" />
+      <Balloon x={230} y={46} size={76} tint={palette.blue} />
+      <Sparkle x={318} y={72} size={34} />
+    </>,
+  ),
   cover('gift/gift_home_banner.png', [342, 171], 'rose', <Gift x={232} y={52} size={92} paper="red" />),
   cover(
     'gift/gift_intro.png',

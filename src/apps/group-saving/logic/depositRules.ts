@@ -1,7 +1,6 @@
-import { MAX_SAVING_AMOUNT } from '@/core/savings';
+import { MAX_SAVING_AMOUNT, MULTIPLES_AMOUNT } from '@/core/savings';
 import { t } from '@/core/texts';
 import { inDong } from '@/core/utils';
-import { MULTIPLES_AMOUNT } from '../constants';
 
 const SUGGESTIONS = [2_000_000, 5_000_000, 10_000_000];
 

@@ -15,7 +15,7 @@ test.each([
   [1_050_000, 20 * MILLION, 'Số tiền phải là bội số của 100,000 đ'],
   [20_100_000, 20 * MILLION, 'Bạn có thể nạp thêm tối đa 20,000,000 đ'],
   [50_100_000, 50 * MILLION, 'Số tiền tối đa là 50,000,000 đ'],
-  [MILLION, 0, 'Bạn đã tích luỹ đủ mức tối đa 50,000,000 đ của chương trình'],
+  [MILLION, 0, 'Đã đạt mức tối đa 50,000,000 đ'],
 ])('%i đ, when %i đ are left', (amount, most, expected) => {
   expect(judgeAmount(amount, { least: MILLION, most, limit: 50 * MILLION })).toBe(expected);
 });

@@ -1,15 +1,8 @@
-import { saveFirstVisitGifting } from '@/apps/gift/state';
 import { navigate } from '@/core/navigation';
 import { store } from '@/core/state';
 import { useLogEvent } from '@/core/tracking';
 import { openProduct } from '@/libs/ui';
-
-/** The introduction comes once on this phone. */
-const openGifts = () => {
-  if (store.getState().giftSetting.isVisitedGifting) return navigate('GiftHomeScreen');
-  navigate('GiftIntroScreen');
-  store.dispatch(saveFirstVisitGifting({ isVisitedGifting: true }));
-};
+import { openGifts } from './openGifts';
 
 /** Gives what opens the product that a shortcut stands for. */
 export const useProductPress = () => {

@@ -1,5 +1,6 @@
 // One folder a section; sections share the groups that are put together here.
 import balance from './balance/en';
+import gifting from './gifting/en';
 import guide from './guide/en';
 import invested from './invested/en';
 import popups from './popups/en';
@@ -10,6 +11,7 @@ import tabBar from './tab-bar/en';
 
 export default {
   ...tabBar,
+  ...gifting,
   ...guide,
   ...invested,
   ...popups,

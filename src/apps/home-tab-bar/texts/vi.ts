@@ -1,5 +1,6 @@
 // One folder a section; sections share the groups that are put together here.
 import balance from './balance/vi';
+import gifting from './gifting/vi';
 import guide from './guide/vi';
 import invested from './invested/vi';
 import popups from './popups/vi';
@@ -10,6 +11,7 @@ import tabBar from './tab-bar/vi';
 
 export default {
   ...tabBar,
+  ...gifting,
   ...guide,
   ...invested,
   ...popups,

@@ -9,9 +9,7 @@ export const money = {
   },
   saving_input_screen: {
     input_placeholder: 'From {{amount}}',
-    reached_limit_amount: 'You have saved the campaign’s maximum of {{amount}}',
     max_saving_amount: 'You can pay in {{amount}} more at most',
-    required_multiples_amount: 'The amount has to be a multiple of {{amount}}',
   },
   deposit: {
     deposit_title: 'Pay into the group',

@@ -9,9 +9,7 @@ export const money = {
   },
   saving_input_screen: {
     input_placeholder: 'Từ {{amount}}',
-    reached_limit_amount: 'Bạn đã tích luỹ đủ mức tối đa {{amount}} của chương trình',
     max_saving_amount: 'Bạn có thể nạp thêm tối đa {{amount}}',
-    required_multiples_amount: 'Số tiền phải là bội số của {{amount}}',
   },
   deposit: {
     deposit_title: 'Nạp tiền vào nhóm',

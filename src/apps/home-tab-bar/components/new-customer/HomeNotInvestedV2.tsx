@@ -9,6 +9,7 @@ import { GuideCard } from '../guide/GuideCard';
 import { AIBanner } from '../reminders';
 import { SectionTitle } from '../SectionTitle';
 import { CommunityBanner } from './CommunityBanner';
+import { GiftCreateFlowEntryPoint } from './GiftCreateFlowEntryPoint';
 import { LoadingLayer } from './LoadingLayer';
 import { ProductCard } from './ProductCard';
 import { TrustSection } from './TrustSection';
@@ -54,6 +55,7 @@ export const HomeNotInvestedV2 = (props: HomeNotInvestedV2Props) => {
       )}
       <Products {...props} />
       <Later>
+        <GiftCreateFlowEntryPoint testIDScreen="home_screen" />
         <AIBanner />
         <Box>
           <SectionTitle title={t('common.you_may_interest')} />

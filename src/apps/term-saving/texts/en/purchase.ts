@@ -39,7 +39,6 @@ export const purchase = {
     over_max_amount: 'You can save up to {{amount}}',
     product_reached_limit_amount:
       '{{name}} has reached its limit of {{max_amount}}. Please choose another product.',
-    required_multiples_amount: 'The amount must be a multiple of {{amount}}',
     gift_content: 'An extra <hl>{{bonusRate}}%</hl>, {{rate}}%/year in total',
   },
   ts_confirm_purchase_screen: {

@@ -37,7 +37,6 @@ export const purchase = {
     over_max_amount: 'Bạn có thể tích luỹ tối đa {{amount}}',
     product_reached_limit_amount:
       'Sản phẩm {{name}} đã đạt hạn mức {{max_amount}}. Bạn chọn sản phẩm khác nhé.',
-    required_multiples_amount: 'Số tiền phải là bội số của {{amount}}',
     gift_content: 'Tặng thêm <hl>{{bonusRate}}%</hl>, tổng lãi suất {{rate}}%/năm',
   },
   ts_confirm_purchase_screen: {

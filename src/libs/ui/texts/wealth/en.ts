@@ -114,6 +114,8 @@ export default {
     input_max_amount: 'Enter maximum',
     required_min_amount: 'The smallest amount is {{amount}}',
     required_max_amount: 'The largest amount is {{amount}}',
+    reached_limit_amount: 'The maximum of {{amount}} is reached',
+    required_multiples_amount: 'The amount has to be a multiple of {{amount}}',
     settlement_profit: 'Profit at maturity',
     settlement_profit_description:
       'What you are expected to earn if you keep your savings until the term ends, after fees and 5% personal income tax.',

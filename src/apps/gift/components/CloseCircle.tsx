@@ -1,0 +1,28 @@
+import { XIcon } from 'phosphor-react-native/src/icons/X';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { CircleButton } from '@/libs/ui';
+
+interface CloseCircleProps {
+  onPress: () => void;
+  /** Over a picture. */
+  isLight?: boolean;
+  testIDScreen: string;
+}
+
+/** The cross in a circle that closes a gift's screen. */
+export const CloseCircle = ({ onPress, isLight = false, testIDScreen }: CloseCircleProps) => {
+  const { t } = useTranslation();
+  return (
+    <CircleButton
+      size={32}
+      label="close"
+      spokenLabel={t('common.close')}
+      backgroundColor={isLight ? '#FFFFFF4D' : themeColors.surfacePrimary}
+      testID={`${testIDScreen}.close.touch_area`}
+      onPress={onPress}
+    >
+      <XIcon size={16} weight="bold" color={isLight ? themeColors.white : themeColors.text100} />
+    </CircleButton>
+  );
+};

@@ -1,0 +1,162 @@
+import { useRef } from 'react';
+import { StyleSheet, type HostInstance } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSending } from '@/core/hooks';
+import { goBack, navigate } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { inDong } from '@/core/utils';
+import {
+  Box,
+  Button,
+  Image,
+  NavigationBar,
+  RichText,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Text,
+} from '@/libs/ui';
+import { share as sharePicture } from '@/platform/share';
+import { captureView } from '@/platform/view-capture';
+import { useGiftPicture } from '../logic/useGiftPicture';
+import { CloseCircle } from './CloseCircle';
+
+const ID = 'gift_claimed_template';
+/** White letters stay readable on it, whatever the card looks like. */
+const GLASS = '#1A1A1A66';
+
+interface GiftClaimedTemplateProps {
+  id: string;
+  amount: number;
+  message: string;
+  receiverName: string;
+  themeUrl?: string | null;
+  /** The ways to the gifts and to sharing. */
+  showButton?: boolean;
+  /** Back unless it is given. */
+  onBack?: () => void;
+  /** One wide button that shares. */
+  share?: boolean;
+}
+
+const useSharing = (id: string) => {
+  const view = useRef<HostInstance>(null);
+  const [send] = useSending(async () => {
+    if (!view.current) return;
+    const file = await captureView(view, { format: 'jpg', quality: 1, name: `gift_${id}` }).catch(
+      () => undefined,
+    );
+    if (file) await sharePicture({ file, type: 'image/jpeg' }).catch(() => undefined);
+  });
+  return { view, send };
+};
+
+const Card = ({ amount, message, receiverName, themeUrl }: GiftClaimedTemplateProps) => {
+  const { t } = useTranslation();
+  const picture = useGiftPicture(themeUrl);
+  return (
+    <Box padding={12} borderRadius={16} backgroundColor={themeColors.white}>
+      <Box height={360} borderRadius={12} overflow="hidden">
+        <Image source={picture} width="100%" height={360} resizeMode="cover" />
+        <Box
+          position="absolute"
+          left={10}
+          right={10}
+          bottom={10}
+          flexDirection="row"
+          alignItems="center"
+          justifyContent="space-between"
+          paddingHorizontal={12}
+          paddingVertical={8}
+          borderRadius={8}
+          backgroundColor="#1A1A1A99"
+        >
+          <Text color={themeColors.white}>{t('gift_claimed_template.amount')}</Text>
+          <Text bold size={16} lineHeight={24} color={themeColors.white}>
+            {inDong(amount)}
+          </Text>
+        </Box>
+      </Box>
+      <RichText
+        text="gift_claimed_template.to"
+        values={{ name: receiverName }}
+        size={16}
+        lineHeight={24}
+        marginTop={16}
+        textAlign="center"
+        color={themeColors.black}
+      />
+      {message ? (
+        <Text marginTop={8} textAlign="center" color={themeColors.black}>
+          {message}
+        </Text>
+      ) : null}
+    </Box>
+  );
+};
+
+/** A gift's card over the whole screen, which can be shared as a picture. */
+export const GiftClaimedTemplate = (props: GiftClaimedTemplateProps) => {
+  const { id, themeUrl, showButton = true, onBack = goBack, share = false } = props;
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const { view, send } = useSharing(id);
+  const picture = useGiftPicture(themeUrl);
+  return (
+    <Box ref={view} flex={1} backgroundColor={themeColors.white} paddingBottom={bottom + 20}>
+      <Image
+        source={picture}
+        resizeMode="cover"
+        opacity={0.7}
+        style={[StyleSheet.absoluteFill, { width: '100%', height: '100%' }]}
+      />
+      <NavigationBar
+        transparent
+        left={null}
+        right={<CloseCircle onPress={onBack} testIDScreen={ID} />}
+        testIDScreen={ID}
+      />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', padding: SCREEN_PADDING_HORIZONTAL }}
+      >
+        <Card {...props} />
+      </ScrollView>
+      {showButton ? (
+        <Box flexDirection="row" gap={12} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
+          <Button
+            flex={1}
+            variation="secondary"
+            backgroundColor={GLASS}
+            labelProps={{ color: themeColors.white }}
+            label={t('gift_claimed_template.show')}
+            accessibilityLabel="show_gifts"
+            testIDScreen={ID}
+            onPress={() => navigate('GiftManagementScreen')}
+          />
+          <Button
+            flex={1}
+            variation="secondary"
+            backgroundColor={themeColors.white}
+            label={t('gift_claimed_template.share')}
+            accessibilityLabel="share"
+            testIDScreen={ID}
+            onPress={() => void send()}
+          />
+        </Box>
+      ) : null}
+      {share ? (
+        <Button
+          variation="secondary"
+          marginTop={12}
+          marginHorizontal={SCREEN_PADDING_HORIZONTAL}
+          backgroundColor={themeColors.white}
+          label={t('gift_claimed_template.share_now')}
+          accessibilityLabel="share_now"
+          testIDScreen={ID}
+          onPress={() => void send()}
+        />
+      ) : null}
+    </Box>
+  );
+};

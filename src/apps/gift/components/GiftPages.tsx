@@ -1,0 +1,46 @@
+import { Children, useState, type ReactNode } from 'react';
+import { themeColors } from '@/core/theme';
+import { Box, Swiper } from '@/libs/ui';
+
+export const PageDots = ({ count, index }: { count: number; index: number }) => (
+  <Box flexDirection="row" justifyContent="center" gap={6} paddingVertical={12}>
+    {Array.from({ length: Math.max(count, 1) }, (_, place) => (
+      <Box
+        key={place}
+        width={place === index ? 16 : 6}
+        height={6}
+        borderRadius={3}
+        backgroundColor={place === index ? themeColors.primary100 : themeColors.primary20}
+      />
+    ))}
+  </Box>
+);
+
+interface GiftPagesProps {
+  /** Of every page; they fill what is there unless it is given. */
+  height?: number;
+  dotsAbove?: boolean;
+  /** One for each page. */
+  children: ReactNode;
+}
+
+/** Pages that are swiped sideways, with a dot for each. */
+export const GiftPages = ({ height, dotsAbove = false, children }: GiftPagesProps) => {
+  const [index, setIndex] = useState(0);
+  const dots = <PageDots count={Children.count(children)} index={index} />;
+  return (
+    <Box flex={height === undefined ? 1 : undefined}>
+      {dotsAbove ? dots : null}
+      <Swiper
+        loop={false}
+        height={height}
+        style={height === undefined ? { flex: 1 } : undefined}
+        paginationStyle={{ display: 'none' }}
+        onIndexChanged={setIndex}
+      >
+        {children}
+      </Swiper>
+      {dotsAbove ? null : dots}
+    </Box>
+  );
+};

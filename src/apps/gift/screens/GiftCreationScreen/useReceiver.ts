@@ -1,0 +1,104 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { navigate, useRouteParams } from '@/core/navigation';
+import { store, useAppDispatch, useAppSelector } from '@/core/state';
+import { useLogEvent } from '@/core/tracking';
+import { isPhoneNumber, useLatest } from '@/core/utils';
+import { useCheckReceiver } from '../../api/composing';
+import { convertToNumberString } from '../../logic/contacts';
+import { setPickedPhone, updatePurchaseInfo } from '../../state';
+
+/** Whose number it is; it counts for that number alone. */
+interface Found {
+  phone: string;
+  /** Nothing for a number without an account. */
+  userId?: string;
+}
+
+const national = (phone: string) => convertToNumberString(phone).replace(/^(?!0)/, '0');
+
+/** Who gets the gift. The number that is shown decides: nothing goes on before it is looked up. */
+export const useReceiver = () => {
+  const { phoneNumber } = useRouteParams('GiftCreationScreen');
+  const dispatch = useAppDispatch();
+  const logEvent = useLogEvent();
+  const check = useCheckReceiver();
+  const { pickedPhone, contactNumbers, purchaseInfo } = useAppSelector(({ gift }) => gift);
+  const ownPhone = useAppSelector(({ user }) => user?.phone);
+  const [phone, setPhone] = useState(phoneNumber || purchaseInfo.phone);
+  const [name, setName] = useState(purchaseInfo.name);
+  const [found, setFound] = useState<Found>();
+  const shown = useRef(phone);
+  const isFromPhonebook = contactNumbers.includes(phone);
+
+  const checkExistedMaveloUser = async (number: string, fallbackName = '') => {
+    if (!isPhoneNumber(number)) return;
+    const { data } = await check({ variables: { input: { phone: number } } });
+    if (number !== shown.current) return;
+    if (!data) {
+      shown.current = '';
+      setPhone('');
+      setName('');
+      return;
+    }
+    const user = data.check_is_mavelo_user;
+    const isCustomer = !!user?.is_mavelo_user;
+    if (isCustomer) setName(`${user.last_name ?? ''} ${user.first_name ?? ''}`.trim());
+    else if (fallbackName) setName(fallbackName);
+    setFound({ phone: number, userId: isCustomer ? (user.id ?? undefined) : undefined });
+    logEvent('gift_submit_phone', {
+      receiver_phone: number,
+      from_phonebook: store.getState().gift.contactNumbers.includes(number),
+      is_mavelo_user: isCustomer,
+    });
+  };
+
+  const take = (number: string, fallbackName?: string) => {
+    if (number === shown.current) return;
+    shown.current = number;
+    setPhone(number);
+    setName('');
+    void checkExistedMaveloUser(number, fallbackName);
+  };
+
+  const latest = useLatest({ take, checkExistedMaveloUser, pickedPhone });
+  useEffect(() => void latest.current.checkExistedMaveloUser(shown.current), [latest]);
+  useFocusEffect(
+    useCallback(() => {
+      const { phone: picked, name: pickedName } = latest.current.pickedPhone;
+      if (!picked) return;
+      latest.current.take(picked, pickedName);
+      dispatch(setPickedPhone({ name: '', phone: '' }));
+    }, [latest, dispatch]),
+  );
+
+  const isKnown = found?.phone === phone;
+  const isOwner = !!ownPhone && isPhoneNumber(phone) && national(phone) === national(ownPhone);
+  const canContinue = isKnown && !isOwner && !!name.trim() && isPhoneNumber(phone);
+
+  const processToNextStepCreateGift = (more: { email: string; note: string; relation: string }) => {
+    if (!canContinue) return;
+    logEvent('gift_set_receiver', {
+      receiver_phone: phone,
+      receiver_name: name,
+      from_phonebook: isFromPhonebook,
+    });
+    dispatch(updatePurchaseInfo({ ...more, phone, name: name.trim(), userId: found.userId }));
+    navigate('GiftConfirmDepositScreen');
+  };
+
+  return {
+    phone,
+    setPhone: take,
+    name,
+    setName,
+    /** The name of a customer is theirs. */
+    isNameGiven: isKnown && !!found.userId,
+    isKnown,
+    isLookingUp: isPhoneNumber(phone) && !isKnown,
+    phoneUsed: isKnown && !!found.userId,
+    isOwner,
+    canContinue,
+    processToNextStepCreateGift,
+  };
+};

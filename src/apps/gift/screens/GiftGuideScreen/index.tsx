@@ -1,0 +1,97 @@
+import { ArrowUpIcon } from 'phosphor-react-native/src/icons/ArrowUp';
+import { useEffect, useRef, useState, type ComponentRef } from 'react';
+import { Image as PlatformImage, ScrollView } from 'react-native';
+import { navigate } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { fromCDN, inOurForm } from '@/core/utils';
+import {
+  Box,
+  Button,
+  CircleButton,
+  getHeight,
+  Image,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+} from '@/libs/ui';
+
+const ID = 'gift_guide_screen';
+const COVER = fromCDN('static/mavelo-apps-v2/gift/gift_cover.png');
+const GUIDE = fromCDN('static/mavelo-apps-v2/gift/gift_guide.png');
+const HEIGHT = getHeight(100);
+
+/** Width by height of the guide's picture; 0 until it is known. */
+const useAspectRatio = () => {
+  const [ratio, setRatio] = useState(0);
+  useEffect(() => {
+    PlatformImage.getSize(
+      inOurForm(GUIDE),
+      (width, height) => setRatio(width / height),
+      () => undefined,
+    );
+  }, []);
+  return ratio;
+};
+
+/** How gifts work, on one long picture. */
+export const GiftGuideScreen = () => {
+  const { t } = useTranslation();
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const aspectRatio = useAspectRatio();
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <Box
+        position="absolute"
+        top={0}
+        width="100%"
+        height={HEIGHT / 3.2}
+        backgroundColor={themeColors.primary10}
+      >
+        <Image source={{ uri: COVER }} width="100%" height={HEIGHT / 3.2} resizeMode="cover" />
+      </Box>
+      <ScrollView
+        ref={scroll}
+        overScrollMode="never"
+        contentContainerStyle={{ paddingTop: HEIGHT / 3.3 - 130, paddingBottom: 24 }}
+      >
+        <Box
+          minHeight={HEIGHT}
+          borderTopLeftRadius={24}
+          borderTopRightRadius={24}
+          overflow="hidden"
+          backgroundColor={themeColors.background700}
+        >
+          {aspectRatio ? <Image source={{ uri: GUIDE }} width="100%" aspectRatio={aspectRatio} /> : null}
+          <Button
+            margin={SCREEN_PADDING_HORIZONTAL}
+            label={t('gift_product_intro.start')}
+            accessibilityLabel="start_gifting"
+            testIDScreen={ID}
+            onPress={() => navigate('GiftProductIntroScreen')}
+          />
+        </Box>
+      </ScrollView>
+      <Box position="absolute" top={0} left={0} right={0}>
+        <NavigationBar
+          transparent
+          shadow={false}
+          title={t('gifting_home.title')}
+          color={themeColors.white}
+          testIDScreen={ID}
+        />
+      </Box>
+      <Box position="absolute" right={24} top={HEIGHT - 100}>
+        <CircleButton
+          size={54}
+          label="to_top"
+          spokenLabel={t('gift_guide.to_top')}
+          backgroundColor={themeColors.primary80}
+          testID={`${ID}.to_top.touch_area`}
+          onPress={() => scroll.current?.scrollTo({ y: 0, animated: true })}
+        >
+          <ArrowUpIcon size={24} color={themeColors.white} />
+        </CircleButton>
+      </Box>
+    </Box>
+  );
+};

@@ -1,0 +1,40 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useFocusedRead } from '@/core/hooks';
+import { navigate } from '@/core/navigation';
+import { useAppDispatch } from '@/core/state';
+import { useGiftCategories } from '../../api/composing';
+import { useReadPendingGift } from '../../api/following';
+import { clearPurchaseInfo, setPickedPhone, updateSelectedTheme } from '../../state';
+
+/** The first gift of the customer that waits for something; it is read on each visit, as it may have moved on. */
+const useWaitingGift = (status: 'new' | 'claimable') => {
+  const read = useReadPendingGift();
+  const { data } = useFocusedRead(async () => {
+    const answer = await read({ variables: { role: 'sender', status } });
+    return answer.data?.get_gift_sa_accounts?.docs;
+  });
+  return data?.[0];
+};
+
+/** Every gift that begins here begins empty. */
+export const useGiftHome = () => {
+  const dispatch = useAppDispatch();
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(updateSelectedTheme({ selectedTheme: { categoryCode: '', themeId: '' } }));
+      dispatch(clearPurchaseInfo());
+      dispatch(setPickedPhone({ name: '', phone: '' }));
+    }, [dispatch]),
+  );
+  const beginWith = (categoryCode: string, themeId = '') => {
+    dispatch(updateSelectedTheme({ selectedTheme: { categoryCode, themeId } }));
+    navigate('GiftPickThemeScreen');
+  };
+  return {
+    ...useGiftCategories(),
+    unpaid: useWaitingGift('new'),
+    unclaimed: useWaitingGift('claimable'),
+    beginWith,
+  };
+};

@@ -1,0 +1,46 @@
+import { PlusIcon } from 'phosphor-react-native/src/icons/Plus';
+import { Fragment, useState } from 'react';
+import { navigate } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, CircleButton, NavigationBar, SwipePages, WTabBar } from '@/libs/ui';
+import { GiftList } from './GiftList';
+
+const ID = 'gift_management_screen';
+const ROLES = ['sender', 'receiver'] as const;
+
+const NewGift = () => {
+  const { t } = useTranslation();
+  return (
+    <CircleButton
+      size={32}
+      label="create_gift"
+      spokenLabel={t('gift_management.create')}
+      backgroundColor={themeColors.primary10}
+      testID={`${ID}.create.touch_area`}
+      onPress={() => navigate('GiftPickThemeScreen')}
+    >
+      <PlusIcon size={18} weight="bold" color={themeColors.primary100} />
+    </CircleButton>
+  );
+};
+
+/** Every gift that the customer has sent or was given. */
+export const GiftManagementScreen = () => {
+  const { t } = useTranslation();
+  const [index, setIndex] = useState(0);
+  const [opened, setOpened] = useState([0]);
+  if (!opened.includes(index)) setOpened([...opened, index]);
+  const routes = ROLES.map((key) => ({ key, title: t(`gift_management.${key}`) }));
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar title={t('gift_management.title')} right={<NewGift />} testIDScreen={ID} />
+      <WTabBar navigationState={{ index, routes }} setIndex={setIndex} testIDScreen={ID} />
+      <SwipePages index={index} onChangeIndex={setIndex}>
+        {ROLES.map((role, place) => (
+          <Fragment key={role}>{opened.includes(place) ? <GiftList role={role} /> : null}</Fragment>
+        ))}
+      </SwipePages>
+    </Box>
+  );
+};

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { navigate } from '@/core/navigation';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useGiftCategories, type GiftCategory } from '../../api/composing';
+import { updatePurchaseInfo } from '../../state';
+
+export type Card = NonNullable<GiftCategory['themes']>[number];
+
+/** The card of the gift: as it was chosen on the way here, until the sender chooses another. */
+export const useTheme = () => {
+  const dispatch = useAppDispatch();
+  const selected = useAppSelector(({ gift }) => gift.selectedTheme);
+  const { categories, ...reading } = useGiftCategories();
+  const [categoryId, setCategoryId] = useState<string | null>();
+  const [chosen, setChosen] = useState<Card>();
+
+  const category =
+    categories?.find(({ id }) => id === categoryId) ??
+    categories?.find(({ code }) => code === selected?.categoryCode) ??
+    categories?.[0];
+  const cards = category?.themes ?? [];
+  const theme = chosen ?? cards.find(({ id }) => id === selected?.themeId) ?? cards[0];
+
+  const confirm = () => {
+    const { id, ...card } = theme ?? {};
+    dispatch(updatePurchaseInfo({ theme: id ? { ...card, id } : undefined }));
+    navigate('GiftDepositInputScreen');
+  };
+
+  return { ...reading, categories, category, cards, theme, setCategoryId, setChosen, confirm };
+};

@@ -1,0 +1,96 @@
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import {
+  Box,
+  getWidth,
+  InfinityLoading,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  WListState,
+  WSubmitButton,
+} from '@/libs/ui';
+import { CloseCircle } from '../../components/CloseCircle';
+import { GiftPages } from '../../components/GiftPages';
+import { GiftPreview } from './GiftPreview';
+import { useReceiving } from './useReceiving';
+
+const ID = 'gift_receive_intro_screen';
+const PADDING = { padding: SCREEN_PADDING_HORIZONTAL };
+
+type Receiving = ReturnType<typeof useReceiving>;
+
+const Gifts = (receiving: Receiving) => {
+  const { t } = useTranslation();
+  const { isLink, gifts, error } = receiving;
+  if (!gifts?.length)
+    return (
+      <WListState
+        state={receiving.state}
+        what={t('gift_receive_intro.gift')}
+        emptyMessage={t('gift_receive_intro.no_gifts')}
+        onRetry={receiving.retry}
+        margin={SCREEN_PADDING_HORIZONTAL}
+        testIDScreen={ID}
+      />
+    );
+  const [first] = gifts;
+  if (isLink && first)
+    return (
+      <ScrollView contentContainerStyle={PADDING}>
+        <GiftPreview
+          data={first}
+          isExpired={receiving.isExpired}
+          isPhoneNotMatch={receiving.isPhoneNotMatch}
+          error={error && t(error)}
+        />
+      </ScrollView>
+    );
+  return (
+    <GiftPages dotsAbove>
+      {gifts.map((gift) => (
+        <Box key={gift.id} width={getWidth(100)} height="100%">
+          <ScrollView contentContainerStyle={PADDING}>
+            <GiftPreview data={gift} />
+          </ScrollView>
+        </Box>
+      ))}
+    </GiftPages>
+  );
+};
+
+const labelFor = ({ isLink, isClaimed, gifts = [] }: Receiving) => {
+  if (isLink) return isClaimed ? 'gift_receive_intro.show_gift' : 'gift_receive_intro.confirm';
+  return (gifts?.length ?? 0) > 1 ? 'gift_receive_intro.claim_all' : 'gift_receive_intro.confirm';
+};
+
+/** A gift, or several, before they are claimed. */
+export const GiftReceiveIntroScreen = () => {
+  const { t } = useTranslation();
+  const receiving = useReceiving();
+  const { state, isExpired, isPhoneNotMatch, isConfirming } = receiving;
+  if (state === 'loading') return <InfinityLoading testIDScreen={ID} />;
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar
+        left={null}
+        right={<CloseCircle onPress={receiving.close} testIDScreen={ID} />}
+        testIDScreen={ID}
+      />
+      <Box flex={1}>
+        <Gifts {...receiving} />
+      </Box>
+      {state === 'read' ? (
+        <WSubmitButton
+          separateLine
+          label={t(labelFor(receiving))}
+          accessibilityLabel="confirm_gift"
+          testIDScreen={ID}
+          disabled={isExpired || isPhoneNotMatch}
+          loading={isConfirming}
+          onPress={() => void receiving.confirm()}
+        />
+      ) : null}
+    </Box>
+  );
+};

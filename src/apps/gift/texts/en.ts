@@ -1,0 +1,7 @@
+import type { Translated } from '@/core/texts';
+import { composing } from './en/composing';
+import { following } from './en/following';
+import { receiving } from './en/receiving';
+import type vi from './vi';
+
+export default { ...composing, ...following, ...receiving } satisfies Translated<typeof vi>;

@@ -1,0 +1,5 @@
+import { composing } from './vi/composing';
+import { following } from './vi/following';
+import { receiving } from './vi/receiving';
+
+export default { ...composing, ...following, ...receiving } as const;
