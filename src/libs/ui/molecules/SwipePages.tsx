@@ -1,7 +1,11 @@
-import { Children, useEffect, useRef, type ReactNode } from 'react';
+import { Children, useCallback, useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from '../atoms/Box';
 import { Swiper, type SwiperHandle } from './Swiper';
+import { TURN } from './swiperPages';
+
+/** A busy phone begins to turn some frames later, in ms. */
+const FRAMES = 100;
 
 export interface SwipePagesProps {
   index: number;
@@ -14,14 +18,26 @@ export interface SwipePagesProps {
 export const SwipePages = ({ index, onChangeIndex, children }: SwipePagesProps) => {
   const swiper = useRef<SwiperHandle>(null);
   const count = Children.count(children);
-  useEffect(() => swiper.current?.scrollTo(index), [index, count]);
+  const turning = useRef({ to: index, until: 0 });
+  useEffect(() => {
+    turning.current = { to: index, until: Date.now() + TURN + FRAMES };
+    swiper.current?.scrollTo(index);
+  }, [index, count]);
+  /** Pages that are passed on the way to another one are not chosen. */
+  const arrive = useCallback(
+    (page: number) => {
+      const { to, until } = turning.current;
+      if (page === to || Date.now() > until) onChangeIndex(page);
+    },
+    [onChangeIndex],
+  );
   return (
     <Swiper
       ref={swiper}
       loop={false}
       style={{ flex: 1 }}
       paginationStyle={{ display: 'none' }}
-      onIndexChanged={onChangeIndex}
+      onIndexChanged={arrive}
     >
       {Children.map(children, (page) => (
         <Box style={StyleSheet.absoluteFill}>{page}</Box>

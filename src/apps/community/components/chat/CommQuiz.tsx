@@ -79,7 +79,7 @@ export const CommQuiz = memo((props: CommQuizProps) => {
           onPress={send}
         >
           <Box width={8} height={8} borderRadius={4} marginRight={8} backgroundColor={themeColors.green100} />
-          <Text bold color={themeColors.white}>
+          <Text bold color={themeColors.iconInButton}>
             {t('comm_news_component.quiz_about_topic')}
           </Text>
         </TouchArea>
@@ -90,7 +90,7 @@ export const CommQuiz = memo((props: CommQuizProps) => {
             spokenLabel={t('comm_news_component.questions')}
             onPress={() => setIsOpen(!isOpen)}
           >
-            <Caret size={18} color={themeColors.white} />
+            <Caret size={18} color={themeColors.iconInButton} />
           </TouchArea>
         ) : null}
       </HStack>

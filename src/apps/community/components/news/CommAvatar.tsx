@@ -47,7 +47,7 @@ export const ForumPicture = ({ url, name, size }: { url?: string | null; name?: 
     {url ? (
       <Image source={{ uri: fromDiscourseCDN(url) }} width={size} height={size} />
     ) : (
-      <Text bold size={size / 2} lineHeight={size * 0.7} color={themeColors.white}>
+      <Text bold size={size / 2} lineHeight={size * 0.7} color={themeColors.iconInButton}>
         {name?.charAt(0) || 'U'}
       </Text>
     )}

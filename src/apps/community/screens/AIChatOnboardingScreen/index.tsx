@@ -68,7 +68,7 @@ const ChatAppCard = () => {
         borderRadius={BADGE / 2}
         backgroundColor={themeColors.primary100}
       >
-        <LinkIcon size={20} color={themeColors.white} />
+        <LinkIcon size={20} color={themeColors.iconInButton} />
       </Center>
       <ZaloLogoColors width={48} height={48} />
       <Text bold marginTop={12} textAlign="center">

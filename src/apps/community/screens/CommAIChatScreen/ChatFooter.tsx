@@ -49,7 +49,7 @@ export const ChatFooter = ({
         text="comm_ai_chat.quota_credit_left_today"
         values={{ credit: `${quota.credit}/${quota.maxCredit}` }}
         textAlign="center"
-        color={themeColors.white}
+        color={themeColors.iconInButton}
       />
     </LinearGradient>
   );

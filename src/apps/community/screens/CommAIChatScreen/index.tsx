@@ -20,13 +20,13 @@ const Bubble = ({ message, isOwn }: { message: ChatMessage; isOwn: boolean }) =>
     alignSelf={isOwn ? 'flex-end' : 'flex-start'}
     backgroundColor={isOwn ? themeColors.primary100 : themeColors.surfacePrimary}
   >
-    <Text color={isOwn ? themeColors.white : themeColors.text100}>{message.text}</Text>
+    <Text color={isOwn ? themeColors.iconInButton : themeColors.text100}>{message.text}</Text>
     <Text
       size={10}
       lineHeight={14}
       marginTop={2}
       textAlign="right"
-      color={isOwn ? themeColors.white : themeColors.text60}
+      color={isOwn ? themeColors.iconInButton : themeColors.text60}
     >
       {formatDate(message.createdAt, { format: 'HH:mm' })}
     </Text>

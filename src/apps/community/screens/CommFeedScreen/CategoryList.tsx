@@ -34,7 +34,7 @@ export const CategoryList = () => {
             backgroundColor={isChosen ? themeColors.primary100 : themeColors.primary10}
             onPress={() => dispatch(updateSelectedCategory(isChosen ? null : category))}
           >
-            <Text semiBold color={isChosen ? themeColors.white : themeColors.primary100}>
+            <Text semiBold color={isChosen ? themeColors.iconInButton : themeColors.primary100}>
               {category.name}
             </Text>
           </TouchArea>
