@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
-import { comeHome, goBack, press, see, seeHome, touch } from './hand.ts';
+import { comeHome, goBack, press, see, seeHome, skipFirstSteps, touch } from './hand.ts';
 import { journey } from './journey.ts';
 
 interface Point {
@@ -81,7 +81,9 @@ journey('slides and sheets follow the pointer, and a drag presses nothing', asyn
 
 journey('the floating button is put aside, and still opens its menu', async (phone) => {
   const { page } = phone;
-  await comeHome(phone, 'invested');
+  // A new customer's home has no news that would lie over the button.
+  await skipFirstSteps(page);
+  await comeHome(phone, 'new');
   await seeHome(page);
   const button = page.getByTestId('floating_button.open.touch_area');
   await drag(button, { x: -200, y: -240 });
@@ -124,8 +126,8 @@ journey('a low and narrow phone: whole totals, and nothing in the way of a butto
 
   await page.getByTestId('go-to-portfolio').click();
   await press(page, 'Tích luỹ kỳ hạn');
-  const total = page.getByTestId('ts_home_screen.total_card_total.text');
-  await total.waitFor();
-  const deposit = page.getByTestId('ts_home_screen.deposit.touch_area');
-  assert((await placeOf(total)).right < (await placeOf(deposit)).left);
+  const balance = page.getByTestId('ts_home_screen.account_0_balance_value.text');
+  await balance.waitFor();
+  const interest = page.getByTestId('ts_home_screen.account_0_interest_value.text');
+  assert((await placeOf(balance)).right < (await placeOf(interest)).left);
 });

@@ -39,10 +39,10 @@ export const BankCard = ({ logo, bankName, accountNumber, children }: BankCardPr
       />
     </Center>
     <Box flex={1}>
-      <Text bold numberOfLines={1}>
+      <Text bold numberOfLines={1} adjustsFontSizeToFit>
         {bankName}
       </Text>
-      <Text size={12} lineHeight={18} color={themeColors.text60}>
+      <Text size={12} lineHeight={18} numberOfLines={1} adjustsFontSizeToFit color={themeColors.text60}>
         {accountNumber}
       </Text>
     </Box>

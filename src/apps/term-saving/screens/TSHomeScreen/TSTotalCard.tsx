@@ -32,8 +32,9 @@ export const TSTotalCard = ({
   const id = `${testIDScreen}.total_card`;
   return (
     <Box padding={16} borderRadius={16} backgroundColor={themeColors.surfacePrimary} {...frame}>
-      <HStack>
-        <Box flex={1} marginRight={12}>
+      {/* On a narrow phone the button takes a line of its own. */}
+      <HStack flexWrap="wrap" gap={12}>
+        <Box flexGrow={100} flexShrink={1} flexBasis={150}>
           <Text color={themeColors.text70}>{t('common.total_saving')}</Text>
           <Text
             bold
@@ -49,6 +50,7 @@ export const TSTotalCard = ({
         {totalAmount > 0 ? (
           <Button
             minHeight={40}
+            flexGrow={1}
             paddingHorizontal={16}
             leftLabel={<PlusIcon size={16} weight="bold" color={themeColors.iconInButton} />}
             label={t('common.deposit')}

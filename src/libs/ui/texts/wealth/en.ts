@@ -126,6 +126,7 @@ export default {
     logout_account_sure: 'Are you sure that you want to sign out?',
     nope: 'No, stay',
     edit: 'Edit',
+    edit_avatar: 'Change your picture',
     support: 'Support',
     update_kyc: 'Update your identity',
     update_kyc_shorthand: 'Update',

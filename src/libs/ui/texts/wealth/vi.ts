@@ -123,6 +123,7 @@ export default {
     logout_account_sure: 'Bạn có chắc muốn đăng xuất không?',
     nope: 'Không, ở lại',
     edit: 'Sửa',
+    edit_avatar: 'Đổi ảnh đại diện',
     support: 'Hỗ trợ',
     update_kyc: 'Cập nhật định danh',
     update_kyc_shorthand: 'Cập nhật',

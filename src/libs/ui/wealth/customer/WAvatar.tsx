@@ -69,6 +69,7 @@ const CameraBadge = () => (
 
 /** The customer's picture; a press replaces it. */
 export const WAvatar = ({ avatar, onUpdate, testIDScreen = '' }: WAvatarProps) => {
+  const { t } = useTranslation();
   const isPremium = useIsPremium();
   const { progress, replace } = useNewAvatar(onUpdate);
   const address = avatar ?? '';
@@ -90,6 +91,7 @@ export const WAvatar = ({ avatar, onUpdate, testIDScreen = '' }: WAvatarProps) =
     <TouchArea
       testID={`${testIDScreen}.avatar.touch_area`}
       label="avatar"
+      spokenLabel={t('side_menu.edit_avatar')}
       alignSelf="flex-start"
       onPress={replace}
     >
