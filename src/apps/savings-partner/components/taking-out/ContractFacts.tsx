@@ -1,10 +1,10 @@
 import { useInterestRateString } from '@/core/hooks';
 import { PartnerProductCode } from '@/core/partner-savings';
 import { useTranslation } from '@/core/texts';
+import { WFacts } from '@/libs/ui';
 import type { SavingsContract } from '../../api/contracts';
 import { getHoldingDay } from '../../logic/contractTime';
 import { useTerms } from '../../logic/useTerms';
-import { Facts } from '../Facts';
 
 interface ContractFactsProps {
   contract: SavingsContract;
@@ -20,7 +20,7 @@ export const ContractFacts = ({ contract, earlyRate }: ContractFactsProps) => {
   const rate = useInterestRateString(earlyRate);
   const days = getHoldingDay(approved_at);
   return (
-    <Facts
+    <WFacts
       facts={[
         [t('sa_kafi_withdraw_confirm.saving_package_label'), product?.name],
         [t('sa_kafi_withdraw_confirm.term'), term],

@@ -15,8 +15,8 @@ import {
   WInfoBox,
   WSubmitButton,
   WUnclearResult,
+  WFacts,
 } from '@/libs/ui';
-import { Facts } from '../../components/Facts';
 import { useTerms } from '../../logic/useTerms';
 import { useOpenContract } from './useOpenContract';
 
@@ -89,7 +89,7 @@ const Confirmation = (contract: Contract) => {
   return (
     <>
       <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
-        <Facts
+        <WFacts
           facts={[
             [t('sa_kafi_confirm_payment.publisher_label'), t('sa_kafi_confirm_payment.kafi_partner')],
             [t('sa_kafi_confirm_payment.product_label'), product.name],
@@ -108,7 +108,7 @@ const Confirmation = (contract: Contract) => {
             ],
           ]}
         />
-        <Facts marginTop={12} facts={[[t('sa_kafi_confirm_payment.need_to_pay'), inDong(amount)]]} />
+        <WFacts marginTop={12} facts={[[t('sa_kafi_confirm_payment.need_to_pay'), inDong(amount)]]} />
         <PaymentMethod {...contract} />
       </ScrollView>
       <WSubmitButton

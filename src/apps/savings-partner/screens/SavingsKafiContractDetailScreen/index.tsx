@@ -17,10 +17,10 @@ import {
   WMenuItem,
   WSubmitButton,
   WWarningBox,
+  WFacts,
 } from '@/libs/ui';
 import { getSavingsKafiContract, SavingsContractStatus, type SavingsContract } from '../../api/contracts';
 import { ContractProgress } from '../../components/ContractProgress';
-import { Facts } from '../../components/Facts';
 import { Profit } from '../../components/Profit';
 import { getHoldingDay } from '../../logic/contractTime';
 import { TakeOut } from './TakeOut';
@@ -93,10 +93,11 @@ const Terms = ({ contract }: ContractProps) => {
   const { t } = useTranslation();
   const { code, amount, interest_rate, penalty_rate, approved_at, maturity_date } = contract;
   const daysHeld = getHoldingDay(approved_at);
+  const renews = isRunning(contract) && !!maturity_date;
   const yearly = (rate: number | null) =>
     t('saving_kafi_portfolio.contract_item.rate', { rate: inPercent(rate) });
   return (
-    <Facts
+    <WFacts
       facts={[
         [t('saving_kafi_contract.code'), code],
         [t('saving_kafi_contract.opened_amount'), inDong(amount)],
@@ -108,8 +109,8 @@ const Terms = ({ contract }: ContractProps) => {
             t('saving_kafi_contract.held_days'),
             t('common.duration_day', { days: daysHeld, count: daysHeld }),
           ],
-        !!maturity_date && [t('saving_kafi_contract.maturity_date'), formatDate(maturity_date)],
-        !!maturity_date && [t('saving_kafi_contract.settlement'), t('sa_kafi_confirm_payment.auto_renew')],
+        renews && [t('saving_kafi_contract.maturity_date'), formatDate(maturity_date)],
+        renews && [t('saving_kafi_contract.settlement'), t('sa_kafi_confirm_payment.auto_renew')],
       ]}
     />
   );

@@ -2,8 +2,7 @@ import { KafiRoundLogo } from '@/assets/images/KafiRoundLogo';
 import { leaveSteps, navigate, popToTop, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { formatDate, inDong } from '@/core/utils';
-import { WResultScreen } from '@/libs/ui';
-import { Facts } from '../../components/Facts';
+import { WResultScreen, WFacts } from '@/libs/ui';
 import { useRequest } from './useRequest';
 
 const ID = 'savings_kafi_request_result_screen';
@@ -66,7 +65,7 @@ export const SavingsKafiRequestResultScreen = () => {
       onClose={handleClose}
       testIDScreen={ID}
     >
-      <Facts
+      <WFacts
         facts={[
           [t('saving_kafi_request_result.product_name'), transaction?.contract?.product?.name ?? '--'],
           [t('saving_kafi_request_result.code'), id?.slice(-8).toUpperCase() ?? '--'],

@@ -4,9 +4,9 @@ import { navigate, useRouteParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { inDong } from '@/core/utils';
+import { WFacts } from '@/libs/ui';
 import { getSavingsKafiContract } from '../../api/contracts';
 import { getSavingsContractTerminationInfo } from '../../api/withdrawals';
-import { Facts } from '../../components/Facts';
 import { Profit } from '../../components/Profit';
 import { ContractFacts } from '../../components/taking-out/ContractFacts';
 import { RequestReview } from '../../components/taking-out/RequestReview';
@@ -51,7 +51,7 @@ export const SavingsKafiSettleConfirmationScreen = () => {
       {data && figures ? (
         <>
           <ContractFacts contract={data.contract} earlyRate={figures.penalty_rate} />
-          <Facts
+          <WFacts
             facts={[
               [t('saving_kafi_settle_confirm.current_balance'), inDong(figures.amount)],
               [t('saving_kafi_settle_confirm.temp_profit'), <Profit key="profit" amount={figures.profit} />],

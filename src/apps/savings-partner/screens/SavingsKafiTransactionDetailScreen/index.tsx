@@ -14,9 +14,9 @@ import {
   WListState,
   WSubmitButton,
   WTransactionSupport,
+  WFacts,
 } from '@/libs/ui';
 import type { KafiTransactionDetail } from '../../api/transaction';
-import { Facts } from '../../components/Facts';
 import { KafiWorkingTimeWarning } from '../../components/KafiWorkingTimeWarning';
 import { DirectionBadge } from '../../components/SavingsKafiTransactionItem';
 import { getTransactionInfo } from '../../logic/transactions';
@@ -59,8 +59,10 @@ const Details = ({ transaction }: TransactionProps) => {
   const isSettlement = type === 'TERMINATION' && transaction.status !== 'NEW';
   // What was paid from the account at the partner carries no message.
   const isFromAccount = type === 'OPEN' && !transfer_message;
+  const code = id.slice(-8).toUpperCase();
   return (
-    <Facts
+    <WFacts
+      copied={code}
       facts={[
         [t('sa_kafi_transaction_detail.publisher_label'), t('sa_kafi_transaction_detail.kafi')],
         !!contract && [t('sa_kafi_transaction_detail.product_label'), contract.product?.name],
@@ -69,7 +71,7 @@ const Details = ({ transaction }: TransactionProps) => {
         isSettlement && [t('sa_kafi_transaction_detail.tax_amount'), inDong(tax && -tax)],
         !isDeposit && [t('sa_kafi_transaction_detail.contract_code'), contract?.code],
         [t('sa_kafi_transaction_detail.trading_date'), formatDate(created_at)],
-        [t('sa_kafi_transaction_detail.trading_code'), id.slice(-8).toUpperCase()],
+        [t('sa_kafi_transaction_detail.trading_code'), code],
         isDeposit && [
           t('sa_kafi_transaction_detail.funds'),
           isFromAccount
@@ -89,7 +91,7 @@ const Receiver = ({ transaction: { type, receive_method } }: TransactionProps) =
     receive_method === 'FLEXIBLE_SAVING'
       ? t('saving_kafi_request_result.flexible_saving')
       : t('sa_kafi_transaction_detail.bank_account');
-  return <Facts facts={[[t('sa_kafi_transaction_detail.receive_source'), receiver]]} />;
+  return <WFacts facts={[[t('sa_kafi_transaction_detail.receive_source'), receiver]]} />;
 };
 
 /** Leads to the code that a withdrawal still waits for. */

@@ -3,10 +3,9 @@ import { navigate, useRouteParams } from '@/core/navigation';
 import { PartnerProductCode } from '@/core/partner-savings';
 import { useTranslation } from '@/core/texts';
 import { inDong } from '@/core/utils';
-import { WWarningBox } from '@/libs/ui';
+import { WWarningBox, WFacts } from '@/libs/ui';
 import { getSavingsKafiContract } from '../../api/contracts';
 import { getSavingsContractWithdrawInfo } from '../../api/withdrawals';
-import { Facts } from '../../components/Facts';
 import { ContractFacts } from '../../components/taking-out/ContractFacts';
 import { RequestReview } from '../../components/taking-out/RequestReview';
 import { askForMoney } from '../../logic/askForMoney';
@@ -42,7 +41,7 @@ export const SavingsKafiWithdrawConfirmScreen = () => {
       {data ? (
         <>
           <ContractFacts contract={data.contract} earlyRate={data.figures.penalty_rate} />
-          <Facts
+          <WFacts
             facts={[
               [t('sa_kafi_withdraw_confirm.withdraw_amount'), inDong(data.figures.amount)],
               [t('sa_kafi_withdraw_confirm.profit'), inDong(data.figures.profit)],

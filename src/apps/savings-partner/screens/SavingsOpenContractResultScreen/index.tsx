@@ -5,13 +5,12 @@ import { navigate, popTo, useRouteParams } from '@/core/navigation';
 import { getProductRate, PartnerProductCode } from '@/core/partner-savings';
 import { useTranslation } from '@/core/texts';
 import { inDong } from '@/core/utils';
-import { WResultScreen, WWarningBox } from '@/libs/ui';
+import { WResultScreen, WWarningBox, WFacts } from '@/libs/ui';
 import {
   getSavingsKafiContract,
   SAVINGS_CONTRACT_STATUS_CHANGED,
   SavingsContractStatus,
 } from '../../api/contracts';
-import { Facts } from '../../components/Facts';
 import { useTerms } from '../../logic/useTerms';
 
 /** The contract as the partner has decided on it, also while the customer waits here. */
@@ -57,7 +56,7 @@ export const SavingsOpenContractResultScreen = () => {
       testIDScreen="savings_open_contract_result_screen"
     >
       {isApproved ? null : <WWarningBox text={t('sa_open_contract_result.warning_message')} />}
-      <Facts
+      <WFacts
         facts={[
           [t('sa_open_contract_result.issuer'), t('sa_kafi_confirm_payment.kafi_partner')],
           [t('sa_open_contract_result.product_name'), product?.name ?? '--'],
