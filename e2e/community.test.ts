@@ -1,7 +1,7 @@
 // What customers are told, and how they talk about the news.
 import assert from 'node:assert/strict';
 import { seededCustomers } from '../backend/index.ts';
-import { comeHome, enterPin, goBack, press, see, seeHome, signUp, skipTour, touch } from './hand.ts';
+import { comeHome, enterPin, goBack, press, see, seeHome, signUp, touch } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 const openCommunity = async ({ page }: Journey) => {
@@ -15,7 +15,6 @@ const write = async ({ page }: Journey, field: string, text: string) =>
 
 journey('a comment is answered, and the answer’s notification opens the post', async (one) => {
   const { page, backend } = one;
-  await skipTour(page);
   await signUp(one, '0988111333');
   await openCommunity(one);
   await press(page, 'Giá thuê nhà tăng chậm lại ở các thành phố lớn');

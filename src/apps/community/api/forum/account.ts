@@ -41,15 +41,22 @@ export const setUpDiscourseAccount = async ({ uid, discourse }: Pick<User, 'uid'
   return fetchCommunityUserProfile(uid);
 };
 
-let settingUp: Promise<CommunityUser> | undefined;
+/** One customer's account is never the next one's. */
+let settingUp: { uid: User['uid']; account: Promise<CommunityUser> } | undefined;
 
 /** The customer's own account. It may still be on its way, or have failed before. */
 const ownAccount = async () => {
   const { discourse, user } = store.getState();
   if (discourse.user) return discourse.user;
   if (!user) throw new ForumError('no account');
-  settingUp ??= setUpDiscourseAccount(user).finally(() => (settingUp = undefined));
-  return settingUp;
+  if (settingUp && settingUp.uid === user.uid) return settingUp.account;
+  const account = setUpDiscourseAccount(user);
+  settingUp = { uid: user.uid, account };
+  const forget = () => {
+    if (settingUp?.account === account) settingUp = undefined;
+  };
+  account.then(forget, forget);
+  return account;
 };
 
 /** News may also be read by who has no account yet. */

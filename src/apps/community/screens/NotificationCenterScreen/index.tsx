@@ -57,8 +57,9 @@ const useReadAll = () => {
 
   return () => {
     void markAll();
-    if (isEnabledCommunity) void markForum();
-    const { docs = [] } = store.getState().notification.cleverTap;
+    const { notification, discourse } = store.getState();
+    if (isEnabledCommunity && discourse.user) void markForum();
+    const { docs = [] } = notification.cleverTap;
     for (const { id, isRead } of docs) if (isRead === false) markAsReadAppInbox(id);
     dispatch(markInboxRead());
   };
