@@ -9,6 +9,7 @@ import { move, OUTSIDE } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
 import { accounts } from '../savings/accounts.ts';
 import { payFromFlexible } from '../savings/flexible.ts';
+import { savePaid } from '../savings/orders.ts';
 import { checkReward, showReward } from '../savings/rewards.ts';
 import { payIntoFlexible } from '../savings/term.ts';
 import { campaignOf, campaignsOf, CAPACITY, hasStarted, type Campaign } from './campaigns.ts';
@@ -36,7 +37,7 @@ export const roomFor = (store: Store, customer: Customer, { pid, maxAmount }: Ca
 export const campaignOfProduct = (store: Store, productPid: string | null | undefined) =>
   campaignsOf(store).find((campaign) => campaign.productPid === productPid) ?? refuse('product_not_found');
 
-/** Once the contract is signed, the money is in the account; when the group has ended by then, in flexible savings. */
+/** Once the contract is signed, the money is in the account; when the term is over by then, in flexible savings. */
 const activate = (store: Store, customer: Customer, deposit: Transaction) => {
   const member = memberOf(store, deposit);
   const group = groupOf(store, member.groupPid);
@@ -45,8 +46,8 @@ const activate = (store: Store, customer: Customer, deposit: Transaction) => {
   const from = holdingOf(member);
   deposit.status = 'success';
   deposit.activeAt = at;
-  if (group.endedAt) {
-    const description = `savings_deposit_from_group_savings_${group.endedBy}`;
+  if (group.endedAt || campaignOf(store, group.campaignPid).maturesAt <= at) {
+    const description = `savings_deposit_from_group_savings_${group.endedBy ?? 'settle_group'}`;
     payIntoFlexible(store, member, { from, amount, at, description });
   } else {
     move(store, { from, to: accountOf(member), amount, memo: `${code} saved` });
@@ -81,6 +82,23 @@ export const firstSavedAt = (store: Store, customerId: string) =>
 /** What of a customer's money waits for the contract. */
 export const waitingForContract = (store: Store, customerId: string) =>
   sum(transactionsOf(store, customerId).filter(({ status }) => status === 'pending'));
+
+/** Money that the customer has sent, and that has not arrived: it comes even when the deposit was cancelled. */
+const isSent = ({ status, declaredAt, lateAt }: Transaction) =>
+  declaredAt !== undefined && !lateAt && (status === 'new' || status === 'cancelled');
+
+/** What of a customer's money is not in a group yet. */
+export const underWay = (store: Store, customerId: string) =>
+  waitingForContract(store, customerId) +
+  transactionsOf(store, customerId)
+    .filter(isSent)
+    .reduce((total, deposit) => total + due(deposit), 0);
+
+/** The customer says that the money was sent. */
+export const declareDeposit = (store: Store, deposit: Transaction) => {
+  if (deposit.status === 'cancelled') refuse('order_cancelled');
+  deposit.declaredAt ??= store.clock.now();
+};
 
 export interface DepositWish {
   groupPid: string;
@@ -156,7 +174,7 @@ export const paidBy = (store: Store, member: Member) =>
 
 export const awaitedTransfers = (store: Store): AwaitedTransfer[] =>
   depositsOf(store)
-    .filter(({ status }) => status === 'new')
+    .filter((deposit) => deposit.status === 'new' || isSent(deposit))
     .flatMap((deposit) => {
       const customer = store.customers.get(deposit.customerId);
       if (!customer) return [];
@@ -169,9 +187,13 @@ export const awaitedTransfers = (store: Store): AwaitedTransfer[] =>
         content: member.memo,
         sentAt: deposit.declaredAt ?? deposit.at + SENT_AFTER,
         receive: ({ content }) => {
-          const to = holdingOf(member);
-          move(store, { from: OUTSIDE, to, amount: due(deposit), memo: content });
-          credited(store, customer, deposit);
+          const holding = holdingOf(member);
+          const amount = due(deposit);
+          move(store, { from: OUTSIDE, to: holding, amount, memo: content });
+          if (deposit.status === 'new') return credited(store, customer, deposit);
+          // The term has begun without it, or the customer has left: flexible savings take it.
+          deposit.lateAt = store.clock.now();
+          savePaid(store, customer, { from: holding, amount, memo: `${deposit.code} came late` });
         },
       };
     });

@@ -1,9 +1,10 @@
 import { createBackend, seededCustomers, type Store } from '..';
+import { deactivate } from '../profile/accounts';
 import { signContract } from '../savings/contract';
 import { createOrder, payOrder } from '../savings/orders';
 import { FLEXIBLE_OFFER } from '../savings/products';
 import { campaignsOf, isOpen, type Campaign } from './campaigns';
-import { createDeposit, type DepositWish } from './deposits';
+import { createDeposit, declareDeposit, type DepositWish } from './deposits';
 import { createGroup, joinGroup, savedBy, updateGroup, type Group } from './groups';
 import { groupSavings, previewWithdrawal, removeMember, withdraw } from './terms';
 
@@ -113,6 +114,52 @@ test('money waits for the signed contract', () => {
   store.catchUp();
   expect([deposit.status, ...saved(store, group)]).toEqual(['success', 0, MILLION]);
   expect(friend).toMatchObject({ status: 'invested', invested_status: { group_savings: true } });
+});
+
+test('a contract signed after the end of the term brings the money into flexible savings', () => {
+  const { store, control, campaign, customer, group, pay, until, sumOfBooks } = start();
+  const friend = customer('withoutContract');
+  joinGroup(store, friend, group.pid);
+  pay('verified', {});
+  pay('withoutContract', {});
+  control.clock.advance({ minutes: 1 });
+  control.outside.hold({ actor: 'settlements' });
+  until(campaign.startsAt);
+  until(campaign.maturesAt);
+  control.clock.advance({ days: 2 });
+  signContract(store, friend);
+  control.outside.release({ actor: 'settlements' });
+  store.catchUp();
+  expect(group.endedBy).toBe('settle_group');
+  expect(control.savings.books().balances[`flexible:${friend.id}`]).toBe(MILLION);
+  expect(sumOfBooks()).toBe(0);
+});
+
+test('money that was sent before the term began and comes after it goes into flexible savings', () => {
+  const { store, control, campaign, host, pay, until } = start();
+  until(campaign.startsAt - 2000);
+  const deposit = pay('verified', {});
+  declareDeposit(store, deposit);
+  control.clock.advance({ seconds: 3 });
+  expect(deposit.status).toBe('cancelled');
+  expect(() => deactivate(store, host)).toThrow('account_holds_money');
+  control.clock.advance({ seconds: 3 });
+  expect(deposit.status).toBe('cancelled');
+  expect(control.savings.books().balances[`flexible:${host.id}`]).toBe(MILLION);
+  expect(store.awaited()).toEqual([]);
+});
+
+test('an account with money in a group can’t be closed; who has closed theirs is in no group', () => {
+  const { store, control, customer, host, group, pay } = start();
+  const friend = customer('new');
+  joinGroup(store, friend, group.pid);
+  control.savings.grantReward({ customerId: friend.id, amount: MILLION });
+  pay('new', { rewardAmount: MILLION });
+  expect(() => deactivate(store, friend)).toThrow('account_holds_money');
+  deactivate(store, host);
+  store.catchUp();
+  expect(group.adminId).toBe(friend.id);
+  expect(group.members.filter(({ leftAt }) => !leftAt)).toHaveLength(1);
 });
 
 test('a group refuses what it can’t take', () => {

@@ -1,6 +1,7 @@
 // Groups and who is in them. Each member has an account of their own in the group.
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
+import { randomToken } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { balanceOf } from '../ledger/ledger.ts';
 import { campaignOf, hasStarted, isFrozen, isOpen, rateFor } from './campaigns.ts';
@@ -128,7 +129,8 @@ export const formGroup = (
   const number = 4_001 + groups.length;
   const group: Group = {
     ...details,
-    pid: `gsg-${number}`,
+    // Whoever knows it can join: only an invitation tells it.
+    pid: `gsg-${randomToken().slice(0, 12)}`,
     code: `NHOM${number}`,
     ownerId,
     adminId: ownerId,

@@ -12,7 +12,15 @@ import {
   statusOfCampaign,
   type Campaign,
 } from './campaigns.ts';
-import { activateWaiting, awaitedTransfers, campaignOfProduct, createDeposit, roomFor } from './deposits.ts';
+import {
+  activateWaiting,
+  awaitedTransfers,
+  campaignOfProduct,
+  createDeposit,
+  declareDeposit,
+  roomFor,
+  underWay,
+} from './deposits.ts';
 import {
   createGroup,
   groupOf,
@@ -23,7 +31,7 @@ import {
   updateGroup,
 } from './groups.ts';
 import { groupsOfFriends, invitable, invite } from './invitations.ts';
-import { keepTerms, previewWithdrawal, removeMember, withdraw } from './terms.ts';
+import { groupSavings, keepTerms, previewWithdrawal, removeMember, withdraw } from './terms.ts';
 import { ownTransaction, transactionsOf } from './transactions.ts';
 import { types } from './types.ts';
 
@@ -136,8 +144,7 @@ export const groupSaving = defineDomain({
             input ?? { groupPid: '', productPid: '', amount: 0 },
           ),
         confirm_gs_payment: (_, { input }, context) => {
-          const deposit = ownTransaction(context.store, callerOf(context).id, input.pid);
-          deposit.declaredAt ??= context.store.clock.now();
+          declareDeposit(context.store, ownTransaction(context.store, callerOf(context).id, input.pid));
           return { message: 'success' };
         },
         create_gs_withdrawal: (_, { input }, context) => withdraw(context.store, callerOf(context), input),
@@ -150,6 +157,7 @@ export const groupSaving = defineDomain({
     keepTerms(store);
   },
   awaits: awaitedTransfers,
+  holds: (store, customerId) => groupSavings(store, customerId).totalBalance + underWay(store, customerId),
   controls: (store: Store) => ({
     /** Every group as the back end keeps it. */
     groups: () => groupsOf(store),

@@ -130,11 +130,21 @@ const settle = (store: Store, group: Group, { maturesAt: at }: Campaign) => {
   if (group.rolloverMethod === 'extend_group') goOn(store, group, savers);
 };
 
+/** Who has closed their account is in no group any more; they had no money there. */
+const dismissClosed = (store: Store, group: Group) => {
+  for (const member of presentIn(group)) {
+    if (store.customers.get(member.customerId)?.status !== 'deactivated') continue;
+    cancelUnpaid(store, member);
+    leave(store, group, member, 'deactivate_at_cp_start');
+  }
+};
+
 /** Begins and ends the terms that are due. */
 export const keepTerms = (store: Store) => {
   const now = store.clock.now();
   for (const group of groupsOf(store)) {
     const campaign = campaignOf(store, group.campaignPid);
+    if (!group.endedAt) dismissClosed(store, group);
     if (!group.endedAt && !group.startedAt && campaign.startsAt <= now) start(store, group, campaign);
     const isOver = group.startedAt && !group.endedAt && campaign.maturesAt <= now;
     if (isOver && hasActed(store, 'settlements', campaign.maturesAt, 0)) settle(store, group, campaign);

@@ -25,6 +25,8 @@ export interface Transaction {
   declaredAt?: number;
   /** When its money was saved. */
   activeAt?: number;
+  /** When the money of a cancelled deposit came in. */
+  lateAt?: number;
 }
 
 const transactions = defineState('groupSaving.transactions', () => [] as Transaction[]);
