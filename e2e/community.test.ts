@@ -1,6 +1,7 @@
 // What customers are told, and how they talk about the news.
 import assert from 'node:assert/strict';
 import { seededCustomers } from '../backend/index.ts';
+import { saveElsewhere } from './books.ts';
 import { comeHome, enterPin, goBack, press, see, seeHome, signUp, touch } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
@@ -73,21 +74,34 @@ journey('money that arrives is told by a push and below the bell', async (one) =
   await seeHome(page);
   const { id } = seededCustomers.invested;
   const unread = () => backend.control.notifications.of({ customerId: id }).filter(({ readAt }) => !readAt);
-  const [withdrawal] = backend.control.savings.withdrawals({ customerId: id });
-  assert.equal(withdrawal, undefined);
-  backend.control.savings.grantReward({ customerId: id, amount: 50_000 });
-  assert.equal(unread().length, 1);
+  const badge = (count: string) =>
+    page.locator('[data-testid$="header_notifications.touch_area"]').filter({ hasText: count }).waitFor();
+  // The company has written three times.
+  await badge('3');
+  saveElsewhere(one, 'invested', 2_000_000);
+  assert.deepEqual(
+    unread().map(({ news }) => news),
+    ['saved'],
+  );
   const phone = await fetch(`${backend.origin}/phone?who=${id}`);
-  assert.match(await phone.text(), /Quà tặng dành cho bạn/);
+  assert.match(await phone.text(), /Tích luỹ thành công/);
 
+  await press(page, 'Mời bạn');
+  await press(page, 'Đầu tư');
+  await badge('4');
   await touch(page, 'header_notifications.touch_area');
-  await press(page, 'Bạn nhận được 50,000 đ để tích luỹ.');
-  await see(page, 'Số dư tiền thưởng');
-  await goBack(page);
   await press(page, 'Đọc tất cả');
   await see(page, 'Giao dịch');
   await see(page, 'Tin từ Mavelo');
   assert.deepEqual(unread(), []);
+  await page
+    .getByText(/^2,000,000 đ của bạn/)
+    .last()
+    .click();
+  await see(page, /FS\d+/);
+  await goBack(page);
+  await goBack(page);
+  await page.locator('[data-testid$="header_notifications.touch_area"]').filter({ hasText: /^$/ }).waitFor();
 });
 
 journey('the assistant is met at home, and written to in the chat app; at night it sleeps', async (one) => {

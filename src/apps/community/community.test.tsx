@@ -51,7 +51,9 @@ test('a comment is written, answered and found again; one that fails stays in th
   backend.control.faults.add({ kind: 'failing', path: '/forum/posts.json', times: 1 });
   await write('Mình mới chuyển nhà');
   await waitFor(() => expect(field().props.value).toBe('Mình mới chuyển nhà'));
+  backend.control.faults.add({ kind: 'lost', path: '/forum/posts.json', times: 1 });
   await fireEvent.press(screen.getByTestId(/send\.touch_area$/));
+  await waitFor(() => expect(field().props.value).toBe(''));
   await waitFor(() => expect(backend.control.community.posts({ customerId: id })).toHaveLength(1));
   expect((await screen.findAllByText('Mình mới chuyển nhà')).length).toBeGreaterThan(0);
   backend.store.clock.advance(60_000);
@@ -85,6 +87,7 @@ test('who has no account on the forum reads the news, and writes nothing for any
 test('a question is answered live, and its chat is in the list', async () => {
   await join();
   const news = newsCalled('Lãi suất');
+  backend.control.faults.add({ kind: 'lost', path: '/forum/posts.json', times: 1 });
   await open('CommAIChatScreen', { topicId: news.id, title: news.title, initialQuestion: 'Chia nhỏ sổ?' });
   expect(await screen.findByText('Chia nhỏ sổ?')).toBeTruthy();
   await waitFor(() => expect(backend.control.community.posts({ customerId: id })).toHaveLength(1));

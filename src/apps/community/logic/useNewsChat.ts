@@ -10,8 +10,10 @@ import {
   markingPostsRead,
   sendPrivateMessage,
 } from '../api/forum/chats';
+import { isRefusal } from '../api/forum/client';
 import { POSTS } from '../api/forum/news';
 import { followAnswers, readQuota, type Answer, type ChatQuota } from '../api/newsChat';
+import { stripHtmlTags } from './texts';
 import { BOT_NAME, convertPrivateMessagesToIMessages, type ChatMessage } from './messages';
 
 export interface ChatParams {
@@ -72,7 +74,12 @@ export const useNewsChat = ({ title, chatId, topicId: newsId, initialQuestion = 
       const bot = community.chat_bot_username ?? BOT_NAME;
       const sent = await sendPrivateMessage({ raw, title, newsId, topicId: chat.current.id, bot });
       chat.current.id = sent.topic_id;
-    } catch {
+    } catch (error) {
+      // Only the forum's answer may have been lost: its latest messages tell.
+      const latestTwo = isRefusal(error) ? [] : (await take().catch(() => [])).slice(0, 2);
+      const place = latestTwo.findIndex(({ cooked }) => stripHtmlTags(cooked) === raw.trim());
+      if (place === 1) setQuestion('answered');
+      if (place >= 0) return;
       // What was not sent stands in the composer again.
       setMessages((shown) => shown.filter((message) => message !== own));
       setText(raw);

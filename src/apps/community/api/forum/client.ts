@@ -11,6 +11,9 @@ export class ForumError extends Error {
   }
 }
 
+/** The forum has answered, and done nothing. */
+export const isRefusal = (error: unknown) => error instanceof ForumError && error.status !== undefined;
+
 type Headers = Record<string, string>;
 
 const addressOf = (path: string) =>

@@ -1,8 +1,10 @@
 import type { CursorPage } from '@/core/hooks';
 import { store } from '@/core/state';
+import { serverNow } from '@/core/utils';
+import { stripHtmlTags } from '../../logic/texts';
 import { setMakingReactToPost, type CommunityCategory, type CommunityUser } from '../../state';
 import { asMember, asReader, ownUsername } from './account';
-import { DiscourseRestClient } from './client';
+import { DiscourseRestClient, isRefusal } from './client';
 import {
   CommunityUserActionType,
   type CommunityPost,
@@ -90,12 +92,32 @@ interface NewComment {
   postNumber?: number;
 }
 
-export const addCommentToPost = async ({ topicId, raw, postNumber }: NewComment) =>
-  DiscourseRestClient.post<CommunityPost>(
-    'posts.json',
-    { raw, topic_id: topicId, reply_to_post_number: postNumber },
-    await asMember(),
+/** What the customer has written here since then. */
+const findOwnComment = async ({ topicId, raw }: NewComment, since: number) => {
+  const { post_stream } = await fetchTopicDetail(topicId);
+  const latest = await fetchMoreComments(topicId, post_stream.stream.slice(-POSTS));
+  return latest.find(
+    (post) => post.yours && Date.parse(post.created_at) >= since && stripHtmlTags(post.cooked) === raw.trim(),
   );
+};
+
+/** The forum rounds its times, and the phone knows them hardly better. */
+const ABOUT = 3000;
+
+export const addCommentToPost = async (comment: NewComment) => {
+  const { topicId, raw, postNumber } = comment;
+  const since = serverNow() - ABOUT;
+  const body = { raw, topic_id: topicId, reply_to_post_number: postNumber };
+  const headers = await asMember();
+  try {
+    return await DiscourseRestClient.post<CommunityPost>('posts.json', body, headers);
+  } catch (error) {
+    // Only the answer may have been lost: sent again, the comment would stand there twice.
+    const found = isRefusal(error) ? undefined : await findOwnComment(comment, since).catch(() => undefined);
+    if (!found) throw error;
+    return found;
+  }
+};
 
 const LIKE = 2;
 
