@@ -189,7 +189,7 @@ export const heldInGifts = (store: Store, customerId: string) =>
 
 /** Senders pay to the receiver's own number at the bank. */
 export const giftAccount = (store: Store, sender: Customer, receiverId: string | null | undefined) => {
-  const gift = sentBy(store, sender.id).find((one) => one.receiverId === receiverId);
+  const gift = sentBy(store, sender.id).find((one) => receiverOf(store, one)?.id === receiverId);
   const receiver = gift && receiverOf(store, gift);
   return receiver ? virtualAccountOf(receiver) : refuse('gift_not_found');
 };

@@ -114,7 +114,7 @@ const cards: PictureFile[][] = [
     <></>,
   ),
   card('family-2', ['green', 'blue'], <Piggy x={38} y={104} size={164} skin="rose" />, stars),
-  card('family-3', ['blue', 'green'], <Heart x={52} y={112} size={136} />, flowers(palette.white)),
+  card('family-3', ['blue', 'green'], <Heart x={52} y={112} size={136} />, flowers(palette.sky)),
   card('friend-1', ['sky', 'sun'], <Gift x={48} y={104} size={144} />, stars),
   card(
     'friend-2',
@@ -147,10 +147,10 @@ const cards: PictureFile[][] = [
   ),
   card('new_year-2', ['rose', 'green'], <Flower x={50} y={110} size={140} tint={palette.sun} />, lanterns),
   card('new_year-3', ['green', 'rose'], <Banknote x={46} y={104} size={148} />, flowers(palette.sun)),
-  card('wedding-1', ['rose', 'green'], <Rings x={50} y={108} size={140} />, flowers(palette.white)),
+  card('wedding-1', ['rose', 'green'], <Rings x={50} y={108} size={140} />, flowers(palette.sun)),
   card('wedding-2', ['sky', 'rose'], <Rings x={50} y={108} size={140} />, hearts),
   card('thanks-1', ['green', 'rose'], <Flower x={50} y={110} size={140} tint={palette.white} />, stars),
-  card('thanks-2', ['sun', 'green'], <Envelope x={46} y={104} size={148} />, flowers(palette.white)),
+  card('thanks-2', ['sun', 'green'], <Envelope x={46} y={104} size={148} />, flowers(palette.rose)),
 ];
 
 const STEP_HEIGHT = 196;

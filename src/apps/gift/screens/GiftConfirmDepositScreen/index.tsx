@@ -1,5 +1,6 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { goBack, navigate } from '@/core/navigation';
+import { useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
@@ -93,6 +94,7 @@ const Buttons = ({
 /** The whole gift at a glance, before it is bought. */
 export const GiftConfirmDepositScreen = () => {
   const { t } = useTranslation();
+  const isPremium = useIsPremium();
   const { info, isUnclear, isPlacing, ...gift } = useBuyGift();
   if (isUnclear)
     return (
@@ -109,7 +111,10 @@ export const GiftConfirmDepositScreen = () => {
     );
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
-      <Box backgroundColor={themeColors.opulentBlue100} paddingBottom={20}>
+      <Box
+        backgroundColor={isPremium ? themeColors.surfacePrimary : themeColors.primary100}
+        paddingBottom={20}
+      >
         <NavigationBar
           transparent
           left={null}

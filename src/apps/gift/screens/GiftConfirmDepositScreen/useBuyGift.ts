@@ -51,6 +51,7 @@ export const useBuyGift = () => {
     const code = receiverUid ? pkg.prefix_package_id : undefined;
     if (!code) return replaceSteps(STEPS, 'GiftManagementScreen');
     replaceSteps(STEPS, 'GiftPaymentInfoScreen', {
+      id: pkg.id ?? undefined,
       createdAt: pkg.created_at ?? undefined,
       amount,
       code,

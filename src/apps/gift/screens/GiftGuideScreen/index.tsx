@@ -1,6 +1,7 @@
 import { ArrowUpIcon } from 'phosphor-react-native/src/icons/ArrowUp';
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { Image as PlatformImage, ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -11,14 +12,17 @@ import {
   CircleButton,
   getHeight,
   Image,
+  NAVBAR_HEIGHT,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
 } from '@/libs/ui';
+import { GiftCover } from '../../components/GiftCover';
 
 const ID = 'gift_guide_screen';
-const COVER = fromCDN('static/mavelo-apps-v2/gift/gift_cover.png');
 const GUIDE = fromCDN('static/mavelo-apps-v2/gift/gift_guide.png');
 const HEIGHT = getHeight(100);
+/** Keeps the last button clear of the one that leads back to the top. */
+const UNDER_BUTTON = 96;
 
 /** Width by height of the guide's picture; 0 until it is known. */
 const useAspectRatio = () => {
@@ -38,21 +42,24 @@ export const GiftGuideScreen = () => {
   const { t } = useTranslation();
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const aspectRatio = useAspectRatio();
+  const { top } = useSafeAreaInsets();
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
-      <Box
-        position="absolute"
-        top={0}
-        width="100%"
-        height={HEIGHT / 3.2}
-        backgroundColor={themeColors.primary10}
-      >
-        <Image source={{ uri: COVER }} width="100%" height={HEIGHT / 3.2} resizeMode="cover" />
-      </Box>
+      <GiftCover />
+      <NavigationBar
+        transparent
+        shadow={false}
+        title={t('gifting_home.title')}
+        color={themeColors.white}
+        testIDScreen={ID}
+      />
       <ScrollView
         ref={scroll}
         overScrollMode="never"
-        contentContainerStyle={{ paddingTop: HEIGHT / 3.3 - 130, paddingBottom: 24 }}
+        contentContainerStyle={{
+          paddingTop: Math.max(8, HEIGHT / 3.3 - 130 - NAVBAR_HEIGHT - top),
+          paddingBottom: 24,
+        }}
       >
         <Box
           minHeight={HEIGHT}
@@ -64,6 +71,7 @@ export const GiftGuideScreen = () => {
           {aspectRatio ? <Image source={{ uri: GUIDE }} width="100%" aspectRatio={aspectRatio} /> : null}
           <Button
             margin={SCREEN_PADDING_HORIZONTAL}
+            marginBottom={UNDER_BUTTON}
             label={t('gift_product_intro.start')}
             accessibilityLabel="start_gifting"
             testIDScreen={ID}
@@ -71,15 +79,6 @@ export const GiftGuideScreen = () => {
           />
         </Box>
       </ScrollView>
-      <Box position="absolute" top={0} left={0} right={0}>
-        <NavigationBar
-          transparent
-          shadow={false}
-          title={t('gifting_home.title')}
-          color={themeColors.white}
-          testIDScreen={ID}
-        />
-      </Box>
       <Box position="absolute" right={24} top={HEIGHT - 100}>
         <CircleButton
           size={54}

@@ -67,7 +67,7 @@ export const GiftBannerHome = ({ imageStyle, ...box }: GiftBannerHomeProps) => {
         paddingHorizontal={16}
         paddingVertical={6}
         borderRadius={16}
-        backgroundColor={themeColors.white}
+        backgroundColor={themeColors.background700}
         onPress={() =>
           navigate('WebViewScreen', {
             url: t('gift_banner_home.web_url'),
@@ -75,7 +75,7 @@ export const GiftBannerHome = ({ imageStyle, ...box }: GiftBannerHomeProps) => {
           })
         }
       >
-        <Text semiBold size={12} lineHeight={18} color={themeColors.opulentBlue100}>
+        <Text semiBold size={12} lineHeight={18} color={themeColors.primary100}>
           {t('gifting_home.find_out_gifting')}
         </Text>
       </TouchArea>

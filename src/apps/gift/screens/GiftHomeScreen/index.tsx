@@ -2,16 +2,13 @@ import { GiftIcon } from 'phosphor-react-native/src/icons/Gift';
 import { InfoIcon } from 'phosphor-react-native/src/icons/Info';
 import { PaperPlaneTiltIcon } from 'phosphor-react-native/src/icons/PaperPlaneTilt';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { fromCDN } from '@/core/utils';
 import {
   Box,
   getHeight,
-  Image,
   Loading,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
@@ -19,6 +16,7 @@ import {
   Text,
   TouchArea,
 } from '@/libs/ui';
+import { COVER_HEIGHT, GiftCover } from '../../components/GiftCover';
 import { GiftBannerHome } from './GiftBannerHome';
 import { GiftCategories } from './GiftCategories';
 import { GiftPopularGiftCard } from './GiftPopularGiftCard';
@@ -26,8 +24,6 @@ import { GiftRemindCard } from './GiftRemindCard';
 import { useGiftHome } from './useGiftHome';
 
 const ID = 'gift_home_screen';
-const COVER = fromCDN('static/mavelo-apps-v2/gift/gift_cover.png');
-const COVER_HEIGHT = getHeight(100) / 3.2;
 
 interface EntryProps {
   name: string;
@@ -99,12 +95,7 @@ export const GiftHomeScreen = () => {
   const { unpaid, unclaimed } = home;
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
-      <Image
-        source={{ uri: COVER }}
-        height={COVER_HEIGHT}
-        resizeMode="cover"
-        style={[StyleSheet.absoluteFill, { height: COVER_HEIGHT }]}
-      />
+      <GiftCover />
       <NavigationBar
         transparent
         title={t('gifting_home.title')}

@@ -1,29 +1,19 @@
 import { useState } from 'react';
-import { useWQuery } from '@/core/graphql';
 import { useBackHandler } from '@/core/hooks';
 import { goBack, replaceSteps, useRouteParams } from '@/core/navigation';
-import { INVESTMENT_PACKAGE } from '@/core/savings';
+import { usePayableOrder, type PayableOrder } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { showApiError } from '@/core/toast';
 import { serverNow } from '@/core/utils';
 import { WBankTransferLayout } from '@/libs/ui';
 
 const OVER = ['CANCELLED', 'FAILED'];
 
-/** How to pay for a gift by bank transfer. */
-export const GiftPaymentInfoScreen = () => {
+const Payment = ({ order, loading }: { order?: PayableOrder; loading?: boolean }) => {
   const { t } = useTranslation();
-  const { id = '', ...given } = useRouteParams('GiftPaymentInfoScreen');
+  const given = useRouteParams('GiftPaymentInfoScreen');
   const [now] = useState(() => new Date(serverNow()));
   const userInvested = useAppSelector(({ user }) => user?.status === 'invested');
-  const { data, loading } = useWQuery(INVESTMENT_PACKAGE, {
-    variables: { id },
-    skip: !id,
-    onError: showApiError,
-  });
-  const pack = data?.investment_package;
-  const payment = pack?.transactions?.[0];
 
   const handleClose = () => {
     if (given.fromScreen === 'GiftConfirmDepositScreen')
@@ -40,15 +30,16 @@ export const GiftPaymentInfoScreen = () => {
       showCountDown
       orderId=""
       navLeft={null}
-      loading={loading}
-      amount={payment?.amount ?? given.amount ?? 0}
-      packageId={pack?.prefix_package_id ?? given.code ?? ''}
-      packageIdWithoutRefix={pack?.package_id ?? given.codeWithoutRefix ?? ''}
+      loading={loading && !given.code}
+      amount={order?.due ?? given.amount ?? 0}
+      packageId={order?.content ?? given.code ?? ''}
+      packageIdWithoutRefix={order?.code ?? given.codeWithoutRefix ?? ''}
       productType="fs"
       productName={t('common.flexible_saving')}
-      isConfirmedPayment={payment?.confirmed_payment ?? false}
-      isCancelled={OVER.includes(pack?.status ?? given.status ?? '')}
-      created_at={payment?.created_at ?? given.createdAt ?? now}
+      isConfirmedPayment={order?.isDeclared}
+      isCancelled={order?.isCancelled ?? OVER.includes(given.status ?? '')}
+      isPaid={order?.isDone}
+      created_at={order?.createdAt ?? given.createdAt ?? now}
       userInvested={userInvested}
       isGift
       receiverId={given.receiverId}
@@ -56,4 +47,15 @@ export const GiftPaymentInfoScreen = () => {
       testIDScreen="gift_payment_info_screen"
     />
   );
+};
+
+const FollowedPayment = ({ id }: { id: string }) => {
+  const { order, isLoading } = usePayableOrder({ id, type: 'fs' });
+  return <Payment order={order} loading={isLoading} />;
+};
+
+/** How to pay for a gift by bank transfer; with the package's id it also sees the money arrive. */
+export const GiftPaymentInfoScreen = () => {
+  const { id } = useRouteParams('GiftPaymentInfoScreen');
+  return id ? <FollowedPayment id={id} /> : <Payment />;
 };

@@ -50,7 +50,7 @@ const Chips = ({ categories = [], category, setCategoryId }: Choice) => {
             backgroundColor={isChosen ? themeColors.primary100 : themeColors.primary10}
             onPress={() => setCategoryId(id)}
           >
-            <Text semiBold color={isChosen ? themeColors.white : themeColors.primary100}>
+            <Text semiBold color={isChosen ? themeColors.background700 : themeColors.primary100}>
               {tx(name ?? '')}
             </Text>
           </TouchArea>

@@ -36,6 +36,7 @@ export const useFollowedGift = () => {
   const openPayment = () => {
     const { packageInfo: pack } = gift ?? {};
     navigate('GiftPaymentInfoScreen', {
+      id: gift?.packageId ?? undefined,
       createdAt: pack?.created_at ?? new Date(serverNow()).toISOString(),
       amount: gift?.amount ?? undefined,
       code: pack?.prefix_package_id ?? undefined,
