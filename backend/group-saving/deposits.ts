@@ -8,15 +8,27 @@ import type { Store } from '../frame/store.ts';
 import { move, OUTSIDE } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
 import { accounts } from '../savings/accounts.ts';
+import { flexibleSavings, termSavings } from '../savings/balances.ts';
 import { payFromFlexible } from '../savings/flexible.ts';
 import { savePaid } from '../savings/orders.ts';
 import { checkReward, showReward } from '../savings/rewards.ts';
 import { payIntoFlexible } from '../savings/term.ts';
 import { campaignOf, campaignsOf, CAPACITY, hasStarted, type Campaign } from './campaigns.ts';
-import { accountOf, groupOf, groupsWith, memberIn, ownMember, rateOfGroup, type Member } from './groups.ts';
+import {
+  accountOf,
+  groupOf,
+  groupsWith,
+  memberIn,
+  ownMember,
+  rateOfGroup,
+  savedInGroups,
+  type Member,
+} from './groups.ts';
 import { depositsOf, due, memberOf, record, transactionsOf, type Transaction } from './transactions.ts';
 
 const DIVISIBLE_AMOUNT = 100_000;
+/** What a customer saves in all stays below it when money comes in by bank. */
+const MOST_BY_BANK = 500_000_000;
 
 /** Holds what a member pays in until it is saved. */
 const holdingOf = ({ pid }: Pick<Member, 'pid'>) => `group-deposit:${pid}`;
@@ -114,6 +126,12 @@ const checkAmount = (store: Store, customer: Customer, campaign: Campaign, amoun
   if (amount % DIVISIBLE_AMOUNT) refuse('amount_not_divisible');
 };
 
+const checkTransfer = (store: Store, { id }: Customer, amount: number) => {
+  const saved =
+    flexibleSavings(store, id).totalBalance + termSavings(store, id).totalBalance + savedInGroups(store, id);
+  if (saved + amount >= MOST_BY_BANK) refuse('amount_too_large');
+};
+
 export const createDeposit = (store: Store, customer: Customer, wish: DepositWish) => {
   const { amount } = wish;
   const rewardAmount = wish.rewardAmount ?? 0;
@@ -128,6 +146,7 @@ export const createDeposit = (store: Store, customer: Customer, wish: DepositWis
   const { code } = member;
   const isFree = rewardAmount === amount;
   const isFromSavings = !isFree && wish.paymentMethod === 'flexible_savings';
+  if (!isFree && !isFromSavings) checkTransfer(store, customer, amount - rewardAmount);
   if (isFromSavings)
     payFromFlexible(store, {
       customerId: customer.id,

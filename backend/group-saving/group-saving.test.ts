@@ -191,6 +191,13 @@ test('a group refuses what it can’t take', () => {
   expect(group.adminId).toBe(seededCustomers.invested.id);
 });
 
+test('who has saved 500 million in all adds no more by bank', () => {
+  const { store, customer, group, pay } = start();
+  joinGroup(store, customer('premium'), group.pid);
+  expect(() => pay('premium', { paymentMethod: 'bank_transfer' })).toThrow('amount_too_large');
+  expect(pay('premium', { paymentMethod: 'flexible_savings' }).status).toBe('success');
+});
+
 test('a refused deposit leaves the money where it was', () => {
   const { store, control, host, pay } = start();
   give(store, 'verified', 2 * MILLION);

@@ -89,6 +89,12 @@ export const groupsWith = (store: Store, customerId: string) =>
     .filter((group) => memberIn(group, customerId))
     .reverse();
 
+/** What a customer has saved in all groups together. */
+export const savedInGroups = (store: Store, customerId: string) =>
+  groupsWith(store, customerId)
+    .map((group) => memberIn(group, customerId))
+    .reduce((sum, member) => sum + (member ? savedBy(store, member) : 0), 0);
+
 const isInCampaign = (store: Store, customerId: string, campaignPid: string) =>
   groupsWith(store, customerId).some((group) => group.campaignPid === campaignPid && !group.endedAt);
 

@@ -29,6 +29,7 @@ import {
   presentIn,
   rateOfGroup,
   savedBy,
+  savedInGroups,
   type Group,
   type Member,
 } from './groups.ts';
@@ -61,7 +62,7 @@ export const groupSavings = (store: Store, customerId: string) => {
     return member ? { member, rate: rateOfGroup(store, group) } : [];
   });
   return {
-    totalBalance: held.reduce((sum, { member }) => sum + savedBy(store, member), 0),
+    totalBalance: savedInGroups(store, customerId),
     interestAmount: held.reduce((sum, { member, rate }) => sum + earnedAt(store, member, rate).net, 0),
   };
 };

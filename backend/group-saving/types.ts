@@ -41,8 +41,13 @@ const rate = ({ productPid, termDays }: Campaign, type: string, interestRate: nu
   description: null,
 });
 
-const campaignBehind = ({ store }: Context, { groupPid }: Member) =>
-  campaignOf(store, groupOf(store, groupPid).campaignPid);
+/** A group's campaign, at the rate that the group has reached. */
+const campaignFor = ({ store }: Context, group: Group): Campaign => ({
+  ...campaignOf(store, group.campaignPid),
+  interestRate: rateOfGroup(store, group),
+});
+const campaignBehind = (context: Context, { groupPid }: Member) =>
+  campaignFor(context, groupOf(context.store, groupPid));
 
 /** What somebody has saved is for the eyes of the group. */
 const isInside = (context: Context, group: Group) => !!memberIn(group, callerOf(context).id);
@@ -103,7 +108,7 @@ export const types: Resolvers = {
     expectedRolloverMethod: ({ rolloverMethod }) => rolloverMethod,
     autoTriggerSource: ({ endedBy }) => endedBy ?? null,
     extendedToGroup: ({ nextPid }, _, { store }) => (nextPid ? groupOf(store, nextPid) : null),
-    campaign: ({ campaignPid }, _, { store }) => campaignOf(store, campaignPid),
+    campaign: (group, _, context) => campaignFor(context, group),
     members: presentIn,
     accounts: (group, _, context) => (isInside(context, group) ? presentIn(group) : []),
   },

@@ -90,6 +90,15 @@ test('a new group whose answer is lost is looked up, and not formed twice', asyn
   expect(backend.control.groupSaving.groups()).toHaveLength(1);
 });
 
+test('a new group whose answer is lost is found, also when the keyboard left a blank behind its name', async () => {
+  await open('GSCreateGroupScreen', { isCreate: true, campaign_id: CAMPAIGN, campaign_name: '' });
+  await fireEvent.changeText(await screen.findByPlaceholderText('Ví dụ: Hội bạn thân'), 'Hội bạn thân ');
+  await screen.findByText('Huy');
+  backend.control.faults.add({ kind: 'lost', operation: 'create_gs_group', times: 1 });
+  await press('Lập nhóm');
+  await waitFor(() => expect(openScreens().at(-1)).toBe('GSCreateGroupSuccessScreen'));
+});
+
 test('who is invited stands apart, and others can be', async () => {
   const { pid: groupPid } = createGroup(backend.store, customer('verified'), {
     name: 'A',

@@ -60,6 +60,19 @@ test('while nobody knows about a deposit, it can’t be sent again', async () =>
   expect(screen.queryByText('Xác nhận')).toBeNull();
 });
 
+test('no way to pay is chosen before the balance is known', async () => {
+  await begin('invested');
+  backend.control.faults.add({ kind: 'slow', operation: 'fs_withdrawable_amount', times: 1, delay: 1500 });
+  await openConfirmation(2 * MILLION);
+  await press('Xác nhận');
+  expect(screen.queryByText(/Bạn nhập số tiền nhỏ hơn nhé/)).toBeNull();
+  await screen.findByText(/^12,\d{3},\d{3} đ$/, {}, { timeout: 4000 });
+  expect(deposits('invested')).toHaveLength(0);
+  await press('Xác nhận');
+  expect(await screen.findByText('Nạp tiền thành công')).toBeTruthy();
+  expect(deposits('invested')).toMatchObject([{ paymentMethod: 'flexible_savings' }]);
+});
+
 test('where neither savings nor the bank can pay, nothing is sent', async () => {
   await begin('premium');
   await initPortfolio();

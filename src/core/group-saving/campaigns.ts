@@ -2,6 +2,7 @@ import { appGraphql, client, type ResultOf, type VariablesOf } from '../graphql'
 import { navigate } from '../navigation';
 import { showApiError } from '../toast';
 import { logEvent } from '../tracking';
+import { serverNow } from '../utils';
 
 const QUERY_GS_CAMPAIGNS = appGraphql(`
   query ($filter: GetGSGroupFilterInput, $page: Int, $limit: Int) {
@@ -61,7 +62,7 @@ const getCampaigns = async (filter: Filter): Promise<GSCampaign[] | undefined> =
   }
 };
 
-const now = () => new Date().toISOString();
+const now = () => new Date(serverNow()).toISOString();
 
 /** The campaigns in which a group can be formed at this moment. */
 export const getActiveCampaigns = () =>

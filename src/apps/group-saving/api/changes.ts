@@ -40,7 +40,8 @@ export const createGroup = (input: { name: string; image: string; campaignPid?: 
       return data?.create_gs_group;
     },
     async () => {
-      const { campaignPid, name } = input;
+      const { campaignPid } = input;
+      const name = input.name.trim();
       const { data } = await client.query({ query: GROUPS_OF_CAMPAIGN, variables: { campaignPid } });
       return data?.gs_groups_by_user?.docs?.find((group) => group.name === name);
     },

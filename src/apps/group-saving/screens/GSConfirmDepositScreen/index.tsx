@@ -37,7 +37,7 @@ const Summary = ({ info, amount, reward }: Deposit) => {
   return <WFacts facts={rows} />;
 };
 
-const Payment = ({ due, balance, method, choose, hasBankTransfer }: Deposit) => {
+const Payment = ({ due, balance, method, choose, hasBankTransfer, hasNoWay }: Deposit) => {
   const { t } = useTranslation();
   if (due === 0) return null;
   return (
@@ -51,11 +51,11 @@ const Payment = ({ due, balance, method, choose, hasBankTransfer }: Deposit) => 
         choose={choose}
         testIDScreen={ID}
       />
-      {method ? null : (
+      {hasNoWay ? (
         <Text marginTop={12} color={themeColors.destructive}>
           {t('deposit.no_way_to_pay')}
         </Text>
-      )}
+      ) : null}
     </>
   );
 };

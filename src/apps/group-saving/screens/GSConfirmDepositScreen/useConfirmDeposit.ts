@@ -17,14 +17,14 @@ const STEPS: readonly StackRouteName[] = [
 /** What the flexible savings can pay; nothing until it is known. */
 const useFlexibleBalance = () => {
   const { getFsWithdrawableAmount } = useGetFsWithdrawableAmount();
-  const [balance, setBalance] = useState<number>();
+  const [reading, setReading] = useState<{ balance?: number; isLoading: boolean }>({ isLoading: true });
   const load = useLatest(async () => {
     const { data, error } = await getFsWithdrawableAmount();
-    setBalance(data?.fs_withdrawable_amount?.amount ?? undefined);
+    setReading({ balance: data?.fs_withdrawable_amount?.amount ?? undefined, isLoading: false });
     if (error) showApiError(error);
   });
   useEffect(() => void load.current(), [load]);
-  return balance;
+  return reading;
 };
 
 /** What counts towards the most that may come in by bank. */
@@ -41,13 +41,15 @@ export const useConfirmDeposit = () => {
   const info = useAppSelector(({ gs }) => gs.gsDepositInformation) ?? {};
   const { amount = 0, productPid = '', groupPid = '' } = info;
   const reward = useDepositReward(amount);
-  const balance = useFlexibleBalance();
+  const { balance, isLoading } = useFlexibleBalance();
   const saved = useSaved();
   const [chosen, choose] = useState<DepositMethod>();
   const [isUnclear, setIsUnclear] = useState(false);
   const { rewardAmount } = reward;
   const due = amount - rewardAmount;
-  const method = methodFor({ due, balance, saved, chosen });
+  // Nothing is chosen for the customer that the balance could still change under their finger.
+  const isOpen = isLoading && due > 0 && !chosen;
+  const method = isOpen ? undefined : methodFor({ due, balance, saved, chosen });
 
   const open = ({ pid }: { pid?: string | null }) => {
     const next = method === 'bank_transfer' ? 'GSBankMethodInfoScreen' : 'GSTransactionResultScreen';
@@ -77,6 +79,7 @@ export const useConfirmDeposit = () => {
     due,
     balance,
     method,
+    hasNoWay: !method && !isLoading,
     choose,
     hasBankTransfer: canTransfer({ due, saved }),
     confirm: placeOnce,
