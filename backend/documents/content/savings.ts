@@ -124,11 +124,5 @@ export const savingsContent = {
   'documents/configs/ts_rollover_gift': { blog_url: `${WEB_SITE}/blog/tai-tuc`, products: [] },
   'documents/configs/insurance_bank_transfer_info': { bidv: SHARED_ACCOUNT },
   'collections/payment-bank-info-production': [SHARED_ACCOUNT],
-  'collections/saving_product_intro_banner': [
-    {
-      banner: 1,
-      image_url: `${BANNERS}/first_term_saving.png`,
-      web_url: `${WEB_SITE}/khuyen-mai/tich-luy-ky-han-dau-tien`,
-    },
-  ],
+  'collections/saving_product_intro_banner': [{ banner: 1, image_url: `${BANNERS}/three_steps.png` }],
 };

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Circle, Rect } from 'react-native-svg';
+import { Circle, G, Rect } from 'react-native-svg';
 import { Badge } from '../../../src/assets/drawings/Badge';
 import { Bank } from '../../../src/assets/drawings/Bank';
 import { Banknote } from '../../../src/assets/drawings/Banknote';
@@ -21,7 +21,7 @@ import { Word } from '../../../src/assets/drawings/Word';
 import { Wallet } from '../../../src/assets/drawings/Wallet';
 import { say } from '../form';
 import type { PictureFile } from '../picture';
-import { cover, Line, loose, STATIC, tile } from '../parts';
+import { cover, Line, loose, STATIC, Step, tile } from '../parts';
 
 /** A narrow phone shows it without 30 points at either end. */
 const BANNER: [number, number] = [343, 116];
@@ -126,6 +126,26 @@ export const pictures: PictureFile[] = [
       <Person x={190} y={38} size={78} who="lan" clothes="sun" />
       <Person x={240} y={38} size={78} />
       <Gift x={233} y={4} size={36} paper="red" />
+    </>,
+  ),
+  cover(
+    'banners/three_steps.png',
+    BANNER,
+    'blue',
+    <>
+      <Rect x={81} y={45} width={180} height={2} fill={palette.white} opacity={0.4} />
+      {[
+        say('Chọn kỳ hạn', 'Choose a term'),
+        say('Chuyển khoản', 'Transfer'),
+        say('Ký hợp đồng', 'Sign'),
+      ].map((step, index) => (
+        <G key={step}>
+          <Step x={81 + 90 * index} y={46} number={index + 1} />
+          <Line x={81 + 90 * index} y={84} size={11} middle color={palette.white}>
+            {step}
+          </Line>
+        </G>
+      ))}
     </>,
   ),
   cover(
