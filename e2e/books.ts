@@ -15,12 +15,18 @@ export const holdings = ({ backend: { control } }: Pick<Journey, 'backend'>, cus
   return { savings, reward: balances[`reward:${customerId}`] ?? 0 };
 };
 
-/** A customer buys flexible savings and pays for them. */
-export const saveAs = ({ backend: { store } }: Journey, customerId: string, amount: number) => {
+/** A customer orders flexible savings. */
+export const orderAs = ({ backend: { store } }: Journey, customerId: string, amount: number) => {
   const customer = store.customers.get(customerId);
   assert(customer);
   const order = createOrder(store, customer, { kind: 'fs', productPid: FLEXIBLE_OFFER.id, amount });
-  payOrder(store, customer, order, order.content);
+  return { customer, order };
+};
+
+/** A customer buys flexible savings and pays for them. */
+export const saveAs = (journey: Journey, customerId: string, amount: number) => {
+  const { customer, order } = orderAs(journey, customerId, amount);
+  payOrder(journey.backend.store, customer, order, order.content);
 };
 
 /** The customer saves on another phone, and the money arrives. */

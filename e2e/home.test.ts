@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
-import { dong, holdings, saveElsewhere } from './books.ts';
+import { dong, holdings, orderAs, saveElsewhere } from './books.ts';
 import { comeHome, enterSentCode, fill, press, pullDown, see, skipFirstSteps } from './hand.ts';
 import { journey, type Customer, type Journey } from './journey.ts';
 
@@ -38,6 +38,25 @@ journey('an investor sees the balance of the books; a pull and a return bring th
   await page.getByTestId('go-to-portfolio').click();
   await page.getByTestId('portfolio_screen.balance_value.text').filter({ hasText: '***' }).waitFor();
 });
+
+journey(
+  'beside the app a press sends what it asks for and lets days pass: the savings grow',
+  async (phone) => {
+    const { page, backend, anotherPhone } = phone;
+    await comeHome(phone, 'invested');
+    await seesTotal(phone, 'invested');
+    const before = total(phone, 'invested');
+    orderAs(phone, seededCustomers.invested.id, 5_000_000);
+    const beside = await anotherPhone();
+    await beside.goto(`${backend.origin}/phone`);
+    await press(beside, 'Chuyển khoản');
+    await see(beside, '-5,000,000 đ');
+    await press(beside, '+30 ngày');
+    await pullDown(page);
+    await seesTotal(phone, 'invested');
+    assert(total(phone, 'invested') > before + 5_000_000);
+  },
+);
 
 journey('a first purchase turns the home of a new customer into that of an investor', async (phone) => {
   const { page } = phone;

@@ -20,7 +20,7 @@ export const WPlaceholder = ({ width = '100%', height = 16, radius = 6 }: WPlace
       width,
       height,
       borderRadius: radius,
-      backgroundColor: themeColors.surfacePrimary,
+      backgroundColor: themeColors.primary10,
       animationName: BREATH,
       animationDuration: 900,
       animationIterationCount: 'infinite',
