@@ -44,6 +44,16 @@ const storeSession = async (page: Page, backend: Journey['backend'], name: Custo
   );
 };
 
+const SETTINGS = 'persist:root';
+
+/** Who comes back has read what the home tells of once. */
+const knowNews = (page: Page) =>
+  page.evaluate((key) => {
+    const kept = JSON.parse(localStorage.getItem(key) ?? '{}');
+    const appSetting = { ...JSON.parse(kept.appSetting), seenNewFeatureIntroBanner: true };
+    localStorage.setItem(key, JSON.stringify({ ...kept, appSetting: JSON.stringify(appSetting) }));
+  }, SETTINGS);
+
 /** What the home tells of once is closed as soon as it is in the way. */
 const closeNews = (page: Page) =>
   page.addLocatorHandler(page.getByText('Tài khoản tích luỹ tại đối tác'), () =>
@@ -98,9 +108,11 @@ export const journey = (
     try {
       const page = await openPhone();
       const comeBackAs = async (customer: Customer, link = '') => {
+        await page.waitForFunction((key) => localStorage.getItem(key), SETTINGS);
         // Closed first: the open app would end a session that it doesn't know.
         await page.goto(`${backend.origin}/fonts/faces.css`);
         await storeSession(page, backend, customer);
+        await knowNews(page);
         await page.goto(`${backend.origin}/#${link}`);
       };
       await steps({ page, backend, anotherPhone: openPhone, comeBackAs }, t);

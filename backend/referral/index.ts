@@ -88,18 +88,12 @@ export const referral = defineDomain({
         apply_referral_code: (_, args, context) => apply(context, codeOf(args)),
       },
       User: {
-        user_credits: (customer, _, { store }) => {
-          settleRewards(store);
-          return customer.user_credits;
-        },
-        reward_transactions: (customer, _, { store }) => {
-          settleRewards(store);
-          return rewardTransactions(store, customer);
-        },
+        reward_transactions: (customer, _, { store }) => rewardTransactions(store, customer),
       },
     },
   },
   seed: seedReferrals,
+  catchUp: settleRewards,
   controls: (store: Store) => ({
     /** The company finds that a friend was not brought honestly. */
     failReferral: ({ refereeId, notes }: { refereeId: string; notes?: string }) =>

@@ -18,7 +18,10 @@ const begin = () => {
     });
     payOrder(store, friend, order, order.content);
   };
-  const seen = () => referralsBy(store, referrer.id).map(toReferral)[0];
+  const seen = () => {
+    store.catchUp();
+    return referralsBy(store, referrer.id).map(toReferral)[0];
+  };
   const rewards = () => [referrer, friend].map((one) => one.user_credits[0]?.reward_balance ?? 0);
   return { store, control, referrer, friend, invest, seen, rewards };
 };

@@ -95,16 +95,13 @@ export const settleRewards = (store: Store) => {
 };
 
 /** Those whom a customer has brought, the latest first. */
-export const referralsBy = (store: Store, referrerId: string) => {
-  settleRewards(store);
-  return [...referralsByReferee(store).values()]
+export const referralsBy = (store: Store, referrerId: string) =>
+  [...referralsByReferee(store).values()]
     .filter(({ referrer }) => referrer.id === referrerId)
     .toSorted((a, b) => b.createdAt - a.createdAt);
-};
 
 /** What somebody who was brought here still gets for it. */
 export const nextRefereeReward = (store: Store, refereeId: string) => {
-  settleRewards(store);
   const referral = referralsByReferee(store).get(refereeId);
   const next = referral?.failedAt ? undefined : referral?.toReferee.find(({ paidAt }) => !paidAt);
   return referral && next && { referrer: referral.referrer, ...next };

@@ -134,18 +134,16 @@ export const pictures: PictureFile[] = [
     'blue',
     <>
       <Rect x={81} y={45} width={180} height={2} fill={palette.white} opacity={0.4} />
-      {[
-        say('Chọn kỳ hạn', 'Choose a term'),
-        say('Chuyển khoản', 'Transfer'),
-        say('Ký hợp đồng', 'Sign'),
-      ].map((step, index) => (
-        <G key={step}>
-          <Step x={81 + 90 * index} y={46} number={index + 1} />
-          <Line x={81 + 90 * index} y={84} size={11} middle color={palette.white}>
-            {step}
-          </Line>
-        </G>
-      ))}
+      {[say('Chọn kỳ hạn', 'Choose a term'), say('Chuyển khoản', 'Transfer'), say('Ký hợp đồng', 'Sign')].map(
+        (step, index) => (
+          <G key={step}>
+            <Step x={81 + 90 * index} y={46} number={index + 1} />
+            <Line x={81 + 90 * index} y={84} size={11} middle color={palette.white}>
+              {step}
+            </Line>
+          </G>
+        ),
+      )}
     </>,
   ),
   cover(
