@@ -52,7 +52,7 @@ journey(
     await press(beside, 'Chuyển khoản');
     await see(beside, '-5,000,000 đ');
     await press(beside, '+30 ngày');
-  await see(beside, 'Bạn nhận được lợi nhuận');
+    await see(beside, 'Bạn nhận được lợi nhuận');
     await pullDown(page);
     await seesTotal(phone, 'invested');
     assert(total(phone, 'invested') > before + 5_000_000);
