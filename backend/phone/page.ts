@@ -17,12 +17,22 @@ const moment = (time: string | number, now: Date) => {
   return day(date) === day(now) ? clockTime(date) : day(date);
 };
 
+const LINK = /(https?:\/\/\S+)/;
+
+/** A link opens the app as on a phone of its own. */
+const withLinks = (text: string) =>
+  text
+    .split(LINK)
+    .map((part, index) =>
+      index % 2 ? html`<a href="${part}" target="_blank" rel="noopener">${part}</a>` : part,
+    );
+
 const drawLetter = ({ kind, to, title, text, sentAt }: Letter, now: Date, t: Texts) => {
-  const code = /\b\d{4,8}\b/.exec(text)?.[0];
+  const code = /\b\d{4,8}\b/.exec(text.replace(LINK, ''))?.[0];
   return html`<li class="letter ${kind}">
     <header><b>${t[kind]}</b><span>${to}</span><time>${moment(sentAt, now)}</time></header>
     ${title && html`<strong>${title}</strong>`}
-    <p>${text}</p>
+    <p>${withLinks(text)}</p>
     ${code && html`<button class="code" data-copy="${code}"><b>${code}</b><span>${t.copy}</span></button>`}
   </li>`;
 };

@@ -20,6 +20,10 @@ test('shows messages as text, and each person’s own', async () => {
   expect(everybody).toContain('123456 là mã &#60;b&#62;của bạn&#60;/b&#62;');
   expect(everybody).toContain('Chào Hà');
   expect(await read('0988111222')).not.toContain('Chào Hà');
+  sendMessage(store, '0988111333', 'Mở quà: https://a.example/#b/4123-"x"');
+  const invited = await read('0988111333');
+  expect(invited).toContain('href="https://a.example/#b/4123-&#34;x&#34;"');
+  expect(invited).not.toContain('data-copy="4123"');
 });
 
 test('the bank sends what the app asks for, and what is typed in', async () => {

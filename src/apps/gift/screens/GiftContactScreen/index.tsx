@@ -16,6 +16,7 @@ import {
   Text,
   TextInput,
   TouchArea,
+  WPlaceholderRows,
 } from '@/libs/ui';
 import { useGiftContacts } from './useGiftContacts';
 
@@ -56,9 +57,10 @@ const ContactRow = ({ contact, onPress }: { contact: DeviceContact; onPress: () 
   );
 };
 
-const NobodyThere = ({ onAllow }: { onAllow: () => void }) => {
+const NobodyThere = ({ isRead, onAllow }: { isRead: boolean; onAllow: () => void }) => {
   const { t } = useTranslation();
   const isAllowed = useAppSelector(({ gs }) => gs.isAllowedContact);
+  if (isAllowed && !isRead) return <WPlaceholderRows />;
   if (isAllowed)
     return (
       <Text marginTop={48} textAlign="center" color={themeColors.text70}>
@@ -107,7 +109,7 @@ export const GiftContactScreen = () => {
         keyExtractor={({ phone, name }) => `${name} ${phone}`}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingBottom: 24 }}
-        ListEmptyComponent={<NobodyThere onAllow={contacts.ask} />}
+        ListEmptyComponent={<NobodyThere isRead={contacts.isRead} onAllow={contacts.ask} />}
         renderItem={({ item }) => <ContactRow contact={item} onPress={() => contacts.pick(item)} />}
       />
     </Box>

@@ -52,5 +52,5 @@ export const useGiftContacts = () => {
     dispatch(setPickedPhone({ name, phone: convertToNumberString(phone) }));
     goBack();
   };
-  return { found, typed, setTyped, ask, pick };
+  return { found, isRead: !!contacts, typed, setTyped, ask, pick };
 };

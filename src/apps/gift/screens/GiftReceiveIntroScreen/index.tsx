@@ -69,7 +69,8 @@ export const GiftReceiveIntroScreen = () => {
   const { t } = useTranslation();
   const receiving = useReceiving();
   const { state, isExpired, isPhoneNotMatch, isConfirming } = receiving;
-  if (state === 'loading') return <InfinityLoading testIDScreen={ID} />;
+  if (state === 'loading')
+    return <InfinityLoading content={t('gift_receive_intro.loading')} testIDScreen={ID} />;
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar

@@ -7,6 +7,7 @@ export const receiving = {
     cancelled: 'Cancelled',
   },
   gift_receive_intro: {
+    loading: 'Opening the gift…',
     gift: 'the gift',
     no_gifts: 'There is no gift waiting for you now.',
     table_1_label_1: 'For the number',

@@ -7,6 +7,7 @@ export const receiving = {
     cancelled: 'Đã huỷ',
   },
   gift_receive_intro: {
+    loading: 'Đang mở món quà…',
     gift: 'món quà',
     no_gifts: 'Hiện không có món quà nào đang chờ bạn.',
     table_1_label_1: 'Dành cho số',
