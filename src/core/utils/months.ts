@@ -33,8 +33,11 @@ const monthNumber = (key: string) => {
   return year * 12 + month;
 };
 
-/** One section for each month, the newest first. */
+/** One section for each month, the newest first. `month` and `year` are for its title. */
 export const convertGroupedDataToSections = <Item>(groups: Map<string, Item[]>) =>
   [...groups]
     .toSorted(([one], [other]) => monthNumber(other) - monthNumber(one))
-    .map(([, data]) => ({ data }));
+    .map(([key, data]) => {
+      const [month = '', year = ''] = key.split('/');
+      return { month, year, data };
+    });

@@ -1,6 +1,6 @@
 import { useCursorList } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
-import { getKafiAccountTransactions } from '@/core/partner-savings';
+import { getKafiAccountTransactions, type KafiTransaction } from '@/core/partner-savings';
 import { useTranslation } from '@/core/texts';
 import { WCursorList } from '@/libs/ui';
 import { convertTransactionsToSectionData } from '../logic/transactions';
@@ -13,6 +13,13 @@ interface KafiTransactionsProps {
   testIDScreen: string;
 }
 
+const drawTransaction = (transaction: KafiTransaction) => (
+  <SavingsKafiTransactionItem
+    transaction={transaction}
+    onPressItem={(transactionId) => navigate('SavingsKafiTransactionDetailScreen', { transactionId })}
+  />
+);
+
 /** What has moved money at the partner, month by month. */
 export const KafiTransactions = ({ contractId, emptyMessage, testIDScreen }: KafiTransactionsProps) => {
   const { t } = useTranslation();
@@ -22,12 +29,7 @@ export const KafiTransactions = ({ contractId, emptyMessage, testIDScreen }: Kaf
     <WCursorList
       list={list}
       sectionsOf={convertTransactionsToSectionData}
-      renderRow={(transaction) => (
-        <SavingsKafiTransactionItem
-          transaction={transaction}
-          onPressItem={(transactionId) => navigate('SavingsKafiTransactionDetailScreen', { transactionId })}
-        />
-      )}
+      renderRow={drawTransaction}
       what={t('sa_kafi_transaction.what')}
       emptyMessage={emptyMessage}
       testIDScreen={testIDScreen}

@@ -1,6 +1,6 @@
 import { FlatList as PlatformFlatList, type FlatListProps } from 'react-native';
-import { listProps } from './listProps';
+import { listProps, ROWS_IN_STEPS } from './listProps';
 
 export const FlatList = <Item,>(props: FlatListProps<Item>) => (
-  <PlatformFlatList {...props} {...listProps(props.testID)} disableIntervalMomentum />
+  <PlatformFlatList {...ROWS_IN_STEPS} {...props} {...listProps(props.testID)} disableIntervalMomentum />
 );

@@ -1,6 +1,6 @@
 import { SectionList as PlatformSectionList, type SectionListProps } from 'react-native';
-import { listProps } from './listProps';
+import { listProps, ROWS_IN_STEPS } from './listProps';
 
 export const SectionList = <Item, Section>(props: SectionListProps<Item, Section>) => (
-  <PlatformSectionList {...props} {...listProps(props.testID)} disableIntervalMomentum />
+  <PlatformSectionList {...ROWS_IN_STEPS} {...props} {...listProps(props.testID)} disableIntervalMomentum />
 );

@@ -1,38 +1,25 @@
+import { memo, useMemo } from 'react';
 import { usePaginatedList } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { convertGroupedDataToSections, dayjs, formatDate, groupDataByMonth } from '@/core/utils';
+import { convertGroupedDataToSections, formatDate, groupDataByMonth } from '@/core/utils';
 import {
   Box,
   Caption,
   Center,
   SCREEN_PADDING_HORIZONTAL,
-  SectionList,
   Text,
   TouchArea,
   usePagedList,
+  WTitledList,
 } from '@/libs/ui';
 import { GS_TRANSACTIONS, type TransactionRow } from '../../api/transactions';
 import { lookOf, signedTotal, statusOf } from '../../logic/transactions';
 
 const ID = 'gs_home_screen';
 
-const Month = ({ first }: { first?: TransactionRow }) => {
-  const { t } = useTranslation();
-  const date = dayjs(first?.createdAt);
-  return (
-    <Box
-      paddingVertical={12}
-      paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
-      backgroundColor={themeColors.background700}
-    >
-      <Text bold>{t('gs_home.section_title', { month: date.month() + 1, year: date.year() })}</Text>
-    </Box>
-  );
-};
-
-const Row = ({ item }: { item: TransactionRow }) => {
+const Row = memo(({ item }: { item: TransactionRow }) => {
   const { t } = useTranslation();
   const { label, icon: KindIcon } = lookOf(item);
   const status = statusOf(item);
@@ -63,24 +50,30 @@ const Row = ({ item }: { item: TransactionRow }) => {
       </Box>
     </TouchArea>
   );
-};
+});
+
+const drawRow = (item: TransactionRow) => <Row item={item} />;
 
 /** Everything that has moved the customer's money in groups. */
 export const GSHistory = () => {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const pages = usePaginatedList(GS_TRANSACTIONS, {
     parseVariables: (page, limit) => ({ page, limit }),
     parseData: ({ gs_transactions }) => gs_transactions,
   });
   const list = usePagedList({ pages, what: t('common.history'), isWide: true, testIDScreen: ID });
+  const rows = pages.data?.docs;
+  const sections = useMemo(
+    () =>
+      convertGroupedDataToSections(groupDataByMonth(rows ?? [])).map(({ data, ...month }) => ({
+        title: t('gs_home.section_title', month),
+        data,
+      })),
+    // The titles change with the language.
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
+    [rows, language],
+  );
   return (
-    <SectionList
-      {...list}
-      sections={convertGroupedDataToSections(groupDataByMonth(pages.data?.docs ?? []))}
-      keyExtractor={({ pid }, index) => pid ?? String(index)}
-      renderItem={({ item }) => <Row item={item} />}
-      renderSectionHeader={({ section }) => <Month first={section.data[0]} />}
-      stickySectionHeadersEnabled
-    />
+    <WTitledList {...list} sections={sections} keyOf={({ pid }) => pid ?? ''} renderRow={drawRow} isWide />
   );
 };

@@ -1,21 +1,14 @@
-import type { ReactElement } from 'react';
+import { useMemo, type ReactElement } from 'react';
 import type { CursorList } from '@/core/hooks';
-import { themeColors } from '@/core/theme';
-import { Box } from '../../atoms/Box';
-import { SectionList } from '../../atoms/SectionList';
-import { Text } from '../../atoms/Text';
 import { usePagedList } from './usePagedList';
-
-interface Section<Entry> {
-  title?: string;
-  data: readonly Entry[];
-}
+import { WTitledList, type TitledSection } from './WTitledList';
 
 export interface WCursorListProps<Entry> {
   list: CursorList<Entry>;
+  /** A function that stays the same: a new one draws every row again. */
   renderRow: (entry: Entry) => ReactElement;
   /** Puts the rows under titles, which stay in sight while their rows pass. */
-  sectionsOf?: (rows: readonly Entry[]) => readonly Section<Entry>[];
+  sectionsOf?: (rows: readonly Entry[]) => readonly TitledSection<Entry>[];
   header?: ReactElement;
   /** What a failure names: "Chưa tải được {{what}}". */
   what: string;
@@ -25,27 +18,20 @@ export interface WCursorListProps<Entry> {
   testIDScreen: string;
 }
 
-const asOneSection = <Entry,>(data: readonly Entry[]): readonly Section<Entry>[] => [{ data }];
-
-const Title = ({ text }: { text: string }) => (
-  <Box paddingVertical={12} backgroundColor={themeColors.background700}>
-    <Text bold>{text}</Text>
-  </Box>
-);
+const asOneSection = <Entry,>(data: readonly Entry[]): readonly TitledSection<Entry>[] => [{ data }];
 
 /** A list that is read from a cursor on. */
 export const WCursorList = <Entry extends { id: string }>(props: WCursorListProps<Entry>) => {
   const { list: pages, renderRow, sectionsOf = asOneSection, header, empty, ...state } = props;
   const list = usePagedList({ ...state, pages });
-  const sections = pages.rows?.length ? sectionsOf(pages.rows) : [];
+  const { rows } = pages;
+  const sections = useMemo(() => (rows?.length ? sectionsOf(rows) : []), [rows, sectionsOf]);
   return (
-    <SectionList
+    <WTitledList
       {...list}
-      sections={sections.map(({ title, data }) => ({ title, data: [...data] }))}
-      keyExtractor={({ id }) => id}
-      renderItem={({ item }) => renderRow(item)}
-      renderSectionHeader={({ section: { title } }) => (title ? <Title text={title} /> : null)}
-      stickySectionHeadersEnabled
+      sections={sections}
+      keyOf={({ id }) => id}
+      renderRow={renderRow}
       ListHeaderComponent={header}
       ListEmptyComponent={pages.state === 'read' && empty ? empty : list.ListEmptyComponent}
     />
