@@ -85,8 +85,10 @@ export interface Campaign extends Plan {
 }
 
 const roundOf = (plan: Plan, opensAt: number, round: number): Campaign => {
-  const closesAt = opensAt + OPEN_DAYS * DAY;
-  const startsAt = closesAt + DAY;
+  const lastDay = opensAt + (OPEN_DAYS - 1) * DAY;
+  // On the last day it is open until midnight; friends can still join and pay on the day after.
+  const closesAt = lastDay + DAY - 1000;
+  const startsAt = lastDay + 2 * DAY;
   return {
     ...plan,
     pid: `gsc-${plan.key}-${round}`,

@@ -124,7 +124,10 @@ export const types: Resolvers = {
     avatar: ({ customerId }, _, context) => avatarOf(customerOf(context, customerId), context),
     balance: (member, _, context) =>
       isInside(context, groupOf(context.store, member.groupPid)) ? savedBy(context.store, member) : null,
-    depositTransactionPid: (member, _, { store }) => depositsOf(store, member).at(-1)?.pid ?? null,
+    depositTransactionPid: (member, _, context) =>
+      isInside(context, groupOf(context.store, member.groupPid))
+        ? (depositsOf(context.store, member).at(-1)?.pid ?? null)
+        : null,
     invitationUrl: ({ groupPid, customerId }, _, context) => linkOf(context, { pid: groupPid }, customerId),
     isNewGSUser: ({ isNew }) => isNew,
   },

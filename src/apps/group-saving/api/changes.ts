@@ -85,6 +85,6 @@ const SEND_GS_INVITATION = appGraphql(`
 const quiet = { onError: () => undefined };
 
 export const useUpdateGroup = () => useWMutation(UPDATE_GS_GROUP, quiet)[0];
-export const useJoinGroup = () => useWMutation(JOIN_GROUP, quiet);
+export const useJoinGroup = () => useWMutation(JOIN_GROUP, quiet)[0];
 export const useRemoveMember = () => useWMutation(REMOVE_GS_MEMBER, quiet)[0];
 export const useSendInvitation = () => useWMutation(SEND_GS_INVITATION, quiet)[0];

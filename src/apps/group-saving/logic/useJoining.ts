@@ -36,7 +36,7 @@ interface Joined {
 /** Joins a group and opens it. Refusals that the customer can do nothing about are explained. */
 export const useJoining = () => {
   const logEvent = useLogEvent();
-  const [joinGroup, { loading: isJoining }] = useJoinGroup();
+  const joinGroup = useJoinGroup();
   const [refused, setRefused] = useState<{ refusal: JoinRefusal; groupName: string }>();
   const [isExplained, setIsExplained] = useState(false);
 
@@ -65,7 +65,6 @@ export const useJoining = () => {
 
   return {
     join,
-    isJoining,
     explanation: {
       refusal: refused?.refusal,
       groupName: refused?.groupName ?? '',

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useContacts } from '@/core/contacts';
 import { useLazyWQuery } from '@/core/graphql';
-import { useDisclosure } from '@/core/hooks';
+import { useDisclosure, useSending } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { showApiError } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
@@ -51,6 +51,17 @@ export const useFriendsGroups = () => {
     }, [logEvent, campaignPid, campaignName]),
   );
 
+  const [join, isJoining] = useSending(async () => {
+    question.onHide();
+    await joining.join({
+      groupPid: chosen?.pid ?? '',
+      groupName: chosen?.groupName ?? '',
+      campaignPid,
+      campaignName,
+      method: 'direct',
+    });
+  });
+
   return {
     groups,
     state: readStateOf(groups, isReading),
@@ -63,17 +74,8 @@ export const useFriendsGroups = () => {
       setChosen(group);
       question.onShow();
     },
-    join: () => {
-      question.onHide();
-      void joining.join({
-        groupPid: chosen?.pid ?? '',
-        groupName: chosen?.groupName ?? '',
-        campaignPid,
-        campaignName,
-        method: 'direct',
-      });
-    },
-    isJoining: joining.isJoining,
+    join,
+    isJoining,
     explanation: joining.explanation,
     createGroup: () => {
       noneFound.onHide();

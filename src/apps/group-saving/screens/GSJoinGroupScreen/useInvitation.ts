@@ -1,3 +1,4 @@
+import { useSending } from '@/core/hooks';
 import { replaceSteps, goBack, useRouteParams } from '@/core/navigation';
 import { useReferralCode } from '@/core/referrals';
 import { useAppSelector } from '@/core/state';
@@ -15,7 +16,7 @@ export const useInvitation = () => {
   // Friends bring new customers only, and once.
   const isReferred = !!referralCode && !user?.referred_code && user?.status !== 'invested';
 
-  const join = async () => {
+  const [join, isJoining] = useSending(async () => {
     const { name, campaign } = group ?? {};
     const isIn = await joining.join({
       groupPid,
@@ -25,14 +26,14 @@ export const useInvitation = () => {
       method,
     });
     if (isIn && isReferred && (await check(referralCode))?.isValid) await apply(referralCode);
-  };
+  });
 
   return {
     group,
     ...reading,
     inviter: group?.members?.find(({ uid }) => uid === inviterUid),
-    join: () => void join(),
-    isJoining: joining.isJoining,
+    join,
+    isJoining,
     explanation: joining.explanation,
     close: () =>
       isFromOnboarding ? replaceSteps(['GSJoinGroupByInvitationScreen'], 'GSCampaignListScreen') : goBack(),
