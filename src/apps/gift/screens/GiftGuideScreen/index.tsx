@@ -88,7 +88,7 @@ export const GiftGuideScreen = () => {
           testID={`${ID}.to_top.touch_area`}
           onPress={() => scroll.current?.scrollTo({ y: 0, animated: true })}
         >
-          <ArrowUpIcon size={24} color={themeColors.white} />
+          <ArrowUpIcon size={24} color={themeColors.iconInButton} />
         </CircleButton>
       </Box>
     </Box>

@@ -61,7 +61,9 @@ const Dot = ({ step }: { step: Step }) => {
   const Mark = step.hasFailed ? XIcon : CheckIcon;
   return (
     <Center width={DOT} height={DOT} borderRadius={DOT / 2} backgroundColor={dotColorOf(step)}>
-      {step.isReached ? <Mark size={10} weight="bold" color={themeColors.white} /> : null}
+      {step.isReached ? (
+        <Mark size={10} weight="bold" color={step.hasFailed ? themeColors.white : themeColors.iconInButton} />
+      ) : null}
     </Center>
   );
 };

@@ -11,7 +11,7 @@ const Mark = ({ status }: Pick<RewardPeriod, 'status'>) => {
   if (status === 'FULFILLED') {
     return (
       <Center {...circle} backgroundColor={themeColors.primary100}>
-        <CheckIcon size={12} weight="bold" color={themeColors.white} />
+        <CheckIcon size={12} weight="bold" color={themeColors.iconInButton} />
       </Center>
     );
   }

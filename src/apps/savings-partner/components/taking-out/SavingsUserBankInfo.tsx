@@ -20,7 +20,7 @@ export const SavingsUserBankInfo = ({ selected = false }: { selected?: boolean }
       borderColor={themeColors.primary100}
     >
       <Center width={40} height={40} borderRadius={20} backgroundColor={themeColors.primary100}>
-        <BankIcon size={20} color={themeColors.white} />
+        <BankIcon size={20} color={themeColors.iconInButton} />
       </Center>
       <Box flex={1}>
         <Text bold>{t('common.bank_account')}</Text>
