@@ -6,6 +6,7 @@ import { FLEXIBLE_OFFER } from '../savings/products';
 import { campaignsOf, isOpen, type Campaign } from './campaigns';
 import { createDeposit, declareDeposit, type DepositWish } from './deposits';
 import { createGroup, joinGroup, savedBy, updateGroup, type Group } from './groups';
+import { invite } from './invitations';
 import { groupSavings, previewWithdrawal, removeMember, withdraw } from './terms';
 
 const MILLION = 1_000_000;
@@ -71,6 +72,7 @@ test('a group is paid into in three ways, earns for its term, and pays out into 
   );
   withdraw(store, friend, wish);
   expect(() => joinGroup(store, friend, group.pid)).toThrow('campaign_has_been_started');
+  expect(() => invite(store, host, group.pid, [])).toThrow('campaign_has_been_started');
 
   until(campaign.maturesAt - 1000);
   expect(() =>

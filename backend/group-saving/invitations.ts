@@ -1,5 +1,6 @@
 // Friends find each other by their phone books.
 import type { Customer } from '../frame/customer.ts';
+import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { contactsOf, isFound, samePhone, type Contact } from '../contacts/index.ts';
 import { contactOf } from '../identity/contacts.ts';
@@ -53,6 +54,7 @@ export const invitable = (store: Store, customer: Customer, wanted: Wanted) => {
 export const invite = (store: Store, customer: Customer, groupPid: string, phones: string[]) => {
   const group = groupOf(store, groupPid);
   ownMember(group, customer);
+  if (statusOfGroup(group) !== 'new') refuse('campaign_has_been_started');
   const invited = invitedTo(store, group.pid);
   for (const contact of contactsOf(store, customer)) {
     const number = contactOf(contact.phone);

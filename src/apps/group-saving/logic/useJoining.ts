@@ -44,7 +44,7 @@ export const useJoining = () => {
   const join = async (group: Joined) => {
     const { groupPid, groupName } = group;
     const { data, error } = await joinGroup({ variables: { input: { groupPid } } });
-    if (data) {
+    if (data?.add_member_to_gs_group) {
       logEvent('join_group', {
         group_id: groupPid,
         group_name: groupName,

@@ -57,7 +57,7 @@ export const useGroup = () => {
     question.onHide();
     const input = { groupPid, kickedMemberUid: own?.uid ?? '' };
     const { data, error } = await removeMember({ variables: { input } });
-    if (!data) return showFailure(error);
+    if (!data?.kick_member_from_gs_group) return showFailure(error);
     showSuccessToast(t('group_details.left'));
     close();
   });

@@ -55,7 +55,7 @@ export const useFriends = () => {
   const [invite, isInviting] = useSending(async () => {
     const input = { groupPid, members: picked.map((phone) => ({ phone })) };
     const { data, error } = await sendInvitation({ variables: { input } });
-    if (!data) return showFailure(error);
+    if (!data?.send_gs_invitation) return showFailure(error);
     logEvent('send_invite_group', {
       method: 'phone',
       phone_numbers: picked,

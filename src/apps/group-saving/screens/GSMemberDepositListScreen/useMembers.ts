@@ -43,7 +43,7 @@ export const useMembers = () => {
   const [remove, isRemoving] = useSending(async () => {
     removalQuestion.onHide();
     const { data } = await removeMember({ variables: { input: { groupPid, kickedMemberUid: uid } } });
-    tell(!!data, t('gs_member_deposit_list.remove_success'));
+    tell(!!data?.kick_member_from_gs_group, t('gs_member_deposit_list.remove_success'));
   });
 
   return {
