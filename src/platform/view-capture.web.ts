@@ -21,6 +21,21 @@ const copyLook = async (from: Element, to: Element): Promise<void> => {
   await Promise.all(Array.from(from.children, (child, index) => copyLook(child, to.children[index]!)));
 };
 
+const isFace = (rule: CSSRule): rule is CSSFontFaceRule => rule instanceof CSSFontFaceRule;
+
+/** The faces of the app's own letters that a drawing uses, as a style sheet that holds them whole. */
+const facesOf = async (markup: string) => {
+  const faces = Array.from(document.styleSheets)
+    .filter(({ href }) => href?.startsWith(location.origin))
+    .flatMap(({ cssRules }) => Array.from(cssRules).filter(isFace))
+    .filter(({ style }) => markup.includes(style.getPropertyValue('font-family').replace(/["']/g, '')));
+  const whole = faces.map(async ({ cssText }) => {
+    const url = /url\("(.*?)"\)/.exec(cssText)?.[1];
+    return url ? cssText.replace(url, await toDataUrl(url)) : cssText;
+  });
+  return (await Promise.all(whole)).join('');
+};
+
 const draw = async (element: HTMLElement, background?: string) => {
   const { width, height } = element.getBoundingClientRect();
   const copy = element.cloneNode(true) as HTMLElement;
@@ -29,7 +44,7 @@ const draw = async (element: HTMLElement, background?: string) => {
   const markup = new XMLSerializer().serializeToString(copy);
   const picture = new Image();
   picture.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><foreignObject width="100%" height="100%">${markup}</foreignObject></svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><style>${await facesOf(markup)}</style><foreignObject width="100%" height="100%">${markup}</foreignObject></svg>`,
   )}`;
   await picture.decode();
   const canvas = document.createElement('canvas');
