@@ -147,7 +147,8 @@ export const seedCustomers = (store: Store) => {
       verified_phone: true,
       verified_email: true,
       created_at: '2024-03-01T01:00:00.000Z',
-      ...states[state as SeededName],
+      // Each back end has its own: records change.
+      ...structuredClone(states[state as SeededName]),
     });
     setPassword(store, customer, password);
     if (pin) setPin(store, customer, pin);
