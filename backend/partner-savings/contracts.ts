@@ -39,8 +39,8 @@ export const ownContract = (store: Store, customer: Customer, id: string) =>
 const isOpen = ({ status }: Contract) => ['NEW', 'PROCESSING', 'APPROVED'].includes(status);
 const sumOf = (amounts: number[]) => amounts.reduce((sum, amount) => sum + amount, 0);
 
-/** A contract that is not paid yet takes its room, too. */
-const takenBy = (store: Store, contracts: Contract[]) =>
+/** What contracts hold, and what is on its way to those that are not paid yet. */
+export const takenBy = (store: Store, contracts: Contract[]) =>
   sumOf(contracts.map((contract) => (contract.status === 'NEW' ? contract.amount : heldIn(store, contract))));
 
 export const roomIn = (store: Store, customerId: string, productId: string) => {
@@ -125,7 +125,10 @@ const keepIdle = (store: Store, customerId: string, amount: number, memo: string
 
 /** A transfer pays the contract that it names; any other one waits in the customer's account for a contract. */
 export const awaitedTransfers = (store: Store): AwaitedTransfer[] => {
-  const approved = [...stateOf(store).accounts.values()].filter(({ status }) => status === 'APPROVED');
+  const approved = [...stateOf(store).accounts.values()].filter(
+    ({ status, customerId }) =>
+      status === 'APPROVED' && store.customers.get(customerId)?.status !== 'deactivated',
+  );
   const unpaid = openings(store).filter(({ payment }) => !payment.depositedAt);
   return approved.flatMap(({ id, customerId, number }): AwaitedTransfer[] => [
     ...unpaid

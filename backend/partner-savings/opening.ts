@@ -78,6 +78,7 @@ export const openAccount = (store: Store, customer: Customer) => {
   if (!isIdentified(customer)) refuse('kyc_required');
   if (!customer.phone || !customer.email) refuse('contact_required');
   const now = store.clock.now();
+  const { accounts } = stateOf(store);
   const account: Account = {
     id: `kafi-account-${customer.id}`,
     customerId: customer.id,
@@ -85,9 +86,10 @@ export const openAccount = (store: Store, customer: Customer) => {
     reason: null,
     createdAt: known?.createdAt ?? now,
     updatedAt: now,
-    number: `968${customer.phone?.replace(/\D/g, '').slice(-9)}`,
+    // Nobody else's, also when the customer's phone number is somebody else's one day.
+    number: known?.number ?? `968${260_000_001 + accounts.size}`,
   };
-  stateOf(store).accounts.set(customer.id, account);
+  accounts.set(customer.id, account);
   return account;
 };
 

@@ -2,6 +2,7 @@ import { createBackend, seededCustomers } from '..';
 import type { SeededName } from '../identity/seeds';
 import { readBooks } from '../ledger/ledger';
 import { ask, signature, tokenOf } from '../testing';
+import { approveAccount } from './testing';
 
 const [K7, K90] = ['kafi-kf-seven', 'kafi-kf-90'];
 
@@ -245,4 +246,44 @@ test('the PIN takes the place of a code for a short time; the money goes to the 
   pass(5);
   expect(records().contracts).toMatchObject([{ status: 'TERMINATED' }]);
   expect(control.savings.books().balances['flexible:customer-verified']).toBe(1_000_000);
+});
+
+test('what a refused withdrawal leaves behind goes on earning, whatever was settled meanwhile', async () => {
+  const { save, ask: askFor, confirm, control, customerId, records, pass } = start();
+  const id = await save(K7, 10_000_000);
+  await askFor(id, 4_000_000);
+  await confirm(id);
+  pass(1);
+  await askFor(id, 6_000_000);
+  expect(await confirm(id)).toMatchObject({ transaction: { type: 'TERMINATION' } });
+  control.partnerSavings.refuse({ customerId, reason: 'any' });
+  pass(2);
+  control.partnerSavings.refuse({ customerId });
+  pass(1);
+  expect(records().contracts).toMatchObject([{ status: 'APPROVED', held: 4_000_000 }]);
+  await askFor(id, 4_000_000);
+  await confirm(id);
+  pass(3);
+  expect(records().contracts).toMatchObject([{ status: 'TERMINATED', held: 0 }]);
+});
+
+test('a transfer reaches its own customer, also when a phone number has changed hands', async () => {
+  const { openAccount, records, control, store, ...backend } = start();
+  await openAccount();
+  const { verified, invested } = seededCustomers;
+  const [earlier, later] = [verified, invested].map(({ id }) => store.customers.get(id)!);
+  Object.assign(earlier!, { phone: '0909999999' });
+  Object.assign(later!, { phone: verified.phone });
+  const accountNumber = approveAccount({ ...backend, control, store }, invested.id);
+  control.bank.creditTransfer({ accountNumber, amount: 1_000_000, content: 'tiet kiem' });
+  expect(records().balance).toBe(0);
+  expect(control.partnerSavings.records({ customerId: invested.id }).balance).toBe(1_000_000);
+});
+
+test('nobody leaves while a contract waits for its money', async () => {
+  const { openAccount, openContract, store, customerId } = start();
+  await openAccount();
+  expect(store.holdingsOf(customerId)).toBe(0);
+  await openContract(K7, 1_000_000);
+  expect(store.holdingsOf(customerId)).toBe(1_000_000);
 });

@@ -1,12 +1,12 @@
 // Money out of a contract: a part of it, or all. The customer asks for it, confirms it with a one-time code or the
 // PIN, and the partner pays.
+import { payOut } from '../bank/statement.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import type { Store } from '../frame/store.ts';
 import { sendCode, spendCode } from '../identity/codes.ts';
 import { wasPinJustRight } from '../identity/pins.ts';
-import { move, OUTSIDE } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
 import { payIntoFlexible, payProfitInto, profitOf } from '../savings/term.ts';
 import type { ReceiveMethod } from '../schema/generated/stock.d.ts';
@@ -104,6 +104,7 @@ const release = (store: Store, contract: Contract, withdrawal: Transaction) => {
 
 export const confirmWithdrawal = (store: Store, customer: Customer, contractId: string, code: string) => {
   const contract = ownContract(store, customer, contractId);
+  if (!canBePaid(customer)) refuse('withdraw_conditions_not_met');
   const [withdrawal] = withdrawalsFrom(store, contract, 'NEW');
   if (!withdrawal) return refuse('order_not_found');
   checkAmount(store, contract, withdrawal.principal);
@@ -140,17 +141,18 @@ const pay = (store: Store, contract: Contract, withdrawal: Transaction) => {
   const amount = principal + interest - tax;
   if (receiveMethod === 'FLEXIBLE_SAVING') payIntoFlexible(store, contract, { from: account, amount, at });
   else {
-    move(store, { from: account, to: OUTSIDE, amount, memo: `${code} paid out` });
+    payOut(store, { from: account, customerId, amount, code });
     notify(store, customerId, 'paid_out', { amount, link: linkTo(withdrawal) });
   }
 
-  const isEnd = type === 'TERMINATION';
-  if (!isEnd && interest > 0) {
+  if (type === 'WITHDRAWAL' && interest > 0) {
     const of = { customerId, contractId: contract.id, status: 'SUCCESS' } as const;
     recordTransaction(store, { ...of, type: 'INTEREST', amount: interest });
     recordTransaction(store, { ...of, type: 'TAX', amount: tax });
   }
-  changeContract(store, contract, isEnd ? { status: 'TERMINATED', terminatedAt: at } : {});
+  // A withdrawal that was refused, or is still to be paid, has left money behind: the contract goes on.
+  const isEmpty = heldIn(store, contract) === 0;
+  changeContract(store, contract, isEmpty ? { status: 'TERMINATED', terminatedAt: at } : {});
   changeTransaction(store, withdrawal, { status: 'SUCCESS' });
 };
 
