@@ -20,8 +20,6 @@ const returnToTab = async (page: Page) => {
 journey('an investor sees the balance of the books; a pull and a return bring the new one', async (phone) => {
   const { page } = phone;
   await comeHome(phone, 'invested');
-  // What the home tells of once comes a moment later. The next look closes it: a pull would only move it.
-  await page.waitForFunction(() => document.body.innerText.includes('Tài khoản tích luỹ tại đối tác'));
   await see(page, 'Tổng tài sản');
   await seesTotal(phone, 'invested');
 

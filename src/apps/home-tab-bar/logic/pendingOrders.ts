@@ -5,7 +5,7 @@ import {
   type FundPartnerOrder,
 } from '@/core/portfolio';
 import { t } from '@/core/texts';
-import { fromCDN } from '@/core/utils';
+import { fromCDN, serverNow } from '@/core/utils';
 import type { PendingOrderItem } from '@/libs/ui';
 import type { TermPurchase } from '../api/pendingOrders';
 
@@ -23,7 +23,7 @@ export interface OwnOrder {
 const SAVINGS_LOGO = 'static/mavelo-apps-v2/mavelo-products/sa.png';
 const FUND_PARTNER_LOGO = 'static/mf-partner/dc/logo.png';
 
-const now = () => new Date().toISOString();
+const now = () => new Date(serverNow()).toISOString();
 
 const savingsTexts = () => ({
   title: t('pending_order.savings_title'),

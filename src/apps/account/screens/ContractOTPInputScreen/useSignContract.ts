@@ -8,6 +8,7 @@ import { t } from '@/core/texts';
 import { showError, showFailure } from '@/core/toast';
 import { useLogSignContract } from '@/core/tracking';
 import { initUserInvestedStatus } from '@/core/user';
+import { serverNow } from '@/core/utils';
 import { CHECK_OTP } from '../../api/checkOtp';
 import { UPDATE_USER_CONTRACT } from '../../api/contract';
 
@@ -48,7 +49,9 @@ export const useSignContract = () => {
       return;
     }
     await putInForce();
-    store.dispatch(updateUserInfo({ confirm_contract: true, contract_signed_at: new Date().toISOString() }));
+    store.dispatch(
+      updateUserInfo({ confirm_contract: true, contract_signed_at: new Date(serverNow()).toISOString() }),
+    );
     logSignContract({ ip_address: store.getState().user?.ip_address ?? '' });
     void initUserInvestedStatus();
     navigation.dispatch(StackActions.replace('SignContractSuccessScreen', { preventGoBack, backToScreen }));
