@@ -14,31 +14,28 @@ const SIGN_UP_DISCOURSE = appGraphql(`
 
 const actFor = (username: string) => ({ 'Api-Username': username });
 
-/** Hands an answer on unless the customer who asked has left by then. */
-const forThisCustomer = <Answer>(take: (answer: Answer) => unknown) => {
-  const isCurrent = watchSession();
-  return (answer: Answer) => {
-    if (isCurrent()) take(answer);
-  };
-};
-
-export const fetchCommunityUserProfile = async (username: string) => {
-  const keep = forThisCustomer((user: CommunityUser) => store.dispatch(setForumUser(user)));
+const fetchCommunityUserProfile = async (username: string) => {
   const path = `u/${encodeURIComponent(username)}.json`;
-  const { user } = await DiscourseRestClient.get<{ user: CommunityUser }>(path, actFor(username));
-  keep(user);
+  const { user } = await DiscourseRestClient.get<{ user?: CommunityUser | null }>(path, actFor(username));
+  if (!user) throw new ForumError('no account');
   return user;
 };
 
-/** Loads the customer's account on the forum, which the server creates when there is none. */
+/**
+ * Loads the customer's account on the forum, which the server creates when there is none. The store keeps it unless
+ * the customer has left by then.
+ */
 export const setUpDiscourseAccount = async ({ uid, discourse }: Pick<User, 'uid' | 'discourse'>) => {
+  const isCurrent = watchSession();
   if (!uid) throw new ForumError('no account');
   if (!discourse?.is_sign_up) {
     const context = { endPoint: EndPointContext.APP };
     const { data } = await client.mutate({ mutation: SIGN_UP_DISCOURSE, context });
     if (!data?.sign_up_discourse?.status) throw new ForumError('no account');
   }
-  return fetchCommunityUserProfile(uid);
+  const user = await fetchCommunityUserProfile(uid);
+  if (isCurrent()) store.dispatch(setForumUser(user));
+  return user;
 };
 
 /** One customer's account is never the next one's. */
@@ -71,8 +68,10 @@ export const asMember = async () => actFor((await ownAccount()).username);
 export const ownUsername = async () => (await ownAccount()).username;
 
 export const fetchUnreadNotification = async () => {
-  const keep = forThisCustomer((unread: number) => store.dispatch(setUnreadForumNotices(unread)));
+  const isCurrent = watchSession();
   const path = 'notifications/totals.json';
-  const totals = await DiscourseRestClient.get<{ unread_notifications?: number }>(path, await asMember());
-  keep(totals.unread_notifications ?? 0);
+  const { unread_notifications: unread } = await DiscourseRestClient.get<{
+    unread_notifications?: number | null;
+  }>(path, await asMember());
+  if (isCurrent() && typeof unread === 'number') store.dispatch(setUnreadForumNotices(unread));
 };
