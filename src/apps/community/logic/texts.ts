@@ -30,10 +30,13 @@ export const sourceLine = ({ tags, created_at }: { tags?: string[]; created_at?:
 
 const SIGNS: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: ' ' };
 
+const LAST_SIGN = 0x10_ffff;
+
 /** The text of HTML; a tag that is left open ends it. */
 export const stripHtmlTags = (html: string | null | undefined): string =>
   (html ?? '')
     .replace(/<[^>]*(>|$)/g, '')
-    .replace(/&(?:#(\d+)|(\w+));/g, (whole, code?: string, name?: string) =>
-      code ? String.fromCodePoint(Number(code)) : (SIGNS[name ?? ''] ?? whole),
-    );
+    .replace(/&(?:#(\d+)|(\w+));/g, (whole, code?: string, name = '') => {
+      if (code) return Number(code) <= LAST_SIGN ? String.fromCodePoint(Number(code)) : whole;
+      return Object.hasOwn(SIGNS, name) ? SIGNS[name]! : whole;
+    });

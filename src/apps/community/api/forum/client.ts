@@ -11,8 +11,9 @@ export class ForumError extends Error {
   }
 }
 
-/** The forum has answered, and done nothing. */
-export const isRefusal = (error: unknown) => error instanceof ForumError && error.status !== undefined;
+/** The forum has answered, and done nothing. After a server's own failure nobody knows. */
+export const isRefusal = (error: unknown) =>
+  error instanceof ForumError && error.status !== undefined && error.status < 500;
 
 type Headers = Record<string, string>;
 
@@ -32,9 +33,14 @@ const send = async <Answer>(method: string, path: string, headers?: Headers, bod
     },
     body: body && JSON.stringify(body),
   });
-  const response = await inTime(request, readTimeout(Config.REQUEST_TIMEOUT));
-  const answer: unknown = await response.json().catch(() => null);
+  const read = async () => {
+    const response = await request;
+    return { response, answer: (await response.json().catch(() => null)) as unknown };
+  };
+  const { response, answer } = await inTime(read(), readTimeout(Config.REQUEST_TIMEOUT));
   if (!response.ok) throw new ForumError(reasonIn(answer) ?? `${response.status}`, response.status);
+  // A page of somebody on the way, a hotel's network for example, is no answer of the forum.
+  if (answer === null) throw new ForumError('unreadable');
   return answer as Answer;
 };
 

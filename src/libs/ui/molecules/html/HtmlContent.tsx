@@ -29,7 +29,7 @@ const openLink = (href: string) => {
 /** Draws one piece of HTML; its methods hand the texts' style down from element to element. */
 const drawWith = (props: HtmlContentProps) => {
   const { contentWidth, ignoredDomTags = [], renderers = {}, onLinkPress = openLink } = props;
-  const isOwnBlock = (tag: string) => tag in renderers;
+  const isOwnBlock = (tag: string) => Object.hasOwn(renderers, tag);
   const isHidden = (element: HtmlElement, style: TextStyle) =>
     style.display === 'none' || ignoredDomTags.includes(element.tag);
 
@@ -76,8 +76,7 @@ const drawWith = (props: HtmlContentProps) => {
   const drawBlock = (element: HtmlElement, inherited: TextStyle, holder: HtmlElement): ReactNode => {
     const style = styleOf(element, props);
     if (isHidden(element, style)) return null;
-    const own = renderers[element.tag];
-    if (own) return own(element, contentWidth);
+    if (isOwnBlock(element.tag)) return renderers[element.tag]?.(element, contentWidth);
 
     const { text, box } = splitStyle(style);
     const texts = { ...inherited, ...text };

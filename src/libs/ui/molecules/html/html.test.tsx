@@ -52,3 +52,8 @@ test('a link is the owner’s to open', async () => {
   await fireEvent.press(screen.getByText('bảng giá'));
   expect(onLinkPress).toHaveBeenCalledWith('https://example.com/?a=1&b=2');
 });
+
+test('a tag that nobody knows is drawn as its texts', async () => {
+  await show('<constructor>a</constructor>');
+  expect(screen.getByText('a')).toBeTruthy();
+});
