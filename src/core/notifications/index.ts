@@ -1,6 +1,7 @@
 import { setCleverTapNoti, setTransactionNoti, setUpdateNoti } from '@/apps/community/state';
 import { appGraphql, client } from '../graphql';
 import { useEnabledCommunityFeature } from '../hooks';
+import { watchSession } from '../session';
 import { store, useAppSelector } from '../state';
 import { getAllCTAppInboxMessage } from '../tracking/engagement';
 
@@ -15,12 +16,15 @@ const GET_UNREAD_COUNT = appGraphql(`
 const readUnreadCount = async (category: 'TRANSACTIONAL' | 'UPDATE') => {
   const variables = { page: 1, limit: 20, filter: { category } };
   const { data } = await client.query({ query: GET_UNREAD_COUNT, variables });
-  return { unread: data?.notifications?.unread_count ?? 0 };
+  const unread = data?.notifications?.unread_count;
+  return typeof unread === 'number' ? { unread } : {};
 };
 
 /** Loads the inbox of the engagement service. Rejects with the service's error. */
 export const initCleverTapAppInbox = async (): Promise<void> => {
+  const isCurrent = watchSession();
   const docs = await getAllCTAppInboxMessage();
+  if (!isCurrent()) return;
   const unread = docs.filter(({ isRead }) => isRead === false).length;
   store.dispatch(setCleverTapNoti({ docs, unread }));
 };
