@@ -8,12 +8,12 @@ interface Liked {
   count?: number;
 }
 
-/** Shows a like at once. What the forum says later takes its place. */
+/** Shows a like at once. What the forum says later takes its place, as does another post: lists use their rows again. */
 export const useLike = ({ id, isTopic = false, isLiked = false, count = 0 }: Liked) => {
-  const [known, setKnown] = useState({ isLiked, count });
-  const [shown, setShown] = useState(known);
-  if (known.isLiked !== isLiked || known.count !== count) {
-    setKnown({ isLiked, count });
+  const [known, setKnown] = useState({ id, isLiked, count });
+  const [shown, setShown] = useState({ isLiked, count });
+  if (known.id !== id || known.isLiked !== isLiked || known.count !== count) {
+    setKnown({ id, isLiked, count });
     setShown({ isLiked, count });
   }
   const toggle = () => {

@@ -100,6 +100,8 @@ export const CommNewsItem = ({ data, simplify = false }: CommNewsItemProps) => {
       {simplify ? null : (
         <>
           <CommQuiz
+            // Lists use their rows again: what was typed belongs to one post.
+            key={topic.id}
             topicId={topic.id}
             topicTitle={topic.title}
             onFocusInput={() => logEvent('news_input_chat', cardEvent(data))}

@@ -75,5 +75,8 @@ const Latest = ({ section, categoryId }: { section: string; categoryId?: number 
 export const CommNewsSection = ({ section = 'home' }: { section?: string }) => {
   const { isEnabledCommunity } = useEnabledCommunityFeature();
   const categoryId = useAppSelector((state) => state.discourse.selectedCategory?.id);
-  return isEnabledCommunity ? <Latest key={categoryId} section={section} categoryId={categoryId} /> : null;
+  const username = useAppSelector((state) => state.discourse.user?.username);
+  if (!isEnabledCommunity) return null;
+  // Another category, or another member with other likes, is another list.
+  return <Latest key={`${categoryId} ${username}`} section={section} categoryId={categoryId} />;
 };
