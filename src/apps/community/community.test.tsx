@@ -2,15 +2,18 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { seededCustomers } from '../../../backend/index';
 import { topicsOf } from '../../../backend/community/forum';
+import { changeSession } from '@/core/session/current';
 import { store } from '@/core/state';
 import { clearCustomer } from '@/core/user';
 import { serverNow } from '@/core/utils';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { fetchUnreadNotification } from './api/forum/account';
+import { addCommentToPost } from './api/forum/news';
 import { getTimeKey, stripHtmlTags } from './logic/texts';
 import { isNight } from './logic/night';
 import { startCommunity } from './logic/start';
+import { useLike } from './logic/useLike';
 import { useTopic } from './logic/useTopic';
 import { communityRoutes } from './routes';
 
@@ -74,6 +77,66 @@ test('the pages of comments follow each other; one that fails is read again', as
   expect(numbers()).toEqual(Array.from({ length: 50 }, (_, index) => index + 2));
 });
 
+test('what the customer has written stands at its place, and later pages are renewed with the first one', async () => {
+  await join();
+  const { id: topicId } = newsCalled('Quy tắc');
+  const { result } = await renderHook(() => useTopic(topicId), { wrapper: NavigationContainer });
+  await waitFor(() => expect(result.current.comments).toHaveLength(19));
+  const own = await addCommentToPost({ topicId, raw: 'Hay quá' });
+  await act(async () => result.current.addComment(own));
+  backend.store.clock.advance(60_000);
+  await act(async () => backend.store.catchUp());
+  await act(async () => result.current.refresh());
+  await waitFor(() => expect(result.current.comments.at(-1)).toMatchObject({ id: own.id, reply_count: 1 }));
+  await act(async () => result.current.loadMore());
+  await act(async () => result.current.loadMore());
+  const numbers = result.current.comments.map(({ post_number }) => post_number);
+  expect(numbers).toEqual(Array.from({ length: 52 }, (_, index) => index + 2));
+});
+
+test('a comment of which nothing is known is looked up before it is sent again', async () => {
+  await join();
+  const comment = { topicId: newsCalled('Giá thuê').id, raw: 'Chỉ một lần' };
+  backend.control.faults.add({ kind: 'lost', path: '/forum/posts.json', times: 1 });
+  backend.control.faults.add({ kind: 'failing', path: '/forum/t/', times: 2 });
+  await expect(addCommentToPost(comment)).rejects.toThrow();
+  await expect(addCommentToPost(comment)).rejects.toThrow();
+  expect(await addCommentToPost(comment)).toMatchObject({ yours: true });
+  expect(backend.control.community.posts({ customerId: id })).toHaveLength(1);
+});
+
+test('a page that stands in the way of the forum is no answer', async () => {
+  await join();
+  await open('CommPostDetailScreen', { topicId: newsCalled('Giá thuê').id, section: 'comment' });
+  await screen.findByTestId(/message_input\.text_input$/);
+  backend.control.faults.add({ kind: 'nonsense', path: '/forum/' });
+  await write('Có ai đọc không?');
+  await waitFor(() => expect(field().props.value).toBe('Có ai đọc không?'));
+  await fireEvent.press(screen.getAllByText('Trả lời')[0]!);
+  await waitFor(() => expect(backend.sent.at(-1)?.path).toMatch(/replies/));
+  expect(await screen.findByText('Tất cả bình luận')).toBeTruthy();
+});
+
+test('an account that arrives late is not the next customer’s', async () => {
+  backend.control.faults.add({ kind: 'slow', delay: 200, operation: 'sign_up_discourse', times: 1 });
+  const late = join().catch(() => undefined);
+  await waitFor(() => expect(backend.sent.at(-1)?.body).toContain('sign_up_discourse'));
+  changeSession();
+  await clearCustomer();
+  await signInAs('fourDigitPin');
+  await late;
+  expect(store.getState().discourse.user?.username).not.toBe(customer().uid);
+});
+
+test('a row that is used again shows the likes of its own post', async () => {
+  const useThree = ({ id: post }: { id: number }) => useLike({ id: post, count: 3 });
+  const { result, rerender } = await renderHook(useThree, { initialProps: { id: 1 } });
+  await act(async () => result.current.toggle());
+  expect(result.current).toMatchObject({ isLiked: true, count: 4 });
+  await rerender({ id: 2 });
+  expect(result.current).toMatchObject({ isLiked: false, count: 3 });
+});
+
 test('who has no account on the forum reads the news, and writes nothing for anybody', async () => {
   backend.control.faults.add({ kind: 'failing', operation: 'sign_up_discourse', times: 9 });
   await open('CommPostDetailScreen', { topicId: newsCalled('Giá thuê').id, section: 'comment' });
@@ -82,6 +145,21 @@ test('who has no account on the forum reads the news, and writes nothing for any
   await waitFor(() => expect(field().props.value).toBe('Của ai đây?'));
   const written = backend.sent.filter(({ path, body }) => path === '/forum/posts.json' && body);
   expect(written).toEqual([]);
+});
+
+test('a question whose answer was lost is asked once, also when the chat can’t be looked up', async () => {
+  await join();
+  const news = newsCalled('Lãi suất');
+  await open('CommAIChatScreen', { topicId: news.id, title: news.title, initialQuestion: '' });
+  await waitFor(() => expect(field().props.editable).toBe(true));
+  backend.control.faults.add({ kind: 'lost', path: '/forum/posts.json', times: 1 });
+  backend.control.faults.add({ kind: 'failing', path: '/forum/t/', times: 1 });
+  await write('Nên chọn kỳ hạn nào?');
+  await waitFor(() => expect(field().props.value).toBe('Nên chọn kỳ hạn nào?'));
+  await fireEvent.press(screen.getByTestId(/\.send\.touch_area$/));
+  await waitFor(() => expect(field().props.value).toBe(''));
+  expect(await screen.findByText('Nên chọn kỳ hạn nào?')).toBeTruthy();
+  expect(backend.control.community.posts({ customerId: id })).toHaveLength(1);
 });
 
 test('a question is answered live, and its chat is in the list', async () => {
@@ -114,6 +192,7 @@ test.each([
 
 test('HTML becomes text', () => {
   expect(stripHtmlTags('<p>Lãi &#60; 5% &amp; tăng</p> <b')).toBe('Lãi < 5% & tăng ');
+  expect(stripHtmlTags('&#9999999; &constructor;')).toBe('&#9999999; &constructor;');
 });
 
 test.each([

@@ -45,7 +45,13 @@ export const useNewsChat = ({ title, chatId, topicId: newsId, initialQuestion = 
   const [quota, setQuota] = useState<ChatQuota>();
   const [text, setText] = useState('');
   const [isLoadingEarlier, setIsLoadingEarlier] = useState(false);
-  const chat = useRef({ id: chatId, highestRead: 0, isAsked: false });
+  const chat = useRef({
+    id: chatId,
+    highestRead: 0,
+    isAsked: false,
+    /** After this message stands a question whose answer was lost, if the forum has it. */
+    unclearAfter: undefined as number | undefined,
+  });
 
   const take = useCallback(async () => {
     const found = await fetchPrivateMessages({ topicId: chat.current.id, newsId });
@@ -59,6 +65,14 @@ export const useNewsChat = ({ title, chatId, topicId: newsId, initialQuestion = 
     return found.messages;
   }, [newsId]);
 
+  /** What became of a question whose answer was lost; nothing when the forum doesn't have it. */
+  const lookUp = async (raw: string, after: number): Promise<Question | undefined> => {
+    const later = (await take()).filter((post) => post.post_number > after);
+    const place = later.findIndex(({ cooked }) => stripHtmlTags(cooked) === raw.trim());
+    if (place < 0) return undefined;
+    return place > 0 ? 'answered' : 'waiting';
+  };
+
   const ask = async (raw: string) => {
     if (!raw.trim() || question === 'waiting') return;
     const own: ChatMessage = {
@@ -69,17 +83,24 @@ export const useNewsChat = ({ title, chatId, topicId: newsId, initialQuestion = 
     };
     setText('');
     setQuestion('waiting');
-    setMessages((shown) => [own, ...shown]);
+    const { unclearAfter, highestRead } = chat.current;
+    const after = unclearAfter ?? highestRead;
     try {
-      const bot = community.chat_bot_username ?? BOT_NAME;
-      const sent = await sendPrivateMessage({ raw, title, newsId, topicId: chat.current.id, bot });
-      chat.current.id = sent.topic_id;
+      const found = unclearAfter === undefined ? undefined : await lookUp(raw, after);
+      if (found) setQuestion(found);
+      else {
+        setMessages((shown) => [own, ...shown]);
+        const bot = community.chat_bot_username ?? BOT_NAME;
+        const sent = await sendPrivateMessage({ raw, title, newsId, topicId: chat.current.id, bot });
+        chat.current.id = sent.topic_id;
+      }
+      chat.current.unclearAfter = undefined;
     } catch (error) {
       // Only the forum's answer may have been lost: its latest messages tell.
-      const latestTwo = isRefusal(error) ? [] : (await take().catch(() => [])).slice(0, 2);
-      const place = latestTwo.findIndex(({ cooked }) => stripHtmlTags(cooked) === raw.trim());
-      if (place === 1) setQuestion('answered');
-      if (place >= 0) return;
+      const isUnclear = !isRefusal(error);
+      const found = isUnclear ? await lookUp(raw, after).catch(() => undefined) : undefined;
+      chat.current.unclearAfter = isUnclear && !found ? after : undefined;
+      if (found) return setQuestion(found);
       // What was not sent stands in the composer again.
       setMessages((shown) => shown.filter((message) => message !== own));
       setText(raw);
@@ -133,11 +154,11 @@ export const useNewsChat = ({ title, chatId, topicId: newsId, initialQuestion = 
 
   useEffect(() => {
     if (question !== 'waiting') return undefined;
-    const lookUp = async () => {
+    const end = async () => {
       const [last] = await take().catch(() => []);
       setQuestion(last && last.user_id !== latest.current.ownId ? 'answered' : 'overdue');
     };
-    const timer = setTimeout(() => void lookUp(), TIME_TO_ANSWER);
+    const timer = setTimeout(() => void end(), TIME_TO_ANSWER);
     return () => clearTimeout(timer);
   }, [question, take, latest]);
 

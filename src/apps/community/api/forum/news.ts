@@ -93,30 +93,46 @@ interface NewComment {
 }
 
 /** What the customer has written here since then. */
-const findOwnComment = async ({ topicId, raw }: NewComment, since: number) => {
+const findOwnComment = async ({ topicId, raw, postNumber }: NewComment, since: number) => {
   const { post_stream } = await fetchTopicDetail(topicId);
   const latest = await fetchMoreComments(topicId, post_stream.stream.slice(-POSTS));
   return latest.find(
-    (post) => post.yours && Date.parse(post.created_at) >= since && stripHtmlTags(post.cooked) === raw.trim(),
+    (post) =>
+      post.yours &&
+      Date.parse(post.created_at) >= since &&
+      (post.reply_to_post_number ?? undefined) === postNumber &&
+      stripHtmlTags(post.cooked) === raw.trim(),
   );
 };
 
 /** The forum rounds its times, and the phone knows them hardly better. */
 const ABOUT = 3000;
 
+/** Comments whose answer was lost, with the time from which on the forum may have them. */
+const unclear = new Map<string, number>();
+
 export const addCommentToPost = async (comment: NewComment) => {
   const { topicId, raw, postNumber } = comment;
-  const since = serverNow() - ABOUT;
-  const body = { raw, topic_id: topicId, reply_to_post_number: postNumber };
   const headers = await asMember();
-  try {
-    return await DiscourseRestClient.post<CommunityPost>('posts.json', body, headers);
-  } catch (error) {
-    // Only the answer may have been lost: sent again, the comment would stand there twice.
-    const found = isRefusal(error) ? undefined : await findOwnComment(comment, since).catch(() => undefined);
-    if (!found) throw error;
-    return found;
-  }
+  const name = JSON.stringify([headers, comment]);
+  const sentBefore = unclear.get(name);
+  const since = sentBefore ?? serverNow() - ABOUT;
+  const write = async () => {
+    const body = { raw, topic_id: topicId, reply_to_post_number: postNumber };
+    try {
+      return await DiscourseRestClient.post<CommunityPost>('posts.json', body, headers);
+    } catch (error) {
+      if (isRefusal(error)) throw error;
+      // Only the answer may have been lost: sent again, the comment would stand there twice.
+      unclear.set(name, since);
+      const found = await findOwnComment(comment, since).catch(() => undefined);
+      if (!found) throw error;
+      return found;
+    }
+  };
+  const post = (sentBefore && (await findOwnComment(comment, sentBefore))) || (await write());
+  unclear.delete(name);
+  return post;
 };
 
 const LIKE = 2;
@@ -128,7 +144,7 @@ interface Reaction {
   type: 'like' | 'unlike';
 }
 
-export const makeReactToPost = async ({ id, isTopic, type }: Reaction) => {
+const react = async ({ id, isTopic, type }: Reaction) => {
   store.dispatch(setMakingReactToPost(true));
   try {
     const headers = await asMember();
@@ -140,6 +156,15 @@ export const makeReactToPost = async ({ id, isTopic, type }: Reaction) => {
   } finally {
     store.dispatch(setMakingReactToPost(false));
   }
+};
+
+let latestReaction: Promise<unknown> = Promise.resolve();
+
+/** One after the other, so that the forum keeps the last of several presses. */
+export const makeReactToPost = (reaction: Reaction) => {
+  const own = latestReaction.then(() => react(reaction));
+  latestReaction = own.catch(() => undefined);
+  return own;
 };
 
 /** So many of a member's actions are read at a time. */

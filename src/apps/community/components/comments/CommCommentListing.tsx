@@ -91,7 +91,7 @@ export const CommCommentListing = (props: CommCommentListingProps) => {
   };
   const keepComment = (comment: CommunityPost, message: string) => {
     logEvent('news_send_comment', { ...postEvent(topic), message, origin: 'suggestions' });
-    if (!sheet.idToReply) addComment(comment);
+    if (!comment.reply_to_post_number) addComment(comment);
   };
 
   return (
