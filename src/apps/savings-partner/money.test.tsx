@@ -25,6 +25,7 @@ import './screens/SavingsKafiSettleConfirmationScreen';
 import './screens/SavingsKafiSettlePinCodeScreen';
 import './screens/SavingsKafiTransactionDetailScreen';
 import './screens/SavingsKafiWithdrawPinCodeScreen';
+import './screens/SavingsOpenContractResultScreen';
 
 const { id: customerId, pin, phone } = seededCustomers.invested;
 const K90 = 'kafi-kf-90';
@@ -78,6 +79,20 @@ test('nobody knows whether there is a contract: it is said, and nothing can be s
   await press('Xác nhận');
   await screen.findByText('Chưa rõ hợp đồng đã được mở hay chưa');
   expect(screen.queryByText('Xác nhận')).toBeNull();
+});
+
+test('a contract that the partner refuses is said to be refused, and where its money is', async () => {
+  const { account } = records();
+  const [amount, accountNumber] = [2_000_000, account?.number ?? ''];
+  backend.control.bank.creditTransfer({ accountNumber, amount, content: 'tiet kiem' });
+  backend.control.partnerSavings.refuse({ customerId, reason: 'any' });
+  const wish = { product_id: K90, amount, payment_method: 'ACCOUNT_BALANCE' } as const;
+  const { id: contractId } = openContract(backend.store, customer(), wish);
+  backend.control.clock.advance({ seconds: 5 });
+  expect(records().balance).toBe(amount);
+  await open('SavingsOpenContractResultScreen', { contractId });
+  await screen.findByText('Kafi chưa mở được hợp đồng K90');
+  await screen.findByText(/^Tiền vẫn ở trong tài khoản của bạn tại Kafi/);
 });
 
 test('money that has arrived is not asked for again, and closing leads home', async () => {

@@ -68,7 +68,8 @@ export const useUnpaidContract = (): Payment => {
 
   const { opening, account } = data;
   const content = opening.transfer_message?.toUpperCase() ?? '';
-  const isCancelled = GIVEN_UP.includes(opening.status);
+  // The money for a contract that the partner refused has arrived all the same.
+  const isCancelled = GIVEN_UP.includes(opening.status) && !opening.deposited_at;
   return {
     orderId: opening.id,
     amount: opening.amount ?? 0,

@@ -57,8 +57,8 @@ export const SavingsKafiWithdrawInputScreen = () => {
         title={t('sa_kafi_input.system_error_title')}
         description={t('sa_kafi_input.system_error_description')}
         buttonLabel={t('sa_kafi_input.understood')}
-        onPressButton={systemError.onHide}
-        onClose={systemError.onHide}
+        onPressButton={systemError.leave}
+        onClose={systemError.leave}
       />
       <Loading loading={input.isAsking} useAsViewLayer testIDScreen={ID} />
     </>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useDisclosure, useSending } from '@/core/hooks';
-import { navigate, useRouteParams } from '@/core/navigation';
+import { goBack, navigate, useRouteParams } from '@/core/navigation';
 import { MAX_SAVING_INPUT } from '@/core/savings';
 import { t } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
@@ -52,7 +52,13 @@ export const useWithdrawInput = () => {
     confirm: () => void onConfirmAmount(),
     isAsking,
     fullAmount,
-    systemError,
+    systemError: {
+      isVisible: systemError.isVisible,
+      leave: () => {
+        systemError.onHide();
+        goBack();
+      },
+    },
     handleGoToSettleConfirmFlow: () => {
       fullAmount.onHide();
       navigate('SavingsKafiSettleConfirmationScreen', { contractId });

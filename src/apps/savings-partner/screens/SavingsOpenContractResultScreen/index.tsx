@@ -20,14 +20,29 @@ const useNewContract = () => {
   const { data } = useStockSubcription(SAVINGS_CONTRACT_STATUS_CHANGED, { variables });
   const { data: contract } = useFocusedRead(() => getSavingsKafiContract(contractId));
   const statuses = [contract?.status, data?.savings_contract_status_changed?.status];
-  return { contract, isApproved: statuses.includes(SavingsContractStatus.APPROVED) };
+  if (statuses.includes(SavingsContractStatus.APPROVED)) return { contract, outcome: 'success' } as const;
+  const isRefused = statuses.includes(SavingsContractStatus.FAILED);
+  return { contract, outcome: isRefused ? 'failed' : 'pending' } as const;
 };
+
+const TITLES = {
+  success: 'sa_open_contract_result.success_title',
+  pending: 'sa_open_contract_result.pending_title',
+  failed: 'sa_open_contract_result.failed_title',
+} as const;
+
+/** What a contract that doesn't run yet means for the customer's money. */
+const NOTES = {
+  success: undefined,
+  pending: 'sa_open_contract_result.warning_message',
+  failed: 'sa_open_contract_result.failed_message',
+} as const;
 
 /** A contract that was paid from what lay at the partner. */
 export const SavingsOpenContractResultScreen = () => {
   const { t } = useTranslation();
   const { fromScreen } = useRouteParams('SavingsOpenContractResultScreen');
-  const { contract, isApproved } = useNewContract();
+  const { contract, outcome } = useNewContract();
   const product = contract?.product;
   const rate =
     product?.code === PartnerProductCode.KF_SEVEN
@@ -35,17 +50,13 @@ export const SavingsOpenContractResultScreen = () => {
       : contract?.interest_rate;
   const { term, profit } = useTerms(product, rate);
   const productName = product?.name ?? '';
+  const note = NOTES[outcome];
   const close = () => (fromScreen ? popTo(fromScreen) : navigate('PortfolioScreen'));
   return (
     <WResultScreen
-      status={isApproved ? 'success' : 'pending'}
+      status={outcome}
       logo={<KafiRoundLogo width={64} height={64} />}
-      title={t(
-        isApproved ? 'sa_open_contract_result.success_title' : 'sa_open_contract_result.pending_title',
-        {
-          productName,
-        },
-      )}
+      title={t(TITLES[outcome], { productName })}
       amount={inDong(contract?.amount)}
       button={{
         label: t('sa_open_contract_result.cta'),
@@ -55,7 +66,7 @@ export const SavingsOpenContractResultScreen = () => {
       onClose={close}
       testIDScreen="savings_open_contract_result_screen"
     >
-      {isApproved ? null : <WWarningBox text={t('sa_open_contract_result.warning_message')} />}
+      {note ? <WWarningBox text={t(note)} /> : null}
       <WFacts
         facts={[
           [t('sa_open_contract_result.issuer'), t('sa_kafi_confirm_payment.kafi_partner')],

@@ -49,7 +49,9 @@ export const deposit = {
   sa_open_contract_result: {
     success_title: 'Your {{productName}} contract is running',
     pending_title: 'Kafi is reviewing your {{productName}} contract',
+    failed_title: 'Kafi did not open your {{productName}} contract',
     warning_message: 'The contract earns as soon as it is approved, usually after a few minutes.',
+    failed_message: 'The money is still in your account at Kafi. You can open another contract with it.',
     issuer: 'Issuer',
     product_name: 'Product',
     term: 'Term',

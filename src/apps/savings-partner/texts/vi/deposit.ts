@@ -51,7 +51,9 @@ export const deposit = {
   sa_open_contract_result: {
     success_title: 'Hợp đồng {{productName}} đã có hiệu lực',
     pending_title: 'Kafi đang duyệt hợp đồng {{productName}}',
+    failed_title: 'Kafi chưa mở được hợp đồng {{productName}}',
     warning_message: 'Hợp đồng bắt đầu sinh lời ngay khi được duyệt, thường chỉ sau vài phút.',
+    failed_message: 'Tiền vẫn ở trong tài khoản của bạn tại Kafi. Bạn có thể dùng để mở hợp đồng khác.',
     issuer: 'Đơn vị phát hành',
     product_name: 'Sản phẩm',
     term: 'Kỳ hạn',
