@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
+import { act, render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { navigate, navigationRef } from '@/core/navigation';
 import { FABMode, store } from '@/core/state';
@@ -42,16 +42,14 @@ test('each change of screen is logged and kept, the first screen and a change of
   await act(() => {
     navigate('MenuScreen');
   });
-  await turn();
-  expect(screens()).toEqual(['FlashScreen', 'MenuScreen']);
+  await waitFor(() => expect(screens()).toEqual(['FlashScreen', 'MenuScreen']));
+  await waitFor(() => expect(logged()).toBeGreaterThan(0));
   const once = logged();
-  expect(once).toBeGreaterThan(0);
   await act(() => navigationRef.setParams({ tab: 'other' }));
   await turn();
   expect([logged(), ...screens()]).toEqual([once, 'FlashScreen', 'MenuScreen']);
 
   await act(() => (navigate as (name: string) => void)('STOrderDetail'));
   expect(store.getState().fab.mode).toBe(FABMode.st_full);
-  await turn();
-  expect(screens()).toEqual(['MenuScreen', 'STOrderDetail']);
+  await waitFor(() => expect(screens()).toEqual(['MenuScreen', 'STOrderDetail']));
 });

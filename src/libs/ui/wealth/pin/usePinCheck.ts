@@ -58,7 +58,8 @@ export const usePinCheck = ({ onCorrect, mindsEarlierBlock = false }: PinCheckOp
   const refuse = (verdict: PinVerdict) => {
     const { remainAttempts, unblockAt, pinBlockDuration } = verdict;
     const allowed = latest.current.user?.pin_allowed_attempts ?? 0;
-    change({ pin: '', error: textOf(verdict, allowed), remainAttempts });
+    // Who reads that it was wrong can type at once.
+    change({ pin: '', error: textOf(verdict, allowed), remainAttempts, isChecking: false });
     if (!unblockAt) return;
     change({ unblockAt, pinBlockDuration });
     dispatch(
