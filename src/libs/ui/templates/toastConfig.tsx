@@ -54,13 +54,19 @@ const over = <Style,>(own: Style, given?: StyleProp<Style>) => [own, given] as S
 
 /** The screen may change while a toast shows. */
 const LOOK_EVERY = 250;
+/** A toast that goes has slid away by then. */
+const GONE_AFTER = 600;
 
 /** How far the toast has to rise so that it covers no button and no keypad. */
 const useRise = (isVisible: boolean, bottomOffset = 0) => {
   const [height, setHeight] = useState(0);
   const [rise, setRise] = useState(0);
   useEffect(() => {
-    if (!isVisible) return undefined;
+    if (!isVisible) {
+      // A hidden toast waits below the window: still risen, it would lie unseen over the keys.
+      const gone = setTimeout(() => setRise(0), GONE_AFTER);
+      return () => clearTimeout(gone);
+    }
     const look = async () => {
       const bottom = Dimensions.get('window').height - bottomOffset;
       setRise(riseAbove(await measureKept(), { top: bottom - height, bottom }));
@@ -78,7 +84,7 @@ const Pill = ({ props, ...others }: ToastConfigParams<BaseToastOptions | undefin
   return (
     <View
       onLayout={onLayout}
-      pointerEvents="box-none"
+      pointerEvents={others.isVisible ? 'box-none' : 'none'}
       style={{ width: '100%', transform: [{ translateY: -rise }] }}
     >
       <BaseToast
