@@ -1,6 +1,6 @@
 import { createBackend, seededCustomers } from '..';
 import { openAccountFor } from '../identity/accounts';
-import { ask } from '../testing';
+import { ask, tokenOf } from '../testing';
 import { claimGifts, createGift, remainingFor, statusOf, type GiftWish } from './gifts';
 
 const MILLION = 1_000_000;
@@ -102,4 +102,18 @@ test.each([
   expect(seen.get_gift_sa_account).toEqual({ receiverPhone: phone, senderEmail: null, themeInfo: null });
   claimGifts(store, opened);
   expect(control.savings.orders({ customerId: opened.id })).toMatchObject([{ amount: MILLION }]);
+});
+
+test('who knows a phone number learns nothing of its owner but the name', async () => {
+  const { backend } = start();
+  const token = await tokenOf(backend, 'verified');
+  const openFor = (fields: string) =>
+    ask(
+      backend,
+      `mutation { sign_up_via_create_gift(input: { phone: "${seededCustomers.invested.phone}" }) { user { ${fields} } } }`,
+      { token },
+    );
+  const { data } = await openFor('id first_name');
+  expect(data.sign_up_via_create_gift.user).toEqual({ id: seededCustomers.invested.id, first_name: 'Huy' });
+  expect((await openFor('kyc { document_number }')).error).toBeDefined();
 });

@@ -68,7 +68,8 @@ export const gifts = defineDomain({
       Mutation: {
         sign_up_via_create_gift: (_, { input }, context) => {
           callerOf(context);
-          return { user: openAccountFor(context.store, input?.phone, input ?? {}) };
+          const { id, first_name } = openAccountFor(context.store, input?.phone, input ?? {});
+          return { user: { id, first_name } };
         },
         create_fs_gift_sa_account: (_, { input }, context) => {
           const gift = createGift(context.store, callerOf(context), {
