@@ -13,6 +13,7 @@ import { addCommentToPost } from './api/forum/news';
 import { getTimeKey, stripHtmlTags } from './logic/texts';
 import { isNight } from './logic/night';
 import { startCommunity } from './logic/start';
+import { useForumList } from './logic/useForumList';
 import { useLike } from './logic/useLike';
 import { useTopic } from './logic/useTopic';
 import { communityRoutes } from './routes';
@@ -126,6 +127,22 @@ test('an account that arrives late is not the next customer’s', async () => {
   await signInAs('fourDigitPin');
   await late;
   expect(store.getState().discourse.user?.username).not.toBe(customer().uid);
+});
+
+test('an entry that moves on to the next page stands in the list once', async () => {
+  const pages = [
+    [3, 2],
+    [2, 1],
+  ];
+  const read = async (page: number) => ({
+    nodes: pages[page],
+    page_info: { has_next_page: page === 0, end_cursor: String(page + 1) },
+  });
+  const idOf = (entry: number) => entry;
+  const { result } = await renderHook(() => useForumList(read, idOf), { wrapper: NavigationContainer });
+  await waitFor(() => expect(result.current.rows).toEqual([3, 2]));
+  await act(async () => result.current.loadMore());
+  expect(result.current.rows).toEqual([3, 2, 1]);
 });
 
 test('a row that is used again shows the likes of its own post', async () => {

@@ -1,4 +1,5 @@
 import { appGraphql, useWMutation } from '@/core/graphql';
+import { watchSession } from '@/core/session';
 import { useAppDispatch } from '@/core/state';
 import { showFailure } from '@/core/toast';
 import { markAllNotificationsRead, markNotificationRead, type NotificationList } from '../state';
@@ -47,8 +48,9 @@ export const useMarkAsRead = () => {
       if (data) dispatch(markNotificationRead({ list, id }));
     },
     markAll: async () => {
+      const isCurrent = watchSession();
       const { data } = await mark({ variables: { readAll: true } });
-      if (data) dispatch(markAllNotificationsRead());
+      if (data && isCurrent()) dispatch(markAllNotificationsRead());
     },
   };
 };

@@ -27,9 +27,10 @@ export interface News {
 /** What a forum calls the one who has begun a topic. */
 const ORIGINAL_POSTER_KEYS = ['Original Poster', 'Người viết gốc'];
 
+export const newsIdOf = ({ topic }: News) => topic.id;
+
 export const authorIdOf = ({ posters }: CommunityTopic) =>
-  posters?.find(({ description = '' }) => ORIGINAL_POSTER_KEYS.some((key) => description.includes(key)))
-    ?.user_id;
+  posters?.find(({ description }) => ORIGINAL_POSTER_KEYS.some((key) => description?.includes(key)))?.user_id;
 
 export const nextPageOf = ({ topic_list }: TopicList, page: number) => ({
   has_next_page: !!topic_list.more_topics_url,
@@ -65,7 +66,8 @@ export const fetchCommunityCategories = async () => {
 export const fetchTopicDetail = async (topicId: number): Promise<TopicDetail> => {
   const topic = await DiscourseRestClient.get<WholeTopic>(`t/${topicId}.json`, asReader());
   const [originalPost, ...replies] = topic.post_stream.posts;
-  return { ...topic, content: originalPost?.cooked ?? '', originalPost, replies };
+  const questions = topic.questions ?? [];
+  return { ...topic, questions, content: originalPost?.cooked ?? '', originalPost, replies };
 };
 
 /** So many posts are read at a time, and come with a topic. */

@@ -23,7 +23,7 @@ export interface CommunityTopic {
   like_count?: number;
   liked?: boolean;
   category_id?: number | null;
-  posters?: { user_id: number; description?: string }[];
+  posters?: { user_id: number; description?: string | null }[];
   /** Of private topics. */
   unread_posts?: number;
   highest_post_number?: number;
@@ -50,12 +50,13 @@ export interface CommunityPost {
 /** A topic read whole: with its first posts, and the ids of all. */
 export interface WholeTopic extends CommunityTopic {
   /** What a reader may ask the AI bot. */
-  questions?: string[];
+  questions?: string[] | null;
   details?: { created_by?: CommunityUser };
   post_stream: { stream: number[]; posts: CommunityPost[] };
 }
 
 export interface TopicDetail extends WholeTopic {
+  questions: string[];
   /** The first post's HTML. */
   content: string;
   originalPost?: CommunityPost;

@@ -4,7 +4,7 @@ import { logEvent } from '@/core/tracking';
 import { Box, FlatList, InView, SCREEN_PADDING_HORIZONTAL, Text, WPlaceholder } from '@/libs/ui';
 import { useEnabledCommunityFeature } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
-import { fetchDiscourseNewTopics, type News } from '../../api/forum/news';
+import { fetchDiscourseNewTopics, newsIdOf, type News } from '../../api/forum/news';
 import { impressionOf } from '../../logic/newsEvents';
 import { useForumList } from '../../logic/useForumList';
 import { CommNewsItem } from './CommNewsItem';
@@ -35,7 +35,7 @@ const useImpression = (news: readonly News[], section: string) => {
 
 const Latest = ({ section, categoryId }: { section: string; categoryId?: number }) => {
   const { t } = useTranslation();
-  const { rows, state } = useForumList((page) => fetchDiscourseNewTopics(page, categoryId));
+  const { rows, state } = useForumList((page) => fetchDiscourseNewTopics(page, categoryId), newsIdOf);
   const [news, setNews] = useState<readonly News[]>([]);
   const [seen, setSeen] = useState(rows);
   if (rows !== seen) {

@@ -3,6 +3,7 @@ import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
 import { navigate } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
+import { showError } from '@/core/toast';
 import { useLatest } from '@/core/utils';
 import { FlashList, usePagedList } from '@/libs/ui';
 import { fetchUnreadNotification } from '../../api/forum/account';
@@ -21,6 +22,8 @@ const { PRIMATE_MESSAGE, LIKED_COMMENT, MULTI_LIKED_COMMENT, REPLIED_TOPIC, SYST
 /** The forum's own messages are not the customer's concern. */
 const isShown = ({ notification_type, data }: CommunityNotification) =>
   notification_type !== SYSTEM && !['discobot', 'system'].includes(data.display_username ?? '');
+
+const idOf = ({ id }: CommunityNotification) => id;
 
 const SEVERAL = /trả lời|replies/;
 
@@ -65,7 +68,9 @@ export const CommunityList = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const headingOf = useHeading();
-  const pages = useForumList(fetchNotifications);
+  const pages = useForumList(fetchNotifications, idOf, {
+    onFailure: () => showError(t('comm_notification_list.error')),
+  });
   const areAllRead = useAppSelector((state) => state.discourse.updatingReadNotifications);
   const rows = pages.rows?.filter(isShown);
 
@@ -94,7 +99,7 @@ export const CommunityList = () => {
       {...props}
       {...(pages.state === 'read' && { ListEmptyComponent: EmptyNotification })}
       data={rows}
-      keyExtractor={({ id }) => String(id)}
+      keyExtractor={(notification) => String(idOf(notification))}
       renderItem={({ item }) => (
         <NotificationItem
           id={String(item.id)}

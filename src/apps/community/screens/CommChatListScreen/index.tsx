@@ -36,6 +36,8 @@ const CommChatListItem = ({ data }: { data: CommunityTopic }) => {
   );
 };
 
+const idOf = ({ id }: CommunityTopic) => id;
+
 const Line = () => <Box height={1} backgroundColor={themeColors.breakLine} />;
 
 const NoChats = () => {
@@ -53,7 +55,7 @@ const NoChats = () => {
 /** The customer's chats with the bot. */
 export const CommChatListScreen = () => {
   const { t } = useTranslation();
-  const pages = useForumList(fetchListPM);
+  const pages = useForumList(fetchListPM, idOf);
   const props = usePagedList({ pages, what: t('comm_chat_list.title'), testIDScreen: ID });
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
@@ -64,7 +66,7 @@ export const CommChatListScreen = () => {
         ItemSeparatorComponent={Line}
         showsVerticalScrollIndicator={false}
         data={pages.rows}
-        keyExtractor={({ id }) => String(id)}
+        keyExtractor={(chat) => String(idOf(chat))}
         renderItem={({ item }) => <CommChatListItem data={item} />}
       />
     </Box>

@@ -6,7 +6,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
 import { Box, FlashList, usePagedList } from '@/libs/ui';
-import type { News } from '../../api/forum/news';
+import { newsIdOf, type News } from '../../api/forum/news';
 import { CommNewsItem } from '../../components/news/CommNewsItem';
 import { impressionOf } from '../../logic/newsEvents';
 import { useForumList } from '../../logic/useForumList';
@@ -33,6 +33,7 @@ export const NewsTab = ({ read, categoryId, isShown }: NewsTabProps) => {
         logEvent('news_impression', { list_news: impressionOf(news), section: 'news_home' });
       return answer;
     },
+    newsIdOf,
     { isReadOnce: true },
   );
   const props = usePagedList({
@@ -55,7 +56,7 @@ export const NewsTab = ({ read, categoryId, isShown }: NewsTabProps) => {
       ItemSeparatorComponent={Gap}
       contentContainerStyle={{ paddingBottom: 100 }}
       data={pages.rows}
-      keyExtractor={({ topic }) => String(topic.id)}
+      keyExtractor={(news) => String(newsIdOf(news))}
       renderItem={({ item }) => <CommNewsItem data={item} />}
     />
   );

@@ -3,6 +3,7 @@ import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { showFailure } from '@/core/toast';
 import { Box, Center, FlashList, HStack, NavigationBar, Text, TouchArea, usePagedList } from '@/libs/ui';
 import { fetchUserActions } from '../../api/forum/news';
 import { isVerified, type CommunityUserAction } from '../../api/forum/records';
@@ -60,6 +61,8 @@ const CommUserActionItem = ({ data }: { data: CommunityUserAction }) => {
   );
 };
 
+const idOf = ({ post_id }: CommunityUserAction) => post_id;
+
 const NoActions = () => {
   const { t } = useTranslation();
   return (
@@ -75,7 +78,7 @@ const NoActions = () => {
 /** What the customer has written below the news. */
 export const CommUserProfileScreen = () => {
   const { t } = useTranslation();
-  const pages = useForumList(fetchUserActions, { isReadOnce: true });
+  const pages = useForumList(fetchUserActions, idOf, { isReadOnce: true, onFailure: showFailure });
   const props = usePagedList({ pages, what: t('comm_user_profile.your_activities'), testIDScreen: ID });
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
@@ -86,7 +89,7 @@ export const CommUserProfileScreen = () => {
         ItemSeparatorComponent={() => <Box height={24} />}
         ListHeaderComponent={Header}
         data={pages.rows}
-        keyExtractor={({ post_id }) => String(post_id)}
+        keyExtractor={(action) => String(idOf(action))}
         renderItem={({ item }) => <CommUserActionItem data={item} />}
       />
     </Box>

@@ -4,6 +4,7 @@ import { ChecksIcon } from 'phosphor-react-native/src/icons/Checks';
 import { useEffect, useState } from 'react';
 import { useEnabledCommunityFeature } from '@/core/hooks';
 import { initCleverTapAppInbox } from '@/core/notifications';
+import { watchSession } from '@/core/session';
 import { store, useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -46,8 +47,10 @@ const useReadAll = () => {
   const { isEnabledCommunity } = useEnabledCommunityFeature();
 
   const markForum = async () => {
+    const isCurrent = watchSession();
     try {
       await markNotificationAsRead();
+      if (!isCurrent()) return;
       dispatch(setUnreadForumNotices(0));
       dispatch(updateReadAllNotifications(true));
     } catch {

@@ -36,6 +36,7 @@ export const community = {
     not_sent: 'Your comment was not sent. Please try again.',
   },
   comm_notification_list: {
+    error: 'Your notifications could not be loaded. Please try again.',
     mavelo_chat_bot_username: 'The news assistant',
     user_default_name: 'A member',
     private_message: '{{senderName}} has written to you',

@@ -36,6 +36,7 @@ export const community = {
     not_sent: 'Chưa gửi được bình luận. Bạn thử lại nhé.',
   },
   comm_notification_list: {
+    error: 'Chưa tải được thông báo. Bạn thử lại nhé.',
     mavelo_chat_bot_username: 'Trợ lý tin tức',
     user_default_name: 'Một thành viên',
     private_message: '{{senderName}} đã nhắn tin cho bạn',
