@@ -12,7 +12,7 @@ import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
 import { openContract } from '../../../backend/partner-savings/contracts';
 import { approveAccount, saveAtPartner } from '../../../backend/partner-savings/testing';
-import { askForWithdrawal } from '../../../backend/partner-savings/withdrawals';
+import { askForWithdrawal, confirmWithdrawal } from '../../../backend/partner-savings/withdrawals';
 import { savingsPartnerRoutes } from './routes';
 import { updateSettleContractId } from './state';
 import './screens/SavingsContractTerminationConfirmOTPScreen';
@@ -166,6 +166,41 @@ describe('the code of a withdrawal', () => {
     await screen.findByText('Chi tiết hợp đồng');
     expect(navigationRef.getCurrentRoute()).toMatchObject({ params: { contractId } });
     expect(openScreens()).toEqual(['HomeTabBar', 'SavingsKafiContractDetailScreen']);
+  });
+});
+
+describe('a code that reaches the partner after the app has given up', () => {
+  beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+  afterEach(() => jest.useRealTimers());
+
+  const enterTooEarly = async () => {
+    const { contractId } = askFor(5_000_000);
+    await open('SavingsContractWithdrawalConfirmOTPScreen', { contractId, amount: 5_000_000 });
+    const code = backend.control.identity.sentCode({ to: phone }) ?? '';
+    backend.control.faults.add({
+      kind: 'unreachable',
+      operation: 'savings_confirm_withdrawal_contract',
+      times: 1,
+    });
+    await enterCode(code);
+    await screen.findByText('Chưa nhận được trả lời từ máy chủ. Bạn kiểm tra mạng rồi thử lại nhé.');
+    confirmWithdrawal(backend.store, customer(), contractId, code);
+    return code;
+  };
+
+  test.each([
+    ['entered again', (code: string) => enterCode(code)],
+    [
+      'asked for again',
+      async () => {
+        await act(() => jest.advanceTimersByTimeAsync(60_000));
+        await press('Gửi lại mã');
+      },
+    ],
+  ])('%s, it takes the money once', async (_, goOn) => {
+    await goOn(await enterTooEarly());
+    await screen.findByText('Đã nhận lệnh rút tiền');
+    expect(records().transactions.filter(({ type }) => type === 'WITHDRAWAL')).toHaveLength(1);
   });
 });
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { tellStock } from '@/core/graphql';
 import { useSending } from '@/core/hooks';
 import { showFailure } from '@/core/toast';
@@ -15,11 +15,29 @@ export interface RequestCodeOptions {
   onConfirmed: (transactionId: string) => void;
 }
 
+/** The partner has the right code, whatever it has decided since. */
+const CONFIRMED: readonly unknown[] = ['PENDING', 'SUCCESS', 'FAILED'];
+
 /** The code that the partner has sent for a request, and what becomes of it. */
 export const useRequestCode = ({ contractId, amount, showRefusal, onConfirmed }: RequestCodeOptions) => {
   const [isUnclear, setIsUnclear] = useState(false);
+  /** A code got no answer. It may still arrive and count: whatever comes next, the request is looked up first. */
+  const isInDoubt = useRef(false);
+
+  const lookUp = async () => {
+    const request = await getLastRequest(contractId);
+    const isConfirmed = CONFIRMED.includes(request?.status);
+    if (request && isConfirmed) onConfirmed(request.id);
+    return { request, isConfirmed };
+  };
 
   const sendAgain = async () => {
+    // To ask again for what is on its way would take the money twice.
+    if (isInDoubt.current) {
+      const { request, isConfirmed } = await lookUp();
+      if (isConfirmed) return;
+      if (!request) return setIsUnclear(true);
+    }
     if (!(await askForMoney(contractId, amount))) throw new Error('The code was not sent');
   };
 
@@ -28,14 +46,16 @@ export const useRequestCode = ({ contractId, amount, showRefusal, onConfirmed }:
       await tellStock(SAVINGS_CONFIRM_WITHDRAWAL_CONTRACT, { input: { contract_id: contractId, otp } }),
       (data) => data.savings_confirm_withdrawal_contract,
     );
-    if (outcome.kind === 'refused') return showRefusal(outcome.code);
     if (outcome.kind === 'done' && outcome.reply.transaction)
       return onConfirmed(outcome.reply.transaction.id);
-    const request = await getLastRequest(contractId);
+    if (outcome.kind === 'refused' && !isInDoubt.current) return showRefusal(outcome.code);
+    isInDoubt.current = true;
+    const { request, isConfirmed } = await lookUp();
+    if (isConfirmed) return;
     if (!request) setIsUnclear(true);
+    else if (outcome.kind === 'refused') showRefusal(outcome.code);
     // What still waits for its code was not confirmed: the customer enters it again.
-    else if (request.status === 'NEW') showFailure();
-    else onConfirmed(request.id);
+    else showFailure();
   });
 
   return { sendAgain, confirm, isConfirming, isUnclear };

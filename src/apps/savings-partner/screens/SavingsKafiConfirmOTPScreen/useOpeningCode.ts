@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { tellStock } from '@/core/graphql';
 import { useSending } from '@/core/hooks';
 import { getSavingsKafiAccountInfo } from '@/core/partner-savings';
@@ -22,6 +23,9 @@ const isConfirmedAtPartner = async () => {
 
 /** Sends the code, checks it, and shows what the partner has decided soon after. */
 export const useOpeningCode = () => {
+  /** A code got no answer. It may still arrive and count, and is refused when it is entered again. */
+  const isInDoubt = useRef(false);
+
   const [confirm, isConfirming] = useSending(async (otp: string) => {
     const account_id = await ownAccount();
     if (!account_id) return showFailure();
@@ -29,9 +33,13 @@ export const useOpeningCode = () => {
       await tellStock(SAVING_CHECK_OTP, { input: { account_id, otp } }),
       (data) => data.savings_check_otp,
     );
-    if (outcome.kind === 'refused') return showCodeError(outcome.code);
+    if (outcome.kind === 'refused' && !isInDoubt.current) return showCodeError(outcome.code);
     const isConfirmed = await isConfirmedAtPartner();
-    if (outcome.kind === 'unclear' && !isConfirmed) return showFailure();
+    if (outcome.kind === 'refused' && !isConfirmed) return showCodeError(outcome.code);
+    if (outcome.kind === 'unclear' && !isConfirmed) {
+      isInDoubt.current = true;
+      return showFailure();
+    }
     await new Promise((resolve) => setTimeout(resolve, DECISION_TIME));
     showDecision(await getSavingsKafiAccountInfo());
   });
