@@ -108,6 +108,14 @@ export const NEWS = {
     { heading: '{name}', content: 'Bạn được mời cùng tích luỹ nhóm.' },
     { heading: '{name}', content: 'You are invited to save together.' },
   ),
+  tier_increased: decision(
+    { heading: 'Bạn đã thăng hạng thành viên', content: 'Hạng mới có thêm quyền lợi dành cho bạn.' },
+    { heading: 'You have reached a higher rank', content: 'It comes with new benefits for you.' },
+  ),
+  tier_decreased: decision(
+    { heading: 'Hạng thành viên đã thay đổi', content: 'Bạn tích luỹ thêm để trở lại hạng trước nhé.' },
+    { heading: 'Your rank has changed', content: 'Save more to return to your former rank.' },
+  ),
 } satisfies Record<string, News>;
 
 export type NewsName = keyof typeof NEWS;

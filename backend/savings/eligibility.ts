@@ -3,7 +3,7 @@ import { readDocument } from '../documents/index.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
-import { benefitsOf } from '../tiers/index.ts';
+import { benefitsOf } from '../tiers/ranks.ts';
 import { findOffer, findProduct, FIRST_DEPOSIT_FROM, FLEXIBLE_OFFER, type Product } from './products.ts';
 
 interface Whitelist {

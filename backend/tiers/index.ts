@@ -1,81 +1,19 @@
-// The loyalty programme: every customer has a rank and an account of points.
-import { callerOf } from '../frame/context.ts';
+// The loyalty programme: every customer has a rank and an account of points, which buy vouchers.
+import { callerOf, type Context } from '../frame/context.ts';
 import { defineDomain } from '../frame/domain.ts';
-import { defineState, type Store } from '../frame/store.ts';
+import type { Store } from '../frame/store.ts';
 import { knownCustomer } from '../identity/accounts.ts';
 import { seededCustomers } from '../identity/seeds.ts';
-import { DIAMOND_OFFER, DIAMOND_PRODUCTS, FIRST_DEPOSIT_OFFER } from '../savings/products.ts';
+import { countedPageOf } from '../savings/paging.ts';
+import { CATEGORIES, catalogueOf, findGift } from './catalogue.ts';
+import { followAssets } from './months.ts';
+import { earnPoints, pointMovementsOf, pointsOf } from './points.ts';
+import { setTier, tierOf, TIERS } from './ranks.ts';
+import { toGift, toPointTransaction, toVoucher } from './views.ts';
+import { CODE_PICTURES, orderVouchers, serveCodePicture, vouchersOf } from './vouchers.ts';
 
-const CREATED_AT = '2024-01-01T00:00:00.000Z';
-
-interface Rank {
-  name: string;
-  from: number;
-  to: number;
-  autoWithdrawalLimit: number;
-}
-
-const RANKS: Rank[] = [
-  { name: 'regular', from: 0, to: 20_000_000, autoWithdrawalLimit: 50_000_000 },
-  { name: 'silver', from: 20_000_000, to: 100_000_000, autoWithdrawalLimit: 100_000_000 },
-  { name: 'gold', from: 100_000_000, to: 1_000_000_000, autoWithdrawalLimit: 200_000_000 },
-  { name: 'diamond', from: 1_000_000_000, to: 0, autoWithdrawalLimit: 500_000_000 },
-];
-
-const toTier = ({ name, from, to, autoWithdrawalLimit }: Rank, place: number) => ({
-  id: `tier-${name}`,
-  pid: `tier-${name}`,
-  code: name,
-  name,
-  type: name === 'diamond' ? 'premium' : 'standard',
-  minThreshold: from,
-  maxThreshold: to,
-  isDefault: place === 0,
-  createdAt: CREATED_AT,
-  updatedAt: CREATED_AT,
-  tierBenefit: {
-    pid: `benefit-${name}`,
-    autoWithdrawalEnabled: place > 0,
-    autoWithdrawalLimit,
-    pointSystemEnabled: place > 0,
-    priorityHotlineEnabled: place > 1,
-    birthdayPresentEnabled: place > 1,
-    // The app does not show trials yet: a friend's code would lead nowhere.
-    referralTrialEnabled: false,
-    fsProductOffer: name === 'diamond' ? DIAMOND_OFFER : null,
-    fsProductSpecialOffer: name === 'diamond' ? FIRST_DEPOSIT_OFFER : null,
-    tsProductOffers: name === 'diamond' ? DIAMOND_PRODUCTS : [],
-    createdAt: CREATED_AT,
-    updatedAt: CREATED_AT,
-  },
-});
-
-const TIERS = RANKS.map(toTier);
-const [regular] = TIERS;
-
-interface Membership {
-  tier: (typeof TIERS)[number];
-  points: number;
-}
-
-const membershipsOf = defineState('tiers.memberships', () => new Map<string, Membership>());
-
-const setTier = (store: Store, customerId: string, name: string, points: number) => {
-  const tier = TIERS.find((one) => one.name === name);
-  if (!tier) throw new Error(`There is no tier "${name}"`);
-  membershipsOf(store).set(customerId, { tier, points });
-};
-
-const tierOf = (store: Store, customerId: string) => membershipsOf(store).get(customerId)?.tier ?? regular;
-
-export const benefitsOf = (store: Store, customerId: string) => tierOf(store, customerId).tierBenefit;
-
-/** What a customer of this rank lets a friend try: the rank below their own. */
-export const trialFrom = (store: Store, referrerId: string) => {
-  const tier = tierOf(store, referrerId);
-  if (!tier.tierBenefit.referralTrialEnabled) return null;
-  return { pid: `trial-${referrerId}`, tier: TIERS[TIERS.indexOf(tier) - 1] };
-};
+const ownMovements = (context: Context) => pointMovementsOf(context.store, callerOf(context).id);
+const ownVouchers = (context: Context) => vouchersOf(context.store, callerOf(context).id);
 
 export const tiers = defineDomain({
   resolvers: {
@@ -83,23 +21,76 @@ export const tiers = defineDomain({
       Query: {
         vo_tiers: () => TIERS,
         vo_user_tier: (_, __, context) => {
-          const { tier, points } = membershipsOf(context.store).get(callerOf(context).id) ?? {
-            tier: regular,
-            points: 0,
+          const { id } = callerOf(context);
+          const tier = tierOf(context.store, id);
+          return {
+            tier,
+            pointAccount: { balance: pointsOf(context.store, id) },
+            isVipEligibility: tier.type === 'premium',
           };
-          return { tier, pointAccount: { balance: points }, isVipEligibility: tier.type === 'premium' };
+        },
+        vo_point_transactions: (_, { input }, context) => {
+          const page = countedPageOf(ownMovements(context), input);
+          return { ...page, docs: page.docs.map(toPointTransaction) };
+        },
+        vo_point_transaction: (_, { input }, context) => {
+          const movement = ownMovements(context).find(({ pid }) => pid === input?.pid);
+          return movement ? toPointTransaction(movement) : null;
+        },
+        vo_ub_categories: (_, __, { language }) =>
+          CATEGORIES.map(({ id, title }) => ({ categoryId: id, categoryTitle: title[language] })),
+        vo_ub_gifts: (_, { input }, context) => {
+          const { appliedFromTierId: tier, parentCategoryId, fromQuantity, status } = input?.filter ?? {};
+          const gifts = catalogueOf(context.store)
+            .filter((gift) => !tier || gift.tier === tier)
+            .filter((gift) => !parentCategoryId || gift.category === parentCategoryId)
+            .filter((gift) => gift.quantity >= (fromQuantity ?? 0))
+            .filter((gift) => !status || gift.isActive === (status === 'active'));
+          const page = countedPageOf(gifts, input);
+          return { ...page, docs: page.docs.map((gift) => toGift(gift, context)) };
+        },
+        vo_ub_gift: (_, { input }, context) => {
+          const gift = findGift(context.store, input?.pid);
+          return gift ? toGift(gift, context) : null;
+        },
+        vo_ub_vouchers: (_, { input }, context) => {
+          const { status } = input?.filter ?? {};
+          const page = countedPageOf(!status || status === 'success' ? ownVouchers(context) : [], input);
+          return { ...page, docs: page.docs.map((voucher) => toVoucher(voucher, context)) };
+        },
+        vo_ub_voucher: (_, { input }, context) => {
+          const voucher = ownVouchers(context).find(({ pid }) => pid === input?.pid);
+          return voucher ? toVoucher(voucher, context) : null;
+        },
+      },
+      Mutation: {
+        place_gift_order: (_, { input }, context) => {
+          const { pid, vouchers } = orderVouchers(context.store, callerOf(context).id, input ?? {});
+          return { pid, status: 'success', ubVouchers: vouchers.map((one) => toVoucher(one, context)) };
         },
       },
     },
   },
+  routes: { [CODE_PICTURES]: serveCodePicture },
+  catchUp: followAssets,
   seed: (store) => {
-    setTier(store, seededCustomers.invested.id, 'silver', 1_250);
-    setTier(store, seededCustomers.premium.id, 'diamond', 86_400);
-    setTier(store, seededCustomers.premiumNew.id, 'diamond', 0);
+    const { invested, premium, premiumNew } = seededCustomers;
+    const lastMonth = store.clock.now() - 31 * 24 * 60 * 60 * 1000;
+    setTier(store, invested.id, 'silver');
+    earnPoints(store, invested.id, 12_500_000, lastMonth);
+    setTier(store, premium.id, 'diamond');
+    earnPoints(store, premium.id, 864_000_000, lastMonth);
+    setTier(store, premiumNew.id, 'diamond', true);
   },
   controls: (store: Store) => ({
-    /** Gives the customer with this phone number or e-mail address a rank. */
-    setTier: ({ customer, tier, points = 0 }: { customer: string; tier: string; points?: number }) =>
-      setTier(store, knownCustomer(store, customer).id, tier, points),
+    /** Gives the customer with this phone number or e-mail address a rank, until the month ends. */
+    setTier: ({ customer, tier }: { customer: string; tier: string }) =>
+      setTier(store, knownCustomer(store, customer).id, tier),
+    /** Changes how many of a gift are left, or whether it is on sale. */
+    changeGift: ({ pid, ...change }: { pid: string; quantity?: number; isActive?: boolean }) => {
+      const gift = findGift(store, pid);
+      if (!gift) throw new Error(`There is no gift "${pid}"`);
+      Object.assign(gift, change);
+    },
   }),
 });

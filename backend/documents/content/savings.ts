@@ -45,6 +45,7 @@ export const savingsContent = {
     isEnabledPrelive: true,
     offerDepositLimit: 500_000_000,
   },
+  'documents/configs/urbox': { hotline: '1900 0000' },
   'documents/vip_configs/special_products': {
     whitelist: [
       {

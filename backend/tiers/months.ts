@@ -1,0 +1,58 @@
+// A month ends: what a customer had on average decides the rank, and a new highest average earns points.
+import { defineState, type Store } from '../frame/store.ts';
+import { notify } from '../notifications/notify.ts';
+import { earnPoints } from './points.ts';
+import { isPromised, setTier, tierFor, tierOf } from './ranks.ts';
+
+const MINUTE = 60 * 1000;
+/** Months begin at midnight in Vietnam. */
+const ZONE = 7 * 60 * MINUTE;
+
+/** When the month of this moment began, or the one so many months later. */
+const monthOf = (time: number, later = 0) => {
+  const day = new Date(time + ZONE);
+  return Date.UTC(day.getUTCFullYear(), day.getUTCMonth() + later) - ZONE;
+};
+
+const state = defineState('tiers.averages', (store) => ({
+  /** Up to when this month's averages are known. */
+  until: monthOf(store.clock.now()),
+  /** By customer: each moment has added its part of the month. */
+  averages: new Map<string, number>(),
+}));
+
+const changeRank = (store: Store, customerId: string, average: number, at: number) => {
+  const before = tierOf(store, customerId);
+  const after = tierFor(average);
+  if (after === before || isPromised(store, customerId)) return;
+  setTier(store, customerId, after.name);
+  const news = after.minThreshold > before.minThreshold ? 'tier_increased' : 'tier_decreased';
+  notify(store, customerId, news, { link: 'home', at });
+};
+
+const closeMonth = (store: Store, end: number) => {
+  const { averages } = state(store);
+  for (const [customerId, exact] of averages) {
+    const average = Math.round(exact);
+    // The points belong to the month that has ended.
+    earnPoints(store, customerId, average, end - 1);
+    changeRank(store, customerId, average, end);
+  }
+  averages.clear();
+};
+
+/** Follows what everybody has, and closes the months that have ended. */
+export const followAssets = (store: Store) => {
+  const months = state(store);
+  const now = store.clock.now();
+  if (now - months.until < MINUTE) return;
+  const assets = [...store.customers.keys()].map((id) => [id, store.holdingsOf(id)] as const);
+  while (months.until < now) {
+    const end = monthOf(months.until, 1);
+    const reached = Math.min(now, end);
+    const part = (reached - months.until) / (end - monthOf(months.until));
+    for (const [id, held] of assets) months.averages.set(id, (months.averages.get(id) ?? 0) + held * part);
+    months.until = reached;
+    if (reached === end) closeMonth(store, end);
+  }
+};
