@@ -90,7 +90,8 @@ const Left = ({ top = {}, bottom, id }: SideProps<'leftComponent'>) => {
 const Right = ({ top = {}, bottom, canCopy, id }: SideProps<'rightComponent'> & { canCopy: boolean }) => {
   const { text = MISSING, ...style } = top;
   return (
-    <Box testID={`${id}_right.box`} flex={1} alignItems="flex-end">
+    // An amount keeps its line; a long name takes two.
+    <Box testID={`${id}_right.box`} flexGrow={1} flexShrink={0} maxWidth="70%" alignItems="flex-end">
       <Box testID={`${id}_top_right_wrapper.box`} flexDirection="row" alignItems="center">
         {isText(text) ? (
           <Text bold textAlign="right" flexShrink={1} testID={`${id}_top_right.text`} {...style}>
