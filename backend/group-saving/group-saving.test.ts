@@ -189,7 +189,8 @@ test('a group refuses what it can’t take', () => {
   expect(() =>
     removeMember(store, customer('new'), { groupPid: group.pid, kickedMemberUid: host.uid }),
   ).toThrow('not_group_admin');
-  removeMember(store, host, { groupPid: group.pid, kickedMemberUid: host.uid });
+  const left = removeMember(store, host, { groupPid: group.pid, kickedMemberUid: host.uid });
+  expect(removeMember(store, host, { groupPid: group.pid, kickedMemberUid: host.uid })).toEqual(left);
   expect(group.adminId).toBe(seededCustomers.invested.id);
 });
 

@@ -25,7 +25,6 @@ import {
   leave,
   memberIn,
   membersOf,
-  ownMember,
   presentIn,
   rateOfGroup,
   savedBy,
@@ -198,12 +197,13 @@ export const removeMember = (
   const group = groupOf(store, groupPid);
   const isLeaving = customer.uid === kickedMemberUid;
   if (!isLeaving && group.adminId !== customer.id) refuse('not_group_admin');
-  const member = isLeaving
-    ? ownMember(group, customer)
-    : presentIn(group).find(({ customerId }) => store.customers.get(customerId)?.uid === kickedMemberUid);
-  if (!member) return refuse('not_group_member');
+  const isMeant = ({ customerId }: Member) => store.customers.get(customerId)?.uid === kickedMemberUid;
+  const answer = { pid: group.pid, uid: kickedMemberUid };
+  const member = presentIn(group).find(isMeant);
+  // Who asks again because the answer was lost hears the same.
+  if (!member) return group.members.some(isMeant) ? answer : refuse('not_group_member');
   if (paidBy(store, member) > 0) refuse('member_has_saved');
   cancelUnpaid(store, member);
   leave(store, group, member, 'deactivate_at_cp_start');
-  return { pid: group.pid, uid: kickedMemberUid };
+  return answer;
 };

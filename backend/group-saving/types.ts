@@ -107,7 +107,11 @@ export const types: Resolvers = {
     duration: ({ campaignPid }, _, { store }) => campaignOf(store, campaignPid).termDays,
     expectedRolloverMethod: ({ rolloverMethod }) => rolloverMethod,
     autoTriggerSource: ({ endedBy }) => endedBy ?? null,
-    extendedToGroup: ({ nextPid }, _, { store }) => (nextPid ? groupOf(store, nextPid) : null),
+    extendedToGroup: ({ nextPid }, _, context) => {
+      const next = nextPid ? groupOf(context.store, nextPid) : undefined;
+      // Who was in another group of the campaign, or has left since, does not go on there.
+      return next && isInside(context, next) ? next : null;
+    },
     campaign: (group, _, context) => campaignFor(context, group),
     members: presentIn,
     accounts: (group, _, context) => (isInside(context, group) ? presentIn(group) : []),

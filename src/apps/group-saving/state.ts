@@ -49,7 +49,7 @@ export const gsReducer = gsSlice.reducer;
 export const { updateContactsPermission, updateGSProductEnableFlag, updateGSDepositInformation } =
   gsSlice.actions;
 
-/** The campaigns of which this phone reminds; they stay when somebody signs out. */
+/** The campaigns of which the customer wants to be reminded. */
 const initialReminder = { gsReminder: [] as string[] };
 
 export const gsReminderSlice = createSlice({
@@ -61,6 +61,7 @@ export const gsReminderSlice = createSlice({
     },
     clearGSReminder: () => initialReminder,
   },
+  extraReducers: (builder) => builder.addCase(forgetCustomer, () => initialReminder),
 });
 
 export const gsReminderReducer = gsReminderSlice.reducer;
