@@ -225,6 +225,13 @@ const find = (table: Record<string, Answer>, wanted: string) => {
   return undefined;
 };
 
+const readBody = async (request: Request): Promise<Call['body']> => {
+  const text = await request.text();
+  const body: unknown = text ? await new Response(text).json().catch(() => null) : {};
+  if (typeof body !== 'object' || !body) throw new Refusal(400, 'invalid_parameters', 'Unreadable request');
+  return body;
+};
+
 const answer = async (request: Request, store: Store) => {
   const { pathname, origin, searchParams: query } = new URL(request.url);
   if (!sameText(request.headers.get('api-key') ?? '', store.settings.forumKey)) refuseStranger();
@@ -232,8 +239,7 @@ const answer = async (request: Request, store: Store) => {
   const wanted = `${request.method} ${pathname.slice(PREFIX.length)}`;
   const mayAct = member.username !== READER;
   const found = find(READING, wanted) ?? (mayAct ? find(OWN, wanted) : refuseStranger()) ?? notFound();
-  const text = await request.text();
-  const body = (text ? JSON.parse(text) : {}) as Call['body'];
+  const body = await readBody(request);
   return found.answer({ store, member, origin, query, body, parts: found.parts });
 };
 

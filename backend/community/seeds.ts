@@ -1,5 +1,6 @@
 import type { Store } from '../frame/store.ts';
 import { ARTICLES, COMMENTS, commentText, MOST_DISCUSSED, type Article } from './articles.ts';
+import { escape } from './views.ts';
 import { addMember, addPost, addTopic, like, type Member } from './forum.ts';
 
 const HOUR = 60 * 60 * 1000;
@@ -10,8 +11,6 @@ export const BOT = 'mavelo.chat';
 
 const EDITORS = 'ban-bien-tap';
 const PEOPLE = ['Minh Anh', 'Hoàng Nam', 'Thu Trang', 'Quốc Bảo', 'Ngọc Lan', 'Gia Huy', 'Phương Thảo'];
-
-const escape = (text: string) => text.replace(/[&<>]/g, (sign) => `&#${sign.codePointAt(0)};`);
 
 export const paragraph = (text: string) => `<p>${escape(text)}</p>`;
 

@@ -14,6 +14,9 @@ const LIKE = 2;
 /** So many posts come with a topic. */
 export const FIRST_POSTS = 20;
 
+/** Text as HTML. */
+export const escape = (text: string) => text.replace(/[&<>]/g, (sign) => `&#${sign.codePointAt(0)};`);
+
 const time = (at: number) => new Date(at).toISOString();
 const textOf = (html: string) =>
   html
@@ -70,7 +73,7 @@ export const toTopic = (store: Store, topic: Topic, reader: Member, origin: stri
   return {
     id: topic.id,
     title: topic.title,
-    fancy_title: topic.title,
+    fancy_title: escape(topic.title),
     slug: slugOf(topic),
     excerpt: textOf((topic.members ? last : first)?.html ?? '').trim(),
     image_url: topic.picture ? origin + topic.picture : null,
@@ -109,7 +112,7 @@ export const toNotice = (store: Store, notice: ForumNotice, topic: Topic) => ({
   post_number: notice.postNumber,
   topic_id: notice.topicId,
   slug: slugOf(topic),
-  fancy_title: topic.title,
+  fancy_title: escape(topic.title),
   data: {
     topic_title: topic.title,
     display_username: memberWith(store, notice.from)?.username,

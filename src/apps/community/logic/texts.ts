@@ -28,7 +28,21 @@ export const sourceLine = ({ tags, created_at }: { tags?: string[]; created_at?:
   return [source, ageOf(created_at)].filter(Boolean).join(' - ');
 };
 
-const SIGNS: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: ' ' };
+const SIGNS: Record<string, string> = {
+  amp: '&',
+  lt: '<',
+  gt: '>',
+  quot: '"',
+  apos: "'",
+  nbsp: ' ',
+  hellip: '…',
+  ldquo: '“',
+  rdquo: '”',
+  lsquo: '‘',
+  rsquo: '’',
+  ndash: '–',
+  mdash: '—',
+};
 
 const LAST_SIGN = 0x10_ffff;
 

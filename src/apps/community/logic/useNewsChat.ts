@@ -155,7 +155,8 @@ export const useNewsChat = ({ title, chatId, topicId: newsId, initialQuestion = 
   useEffect(() => {
     if (question !== 'waiting') return undefined;
     const end = async () => {
-      const [last] = await take().catch(() => []);
+      const [[last], left] = await Promise.all([take().catch(() => []), readQuota().catch(() => undefined)]);
+      if (left) setQuota(left);
       setQuestion(last && last.user_id !== latest.current.ownId ? 'answered' : 'overdue');
     };
     const timer = setTimeout(() => void end(), TIME_TO_ANSWER);

@@ -7,7 +7,7 @@ import { Box, getWidth, HStack, SCREEN_PADDING_HORIZONTAL, Text, TouchArea } fro
 import type { News } from '../../api/forum/news';
 import { isVerified } from '../../api/forum/records';
 import { cardEvent } from '../../logic/newsEvents';
-import { sourceLine } from '../../logic/texts';
+import { sourceLine, stripHtmlTags } from '../../logic/texts';
 import { useLike } from '../../logic/useLike';
 import { CommQuiz } from '../chat/CommQuiz';
 import { CommAvatar } from './CommAvatar';
@@ -95,7 +95,7 @@ export const CommNewsItem = ({ data, simplify = false }: CommNewsItemProps) => {
       </Text>
       <NewsPicture url={topic.image_url} />
       <Text marginTop={12} numberOfLines={2} color={themeColors.text70}>
-        {topic.excerpt}
+        {stripHtmlTags(topic.excerpt)}
       </Text>
       {simplify ? null : (
         <>

@@ -9,6 +9,7 @@ import { FlashList, usePagedList } from '@/libs/ui';
 import { fetchUnreadNotification } from '../../api/forum/account';
 import { fetchNotifications, markNotificationAsRead } from '../../api/forum/notices';
 import { CommunityNotificationType, type CommunityNotification } from '../../api/forum/records';
+import { stripHtmlTags } from '../../logic/texts';
 import { timeAgo } from '../../logic/timeAgo';
 import { useForumList } from '../../logic/useForumList';
 import { updateReadAllNotifications } from '../../state';
@@ -55,9 +56,14 @@ const useHeading = () => {
   };
 };
 
-const open = ({ notification_type, fancy_title, topic_id, slug, data }: CommunityNotification) => {
+/** The forum writes the one as HTML, the other as text. */
+const titleOf = ({ fancy_title, data }: CommunityNotification) =>
+  fancy_title ? stripHtmlTags(fancy_title) : (data.topic_title ?? '');
+
+const open = (notification: CommunityNotification) => {
+  const { notification_type, topic_id, slug, data } = notification;
   if (notification_type === PRIMATE_MESSAGE && topic_id)
-    navigate('CommAIChatScreen', { title: fancy_title ?? '', chatId: topic_id });
+    navigate('CommAIChatScreen', { title: titleOf(notification), chatId: topic_id });
   const topicId = topic_id ?? data.original_post_id;
   if ((notification_type === LIKED_COMMENT || notification_type === REPLIED_TOPIC) && topicId)
     navigate('CommPostDetailScreen', { topicId, slug: slug ?? '', section: 'comment' });
@@ -104,7 +110,7 @@ export const CommunityList = () => {
         <NotificationItem
           id={String(item.id)}
           heading={headingOf(item)}
-          content={item.fancy_title ?? item.data.topic_title ?? ''}
+          content={titleOf(item)}
           createdAt={timeAgo(item.created_at)}
           read={item.read}
           onPress={() => void press(item)}

@@ -6,6 +6,7 @@ import { formatDate } from '@/core/utils';
 import { Box, Center, FlashList, NavigationBar, Text, TouchArea, usePagedList, WTag } from '@/libs/ui';
 import { fetchListPM, markingPostsRead } from '../../api/forum/chats';
 import type { CommunityTopic } from '../../api/forum/records';
+import { stripHtmlTags } from '../../logic/texts';
 import { useForumList } from '../../logic/useForumList';
 
 const ID = 'comm_chat_list_screen';
@@ -23,7 +24,7 @@ const CommChatListItem = ({ data }: { data: CommunityTopic }) => {
           {title}
         </Text>
         <Text marginTop={2} numberOfLines={2} color={themeColors.text70}>
-          {excerpt}
+          {stripHtmlTags(excerpt)}
         </Text>
       </Box>
       <Box alignItems="flex-end">

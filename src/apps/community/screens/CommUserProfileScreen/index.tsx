@@ -8,7 +8,7 @@ import { Box, Center, FlashList, HStack, NavigationBar, Text, TouchArea, usePage
 import { fetchUserActions } from '../../api/forum/news';
 import { isVerified, type CommunityUserAction } from '../../api/forum/records';
 import { CommAvatar, ForumPicture } from '../../components/news/CommAvatar';
-import { ageOf } from '../../logic/texts';
+import { ageOf, stripHtmlTags } from '../../logic/texts';
 import { useForumList } from '../../logic/useForumList';
 
 const ID = 'comm_user_profile_screen';
@@ -56,7 +56,7 @@ const CommUserActionItem = ({ data }: { data: CommunityUserAction }) => {
       <Box marginVertical={8} padding={12} borderRadius={12} backgroundColor={themeColors.surfacePrimary}>
         <Text bold>{data.title}</Text>
       </Box>
-      <Text numberOfLines={2}>{data.excerpt}</Text>
+      <Text numberOfLines={2}>{stripHtmlTags(data.excerpt)}</Text>
     </TouchArea>
   );
 };
