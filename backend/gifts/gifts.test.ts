@@ -1,5 +1,5 @@
 import { createBackend, seededCustomers } from '..';
-import { openAccountFor } from '../identity/accounts';
+import { forgetCustomer, openAccountFor } from '../identity/accounts';
 import { ask, tokenOf } from '../testing';
 import { claimGifts, createGift, remainingFor, statusOf, type GiftWish } from './gifts';
 
@@ -55,6 +55,26 @@ test('time ends gifts that nobody pays for or claims; the money of the latter st
   expect(statusOf(paid)).toBe('expired');
   expect(balances()[`gift:${paid.id}`]).toBe(MILLION);
   expect(store.holdingsOf(seededCustomers.verified.id)).toBe(MILLION);
+});
+
+test('a gift stays with whoever has proved that its number is theirs', () => {
+  const { store, control, customer, give } = start();
+  const phone = '0987650002';
+  const gift = give({ receiverId: openAccountFor(store, phone, {}).id });
+  const owner = Object.assign(customer('premium'), { phone });
+  control.clock.advance({ minutes: 1 });
+  owner.phone = '0987650003';
+  expect(claimGifts(store, owner)).toEqual([gift]);
+});
+
+test('nobody pays for a gift whose receiver has left', () => {
+  const { store, control, customer, give, balances } = start();
+  const gift = give();
+  forgetCustomer(store, customer('invested'));
+  control.clock.advance({ hours: 23 });
+  expect([statusOf(gift), balances()[`gift:${gift.id}`]]).toEqual(['new', undefined]);
+  control.clock.advance({ hours: 1 });
+  expect(statusOf(gift)).toBe('cancelled');
 });
 
 test('a gift refuses what its receiver can’t be given', () => {

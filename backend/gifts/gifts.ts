@@ -104,7 +104,7 @@ const checkAmount = (store: Store, receiver: Customer, amount: number) => {
 export const createGift = (store: Store, sender: Customer, { linkOf, ...wish }: GiftWish) => {
   const receiver = receiverOf(store, wish);
   if (!receiver?.phone) return refuse('user_not_found');
-  if (receiver === sender) refuse('gift_to_yourself');
+  if (receiver === sender || receiver.phone === sender.phone) refuse('gift_to_yourself');
   if (wish.themeId && !findTheme(wish.themeId)) refuse('gift_theme_not_found');
   checkAmount(store, receiver, wish.amount);
   const number = 410_001 + gifts(store).length;
@@ -162,6 +162,11 @@ export const claimGifts = (store: Store, customer: Customer) => {
   return waiting;
 };
 
+/** Whoever has proved that a gift's number is theirs keeps the gift, also when they change their number. */
+export const settleReceivers = (store: Store) => {
+  for (const gift of gifts(store)) gift.receiverId = receiverOf(store, gift)?.id ?? gift.receiverId;
+};
+
 /** Ends gifts that nobody has paid for, or claimed, in time. The money of the latter stays where it is. */
 export const endLate = (store: Store) => {
   const now = store.clock.now();
@@ -189,14 +194,19 @@ export const heldInGifts = (store: Store, customerId: string) =>
 
 /** Senders pay to the receiver's own number at the bank. */
 export const giftAccount = (store: Store, sender: Customer, receiverId: string | null | undefined) => {
-  const gift = sentBy(store, sender.id).find((one) => receiverOf(store, one)?.id === receiverId);
-  const receiver = gift && receiverOf(store, gift);
-  return receiver ? virtualAccountOf(receiver) : refuse('gift_not_found');
+  const receiver = receiverOf(store, { receiverId: receiverId ?? '' });
+  const isGiven = sentBy(store, sender.id).some((gift) => receiverOf(store, gift) === receiver);
+  return (receiver && isGiven && virtualAccountOf(receiver)) || refuse('gift_not_found');
 };
+
+/** Nobody pays for a gift whose sender or receiver has left. */
+const areBothHere = (store: Store) => (gift: Gift) =>
+  [senderOf(store, gift), receiverOf(store, gift)].every((one) => one && one.status !== 'deactivated');
 
 export const awaitedTransfers = (store: Store): AwaitedTransfer[] =>
   gifts(store)
     .filter(has('new'))
+    .filter(areBothHere(store))
     .map((gift) => ({
       id: gift.id,
       customerId: gift.senderId,

@@ -19,6 +19,7 @@ import {
   receiverOf,
   remainingFor,
   sentBy,
+  settleReceivers,
   statusOf,
 } from './gifts.ts';
 import { categoriesFor } from './themes.ts';
@@ -94,7 +95,10 @@ export const gifts = defineDomain({
       },
     },
   },
-  catchUp: endLate,
+  catchUp: (store) => {
+    settleReceivers(store);
+    endLate(store);
+  },
   awaits: awaitedTransfers,
   holds: heldInGifts,
   controls: (store: Store) => ({
