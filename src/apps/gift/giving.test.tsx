@@ -152,6 +152,26 @@ describe('buying', () => {
     expect(info().amount).toBe(0);
   });
 
+  test('presses in the ten seconds make one gift, and who has left by then goes on with another', async () => {
+    let endPreparation = () => {};
+    globalThis.setTimeout = ((run: () => void, delay?: number) =>
+      delay === 10_000 ? void (endPreparation = run) : wait(run, delay)) as typeof setTimeout;
+    compose({ userId: invested.id, phone: invested.phone });
+    await open(...STEPS);
+    await press('Mua quà');
+    await press('Mua quà');
+    await act(async () => navigationRef.goBack());
+    expect(openScreens().at(-1)).toBe('GiftConfirmDepositScreen');
+    // A push leads elsewhere, whatever is under way.
+    await act(async () => navigationRef.reset({ index: 0, routes: [{ name: 'GiftHomeScreen' }] }));
+    await act(async () => navigationRef.navigate('GiftDepositInputScreen' as never));
+    await act(async () => compose({ amount: 3 * MILLION }));
+    await act(async () => endPreparation());
+    await waitFor(() => expect(backend.control.gifts.all()).toHaveLength(1));
+    expect(backend.control.gifts.all()[0]).toMatchObject({ receiverId: invested.id, amount: MILLION });
+    expect([openScreens().at(-1), info().amount]).toEqual(['GiftDepositInputScreen', 3 * MILLION]);
+  });
+
   test('a lost answer is looked up; what can’t be found out is said to be unclear', async () => {
     skipPreparation();
     compose({ userId: invested.id, phone: invested.phone });

@@ -106,4 +106,21 @@ test('a refused claim can be tried again; a lost answer is looked up, or said to
   await screen.unmount();
   await open('GiftClaimedScreen');
   expect(await screen.findByText('Chưa rõ quà đã vào tài khoản hay chưa')).toBeTruthy();
+
+  // What has come since is a claim of its own.
+  backend.control.faults.clear();
+  const next = give({ message: 'Quà sau' });
+  await screen.unmount();
+  await open('GiftClaimedScreen');
+  expect(await screen.findByText('Quà sau')).toBeTruthy();
+  expect(next.claimedAt).toBeDefined();
+});
+
+test('a gift that was claimed on another phone since shows so', async () => {
+  const gift = give();
+  await open('GiftReceiveIntroScreen', { ids: [gift.id], fromDeeplink: true });
+  await screen.findByText('Nhận quà');
+  claimGifts(backend.store, customer(invested.id));
+  await press('Nhận quà');
+  expect(await screen.findByText('Xem quà')).toBeTruthy();
 });

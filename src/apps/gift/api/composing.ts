@@ -110,10 +110,10 @@ export const CREATE_FS_GIFT_SA_ACCOUNT = appGraphql(`
   }
 `);
 
-/** What the sender has created, to find the gift whose answer was lost. */
+/** What the sender has created, to find the gift whose answer was lost. It may be paid by then. */
 const CREATED_GIFTS = appGraphql(`
   query created_gifts {
-    get_gift_sa_accounts(input: { page: 1, limit: 20, filter: { status: "new", role: "sender" } }) {
+    get_gift_sa_accounts(input: { page: 1, limit: 20, filter: { role: "sender" } }) {
       docs {
         receiverId
         message

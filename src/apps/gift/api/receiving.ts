@@ -1,4 +1,4 @@
-import { appGraphql, client, sendOnce, useWQuery, type ResultOf } from '@/core/graphql';
+import { appGraphql, client, endWish, sendOnce, useWQuery, type ResultOf } from '@/core/graphql';
 import { showApiError } from '@/core/toast';
 
 const PREVIEW = `
@@ -102,11 +102,18 @@ export type ClaimedGift = NonNullable<
   NonNullable<ResultOf<typeof CLAIM_GIFT_SA_ACCOUNT>['claim_gift_sa_accounts']>['docs']
 >[number];
 
-/** Puts every gift that waits for the customer into their savings. */
+/**
+ * Puts every gift that waits for the customer into their savings. Each claim is a wish of its own: an earlier one,
+ * whose answer was lost, knows nothing of the gifts that have come since.
+ */
 export const claimGifts = () =>
   sendOnce<ClaimedGift[]>(
-    async (context) =>
-      (await client.mutate({ mutation: CLAIM_GIFT_SA_ACCOUNT, context })).data?.claim_gift_sa_accounts?.docs,
+    async (context) => {
+      const { data } = await client
+        .mutate({ mutation: CLAIM_GIFT_SA_ACCOUNT, context })
+        .finally(() => endWish(context));
+      return data?.claim_gift_sa_accounts?.docs;
+    },
     async (isSince) => {
       const { data } = await client.query({ query: CLAIMED_GIFTS });
       const claimed = data?.get_gift_sa_accounts?.docs?.filter((gift) => isSince(gift.claimed_at));

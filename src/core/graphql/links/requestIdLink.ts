@@ -50,7 +50,7 @@ const wishOf = (key: string) => {
   return wish;
 };
 
-/** It has turned out that the server has done it. */
+/** It has turned out that the server has done it, or it does no harm twice: the next one is a new wish. */
 export const endWish = ({ wish }: SentOnce) => void openWishes.delete(wish.key ?? '');
 
 const sendWish = (wish: SentOnce['wish'], ...[operation, forward]: Parameters<ApolloLink.RequestHandler>) => {

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { replaceSteps, type StackRouteName } from '@/core/navigation';
 import { usePlacing } from '@/core/savings';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { store, useAppDispatch, useAppSelector } from '@/core/state';
 import { t } from '@/core/texts';
 import { showFailure, showSuccessToast } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
@@ -46,8 +46,10 @@ export const useBuyGift = () => {
   const [isUnclear, setIsUnclear] = useState(false);
 
   const handleCreateGiftSuccess = ({ pkg, amount, receiverUid }: CreatedGift, receiverId: string) => {
-    dispatch(clearPurchaseInfo());
     showSuccessToast(t('gift_confirm_deposit.create_package_success_toast'));
+    // A link can lead away in the meantime: another gift that was begun since stands.
+    if (store.getState().gift.purchaseInfo !== info) return;
+    dispatch(clearPurchaseInfo());
     const code = receiverUid ? pkg.prefix_package_id : undefined;
     if (!code) return replaceSteps(STEPS, 'GiftManagementScreen');
     replaceSteps(STEPS, 'GiftPaymentInfoScreen', {

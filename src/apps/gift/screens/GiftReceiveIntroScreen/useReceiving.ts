@@ -40,7 +40,8 @@ export const useReceiving = () => {
       return navigate('GiftInputPhoneScreen', { phoneNumber: linked?.receiverPhone ?? undefined });
     if (isClaimed) return navigate('GiftManagementScreen');
     const claimable = await getClaimableGift();
-    if (!claimable?.length) return;
+    // What the screen shows has been claimed elsewhere, or has expired since.
+    if (!claimable?.length) return claimable && retry();
     navigate('GiftClaimedScreen');
     for (const gift of gifts ?? []) {
       const template = isLink ? { template: gift.themeInfo?.categoryCode ?? '' } : {};
