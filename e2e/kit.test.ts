@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
-import { comeHome, goBack, press, see, seeHome, skipFirstSteps, touch } from './hand.ts';
+import { seededCustomers } from '../backend/index.ts';
+import { comeHome, enterPin, goBack, press, see, seeHome, skipFirstSteps, touch } from './hand.ts';
 import { journey } from './journey.ts';
 
 interface Point {
@@ -130,4 +131,27 @@ journey('a low and narrow phone: whole totals, and nothing in the way of a butto
   await balance.waitFor();
   const interest = page.getByTestId('ts_home_screen.account_0_interest_value.text');
   assert((await placeOf(balance)).right < (await placeOf(interest)).left);
+});
+
+journey('a message that has gone leaves the keypad beneath it free', async (phone) => {
+  const { page, backend } = phone;
+  const message = 'remaining_balance_too_small';
+  backend.control.faults.add({ kind: 'refusing', operation: 'create_withdrawal', message });
+  await comeHome(phone, 'invested');
+  await press(page, 'Tài sản');
+  await press(page, 'Tích luỹ');
+  await press(page, 'Tích luỹ linh hoạt');
+  await touch(page, 'fs_detail.withdraw.touch_area');
+  await press(page, 'Lý do khác');
+  for (const key of ['5', '0', '000']) await press(page, key);
+  await press(page, 'Tiếp tục');
+  await press(page, 'Xác nhận');
+  await press(page, 'Rút tiền');
+  await enterPin(page, seededCustomers.invested.pin);
+  await see(page, /Số dư còn lại phải là/);
+  await page.waitForFunction(
+    (toast) => getComputedStyle(toast!).opacity === '0',
+    await page.getByTestId('toastAnimatedContainer').elementHandle(),
+  );
+  for (const digit of '7890') await press(page, digit);
 });

@@ -118,6 +118,10 @@ journey('a new e-mail address counts once its code was right', async (phone) => 
   await enterCode(page, code === '000000' ? '000001' : '000000');
   await see(page, /Mã xác thực chưa đúng/);
   assert.notEqual(stored()[0], address);
+  backend.control.faults.add({ kind: 'lost', operation: 'update_my_email' });
+  await enterCode(page, code);
+  await see(page, /Chưa nhận được trả lời/);
+  backend.control.faults.clear();
   await enterCode(page, code);
   await see(page, 'Đã cập nhật email.');
   assert.deepEqual(stored(), [address, true]);

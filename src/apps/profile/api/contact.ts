@@ -1,4 +1,4 @@
-import { appGraphql, useWMutation } from '@/core/graphql';
+import { appGraphql, sentOnce, useWMutation } from '@/core/graphql';
 import { showFailure } from '@/core/toast';
 
 const UPDATE_CONTACT = appGraphql(`
@@ -34,7 +34,10 @@ const UPDATE_EMAIL = appGraphql(`
 /** Keeps a new number or address, which is not verified yet. */
 export const useUpdateContact = () => useWMutation(UPDATE_CONTACT, { onError: showFailure })[0];
 
-/** Verifies a number by the code that was sent to it. */
-export const useUpdatePhone = () => useWMutation(UPDATE_PHONE, { onError: showFailure })[0];
+/** A code is used up by the first try. Whoever repeats it after a lost answer gets that answer. */
+const byCode = () => ({ onError: showFailure, context: sentOnce() });
 
-export const useUpdateEmail = () => useWMutation(UPDATE_EMAIL, { onError: showFailure })[0];
+/** Verifies a number by the code that was sent to it. */
+export const useUpdatePhone = () => useWMutation(UPDATE_PHONE, byCode())[0];
+
+export const useUpdateEmail = () => useWMutation(UPDATE_EMAIL, byCode())[0];

@@ -49,6 +49,7 @@ export const ContactOverview = (props: ContactOverviewProps) => {
           bold
           label={title}
           value={value}
+          placeholder={t('user_profile.none')}
           editable={false}
           accessibilityLabel={field}
           right={

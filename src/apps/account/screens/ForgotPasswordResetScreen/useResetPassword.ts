@@ -1,4 +1,4 @@
-import { useWMutation } from '@/core/graphql';
+import { sentOnce, useWMutation } from '@/core/graphql';
 import { useSending } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { store } from '@/core/state';
@@ -12,8 +12,9 @@ export const useResetPassword = () => {
   const { t } = useTranslation();
   const { input, type } = useRouteParams('ForgotPasswordResetScreen');
   const readCode = useHandedOver('code for a new password');
-  const [resetByPhone] = useWMutation(RESET_PASSWORD_BY_PHONE, { onError: showFailure });
-  const [resetByEmail] = useWMutation(RESET_PASSWORD_BY_EMAIL, { onError: showFailure });
+  const once = { onError: showFailure, context: sentOnce() };
+  const [resetByPhone] = useWMutation(RESET_PASSWORD_BY_PHONE, once);
+  const [resetByEmail] = useWMutation(RESET_PASSWORD_BY_EMAIL, once);
 
   return useSending(async (password: string, repetition: string) => {
     const change = { pin_code: readCode(), new_password: password, confirm_password: repetition };

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { useWMutation, type ApiError } from '@/core/graphql';
+import { sentOnce, useWMutation, type ApiError } from '@/core/graphql';
 import { useSending } from '@/core/hooks';
 import { showFailure } from '@/core/toast';
 import { device } from '@/platform/device';
@@ -11,7 +11,7 @@ import type { Contact } from '../../routes';
 
 /** Signs a known customer in with the code that went to their phone number or e-mail address. */
 export const useCodeSignIn = (input: string, type: Contact) => {
-  const [signIn] = useWMutation(SIGN_UP_V3);
+  const [signIn] = useWMutation(SIGN_UP_V3, { context: sentOnce() });
   const enter = useEnter();
   const { offer, popup } = useTakeOver();
 

@@ -32,7 +32,7 @@ export const detail = {
     },
     aha_popup: {
       title: 'Your money has earned!',
-      description: 'The profit has joined your balance and keeps earning every day.',
+      description: "Profit joins your balance at the month's end, or when you withdraw everything.",
     },
     withdraw: 'Withdraw',
     deposit: 'Add money',

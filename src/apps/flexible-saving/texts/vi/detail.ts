@@ -32,7 +32,7 @@ export const detail = {
     },
     aha_popup: {
       title: 'Tiền của bạn vừa sinh lời!',
-      description: 'Lợi nhuận đã được cộng vào số dư và tiếp tục sinh lời mỗi ngày.',
+      description: 'Lợi nhuận được cộng vào số dư vào cuối tháng, hoặc khi bạn rút toàn bộ.',
     },
     withdraw: 'Rút tiền',
     deposit: 'Nạp tiền',

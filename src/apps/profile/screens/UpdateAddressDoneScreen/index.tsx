@@ -1,7 +1,7 @@
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, WLink, WTextInput } from '@/libs/ui';
+import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, Text, WLink } from '@/libs/ui';
 import { useAddressNames } from './useAddressNames';
 
 const ID = 'update_address_done_screen';
@@ -27,15 +27,23 @@ export const UpdateAddressDoneScreen = () => {
       />
       <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, gap: 16 }}>
         {LINES.map((line) => (
-          <WTextInput
-            key={line}
-            bold
-            editable={false}
-            label={t(`update_address.${line}`)}
-            value={names[line]}
-            accessibilityLabel={line}
-            testIDScreen={ID}
-          />
+          <Box key={line} gap={8}>
+            <Text>{t(`update_address.${line}`)}</Text>
+            <Box
+              minHeight={48}
+              justifyContent="center"
+              paddingVertical={12}
+              paddingHorizontal={16}
+              borderWidth={1}
+              borderRadius={8}
+              borderColor={themeColors.inputBorder}
+              backgroundColor={themeColors.inputBackground}
+            >
+              <Text bold testID={`${ID}.${line}.text`}>
+                {names[line]}
+              </Text>
+            </Box>
+          </Box>
         ))}
       </ScrollView>
     </Box>

@@ -33,7 +33,7 @@ export const ProfileEntry = ({ icon: EntryIcon, label, value, mark, ...row }: Pr
           </Box>
         ) : (
           <Box flexDirection="row" alignItems="center" gap={6}>
-            <Text semiBold numberOfLines={1} adjustsFontSizeToFit flexShrink={1}>
+            <Text semiBold flexShrink={1}>
               {value}
             </Text>
             {mark}
