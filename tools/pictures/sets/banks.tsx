@@ -1,5 +1,5 @@
 import { Rect } from 'react-native-svg';
-import { BankApps, Banks, VietQRStatus, type Bank } from 'vietnam-qr-pay';
+import { BankApps, BankKey, Banks, VietQRStatus, type Bank } from 'vietnam-qr-pay';
 import { palette } from '../../../src/assets/drawings/palette';
 import type { PictureFile } from '../picture';
 import { Line, STATIC } from '../parts';
@@ -71,13 +71,13 @@ const wordMark = (bank: Bank, premium: boolean): PictureFile => ({
   ),
 });
 
-const withApp = Banks.filter(
-  ({ key, vietQRStatus }) =>
-    vietQRStatus === VietQRStatus.TRANSFER_SUPPORTED && BankApps.some(({ bank }) => bank === key),
-);
+const hasApp = ({ key, vietQRStatus }: Bank) =>
+  vietQRStatus === VietQRStatus.TRANSFER_SUPPORTED && BankApps.some(({ bank }) => bank === key);
 
-/** A bank's short name in its own colour. */
+/** A bank's short name in its own colour: customers may have their account at any of them. */
 export const pictures: PictureFile[] = [false, true].flatMap((premium) => [
-  ...withApp.map((bank) => logo(bank, premium)),
-  ...withApp.filter(({ shortName }) => RECEIVING.includes(shortName)).map((bank) => wordMark(bank, premium)),
+  ...Banks.filter(({ key }) => key !== BankKey.MOMO).map((bank) => logo(bank, premium)),
+  ...Banks.filter(hasApp)
+    .filter(({ shortName }) => RECEIVING.includes(shortName))
+    .map((bank) => wordMark(bank, premium)),
 ]);
