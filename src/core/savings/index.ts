@@ -35,6 +35,7 @@ export {
   initGetGSProductEnableFlag,
   initGetTsProductEnableFlag,
 } from './switches';
+export { expectedEnd } from './termDates';
 export { useTierSpecialScheme } from './tierOffer';
 export { useUnclearOrder } from './unclearOrder';
 export { useGetFsWithdrawableAmount } from './withdrawableAmount';

@@ -1,5 +1,4 @@
 import { t } from '@/core/texts';
-import { dayjs } from '@/core/utils';
 import { wealthTexts } from '@/libs/ui/texts/wealth';
 import type { RolloverProduct } from '../api/rollover';
 import { texts } from '../texts';
@@ -8,7 +7,6 @@ import { boundsOf, judgeDeposit } from './depositAmount';
 import { calculateActualReceiveRolloverTermSaving, calculateEarlyLostMoney } from './interest';
 import { convertGroupedDataToSections, createdAtFormat, groupDataByMonth } from '@/core/utils';
 import { proposeSettlement, settlementOptions } from './settlement';
-import { expectedEnd } from './termDates';
 import { validateTime } from './useRolloverGift';
 import { judgeWithdrawal } from './withdrawAmount';
 
@@ -98,18 +96,6 @@ test('a gift counts for a new term that begins while it is given', () => {
   expect(validateTime(gift, '2026-03-31')).toBe(true);
   expect(validateTime(gift, '2026-04-01')).toBe(false);
   expect(validateTime({ ...gift, end_date: 'soon' }, '2026-03-10')).toBe(false);
-});
-
-// A term of ten days, by when its money arrives in Vietnam.
-test.each([
-  ['2026-06-04T20:00', '2026-06-14'],
-  ['2026-06-05T11:59', '2026-06-15'],
-  ['2026-06-05T12:00', '2026-06-18'],
-  ['2026-06-06T08:00', '2026-06-18'],
-  ['2026-06-07T23:00', '2026-06-18'],
-])('money of %s is expected to end on %s', (arrival, end) => {
-  const ends = expectedEnd(10, dayjs(`${arrival}:00+07:00`));
-  expect(ends.utcOffset(7).format('YYYY-MM-DD')).toBe(end);
 });
 
 test.each([

@@ -1,8 +1,9 @@
 import { useInterestRateString } from '@/core/hooks';
+import { calculateActualReceiveTermSaving, expectedEnd } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatNumber } from '@/core/utils';
+import { formatDate, formatNumber } from '@/core/utils';
 import {
   Box,
   SCREEN_PADDING_HORIZONTAL,
@@ -36,6 +37,35 @@ const Unclear = ({ seeOrders }: Pick<Order, 'seeOrders'>) => {
   );
 };
 
+/** What a term pays, and when. */
+const Outcome = ({ product, amount }: Pick<Order, 'product' | 'amount'>) => {
+  const { t } = useTranslation();
+  const { duration = 0, interestRate = 0 } = product.matureInterestRate ?? {};
+  const { netInterest } = calculateActualReceiveTermSaving({
+    amount,
+    feeRate: product.managementFeeRate ?? 0,
+    holdingDays: duration,
+    interestRate,
+  });
+  return (
+    <>
+      <WInfoBoxItem
+        leftComponent={{ top: { text: t('saving_input_screen.settlement_profit') } }}
+        rightComponent={{
+          top: {
+            text: formatNumber(netInterest, { showCurrency: true, showSign: 'always' }),
+            color: themeColors.interestColor,
+          },
+        }}
+      />
+      <WInfoBoxItem
+        leftComponent={{ top: { text: t('saving_input_screen.expected_end') } }}
+        rightComponent={{ top: { text: formatDate(expectedEnd(duration)) } }}
+      />
+    </>
+  );
+};
+
 const Summary = ({ product, amount }: Pick<Order, 'product' | 'amount'>) => {
   const { t, tx } = useTranslation();
   const rate = product.interestRates?.length ? product.matureInterestRate?.interestRate : 0;
@@ -58,6 +88,9 @@ const Summary = ({ product, amount }: Pick<Order, 'product' | 'amount'>) => {
           leftComponent={{ top: { text: t('onboarding_sa_confirm.table_2_label_1') } }}
           rightComponent={{ top: { text: formatNumber(amount, { showCurrency: true }) } }}
         />
+        {product.type !== 'fs' && product.matureInterestRate ? (
+          <Outcome product={product} amount={amount} />
+        ) : null}
       </WInfoBox>
     </>
   );

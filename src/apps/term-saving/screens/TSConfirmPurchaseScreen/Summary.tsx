@@ -1,13 +1,12 @@
 import { InfoIcon } from 'phosphor-react-native/src/icons/Info';
 import { useDisclosure, useInterestRateString, useTermString } from '@/core/hooks';
-import { calculateActualReceiveTermSaving } from '@/core/savings';
+import { calculateActualReceiveTermSaving, expectedEnd } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate, inDong } from '@/core/utils';
 import { Text, TouchArea, WInfoBox, WInfoBoxItem } from '@/libs/ui';
 import { TSChangePolicyPopup } from '../../components/TSChangePolicyPopup';
 import { signedDong } from '../../logic/formatting';
-import { expectedEnd } from '../../logic/termDates';
 import type { useConfirmPurchase } from './useConfirmPurchase';
 
 type Purchase = ReturnType<typeof useConfirmPurchase>;
@@ -26,7 +25,7 @@ const Fact = ({ label, value, color }: FactProps) => (
 const EndDate = ({ days }: { days?: number }) => {
   const { t } = useTranslation();
   const policy = useDisclosure();
-  const label = t('ts_confirm_purchase_screen.expected_end');
+  const label = t('saving_input_screen.expected_end');
   return (
     <>
       <WInfoBoxItem

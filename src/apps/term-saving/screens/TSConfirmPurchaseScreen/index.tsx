@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { expectedEnd } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
@@ -16,7 +17,6 @@ import {
 } from '@/libs/ui';
 import { TSGiftCard } from '../../components/rollover/gifts';
 import { TSRolloverProduct } from '../../components/rollover/TSRolloverProduct';
-import { expectedEnd } from '../../logic/termDates';
 import { useTSRolloverGift } from '../../logic/useRolloverGift';
 import { Summary } from './Summary';
 import { useConfirmPurchase } from './useConfirmPurchase';

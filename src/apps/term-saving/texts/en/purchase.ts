@@ -44,7 +44,6 @@ export const purchase = {
   ts_confirm_purchase_screen: {
     title: 'Confirm your savings',
     amount: 'Amount to save',
-    expected_end: 'Expected end of the term',
     due: 'To pay now',
     at_maturity: 'When the term ends',
     change: 'Change',

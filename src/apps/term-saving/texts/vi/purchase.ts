@@ -42,7 +42,6 @@ export const purchase = {
   ts_confirm_purchase_screen: {
     title: 'Xác nhận tích luỹ',
     amount: 'Số tiền tích luỹ',
-    expected_end: 'Ngày đáo hạn dự kiến',
     due: 'Số tiền cần thanh toán',
     at_maturity: 'Khi đáo hạn',
     change: 'Thay đổi',

@@ -117,6 +117,7 @@ export default {
     reached_limit_amount: 'The maximum of {{amount}} is reached',
     required_multiples_amount: 'The amount has to be a multiple of {{amount}}',
     settlement_profit: 'Profit at maturity',
+    expected_end: 'Expected end of the term',
     settlement_profit_description:
       'What you are expected to earn if you keep your savings until the term ends, after fees and 5% personal income tax.',
   },

@@ -1,4 +1,4 @@
-import { dayjs, serverNow } from '@/core/utils';
+import { dayjs, serverNow } from '../utils';
 
 const [SUNDAY, FRIDAY, SATURDAY] = [0, 5, 6];
 const NOON = 12;
