@@ -9,6 +9,7 @@ import {
 } from '@/core/portfolio';
 import { useUserRewardBalance } from '@/core/session';
 import { useAppSelector } from '@/core/state';
+import { initUserInvestedStatus } from '@/core/user';
 import { useLatest } from '@/core/utils';
 import { useContractOwed } from '../../logic/useContractOwed';
 import { usePortfolioPendingOrder } from '../../logic/usePortfolioPendingOrder';
@@ -24,6 +25,7 @@ export const usePortfolioTab = () => {
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   const load = useLatest(async () => {
+    void initUserInvestedStatus();
     await initPortfolio();
     void fetchTotalInsurancePolicy();
     getPortfolioPendingTransactions();
