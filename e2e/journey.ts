@@ -50,14 +50,21 @@ const SETTINGS = 'persist:root';
 const knowNews = (page: Page) =>
   page.evaluate((key) => {
     const kept = JSON.parse(localStorage.getItem(key) ?? '{}');
-    const appSetting = { ...JSON.parse(kept.appSetting), seenNewFeatureIntroBanner: true };
+    // A phone that has just been opened for the first time keeps nothing yet.
+    const appSetting = { ...JSON.parse(kept.appSetting ?? '{}'), seenNewFeatureIntroBanner: true };
     localStorage.setItem(key, JSON.stringify({ ...kept, appSetting: JSON.stringify(appSetting) }));
   }, SETTINGS);
 
-/** What the home tells of once is closed as soon as it is in the way. */
+/** What the home tells of once is closed as soon as it is in the way. It may be gone again before it is pressed. */
 const closeNews = (page: Page) =>
-  page.addLocatorHandler(page.getByText('Tài khoản tích luỹ tại đối tác'), () =>
-    page.getByTestId('insurance-intro-popup').click(),
+  page.addLocatorHandler(
+    page.getByText('Tài khoản tích luỹ tại đối tác'),
+    () =>
+      page
+        .getByTestId('insurance-intro-popup')
+        .click({ timeout: 2000 })
+        .catch(() => undefined),
+    { noWaitAfter: true },
   );
 
 /** Without a camera the app is shown the customer and the card by the back end. What it asks for is allowed. */

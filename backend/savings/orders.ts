@@ -48,6 +48,8 @@ export interface Order {
   creditedAt?: number;
   activeAt?: number;
   cancelledAt?: number;
+  /** The money came after the order had ended. */
+  lateAt?: number;
 }
 
 const state = defineState('savings.orders', () => ({
@@ -57,6 +59,9 @@ const state = defineState('savings.orders', () => ({
 
 export const due = (order: Order) => order.amount - order.rewardAmount;
 export const isUnpaid = (order: Order) => !order.creditedAt && !order.cancelledAt;
+/** It ended although its money had been sent: that is still on its way. */
+const isAwaitedLate = ({ declaredAt, cancelledAt, lateAt }: Order) =>
+  declaredAt !== undefined && cancelledAt !== undefined && lateAt === undefined;
 export const isWaitingForContract = (order: Order) => !!order.creditedAt && !order.activeAt;
 
 /** A customer's orders, the newest first. */
@@ -257,7 +262,7 @@ export const cancelExpired = (store: Store) => {
 /** The transfers that orders wait for. */
 export const awaitedTransfers = (store: Store): AwaitedTransfer[] =>
   allOrders(store)
-    .filter(isUnpaid)
+    .filter((order) => isUnpaid(order) || isAwaitedLate(order))
     .flatMap((order) => {
       const customer = store.customers.get(order.customerId);
       return customer
@@ -273,8 +278,12 @@ export const awaitedTransfers = (store: Store): AwaitedTransfer[] =>
         : [];
     });
 
-/** Money that has come in for an order. */
+/** Money that has come in for an order. Flexible savings take what comes after its end. */
 export const payOrder = (store: Store, customer: Customer, order: Order, memo: string) => {
-  move(store, { from: OUTSIDE, to: accounts.order(order.id), amount: due(order), memo });
-  credited(store, customer, order);
+  const from = accounts.order(order.id);
+  const amount = due(order);
+  move(store, { from: OUTSIDE, to: from, amount, memo });
+  if (!order.cancelledAt) return credited(store, customer, order);
+  order.lateAt = store.clock.now();
+  savePaid(store, customer, { from, amount, memo: `${order.code} came late` });
 };
