@@ -72,6 +72,7 @@ describe('the receiver', () => {
       { id: '2', name: 'Lan', phoneNumbers: [STRANGER] },
     ]);
     await open('GiftCreationScreen');
+    await enter('phone_input', STRANGER);
     await press('Danh bạ');
     await fireEvent.changeText(await screen.findByPlaceholderText('Tìm tên hoặc số điện thoại'), 'lan');
     await waitFor(() => expect(screen.queryByText('Huy bạn thân')).toBeNull());

@@ -10,6 +10,7 @@ import { handleDeepLinkGifting } from './logic/links';
 import { giftRoutes } from './routes';
 import './screens/GiftClaimedScreen';
 import './screens/GiftHomeScreen';
+import './screens/GiftManagementScreen';
 import './screens/GiftReceiveIntroScreen';
 import './screens/GiftStatusTrackingScreen';
 
@@ -88,6 +89,16 @@ test('a claimed gift leads to the list, and claims nothing else', async () => {
   await press('Xem quà');
   await waitFor(() => expect(top()?.name).toBe('GiftManagementScreen'));
   expect(other.claimedAt).toBeUndefined();
+});
+
+test('the list of gifts is read anew by who comes back to it', async () => {
+  give();
+  await open('GiftManagementScreen');
+  await press('Quà đã nhận');
+  expect(await screen.findByText('Chờ nhận')).toBeTruthy();
+  await act(async () => navigationRef.navigate('GiftClaimedScreen' as never));
+  await press('Xem quà');
+  expect(await screen.findByText('Đã nhận')).toBeTruthy();
 });
 
 test('a refused claim can be tried again; a lost answer is looked up, or said to be unclear', async () => {

@@ -54,7 +54,8 @@ export const useReceiver = () => {
   };
 
   const take = (number: string, fallbackName?: string) => {
-    if (number === shown.current) return;
+    // A contact's name is welcome for a number that was typed before, too.
+    if (number === shown.current && !fallbackName) return;
     shown.current = number;
     setPhone(number);
     setName('');

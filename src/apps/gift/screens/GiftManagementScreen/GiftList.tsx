@@ -1,4 +1,4 @@
-import { usePaginatedList } from '@/core/hooks';
+import { usePaginatedList, useReturning } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -65,6 +65,7 @@ export const GiftList = ({ role }: { role: Role }) => {
     parseVariables: (page, limit) => ({ page, limit, role, statuses: STATUSES[role] }),
     parseData: ({ get_gift_sa_accounts }) => get_gift_sa_accounts,
   });
+  useReturning(() => void pages.refresh());
   const list = usePagedList({
     pages,
     what: t('gift_management.gifts'),
