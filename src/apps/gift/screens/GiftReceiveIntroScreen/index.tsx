@@ -68,7 +68,7 @@ const labelFor = ({ isLink, isClaimed, gifts = [] }: Receiving) => {
 export const GiftReceiveIntroScreen = () => {
   const { t } = useTranslation();
   const receiving = useReceiving();
-  const { state, isExpired, isPhoneNotMatch, isConfirming } = receiving;
+  const { state, gifts, isExpired, isPhoneNotMatch, isConfirming } = receiving;
   if (state === 'loading')
     return <InfinityLoading content={t('gift_receive_intro.loading')} testIDScreen={ID} />;
   return (
@@ -81,7 +81,7 @@ export const GiftReceiveIntroScreen = () => {
       <Box flex={1}>
         <Gifts {...receiving} />
       </Box>
-      {state === 'read' ? (
+      {gifts?.length ? (
         <WSubmitButton
           separateLine
           label={t(labelFor(receiving))}
