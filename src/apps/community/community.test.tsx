@@ -135,24 +135,34 @@ test('an entry that moves on to the next page stands in the list once', async ()
     [3, 2],
     [2, 1],
   ];
-  const read = async (page: number) => ({
+  const read = jest.fn(async (page: number) => ({
     nodes: pages[page],
     page_info: { has_next_page: page === 0, end_cursor: String(page + 1) },
-  });
+  }));
   const idOf = (entry: number) => entry;
-  const { result } = await renderHook(() => useForumList(read, idOf), { wrapper: NavigationContainer });
+  const onFailure = jest.fn();
+  const { result } = await renderHook(() => useForumList(read, idOf, { onFailure }), {
+    wrapper: NavigationContainer,
+  });
   await waitFor(() => expect(result.current.rows).toEqual([3, 2]));
   await act(async () => result.current.loadMore());
+  expect(result.current.rows).toEqual([3, 2, 1]);
+  read.mockRejectedValueOnce(new Error('offline'));
+  await act(async () => result.current.refresh());
+  expect(onFailure).toHaveBeenCalled();
   expect(result.current.rows).toEqual([3, 2, 1]);
 });
 
 test('a row that is used again shows the likes of its own post', async () => {
-  const useThree = ({ id: post }: { id: number }) => useLike({ id: post, count: 3 });
-  const { result, rerender } = await renderHook(useThree, { initialProps: { id: 1 } });
+  const [one, other] = [{ id: 1 }, { id: 2 }];
+  const useThree = (record: { id: number }) => useLike({ record, id: record.id, count: 3 });
+  const { result, rerender } = await renderHook(useThree, { initialProps: one });
   await act(async () => result.current.toggle());
   expect(result.current).toMatchObject({ isLiked: true, count: 4 });
-  await rerender({ id: 2 });
+  await rerender(other);
   expect(result.current).toMatchObject({ isLiked: false, count: 3 });
+  await rerender(one);
+  expect(result.current).toMatchObject({ isLiked: true, count: 4 });
 });
 
 test('who has no account on the forum reads the news, and writes nothing for anybody', async () => {

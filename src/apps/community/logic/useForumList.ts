@@ -1,8 +1,8 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { useCursorList, type CursorPage } from '@/core/hooks';
 
 type ListOptions = NonNullable<Parameters<typeof useCursorList>[1]> & {
-  /** Hears that a page could not be read. */
+  /** Hears that a page could not be read. As long as there is none, the list says so itself. */
   onFailure?: (error: unknown) => void;
 };
 
@@ -12,10 +12,17 @@ export const useForumList = <Entry>(
   idOf: (entry: Entry) => number,
   { onFailure, ...options }: ListOptions = {},
 ) => {
-  const pages = useCursorList(
-    (page) => read(Number(page ?? 0)).catch((error: unknown) => void onFailure?.(error)),
-    options,
-  );
+  const isRead = useRef(false);
+  const pages = useCursorList(async (page) => {
+    try {
+      const answer = await read(Number(page ?? 0));
+      isRead.current = true;
+      return answer;
+    } catch (error) {
+      if (isRead.current) onFailure?.(error);
+      return undefined;
+    }
+  }, options);
   // What is new moves the others on, so that one may stand on two pages.
   const rows = useMemo(() => {
     const byId = new Map<number, Entry>();

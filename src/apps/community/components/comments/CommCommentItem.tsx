@@ -23,7 +23,12 @@ const COLUMN = PICTURE + 12;
 
 const CommentLike = ({ data }: { data: CommunityPost }) => {
   const likes = likesOf(data);
-  const { isLiked, count, toggle } = useLike({ id: data.id, isLiked: likes?.acted, count: likes?.count });
+  const { isLiked, count, toggle } = useLike({
+    record: data,
+    id: data.id,
+    isLiked: likes?.acted,
+    count: likes?.count,
+  });
   return (
     <LikeButton isLiked={isLiked} count={count} disabled={data.yours} marginRight={20} onPress={toggle} />
   );

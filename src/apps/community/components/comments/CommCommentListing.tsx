@@ -33,6 +33,7 @@ const TopicReactions = ({ topic, onComment }: { topic: TopicDetail; onComment: (
   const logEvent = useLogEvent();
   const likes = likesOf(topic.originalPost);
   const { isLiked, count, toggle } = useLike({
+    record: topic,
     id: topic.originalPost?.id ?? 0,
     isLiked: likes?.acted,
     count: topic.like_count,

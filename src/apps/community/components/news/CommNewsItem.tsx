@@ -27,7 +27,7 @@ const Reactions = ({ data, open }: { data: News; open: (event: string, section?:
   const logEvent = useLogEvent();
   const isOneOnItsWay = useAppSelector((state) => state.discourse.makingReactToPost);
   const { id, liked: isLiked, like_count: count, posts_count } = data.topic;
-  const like = useLike({ id, isTopic: true, isLiked, count });
+  const like = useLike({ record: data.topic, id, isTopic: true, isLiked, count });
   const press = () => {
     logEvent('news_action_like', cardEvent(data));
     like.toggle();

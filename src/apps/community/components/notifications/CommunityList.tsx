@@ -96,7 +96,7 @@ export const CommunityList = () => {
 
   const props = usePagedList({
     pages,
-    what: t('notification_center.title'),
+    what: t('notification_center.notifications'),
     isWide: true,
     testIDScreen: ID,
   });

@@ -110,7 +110,7 @@ export const NewsList = () => {
         ) : (
           <WListState
             state={state}
-            what={t('notification_center.news')}
+            what={t('notification_center.notifications')}
             onRetry={refresh}
             marginHorizontal={24}
             testIDScreen={ID}

@@ -53,7 +53,12 @@ export const TransactionList = ({ category }: { category: Category }) => {
   const language = spoken === 'en' ? 'en' : 'vi';
   const { pages, docs } = useNotifications(category);
   const { markOne } = useMarkAsRead();
-  const props = usePagedList({ pages, what: t('notification_center.title'), isWide: true, testIDScreen: ID });
+  const props = usePagedList({
+    pages,
+    what: t('notification_center.notifications'),
+    isWide: true,
+    testIDScreen: ID,
+  });
 
   const press = (notification: AppNotification) => {
     if (!notification.read) void markOne(LISTS[category].name, notification.id);

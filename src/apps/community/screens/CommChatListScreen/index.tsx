@@ -57,7 +57,7 @@ const NoChats = () => {
 export const CommChatListScreen = () => {
   const { t } = useTranslation();
   const pages = useForumList(fetchListPM, idOf);
-  const props = usePagedList({ pages, what: t('comm_chat_list.title'), testIDScreen: ID });
+  const props = usePagedList({ pages, what: t('comm_ai_chat.chats'), testIDScreen: ID });
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('comm_chat_list.title')} testIDScreen={ID} />

@@ -38,7 +38,7 @@ export const NewsTab = ({ read, categoryId, isShown }: NewsTabProps) => {
   );
   const props = usePagedList({
     pages,
-    what: t('comm_news_home.title'),
+    what: t('comm_news_home.posts'),
     emptyMessage: t('comm_news_home.history_empty'),
     testIDScreen: 'comm_feed_screen',
   });

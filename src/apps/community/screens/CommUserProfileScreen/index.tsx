@@ -79,7 +79,7 @@ const NoActions = () => {
 export const CommUserProfileScreen = () => {
   const { t } = useTranslation();
   const pages = useForumList(fetchUserActions, idOf, { isReadOnce: true, onFailure: showFailure });
-  const props = usePagedList({ pages, what: t('comm_user_profile.your_activities'), testIDScreen: ID });
+  const props = usePagedList({ pages, what: t('comm_user_profile.activities'), testIDScreen: ID });
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar testIDScreen={ID} />

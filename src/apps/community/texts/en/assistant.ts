@@ -2,6 +2,7 @@ export const assistant = {
   comm_chat_list: { title: 'Chats with the assistant', empty_chat: 'You have no chats yet' },
   comm_ai_chat: {
     chat: 'this chat',
+    chats: 'your chats',
     not_sent: 'Your question was not sent. Please try again.',
     no_answer: 'There is no answer yet. You can ask again, or look again in some minutes.',
     run_out_credit_for_today: 'You have asked all your questions for today. See you tomorrow.',

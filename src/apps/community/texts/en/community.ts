@@ -18,6 +18,7 @@ export const community = {
     new: 'Latest',
     trending: 'Trending',
     post: 'this post',
+    posts: 'the posts',
     history_empty: 'There are no posts here yet',
     username_placeholder: 'Member',
   },
@@ -47,6 +48,7 @@ export const community = {
   },
   comm_user_profile: {
     your_activities: 'Your activity',
+    activities: 'your activity',
     empty_list_message: 'Your comments will be here',
   },
   comm_on_boarding: {

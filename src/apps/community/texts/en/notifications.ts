@@ -1,5 +1,6 @@
 export const notifications = {
   notification_center: {
+    notifications: 'your notifications',
     title: 'Notifications',
     read_all: 'Read all',
     transaction: 'Transactions',

@@ -2,6 +2,7 @@ export const assistant = {
   comm_chat_list: { title: 'Trò chuyện với trợ lý', empty_chat: 'Bạn chưa có cuộc trò chuyện nào' },
   comm_ai_chat: {
     chat: 'cuộc trò chuyện',
+    chats: 'các cuộc trò chuyện',
     not_sent: 'Chưa gửi được câu hỏi. Bạn thử lại nhé.',
     no_answer: 'Trợ lý chưa trả lời. Bạn có thể hỏi lại, hoặc xem lại sau ít phút.',
     run_out_credit_for_today: 'Bạn đã dùng hết lượt hỏi hôm nay. Hẹn bạn ngày mai nhé.',

@@ -18,6 +18,7 @@ export const community = {
     new: 'Mới nhất',
     trending: 'Được quan tâm',
     post: 'bài viết',
+    posts: 'các bài viết',
     history_empty: 'Chưa có bài viết nào trong mục này',
     username_placeholder: 'Thành viên',
   },
@@ -47,6 +48,7 @@ export const community = {
   },
   comm_user_profile: {
     your_activities: 'Hoạt động của bạn',
+    activities: 'hoạt động của bạn',
     empty_list_message: 'Những bình luận của bạn sẽ ở đây',
   },
   comm_on_boarding: {

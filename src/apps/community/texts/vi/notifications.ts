@@ -1,6 +1,7 @@
 export const notifications = {
   notification_center: {
     title: 'Thông báo',
+    notifications: 'thông báo',
     read_all: 'Đọc tất cả',
     transaction: 'Giao dịch',
     update: 'Cập nhật',
