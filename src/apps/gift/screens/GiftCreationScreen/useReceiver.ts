@@ -13,6 +13,8 @@ interface Found {
   phone: string;
   /** Nothing for a number without an account. */
   userId?: string;
+  /** As the customer has given it; some have not yet. */
+  name?: string;
 }
 
 const national = (phone: string) => convertToNumberString(phone).replace(/^(?!0)/, '0');
@@ -43,9 +45,9 @@ export const useReceiver = () => {
     }
     const user = data.check_is_mavelo_user;
     const isCustomer = !!user?.is_mavelo_user;
-    if (isCustomer) setName(`${user.last_name ?? ''} ${user.first_name ?? ''}`.trim());
-    else if (fallbackName) setName(fallbackName);
-    setFound({ phone: number, userId: isCustomer ? (user.id ?? undefined) : undefined });
+    const ownName = isCustomer ? `${user.last_name ?? ''} ${user.first_name ?? ''}`.trim() : '';
+    if (ownName || fallbackName) setName(ownName || fallbackName);
+    setFound({ phone: number, userId: isCustomer ? (user.id ?? undefined) : undefined, name: ownName });
     logEvent('gift_submit_phone', {
       receiver_phone: number,
       from_phonebook: store.getState().gift.contactNumbers.includes(number),
@@ -94,7 +96,7 @@ export const useReceiver = () => {
     name,
     setName,
     /** The name of a customer is theirs. */
-    isNameGiven: isKnown && !!found.userId,
+    isNameGiven: isKnown && !!found.name,
     isKnown,
     isLookingUp: isPhoneNumber(phone) && !isKnown,
     phoneUsed: isKnown && !!found.userId,
