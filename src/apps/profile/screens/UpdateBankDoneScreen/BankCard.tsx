@@ -29,7 +29,8 @@ export const BankCard = ({ logo, bankName, accountNumber, children }: BankCardPr
       borderRadius={12}
       borderWidth={1}
       borderColor={themeColors.inputBorder}
-      backgroundColor={themeColors.white}
+      // Logos from elsewhere are drawn for white paper.
+      backgroundColor={logo ? themeColors.white : undefined}
     >
       <Image
         source={{ uri: logo ?? userBankLogo(bankName ?? '') }}
