@@ -65,7 +65,8 @@ export const useSignUp = () => {
     if (offer(error, 'phone')) return;
     if (firstRefusal(error)?.key === 'LIMIT_DEVICE_REGISTER') return setIsLimitReached(true);
     showFailure(error);
-    popTo('SignUpInputPhoneScreen');
+    // After a lost answer the same press gets it: a new code would sign in a customer who has no PIN yet.
+    if (firstRefusal(error)) popTo('SignUpInputPhoneScreen');
   };
 
   const [submit, isSending] = useSending(async (firstName: string, lastName: string) => {
