@@ -15,6 +15,8 @@ export const CATEGORIES: { id: string; title: Words }[] = [
 
 interface Brand {
   name: string;
+  /** The file's name. */
+  picture: string;
   category: string;
   addresses: string[];
 }
@@ -22,6 +24,7 @@ interface Brand {
 const BRANDS: Brand[] = [
   {
     name: 'Cà phê Sương Sớm',
+    picture: 'coffee',
     category: 'food',
     addresses: [
       '12 Lý Tự Trọng, Quận 1, TP. Hồ Chí Minh',
@@ -31,11 +34,13 @@ const BRANDS: Brand[] = [
   },
   {
     name: 'Bếp Lá Sen',
+    picture: 'kitchen',
     category: 'food',
     addresses: ['101 Võ Văn Tần, Quận 3, TP. Hồ Chí Minh', '22 Phan Chu Trinh, Hoàn Kiếm, Hà Nội'],
   },
   {
     name: 'Siêu thị Vườn Nhà',
+    picture: 'market',
     category: 'shopping',
     addresses: [
       '215 Điện Biên Phủ, Bình Thạnh, TP. Hồ Chí Minh',
@@ -45,16 +50,19 @@ const BRANDS: Brand[] = [
   },
   {
     name: 'Nhà sách Trang Mới',
+    picture: 'books',
     category: 'shopping',
     addresses: ['60 Lê Lợi, Quận 1, TP. Hồ Chí Minh', '17 Đinh Lễ, Hoàn Kiếm, Hà Nội'],
   },
   {
     name: 'Rạp phim Đom Đóm',
+    picture: 'cinema',
     category: 'leisure',
     addresses: ['5 Nguyễn Văn Linh, Quận 7, TP. Hồ Chí Minh', '130 Láng Hạ, Đống Đa, Hà Nội'],
   },
   {
     name: 'Spa Lá Bạc Hà',
+    picture: 'spa',
     category: 'care',
     addresses: ['33 Nguyễn Đình Chiểu, Quận 3, TP. Hồ Chí Minh', '8 Xuân Diệu, Tây Hồ, Hà Nội'],
   },
@@ -87,11 +95,12 @@ export const NOTE: Words = {
   ]),
 };
 
-const toGifts = ({ name, category, addresses }: Brand, brandPlace: number) =>
+const toGifts = ({ name, picture, category, addresses }: Brand, brandPlace: number) =>
   VALUES.map(({ price, tier, left }, place) => ({
     id: String(brandPlace * VALUES.length + place + 1),
     pid: `gift-${brandPlace + 1}-${price / 1000}`,
     brand: name,
+    picture,
     category,
     addresses,
     price,

@@ -26,8 +26,11 @@ const changeRank = (store: Store, customerId: string, average: number, at: numbe
   const after = tierFor(average);
   if (after === before || isPromised(store, customerId)) return;
   setTier(store, customerId, after.name);
-  const news = after.minThreshold > before.minThreshold ? 'tier_increased' : 'tier_decreased';
-  notify(store, customerId, news, { link: 'home', at });
+  const isHigher = after.minThreshold > before.minThreshold;
+  notify(store, customerId, isHigher ? 'tier_increased' : 'tier_decreased', {
+    link: isHigher ? 'tier-increased' : 'tier-decreased',
+    at,
+  });
 };
 
 const closeMonth = (store: Store, end: number) => {

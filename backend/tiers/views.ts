@@ -9,7 +9,10 @@ const titleOf = ({ price }: StoreGift, language: Context['language']) => {
   return language === 'en' ? `${worth} voucher` : `Phiếu quà tặng ${worth}`;
 };
 
-export const toGift = (gift: StoreGift, { language }: Pick<Context, 'language'>) => ({
+const pictureOf = ({ picture }: StoreGift, origin: string, form = '') =>
+  `${origin}/static/mavelo-apps-v2/tier/vouchers/${picture}${form}.png`;
+
+export const toGift = (gift: StoreGift, { language, origin }: Context) => ({
   id: gift.id,
   pid: gift.pid,
   status: gift.isActive ? 'active' : 'inactive',
@@ -19,9 +22,8 @@ export const toGift = (gift: StoreGift, { language }: Pick<Context, 'language'>)
   type: 'voucher',
   price: gift.price,
   point: gift.points,
-  // The app has a picture of its own for them.
-  image: null,
-  imagesRectangle: null,
+  image: pictureOf(gift, origin),
+  imagesRectangle: JSON.stringify({ square: pictureOf(gift, origin, '-square') }),
   brand: gift.brand,
   brandImage: null,
   appliedFromTierId: gift.tier,

@@ -15,6 +15,7 @@ import { savingsPaymentRoutes } from '@/apps/savings/paymentRoutes';
 import { savingsRoutes } from '@/apps/savings/routes';
 import { savingsPartnerRoutes } from '@/apps/savings-partner/routes';
 import { termSavingRoutes } from '@/apps/term-saving/routes';
+import { tierRoutes } from '@/apps/tier/routes';
 import { setBuiltScreens, type RouteName, type RouteTable } from '@/core/navigation';
 import { wealthTexts } from '@/libs/ui/texts/wealth';
 import { sharedRoutes } from '@/screens/routes';
@@ -39,6 +40,7 @@ const BUILT: RouteTable = {
   ...savingsPartnerRoutes,
   ...groupSavingRoutes,
   ...giftRoutes,
+  ...tierRoutes,
 };
 
 setBuiltScreens(Object.keys(BUILT));

@@ -98,3 +98,26 @@ export const Step = ({ x, y, number }: { x: number; y: number; number: number })
     </Line>
   </>
 );
+
+export interface Rule {
+  title: string;
+  lines: string[];
+}
+
+/** Paragraphs of a page of rules, drawn in a `foreignObject`. */
+export const Rules = ({ rules: all }: { rules: Rule[] }) => (
+  <>
+    {all.map(({ title, lines }) => (
+      <div key={title} style={{ marginBottom: 18 }}>
+        <div style={{ font: '16px/24px Nunito-Bold', color: palette.blue }}>{title}</div>
+        <ul style={{ margin: '4px 0 0', paddingLeft: 16 }}>
+          {lines.map((line) => (
+            <li key={line} style={{ marginBottom: 6 }}>
+              {line}
+            </li>
+          ))}
+        </ul>
+      </div>
+    ))}
+  </>
+);

@@ -43,6 +43,7 @@ export const savingsContent = {
   'documents/configs/customer_tiering': {
     isEnabled: true,
     isEnabledPrelive: true,
+    policyUrl: '{origin}/static/mavelo-apps-v2/tier/policy.png',
     offerDepositLimit: 500_000_000,
   },
   'documents/configs/urbox': { hotline: '1900 0000' },

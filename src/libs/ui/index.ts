@@ -245,6 +245,7 @@ export { WAvatar } from './wealth/customer/WAvatar';
 export { WReferralReminder } from './wealth/customer/WReferralReminder';
 export { usePriorityTag, WSupportBottomSheet } from './wealth/customer/WSupportBottomSheet';
 export { WTransactionSupport } from './wealth/customer/WTransactionSupport';
+export { TierPointAccountCard } from './wealth/customer/TierPointAccountCard';
 export { WTierCard } from './wealth/customer/WTierCard';
 export { WUserCard } from './wealth/customer/WUserCard';
 export { W_MF_LIST_ITEM_QUERY_FIELDS, WMFListItem, type MFListItem } from './wealth/funds/WMFListItem';

@@ -193,47 +193,5 @@ const invest: PictureFile[] = [
   scene('ai/zalo_oa_guiding.png', <Phone x={30} y={28} size={104} />),
 ];
 
-/** The ranks as the local back end has them. */
-const RANKS = [
-  ['normal', say('Thành viên', 'Member'), say('Lãi suất niêm yết', 'Listed rates')],
-  ['silver', say('Bạc', 'Silver'), say('Từ 20 triệu đồng', 'From 20 million đ')],
-  ['gold', say('Vàng', 'Gold'), say('Từ 100 triệu đồng', 'From 100 million đ')],
-  ['diamond', say('Kim cương', 'Diamond'), say('Từ 1 tỷ đồng', 'From 1 billion đ')],
-] as const;
-
-const ranks = loose(
-  'tier/policy.png',
-  [342, 380],
-  <>
-    {RANKS.map(([metal, name, rule], index) => (
-      <Rank key={metal} metal={metal} name={name} rule={rule} y={index * 95} />
-    ))}
-  </>,
-);
-
-function Rank({
-  metal,
-  name,
-  rule,
-  y,
-}: {
-  metal: (typeof RANKS)[number][0];
-  name: string;
-  rule: string;
-  y: number;
-}) {
-  return (
-    <>
-      <Medal metal={metal} x={16} y={y + 12} size={68} />
-      <Line x={104} y={y + 42} size={19} bold color={palette.black}>
-        {name}
-      </Line>
-      <Line x={104} y={y + 64} size={14} color="#5D7795">
-        {rule}
-      </Line>
-    </>
-  );
-}
-
 /** Pictures of the features beyond savings. */
-export const pictures: PictureFile[] = [...referral, ...together, ...invest, ranks];
+export const pictures: PictureFile[] = [...referral, ...together, ...invest];

@@ -1,9 +1,9 @@
 import { palette } from '../../../src/assets/drawings/palette';
 import { say } from '../form';
 import type { PictureFile } from '../picture';
-import { STATIC } from '../parts';
+import { Rules, STATIC, type Rule } from '../parts';
 
-const rules = [
+const rules: Rule[] = [
   {
     title: say('Điều kiện', 'Who can take part'),
     lines: [
@@ -82,18 +82,7 @@ const invitation = (
         <Reward label={say('Bạn nhận đến', 'You get up to')} amount="100,000 đ" />
         <Reward label={say('Bạn bè nhận', 'Your friend gets')} amount="50,000 đ" />
       </div>
-      {rules.map(({ title, lines }) => (
-        <div key={title} style={{ marginBottom: 18 }}>
-          <div style={{ font: '16px/24px Nunito-Bold', color: palette.blue }}>{title}</div>
-          <ul style={{ margin: '4px 0 0', paddingLeft: 16 }}>
-            {lines.map((line) => (
-              <li key={line} style={{ marginBottom: 6 }}>
-                {line}
-              </li>
-            ))}
-          </ul>
-        </div>
-      ))}
+      <Rules rules={rules} />
     </div>
   </foreignObject>
 );

@@ -1,10 +1,11 @@
 import { HomeAvatarPremiumIcon } from '@/assets/icons/HomeAvatarPremiumIcon';
 import { SVipPremiumIcon } from '@/assets/icons/SVipPremiumIcon';
+import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { getResizedLink } from '@/core/utils';
-import { Box, Image, LinearGradientBorder, Text } from '@/libs/ui';
+import { Box, Image, LinearGradientBorder, Text, TouchArea } from '@/libs/ui';
 import { formatHeaderFirstName } from '../../logic/formatHeaderFirstName';
 
 export const BADGE_HEIGHT = 48;
@@ -27,13 +28,18 @@ const Avatar = () => {
   );
 };
 
-/** Whose card it is, and that the customer is a premium one. */
+/** Whose card it is, and that the customer is a premium one: the way to what the rank gives. */
 export const TierBadge = () => {
   const { t } = useTranslation();
   const firstName = useAppSelector((state) => state.user?.first_name);
+  const isShown = useAppSelector(({ userTier }) => userTier.customerTieringEnableFlag);
   return (
     <LinearGradientBorder borderRadius={BADGE_HEIGHT / 2} style={{ width: '85%', height: BADGE_HEIGHT }}>
-      <Box
+      <TouchArea
+        accessibilityLabel="open-tier"
+        disabled={!isShown}
+        testID="tier_badge.touch_area"
+        onPress={() => navigate('TierHomeScreen')}
         height={BADGE_HEIGHT - 2}
         flexDirection="row"
         alignItems="center"
@@ -52,7 +58,7 @@ export const TierBadge = () => {
           </Text>
         </Box>
         <SVipPremiumIcon />
-      </Box>
+      </TouchArea>
     </LinearGradientBorder>
   );
 };

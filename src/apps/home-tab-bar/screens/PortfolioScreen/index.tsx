@@ -11,6 +11,7 @@ import {
   RefreshControl,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
+  TierPointAccountCard,
   WListState,
   WStartInvestBottomSheet,
   type BottomSheetRef,
@@ -58,6 +59,7 @@ export const PortfolioScreen = () => {
               onStart={startInvesting}
               testIDScreen={ID}
             />
+            {isPremium ? null : <TierPointAccountCard marginHorizontal={SCREEN_PADDING_HORIZONTAL} />}
             <ProductLines lines={portfolio.lines} policies={portfolio.policies} testIDScreen={ID} />
             <OrderSection
               title={t('portfolio.pending_confirm')}

@@ -257,6 +257,10 @@ export default {
     priority: 'Priority',
   },
   tier: {
+    shorthand_regular: 'Regular',
+    shorthand_silver: 'Silver',
+    shorthand_gold: 'Gold',
+    shorthand_diamond: 'Diamond',
     regular_member: 'Member',
     silver_member: 'Silver member',
     gold_member: 'Gold member',

@@ -254,6 +254,10 @@ export default {
     priority: 'Ưu tiên',
   },
   tier: {
+    shorthand_regular: 'Thành viên',
+    shorthand_silver: 'Bạc',
+    shorthand_gold: 'Vàng',
+    shorthand_diamond: 'Kim cương',
     regular_member: 'Thành viên',
     silver_member: 'Thành viên Bạc',
     gold_member: 'Thành viên Vàng',

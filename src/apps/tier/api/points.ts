@@ -1,0 +1,46 @@
+import { appGraphql, useWQuery, type ResultOf } from '@/core/graphql';
+import { showApiError } from '@/core/toast';
+
+export const GET_POINT_TRANSACTIONS = appGraphql(`
+  query vo_point_transactions($input: PointTransactionsInput) {
+    vo_point_transactions(input: $input) {
+      docs {
+        pid
+        highestMonthlyAvgAum
+        monthlyAvgAum
+        type
+        pointsAmount
+        description
+        createdAt
+      }
+      total
+      page
+    }
+  }
+`);
+
+export type PointTransaction = NonNullable<
+  NonNullable<ResultOf<typeof GET_POINT_TRANSACTIONS>['vo_point_transactions']>['docs']
+>[number];
+
+export const GET_POINT_TRANSACTION_BY_ID = appGraphql(`
+  query vo_point_transaction($pid: String) {
+    vo_point_transaction(input: { pid: $pid }) {
+      pid
+      highestMonthlyAvgAum
+      monthlyAvgAum
+      type
+      pointsAmount
+      description
+      createdAt
+    }
+  }
+`);
+
+export const usePointTransaction = (pid: string) => {
+  const { data, loading, refetch } = useWQuery(GET_POINT_TRANSACTION_BY_ID, {
+    variables: { pid },
+    onError: showApiError,
+  });
+  return { movement: data?.vo_point_transaction ?? undefined, loading, refetch };
+};

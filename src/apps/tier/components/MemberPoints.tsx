@@ -1,0 +1,56 @@
+import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
+import { InfoIcon } from 'phosphor-react-native/src/icons/Info';
+import { useDisclosure } from '@/core/hooks';
+import { navigate } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, HStack, Text, TouchArea, TSPopupMessage } from '@/libs/ui';
+import { Points } from './Points';
+
+/** The customer's points, and the way to where they came from. */
+export const MemberPoints = ({ testIDScreen }: { testIDScreen: string }) => {
+  const { t } = useTranslation();
+  const balance = useAppSelector(({ userTier }) => userTier.pointAccount?.balance);
+  const explanation = useDisclosure();
+  return (
+    <>
+      <TouchArea
+        accessibilityLabel="member-point"
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="space-between"
+        padding={16}
+        borderRadius={16}
+        backgroundColor={themeColors.surfacePrimary}
+        testID={`${testIDScreen}.member_point.touch_area`}
+        onPress={() => navigate('TierPointHistoryScreen')}
+      >
+        <Box>
+          <HStack justifyContent="flex-start" alignItems="center" gap={6}>
+            <Text color={themeColors.text70}>{t('tier_points.member_point')}</Text>
+            <TouchArea
+              accessibilityLabel="member-point-description"
+              spokenLabel={t('tier_points.about_points')}
+              hitSlop={{ top: 12, bottom: 12, left: 12, right: 12 }}
+              testID={`${testIDScreen}.member_point_description.touch_area`}
+              onPress={explanation.onShow}
+            >
+              <InfoIcon size={16} color={themeColors.text40} />
+            </TouchArea>
+          </HStack>
+          <Points points={balance} size={20} testID={`${testIDScreen}.points.text`} />
+        </Box>
+        <CaretRightIcon size={18} color={themeColors.text60} />
+      </TouchArea>
+      <TSPopupMessage
+        visible={explanation.isVisible}
+        title={t('tier_points.member_point')}
+        description={t('tier_points.member_point_description')}
+        buttonLabel={t('tier_home.understood')}
+        onClose={explanation.onHide}
+        onPressButton={explanation.onHide}
+      />
+    </>
+  );
+};

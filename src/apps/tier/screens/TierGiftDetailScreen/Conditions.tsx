@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, Text, TouchArea } from '@/libs/ui';
+import { openUrl } from '@/platform/open-url';
+import { convertUrBoxNoteToString, readMarks } from '../../logic/notes';
+
+const LINES = 3;
+const LINE_HEIGHT = 22;
+
+interface ExpandTextProps {
+  content: string;
+  link: string;
+}
+
+/** A marked text that is folded when it is long. */
+const ExpandText = ({ content, link }: ExpandTextProps) => {
+  const { t } = useTranslation();
+  const [isLong, setIsLong] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
+  const isFolded = isLong && !isOpen;
+  return (
+    <>
+      <Box
+        onLayout={({ nativeEvent }) => {
+          if (nativeEvent.layout.height > (LINES + 0.5) * LINE_HEIGHT) setIsLong(true);
+        }}
+      >
+        <Text lineHeight={LINE_HEIGHT} numberOfLines={isFolded ? LINES : undefined}>
+          {readMarks(content).map(({ text, isBold, isLink }, place) => (
+            <Text
+              key={place}
+              bold={isBold || isLink}
+              lineHeight={LINE_HEIGHT}
+              color={isLink ? themeColors.primary100 : undefined}
+              onPress={isLink && link ? () => void openUrl(link) : undefined}
+            >
+              {text}
+            </Text>
+          ))}
+        </Text>
+      </Box>
+      {isLong ? (
+        <TouchArea
+          alignSelf="flex-start"
+          accessibilityLabel="toggle-conditions"
+          paddingVertical={8}
+          onPress={() => setIsOpen(!isOpen)}
+        >
+          <Text semiBold color={themeColors.primary100}>
+            {t(isFolded ? 'expand_text.see_more' : 'expand_text.see_less')}
+          </Text>
+        </TouchArea>
+      ) : null}
+    </>
+  );
+};
+
+/** Under which conditions a shop takes the voucher. */
+export const Conditions = ({ note }: { note?: string | null }) => {
+  const { text, link } = convertUrBoxNoteToString(note);
+  return <ExpandText content={text} link={link} />;
+};

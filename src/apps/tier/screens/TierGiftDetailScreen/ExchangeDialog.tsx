@@ -1,0 +1,93 @@
+import { QuestionIcon } from 'phosphor-react-native/src/icons/Question';
+import { ActivityIndicator } from 'react-native';
+import { FailedCircle } from '@/assets/icons/FailedCircle';
+import { SuccessCircleIcon } from '@/assets/icons/SuccessCircleIcon';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { formatNumber } from '@/core/utils';
+import { Box, Button, Center, CloseButton, Modal, RichText, Text } from '@/libs/ui';
+import type { GiftDetail } from '../../api/store';
+import type { Exchange } from './useExchange';
+
+const ID = 'tier_exchange';
+
+const useContent = (exchange: Exchange) => {
+  const { t } = useTranslation();
+  const back = { label: t('tier_gift_detail.back'), accessibilityLabel: 'back', onPress: exchange.close };
+  switch (exchange.result) {
+    case 'success':
+      return {
+        icon: <SuccessCircleIcon width={56} height={56} />,
+        title: t('tier_gift_detail.trade_success'),
+        text: 'tier_gift_detail.trade_success_description',
+        button: {
+          label: t('tier_gift_detail.use'),
+          accessibilityLabel: 'use',
+          onPress: exchange.showVoucher,
+        },
+      };
+    case 'failure':
+      return {
+        icon: <FailedCircle width={56} height={56} />,
+        title: t('tier_gift_detail.trade_failed'),
+        text: 'tier_gift_detail.trade_failed_description',
+        button: back,
+      };
+    case 'unclear':
+      return {
+        icon: <QuestionIcon size={56} color={themeColors.warning100} />,
+        title: t('tier_gift_detail.trade_unclear'),
+        text: 'tier_gift_detail.trade_unclear_description',
+        button: {
+          label: t('tier_gift_detail.see_vouchers'),
+          accessibilityLabel: 'see-vouchers',
+          onPress: exchange.showVouchers,
+        },
+      };
+    default:
+      return {
+        title: t('tier_gift_detail.confirm_trade_title'),
+        text: 'tier_gift_detail.confirm_trade_description',
+        button: {
+          label: t('tier_gift_detail.accept'),
+          accessibilityLabel: 'accept',
+          onPress: () => void exchange.accept(),
+        },
+        second: back,
+      };
+  }
+};
+
+/** Asks, exchanges, and tells how it went. */
+export const ExchangeDialog = ({ exchange, gift }: { exchange: Exchange; gift?: GiftDetail }) => {
+  const { icon, title, text, button, second } = useContent(exchange);
+  const close = exchange.isSending ? undefined : exchange.close;
+  return (
+    <Modal isVisible={exchange.isOpen} animationIn="fadeIn" animationOut="fadeOut" onBackButtonPress={close}>
+      <Box padding={24} borderRadius={16} backgroundColor={themeColors.popupBackground}>
+        {exchange.isSending ? (
+          <Center minHeight={160}>
+            <ActivityIndicator size="large" color={themeColors.primary100} />
+          </Center>
+        ) : (
+          <>
+            <CloseButton alignSelf="flex-end" testID={`${ID}.close.touch_area`} onPress={close} />
+            {icon ? <Center marginBottom={12}>{icon}</Center> : null}
+            <Text bold size={18} lineHeight={26} textAlign="center">
+              {title}
+            </Text>
+            <RichText
+              text={text}
+              values={{ point: formatNumber(gift?.point ?? 0), giftName: gift?.title ?? '' }}
+              textAlign="center"
+              marginTop={8}
+              marginBottom={20}
+            />
+            <Button testIDScreen={ID} {...button} />
+            {second ? <Button variation="tertiary" marginTop={4} testIDScreen={ID} {...second} /> : null}
+          </>
+        )}
+      </Box>
+    </Modal>
+  );
+};

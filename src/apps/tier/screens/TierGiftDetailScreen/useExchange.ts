@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { useSending } from '@/core/hooks';
+import { replaceSteps } from '@/core/navigation';
+import { initCustomerTier } from '@/core/tier';
+import { useLogEvent } from '@/core/tracking';
+import { placeGiftOrder, type GiftDetail } from '../../api/store';
+
+/** "unclear" when nobody knows whether the points were taken. */
+export type ExchangeResult = 'success' | 'failure' | 'unclear';
+
+/** The dialog in which points become a voucher. */
+export const useExchange = (gift?: GiftDetail) => {
+  const logEvent = useLogEvent();
+  const [isOpen, setIsOpen] = useState(false);
+  const [result, setResult] = useState<ExchangeResult>();
+  const [voucherPid, setVoucherPid] = useState('');
+
+  const [accept, isSending] = useSending(async () => {
+    if (!gift) return;
+    const { answer, refusal } = await placeGiftOrder(gift);
+    if (refusal) return setResult('failure');
+    // The points may have changed.
+    void initCustomerTier();
+    if (!answer) return setResult('unclear');
+    if (!answer.pid) return;
+    logEvent('ct_buy_gift_success', {
+      loyalty_gift_id: gift.id,
+      loyalty_gift_price: gift.point,
+      loyalty_gift_title: gift.title,
+      quantity: 1,
+    });
+    setVoucherPid(answer.voucherPid);
+    setResult('success');
+  });
+
+  const close = () => setIsOpen(false);
+  return {
+    isOpen,
+    isSending,
+    result,
+    accept,
+    close,
+    open: () => {
+      setResult(undefined);
+      setIsOpen(true);
+    },
+    showVoucher: () => {
+      close();
+      replaceSteps(['TierGiftDetailScreen'], 'TierClaimedGiftDetailScreen', { transactionId: voucherPid });
+    },
+    showVouchers: () => {
+      close();
+      replaceSteps(['TierGiftDetailScreen', 'TierLoyaltyStoreScreen'], 'TierLoyaltyStoreScreen', {
+        tab: 'history',
+      });
+    },
+  };
+};
+
+export type Exchange = ReturnType<typeof useExchange>;

@@ -1,0 +1,59 @@
+import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { navigate } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import {
+  Box,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Text,
+  TouchArea,
+  WTierCard,
+} from '@/libs/ui';
+import { MemberPoints } from '../../components/MemberPoints';
+import { RankTabs } from './RankTabs';
+
+const ID = 'tier_home_screen';
+
+/** The customer's rank, and what each rank gives. */
+export const TierHomeScreen = () => {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar title={t('tier_home.title')} testIDScreen={ID} />
+      <ScrollView
+        contentContainerStyle={{
+          paddingHorizontal: SCREEN_PADDING_HORIZONTAL,
+          paddingTop: 8,
+          paddingBottom: bottom + 24,
+        }}
+      >
+        <WTierCard variant="big" />
+        <Box height={12} />
+        <MemberPoints testIDScreen={ID} />
+        <TouchArea
+          accessibilityLabel="find-out"
+          flexDirection="row"
+          alignItems="center"
+          justifyContent="space-between"
+          marginTop={12}
+          padding={16}
+          borderRadius={16}
+          backgroundColor={themeColors.surfacePrimary}
+          testID={`${ID}.find_out.touch_area`}
+          onPress={() => navigate('TierPolicyScreen')}
+        >
+          <Text>{t('tier_home.find_out_member_ranking')}</Text>
+          <CaretRightIcon size={18} color={themeColors.text60} />
+        </TouchArea>
+        <Text bold size={16} lineHeight={24} marginTop={24} marginBottom={12}>
+          {t('tier_home.benefit_of_member')}
+        </Text>
+        <RankTabs />
+      </ScrollView>
+    </Box>
+  );
+};

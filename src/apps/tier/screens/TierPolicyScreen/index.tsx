@@ -1,0 +1,67 @@
+import { ArrowUpIcon } from 'phosphor-react-native/src/icons/ArrowUp';
+import { useEffect, useRef, useState, type ComponentRef } from 'react';
+import { Image as PlatformImage } from 'react-native';
+import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { inOurForm } from '@/core/utils';
+import { Box, CircleButton, getHeight, Image, NavigationBar, ScrollView } from '@/libs/ui';
+
+const ID = 'tier_policy_screen';
+
+/** Width by height; 0 until it is known. */
+const useAspectRatio = (url: string) => {
+  const [ratio, setRatio] = useState(0);
+  useEffect(() => {
+    if (!url) return;
+    PlatformImage.getSize(
+      inOurForm(url),
+      (width, height) => setRatio(width / height),
+      () => undefined,
+    );
+  }, [url]);
+  return ratio;
+};
+
+/** How ranks and points are earned, on one long picture. */
+export const TierPolicyScreen = () => {
+  const { t } = useTranslation();
+  const { data } = useSubscriberDocument<{ policyUrl: string }>(DocumentPath.configs_customer_tiering);
+  const url = data.policyUrl ?? '';
+  const aspectRatio = useAspectRatio(url);
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  return (
+    <Box flex={1} backgroundColor={themeColors.primary80}>
+      <NavigationBar
+        shadow={false}
+        title={t('tier_policy.title')}
+        color={themeColors.iconInButton}
+        backgroundColor={themeColors.primary80}
+        testIDScreen={ID}
+      />
+      <ScrollView ref={scroll} overScrollMode="never" contentContainerStyle={{ paddingTop: 16 }}>
+        <Box
+          minHeight={getHeight(100)}
+          borderTopLeftRadius={24}
+          borderTopRightRadius={24}
+          overflow="hidden"
+          backgroundColor={themeColors.background700}
+        >
+          {url && aspectRatio ? <Image source={{ uri: url }} width="100%" aspectRatio={aspectRatio} /> : null}
+        </Box>
+      </ScrollView>
+      <Box position="absolute" right={24} top={getHeight(100) - 100}>
+        <CircleButton
+          size={54}
+          label="go-to-top"
+          spokenLabel={t('tier_policy.to_top')}
+          backgroundColor={themeColors.primary80}
+          testID={`${ID}.to_top.touch_area`}
+          onPress={() => scroll.current?.scrollTo({ y: 0, animated: true })}
+        >
+          <ArrowUpIcon size={24} color={themeColors.iconInButton} />
+        </CircleButton>
+      </Box>
+    </Box>
+  );
+};
