@@ -38,7 +38,11 @@ const createStore = ({ timePasses, snapshot }: BackendOptions): Store => {
     clock: createClock({ standsStill: !timePasses }),
     settings: readSettings(),
     customers: new Map(),
-    awaited: () => all.flatMap(([, domain]) => domain.awaits?.(store) ?? []),
+    // What somebody sends who has left is for nobody's account.
+    awaited: () =>
+      all
+        .flatMap(([, domain]) => domain.awaits?.(store) ?? [])
+        .filter(({ customerId }) => store.customers.get(customerId)?.status !== 'deactivated'),
     holdingsOf: (customerId) =>
       all.reduce((sum, [, domain]) => sum + (domain.holds?.(store, customerId) ?? 0), 0),
     catchUp: () => all.forEach(([, domain]) => domain.catchUp?.(store)),

@@ -90,7 +90,9 @@ test('nobody’s account ends while money is on its way; an ended one is free fo
   expect(await mutate('deactivate { id }')).toBe('account_holds_money');
 
   const empty = await open('new');
+  createOrder(empty.store, empty.customer, { kind: 'fs', productPid: FLEXIBLE_OFFER.id, amount: 300_000 });
   expect(await empty.mutate('deactivate { id }')).toEqual({ id: empty.customer.id });
+  expect(empty.store.awaited()).toEqual([]);
   expect(empty.customer).toMatchObject({ phone: null, email: null, first_name: '' });
   expect((await signInAs(empty, 'new')).error?.message).toBe('invalid_password');
 });
