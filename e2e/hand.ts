@@ -62,6 +62,35 @@ export const enterPin = async (page: Page, pin: string) => {
   for (const digit of pin) await press(page, digit);
 };
 
+/** Strikes a key every `pause` ms, whether the app follows or not. */
+export const inRhythm = (
+  page: Page,
+  keys: readonly string[],
+  pause: number,
+  strike: (key: string) => Promise<void>,
+) =>
+  Promise.all(
+    keys.map(async (key, position) => {
+      await page.waitForTimeout(position * pause);
+      await strike(key);
+    }),
+  );
+
+/** Taps the number pad on the screen, in rhythm. */
+export const tapPad = async (page: Page, keys: readonly string[], pause: number) => {
+  const pad = page.locator('[data-testid$=".keyboard_layout.box"]').last();
+  const placeOf = async (key: string) => {
+    const face =
+      key === 'del' ? pad.locator('[data-testid$=".delete_text.icon"]') : pad.getByText(key, { exact: true });
+    const { x, y, width, height } = (await face.boundingBox())!;
+    return [key, [x + width / 2, y + height / 2]] as const;
+  };
+  // The pad may still be sliding in.
+  await pad.getByText('0', { exact: true }).click({ trial: true });
+  const places = new Map(await Promise.all([...new Set(keys)].map(placeOf)));
+  await inRhythm(page, keys, pause, (key) => page.touchscreen.tap(...places.get(key)!));
+};
+
 export const goBack = (page: Page) =>
   page.locator('[data-testid$="_nav_bar_back.touch_area"]').filter({ visible: true }).last().click();
 

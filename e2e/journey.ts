@@ -9,51 +9,21 @@ import {
   type BrowserContextOptions,
   type Page,
 } from 'playwright-core';
-import { seededCustomers, startBackend } from '../backend/index.ts';
-import { signIn } from '../backend/identity/sessions.ts';
+import { startBackend } from '../backend/index.ts';
+import { comeBack, PHONE, type Customer, type RunningBackend } from './session.ts';
+
+export { PHONE, type Customer } from './session.ts';
 
 const root = join(import.meta.dirname, '..');
-export const PHONE = { width: 390, height: 844 };
-
-export type Customer = keyof typeof seededCustomers;
 
 export interface Journey {
   page: Page;
-  backend: Awaited<ReturnType<typeof startBackend>>;
+  backend: RunningBackend;
   /** Another phone at the same back end. Its browser names another system, for instance, when `options` say so. */
   anotherPhone: (options?: BrowserContextOptions) => Promise<Page>;
   /** Opens the app again, by a link if one is given, with a customer's session: the way in past the sign-in screens. */
   comeBackAs: (customer: Customer, link?: string) => Promise<void>;
 }
-
-/** Lets the browser's app find a session that was opened earlier. */
-const storeSession = async (page: Page, backend: Journey['backend'], name: Customer) => {
-  const customer = backend.store.customers.get(seededCustomers[name].id);
-  if (!customer) throw new Error(`no customer ${name}`);
-  const { access_token, refresh_token } = signIn(backend.store, customer, { device: 'journey' });
-  const secrets = Object.entries({ access_token, refresh_token }).map(([key, secret]) => [
-    `secret:${key}`,
-    JSON.stringify({ account: customer.id, secret }),
-  ]);
-  await page.evaluate(
-    ({ secrets, id }) => {
-      for (const [key = '', secret = ''] of secrets) sessionStorage.setItem(key, secret);
-      localStorage.setItem('@user_id', id);
-    },
-    { secrets, id: customer.id },
-  );
-};
-
-const SETTINGS = 'persist:root';
-
-/** Who comes back has read what the home tells of once. */
-const knowNews = (page: Page) =>
-  page.evaluate((key) => {
-    const kept = JSON.parse(localStorage.getItem(key) ?? '{}');
-    // A phone that has just been opened for the first time keeps nothing yet.
-    const appSetting = { ...JSON.parse(kept.appSetting ?? '{}'), seenNewFeatureIntroBanner: true };
-    localStorage.setItem(key, JSON.stringify({ ...kept, appSetting: JSON.stringify(appSetting) }));
-  }, SETTINGS);
 
 /** What the home tells of once is closed as soon as it is in the way. It may be gone again before it is pressed. */
 const closeNews = (page: Page) =>
@@ -114,14 +84,7 @@ export const journey = (
     };
     try {
       const page = await openPhone();
-      const comeBackAs = async (customer: Customer, link = '') => {
-        await page.waitForFunction((key) => localStorage.getItem(key), SETTINGS);
-        // Closed first: the open app would end a session that it doesn't know.
-        await page.goto(`${backend.origin}/fonts/faces.css`);
-        await storeSession(page, backend, customer);
-        await knowNews(page);
-        await page.goto(`${backend.origin}/#${link}`);
-      };
+      const comeBackAs = (customer: Customer, link?: string) => comeBack(page, backend, customer, link);
       await steps({ page, backend, anotherPhone: openPhone, comeBackAs }, t);
     } catch (error) {
       const folder = join(root, 'test-results');

@@ -1,4 +1,4 @@
-// npm run bench: what the first screen of the shipped browser version costs.
+// npm run bench: how fast the shipped browser version is, on this machine and on a slow phone.
 import { chromium, environment, install, root, start, stop } from './machine.mjs';
 
 install();

@@ -1,0 +1,48 @@
+// The way into the app past the sign-in screens, with a session that was opened earlier.
+import type { Page } from 'playwright-core';
+import { seededCustomers, type startBackend } from '../backend/index.ts';
+import { signIn } from '../backend/identity/sessions.ts';
+
+export const PHONE = { width: 390, height: 844 };
+
+export type Customer = keyof typeof seededCustomers;
+export type RunningBackend = Awaited<ReturnType<typeof startBackend>>;
+
+/** Lets the browser's app find the session. */
+const storeSession = async (page: Page, { store }: RunningBackend, name: Customer) => {
+  const customer = store.customers.get(seededCustomers[name].id);
+  if (!customer) throw new Error(`no customer ${name}`);
+  const { access_token, refresh_token } = signIn(store, customer, { device: 'journey' });
+  const secrets = Object.entries({ access_token, refresh_token }).map(([key, secret]) => [
+    `secret:${key}`,
+    JSON.stringify({ account: customer.id, secret }),
+  ]);
+  await page.evaluate(
+    ({ secrets, id }) => {
+      for (const [key = '', secret = ''] of secrets) sessionStorage.setItem(key, secret);
+      localStorage.setItem('@user_id', id);
+    },
+    { secrets, id: customer.id },
+  );
+};
+
+const SETTINGS = 'persist:root';
+
+/** Who comes back has read what the home tells of once. */
+const knowNews = (page: Page) =>
+  page.evaluate((key) => {
+    const kept = JSON.parse(localStorage.getItem(key) ?? '{}');
+    // A phone that has just been opened for the first time keeps nothing yet.
+    const appSetting = { ...JSON.parse(kept.appSetting ?? '{}'), seenNewFeatureIntroBanner: true };
+    localStorage.setItem(key, JSON.stringify({ ...kept, appSetting: JSON.stringify(appSetting) }));
+  }, SETTINGS);
+
+/** Opens the app, which has been open before, as a customer whom it knows. */
+export const comeBack = async (page: Page, backend: RunningBackend, customer: Customer, link = '') => {
+  await page.waitForFunction((key) => localStorage.getItem(key), SETTINGS);
+  // Closed first: the open app would end a session that it doesn't know.
+  await page.goto(`${backend.origin}/fonts/faces.css`);
+  await storeSession(page, backend, customer);
+  await knowNews(page);
+  await page.goto(`${backend.origin}/#${link}`);
+};
