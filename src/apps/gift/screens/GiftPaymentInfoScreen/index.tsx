@@ -42,6 +42,8 @@ const Payment = ({ order, loading }: { order?: PayableOrder; loading?: boolean }
       created_at={order?.createdAt ?? given.createdAt ?? now}
       userInvested={userInvested}
       isGift
+      // It tells of the customer's own account, and this one is the receiver's.
+      hideVirtualAccountNotify
       receiverId={given.receiverId}
       onPressX={handleClose}
       testIDScreen="gift_payment_info_screen"

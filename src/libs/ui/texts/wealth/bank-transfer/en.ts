@@ -19,7 +19,7 @@ export const bank_transfer: Translated<typeof vi.bank_transfer> = {
   re_notice: 'This account only receives payments for real estate.',
 
   instruction: 'Open your banking app and make a transfer with the details below.',
-  gift_instruction: "The money goes straight into the receiver's savings.",
+  gift_instruction: 'Once the money has arrived, the receiver can claim it into their savings.',
   warning_message:
     'Enter the exact amount and transfer content, so that the money is recorded automatically.',
   see_instruction: 'See how to transfer',

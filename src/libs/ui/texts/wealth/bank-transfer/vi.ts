@@ -16,7 +16,7 @@ export const bank_transfer = {
   re_notice: 'Tài khoản này chỉ nhận tiền của các giao dịch bất động sản.',
 
   instruction: 'Mở ứng dụng ngân hàng của bạn và chuyển khoản theo thông tin dưới đây.',
-  gift_instruction: 'Tiền được chuyển thẳng vào khoản tích luỹ của người nhận quà.',
+  gift_instruction: 'Khi tiền đến, người nhận có thể mở quà và nhận vào khoản tích luỹ của mình.',
   warning_message: 'Bạn nhập đúng số tiền và nội dung chuyển khoản để khoản tiền được ghi nhận tự động.',
   see_instruction: 'Xem hướng dẫn chuyển khoản',
 
