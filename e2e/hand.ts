@@ -153,8 +153,10 @@ export const signInByPassword = async (page: Page, identifier: string, password:
   await press(page, 'Đăng nhập');
 };
 
-/** Signs a new customer up on a phone that is opened for the first time; their PIN is 246813. Ends on the home. */
-export const signUp = async ({ page, backend }: Journey, phone: string) => {
+const NEW_PIN = '246813';
+
+/** A new customer on a phone that is opened for the first time; their PIN is 246813. Ends where a friend's code is asked for. */
+export const openAccount = async ({ page, backend }: Pick<Journey, 'page' | 'backend'>, phone: string) => {
   await openWelcome(page);
   await press(page, 'Đăng ký');
   await fill(page, 'phone_input', phone);
@@ -165,14 +167,16 @@ export const signUp = async ({ page, backend }: Journey, phone: string) => {
   await fill(page, 'last_name_input', 'Nguyễn Hoàng');
   await fill(page, 'first_name_input', 'Yến');
   await press(page, 'Tiếp tục');
+  for (const title of ['Tạo mã PIN', 'Nhập lại mã PIN để xác nhận.', 'Nhập mã PIN']) {
+    await see(page, title);
+    await enterPin(page, NEW_PIN);
+  }
+};
 
-  await see(page, 'Tạo mã PIN');
-  await enterPin(page, '246813');
-  await see(page, 'Nhập lại mã PIN để xác nhận.');
-  await enterPin(page, '246813');
-  await see(page, 'Nhập mã PIN');
-  await enterPin(page, '246813');
-
+/** The same without a friend's code. Ends on the home. */
+export const signUp = async (journey: Journey, phone: string) => {
+  const { page } = journey;
+  await openAccount(journey, phone);
   await skipTour(page);
   await see(page, 'Bạn được ai giới thiệu?');
   await press(page, 'Bỏ qua');

@@ -1,29 +1,8 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import { saveAs } from './books.ts';
-import { comeHome, enterPin, enterSentCode, fill, goBack, press, pullDown, see, touch } from './hand.ts';
-import { journey, type Journey } from './journey.ts';
-
-const PIN = '246813';
-
-const signUp = async (page: Page, backend: Journey['backend'], phone: string) => {
-  await press(page, 'Tiếp tục');
-  await press(page, 'Tiếp tục');
-  await press(page, 'Đăng ký');
-  await fill(page, 'phone_input', phone);
-  await touch(page, 'consent.touch_area');
-  await press(page, 'Nhận mã xác thực');
-  await see(page, 'Nhập mã xác thực');
-  await enterSentCode(page, backend, phone);
-  await fill(page, 'last_name_input', 'Nguyễn Hoàng');
-  await fill(page, 'first_name_input', 'Yến');
-  await press(page, 'Tiếp tục');
-  for (const title of ['Tạo mã PIN', 'Nhập lại mã PIN để xác nhận.', 'Nhập mã PIN']) {
-    await see(page, title);
-    await enterPin(page, PIN);
-  }
-};
+import { comeHome, fill, goBack, openAccount, press, pullDown, see } from './hand.ts';
+import { journey } from './journey.ts';
 
 journey('a shared code brings a friend, whose first savings earn a reward', async (phone) => {
   const { page, backend, anotherPhone } = phone;
@@ -34,7 +13,7 @@ journey('a shared code brings a friend, whose first savings earn a reward', asyn
   await see(page, 'Đã sao chép');
 
   const friends = await anotherPhone();
-  await signUp(friends, backend, '912000222');
+  await openAccount({ page: friends, backend }, '912000222');
   await press(friends, 'Nhập mã');
   await fill(friends, 'code', 'KHONG-CO');
   await press(friends, 'Áp dụng');
@@ -75,7 +54,7 @@ journey('a shared link also brings a friend who opens it in a browser', async (p
   const friends = await anotherPhone();
   await friends.goto(link);
   await friends.reload();
-  await signUp(friends, backend, '912000333');
+  await openAccount({ page: friends, backend }, '912000333');
   await see(friends, 'Đã áp dụng mã giới thiệu');
   await see(friends, seededCustomers.invested.name);
   await press(friends, 'Tiếp tục');

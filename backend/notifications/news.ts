@@ -116,6 +116,10 @@ export const NEWS = {
     { heading: 'Hạng thành viên đã thay đổi', content: 'Bạn tích luỹ thêm để trở lại hạng trước nhé.' },
     { heading: 'Your rank has changed', content: 'Save more to return to your former rank.' },
   ),
+  tier_trial_ended: decision(
+    { heading: 'Hết thời gian dùng thử hạng', content: 'Bạn tích luỹ thêm để giữ các quyền lợi nhé.' },
+    { heading: 'Your trial rank has ended', content: 'Save more to keep its benefits.' },
+  ),
 } satisfies Record<string, News>;
 
 export type NewsName = keyof typeof NEWS;

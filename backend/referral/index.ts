@@ -5,7 +5,7 @@ import type { Store } from '../frame/store.ts';
 import { findCustomer } from '../identity/accounts.ts';
 import type { GetReferralV4sInput, UserContactInput } from '../schema/generated/app.d.ts';
 import { countedPageOf } from '../savings/paging.ts';
-import { trialFrom } from '../tiers/ranks.ts';
+import { giveTrial } from '../tiers/ranks.ts';
 import { applyCode, partnerOf, referrerOf, whyInvalid } from './codes.ts';
 import { failReferral, nextRefereeReward, referralsBy, SCHEME_ID, settleRewards } from './referrals.ts';
 import { seedReferrals } from './seeds.ts';
@@ -28,7 +28,7 @@ const apply = (context: Context, code: string) => {
     name: nameBehind(store, code),
     first_name: referrer?.first_name ?? null,
     last_name: referrer?.last_name ?? null,
-    trialTier: referrer ? trialFrom(store, referrer.id) : null,
+    trialTier: referrer ? giveTrial(store, customer.id, referrer.id) : null,
   };
 };
 

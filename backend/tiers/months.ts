@@ -23,9 +23,11 @@ const state = defineState('tiers.averages', (store) => ({
 
 const changeRank = (store: Store, customerId: string, average: number, at: number) => {
   const before = tierOf(store, customerId);
-  const after = tierFor(average);
-  if (after === before || isPromised(store, customerId)) return;
-  setTier(store, customerId, after.name);
+  if (isPromised(store, customerId)) return;
+  setTier(store, customerId, tierFor(average).name);
+  // A rank that is being tried goes on.
+  const after = tierOf(store, customerId);
+  if (after === before) return;
   const isHigher = after.minThreshold > before.minThreshold;
   notify(store, customerId, isHigher ? 'tier_increased' : 'tier_decreased', {
     link: isHigher ? 'tier-increased' : 'tier-decreased',

@@ -36,7 +36,6 @@ const toTier = ({ name, from, to, autoWithdrawalLimit }: Rank, place: number) =>
     pointSystemEnabled: true,
     priorityHotlineEnabled: place > 1,
     birthdayPresentEnabled: place > 1,
-    // The app does not show trials yet: a friend's code would lead nowhere.
     referralTrialEnabled: false,
     fsProductOffer: name === 'diamond' ? DIAMOND_OFFER : null,
     fsProductSpecialOffer: name === 'diamond' ? FIRST_DEPOSIT_OFFER : null,
@@ -67,9 +66,17 @@ export const setTier = (store: Store, customerId: string, rank: string, isPromis
 export const isPromised = (store: Store, customerId: string) =>
   !!membershipsOf(store).get(customerId)?.isPromised;
 
+interface Trial {
+  rank: string;
+  endsAt: number;
+}
+
+const trialsOf = defineState('tiers.trials', () => new Map<string, Trial>());
+
+/** The customer's own rank, or a higher one that is being tried. */
 export const tierOf = (store: Store, customerId: string): Tier => {
-  const rank = membershipsOf(store).get(customerId)?.rank;
-  return TIERS.find(({ name }) => name === rank) ?? regular!;
+  const ranks = [membershipsOf(store).get(customerId)?.rank, trialsOf(store).get(customerId)?.rank];
+  return TIERS.findLast(({ name }) => ranks.includes(name)) ?? regular!;
 };
 
 /** The rank that so much earns, on average over a month. */
@@ -78,9 +85,23 @@ export const tierFor = (average: number): Tier =>
 
 export const benefitsOf = (store: Store, customerId: string) => tierOf(store, customerId).tierBenefit;
 
-/** What a customer of this rank lets a friend try: the rank below their own. */
-export const trialFrom = (store: Store, referrerId: string) => {
-  const tier = tierOf(store, referrerId);
-  if (!tier.tierBenefit.referralTrialEnabled) return null;
-  return { pid: `trial-${referrerId}`, tier: TIERS[TIERS.indexOf(tier) - 1] };
+const DAY = 24 * 60 * 60 * 1000;
+const DAYS_TO_TRY = 30;
+
+/** Lets a friend try the rank below that of who has invited them, where that rank gives trials. */
+export const giveTrial = (store: Store, friendId: string, referrerId: string) => {
+  const referrerTier = tierOf(store, referrerId);
+  const tier = TIERS[TIERS.indexOf(referrerTier) - 1];
+  if (!referrerTier.tierBenefit.referralTrialEnabled || !tier) return null;
+  trialsOf(store).set(friendId, { rank: tier.name, endsAt: store.clock.now() + DAYS_TO_TRY * DAY });
+  return { pid: `trial-${friendId}`, tier };
 };
+
+/** Ends the trials that are over; answers whose rank has changed by that, and when. */
+export const endTrials = (store: Store) =>
+  [...trialsOf(store)].flatMap(([customerId, { endsAt }]) => {
+    if (endsAt > store.clock.now()) return [];
+    const before = tierOf(store, customerId);
+    trialsOf(store).delete(customerId);
+    return before === tierOf(store, customerId) ? [] : [{ customerId, at: endsAt }];
+  });

@@ -131,3 +131,14 @@ test('what is refused changes nothing', async () => {
   expect(await member()).toEqual({ rank: 'silver', points: 1_250 });
   expect((await gifts(backend, 'status: "inactive"')).docs).toMatchObject([{ pid, quantity: 5 }]);
 });
+
+test('a high rank is given a reward on the birthday, once', async () => {
+  const { until, store } = await open('premiumNew');
+  const { id } = seededCustomers.premiumNew;
+  const reward = () => store.customers.get(id)!.user_credits[0]?.reward_balance ?? 0;
+  until('2027-05-19T23:00:00+07:00');
+  expect(reward()).toBe(0);
+  until('2027-05-20T08:00:00+07:00');
+  until('2027-05-20T20:00:00+07:00');
+  expect(reward()).toBe(100_000);
+});

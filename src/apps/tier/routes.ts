@@ -1,4 +1,4 @@
-import { defineRoutes } from '@/core/navigation';
+import { defineRoutes, type StackRouteName } from '@/core/navigation';
 import { texts } from './texts';
 
 declare module '@/core/navigation' {
@@ -6,6 +6,7 @@ declare module '@/core/navigation' {
     TierHomeScreen: undefined;
     TierPolicyScreen: undefined;
     TierAhaScreen: { variant?: 'increased' | 'decreased' | 'end_trial' } | undefined;
+    TierTrialScreen: { fromScreen: StackRouteName; referrerName?: string };
     TierPointHistoryScreen: undefined;
     TierLoyaltyStoreScreen: { tab?: 'store' | 'history' } | undefined;
     /** `source` is the brand's name, for the title. */
@@ -20,6 +21,12 @@ export const tierRoutes = defineRoutes(texts, {
   TierHomeScreen: () => import('./screens/TierHomeScreen').then((m) => m.TierHomeScreen),
   TierPolicyScreen: () => import('./screens/TierPolicyScreen').then((m) => m.TierPolicyScreen),
   TierAhaScreen: () => import('./screens/TierAhaScreen').then((m) => m.TierAhaScreen),
+  TierTrialScreen: () => import('./screens/TierTrialScreen').then((m) => m.TierTrialScreen),
+  TierLoyaltyStoreScreen: () =>
+    import('./screens/TierLoyaltyStoreScreen').then((m) => m.TierLoyaltyStoreScreen),
+  TierGiftDetailScreen: () => import('./screens/TierGiftDetailScreen').then((m) => m.TierGiftDetailScreen),
+  TierClaimedGiftDetailScreen: () =>
+    import('./screens/TierClaimedGiftDetailScreen').then((m) => m.TierClaimedGiftDetailScreen),
   TierPointHistoryScreen: () =>
     import('./screens/TierPointHistoryScreen').then((m) => m.TierPointHistoryScreen),
   TierPointHistoryDetailScreen: () =>

@@ -45,6 +45,12 @@ export default {
     special_support: 'Priority support',
     birthday_gift: 'Birthday gift',
   },
+  tier_trial: {
+    title: 'Try the {{rank}} rank',
+    your_benefit: 'Yours for 30 days',
+    referral: 'A present from',
+    continue: 'Continue',
+  },
   tier_point_history: {
     title: 'Point history',
     empty: 'No points yet. You earn them when your average assets grow.',

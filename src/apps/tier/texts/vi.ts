@@ -42,6 +42,12 @@ export default {
     special_support: 'Hỗ trợ ưu tiên',
     birthday_gift: 'Quà sinh nhật',
   },
+  tier_trial: {
+    title: 'Bạn được dùng thử hạng {{rank}}',
+    your_benefit: 'Quyền lợi trong 30 ngày',
+    referral: 'Quà từ người giới thiệu',
+    continue: 'Tiếp tục',
+  },
   tier_point_history: {
     title: 'Lịch sử điểm',
     empty: 'Bạn chưa có điểm nào. Điểm được cộng khi tài sản bình quân của bạn tăng.',

@@ -117,7 +117,7 @@ const Voucher = ({ voucher }: { voucher: VoucherDetail }) => {
 export const TierClaimedGiftDetailScreen = () => {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { transactionId = '' } = useRouteParams('TierClaimedGiftDetailScreen') ?? {};
+  const { transactionId = '' } = useRouteParams('TierClaimedGiftDetailScreen');
   const { voucher, loading, refetch } = useVoucher(transactionId);
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>

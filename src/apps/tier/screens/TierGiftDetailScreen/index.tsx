@@ -29,7 +29,7 @@ const TABS = [
 /** One gift, and the exchange of points for it. */
 export const TierGiftDetailScreen = () => {
   const { t } = useTranslation();
-  const { giftId = '', source = '', canBuy = true } = useRouteParams('TierGiftDetailScreen') ?? {};
+  const { giftId = '', source = '', canBuy = true } = useRouteParams('TierGiftDetailScreen');
   const logEvent = useLogEvent();
   const { gift, loading, refetch } = useStoreGift(giftId, (read) =>
     logEvent('ct_view_gift_detail', {
@@ -45,7 +45,7 @@ export const TierGiftDetailScreen = () => {
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={source} testIDScreen={ID} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: 24 }}>
-        <GiftPicture url={gift?.image} />
+        <GiftPicture url={gift?.image} marginBottom={12} />
         <WTabBar
           navigationState={{ index, routes: TABS.map(({ key, title }) => ({ key, title: t(title) })) }}
           setIndex={setIndex}

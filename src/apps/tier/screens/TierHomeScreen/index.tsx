@@ -1,4 +1,5 @@
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
+import { StorefrontIcon } from 'phosphor-react-native/src/icons/Storefront';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
@@ -12,10 +13,23 @@ import {
   TouchArea,
   WTierCard,
 } from '@/libs/ui';
-import { MemberPoints } from '../../components/MemberPoints';
 import { RankTabs } from './RankTabs';
 
 const ID = 'tier_home_screen';
+
+const Store = () => {
+  const { t } = useTranslation();
+  return (
+    <TouchArea
+      accessibilityLabel="go-to-gift-intro"
+      spokenLabel={t('tier_loyalty_store.title')}
+      testID={`${ID}.store.touch_area`}
+      onPress={() => navigate('TierLoyaltyStoreScreen', { tab: 'store' })}
+    >
+      <StorefrontIcon size={24} color={themeColors.text100} />
+    </TouchArea>
+  );
+};
 
 /** The customer's rank, and what each rank gives. */
 export const TierHomeScreen = () => {
@@ -23,7 +37,7 @@ export const TierHomeScreen = () => {
   const { bottom } = useSafeAreaInsets();
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
-      <NavigationBar title={t('tier_home.title')} testIDScreen={ID} />
+      <NavigationBar title={t('tier_home.title')} right={<Store />} testIDScreen={ID} />
       <ScrollView
         contentContainerStyle={{
           paddingHorizontal: SCREEN_PADDING_HORIZONTAL,
@@ -32,8 +46,6 @@ export const TierHomeScreen = () => {
         }}
       >
         <WTierCard variant="big" />
-        <Box height={12} />
-        <MemberPoints testIDScreen={ID} />
         <TouchArea
           accessibilityLabel="find-out"
           flexDirection="row"

@@ -17,7 +17,7 @@ const TABS = [
 /** Where points become vouchers, and the vouchers that the customer has. */
 export const TierLoyaltyStoreScreen = () => {
   const { t } = useTranslation();
-  const { tab } = useRouteParams('TierLoyaltyStoreScreen') ?? {};
+  const { tab } = useRouteParams('TierLoyaltyStoreScreen');
   const [index, setIndex] = useState(tab === 'history' ? 1 : 0);
   const [opened, setOpened] = useState([index]);
   if (!opened.includes(index)) setOpened([...opened, index]);
