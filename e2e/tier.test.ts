@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { seededCustomers } from '../backend/index.ts';
 import { pointMovementsOf, pointsOf } from '../backend/tiers/points.ts';
+import { tierOf } from '../backend/tiers/ranks.ts';
 import { vouchersOf } from '../backend/tiers/vouchers.ts';
 import { saveAs } from './books.ts';
-import { comeHome, enterPin, goBack, press, see, seeHome, touch } from './hand.ts';
+import { comeHome, enterPin, fill, goBack, openAccount, press, see, seeHome, touch } from './hand.ts';
 import { journey } from './journey.ts';
 
 journey('a month ends, and a new rank is announced and explained', async (phone) => {
@@ -46,6 +47,8 @@ journey('points buy a voucher; a gift of a higher rank stays closed', async (pho
   await press(page, 'Phiếu quà tặng 50,000 đ');
   await see(page, '90 ngày');
   await touch(page, 'trade-gift.touch_area');
+  // The answer never comes: what became of the order is looked up.
+  backend.control.faults.add({ kind: 'lost', operation: 'place_gift_order' });
   await press(page, 'Đồng ý');
   await press(page, 'Xem mã quà');
 
@@ -64,4 +67,21 @@ journey('points buy a voucher; a gift of a higher rank stays closed', async (pho
   await see(page, '750');
   await touch(page, 'member_point.touch_area');
   await see(page, '-500 điểm');
+});
+
+journey('a diamond friend’s code lets a new customer try a rank', async (phone) => {
+  const { page, backend } = phone;
+  await openAccount(phone, '912000333');
+  await press(page, 'Nhập mã');
+  await fill(page, 'code', seededCustomers.premium.phone);
+  await press(page, 'Áp dụng');
+  await see(page, 'Áp dụng mã thành công');
+  await press(page, 'Tiếp tục');
+  await see(page, 'Bạn được dùng thử hạng Vàng');
+  await see(page, seededCustomers.premium.name.toLocaleUpperCase('vi'));
+  await press(page, 'Tiếp tục');
+  await press(page, 'Bắt đầu');
+  const friend = [...backend.store.customers.values()].find((one) => one.phone === '0912000333');
+  assert(friend);
+  assert.equal(tierOf(backend.store, friend.id).name, 'gold');
 });

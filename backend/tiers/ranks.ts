@@ -36,7 +36,7 @@ const toTier = ({ name, from, to, autoWithdrawalLimit }: Rank, place: number) =>
     pointSystemEnabled: true,
     priorityHotlineEnabled: place > 1,
     birthdayPresentEnabled: place > 1,
-    referralTrialEnabled: false,
+    referralTrialEnabled: name === 'diamond',
     fsProductOffer: name === 'diamond' ? DIAMOND_OFFER : null,
     fsProductSpecialOffer: name === 'diamond' ? FIRST_DEPOSIT_OFFER : null,
     tsProductOffers: name === 'diamond' ? DIAMOND_PRODUCTS : [],

@@ -142,3 +142,15 @@ test('a high rank is given a reward on the birthday, once', async () => {
   until('2027-05-20T20:00:00+07:00');
   expect(reward()).toBe(100_000);
 });
+
+test('a diamond member’s code lets a friend try gold for 30 days', async () => {
+  const { send, member, news, control } = await open('verified');
+  const { data } = await send(`mutation { apply_referral_code(input: {
+    referral_code: "${seededCustomers.premium.phone}" }) { trialTier { pid tier { name } } } }`);
+  expect(data.apply_referral_code.trialTier.tier).toEqual({ name: 'gold' });
+  control.clock.advance({ days: 29 });
+  expect(await member()).toMatchObject({ rank: 'gold' });
+  control.clock.advance({ days: 1 });
+  expect(await member()).toMatchObject({ rank: 'regular' });
+  expect(await news()).toContain('Your trial rank has ended');
+});

@@ -136,7 +136,6 @@ export default {
     this_feature: 'This feature',
     body: 'We are working on the last steps. Until then your money can still earn interest every day.',
     save: 'Save now',
-    tier: 'Membership tiers',
     advice: 'Product advice',
   },
   payment: {

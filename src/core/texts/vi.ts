@@ -131,7 +131,6 @@ export default {
     this_feature: 'Tính năng này',
     body: 'Chúng tôi đang hoàn thiện những bước cuối cùng. Trong lúc chờ, tiền của bạn vẫn có thể sinh lời mỗi ngày.',
     save: 'Tích luỹ ngay',
-    tier: 'Hạng thành viên',
     advice: 'Gợi ý sản phẩm',
   },
   payment: {

@@ -3,7 +3,6 @@ import type { SvgProps } from 'react-native-svg';
 import { Banknote } from '@/assets/drawings/Banknote';
 import { Bulb } from '@/assets/drawings/Bulb';
 import { Chart } from '@/assets/drawings/Chart';
-import { Medal } from '@/assets/drawings/Medal';
 import { Pie } from '@/assets/drawings/Pie';
 import { Shield } from '@/assets/drawings/Shield';
 import { scene } from '@/assets/icons/base/scene';
@@ -34,7 +33,6 @@ const FEATURES: Partial<Record<keyof typeof ROUTE_GROUPS, ComingFeature>> = {
   stock: stocks,
   realEstate: { name: 'product_title_new.re', Picture: RETradingHintIcon },
   insurance: { name: 'product_title_new.is', Picture: scene(() => <Shield x={36} y={38} size={88} />) },
-  tier: { name: 'not_built_yet.tier', Picture: scene(() => <Medal x={38} y={40} size={84} metal="gold" />) },
   onboarding: advice,
   onboardingV2: advice,
 };

@@ -116,12 +116,12 @@ export const Announcement = (props: AnnouncementProps) => {
             </Box>
             {props.children}
           </ScrollView>
-          <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL} paddingBottom={bottom + 16}>
+          <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL} paddingTop={12} paddingBottom={bottom + 16}>
             <TouchArea
               accessibilityLabel={button.accessibilityLabel}
               alignItems="center"
               paddingVertical={14}
-              borderRadius={12}
+              borderRadius={100}
               backgroundColor={theme.accent}
               testID={`${id}.${button.accessibilityLabel}.touch_area`}
               onPress={button.onPress}

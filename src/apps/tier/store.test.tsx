@@ -1,0 +1,84 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { seededCustomers } from '../../../backend/index';
+import { vouchersOf } from '../../../backend/tiers/vouchers';
+import { forgetCustomer, store } from '@/core/state';
+import { initCustomerTier, initGetListTier } from '@/core/tier';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { openApp, openScreens } from '@/testing/openApp';
+import { tierRoutes } from './routes';
+import './screens/TierClaimedGiftDetailScreen';
+import './screens/TierGiftDetailScreen';
+import './screens/TierLoyaltyStoreScreen';
+
+let backend: ReturnType<typeof connectBackend>;
+
+beforeEach(async () => {
+  store.dispatch(forgetCustomer());
+  backend = connectBackend();
+  await signInAs('invested');
+  await Promise.all([initCustomerTier(), initGetListTier()]);
+});
+
+const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
+const points = () => store.getState().userTier.pointAccount?.balance;
+const vouchers = () => vouchersOf(backend.store, seededCustomers.invested.id);
+const filters = () =>
+  backend.sent
+    .filter(({ body }) => body.includes('query vo_ub_gifts('))
+    .map(({ body }) => JSON.parse(body).variables.input);
+
+test('the store asks once for gifts and kinds; only a chosen filter is sent', async () => {
+  await openApp({ routes: tierRoutes, open: [['HomeTabBar'], ['TierLoyaltyStoreScreen']] });
+  await screen.findAllByText('Phiếu quà tặng 50,000 đ');
+  const input = { page: 1, limit: 20, filter: { fromQuantity: 1, status: 'active' } };
+  expect(filters()).toEqual([input]);
+  expect(backend.sent.filter(({ body }) => body.includes('vo_ub_categories'))).toHaveLength(1);
+  await fireEvent.press(screen.getByTestId('tier_store_tab.choose-member-rank.touch_area'));
+  await press('Bạc');
+  await waitFor(() => expect(filters()).toHaveLength(2));
+  expect(filters()[1]).toEqual({ ...input, filter: { ...input.filter, appliedFromTierId: '2' } });
+});
+
+describe('an exchange', () => {
+  const exchange = async () => {
+    const params = { giftId: 'gift-1-50', source: 'Cà phê' };
+    await openApp({ routes: tierRoutes, open: [['HomeTabBar'], ['TierGiftDetailScreen', params]] });
+    await press('Đổi quà');
+    await press('Đồng ý');
+  };
+
+  test('whose answer was lost is looked up', async () => {
+    backend.control.faults.add({ kind: 'lost', operation: 'place_gift_order' });
+    await exchange();
+    await press('Xem mã quà');
+    await waitFor(() => expect(openScreens().at(-1)).toBe('TierClaimedGiftDetailScreen'));
+    await screen.findByText(vouchers()[0]!.code);
+    expect(vouchers()).toHaveLength(1);
+  });
+
+  test('that nobody can tell of is unclear, not failed, and the points are read again', async () => {
+    backend.control.faults.add({ kind: 'lost', operation: 'place_gift_order' });
+    backend.control.faults.add({ kind: 'unreachable', operation: 'vo_point_transactions' });
+    await exchange();
+    await screen.findByText('Chưa rõ kết quả');
+    await waitFor(() => expect(points()).toBe(750));
+  });
+
+  test('that was refused takes nothing', async () => {
+    backend.control.tiers.changeGift({ pid: 'gift-1-50', quantity: 0 });
+    await exchange();
+    await screen.findByText('Chưa đổi được quà');
+    expect(vouchers()).toEqual([]);
+  });
+
+  test('without an order’s id is no success: the question stands again', async () => {
+    const { fetch } = globalThis;
+    globalThis.fetch = async (input, init) =>
+      String(init?.body).includes('mutation place_gift_order(')
+        ? Response.json({ data: { place_gift_order: { pid: null, status: null, ubVouchers: null } } })
+        : fetch(input, init);
+    await exchange();
+    await waitFor(() => expect(screen.getByText('Đồng ý')).toBeTruthy());
+    expect(screen.queryByText('Đổi quà thành công')).toBeNull();
+  });
+});
