@@ -32,7 +32,7 @@ export const ContractItem = ({ contract }: { contract: SavingsContract }) => {
           <Text size={12} lineHeight={18} color={themeColors.text60}>
             {product?.name}
           </Text>
-          <Text bold size={16} lineHeight={24}>
+          <Text bold size={16} lineHeight={24} numberOfLines={1} adjustsFontSizeToFit>
             {inDong(available_amount)}
           </Text>
         </Box>

@@ -1,6 +1,6 @@
 import { ArrowCircleRightIcon } from 'phosphor-react-native/src/icons/ArrowCircleRight';
 import { StyleSheet } from 'react-native';
-import { colorSet } from '@/core/theme';
+import { themeColors } from '@/core/theme';
 import { fromCDN } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { Image } from '../../atoms/Image';
@@ -9,8 +9,6 @@ import { TouchArea } from '../../atoms/TouchArea';
 import { getHeight } from '../../sizing';
 
 const PICTURE = fromCDN('static/mavelo-apps-v2/home-saving-screen/saving_pending_transaction_banner.png');
-/** The picture is as bright in every look. */
-const INK = colorSet.mono100;
 
 export interface WUnpaidBannerProps {
   title: string;
@@ -32,15 +30,15 @@ export const WUnpaidBanner = ({ title, description, label, onPress, testID }: WU
     onPress={onPress}
   >
     <Image source={{ uri: PICTURE }} style={StyleSheet.absoluteFill} resizeMode="cover" useFastImage />
-    <Text bold size={16} lineHeight={24} color={INK}>
+    <Text bold size={16} lineHeight={24}>
       {title}
     </Text>
-    <Text color={INK}>{description}</Text>
+    <Text>{description}</Text>
     <Box flexDirection="row" alignItems="center" marginTop={8}>
-      <Text bold marginRight={6} color={INK}>
+      <Text bold marginRight={6}>
         {label}
       </Text>
-      <ArrowCircleRightIcon size={18} weight="fill" color={INK} />
+      <ArrowCircleRightIcon size={18} weight="fill" color={themeColors.text100} />
     </Box>
   </TouchArea>
 );
