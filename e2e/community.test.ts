@@ -1,5 +1,6 @@
 // What customers are told, and how they talk about the news.
 import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import { saveElsewhere } from './books.ts';
 import { comeHome, enterPin, goBack, press, see, seeHome, signUp, touch } from './hand.ts';
@@ -13,6 +14,18 @@ const openCommunity = async ({ page }: Journey) => {
 
 const write = async ({ page }: Journey, field: string, text: string) =>
   page.locator(`[data-testid$=".${field}_input.text_input"]`).last().fill(text);
+
+/** Presses beside the comments' sheet, which takes no press while it still opens, until the way back is free. */
+const leavePost = async (page: Page) => {
+  const back = page.locator('[data-testid$="_nav_bar_back.touch_area"]').filter({ visible: true }).last();
+  const isLeft = () =>
+    back.click({ timeout: 1000 }).then(
+      () => true,
+      () => false,
+    );
+  do await page.mouse.click(195, 20);
+  while (!(await isLeft()));
+};
 
 journey('a comment is answered, and the answer’s notification opens the post', async (one) => {
   const { page, backend } = one;
@@ -28,9 +41,7 @@ journey('a comment is answered, and the answer’s notification opens the post',
   assert.equal(backend.control.community.posts({ customerId: customer.id }).length, 1);
 
   backend.control.clock.advance({ seconds: 60 });
-  await page.keyboard.press('Escape');
-  await one.page.mouse.click(195, 20);
-  await goBack(page);
+  await leavePost(page);
   await touch(page, 'notification-entry.touch_area');
   await press(page, 'Một thành viên đã trả lời bạn');
   await see(page, 'Khu mình ở cũng vậy');

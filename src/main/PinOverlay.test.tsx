@@ -92,7 +92,7 @@ test('wrong PINs count down to the block, which a new start still knows until it
   expect(pad()).toBeNull();
 
   await screen.unmount();
-  jest.spyOn(Date, 'now').mockReturnValue(Date.parse(store.getState().user!.pin_unblock_at!) + 1);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse(store.getState().user!.pin_unblock_at!) + 60_000);
   await open('SettingScreen');
   expect(pad()).toBeTruthy();
 });

@@ -6,7 +6,7 @@ import { endWish, sentOnce, type SentOnce } from './links/requestIdLink';
 type Maybe<Answer> = Answer | null | undefined;
 
 /** Servers tell times to the second, and the phone knows theirs hardly better. */
-const ABOUT = 3000;
+const ABOUT = 10_000;
 
 export interface Outcome<Answer> {
   answer?: Answer;

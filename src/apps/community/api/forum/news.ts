@@ -108,7 +108,7 @@ const findOwnComment = async ({ topicId, raw, postNumber }: NewComment, since: n
 };
 
 /** The forum rounds its times, and the phone knows them hardly better. */
-const ABOUT = 3000;
+const ABOUT = 10_000;
 
 /** Comments whose answer was lost, with the time from which on the forum may have them. */
 const unclear = new Map<string, number>();
