@@ -46,7 +46,7 @@ const Step = ({ number, isLast, of: [text, values] }: { number: number; isLast: 
 export const GSDepositGuideScreen = () => {
   const { t } = useTranslation();
   const info = useAppSelector(({ gs }) => gs.gsDepositInformation) ?? {};
-  const { minDeposit = 0, maxDeposit = 0, groupSize = 0 } = info;
+  const { minDeposit, maxDeposit, groupSize = UNKNOWN } = info;
   const steps: Line[] = [
     minDeposit === maxDeposit
       ? ['deposit.guide_1', { amount: inDong(minDeposit) }]

@@ -49,14 +49,15 @@ export const SavingsOpenContractResultScreen = () => {
       ? getProductRate(product, contract?.promotion_rate ?? 0)
       : contract?.interest_rate;
   const { term, profit } = useTerms(product, rate);
-  const productName = product?.name ?? '';
+  // Until the product is known the title does without its name, and without the gap that it leaves.
+  const title = t(TITLES[outcome], { productName: product?.name ?? '' }).replace(/ {2,}/g, ' ');
   const note = NOTES[outcome];
   const close = () => (fromScreen ? popTo(fromScreen) : navigate('PortfolioScreen'));
   return (
     <WResultScreen
       status={outcome}
       logo={<KafiRoundLogo width={64} height={64} />}
-      title={t(TITLES[outcome], { productName })}
+      title={title}
       amount={inDong(contract?.amount)}
       button={{
         label: t('sa_open_contract_result.cta'),
