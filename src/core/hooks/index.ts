@@ -8,6 +8,7 @@ export {
 } from './stockAccess';
 export { useStockDisableFeature } from './stockSwitches';
 export { useInterestRateString, useTermString } from './texts';
+export { useAspectRatio } from './useAspectRatio';
 export { useBackHandler } from './useBackHandler';
 export { useCountDown } from './useCountDown';
 export { useCursorList, type CursorList, type CursorPage } from './useCursorList';

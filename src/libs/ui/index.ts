@@ -240,7 +240,7 @@ export {
   type PendingTransaction,
 } from './wealth/orders/WPendingTransactionListItem';
 
-export { getUserRankElements } from './wealth/customer/rank';
+export { getTierTag, getUserRankElements } from './wealth/customer/rank';
 export { WAvatar } from './wealth/customer/WAvatar';
 export { WReferralReminder } from './wealth/customer/WReferralReminder';
 export { usePriorityTag, WSupportBottomSheet } from './wealth/customer/WSupportBottomSheet';

@@ -1,11 +1,12 @@
 import { ArrowUpIcon } from 'phosphor-react-native/src/icons/ArrowUp';
-import { useEffect, useRef, useState, type ComponentRef } from 'react';
-import { Image as PlatformImage, ScrollView } from 'react-native';
+import { useRef, type ComponentRef } from 'react';
+import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAspectRatio } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { fromCDN, inOurForm } from '@/core/utils';
+import { fromCDN } from '@/core/utils';
 import {
   Box,
   Button,
@@ -24,24 +25,11 @@ const HEIGHT = getHeight(100);
 /** Keeps the last button clear of the one that leads back to the top. */
 const UNDER_BUTTON = 96;
 
-/** Width by height of the guide's picture; 0 until it is known. */
-const useAspectRatio = () => {
-  const [ratio, setRatio] = useState(0);
-  useEffect(() => {
-    PlatformImage.getSize(
-      inOurForm(GUIDE),
-      (width, height) => setRatio(width / height),
-      () => undefined,
-    );
-  }, []);
-  return ratio;
-};
-
 /** How gifts work, on one long picture. */
 export const GiftGuideScreen = () => {
   const { t } = useTranslation();
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
-  const aspectRatio = useAspectRatio();
+  const aspectRatio = useAspectRatio(GUIDE);
   const { top } = useSafeAreaInsets();
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>

@@ -1,6 +1,6 @@
 import { ArrowUpIcon } from 'phosphor-react-native/src/icons/ArrowUp';
-import { useEffect, useRef, useState, type ComponentRef } from 'react';
-import { Image as PlatformImage } from 'react-native';
+import { useRef, type ComponentRef } from 'react';
+import { useAspectRatio } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -14,20 +14,6 @@ const usePicture = (schemeId: string) => {
   const { policiesBySchemeId, policy } = useReferralScheme();
   const path = (schemeId && policiesBySchemeId?.[schemeId]) || policy;
   return path && !/^https?:/.test(path) ? fromCDN(path) : (path ?? '');
-};
-
-/** Width by height; nothing until it is known. */
-const useAspectRatio = (url: string) => {
-  const [ratio, setRatio] = useState<number>();
-  useEffect(() => {
-    if (!url) return;
-    PlatformImage.getSize(
-      url,
-      (width, height) => setRatio(width / height),
-      () => undefined,
-    );
-  }, [url]);
-  return ratio;
 };
 
 /** The rules of inviting friends, as one tall picture. */

@@ -3,7 +3,7 @@ import { useInterestRateString } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, getUserRankElements, HStack, Text, TouchArea } from '@/libs/ui';
+import { Box, getTierTag, HStack, Text, TouchArea } from '@/libs/ui';
 import { productTapParams } from './productTapParams';
 import { ProductTag } from './ProductTag';
 
@@ -18,15 +18,14 @@ interface TSExpandProductListItemProps {
 /** Tells that the customer's tier brings this offer; the regular tier brings none. */
 const TierTag = () => {
   const { t } = useTranslation();
-  const tier = useAppSelector(({ userTier }) => userTier.tier?.name ?? 'regular');
-  const { icon: TierIcon, label } = getUserRankElements(tier);
-  if (label === 'tier.regular_member') return null;
+  const tag = getTierTag(useAppSelector(({ userTier }) => userTier.tier?.name));
+  if (!tag) return null;
   return (
-    <HStack gap={4} paddingHorizontal={8} borderRadius={100} backgroundColor={themeColors.primary10}>
-      <Text bold size={10} lineHeight={18} textTransform="uppercase" color={themeColors.primary100}>
-        {t(label)}
+    <HStack gap={4} paddingHorizontal={8} borderRadius={100} backgroundColor={tag.bgColor}>
+      <Text bold size={10} lineHeight={18} textTransform="uppercase" color={themeColors.white}>
+        {t(tag.label)}
       </Text>
-      <TierIcon width={12} height={12} />
+      <tag.icon width={12} height={12} />
     </HStack>
   );
 };

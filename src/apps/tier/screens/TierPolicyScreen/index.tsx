@@ -1,27 +1,12 @@
 import { ArrowUpIcon } from 'phosphor-react-native/src/icons/ArrowUp';
-import { useEffect, useRef, useState, type ComponentRef } from 'react';
-import { Image as PlatformImage } from 'react-native';
+import { useRef, type ComponentRef } from 'react';
 import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
+import { useAspectRatio } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { inOurForm } from '@/core/utils';
 import { Box, CircleButton, getHeight, Image, NavigationBar, ScrollView } from '@/libs/ui';
 
 const ID = 'tier_policy_screen';
-
-/** Width by height; 0 until it is known. */
-const useAspectRatio = (url: string) => {
-  const [ratio, setRatio] = useState(0);
-  useEffect(() => {
-    if (!url) return;
-    PlatformImage.getSize(
-      inOurForm(url),
-      (width, height) => setRatio(width / height),
-      () => undefined,
-    );
-  }, [url]);
-  return ratio;
-};
 
 /** How ranks and points are earned, on one long picture. */
 export const TierPolicyScreen = () => {
