@@ -56,6 +56,15 @@ describe('an exchange', () => {
     expect(vouchers()).toHaveLength(1);
   });
 
+  test('that never arrived is not mistaken for the one before', async () => {
+    await exchange();
+    await screen.findByText('Xem mã quà');
+    backend.control.faults.add({ kind: 'unreachable', operation: 'place_gift_order' });
+    await exchange();
+    await screen.findByText('Chưa rõ kết quả');
+    expect(vouchers()).toHaveLength(1);
+  });
+
   test('that nobody can tell of is unclear, not failed, and the points are read again', async () => {
     backend.control.faults.add({ kind: 'lost', operation: 'place_gift_order' });
     backend.control.faults.add({ kind: 'unreachable', operation: 'vo_point_transactions' });

@@ -159,29 +159,40 @@ interface Ordered {
 
 const FIRST = { page: 1, limit: 20 };
 
-/** The latest order for so many points, with the latest voucher. */
+type Ordering = Pick<GiftDetail, 'id' | 'pid' | 'point'>;
+
+/** Vouchers that the customer was told of: they answer no later order. */
+const told = new Set<string>();
+
+/** The order for this gift that the customer has not been told of yet. */
 const findOrder = async (
-  points: number | null,
+  { pid, point }: Ordering,
   isSince: (date?: string | null) => boolean,
 ): Promise<Ordered | undefined> => {
   const moved = await client.query({ query: GET_POINT_TRANSACTIONS, variables: { input: FIRST } });
   const order = moved.data?.vo_point_transactions?.docs?.find(
     ({ description, pointsAmount, createdAt }) =>
-      description === 'place_order' && pointsAmount === points && isSince(createdAt),
+      description === 'place_order' && pointsAmount === point && isSince(createdAt),
   );
   if (!order) return undefined;
   const bought = await client.query({ query: GET_UB_VOUCHERS, variables: { input: FIRST } });
-  return { pid: order.pid, voucherPid: bought.data?.vo_ub_vouchers?.docs?.[0]?.pid ?? '' };
+  const voucher = bought.data?.vo_ub_vouchers?.docs?.find(
+    (one) => one.ubGift?.pid === pid && !told.has(one.pid ?? ''),
+  );
+  return voucher && { pid: order.pid, voucherPid: voucher.pid ?? '' };
 };
 
 /** Exchanges points for one voucher. */
-export const placeGiftOrder = ({ id, point }: Pick<GiftDetail, 'id' | 'point'>) =>
-  sendOnce<Ordered>(
+export const placeGiftOrder = async (gift: Ordering) => {
+  const outcome = await sendOnce<Ordered>(
     async (context) => {
-      const input = { giftId: id, platform: Platform.OS, quantity: 1 };
+      const input = { giftId: gift.id, platform: Platform.OS, quantity: 1 };
       const { data } = await client.mutate({ mutation: PLACE_GIFT_ORDER, variables: { input }, context });
       const order = data?.place_gift_order;
       return { pid: order?.pid, voucherPid: order?.ubVouchers?.[0]?.pid ?? '' };
     },
-    (isSince) => findOrder(point, isSince),
+    (isSince) => findOrder(gift, isSince),
   );
+  if (outcome.answer) told.add(outcome.answer.voucherPid);
+  return outcome;
+};
