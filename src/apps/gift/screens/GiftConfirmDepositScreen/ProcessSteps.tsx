@@ -30,7 +30,7 @@ export const ProcessSteps = () => {
               backgroundColor={variant === 'disabled' ? FADED : themeColors.white}
             >
               {variant === 'checked' ? (
-                <CheckIcon size={14} weight="bold" color={themeColors.opulentBlue100} />
+                <CheckIcon size={14} weight="bold" color={themeColors.iconInSecondaryWhite} />
               ) : null}
             </Center>
             <Box flex={1} height={2} backgroundColor={right} />

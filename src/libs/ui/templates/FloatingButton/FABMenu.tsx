@@ -29,7 +29,7 @@ export const FABMenu = ({ entries, toggleMenu, closeMenu, hasUnread }: Props) =>
             disabled={disabled}
             isBadge={isChat && hasUnread}
           >
-            <Icon color={themeColors.opulentBlue100} />
+            <Icon color={themeColors.iconInSecondaryWhite} />
           </FABMenuItem>
         ))}
         <RoundButton

@@ -63,8 +63,8 @@ export const StepSlider = ({ count, position, onChange, testID }: StepSliderProp
       </Box>
       <GestureDetector gesture={pan}>
         <Animated.View {...generateTestProps(testID)} style={[styles.thumb, moved]}>
-          <CaretLeftIcon size={14} weight="bold" color={themeColors.opulentBlue100} />
-          <CaretRightIcon size={14} weight="bold" color={themeColors.opulentBlue100} />
+          <CaretLeftIcon size={14} weight="bold" color={themeColors.iconInSecondaryWhite} />
+          <CaretRightIcon size={14} weight="bold" color={themeColors.iconInSecondaryWhite} />
         </Animated.View>
       </GestureDetector>
     </Box>
