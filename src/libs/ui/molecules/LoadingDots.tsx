@@ -12,7 +12,7 @@ import { colorSet } from '@/core/theme';
 
 const STEP = 160;
 
-const Dot = ({ delay }: { delay: number }) => {
+const Dot = ({ delay, color }: { delay: number; color: string }) => {
   const lift = useSharedValue(0);
   useEffect(() => {
     const hop = withSequence(
@@ -26,15 +26,18 @@ const Dot = ({ delay }: { delay: number }) => {
     opacity: 0.4 + 0.6 * lift.value,
     transform: [{ translateY: -12 * lift.value }],
   }));
-  return <Animated.View style={[styles.dot, { backgroundColor: colorSet.opulentBlue100 }, motion]} />;
+  return <Animated.View style={[styles.dot, { backgroundColor: color }, motion]} />;
 };
 
 /** Three dots that hop one after the other. */
-export const LoadingDots = (props: ViewProps) => (
+export const LoadingDots = ({
+  color = colorSet.opulentBlue100,
+  ...props
+}: ViewProps & { color?: string }) => (
   <View {...props} style={styles.row}>
-    <Dot delay={0} />
-    <Dot delay={STEP} />
-    <Dot delay={2 * STEP} />
+    <Dot delay={0} color={color} />
+    <Dot delay={STEP} color={color} />
+    <Dot delay={2 * STEP} color={color} />
   </View>
 );
 

@@ -1,5 +1,6 @@
 import { ChatCircleSlashIcon } from 'phosphor-react-native/src/icons/ChatCircleSlash';
 import { LinearGradient } from 'expo-linear-gradient';
+import { useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Center, LINEAR_GRADIENT_HORIZONTAL, RichText, Text, LoadingDots } from '@/libs/ui';
@@ -23,6 +24,7 @@ export const ChatFooter = ({
   quota,
 }: Pick<ReturnType<typeof useNewsChat>, 'question' | 'quota'>) => {
   const { t } = useTranslation();
+  const isPremium = useIsPremium();
   if (question === 'waiting')
     return (
       <Box
@@ -33,7 +35,7 @@ export const ChatFooter = ({
         borderRadius={16}
         backgroundColor={themeColors.surfacePrimary}
       >
-        <LoadingDots />
+        <LoadingDots color={themeColors.primary100} />
       </Box>
     );
   if (question === 'overdue') return <Note text={t('comm_ai_chat.no_answer')} />;
@@ -41,7 +43,7 @@ export const ChatFooter = ({
   if (quota.credit === 0) return <Note text={t('comm_ai_chat.run_out_credit_for_today')} />;
   return (
     <LinearGradient
-      colors={[themeColors.primary100, '#0E86FE']}
+      colors={isPremium ? themeColors.premiumLinear : [themeColors.primary100, '#0E86FE']}
       {...LINEAR_GRADIENT_HORIZONTAL}
       style={{ marginVertical: 12, padding: 12, borderRadius: 12 }}
     >

@@ -54,6 +54,8 @@ const Empty = () => {
         testIDScreen={ID}
       />
       <WButton
+        minHeight={46}
+        marginTop={16}
         label={t(
           hasKafiAccount
             ? 'saving_kafi_portfolio.view_kafi_product'
