@@ -9,6 +9,7 @@ import { notify } from '../notifications/notify.ts';
 import { payProfitInto, profitOf } from '../savings/term.ts';
 import type { SavingsOpenContractInput } from '../schema/generated/stock.d.ts';
 import { approvedAccount, DECISION, PARTNER_ACTOR } from './opening.ts';
+import { checkMaintenance } from './partner.ts';
 import { earnedRate, findProduct, PROMOTION, termOf, type PartnerProduct } from './products.ts';
 import {
   accounts,
@@ -56,6 +57,7 @@ export const promotionFor = (store: Store, customerId: string, code: string, amo
 
 export const openContract = (store: Store, customer: Customer, wish: SavingsOpenContractInput) => {
   approvedAccount(store, customer);
+  checkMaintenance(store, 'CONTRACT_MAINTENANCE');
   const { product_id, amount, promotion_code, payment_method } = wish;
   const product = findProduct(product_id);
   if (product?.status !== 'ACTIVE') return refuse('product_not_found');

@@ -6,6 +6,7 @@ import { defineState, type Store } from '../frame/store.ts';
 import { sendCode, spendCode } from '../identity/codes.ts';
 import { notify } from '../notifications/notify.ts';
 import type { SavingsOpenAccountStepUserInput } from '../schema/generated/stock.d.ts';
+import { checkMaintenance } from './partner.ts';
 import { stateOf, type Account } from './records.ts';
 
 /** How long the partner takes for a decision, in seconds. */
@@ -75,6 +76,7 @@ export const openAccount = (store: Store, customer: Customer) => {
   const known = accountOf(store, customer.id);
   if (known?.status === 'BLOCKED') refuse('account_blocked');
   if (known && known.status !== 'REJECTED') return known;
+  checkMaintenance(store, 'ACCOUNT_OPENING_MAINTENANCE');
   if (!isIdentified(customer)) refuse('kyc_required');
   if (!customer.phone || !customer.email) refuse('contact_required');
   const now = store.clock.now();

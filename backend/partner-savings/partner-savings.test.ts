@@ -287,3 +287,20 @@ test('nobody leaves while a contract waits for its money', async () => {
   await openContract(K7, 1_000_000);
   expect(store.holdingsOf(customerId)).toBe(1_000_000);
 });
+
+test('nothing is opened while the partner is under maintenance', async () => {
+  const { openAccount, openContract, control, store, pass, records } = start();
+  const hold = (code: string) => {
+    const [from, to] = [-1, 60_000].map((more) => new Date(store.clock.now() + more).toISOString());
+    control.partnerSavings.maintain({ windows: [{ code, from: from!, to: to! }] });
+  };
+  hold('ACCOUNT_OPENING_MAINTENANCE');
+  await openAccount();
+  expect(records().account).toBeUndefined();
+  pass(60);
+  await openAccount();
+  hold('CONTRACT_MAINTENANCE');
+  expect(await openContract(K7, 1_000_000)).toMatchObject(failed('partner_in_maintenance'));
+  pass(60);
+  expect(await openContract(K7, 1_000_000)).toMatchObject({ status: 'success' });
+});

@@ -1,6 +1,8 @@
 // The partner itself: its hours, and its contract with the customers.
 import type { Customer } from '../frame/customer.ts';
+import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
+import { stateOf } from './records.ts';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
@@ -15,6 +17,18 @@ export const workingTime = (store: Store) => {
   const midnight = Math.floor((store.clock.now() + ZONE) / DAY) * DAY - ZONE;
   const at = (time: number) => new Date(midnight + time).toISOString();
   return { from: at(OPENS), to: at(CLOSES) };
+};
+
+/** Refuses what the partner has put on hold for now. */
+export const checkMaintenance = (
+  store: Store,
+  held: 'ACCOUNT_OPENING_MAINTENANCE' | 'CONTRACT_MAINTENANCE',
+) => {
+  const now = store.clock.now();
+  const isNow = ({ from, to }: { from: string; to: string }) =>
+    Date.parse(from) < now && now < Date.parse(to);
+  if (stateOf(store).maintenance.some((window) => window.code === held && isNow(window)))
+    refuse('partner_in_maintenance');
 };
 
 const escape = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.codePointAt(0)};`);

@@ -19,6 +19,7 @@ import './screens/SavingsContractTerminationConfirmOTPScreen';
 import './screens/SavingsContractWithdrawalConfirmOTPScreen';
 import './screens/SavingsKafiConfirmPaymentScreen';
 import './screens/SavingsKafiContractDetailScreen';
+import './screens/SavingsKafiInputScreen';
 import './screens/SavingsKafiPaymentInfoScreen';
 import './screens/SavingsKafiRequestResultScreen';
 import './screens/SavingsKafiSettleConfirmationScreen';
@@ -93,6 +94,14 @@ test('a contract that the partner refuses is said to be refused, and where its m
   await open('SavingsOpenContractResultScreen', { contractId });
   await screen.findByText('Kafi chưa mở được hợp đồng K90');
   await screen.findByText(/^Tiền vẫn ở trong tài khoản của bạn tại Kafi/);
+});
+
+test('money that is too little for a contract leads to the account that takes the rest', async () => {
+  await open('SavingsKafiInputScreen', { productId: K90, kafiAccountBalance: 300_000 });
+  const explanation = await screen.findByText(
+    /^Hợp đồng cần tối thiểu 1,000,000 đ. Bạn chuyển thêm 700,000 đ/,
+  );
+  expect(explanation).toHaveTextContent(new RegExp(records().account?.number ?? '-'));
 });
 
 test('money that has arrived is not asked for again, and closing leads home', async () => {

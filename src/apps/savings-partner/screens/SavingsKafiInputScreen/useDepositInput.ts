@@ -2,11 +2,23 @@ import { useState } from 'react';
 import { useFocusedRead } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { MAX_SAVING_INPUT } from '@/core/savings';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
 import { initUserInvestedStatus } from '@/core/user';
+import { inDong } from '@/core/utils';
 import { getSavingsProductAvailableBalance } from '../../api/product';
 import { depositBounds, judgeDeposit } from '../../logic/depositAmount';
 import { useKafiProduct } from '../../logic/useKafiProduct';
+
+/** How money that waits at the partner becomes enough for a contract; nothing when it is. */
+const useTopUp = (balance: number, least: number) => {
+  const { t } = useTranslation();
+  const account = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.kafiAccount);
+  const { virtual_account_number: number, virtual_account_bank_code: bank } = account ?? {};
+  if (!balance || balance >= least || !number || !bank) return undefined;
+  return t('sa_kafi_input.top_up', { least: inDong(least), missing: inDong(least - balance), number, bank });
+};
 
 export const useDepositInput = () => {
   const { productId, kafiAccountBalance = 0, fromScreen } = useRouteParams('SavingsKafiInputScreen');
@@ -19,7 +31,8 @@ export const useDepositInput = () => {
   // Money that waits at the partner goes into one contract, all of it.
   const amount = kafiAccountBalance || typed;
   const bounds = depositBounds(product, room);
-  const error = product ? judgeDeposit(amount, bounds) : '';
+  const topUp = useTopUp(kafiAccountBalance, bounds.least);
+  const error = product ? (topUp ?? judgeDeposit(amount, bounds)) : '';
 
   const confirm = () => {
     if (!product || error) return;

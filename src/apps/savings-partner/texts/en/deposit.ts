@@ -7,6 +7,8 @@ export const deposit = {
     interest: '{{interest}}%/year',
     remaining_deposit_has_bonus:
       '{{amount}} can still earn the special rate of {{interestRate}}%/year in one deposit.',
+    top_up:
+      'A contract takes at least {{least}}. Transfer {{missing}} more to your Kafi account (number {{number}} at {{bank}}), then choose the product again.',
     error_max_amount: 'This is more than the contract holds',
     withdraw_full_amount_title: 'Withdraw everything?',
     flexible_withdraw_full_amount_description: 'This ends the contract. You get all the profit up to today.',

@@ -7,6 +7,8 @@ export const deposit = {
     interest: '{{interest}}%/năm',
     remaining_deposit_has_bonus:
       'Bạn còn {{amount}} được hưởng lãi suất ưu đãi {{interestRate}}%/năm cho một lần nạp.',
+    top_up:
+      'Hợp đồng cần tối thiểu {{least}}. Bạn chuyển thêm {{missing}} vào tài khoản Kafi của mình (số {{number}}, ngân hàng {{bank}}) rồi chọn lại sản phẩm nhé.',
     error_max_amount: 'Số tiền vượt số dư của hợp đồng',
     withdraw_full_amount_title: 'Rút toàn bộ?',
     flexible_withdraw_full_amount_description:
