@@ -51,9 +51,10 @@ const phoneBundles = async () => {
     await run(`expo export -p ${name} --output-dir dist/${name}`, { CI: '1' });
 };
 
+// Lint reads the schemas' types, which a fresh clone does not have and the first check writes anew.
+await run('node scripts/schema-types.ts').catch((error) => stop(error.message));
 await Promise.all([
-  check('types', () => run('npm run types')),
-  check('lint', () => run('npm run lint')),
+  check('types', () => run('npm run types')).then(() => check('lint', () => run('npm run lint'))),
   check('projects', phoneProjects),
 ]);
 await Promise.all([
