@@ -18,13 +18,14 @@ const write = async ({ page }: Journey, field: string, text: string) =>
 /** Presses beside the comments' sheet, which takes no press while it still opens, until the way back is free. */
 const leavePost = async (page: Page) => {
   const back = page.locator('[data-testid$="_nav_bar_back.touch_area"]').filter({ visible: true }).last();
-  const isLeft = () =>
-    back.click({ timeout: 1000 }).then(
+  const isFree = () =>
+    back.click({ trial: true, timeout: 1000 }).then(
       () => true,
       () => false,
     );
   do await page.mouse.click(195, 20);
-  while (!(await isLeft()));
+  while (!(await isFree()));
+  await goBack(page);
 };
 
 journey('a comment is answered, and the answer’s notification opens the post', async (one) => {
