@@ -86,6 +86,7 @@ export const colorSet = {
   paleRose: 'rgb(253, 193, 215)',
   lightPeach: 'rgb(255, 223, 180)',
   powderBlueTwo: 'rgb(193, 222, 253)',
+  amberBrown: '#8A4B00',
   turquoiseCyan: '#008A73',
   tealGreen: '#008A73 ',
   golden: '#E6C590',

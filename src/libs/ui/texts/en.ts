@@ -54,6 +54,22 @@ export default {
     settlement: 'Settlement',
   },
   stock: {
+    order_status: {
+      new: 'Placed',
+      waiting: 'Waiting',
+      accepting: 'Being confirmed',
+      partly_filled: 'Partly filled',
+      filled: 'Filled',
+      cancelled: 'Cancelled',
+      expired: 'Expired',
+      adjusted: 'Changed',
+      rejected: 'Rejected',
+    },
+    theme_risk: {
+      low: 'Low risk',
+      medium: 'Medium risk',
+      high: 'High risk',
+    },
     error_network: {
       loss_network: 'No connection',
       loss_network_description: 'Check your Wi-Fi or mobile data and try again.',

@@ -52,6 +52,22 @@ export default {
     settlement: 'Tất toán',
   },
   stock: {
+    order_status: {
+      new: 'Mới đặt',
+      waiting: 'Chờ khớp',
+      accepting: 'Chờ xác nhận',
+      partly_filled: 'Khớp một phần',
+      filled: 'Đã khớp',
+      cancelled: 'Đã huỷ',
+      expired: 'Hết hạn',
+      adjusted: 'Đã sửa',
+      rejected: 'Bị từ chối',
+    },
+    theme_risk: {
+      low: 'Rủi ro thấp',
+      medium: 'Rủi ro vừa',
+      high: 'Rủi ro cao',
+    },
     error_network: {
       loss_network: 'Mất kết nối mạng',
       loss_network_description: 'Bạn kiểm tra Wi-Fi hoặc dữ liệu di động rồi thử lại nhé.',
