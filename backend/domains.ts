@@ -20,6 +20,7 @@ import { push } from './push/index.ts';
 import { referral } from './referral/index.ts';
 import { savings } from './savings/index.ts';
 import { site } from './site/index.ts';
+import { stocks } from './stocks/market/index.ts';
 import { system } from './system/index.ts';
 import { tiers } from './tiers/index.ts';
 import { uploads } from './uploads/index.ts';
@@ -39,6 +40,7 @@ export const domains = {
   pictures,
   bank,
   profile,
+  stocks,
   savings,
   contacts,
   groupSaving,

@@ -1,6 +1,6 @@
 // When banks work in Vietnam: Monday to Friday, except on public holidays.
 
-const DAY = 24 * 60 * 60 * 1000;
+export const DAY = 24 * 60 * 60 * 1000;
 const ZONE = 7 * 60 * 60 * 1000;
 const FRIDAY = 5;
 const NOON = 12 * 60 * 60 * 1000;
@@ -14,7 +14,8 @@ const LUNAR_HOLIDAYS: Record<string, string[]> = {
   2028: ['01-25', '01-26', '01-27', '01-28', '01-29', '04-04'],
 };
 
-const midnight = (time: number) => Math.floor((time + ZONE) / DAY) * DAY - ZONE;
+/** The start of the day in Vietnam. */
+export const midnight = (time: number) => Math.floor((time + ZONE) / DAY) * DAY - ZONE;
 
 export const isWorkingDay = (time: number) => {
   const day = new Date(time + ZONE);
