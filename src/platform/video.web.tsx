@@ -2,7 +2,7 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import type { VideoProps } from './video';
 
-export const Video = ({ uri, paused, onLoad, onEnd, onError, style, ref }: VideoProps) => {
+export const Video = ({ uri, paused, fit = 'cover', onLoad, onEnd, onError, style, ref }: VideoProps) => {
   const video = useRef<HTMLVideoElement>(null);
   useImperativeHandle(ref, () => ({
     seek: (second) => {
@@ -21,10 +21,12 @@ export const Video = ({ uri, paused, onLoad, onEnd, onError, style, ref }: Video
         src={uri}
         playsInline
         preload="auto"
-        onLoadedData={onLoad}
+        onLoadedData={({ currentTarget }) =>
+          onLoad?.({ width: currentTarget.videoWidth, height: currentTarget.videoHeight })
+        }
         onEnded={onEnd}
         onError={onError}
-        style={{ width: '100%', height: '100%', objectFit: 'cover' }}
+        style={{ width: '100%', height: '100%', objectFit: fit }}
       />
     </View>
   );

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import Toast from 'react-native-toast-message';
 import { tx } from '@/core/texts';
-import { colorSet } from '@/core/theme';
+import { colorSet, themeColors } from '@/core/theme';
 
 /** What a request may change of the toast's look. */
 export interface BaseToastOptions {
@@ -46,6 +46,14 @@ export const showSuccessToast = (text: string, offset?: number) =>
   show(text, { renderLeadingIcon: () => <CheckCircleIcon color={colorSet.white} /> }, offset);
 
 export const showToast = (text: string, offset?: number) => show(text, {}, offset);
+
+/** A notice in a light box, with its own sign before the text. */
+export const showToastWithIcon = (text: string, icon: ReactNode) =>
+  show(text, {
+    renderLeadingIcon: () => icon,
+    style: { backgroundColor: themeColors.containerBackgroundUnRead },
+    text1Style: { color: themeColors.text100 },
+  });
 
 const refusalIn = (error: unknown) =>
   (error as { graphQLErrors?: readonly { message?: string }[] | null } | undefined)?.graphQLErrors?.[0]

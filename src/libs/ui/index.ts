@@ -49,7 +49,7 @@ export {
   savingStatusOf,
   SAVING_TRANSACTION_DESCRIPTION_MAP,
 } from './constants/savings';
-export { getHeight, getWidth, SCREEN_HEIGHT, SCREEN_WIDTH } from './sizing';
+export { getHeight, getWidth, scale, SCREEN_HEIGHT, SCREEN_WIDTH, verticalScale } from './sizing';
 
 export { Alert, type AlertProps } from './molecules/Alert';
 export { AreaChartAxisX } from './molecules/area-chart/AreaChartAxisX';
@@ -108,7 +108,7 @@ export { STErrorNetworkTemplate } from './templates/STErrorNetworkTemplate';
 export { TooltipPopup, type TooltipPopupProps } from './templates/TooltipPopup';
 
 export { toastConfig } from './templates/toastConfig';
-export { showApiError, showError, showSuccessToast, showToast } from '@/core/toast';
+export { showApiError, showError, showSuccessToast, showToast, showToastWithIcon } from '@/core/toast';
 
 export { defaultTheme, premiumTheme } from '@/core/theme';
 export { BankIcon } from './icons/BankIcon';
@@ -275,3 +275,11 @@ export { SavingsProductItem } from './wealth/partner-savings/SavingsProductItem'
 export { SavingsWrapGift } from './wealth/partner-savings/SavingsWrapGift';
 export { DialogCard, type DialogCardProps } from './wealth/dialogs/DialogCard';
 export { Caption } from './wealth/info/Caption';
+
+// The stock section's own look. What the kit has already goes by the section's name, too.
+export { CircleButton as STCircleButton } from './atoms/CircleButton';
+export { STButton, type STButtonProps } from './stock/STButton';
+export { STLoading } from './stock/STLoading';
+export { STText } from './stock/STText';
+export { STTextWithReadMore, type STTextWithReadMoreProps } from './stock/STTextWithReadMore';
+export { STVideo, type STVideoProps, type STVideoRef } from './stock/STVideo';

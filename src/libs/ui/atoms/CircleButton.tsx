@@ -9,7 +9,7 @@ export interface CircleButtonProps extends TouchAreaProps {
 
 export const CircleButton = ({
   size = 44,
-  backgroundColor = themeColors.mono5,
+  backgroundColor = themeColors.sectionHeaderBackground,
   children,
   ...others
 }: CircleButtonProps) => (

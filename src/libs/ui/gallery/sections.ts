@@ -15,6 +15,7 @@ import { InputsSection } from './sections/inputs';
 import { LayoutSection, NavigationSection } from './sections/layout';
 import { DialogsSection, SheetsSection, TooltipsSection } from './sections/overlays';
 import { SavingsAmountSection, SavingsCardSection } from './sections/savings';
+import { StockBasicsSection } from './sections/stockBasics';
 import { TextSection } from './sections/text';
 import { ToastsSection } from './sections/toasts';
 import { WealthControlsSection } from './sections/wealthControls';
@@ -72,4 +73,5 @@ export const sections: Record<string, ComponentType> = {
   banners: BannersSection,
   html: HtmlSection,
   floating: FloatingSection,
+  stock: StockBasicsSection,
 };

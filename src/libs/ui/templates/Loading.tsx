@@ -8,15 +8,22 @@ export interface LoadingProps {
   loading: boolean;
   /** Covers the parent instead of the whole app. */
   useAsViewLayer?: boolean;
+  /** Of the spinner. */
+  color?: string;
   testIDScreen?: string;
 }
 
-export const Loading = ({ loading, useAsViewLayer, testIDScreen = '' }: LoadingProps) => {
+export const Loading = ({
+  loading,
+  useAsViewLayer,
+  color = themeColors.white,
+  testIDScreen = '',
+}: LoadingProps) => {
   const testID = `${testIDScreen}.loading_modal.modal`;
   const indicator = (
     <ActivityIndicator
       {...generateTestProps(`${testIDScreen}.loading_indicator.activity_indicator`)}
-      color={themeColors.white}
+      color={color}
     />
   );
 

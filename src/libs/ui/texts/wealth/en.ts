@@ -6,6 +6,7 @@ import {
   sa_kafi_open_account,
   savings_kafi_maintenance_modal,
 } from './partner-savings/en';
+import { stock } from './stock/en';
 import type vi from './vi';
 
 export default {
@@ -266,6 +267,7 @@ export default {
     gold_member: 'Gold member',
     diamond_member: 'Diamond member',
   },
+  stock,
   transaction: {
     chat_with_mavelo: 'Chat with Mavelo',
   },

@@ -5,6 +5,7 @@ import {
   sa_kafi_open_account,
   savings_kafi_maintenance_modal,
 } from './partner-savings/vi';
+import { stock } from './stock/vi';
 
 export default {
   common: {
@@ -263,6 +264,7 @@ export default {
     gold_member: 'Thành viên Vàng',
     diamond_member: 'Thành viên Kim cương',
   },
+  stock,
   transaction: {
     chat_with_mavelo: 'Chat với Mavelo',
   },
