@@ -283,3 +283,7 @@ export { STLoading } from './stock/STLoading';
 export { STText } from './stock/STText';
 export { STTextWithReadMore, type STTextWithReadMoreProps } from './stock/STTextWithReadMore';
 export { STVideo, type STVideoProps, type STVideoRef } from './stock/STVideo';
+export { STChartHeader, type STChartHeaderProps } from './stock/chart/STChartHeader';
+export { STCursor, type STCursorProps } from './stock/chart/STCursor';
+export { STLineChart, type STLineChartProps } from './stock/chart/STLineChart';
+export { TIME_LABELS, type ChartPeriod } from './stock/chart/periods';

@@ -16,6 +16,7 @@ import { LayoutSection, NavigationSection } from './sections/layout';
 import { DialogsSection, SheetsSection, TooltipsSection } from './sections/overlays';
 import { SavingsAmountSection, SavingsCardSection } from './sections/savings';
 import { StockBasicsSection } from './sections/stockBasics';
+import { StockChartSection } from './sections/stockChart';
 import { TextSection } from './sections/text';
 import { ToastsSection } from './sections/toasts';
 import { WealthControlsSection } from './sections/wealthControls';
@@ -74,4 +75,5 @@ export const sections: Record<string, ComponentType> = {
   html: HtmlSection,
   floating: FloatingSection,
   stock: StockBasicsSection,
+  'stock-chart': StockChartSection,
 };

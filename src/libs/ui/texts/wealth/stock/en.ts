@@ -11,5 +11,6 @@ export const stock: Translated<typeof vi.stock> = {
   st_search: 'Search',
   st_search_placeholder: 'Code or name',
   st_search_placeholder_full: 'Search by code or company name',
+  stock_detail: { volume: 'Vol' },
   text_with_read_more: { read_more: 'Read more', read_less: 'Read less' },
 };

@@ -8,5 +8,6 @@ export const stock = {
   st_search: 'Tìm kiếm',
   st_search_placeholder: 'Tìm mã hoặc tên',
   st_search_placeholder_full: 'Tìm theo mã hoặc tên công ty',
+  stock_detail: { volume: 'KL' },
   text_with_read_more: { read_more: 'Xem thêm', read_less: 'Thu gọn' },
 } as const;
