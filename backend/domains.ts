@@ -21,6 +21,7 @@ import { referral } from './referral/index.ts';
 import { savings } from './savings/index.ts';
 import { site } from './site/index.ts';
 import { stocks } from './stocks/market/index.ts';
+import { trading } from './stocks/trading/index.ts';
 import { system } from './system/index.ts';
 import { tiers } from './tiers/index.ts';
 import { uploads } from './uploads/index.ts';
@@ -42,6 +43,7 @@ export const domains = {
   profile,
   stocks,
   savings,
+  trading,
   contacts,
   groupSaving,
   gifts,

@@ -148,7 +148,7 @@ test('money that was sent before the term began and comes after it goes into fle
   control.clock.advance({ seconds: 3 });
   expect(deposit.status).toBe('cancelled');
   expect(control.savings.books().balances[`flexible:${host.id}`]).toBe(MILLION);
-  expect(store.awaited()).toEqual([]);
+  expect(store.awaited().filter(({ amount: asked }) => asked !== null)).toEqual([]);
 });
 
 test('an account with money in a group can’t be closed; who has closed theirs is in no group', () => {

@@ -79,6 +79,22 @@ export const seededCustomers = {
     password: PASSWORD,
     pin: '1357',
   },
+  investor: {
+    id: 'customer-investor',
+    name: 'Ngô Tuấn Kiệt',
+    phone: '0901234510',
+    email: 'tuankiet@tamberlow.example',
+    password: PASSWORD,
+    pin: '135790',
+  },
+  firstShares: {
+    id: 'customer-first-shares',
+    name: 'Đỗ Mai Chi',
+    phone: '0901234511',
+    email: 'maichi@tamberlow.example',
+    password: PASSWORD,
+    pin: '135790',
+  },
 } as const;
 
 export type SeededName = keyof typeof seededCustomers;
@@ -134,6 +150,8 @@ const states: Partial<Record<SeededName, Partial<Customer>>> = {
   premiumNew: verified('premiumNew', '079185001209'),
   blockedPin: verified('blockedPin', '079093001207'),
   fourDigitPin: verified('fourDigitPin', '079196001208'),
+  investor: verified('investor', '079089001210'),
+  firstShares: verified('firstShares', '079197001211'),
 };
 
 export const seedCustomers = (store: Store) => {

@@ -56,6 +56,44 @@ export const NEWS = {
     { heading: 'Quà tặng dành cho bạn', content: 'Bạn nhận được {amount} để tích luỹ.' },
     { heading: 'A gift for you', content: 'You were given {amount} to save with.' },
   ),
+  stock_deposit: money(
+    {
+      heading: 'Tiền đã vào tài khoản chứng khoán',
+      content: 'Bạn có thêm {amount} để mua cổ phiếu.',
+    },
+    {
+      heading: 'Money has reached your stock account',
+      content: 'You have {amount} more to buy shares with.',
+    },
+  ),
+  shares_bought: money(
+    { heading: 'Đã mua {name}', content: 'Lệnh mua của bạn đã khớp với giá trị {amount}.' },
+    { heading: '{name} bought', content: 'Your order was filled for {amount}.' },
+  ),
+  shares_sold: money(
+    { heading: 'Đã bán {name}', content: 'Lệnh bán của bạn đã khớp với giá trị {amount}.' },
+    { heading: '{name} sold', content: 'Your order was filled for {amount}.' },
+  ),
+  stock_order_expired: decision(
+    {
+      heading: 'Lệnh {name} đã hết hạn',
+      content: 'Lệnh chưa khớp. Tiền và cổ phiếu của lệnh đã trở lại tài khoản của bạn.',
+    },
+    {
+      heading: 'Your order of {name} has ended',
+      content: 'It was not filled. Its money and shares are back in your account.',
+    },
+  ),
+  stock_order_rejected: decision(
+    {
+      heading: 'Lệnh {name} bị từ chối',
+      content: 'Tiền và cổ phiếu của lệnh đã trở lại tài khoản của bạn.',
+    },
+    {
+      heading: 'Your order of {name} was rejected',
+      content: 'Its money and shares are back in your account.',
+    },
+  ),
   gift_paid: money(
     { heading: 'Quà đã sẵn sàng', content: '{name} có thể nhận {amount} bạn tặng.' },
     { heading: 'Your gift is ready', content: '{name} can now claim the {amount} you gave.' },

@@ -48,7 +48,11 @@ const lettersOf = (store: Store): Letter[] => {
 /** What stands on the phone of one person, or on everybody's. */
 export const readPhone = (store: Store, who: string | null) => {
   const letters = lettersOf(store);
-  const transfers = store.awaited().toReversed();
+  // What was asked for comes before accounts that take any amount at any time.
+  const transfers = store
+    .awaited()
+    .toReversed()
+    .toSorted((one, other) => Number(one.amount === null) - Number(other.amount === null));
   const entries = statement(store);
   const ids = new Set([
     ...letters.map((letter) => letter.who),

@@ -33,7 +33,7 @@ test('the bank sends what the app asks for, and what is typed in', async () => {
   const { accountNumbers, amount, content } = store.awaited()[0]!;
   const transfer = { account: accountNumbers[0]!, amount: String(amount), content: content! };
   await send(transfer);
-  expect(store.awaited()).toEqual([]);
+  expect(store.awaited().filter(({ amount: asked }) => asked !== null)).toEqual([]);
   // The same once more is another transfer, which nobody waits for.
   await send({ ...transfer, amount: '5,000,000 đ' });
   expect(control.savings.books().balances).toMatchObject({

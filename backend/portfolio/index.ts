@@ -4,8 +4,10 @@ import { defineDomain } from '../frame/domain.ts';
 import { waitingForContract as waitingInGroups } from '../group-saving/deposits.ts';
 import { groupSavings } from '../group-saving/terms.ts';
 import { flexibleSavings, termSavings } from '../savings/balances.ts';
+import { flexibleBalanceOf } from '../savings/flexible.ts';
 import { waitingForContract } from '../savings/orders.ts';
 import { pageOf } from '../savings/paging.ts';
+import { stockAssets } from '../stocks/trading/values.ts';
 import { address } from '../frame/links.ts';
 import { FUNDS } from './funds.ts';
 
@@ -14,17 +16,22 @@ export const portfolio = defineDomain({
     app: {
       FundIssuer: { image: ({ image }, _, context) => address(image, context) ?? null },
       Query: {
-        portfolio: (_, __, context) => ({
-          savings_balance: flexibleSavings(context.store, callerOf(context).id).totalBalance,
-          certificate_of_deposit_balance: 0,
-          certificate_of_deposit_temp_interest: 0,
-          real_estate_balance: 0,
-          real_estate_interest: 0,
-          mf_balance: 0,
-          mf_profit: 0,
-          stock_total_balance: 0,
-          stock_total_growth: 0,
-        }),
+        portfolio: (_, __, context) => {
+          const { id } = callerOf(context);
+          const stocks = stockAssets(context.store, id);
+          return {
+            savings_balance: flexibleSavings(context.store, id).totalBalance,
+            certificate_of_deposit_balance: 0,
+            certificate_of_deposit_temp_interest: 0,
+            real_estate_balance: 0,
+            real_estate_interest: 0,
+            mf_balance: 0,
+            mf_profit: 0,
+            stock_total_balance: stocks.balance,
+            stock_total_growth: stocks.growth,
+            disposable_savings: flexibleBalanceOf(context.store, id),
+          };
+        },
         portfolioSavingsV2: (_, __, context) => {
           const { id } = callerOf(context);
           return {

@@ -92,7 +92,7 @@ test('nobody’s account ends while money is on its way; an ended one is free fo
   const empty = await open('new');
   createOrder(empty.store, empty.customer, { kind: 'fs', productPid: FLEXIBLE_OFFER.id, amount: 300_000 });
   expect(await empty.mutate('deactivate { id }')).toEqual({ id: empty.customer.id });
-  expect(empty.store.awaited()).toEqual([]);
+  expect(empty.store.awaited().filter(({ amount: asked }) => asked !== null)).toEqual([]);
   expect(empty.customer).toMatchObject({ phone: null, email: null, first_name: '' });
   expect((await signInAs(empty, 'new')).error?.message).toBe('invalid_password');
 });

@@ -73,10 +73,9 @@ interface Trial {
 
 const trialsOf = defineState('tiers.trials', () => new Map<string, Trial>());
 
-/** The customer's own rank, or a higher one that is being tried at this moment. */
-export const tierOf = (store: Store, customerId: string, at = store.clock.now()): Tier => {
-  const trial = trialsOf(store).get(customerId);
-  const ranks = [membershipsOf(store).get(customerId)?.rank, trial && trial.endsAt > at && trial.rank];
+/** The customer's own rank, or a higher one that is being tried. */
+export const tierOf = (store: Store, customerId: string): Tier => {
+  const ranks = [membershipsOf(store).get(customerId)?.rank, trialsOf(store).get(customerId)?.rank];
   return TIERS.findLast(({ name }) => ranks.includes(name)) ?? regular!;
 };
 
@@ -84,8 +83,7 @@ export const tierOf = (store: Store, customerId: string, at = store.clock.now())
 export const tierFor = (average: number): Tier =>
   TIERS.findLast(({ minThreshold }) => average >= minThreshold) ?? regular!;
 
-export const benefitsOf = (store: Store, customerId: string, at?: number) =>
-  tierOf(store, customerId, at).tierBenefit;
+export const benefitsOf = (store: Store, customerId: string) => tierOf(store, customerId).tierBenefit;
 
 const DAY = 24 * 60 * 60 * 1000;
 const DAYS_TO_TRY = 30;
@@ -99,11 +97,11 @@ export const giveTrial = (store: Store, friendId: string, referrerId: string) =>
   return { pid: `trial-${friendId}`, tier };
 };
 
-/** Ends the trials that are over by then; answers whose rank has changed by that, and when. */
-export const endTrials = (store: Store, until: number) =>
+/** Ends the trials that are over; answers whose rank has changed by that, and when. */
+export const endTrials = (store: Store) =>
   [...trialsOf(store)].flatMap(([customerId, { endsAt }]) => {
-    if (endsAt > until) return [];
-    const before = tierOf(store, customerId, endsAt - 1);
+    if (endsAt > store.clock.now()) return [];
+    const before = tierOf(store, customerId);
     trialsOf(store).delete(customerId);
     return before === tierOf(store, customerId) ? [] : [{ customerId, at: endsAt }];
   });

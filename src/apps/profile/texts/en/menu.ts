@@ -2,7 +2,6 @@ export const menu = {
   side_menu: {
     info: 'Personal details',
     invite: 'Invite friends',
-    store: 'Vouchers for points',
     about: 'About the app',
     setting: 'Settings',
     language: 'Language',

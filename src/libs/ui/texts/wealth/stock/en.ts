@@ -1,4 +1,5 @@
 import type { Translated } from '@/core/texts';
+import order_error from './order-errors/en';
 import type * as vi from './vi';
 
 export const stock: Translated<typeof vi.stock> = {
@@ -6,6 +7,7 @@ export const stock: Translated<typeof vi.stock> = {
     turn_on_noti_to_receive_noti_from_mavelo: 'Turn on notifications to hear about your stocks in time.',
     turn_on_now: 'Turn on now',
   },
+  order_error,
   portfolio_proportion_tab: { price_explained: 'Prices are in thousands of dong' },
   st_copied: 'Copied',
   st_search: 'Search',

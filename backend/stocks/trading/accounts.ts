@@ -1,0 +1,113 @@
+// Accounts are opened, and money comes into them.
+import type { AwaitedTransfer } from '../../bank/transfers.ts';
+import type { Customer } from '../../frame/customer.ts';
+import { refuse } from '../../frame/errors.ts';
+import type { Store } from '../../frame/store.ts';
+import { move, OUTSIDE } from '../../ledger/ledger.ts';
+import { notify } from '../../notifications/notify.ts';
+import {
+  accountId,
+  accountOf,
+  accounts,
+  stateOf,
+  type AccountKind,
+  type CashMovement,
+  type StockAccount,
+} from './records.ts';
+
+/** Where customers without an account number of their own transfer to. */
+export const COLLECTION_ACCOUNT = '1023456789';
+
+const digitsOf = ({ uid, phone }: Customer) => (phone ?? uid).replace(/\D/g, '').slice(-9).padStart(9, '0');
+
+const NUMBERS: Record<AccountKind, (digits: string) => string> = {
+  own: (digits) => `FRS${digits}`,
+  broker: (digits) => `006C${digits.slice(-6)}`,
+  normal: (digits) => `088C${digits.slice(-6)}NM`,
+  margin: (digits) => `088C${digits.slice(-6)}MG`,
+};
+
+/** Opens an account at once; who has one keeps it. */
+export const openAccount = (
+  store: Store,
+  customer: Customer,
+  kind: AccountKind,
+  at = store.clock.now(),
+): StockAccount => {
+  const known = accountOf(store, customer, kind);
+  if (known) return known;
+  const account: StockAccount = {
+    id: accountId(customer.id, kind),
+    kind,
+    customerId: customer.id,
+    number: NUMBERS[kind](digitsOf(customer)),
+    openedAt: at,
+    changedAt: at,
+    holdings: [],
+  };
+  stateOf(store).accounts.set(account.id, account);
+  return account;
+};
+
+export const ownAccount = (store: Store, customer: Customer) =>
+  accountOf(store, customer, 'own') ?? refuse('frs_account_not_found');
+
+/** What a transfer into the own account has to say. */
+export const depositMessage = (customer: Customer) => `MVLCP${digitsOf(customer)}`;
+
+/** Banks give identified customers a number of their own. */
+export const virtualAccountOf = (customer: Customer) =>
+  customer.kyc?.status === 'approved'
+    ? {
+        account_id: `virtual-${customer.id}`,
+        account_number: `9688${digitsOf(customer)}`,
+        name: customer.kyc.full_name,
+        status: 'active',
+      }
+    : null;
+
+type Movement = Pick<CashMovement, 'type' | 'amount' | 'message'> & { at?: number };
+
+/** Money comes into an account from outside, or leaves it, and its history tells so. */
+export const moveCash = (
+  store: Store,
+  account: StockAccount,
+  { type, amount, message, at = store.clock.now() }: Movement,
+) => {
+  const { cash } = stateOf(store);
+  const own = accounts.cash(account.id);
+  const [from, to] = type === 'DEPOSIT' ? [OUTSIDE, own] : [own, OUTSIDE];
+  move(store, { from, to, amount, memo: message, at });
+  account.changedAt = at;
+  const movement: CashMovement = {
+    id: `stock-cash-${cash.length + 1}`,
+    accountId: account.id,
+    type,
+    amount,
+    message,
+    status: 'SUCCESS',
+    createdAt: at,
+    updatedAt: at,
+  };
+  cash.push(movement);
+  return movement;
+};
+
+/** Customers decide themselves when and how much they send. */
+export const awaitedDeposits = (store: Store): AwaitedTransfer[] =>
+  [...stateOf(store).accounts.values()]
+    .filter(({ kind }) => kind === 'own')
+    .flatMap((account): AwaitedTransfer[] => {
+      const customer = store.customers.get(account.customerId);
+      if (!customer) return [];
+      const receive = ({ amount, content }: { amount: number; content: string }) => {
+        moveCash(store, account, { type: 'DEPOSIT', amount, message: content });
+        notify(store, customer.id, 'stock_deposit', { amount, link: 'stock-portfolio/FRS' });
+      };
+      const virtual = virtualAccountOf(customer);
+      const to = { id: account.id, customerId: customer.id, amount: null, receive };
+      return [
+        { ...to, accountNumbers: [COLLECTION_ACCOUNT], content: depositMessage(customer) },
+        ...(virtual ? [{ ...to, accountNumbers: [virtual.account_number], content: null }] : []),
+      ];
+    });

@@ -1,0 +1,180 @@
+// The customer's full account at the broker: whole shares, orders with a price of their own, and codes by SMS.
+import type { Customer } from '../../frame/customer.ts';
+import { callerOf, type Context } from '../../frame/context.ts';
+import type { Resolvers } from '../../frame/domain.ts';
+import { refuse } from '../../frame/errors.ts';
+import { address } from '../../frame/links.ts';
+import { randomDigits, sameText } from '../../frame/secrets.ts';
+import { defineState, type Store } from '../../frame/store.ts';
+import { guess } from '../../identity/guesses.ts';
+import { sendMessage } from '../../identity/messages.ts';
+import { cancelOrder, ownOrder } from './book.ts';
+import {
+  accountOf,
+  isOpen,
+  openOrdersOf,
+  ordersOf,
+  sumOf,
+  type Order,
+  type OrderStatus,
+  type StockAccount,
+} from './records.ts';
+import { holdingsOf, proportionsOf, worthOf } from './values.ts';
+
+const CODE_LIFE = 5 * 60_000;
+const CODE_LENGTH = 4;
+/** In the broker's own words, which the app recognises. */
+const WRONG_CODE = 'Invalid code';
+
+const codesOf = defineState(
+  'stocks.broker-codes',
+  () => new Map<string, { code: string; expiresAt: number }>(),
+);
+
+/** What tests read in place of the phone. */
+export const sentBrokerCode = (store: Store, customerId: string) => codesOf(store).get(customerId)?.code;
+
+export const sendBrokerCode = (store: Store, { id, phone }: Customer) => {
+  const code = randomDigits(CODE_LENGTH);
+  const to = phone ?? refuse('invalid_contact');
+  codesOf(store).set(id, { code, expiresAt: store.clock.now() + CODE_LIFE });
+  sendMessage(store, to, `${code} là mã xác nhận lệnh chứng khoán của bạn, có hiệu lực trong 5 phút.`);
+  return to;
+};
+
+const checkBrokerCode = (store: Store, { id }: Customer, typed: string) => {
+  const sent = codesOf(store).get(id);
+  const isRight =
+    sent !== undefined &&
+    sent.expiresAt > store.clock.now() &&
+    guess(store, `broker code of ${id}`, () => sameText(typed, sent.code));
+  if (!isRight) refuse(WRONG_CODE);
+};
+
+const LETTERS: Record<OrderStatus, string> = {
+  NEW: 'QE',
+  QUEUED: 'QE',
+  PENDING_ACCEPTED: 'PA',
+  FULLY_FILLED: 'FF',
+  CANCELLED: 'CA',
+  EXPIRED: 'EX',
+  REJECTED: 'BJ',
+};
+
+const ZONE = 7 * 60 * 60_000;
+
+/** "23/12/2026 14:05", in Vietnam. */
+const written = (time: number | null | undefined) => {
+  if (!time) return null;
+  const [date = '', hour = ''] = new Date(time + ZONE).toISOString().split('T');
+  return `${date.split('-').toReversed().join('/')} ${hour.slice(0, 5)}`;
+};
+
+const valueOf = ({ quantity, price }: Order) => (quantity ?? 0) * (price ?? 0);
+
+const toBrokerOrder = (order: Order) => ({
+  order_id: order.id.replace(/\D/g, ''),
+  stock_code: order.code,
+  order_type: order.kind,
+  bidask_type: order.side === 'BUY' ? 'B' : 'S',
+  status: LETTERS[order.status],
+  price_placed: order.price,
+  quantity: order.quantity,
+  executed_quantity: order.fill?.quantity ?? 0,
+  average_price: order.fill?.price ?? null,
+  matching_price: order.fill?.price ?? null,
+  commission: order.fill?.fee ?? null,
+  total_amount_placed: order.fill?.value ?? valueOf(order),
+  total_pending_amount: isOpen(order) ? valueOf(order) : 0,
+  input_time: written(order.createdAt),
+  matching_time: written(order.fill?.at),
+  edit_cancel_deadline: written(order.cancellableAt),
+});
+
+const toBrokerAccount = (account: StockAccount, context: Context) => {
+  const { store } = context;
+  const { kyc, bank_info } = callerOf(context);
+  const { cash, shares, total } = worthOf(store, account);
+  return {
+    id: account.id,
+    status: 'APPROVED',
+    ref_id: null,
+    auth_signed_status: 'success',
+    ekyc_status: 'APPROVED',
+    is_first_approval_visit: false,
+    trading_partner: 'ACBS',
+    trading_account_number: account.number,
+    buying_power: cash,
+    total_account_balance: total,
+    total_available_market_value: shares,
+    account_holder_name: kyc?.full_name ?? null,
+    bank_account_bank_name: bank_info?.bank_name ?? null,
+    bank_account_number: bank_info?.account_number ?? null,
+    portfolio: {
+      docs: holdingsOf(store, account).map((holding) => ({
+        ...holding,
+        logo: address(holding.logo, context),
+      })),
+    },
+    proportion: proportionsOf(store, account),
+  };
+};
+
+const brokerAccount = (context: Context) => accountOf(context.store, callerOf(context), 'broker');
+
+const newestFirst = (orders: Order[], limit?: number | null, skip?: number | null) => {
+  const start = skip ?? 0;
+  return orders.toReversed().slice(start, limit ? start + limit : undefined);
+};
+
+export const broker: Resolvers<'ws-stock'> = {
+  Query: {
+    get_stock_trading_account: (_, __, context) =>
+      toBrokerAccount(brokerAccount(context) ?? refuse('trading_account_not_exist'), context),
+    get_stock_account_total_balance_history: (_, __, context) => {
+      const account = brokerAccount(context);
+      return account ? { total_growth: worthOf(context.store, account).growth } : null;
+    },
+    get_pending_stock_transactions: (_, { input }, context) => {
+      const account = brokerAccount(context);
+      const open = (account ? openOrdersOf(context.store, account.id) : []).filter(
+        ({ code }) => !input?.stock_code || input.stock_code === code,
+      );
+      return {
+        total_pending_buy_amount: sumOf(open.filter(({ side }) => side === 'BUY').map(valueOf)),
+        docs: newestFirst(open, input?.limit).map(toBrokerOrder),
+      };
+    },
+    get_stock_transactions_history: (_, { input }, context) => {
+      const account = brokerAccount(context);
+      const { instrument, order_no, limit, skip } = input ?? {};
+      const orders = (account ? ordersOf(context.store, account.id) : []).filter(
+        (order) =>
+          (!instrument || order.code === instrument) && (!order_no || order.id.endsWith(`-${order_no}`)),
+      );
+      return {
+        has_next: !!limit && (skip ?? 0) + limit < orders.length,
+        docs: newestFirst(orders, limit, skip).map(toBrokerOrder),
+      };
+    },
+  },
+  Mutation: {
+    cancel_stock_order: (_, { input }, context) => {
+      const { store } = context;
+      const customer = callerOf(context);
+      checkBrokerCode(store, customer, input?.otp ?? '');
+      cancelOrder(store, ownOrder(store, brokerAccount(context), `stock-order-${input?.order_no}`));
+      codesOf(store).delete(customer.id);
+      return { status: 'success' };
+    },
+  },
+};
+
+export const brokerCodes: Resolvers<'frs-stock'> = {
+  Mutation: {
+    send_phone_otp: (_, __, context) => {
+      const phone = sendBrokerCode(context.store, callerOf(context));
+      return { status: 'success', message: '', phone };
+    },
+  },
+};

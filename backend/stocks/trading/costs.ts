@@ -1,0 +1,27 @@
+// What a trade costs beside the shares themselves.
+import type { AccountKind } from './records.ts';
+
+/** Of the value, by account. */
+const FEE_RATES: Record<AccountKind, number> = {
+  own: 0.0015,
+  broker: 0.0025,
+  normal: 0.0015,
+  margin: 0.0015,
+};
+/** Who sells pays it, with a gain or a loss. */
+const TAX_RATE = 0.001;
+
+export const feeRateOf = (kind: AccountKind) => FEE_RATES[kind];
+
+const share = (value: number, rate: number) => Math.floor(Number((value * rate).toFixed(6)));
+export const feeOf = (kind: AccountKind, value: number) => share(value, feeRateOf(kind));
+export const taxOf = (value: number) => share(value, TAX_RATE);
+
+/**
+ * What a buy takes from reward and cash. The reward pays for the shares, and for the fee only as far as the cash is
+ * too little for that.
+ */
+export const splitCost = (value: number, fee: number, { cash, reward }: { cash: number; reward: number }) => {
+  const fromReward = Math.min(reward, value + Math.max(0, fee - cash));
+  return { fromReward, fromCash: value + fee - fromReward };
+};

@@ -1,0 +1,279 @@
+// The older service of the own account: the same book, in its letters.
+import { GraphQLError } from 'graphql';
+import { callerOf, type Context } from '../../frame/context.ts';
+import type { Resolvers } from '../../frame/domain.ts';
+import { refuse } from '../../frame/errors.ts';
+import { address } from '../../frame/links.ts';
+import { validatePin } from '../../identity/pins.ts';
+import { depositMessage, openAccount, ownAccount, virtualAccountOf } from './accounts.ts';
+import { cancelOrder, ownOrder, waitingToSell } from './book.ts';
+import { orderedValue, rewardIn } from './orderService.ts';
+import { placeOrder } from './placing.ts';
+import {
+  accountOf,
+  openOrdersOf,
+  ordersOf,
+  stateOf,
+  sumOf,
+  type CashMovement,
+  type Conversion,
+  type Order,
+  type OrderStatus,
+  type Side,
+  type StockAccount,
+  type Wish,
+} from './records.ts';
+import { holdingsOf, proportionsOf, worthOf } from './values.ts';
+
+const iso = (time: number | null | undefined) => (time ? new Date(time).toISOString() : null);
+
+const LETTERS: Record<OrderStatus, string> = {
+  NEW: 'QE',
+  QUEUED: 'QE',
+  PENDING_ACCEPTED: 'PA',
+  FULLY_FILLED: 'FF',
+  CANCELLED: 'CA',
+  EXPIRED: 'EX',
+  REJECTED: 'EX',
+};
+
+/** The customer reads the digits. */
+const numberOf = ({ id }: Pick<Order, 'id'>) => id.replace(/\D/g, '');
+
+const toTransaction = (order: Order) => ({
+  id: order.id,
+  account_id: order.accountId,
+  user_id: order.customerId,
+  market: 'HOSE',
+  // What nobody ordered has come at the market's price.
+  matching_type: order.kind === 'DIV' || order.kind === 'STG' ? 'MP' : order.kind,
+  bidask_type: order.side === 'BUY' ? 'B' : 'S',
+  stock_code: order.code,
+  currency: 'VND',
+  price: order.price,
+  quantity: order.quantity,
+  trading_partner: 'MAVELO',
+  total_amount_placed: order.fill?.value ?? null,
+  status: LETTERS[order.status],
+  buying_power: null,
+  order_no: numberOf(order),
+  commission: order.fill?.fee ?? (order.held.fee || null),
+  average_price: order.fill?.price ?? null,
+  executed_quantity: order.fill?.quantity ?? 0,
+  matching_price: order.fill?.price ?? null,
+  matching_time: iso(order.fill?.at),
+  total_pending_amount: orderedValue(order),
+  created_at: iso(order.createdAt),
+  updated_at: iso(order.updatedAt),
+  origin: order.origin,
+  tax_amount: order.fill?.tax ?? null,
+  reward_amount: rewardIn(order),
+  cancelable_at: iso(order.cancellableAt),
+});
+
+const toCash = ({ id, type, amount, status, message, createdAt, updatedAt }: CashMovement) => ({
+  withdraw_transaction_id: type === 'WITHDRAW' ? id : null,
+  deposit_transaction_id: type === 'DEPOSIT' ? id : null,
+  amount,
+  status,
+  type,
+  transfer_message: message,
+  created_at: iso(createdAt),
+  updated_at: iso(updatedAt),
+});
+
+const logoOf = (code: string, context: Context) =>
+  address(`/static/mavelo_b2c/stock/stock_round_logos/${code.toLowerCase()}.png`, context);
+
+const toConversion = (conversion: Conversion, context: Context) => {
+  const sale = stateOf(context.store).orders.get(conversion.orderId ?? '');
+  return {
+    id: conversion.id,
+    code: conversion.id.replace('conversion-', 'MVLCD').toUpperCase(),
+    status: conversion.status,
+    type: conversion.type,
+    created_at: iso(conversion.createdAt),
+    updated_at: iso(conversion.updatedAt),
+    partner_sub_account_code: conversion.to,
+    deposit_id: `${conversion.id}-in`,
+    withdraw_id: `${conversion.id}-out`,
+    instrument: sale?.code ?? null,
+    executed_quantity: sale?.fill?.quantity ?? null,
+    promotion_type: conversion.promotion,
+    average_matching_price: sale?.fill?.price ?? null,
+    total_amount_placed: sale?.fill?.value ?? null,
+    reward_amount: 0,
+    tax_amount: sale?.fill?.tax ?? 0,
+    logo: sale ? logoOf(sale.code, context) : null,
+    total_transfer_amount: conversion.amount,
+  };
+};
+
+const toAccount = (account: StockAccount, context: Context) => {
+  const { store } = context;
+  const customer = callerOf(context);
+  const { cash, shares, total } = worthOf(store, account);
+  const buys = openOrdersOf(store, account.id).filter(({ side }) => side === 'BUY');
+  const waitingToBuy = (code: string) =>
+    sumOf(buys.filter((order) => order.code === code).map(({ quantity }) => quantity ?? 0));
+  return {
+    id: account.id,
+    user_id: customer.id,
+    status: 'APPROVED',
+    trading_account_number: account.number,
+    cash_holdings: { buying_power: cash, total_available_market_value: shares, total_account_balance: total },
+    portfolio: holdingsOf(store, account).map((holding) => ({
+      ...holding,
+      logo: logoOf(holding.code, context),
+      pending_buy: waitingToBuy(holding.code),
+      pending_sell: waitingToSell(store, account, holding.code),
+    })),
+    proportion: proportionsOf(store, account),
+    created_at: iso(account.openedAt),
+    updated_at: iso(account.changedAt),
+    deposit_message: depositMessage(customer),
+    virtual_account: virtualAccountOf(customer),
+    frs_partner_convert_promotion_type: account.promotion ?? null,
+    frs_migration_accept_timestamp: iso(account.acceptedMigrationAt),
+  };
+};
+
+/** A page of rows, the newest first; 0 means all. */
+const pageOf = <Row>(rows: Row[], { limit, skip }: { limit?: number | null; skip?: number | null } = {}) => {
+  const start = skip ?? 0;
+  const end = limit ? start + limit : rows.length;
+  return { docs: rows.toReversed().slice(start, end), has_next: end < rows.length };
+};
+
+const done = { status: 'success', message: '' };
+
+const callersAccount = (context: Context) => accountOf(context.store, callerOf(context), 'own');
+
+const refusal = (message: string, metadata?: object) => ({
+  status: 'failed',
+  message,
+  message_metadata: metadata ? JSON.stringify(metadata) : null,
+  payload: null,
+});
+
+/** What asks for the PIN: refusals, that of a wrong PIN included, are told as an answer. */
+const byPin = (context: Context, pin: string, work: () => Order) => {
+  try {
+    const { valid, remain_attempts, unblock_at } = validatePin(context.store, callerOf(context), pin);
+    if (!valid && remain_attempts === 0)
+      return refusal('pin_retries_is_blocked', { pin_blocked_expired_at: unblock_at });
+    if (!valid) return refusal('invalid_pin_code', { remain_pin_retries: remain_attempts });
+    return { ...done, message_metadata: null, payload: toTransaction(work()) };
+  } catch (error) {
+    if (!(error instanceof GraphQLError)) throw error;
+    return refusal(error.message);
+  }
+};
+
+const SIDES: Record<string, Side | undefined> = { B: 'BUY', S: 'SELL' };
+
+const place = (context: Context, pin: string, wish: Omit<Wish, 'side'> & { side: string }) => {
+  const { store } = context;
+  const customer = callerOf(context);
+  return byPin(context, pin, () => {
+    const side = SIDES[wish.side] ?? refuse('invalid_bidask_type');
+    return placeOrder(store, customer, ownAccount(store, customer), { ...wish, side });
+  });
+};
+
+const cancel = (context: Context, id: string, pin: string) =>
+  byPin(context, pin, () => {
+    const order = ownOrder(context.store, callersAccount(context), id);
+    cancelOrder(context.store, order);
+    return order;
+  });
+
+export const olderService: Resolvers<'frs-stock'> = {
+  Query: {
+    get_frs_stock_account: (_, __, context) => {
+      const account = callersAccount(context);
+      return account ? toAccount(account, context) : null;
+    },
+    get_frs_stock_account_total_balance_history: (_, __, context) => {
+      const account = callersAccount(context);
+      return { total_growth: account ? worthOf(context.store, account).growth : null };
+    },
+    get_user_total_account_balance: (_, __, context) => {
+      const account = callersAccount(context);
+      if (!account) return { status: 'failed', message: 'frs_account_not_found', payload: null };
+      const { total, growth } = worthOf(context.store, account);
+      return { ...done, payload: { total_account_balance: total, ...growth } };
+    },
+    get_frs_stock_transactions: (_, { input }, context) => {
+      const account = callersAccount(context);
+      const { statuses, stock_code } = input ?? {};
+      const orders = (account ? ordersOf(context.store, account.id) : []).filter(
+        ({ status, code }) =>
+          (!statuses?.length || statuses.includes(LETTERS[status])) && (!stock_code || stock_code === code),
+      );
+      const { docs, has_next } = pageOf(orders, input ?? {});
+      return { ...done, has_next, docs: docs.map(toTransaction) };
+    },
+    get_frs_stock_transaction: (_, { order_no }, context) => {
+      const account = callersAccount(context);
+      const order = account && ordersOf(context.store, account.id).find((one) => numberOf(one) === order_no);
+      return { doc: order ? toTransaction(order) : null };
+    },
+    get_cash_transactions: (_, { input }, context) => {
+      const account = callersAccount(context);
+      const own = stateOf(context.store).cash.filter(({ accountId }) => accountId === account?.id);
+      const { docs, has_next } = pageOf(own, input ?? {});
+      return { ...done, has_next, docs: docs.map(toCash) };
+    },
+    get_frs_partner_conversion_request: (_, { id }, context) => {
+      const { id: customerId } = callerOf(context);
+      const conversion = stateOf(context.store).conversions.find(
+        (one) => one.id === id && one.customerId === customerId,
+      );
+      return conversion ? toConversion(conversion, context) : null;
+    },
+    get_list_frs_partner_conversion_request: (_, { input }, context) => {
+      const { id: customerId } = callerOf(context);
+      const own = stateOf(context.store).conversions.filter(
+        (one) =>
+          one.customerId === customerId &&
+          (!input?.type || one.type === input.type) &&
+          (!input?.status?.length || input.status.includes(one.status)),
+      );
+      const { docs } = pageOf(own, input ?? {});
+      return { ...done, total: own.length, docs: docs.map((one) => toConversion(one, context)) };
+    },
+    termination_reports: () => [],
+  },
+  Mutation: {
+    create_frs_stock_account: (_, __, context) => {
+      openAccount(context.store, callerOf(context), 'own');
+      return { status: 'APPROVED', message: '' };
+    },
+    accept_tnc_frs_migration: (_, __, context) => {
+      const account = ownAccount(context.store, callerOf(context));
+      account.acceptedMigrationAt ??= context.store.clock.now();
+      return done;
+    },
+    create_frs_stock_order_by_amount_placed_v2: (_, { input }, context) =>
+      input
+        ? place(context, input.pin_code, {
+            code: input.stock_code,
+            side: input.bidask_type,
+            amount: input.amount_placed,
+            withReward: !!input.with_reward,
+          })
+        : null,
+    create_frs_stock_order_by_quantity_v2: (_, { input }, context) =>
+      input
+        ? place(context, input.pin_code, {
+            code: input.stock_code,
+            side: input.bidask_type,
+            quantity: input.quantity,
+            withReward: !!input.with_reward,
+          })
+        : null,
+    cancel_frs_gtc_order: (_, { order_id, pin_code }, context) => cancel(context, order_id, pin_code),
+    cancel_ato_atc_order: (_, { order_id, pin_code }, context) => cancel(context, order_id, pin_code),
+  },
+};

@@ -1,0 +1,250 @@
+// The customer's sub-accounts at the partner securities firm, as the firm tells of them.
+import { callerOf, type Context } from '../../frame/context.ts';
+import type { Resolvers } from '../../frame/domain.ts';
+import { refuse } from '../../frame/errors.ts';
+import { address } from '../../frame/links.ts';
+import { accountOf, openOrdersOf, ordersOf, stateOf, type Order, type StockAccount } from './records.ts';
+import { holdingsOf, proportionsOf, worthOf } from './values.ts';
+
+const ZONE = 7 * 60 * 60_000;
+const TYPES = { normal: 'NM', margin: 'MG' } as const;
+
+const iso = (time: number) => new Date(time).toISOString();
+/** The firm tells days and times as clocks in Vietnam show them. */
+const dayOf = (time: number) => iso(time + ZONE).slice(0, 10);
+const timeOf = (time: number) => iso(time + ZONE).slice(11, 19);
+
+const subAccountsOf = (context: Context) =>
+  (['normal', 'margin'] as const)
+    .map((kind) => accountOf(context.store, callerOf(context), kind))
+    .filter((account) => account !== undefined);
+
+const subAccount = (context: Context, number: string) =>
+  subAccountsOf(context).find((account) => account.number === number) ?? refuse('sub_account_not_found');
+
+const custodyCodeOf = ({ number }: StockAccount) => number.slice(0, -2);
+
+const headOf = (account: StockAccount) => ({
+  id: account.id,
+  created_at: iso(account.openedAt),
+  updated_at: iso(account.changedAt),
+  custody_code: custodyCodeOf(account),
+  sub_account_id: account.id,
+  sub_account_no: account.number,
+  sub_account_type: TYPES[account.kind as keyof typeof TYPES],
+});
+
+const toOverview = (account: StockAccount, { store }: Context) => {
+  const { shares, cost, cash, total, growth } = worthOf(store, account);
+  return {
+    ...headOf(account),
+    market_value: shares,
+    cost_value: cost,
+    gain_loss_percent: growth.growth_rate,
+    gain_loss_value: growth.growth_amount,
+    total_loan: 0,
+    // Open orders hold a part of it.
+    total_money: total - shares,
+    cash,
+  };
+};
+
+const toDetail = (account: StockAccount, context: Context) => {
+  const overview = toOverview(account, context);
+  const total = overview.market_value + overview.total_money;
+  return {
+    ...overview,
+    t0: 0,
+    t1: 0,
+    t2: 0,
+    buying_power: overview.cash,
+    pending_match_value: overview.total_money - overview.cash,
+    pending_receive_value: 0,
+    loan_inday: 0,
+    margin_debt: 0,
+    custody_fee: 0,
+    other_fee: 0,
+    dividend_value: 0,
+    blocked_value: 0,
+    holding_stock: overview.market_value,
+    total_asset: total,
+    nav: total,
+    fee: 0,
+    cash_advanced: 0,
+    status: 'A',
+  };
+};
+
+const toHoldings = (account: StockAccount, context: Context) => {
+  const holdings = new Map(holdingsOf(context.store, account).map((holding) => [holding.code, holding]));
+  return proportionsOf(context.store, account).map(({ code, percentage }) => {
+    const { logo, quantity, sellable_quantity, average_price, price_data } = holdings.get(code)!;
+    const { total_current_value, total_growth } = price_data;
+    return {
+      ...headOf(account),
+      id: `${account.id}-${code}`,
+      symbol: code,
+      restrict_quantity: 0,
+      await_restrict_quantity: 0,
+      trade_quantity: sellable_quantity,
+      total_volume: quantity,
+      cost_price: average_price,
+      market_value: total_current_value,
+      cost_value: total_current_value - total_growth.growth_amount,
+      gain_loss_percent: total_growth.growth_rate,
+      gain_loss_value: total_growth.growth_amount,
+      allocation: percentage / 100,
+      logo: address(logo, context),
+    };
+  });
+};
+
+const toOrder = (order: Order, account: StockAccount, index: number) => {
+  const { id, quantity, price, fill } = order;
+  const ordered = quantity ?? 0;
+  const placed = ordered * (price ?? 0);
+  return {
+    id,
+    created_at: iso(order.createdAt),
+    updated_at: iso(order.updatedAt),
+    stt: index + 1,
+    order_id: id.replace(/\D/g, ''),
+    symbol: order.code,
+    sub_account: account.number,
+    custody_code: custodyCodeOf(account),
+    transaction_number: id.replace(/\D/g, ''),
+    transaction_date: dayOf(order.createdAt),
+    transaction_time: timeOf(order.createdAt),
+    execute_type: order.side,
+    price_type: order.kind,
+    quote_price: price,
+    order_quantity: ordered,
+    remain_quantity: ordered - (fill?.quantity ?? 0),
+    execute_quantity: fill?.quantity ?? 0,
+    match_price: fill?.price ?? null,
+    cancel_quantity: order.status === 'CANCELLED' ? ordered : 0,
+    adjust_quantity: 0,
+    trade_place: 'HOSE',
+    place_value: placed,
+    execute_value: fill?.value ?? 0,
+    order_status: order.status,
+    order_type: order.kind,
+    cost_price: null,
+    fee: fill?.fee ?? 0,
+    tax_fee: fill?.tax ?? 0,
+    actual_fee: fill?.fee ?? 0,
+    provisional_value: placed,
+    real_value: fill?.value ?? 0,
+  };
+};
+
+/** What moved money on a sub-account, the oldest first. */
+const transactionsOf = (account: StockAccount, { store }: Context) => {
+  const trades = ordersOf(store, account.id).flatMap(({ code, side, fill }) =>
+    fill ? [{ ...fill, type: side, code, amount: fill.value }] : [],
+  );
+  const moves = stateOf(store)
+    .cash.filter(({ accountId }) => accountId === account.id)
+    .map(({ type, amount, message, createdAt }) => ({ at: createdAt, type, amount, message }));
+  return [...trades, ...moves].toSorted((one, other) => one.at - other.at);
+};
+
+const NAMES = { BUY: 'Mua', SELL: 'Bán', DEPOSIT: 'Nộp tiền', WITHDRAW: 'Rút tiền' };
+
+const toTransaction = (entry: ReturnType<typeof transactionsOf>[number], account: StockAccount) => {
+  const trade = 'code' in entry ? entry : null;
+  const name = `${NAMES[entry.type]} ${trade?.code ?? ''}`.trim();
+  return {
+    sub_account_no: account.number,
+    transaction_date: iso(entry.at + ZONE),
+    type: entry.type,
+    transaction_name: name,
+    stock_code: trade?.code ?? null,
+    quantity: trade?.quantity ?? null,
+    price: trade?.price ?? null,
+    fee: trade?.fee ?? 0,
+    tax: trade?.tax ?? 0,
+    amount: entry.amount,
+    receive_account_no: null,
+    receive_account_name: null,
+    description: 'message' in entry ? entry.message : name,
+  };
+};
+
+/** "23/12/2026" or "2026-12-23" as the latter, which can be compared. */
+const sortable = (date: string | null | undefined) =>
+  date?.includes('/') ? date.slice(0, 10).split('/').toReversed().join('-') : date?.slice(0, 10);
+
+const isBetween = (time: number, from: string | null | undefined, to: string | null | undefined) => {
+  const day = dayOf(time);
+  return day >= (sortable(from) ?? '') && day <= (sortable(to) ?? '9');
+};
+
+export const partner: Resolvers<'stock'> = {
+  Query: {
+    st_partner_main_account: (_, __, context) => {
+      const [account] = subAccountsOf(context);
+      if (!account) return null;
+      const { id, created_at, updated_at, custody_code } = headOf(account);
+      const { uid } = callerOf(context);
+      return {
+        id,
+        created_at,
+        updated_at,
+        uid,
+        custody_code,
+        status: 'APPROVED',
+        binding_method: 'OTP',
+        vsd_status: 'C',
+      };
+    },
+    st_partner_sub_account_assets_over_view: (_, __, context) => ({
+      sub_account_assets_over_view: subAccountsOf(context).map((account) => toOverview(account, context)),
+    }),
+    st_partner_sub_account_asset_detail: (_, { input }, context) =>
+      toDetail(subAccount(context, input.sub_account_no), context),
+    st_partner_sub_account_portfolio: (_, { input }, context) => {
+      const holdings = toHoldings(subAccount(context, input.sub_account_no), context);
+      return { sub_account_portfolio: input.sort_type === 'ASC' ? holdings.toReversed() : holdings };
+    },
+    st_partner_sub_account_transactions: (_, { input }, context) => {
+      const account = subAccountsOf(context).find(({ number }) => number === input.sub_account);
+      if (!account)
+        return {
+          __typename: 'StPartnerSubAccountTransactionError',
+          error_message: 'sub_account_not_found',
+        };
+      const { from_date, to_date, transaction_type: type } = input;
+      const entries = transactionsOf(account, context).filter(
+        (entry) =>
+          isBetween(entry.at, from_date, to_date) && (!type || type === 'ALL' || type === entry.type),
+      );
+      return {
+        __typename: 'StPartnerSubAccountTransactionResult',
+        sub_account_transactions: entries.map((entry) => toTransaction(entry, account)),
+      };
+    },
+    st_partner_order_history: (_, { input }, context) => {
+      const account = subAccount(context, input.sub_account);
+      const orders = ordersOf(context.store, account.id).filter(
+        ({ createdAt, side }) =>
+          isBetween(createdAt, input.start_date, input.end_date) &&
+          (!input.execute_type || input.execute_type === 'ALL' || input.execute_type === side),
+      );
+      return {
+        st_partner_orders: orders
+          .toReversed()
+          .slice(input.from ?? 0, input.to || undefined)
+          .map((order, index) => toOrder(order, account, index)),
+      };
+    },
+    st_partner_open_order_history: (_, { input }, context) => {
+      const account = subAccount(context, input.sub_account);
+      return {
+        st_partner_orders: openOrdersOf(context.store, account.id)
+          .toReversed()
+          .map((order, index) => toOrder(order, account, index)),
+      };
+    },
+  },
+};

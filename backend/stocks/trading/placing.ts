@@ -1,0 +1,135 @@
+// Orders of the own account. An open one holds what it needs: money and reward, or shares.
+import type { Customer } from '../../frame/customer.ts';
+import { refuse } from '../../frame/errors.ts';
+import type { Store } from '../../frame/store.ts';
+import { balanceOf, move } from '../../ledger/ledger.ts';
+import { accounts as savings } from '../../savings/accounts.ts';
+import { showReward } from '../../savings/rewards.ts';
+import { boundsOf, priceOf } from '../market/prices.ts';
+import { isSettling, nextSessionStart, sessionAt } from '../market/sessions.ts';
+import { findStock } from '../market/stocks.ts';
+import { recordOrder, sellableOf } from './book.ts';
+import { feeOf, feeRateOf, splitCost } from './costs.ts';
+import { matchOrder } from './matching.ts';
+import { accounts, cashIn, shares, type Order, type StockAccount, type Wish } from './records.ts';
+
+const LEAST_SHARES = 0.01;
+const MOST_SHARES = 100;
+const LEAST_VALUE = 10_000;
+/** The step in which a price is rounded down to what the money is enough for. */
+const PRICE_STEP = 10;
+
+type Phase = Pick<Order, 'kind' | 'opensAt' | 'endsAt' | 'cancellableAt'>;
+
+/** How an order is matched that is placed now. */
+const phaseAt = (now: number): Phase => {
+  if (isSettling(now)) refuse('can_not_place_order_in_eod_settlement');
+  const { status, endsAt } = sessionAt(now);
+  if (status === 'ATO' || status === 'ATC')
+    return { kind: status, opensAt: endsAt, endsAt, cancellableAt: endsAt };
+  const kind = status === 'OPENING' ? 'MP' : 'GTC';
+  const opensAt = kind === 'MP' ? now : nextSessionStart(now, 'OPENING');
+  const lastOrders = nextSessionStart(opensAt, 'ATC');
+  // At noon it can be cancelled until the afternoon's trading, at night until the morning's auction.
+  const cancellableAt = kind === 'MP' ? lastOrders : Math.min(opensAt, nextSessionStart(now, 'ATO'));
+  return { kind, opensAt, endsAt: lastOrders, cancellableAt };
+};
+
+const checkSize = ({ side, quantity, amount }: Wish, price: number) => {
+  if (quantity === undefined && side === 'SELL') refuse('can_not_place_sell_order_by_amount');
+  if (quantity === undefined && !Number.isSafeInteger(amount)) refuse('invalid_amount_placed');
+  if (quantity !== undefined && shares(quantity) !== quantity) refuse('quantity_out_of_range');
+  const wanted = quantity ?? (amount ?? 0) / price;
+  const isTooMuch = side === 'BUY' ? wanted >= MOST_SHARES : wanted > MOST_SHARES;
+  if (!(wanted >= LEAST_SHARES) || isTooMuch) refuse('quantity_out_of_range');
+  if (side === 'BUY' && (amount ?? wanted * price) < LEAST_VALUE) refuse('total_amount_lower_than_min');
+};
+
+/** What the order is marked with; for one that waits for the next session the worst price that it accepts. */
+const markedPrice = (
+  store: Store,
+  { kind: account }: StockAccount,
+  { code, side, quantity }: Wish,
+  { kind, opensAt }: Phase,
+  money: number,
+) => {
+  if (kind === 'ATO' || kind === 'ATC') return null;
+  const latest = priceOf(store, code);
+  if (kind === 'MP') return latest;
+  const { floor, ceiling } = boundsOf(store, code, opensAt);
+  if (side === 'SELL') return floor;
+  if (quantity === undefined) return ceiling;
+  const affordable = money / quantity / (1 + feeRateOf(account));
+  return Math.max(latest, Math.min(ceiling, Math.floor(affordable / PRICE_STEP) * PRICE_STEP));
+};
+
+interface Means {
+  cash: number;
+  reward: number;
+}
+
+/** What a buy sets aside. In an auction that may be too little: it is paid when the auction ends. */
+const setAside = (store: Store, { kind }: StockAccount, wish: Wish, price: number | null, means: Means) => {
+  const value = wish.amount ?? Math.round((wish.quantity ?? 0) * (price ?? priceOf(store, wish.code)));
+  const fee = price === null ? 0 : feeOf(kind, value);
+  const { fromReward, fromCash } = splitCost(value, fee, means);
+  if (price !== null && fromCash > means.cash) refuse('buying_power_not_enough');
+  const cash = Math.min(fromCash, means.cash);
+  return { value: cash + fromReward - fee, fee, reward: fromReward };
+};
+
+const NOTHING = { value: 0, fee: 0, reward: 0 };
+
+type Entry = Phase & Pick<Order, 'code' | 'side' | 'quantity' | 'amount' | 'price'>;
+
+/** Writes an order into the book with the money that it holds, and fills it when the market is ready. */
+const enter = (store: Store, account: StockAccount, entry: Entry, held: Order['held']) => {
+  const order = recordOrder(store, account, { ...entry, held });
+  const [to, memo] = [accounts.order(order.id), `${order.id} placed`];
+  const fromCash = held.value + held.fee - held.reward;
+  move(store, { from: accounts.cash(account.id), to, amount: fromCash, memo });
+  move(store, { from: savings.reward(account.customerId), to, amount: held.reward, memo });
+  const customer = store.customers.get(account.customerId);
+  if (customer && held.reward) showReward(store, customer);
+  matchOrder(store, order);
+  return order;
+};
+
+const checkShares = (store: Store, account: StockAccount, { code, side, quantity }: Wish) => {
+  if (side === 'SELL' && (quantity ?? 0) > sellableOf(store, account, code))
+    refuse('selling_stock_not_available');
+};
+
+/** Places an order on the own account. */
+export const placeOrder = (store: Store, customer: Customer, account: StockAccount, wish: Wish) => {
+  const { code, side, quantity = null, amount = null } = wish;
+  const stock = findStock(code) ?? refuse('stock_not_found');
+  if (side === 'BUY' && !stock.isOnSale) refuse('stock_is_inactive');
+  checkSize(wish, priceOf(store, code));
+  checkShares(store, account, wish);
+  const phase = phaseAt(store.clock.now());
+  const means = {
+    cash: cashIn(store, account),
+    reward: wish.withReward ? balanceOf(store, savings.reward(customer.id)) : 0,
+  };
+  const price = markedPrice(store, account, wish, phase, means.cash + means.reward);
+  const held = side === 'BUY' ? setAside(store, account, wish, price, means) : NOTHING;
+  return enter(store, account, { ...phase, code, side, quantity, amount, price }, held);
+};
+
+/** An order with a price of its own, at the broker or the partner: it stands for one trading day. */
+export const placeLimitOrder = (
+  store: Store,
+  account: StockAccount,
+  wish: Pick<Wish, 'code' | 'side'> & { quantity: number; price: number },
+) => {
+  if (!findStock(wish.code)) refuse('stock_not_found');
+  checkShares(store, account, wish);
+  const now = store.clock.now();
+  const opensAt = sessionAt(now).status === 'OPENING' ? now : nextSessionStart(now, 'OPENING');
+  const endsAt = nextSessionStart(opensAt, 'ATC');
+  const means = { cash: cashIn(store, account), reward: 0 };
+  const held = wish.side === 'BUY' ? setAside(store, account, wish, wish.price, means) : NOTHING;
+  const phase = { kind: 'LO', opensAt, endsAt, cancellableAt: endsAt } as const;
+  return enter(store, account, { ...phase, ...wish, amount: null }, held);
+};

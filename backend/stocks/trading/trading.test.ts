@@ -1,0 +1,232 @@
+import { createBackend, seededCustomers } from '../..';
+import type { SeededName } from '../../identity/seeds';
+import { readBooks } from '../../ledger/ledger';
+import { grantReward } from '../../savings/rewards';
+import type { Endpoint } from '../../schema/read';
+import { ask, signature, tokenOf } from '../../testing';
+import { priceOf } from '../market/prices';
+import type { AccountKind } from './records';
+
+const PIN = '135790';
+
+/** A customer with an own account, on a Wednesday in Vietnam. */
+const start = (time: string, { name = 'verified' as SeededName, cash = 2_000_000, reward = 0 } = {}) => {
+  const backend = createBackend();
+  const { control, store } = backend;
+  const goTo = (moment: string) =>
+    control.clock.advance({ seconds: (Date.parse(`${moment}:00+07:00`) - store.clock.now()) / 1000 });
+  const { id: customerId } = seededCustomers[name];
+  goTo(`2027-03-10T${time}`);
+  if (cash) control.trading.deposit({ customerId, account: 'own', amount: cash });
+  if (reward) grantReward(store, store.customers.get(customerId)!, reward);
+
+  const send = async (query: string, endpoint: Endpoint = 'stock', as = name): Promise<any> => {
+    const token = await tokenOf(backend, as);
+    const { data, error } = await ask(backend, query, { endpoint, token, headers: signature() });
+    return error ?? Object.values(data)[0];
+  };
+  const place = (side: 'BUY' | 'SELL', instrument: string, quantity: number, more = '', pin = PIN) =>
+    send(`mutation { place_order_by_quantity(input: {
+      bidask_type: ${side}, instrument: "${instrument}", quantity: ${quantity}, pin_code: "${pin}" ${more}
+    }) { status error_message order { id status matching_type price matching_price total_amount_placed
+      total_pending_amount commission tax_amount reward_amount cancellable_at } } }`);
+  const cancel = (id: string, pin = PIN, as = name) =>
+    send(
+      `mutation { cancel_order(order_id: "${id}", pin_code: "${pin}") { status error_message } }`,
+      'stock',
+      as,
+    );
+  const records = (account: AccountKind = 'own') => {
+    const { balances } = readBooks(store);
+    expect(Object.values(balances).reduce((sum, balance) => sum + balance, 0)).toBe(0);
+    return { ...control.trading.records({ customerId, account }), reward: balances[`reward:${customerId}`] };
+  };
+  return { ...backend, customerId, goTo, send, place, cancel, records };
+};
+
+const failed = (error_message: string) => expect.objectContaining({ status: 'failed', error_message });
+
+test('while the market is open an order is filled at once, and every dong of it is booked', async () => {
+  const { control, place, records } = start('10:00');
+  control.stocks.setPrice({ code: 'FPT', price: 100_050 });
+  const { order } = await place('BUY', 'FPT', 10.01);
+  // 10.01 shares are 1,001,500.5 đ; the fee is 0.15%.
+  expect(order).toMatchObject({
+    status: 'FULLY_FILLED',
+    matching_type: 'MP',
+    total_amount_placed: 1_001_501,
+  });
+  expect(order).toMatchObject({ commission: 1_502, tax_amount: 0, reward_amount: 0 });
+  expect(records()).toMatchObject({
+    cash: 2_000_000 - 1_001_501 - 1_502,
+    account: { holdings: [{ code: 'FPT', quantity: 10.01, cost: 1_001_501 }] },
+  });
+
+  control.stocks.setPrice({ code: 'FPT', price: 110_000 });
+  const { order: sale } = await place('SELL', 'FPT', 5);
+  expect(sale).toMatchObject({ total_amount_placed: 550_000, commission: 825, tax_amount: 550 });
+  expect(records()).toMatchObject({
+    cash: 996_997 + 550_000 - 825 - 550,
+    account: { holdings: [{ quantity: 5.01, cost: 501_251 }] },
+  });
+});
+
+test('an order of the night holds its money and reward; cancelled it gives them back, or it is filled in the morning', async () => {
+  const { control, goTo, place, cancel, records, send } = start('14:00', { reward: 50_000 });
+  control.stocks.setPrice({ code: 'HPG', price: 25_000 });
+  goTo('2027-03-10T20:00');
+  const { order } = await place('BUY', 'HPG', 10, ', with_reward: true');
+  // It may cost up to the next day's ceiling.
+  expect(order).toMatchObject({
+    status: 'QUEUED',
+    matching_type: 'GTC',
+    price: 26_750,
+    matching_price: null,
+  });
+  expect(order).toMatchObject({ total_pending_amount: 267_500, commission: 401, reward_amount: 50_000 });
+  expect(order.cancellable_at).toBe('2027-03-11T02:00:00.000Z');
+  expect(records()).toMatchObject({ cash: 2_000_000 - 217_500 - 401, reward: 0 });
+
+  expect(await cancel(order.id, '000000')).toMatchObject({
+    message: 'invalid_pin_code',
+    details: { remainPinRetries: 4 },
+  });
+  expect(await cancel(order.id, PIN, 'firstShares')).toEqual(failed('order_not_found'));
+  expect(await cancel(order.id)).toMatchObject({ status: 'success' });
+  expect(await cancel(order.id)).toEqual(failed('only_cancel_queued_order'));
+  expect(records()).toMatchObject({ cash: 2_000_000, reward: 50_000 });
+
+  const { order: next } = await place('BUY', 'HPG', 10, ', with_reward: true');
+  goTo('2027-03-11T09:01');
+  expect(await cancel(next.id)).toEqual(failed('only_cancel_queued_order'));
+  goTo('2027-03-11T09:20');
+  expect(records()).toMatchObject({
+    cash: 2_000_000 - 200_000 - 375,
+    reward: 0,
+    orders: [{ status: 'CANCELLED' }, { status: 'FULLY_FILLED', fill: { reward: 50_000, value: 250_000 } }],
+  });
+  const older = `{ get_frs_stock_transactions(input: { statuses: ["FF"], limit: 0 }) { docs {
+    matching_type bidask_type status reward_amount matching_time } } }`;
+  expect(await send(older, 'frs-stock')).toEqual({
+    docs: [
+      {
+        matching_type: 'GTC',
+        bidask_type: 'B',
+        status: 'FF',
+        reward_amount: 50_000,
+        matching_time: '2027-03-11T02:15:00.000Z',
+      },
+    ],
+  });
+});
+
+test('a buy whose price runs away waits for it, and ends with the day', async () => {
+  const { control, goTo, place, records } = start('14:00', { cash: 255_000 });
+  control.stocks.setPrice({ code: 'HPG', price: 25_000 });
+  goTo('2027-03-10T20:00');
+  // The money is enough for 25,460 đ a share.
+  expect((await place('BUY', 'HPG', 10)).order).toMatchObject({ price: 25_460 });
+  control.stocks.setPrice({ code: 'HPG', price: 26_000 });
+  goTo('2027-03-11T10:00');
+  expect(records().orders).toMatchObject([{ status: 'PENDING_ACCEPTED' }]);
+  goTo('2027-03-11T15:00');
+  expect(records()).toMatchObject({ cash: 255_000, orders: [{ status: 'EXPIRED' }] });
+});
+
+test('an auction takes a buy that lacks money, and fills it when there is enough at its end', async () => {
+  const { control, customerId, goTo, place, records } = start('09:05', { cash: 100_000 });
+  control.stocks.setPrice({ code: 'VNM', price: 60_000 });
+  expect((await place('BUY', 'VNM', 10)).order).toMatchObject({ matching_type: 'ATO', price: null });
+  expect(records().cash).toBe(0);
+  control.trading.deposit({ customerId, account: 'own', amount: 600_000 });
+  goTo('2027-03-10T09:15');
+  expect(records()).toMatchObject({ cash: 700_000 - 600_900, orders: [{ status: 'FULLY_FILLED' }] });
+
+  goTo('2027-03-10T14:31');
+  await place('BUY', 'VNM', 10);
+  goTo('2027-03-10T14:45');
+  expect(records()).toMatchObject({ cash: 99_100, orders: [{}, { status: 'EXPIRED', kind: 'ATC' }] });
+});
+
+test('the reward pays the fee, too, when there is no other money', async () => {
+  const { control, place, records } = start('10:00', { cash: 0, reward: 50_000 });
+  control.trading.records({ customerId: seededCustomers.verified.id, account: 'own' });
+  control.stocks.setPrice({ code: 'SHB', price: 15_000 });
+  expect((await place('BUY', 'SHB', 3, ', with_reward: true')).order).toMatchObject({
+    reward_amount: 45_067,
+  });
+  expect(records()).toMatchObject({ cash: 0, reward: 4_933 });
+});
+
+test.each([
+  ['more than there is', '10:00', 'BUY', 'FPT', 99, 'buying_power_not_enough'],
+  ['shares that are not held', '10:00', 'SELL', 'FPT', 1, 'selling_stock_not_available'],
+  ['a stock that is not on sale', '10:00', 'BUY', 'HVN', 1, 'stock_is_inactive'],
+  ['an unknown stock', '10:00', 'BUY', 'XYZ', 1, 'stock_not_found'],
+  ['a hundred shares', '10:00', 'BUY', 'SHB', 100, 'quantity_out_of_range'],
+  ['a thousandth of a share', '10:00', 'BUY', 'FPT', 1.001, 'quantity_out_of_range'],
+  ['less than nothing', '10:00', 'SELL', 'FPT', -1, 'quantity_out_of_range'],
+  ['too little', '10:00', 'BUY', 'FPT', 0.01, 'total_amount_lower_than_min'],
+  ['anything while the day is settled', '15:00', 'BUY', 'FPT', 1, 'can_not_place_order_in_eod_settlement'],
+] as const)('%s is refused', async (_, time, side, code, quantity, refusal) => {
+  const { place, records } = start(time);
+  expect(await place(side, code, quantity)).toEqual(failed(refusal));
+  expect(records()).toMatchObject({ cash: 2_000_000, orders: [] });
+});
+
+test('what waits to be sold is not sold twice, and wrong PINs end in a block', async () => {
+  const { place, records } = start('20:00', { name: 'firstShares', cash: 0 });
+  expect((await place('SELL', 'VNM', 12)).order).toMatchObject({ status: 'QUEUED' });
+  expect(await place('SELL', 'VNM', 0.51)).toEqual(failed('selling_stock_not_available'));
+  for (let left = 4; left > 0; left -= 1)
+    expect((await place('SELL', 'FPT', 1, '', '111111')).details).toEqual({ remainPinRetries: left });
+  for (const pin of ['111111', PIN])
+    expect(await place('SELL', 'FPT', 1, '', pin)).toMatchObject({
+      message: 'pin_retries_blocked',
+      details: { expiredAt: expect.any(String) },
+    });
+  expect(records().orders.filter(({ status }) => status === 'QUEUED')).toHaveLength(1);
+});
+
+test('an order by amount buys as many hundredths of a share as it pays for', async () => {
+  const { control, records, send } = start('10:00');
+  control.stocks.setPrice({ code: 'FPT', price: 104_000 });
+  const placed = await send(`mutation { place_order_by_amount(input: {
+    bidask_type: BUY, instrument: "FPT", amount: 200000, pin_code: "${PIN}"
+  }) { order { quantity total_amount_placed commission } } }`);
+  expect(placed.order).toEqual({ quantity: 1.92, total_amount_placed: 199_680, commission: 299 });
+  expect(records().cash).toBe(2_000_000 - 199_680 - 299);
+});
+
+test('the exchange may be late, or reject', async () => {
+  const { control, customerId, place, records } = start('10:00');
+  control.outside.hold({ actor: 'exchange' });
+  const { order } = await place('BUY', 'SHB', 10);
+  expect(order.status).toBe('QUEUED');
+  control.outside.release({ actor: 'exchange' });
+  control.trading.refuse({ customerId, status: 'REJECTED' });
+  expect((await place('BUY', 'SHB', 10)).order).toMatchObject({ status: 'REJECTED' });
+  expect(records()).toMatchObject({ cash: 2_000_000, account: { holdings: [] } });
+});
+
+test('an order at the broker is cancelled with the code from an SMS', async () => {
+  const { control, customerId, records, send } = start('10:00', { name: 'investor', cash: 0 });
+  const { cash } = records('broker');
+  const price = priceOf(createBackend().store, 'SHB') - 1_000;
+  const order = { customerId, account: 'broker', code: 'SHB', side: 'BUY', quantity: 100, price } as const;
+  const { id } = control.trading.placeLimitOrder(order);
+  expect(records('broker').cash).toBeLessThan(cash);
+  const number = id.replace(/\D/g, '');
+  const cancel = (otp: string) =>
+    send(
+      `mutation { cancel_stock_order(input: { order_no: "${number}", otp: "${otp}" }) { status } }`,
+      'ws-stock',
+    );
+  await send('mutation { send_phone_otp { status } }', 'frs-stock');
+  const code = control.trading.sentCode({ customerId })!;
+  expect(code).toHaveLength(4);
+  expect((await cancel(code === '0000' ? '1111' : '0000')).message).toBe('Invalid code');
+  expect(await cancel(code)).toEqual({ status: 'success' });
+  expect((await cancel(code)).message).toBe('Invalid code');
+  expect(records('broker').cash).toBe(cash);
+});
