@@ -20,6 +20,7 @@ import { push } from './push/index.ts';
 import { referral } from './referral/index.ts';
 import { savings } from './savings/index.ts';
 import { site } from './site/index.ts';
+import { stockFollow } from './stocks/follow/index.ts';
 import { stocks } from './stocks/market/index.ts';
 import { trading } from './stocks/trading/index.ts';
 import { system } from './system/index.ts';
@@ -42,6 +43,7 @@ export const domains = {
   bank,
   profile,
   stocks,
+  stockFollow,
   savings,
   trading,
   contacts,

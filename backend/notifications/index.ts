@@ -1,7 +1,7 @@
 import { callerOf } from '../frame/context.ts';
 import { defineDomain } from '../frame/domain.ts';
 import type { Store } from '../frame/store.ts';
-import { pageOf } from '../savings/paging.ts';
+import { countedPageOf } from '../savings/paging.ts';
 import { sendToAll, serveInbox } from './inbox.ts';
 import { NEWS } from './news.ts';
 import { noticesOf, speak, wordsOf, type Notice } from './notify.ts';
@@ -38,15 +38,20 @@ export const notifications = defineDomain({
           const notices = noticesOf(context.store, id).filter(
             ({ news }) => !category || NEWS[news].category === category,
           );
-          const { docs, total } = pageOf(notices, input);
-          return { docs: docs.map(toNotification), total, unread_count: unreadIn(notices) };
+          const wanted = input?.unread_only ? notices.filter(({ readAt }) => !readAt) : notices;
+          const { docs, ...page } = countedPageOf(wanted, input);
+          return { ...page, docs: docs.map(toNotification), unread_count: unreadIn(notices) };
         },
       },
       Mutation: {
         mark_as_read_notifications: (_, { input }, context) => {
           const notices = noticesOf(context.store, callerOf(context).id);
           for (const notice of notices)
-            if (input?.read_all || input?.ids?.includes(notice.id))
+            if (
+              input?.read_all ||
+              (input?.read_all_stock && NEWS[notice.news].category === 'STOCK') ||
+              input?.ids?.includes(notice.id)
+            )
               notice.readAt ??= context.store.clock.now();
           return { unread_count: unreadIn(notices) };
         },

@@ -1,4 +1,4 @@
-// What customers are told, in the app's languages. "{amount}" and "{name}" are filled in.
+// What customers are told, in the app's languages. "{amount}", "{name}", "{percent}" and "{period}" are filled in.
 
 interface Words {
   heading: string;
@@ -6,14 +6,16 @@ interface Words {
 }
 
 interface News {
-  /** Whether money has moved, or something was decided. */
-  category: 'TRANSACTIONAL' | 'UPDATE';
+  /** Whether money has moved, something was decided, or it is about stocks: those have an inbox of their own. */
+  category: 'TRANSACTIONAL' | 'UPDATE' | 'STOCK';
   vi: Words;
   en: Words;
 }
 
 const money = (vi: Words, en: Words): News => ({ category: 'TRANSACTIONAL', vi, en });
 const decision = (vi: Words, en: Words): News => ({ category: 'UPDATE', vi, en });
+/** The app draws an arrow where a heading tells of growth or profit, of a move or a loss. */
+const stock = (vi: Words, en: Words): News => ({ category: 'STOCK', vi, en });
 
 export const NEWS = {
   saved: money(
@@ -157,6 +159,30 @@ export const NEWS = {
   tier_trial_ended: decision(
     { heading: 'Hết thời gian dùng thử hạng', content: 'Bạn tích luỹ thêm để giữ các quyền lợi nhé.' },
     { heading: 'Your trial rank has ended', content: 'Save more to keep its benefits.' },
+  ),
+  price_rose: stock(
+    { heading: '{name} tăng trưởng đến mức bạn chờ', content: 'Giá {name} hiện là {amount}.' },
+    { heading: '{name} has risen to your price', content: '{name} now costs {amount}.' },
+  ),
+  price_fell: stock(
+    { heading: '{name} biến động đến mức bạn chờ', content: 'Giá {name} đã giảm còn {amount}.' },
+    { heading: '{name} has fallen to your price', content: '{name} now costs {amount}.' },
+  ),
+  stock_rose: stock(
+    { heading: '{name} tăng trưởng hơn {percent}% trong {period}', content: 'Giá {name} hiện là {amount}.' },
+    { heading: '{name} is up by {percent}% in {period}', content: '{name} now costs {amount}.' },
+  ),
+  stock_fell: stock(
+    { heading: '{name} biến động: giảm {percent}% trong {period}', content: 'Giá {name} hiện là {amount}.' },
+    { heading: '{name} is down by {percent}% in {period}', content: '{name} now costs {amount}.' },
+  ),
+  shares_gained: stock(
+    { heading: 'Lợi nhuận {name} của bạn đạt {percent}%', content: 'Giá {name} hiện là {amount}.' },
+    { heading: 'Your {name} shares have gained {percent}%', content: '{name} now costs {amount}.' },
+  ),
+  shares_lost: stock(
+    { heading: '{name} của bạn chạm mức lỗ {percent}%', content: 'Giá {name} hiện là {amount}.' },
+    { heading: 'Your {name} shares have lost {percent}%', content: '{name} now costs {amount}.' },
   ),
 } satisfies Record<string, News>;
 

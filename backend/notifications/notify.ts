@@ -6,13 +6,26 @@ import { NEWS, type NewsName } from './news.ts';
 
 export type Language = 'vi' | 'en';
 
-export interface Notice {
-  id: string;
-  customerId: string;
-  news: NewsName;
+const PERIODS = {
+  WEEK: { vi: '1 tuần', en: '1 week' },
+  MONTH: { vi: '1 tháng', en: '1 month' },
+  QUARTER: { vi: '3 tháng', en: '3 months' },
+  YEAR: { vi: '1 năm', en: '1 year' },
+};
+
+/** What the words speak of. */
+interface Facts {
   /** Whole dong. */
   amount?: number;
   name?: string;
+  percent?: number;
+  period?: keyof typeof PERIODS;
+}
+
+export interface Notice extends Facts {
+  id: string;
+  customerId: string;
+  news: NewsName;
   /** What it opens in the app, or "". */
   link: string;
   at: number;
@@ -38,14 +51,20 @@ export const speak = (store: Store, customerId: string, language: Language) =>
 export const languageOf = (store: Store, customerId: string) =>
   state(store).languages.get(customerId) ?? 'vi';
 
-export const wordsOf = ({ news, amount = 0, name = '' }: Notice, language: Language) => {
-  const fill = (text: string) =>
-    text.replace('{amount}', `${amount.toLocaleString('en-US')} đ`).replace('{name}', name);
+export const wordsOf = (notice: Notice, language: Language) => {
+  const { news, amount = 0, name = '', percent, period = 'WEEK' } = notice;
+  const facts: Record<string, string | undefined> = {
+    amount: `${amount.toLocaleString('en-US')} đ`,
+    name,
+    percent: percent?.toLocaleString('en-US'),
+    period: PERIODS[period][language],
+  };
+  const fill = (text: string) => text.replace(/\{(\w+)\}/g, (_, fact: string) => facts[fact] ?? '');
   const { heading, content } = NEWS[news][language];
   return { heading: fill(heading), content: fill(content) };
 };
 
-type Told = Pick<Notice, 'amount' | 'name'> & {
+type Told = Facts & {
   /** What it opens in the app, for example "term-saving/account-detail/1". */
   link: string;
   /** When it happened; now unless given. */

@@ -1,8 +1,7 @@
-import { GraphQLError } from 'graphql';
 import { callerOf } from '../frame/context.ts';
 import { connectionOf } from '../frame/connections.ts';
 import type { Resolvers } from '../frame/domain.ts';
-import { refuse } from '../frame/errors.ts';
+import { refuse, reply } from '../frame/errors.ts';
 import { openContract, ownContract, promotionFor, roomIn } from './contracts.ts';
 import { accountOf, confirmAccount, openAccount, ownAccount, sendOpeningCode, storeStep } from './opening.ts';
 import { contractPage, workingTime } from './partner.ts';
@@ -26,16 +25,6 @@ import {
 } from './withdrawals.ts';
 
 const TAX_RATE = 0.05;
-
-/** The partner's operations answer a refusal as a code, and add what they have done otherwise. */
-const reply = <Done extends object, Nothing extends object>(work: () => Done, nothing: Nothing) => {
-  try {
-    return { ...nothing, ...work(), status: 'success', error_message: null };
-  } catch (error) {
-    if (!(error instanceof GraphQLError)) throw error;
-    return { ...nothing, status: 'failed', error_message: error.message };
-  }
-};
 
 const checkPartner = (id: string) => {
   if (id !== PARTNER.id) refuse('partner_not_found');

@@ -19,3 +19,13 @@ export const countedPageOf = <Row>(rows: Row[], wanted?: Page | null) => {
     pages: Math.ceil(rows.length / limit),
   };
 };
+
+/** A part of a list that says how many rows it skips. Without a limit, or with 0, it holds all that follow. */
+export const partOf = <Row>(
+  rows: Row[],
+  { limit, skip }: { limit?: number | null; skip?: number | null },
+) => {
+  const start = skip ?? 0;
+  const end = limit ? start + limit : rows.length;
+  return { rows: rows.slice(start, end), has_next: end < rows.length };
+};

@@ -66,6 +66,16 @@ export default {
   gift_not_found: 'This gift can’t be found.',
   gift_theme_not_found: 'This card is no longer offered. Please choose another one.',
   gift_to_yourself: 'This is your own phone number. Please choose somebody else.',
+  price_alert_exists: 'You already have an alert like this.',
+  price_alert_limit_reached: 'You already have 50 price alerts. Delete some first.',
+  price_alert_not_found: 'This alert is no longer there.',
+  price_alert_value_invalid: 'This value can’t be used for an alert.',
+  stock_not_found: 'This stock was not found.',
+  stock_not_held: 'You don’t own this stock.',
+  watch_list_category_name_is_already_exists: 'You already have a list of this name.',
+  watch_list_limit_reached: 'You already have 10 watch lists.',
+  watch_list_name_invalid: 'A list’s name has 1 to 250 characters.',
+  watch_list_not_found: 'This list is no longer there.',
 
   common: {
     error: 'Something went wrong. Please try again later.',

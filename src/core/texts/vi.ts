@@ -63,6 +63,16 @@ export default {
   gift_not_found: 'Không tìm thấy món quà này.',
   gift_theme_not_found: 'Mẫu thiệp này không còn nữa. Bạn chọn mẫu khác nhé.',
   gift_to_yourself: 'Đây là số điện thoại của bạn. Bạn chọn người nhận khác nhé.',
+  price_alert_exists: 'Bạn đã có cảnh báo giống như vậy.',
+  price_alert_limit_reached: 'Bạn đã có đủ 50 cảnh báo giá. Bạn xoá bớt rồi tạo lại nhé.',
+  price_alert_not_found: 'Cảnh báo này không còn nữa.',
+  price_alert_value_invalid: 'Giá trị của cảnh báo chưa hợp lệ.',
+  stock_not_found: 'Không tìm thấy cổ phiếu này.',
+  stock_not_held: 'Bạn chưa sở hữu cổ phiếu này.',
+  watch_list_category_name_is_already_exists: 'Bạn đã có danh sách mang tên này.',
+  watch_list_limit_reached: 'Bạn đã có đủ 10 danh sách theo dõi.',
+  watch_list_name_invalid: 'Tên danh sách cần có từ 1 đến 250 ký tự.',
+  watch_list_not_found: 'Danh sách này không còn nữa.',
 
   common: {
     error: 'Đã có lỗi xảy ra. Bạn thử lại sau nhé.',

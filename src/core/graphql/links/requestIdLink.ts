@@ -15,10 +15,10 @@ const SIGNED: readonly unknown[] = [
 const isMutation = ({ definitions: [first] }: DocumentNode) =>
   !(first && 'operation' in first) || first.operation === 'mutation';
 
-export const generateRequestHeader = () => {
-  const id = generateUUID();
-  return { 'x-request-id': id, 'x-request-signature': hash256(REQUEST_SECRET + id) };
-};
+export const generateRequestHeader = (id = generateUUID()) => ({
+  'x-request-id': id,
+  'x-request-signature': hash256(REQUEST_SECRET + id),
+});
 
 export type SentOnce = {
   endPoint: EndPointContext;
@@ -27,7 +27,7 @@ export type SentOnce = {
 };
 
 /**
- * The context of a mutation on the main API that must not happen twice. It carries a request id. A wish that is sent
+ * The context of a mutation that must not happen twice. It carries a request id. A wish that is sent
  * again while nobody knows what became of it keeps its id, and the server does it once.
  */
 export const sentOnce = (): SentOnce => ({ endPoint: EndPointContext.APP, wish: {} });
@@ -57,7 +57,10 @@ const sendWish = (wish: SentOnce['wish'], ...[operation, forward]: Parameters<Ap
   const key = hash256(JSON.stringify([operation.operationName, operation.variables]));
   const { id } = wishOf(key);
   wish.key = key;
-  operation.setContext(({ headers }) => ({ headers: { ...headers, 'x-request-id': id } }));
+  operation.setContext(({ headers, endPoint }) => {
+    const own = SIGNED.includes(endPoint) ? generateRequestHeader(id) : { 'x-request-id': id };
+    return { headers: { ...headers, ...own } };
+  });
   // An answer, a refusal too, ends the wish. A failed request leaves it open.
   return forward(operation).pipe(tap(() => openWishes.delete(key)));
 };

@@ -1,0 +1,137 @@
+// Price alerts: what a customer wants to hear of, and when that has come.
+import { randomUUID } from 'node:crypto';
+import { refuse } from '../../frame/errors.ts';
+import { defineState, type Store } from '../../frame/store.ts';
+import { DAY, midnight } from '../../frame/workingDays.ts';
+import { notify } from '../../notifications/notify.ts';
+import { priceOf } from '../market/prices.ts';
+import { stocks, type Stock } from '../market/stocks.ts';
+import type {
+  StockPricingAlertDirection,
+  StockPricingAlertFrequency,
+  StockPricingAlertPeriodTime,
+  StockPricingAlertType,
+} from '../../schema/generated/frs-stock.d.ts';
+
+export interface Alert {
+  id: string;
+  customerId: string;
+  code: string;
+  type: StockPricingAlertType;
+  direction: StockPricingAlertDirection;
+  /** Dong for a price, else percent. Never negative. */
+  value: number;
+  /** Only for a change over a period. */
+  period: StockPricingAlertPeriodTime | null;
+  frequency: StockPricingAlertFrequency;
+  /** The price when it was last looked at: nobody is told anything while prices stand still. */
+  seenPrice: number;
+  /** The day on which the customer last heard of it. */
+  toldOn?: number;
+}
+
+export const MAX_ALERTS = 50;
+
+const state = defineState('stocks.alerts', () => [] as Alert[]);
+
+export const alertsOf = (store: Store, customerId: string) =>
+  state(store).filter((alert) => alert.customerId === customerId);
+
+const isSame = (one: Pick<Alert, 'code' | 'type' | 'direction' | 'value' | 'period'>) => (other: Alert) =>
+  one.code === other.code &&
+  one.type === other.type &&
+  one.direction === other.direction &&
+  one.value === other.value &&
+  one.period === other.period;
+
+type Wish = Pick<Alert, 'type' | 'direction' | 'value' | 'period' | 'frequency'> & { stockId: string };
+
+const checkValue = ({ type, direction, value }: Wish) => {
+  const isLossOver100 = type !== 'PRICE' && direction === 'DECREASE' && value > 100;
+  if (!Number.isFinite(value) || value <= 0 || isLossOver100) refuse('price_alert_value_invalid');
+};
+
+export const createAlert = (store: Store, customerId: string, wish: Wish) => {
+  const stock = stocks.find(({ id }) => id === wish.stockId) ?? refuse('stock_not_found');
+  checkValue(wish);
+  const { type, direction, value, frequency } = wish;
+  const { code } = stock;
+  const period = type === 'PERCHANGE' ? (wish.period ?? 'WEEK') : null;
+  const known = alertsOf(store, customerId);
+  if (known.some(isSame({ code, type, direction, value, period }))) refuse('price_alert_exists');
+  if (known.length >= MAX_ALERTS) refuse('price_alert_limit_reached');
+  if (type === 'GROWTH' && growthOf(store, customerId, stock) === undefined) refuse('stock_not_held');
+  const seenPrice = priceOf(store, code);
+  const alert: Alert = {
+    id: randomUUID(),
+    customerId,
+    code,
+    type,
+    direction,
+    value,
+    period,
+    frequency,
+    seenPrice,
+  };
+  state(store).push(alert);
+  return alert;
+};
+
+/** All of them, or none. */
+export const deleteAlerts = (store: Store, customerId: string, ids: string[]) => {
+  const own = alertsOf(store, customerId).filter(({ id }) => ids.includes(id));
+  if (own.length < new Set(ids).size) refuse('price_alert_not_found');
+  const all = state(store);
+  for (const alert of own) all.splice(all.indexOf(alert), 1);
+};
+
+/** What a customer's shares of a stock have gained, in percent; nothing without shares. */
+const growthOf = (_store: Store, _customerId: string, _stock: Pick<Stock, 'code'>): number | undefined =>
+  undefined;
+
+const DAYS = { WEEK: 7, MONTH: 30, QUARTER: 91, YEAR: 365 };
+
+/** What an alert watches, as it stands now. */
+const figureOf = (store: Store, { customerId, type, code, period }: Alert) => {
+  const price = priceOf(store, code);
+  if (type === 'PRICE') return price;
+  if (type === 'GROWTH') return growthOf(store, customerId, { code });
+  const before = priceOf(store, code, store.clock.now() - DAYS[period ?? 'WEEK'] * DAY);
+  return ((price - before) / before) * 100;
+};
+
+const isReached = (store: Store, alert: Alert) => {
+  const figure = figureOf(store, alert);
+  if (figure === undefined) return false;
+  if (alert.direction === 'INCREASE') return figure >= alert.value;
+  return figure <= (alert.type === 'PRICE' ? alert.value : -alert.value);
+};
+
+const NEWS = {
+  PRICE: { INCREASE: 'price_rose', DECREASE: 'price_fell' },
+  PERCHANGE: { INCREASE: 'stock_rose', DECREASE: 'stock_fell' },
+  GROWTH: { INCREASE: 'shares_gained', DECREASE: 'shares_lost' },
+} as const;
+
+const tell = (store: Store, { customerId, type, direction, code, value, period }: Alert) =>
+  notify(store, customerId, NEWS[type][direction], {
+    name: code,
+    amount: priceOf(store, code),
+    percent: value,
+    period: period ?? undefined,
+    link: `price-alert-to-stock-detail/${code}`,
+  });
+
+/** Tells whoever wanted to hear of a price that has been reached. */
+export const watchPrices = (store: Store) => {
+  const today = midnight(store.clock.now());
+  for (const alert of state(store).slice()) {
+    const price = priceOf(store, alert.code);
+    if (price === alert.seenPrice) continue;
+    alert.seenPrice = price;
+    if (alert.toldOn === today || !isReached(store, alert)) continue;
+    alert.toldOn = today;
+    tell(store, alert);
+    if (alert.frequency === 'ONCE') state(store).splice(state(store).indexOf(alert), 1);
+  }
+};

@@ -1,0 +1,257 @@
+import { createBackend, seededCustomers } from '../..';
+import { ask, signature, tokenOf } from '../../testing';
+
+const { id: customerId } = seededCustomers.invested;
+const DAY = { days: 1 };
+
+const open = async () => {
+  const backend = createBackend({ controls: true });
+  const tokens = { invested: '', verified: '' };
+  /** A session ends while days pass. */
+  const signIn = async () => {
+    for (const name of ['invested', 'verified'] as const) tokens[name] = await tokenOf(backend, name);
+  };
+  await signIn();
+  const send = async (query: string, who: keyof typeof tokens = 'invested') => {
+    const asked = { endpoint: 'frs-stock', token: tokens[who], headers: signature() } as const;
+    const { data, error } = await ask(backend, query, asked);
+    expect(error).toBeUndefined();
+    return data;
+  };
+  return { ...backend, signIn, send, asOther: (query: string) => send(query, 'verified') };
+};
+
+describe('price alerts', () => {
+  const create = (fields: string, stock = 'stock-fpt') => `mutation {
+    create_stock_pricing_alert(input: { stock_asset_id: "${stock}", ${fields} }) {
+      error_message stock_pricing_alert { id }
+    }
+  }`;
+  const alert = (fields: string) => `type: PRICE, direction: INCREASE, frequency: EVERYDAY, ${fields}`;
+  const start = async () => {
+    const backend = await open();
+    const { control } = backend;
+    control.stocks.setPrice({ code: 'FPT', price: 100_000 });
+    const told = () =>
+      control.notifications
+        .of({ customerId })
+        .filter(({ link }) => link.includes('price-alert'))
+        .map(({ news }) => news)
+        .reverse();
+    const setPrice = (price: number) => {
+      control.stocks.setPrice({ code: 'FPT', price });
+      control.clock.advance({ seconds: 1 });
+    };
+    return { ...backend, told, setPrice };
+  };
+
+  test('one is told when its price is reached, and at most once a day', async () => {
+    const { send, told, setPrice, control, fetch } = await start();
+    await send(create(alert('alert_value: 105000')));
+    setPrice(104_900);
+    expect(told()).toEqual([]);
+    setPrice(105_000);
+    setPrice(106_000);
+    expect(told()).toEqual(['price_rose']);
+    const [notice] = control.notifications.of({ customerId });
+    expect(notice!.link).toBe('tamberlowv2://price-alert-to-stock-detail/FPT');
+    const phone = await fetch(`http://localhost/phone?who=${customerId}`);
+    expect(await phone.text()).toContain('FPT tăng trưởng đến mức bạn chờ');
+
+    control.clock.advance(DAY);
+    expect(told()).toHaveLength(1);
+    setPrice(107_000);
+    expect(told()).toHaveLength(2);
+  });
+
+  test('one that was meant for once is gone afterwards', async () => {
+    const { send, told, setPrice } = await start();
+    await send(create('type: PRICE, direction: DECREASE, frequency: ONCE, alert_value: 95000'));
+    setPrice(94_000);
+    expect(told()).toEqual(['price_fell']);
+    const { total_stock_pricing_alert_by_user } = await send(
+      '{ total_stock_pricing_alert_by_user { total } }',
+    );
+    expect(total_stock_pricing_alert_by_user).toEqual({ total: 0 });
+  });
+
+  test('a change is counted over its period', async () => {
+    const { send, told, setPrice, control, signIn } = await start();
+    control.clock.advance({ days: 8 });
+    await signIn();
+    await send(
+      create('type: PERCHANGE, direction: DECREASE, frequency: ONCE, alert_value: 5, period_time: WEEK'),
+    );
+    setPrice(95_100);
+    expect(told()).toEqual([]);
+    setPrice(95_000);
+    expect(told()).toEqual(['stock_fell']);
+  });
+
+  test.each([
+    ['a value of nothing', alert('alert_value: 0'), 'price_alert_value_invalid'],
+    [
+      'a loss of more than everything',
+      'type: PERCHANGE, direction: DECREASE, frequency: ONCE, alert_value: 101',
+      'price_alert_value_invalid',
+    ],
+    [
+      'a gain on shares that the customer has not',
+      'type: GROWTH, direction: INCREASE, frequency: ONCE, alert_value: 5',
+      'stock_not_held',
+    ],
+  ])('%s is refused', async (_, fields, error_message) => {
+    const { send } = await open();
+    const { create_stock_pricing_alert } = await send(create(fields, 'stock-bvh'));
+    expect(create_stock_pricing_alert).toEqual({ error_message, stock_pricing_alert: null });
+  });
+
+  test('the same one twice, a 51st one, and an unknown stock are refused', async () => {
+    const { send } = await open();
+    const refusalOf = async (value: number, stock?: string) =>
+      (await send(create(alert(`alert_value: ${value}`), stock))).create_stock_pricing_alert.error_message;
+    for (let value = 1; value <= 50; value++) expect(await refusalOf(value)).toBeNull();
+    expect(await refusalOf(50)).toBe('price_alert_exists');
+    expect(await refusalOf(51)).toBe('price_alert_limit_reached');
+    expect(await refusalOf(51, 'stock-none')).toBe('stock_not_found');
+  });
+
+  test('nobody deletes somebody else’s', async () => {
+    const { send, asOther } = await open();
+    const { create_stock_pricing_alert } = await send(create(alert('alert_value: 90000')));
+    const { id } = create_stock_pricing_alert.stock_pricing_alert;
+    const remove = `mutation {
+      delete_stock_pricing_alerts(stock_pricing_alert_ids: ["${id}"]) { status error_message }
+    }`;
+    const list = '{ stock_pricing_alerts_group_by_stock_asset { stock_asset { code } total } }';
+    expect((await asOther(remove)).delete_stock_pricing_alerts.status).toBe('failed');
+    expect((await send(list)).stock_pricing_alerts_group_by_stock_asset).toEqual([
+      { stock_asset: { code: 'FPT' }, total: 1 },
+    ]);
+    expect((await send(remove)).delete_stock_pricing_alerts.status).toBe('success');
+    expect((await send(list)).stock_pricing_alerts_group_by_stock_asset).toEqual([]);
+  });
+});
+
+describe('watch lists', () => {
+  const start = async () => {
+    const backend = await open();
+    const create = async (name: string) =>
+      (
+        await backend.send(`mutation {
+        create_watch_list_category(name: "${name}") { status error_message category { id } }
+      }`)
+      ).create_watch_list_category;
+    const lists = async (filter = '') => {
+      const { watch_list_categories } = await backend.send(
+        `{ watch_list_categories(limit: 10, skip: 0 ${filter}) { categories { name order stocks { code } } } }`,
+      );
+      return watch_list_categories.categories.map(({ name, stocks }: any) => [
+        name,
+        ...stocks.map(({ code }: any) => code),
+      ]);
+    };
+    return { ...backend, create, lists };
+  };
+
+  test('are filled, flipped, put in order and deleted', async () => {
+    const { send, create, lists } = await start();
+    const [banks, others, empty] = [
+      await create(' Banks '),
+      await create('Others'),
+      await create('Empty'),
+    ].map(({ category }) => category.id);
+    await send(`mutation {
+      update_watch_list_category(watch_list_id: "${banks}", stock_asset_ids: ["stock-vcb", "stock-fpt"]) { status }
+    }`);
+    await send(`mutation {
+      update_multiple_watch_list_categories(stock_asset_id: "stock-fpt", category_ids: ["${banks}", "${others}"]) {
+        status
+      }
+    }`);
+    await send(`mutation {
+      update_watch_list_categories_order(watch_list_ids: ["${empty}", "${others}", "${banks}"]) { status }
+    }`);
+    expect(await lists()).toEqual([['Empty'], ['Others', 'FPT'], ['Banks', 'VCB']]);
+    expect(await lists('stock_asset_id: "stock-fpt", is_include: true')).toEqual([['Others', 'FPT']]);
+    expect(await lists('stock_asset_id: "stock-fpt", is_include: false')).toEqual([
+      ['Empty'],
+      ['Banks', 'VCB'],
+    ]);
+    await send(`mutation { delete_watch_list_category(id: "${empty}") { status } }`);
+    expect(await lists()).toHaveLength(2);
+  });
+
+  test('have names of their own, and there are ten at most', async () => {
+    const { send, create, asOther } = await start();
+    const { category } = await create('List 1');
+    expect(await create('List 1')).toMatchObject({
+      status: 'failed',
+      error_message: 'watch_list_category_name_is_already_exists',
+    });
+    expect(await create('  ')).toMatchObject({ error_message: 'watch_list_name_invalid' });
+    for (let count = 2; count <= 10; count++)
+      expect(await create(`List ${count}`)).toMatchObject({ status: 'success' });
+    expect(await create('List 11')).toMatchObject({ error_message: 'watch_list_limit_reached' });
+    const rename = (name: string) =>
+      `mutation { update_watch_list_category(watch_list_id: "${category.id}", name: "${name}") { error_message } }`;
+    expect((await send(rename('List 2'))).update_watch_list_category.error_message).toBe(
+      'watch_list_category_name_is_already_exists',
+    );
+    expect((await send(rename('List 1'))).update_watch_list_category.error_message).toBeNull();
+    expect((await asOther(rename('Mine'))).update_watch_list_category.error_message).toBe(
+      'watch_list_not_found',
+    );
+  });
+});
+
+describe('news', () => {
+  const page = 'stock_news_list { id title like_count is_liked relation_stocks { code } } has_next';
+
+  test('appear by the clock, and first what concerns the stocks that the customer follows', async () => {
+    const { send, control, signIn } = await open();
+    const read = async (what: string) => Object.values<any>(await send(`{ ${what} { ${page} } }`))[0];
+    const [latest] = (await read('stock_news_list(limit: 1)')).stock_news_list;
+    control.clock.advance({ days: 7 });
+    await signIn();
+    const { stock_news_list: week } = await read('stock_news_list(limit: 0)');
+    expect(week.findIndex(({ id }: any) => id === latest.id)).toBeGreaterThan(10);
+
+    const about = week.findLast((news: any) => news.relation_stocks.length).relation_stocks[0];
+    const { create_watch_list_category } = await send(
+      'mutation { create_watch_list_category(name: "Mine") { category { id } } }',
+    );
+    await send(`mutation {
+      update_watch_list_category(
+        watch_list_id: "${create_watch_list_category.category.id}", stock_asset_ids: ["stock-${about.code.toLowerCase()}"]
+      ) { status }
+    }`);
+    const forYou = await read('for_you_stock_news_list(limit: 1)');
+    expect(forYou.stock_news_list[0].relation_stocks).toContainEqual(about);
+    expect(forYou.has_next).toBe(true);
+  });
+
+  test('a like is taken back by the next one, and links lead to the stocks', async () => {
+    const { send } = await open();
+    const category = 'news-companies';
+    const read = async () =>
+      (await send(`{ stock_news_list(category_id: "${category}", limit: 1) { ${page} } }`)).stock_news_list
+        .stock_news_list[0];
+    const before = await read();
+    const like = `mutation { like_stock_news(stock_news_id: "${before.id}") { status } }`;
+    await send(like);
+    expect(await read()).toEqual({ ...before, is_liked: true, like_count: before.like_count + 1 });
+    await send(like);
+    expect(await read()).toEqual(before);
+
+    const article = (id: string) => `{
+      stock_news(stock_news_id: "${id}") {
+        ... on StockNews { content }
+        ... on StockNewsNotFoundError { error_message }
+      }
+    }`;
+    const { code } = before.relation_stocks[0];
+    expect((await send(article(before.id))).stock_news.content).toContain(`/co-phieu/${code}"`);
+    expect((await send(article('news-none'))).stock_news).toEqual({ error_message: 'stock_news_not_found' });
+  });
+});

@@ -1,0 +1,13 @@
+import type { Store } from '../../frame/store.ts';
+import { stocks } from '../market/stocks.ts';
+import { alertsOf } from './alerts.ts';
+import { watchListsOf } from './watchLists.ts';
+
+/** The codes of the stocks that a customer holds, watches or wants to hear of. */
+export const followedCodes = (store: Store, customerId: string) => {
+  const watched = watchListsOf(store, customerId).flatMap(({ stockIds }) => stockIds);
+  return new Set([
+    ...alertsOf(store, customerId).map(({ code }) => code),
+    ...stocks.filter(({ id }) => watched.includes(id)).map(({ code }) => code),
+  ]);
+};

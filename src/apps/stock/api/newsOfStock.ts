@@ -1,0 +1,76 @@
+import { useCallback, useState } from 'react';
+import { frsGraphql, useLazyFRSQuery, type ResultOf } from '@/core/graphql';
+import { useLogEvent } from '@/core/tracking';
+import { afterLike, afterShare, useNewsReactions } from './news';
+
+export const GET_STOCK_NEWS_LIST_BY_ID = frsGraphql(`
+  query stock_news_list($category_id: ID, $stock_asset_id: String, $limit: Int, $skip: Int) {
+    stock_news_list(limit: $limit, skip: $skip, category_id: $category_id, stock_asset_id: $stock_asset_id) {
+      stock_news_list {
+        id
+        title
+        thumbnail_url
+        content
+        url
+        source
+        author
+        language
+        is_pin
+        view_count
+        like_count
+        is_liked
+        share_count
+        publish_time
+        relation_stocks {
+          id
+          code
+          trading_info {
+            percentage_change
+            change
+            last_price
+          }
+        }
+        categories {
+          id
+          name
+          code
+        }
+      }
+      has_next
+    }
+  }
+`);
+
+type Answer = ResultOf<typeof GET_STOCK_NEWS_LIST_BY_ID>['stock_news_list'];
+export type NewsOfStock = NonNullable<NonNullable<Answer>['stock_news_list']>[number];
+
+/** The news about one stock, which the customer can like and share. */
+export const useNewsLogic = () => {
+  const logEvent = useLogEvent();
+  const [getStockNewsByStockAssetId] = useLazyFRSQuery(GET_STOCK_NEWS_LIST_BY_ID);
+  const { likeStockNews } = useNewsReactions();
+  const [newsList, setNewsList] = useState<NewsOfStock[]>([]);
+
+  const change = useCallback((id: string, how: (news: NewsOfStock) => NewsOfStock) => {
+    setNewsList((all) => all.map((news) => (news.id === id ? how(news) : news)));
+  }, []);
+
+  const handleLikePost = useCallback(
+    async (news?: NewsOfStock) => {
+      if (!news?.id) return;
+      const answer = await likeStockNews({ variables: { stock_news_id: news.id } }).catch(() => undefined);
+      if (!answer?.data) return;
+      if (answer.data.like_stock_news?.status === 'success') change(news.id, afterLike);
+      logEvent(news.is_liked ? 'stock_unlike_news' : 'stock_like_news', {
+        news_id: news.id,
+        title: news.title,
+        from_screen: 'STStockDetailScreen',
+      });
+    },
+    [change, likeStockNews, logEvent],
+  );
+
+  const handleShareSuccess = useCallback((news: NewsOfStock) => change(news.id, afterShare), [change]);
+
+  return { newsList, setNewsList, getStockNewsByStockAssetId, handleLikePost, handleShareSuccess };
+};

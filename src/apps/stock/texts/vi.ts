@@ -1,0 +1,7 @@
+export default {
+  stock: {
+    homepage: {
+      for_you: 'Dành cho bạn',
+    },
+  },
+} as const;
