@@ -103,6 +103,19 @@ test('a withdrawal waits apart until it is approved, or comes back whole', async
   expect(balances()).toMatchObject({ [`flexible:${id}`]: 0, fees: 3_000, outside: outside + 1_497_000 });
 });
 
+test('a higher rank has larger withdrawals paid at once', async () => {
+  const { backend, control, deposit } = open();
+  deposit(200_000_000);
+  const withdrawAs = async (tier: string) => {
+    control.tiers.setTier({ customer: seededCustomers.verified.phone, tier });
+    await withdraw(backend, 60_000_000);
+    control.clock.advance({ seconds: 10 });
+    return control.savings.withdrawals({ customerId: id }).at(-1)?.status;
+  };
+  expect(await withdrawAs('regular')).toBe('new');
+  expect(await withdrawAs('silver')).toBe('success');
+});
+
 test('who takes out all gets the profit of the month, too', async () => {
   const { backend, store, deposit, balances } = open('2027-01-11T05:00:00+07:00');
   deposit(20_000_000);

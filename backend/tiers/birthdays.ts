@@ -9,20 +9,23 @@ const PRESENT = 100_000;
 /** Up to when birthdays were looked at. */
 const state = defineState('tiers.birthdays', (store) => ({ until: store.clock.now() }));
 
-/** When a birthday begins in Vietnam in the year of this moment. */
-const birthdayIn = (now: number, birthday: string) => {
+/** When the first birthday from this moment on begins in Vietnam. */
+const nextBirthday = (since: number, birthday: string) => {
   const born = new Date(birthday);
-  return Date.UTC(new Date(now + ZONE).getUTCFullYear(), born.getUTCMonth(), born.getUTCDate()) - ZONE;
+  const year = new Date(since + ZONE).getUTCFullYear();
+  const beginsIn = (one: number) => Date.UTC(one, born.getUTCMonth(), born.getUTCDate()) - ZONE;
+  return beginsIn(year) < since ? beginsIn(year + 1) : beginsIn(year);
 };
 
-export const giveBirthdayPresents = (store: Store) => {
-  const now = store.clock.now();
+/** Gives the presents of all birthdays that have begun before this moment. */
+export const giveBirthdayPresents = (store: Store, until: number) => {
   const days = state(store);
   for (const customer of store.customers.values()) {
     const birthday = customer.kyc?.birthday;
-    if (!birthday || !benefitsOf(store, customer.id).birthdayPresentEnabled) continue;
-    const at = birthdayIn(now, birthday);
-    if (days.until < at && at <= now) grantReward(store, customer, PRESENT, { at });
+    if (!birthday || customer.status === 'deactivated') continue;
+    const at = nextBirthday(days.until, birthday);
+    if (at < until && benefitsOf(store, customer.id, at).birthdayPresentEnabled)
+      grantReward(store, customer, PRESENT, { at });
   }
-  days.until = Math.max(days.until, now);
+  days.until = Math.max(days.until, until);
 };

@@ -4,13 +4,11 @@ import { defineDomain } from '../frame/domain.ts';
 import type { Store } from '../frame/store.ts';
 import { knownCustomer } from '../identity/accounts.ts';
 import { seededCustomers } from '../identity/seeds.ts';
-import { notify } from '../notifications/notify.ts';
 import { countedPageOf } from '../savings/paging.ts';
-import { giveBirthdayPresents } from './birthdays.ts';
 import { CATEGORIES, catalogueOf, findGift } from './catalogue.ts';
-import { followAssets } from './months.ts';
+import { passTime } from './months.ts';
 import { earnPoints, pointMovementsOf, pointsOf } from './points.ts';
-import { endTrials, setTier, tierOf, TIERS } from './ranks.ts';
+import { setTier, tierOf, TIERS } from './ranks.ts';
 import { toGift, toPointTransaction, toVoucher } from './views.ts';
 import { CODE_PICTURES, orderVouchers, serveCodePicture, vouchersOf } from './vouchers.ts';
 
@@ -74,12 +72,7 @@ export const tiers = defineDomain({
     },
   },
   routes: { [CODE_PICTURES]: serveCodePicture },
-  catchUp: (store) => {
-    followAssets(store);
-    giveBirthdayPresents(store);
-    for (const { customerId, at } of endTrials(store))
-      notify(store, customerId, 'tier_trial_ended', { link: 'tier-trial-end', at });
-  },
+  catchUp: passTime,
   seed: (store) => {
     const { invested, premium, premiumNew } = seededCustomers;
     const lastMonth = store.clock.now() - 31 * 24 * 60 * 60 * 1000;

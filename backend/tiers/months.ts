@@ -1,8 +1,9 @@
 // A month ends: what a customer had on average decides the rank, and a new highest average earns points.
 import { defineState, type Store } from '../frame/store.ts';
 import { notify } from '../notifications/notify.ts';
+import { giveBirthdayPresents } from './birthdays.ts';
 import { earnPoints } from './points.ts';
-import { isPromised, setTier, tierFor, tierOf } from './ranks.ts';
+import { endTrials, isPromised, setTier, tierFor, tierOf } from './ranks.ts';
 
 const MINUTE = 60 * 1000;
 /** Months begin at midnight in Vietnam. */
@@ -22,11 +23,11 @@ const state = defineState('tiers.averages', (store) => ({
 }));
 
 const changeRank = (store: Store, customerId: string, average: number, at: number) => {
-  const before = tierOf(store, customerId);
+  const before = tierOf(store, customerId, at);
   if (isPromised(store, customerId)) return;
   setTier(store, customerId, tierFor(average).name);
   // A rank that is being tried goes on.
-  const after = tierOf(store, customerId);
+  const after = tierOf(store, customerId, at);
   if (after === before) return;
   const isHigher = after.minThreshold > before.minThreshold;
   notify(store, customerId, isHigher ? 'tier_increased' : 'tier_decreased', {
@@ -46,8 +47,15 @@ const closeMonth = (store: Store, end: number) => {
   averages.clear();
 };
 
+/** What has a day of its own: presents, and the ends of trials. */
+const passDays = (store: Store, until: number) => {
+  giveBirthdayPresents(store, until);
+  for (const { customerId, at } of endTrials(store, until))
+    notify(store, customerId, 'tier_trial_ended', { link: 'tier-trial-end', at });
+};
+
 /** Follows what everybody has, and closes the months that have ended. */
-export const followAssets = (store: Store) => {
+const followAssets = (store: Store) => {
   const months = state(store);
   const now = store.clock.now();
   if (now - months.until < MINUTE) return;
@@ -58,6 +66,15 @@ export const followAssets = (store: Store) => {
     const part = (reached - months.until) / (end - monthOf(months.until));
     for (const [id, held] of assets) months.averages.set(id, (months.averages.get(id) ?? 0) + held * part);
     months.until = reached;
-    if (reached === end) closeMonth(store, end);
+    if (reached < end) continue;
+    // The rank of a day is the one that the month before has earned.
+    passDays(store, end);
+    closeMonth(store, end);
   }
+};
+
+/** Does what has become due since the last time, in its order, however long ago that was. */
+export const passTime = (store: Store) => {
+  followAssets(store);
+  passDays(store, store.clock.now());
 };

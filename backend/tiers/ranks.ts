@@ -73,9 +73,10 @@ interface Trial {
 
 const trialsOf = defineState('tiers.trials', () => new Map<string, Trial>());
 
-/** The customer's own rank, or a higher one that is being tried. */
-export const tierOf = (store: Store, customerId: string): Tier => {
-  const ranks = [membershipsOf(store).get(customerId)?.rank, trialsOf(store).get(customerId)?.rank];
+/** The customer's own rank, or a higher one that is being tried at this moment. */
+export const tierOf = (store: Store, customerId: string, at = store.clock.now()): Tier => {
+  const trial = trialsOf(store).get(customerId);
+  const ranks = [membershipsOf(store).get(customerId)?.rank, trial && trial.endsAt > at && trial.rank];
   return TIERS.findLast(({ name }) => ranks.includes(name)) ?? regular!;
 };
 
@@ -83,7 +84,8 @@ export const tierOf = (store: Store, customerId: string): Tier => {
 export const tierFor = (average: number): Tier =>
   TIERS.findLast(({ minThreshold }) => average >= minThreshold) ?? regular!;
 
-export const benefitsOf = (store: Store, customerId: string) => tierOf(store, customerId).tierBenefit;
+export const benefitsOf = (store: Store, customerId: string, at?: number) =>
+  tierOf(store, customerId, at).tierBenefit;
 
 const DAY = 24 * 60 * 60 * 1000;
 const DAYS_TO_TRY = 30;
@@ -97,11 +99,11 @@ export const giveTrial = (store: Store, friendId: string, referrerId: string) =>
   return { pid: `trial-${friendId}`, tier };
 };
 
-/** Ends the trials that are over; answers whose rank has changed by that, and when. */
-export const endTrials = (store: Store) =>
+/** Ends the trials that are over by then; answers whose rank has changed by that, and when. */
+export const endTrials = (store: Store, until: number) =>
   [...trialsOf(store)].flatMap(([customerId, { endsAt }]) => {
-    if (endsAt > store.clock.now()) return [];
-    const before = tierOf(store, customerId);
+    if (endsAt > until) return [];
+    const before = tierOf(store, customerId, endsAt - 1);
     trialsOf(store).delete(customerId);
     return before === tierOf(store, customerId) ? [] : [{ customerId, at: endsAt }];
   });

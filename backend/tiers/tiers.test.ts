@@ -143,6 +143,19 @@ test('a high rank is given a reward on the birthday, once', async () => {
   expect(reward()).toBe(100_000);
 });
 
+test('a birthday counts by the rank of its day, however late anybody looks', async () => {
+  const { until, control, store } = await open('verified');
+  const { id, phone } = seededCustomers.verified;
+  const reward = () => store.customers.get(id)!.user_credits[0]?.reward_balance ?? 0;
+  until('2027-05-02T00:00:00+07:00');
+  control.tiers.setTier({ customer: phone, tier: 'gold' });
+  // By the month's end the rank is lost.
+  until('2027-06-10T00:00:00+07:00');
+  expect(reward()).toBe(100_000);
+  until('2028-07-10T00:00:00+07:00');
+  expect(reward()).toBe(0);
+});
+
 test('a diamond member’s code lets a friend try gold for 30 days', async () => {
   const { send, member, news, control } = await open('verified');
   const { data } = await send(`mutation { apply_referral_code(input: {

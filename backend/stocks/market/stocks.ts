@@ -18,6 +18,8 @@ export interface Stock {
   id: string;
   code: string;
   name: string;
+  /** Where this server keeps its picture. */
+  logo: string;
   exchange: 'HOSE' | 'HNX';
   industry: Industry;
   /** Around which its price moves, in dong. */
@@ -39,6 +41,7 @@ const listed = (
     id: `stock-${code.toLowerCase()}`,
     code,
     name,
+    logo: `/static/mavelo-apps-v2/stock/logo/${code}.png`,
     exchange: 'HOSE',
     industry,
     usualPrice,

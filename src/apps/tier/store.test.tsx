@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { seededCustomers } from '../../../backend/index';
-import { vouchersOf } from '../../../backend/tiers/vouchers';
+import { orderVouchers, vouchersOf } from '../../../backend/tiers/vouchers';
 import { forgetCustomer, store } from '@/core/state';
 import { initCustomerTier, initGetListTier } from '@/core/tier';
 import { connectBackend, signInAs } from '@/testing/backend';
@@ -40,8 +40,8 @@ test('the store asks once for gifts and kinds; only a chosen filter is sent', as
 });
 
 describe('an exchange', () => {
-  const exchange = async () => {
-    const params = { giftId: 'gift-1-50', source: 'Cà phê' };
+  const exchange = async (giftId = 'gift-1-50') => {
+    const params = { giftId, source: 'Cà phê' };
     await openApp({ routes: tierRoutes, open: [['HomeTabBar'], ['TierGiftDetailScreen', params]] });
     await press('Đổi quà');
     await press('Đồng ý');
@@ -63,6 +63,16 @@ describe('an exchange', () => {
     await exchange();
     await screen.findByText('Chưa rõ kết quả');
     expect(vouchers()).toHaveLength(1);
+  });
+
+  test('is not mistaken for another gift’s, though that one was bought before', async () => {
+    orderVouchers(backend.store, seededCustomers.invested.id, { giftId: '1' });
+    backend.control.clock.advance({ minutes: 1 });
+    await exchange('gift-2-50');
+    await screen.findByText('Xem mã quà');
+    backend.control.faults.add({ kind: 'unreachable', operation: 'place_gift_order' });
+    await exchange();
+    await screen.findByText('Chưa rõ kết quả');
   });
 
   test('that nobody can tell of is unclear, not failed, and the points are read again', async () => {

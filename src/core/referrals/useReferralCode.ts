@@ -1,6 +1,6 @@
 import { updateIsMaveloReferral } from '@/apps/referral/state';
 import { updateUserTierTrial, type CustomerTier } from '@/apps/tier/state';
-import { useLazyWQuery, useWMutation } from '../graphql';
+import { sentOnce, useLazyWQuery, useWMutation } from '../graphql';
 import { updateUserInfo, useAppDispatch } from '../state';
 import { showFailure } from '../toast';
 import { useLogApplyReferralCode, useLogInputReferralCode } from '../tracking';
@@ -30,7 +30,7 @@ export const useReferralCode = ({ isFromLink, location = 'sign_up' }: Origin) =>
   const logApplied = useLogApplyReferralCode();
   const [getReferrer] = useLazyWQuery(GET_REFERRER_NAME, { onError: showFailure });
   const [validate] = useLazyWQuery(VALIDATE_REFERRAL_CODE, { onError: showFailure });
-  const [send] = useWMutation(APPLY_REFERRAL_CODE, { onError: showFailure });
+  const [send] = useWMutation(APPLY_REFERRAL_CODE, { onError: showFailure, context: sentOnce() });
 
   /** Nothing when the request failed. */
   const findReferrer = async (code: string) => {

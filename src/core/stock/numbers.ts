@@ -60,3 +60,9 @@ export const generateAutoSuggestion = (value: number, minimum?: number, maximum?
   }
   return suggestions;
 };
+
+/** Cuts what was typed behind the point to that many digits. */
+export const removeRedundantDecimal = (text: string, decimals = 1) => {
+  const point = text.indexOf('.');
+  return point < 0 ? text : text.slice(0, point + 1 + decimals);
+};

@@ -22,7 +22,7 @@ export default {
     saving_key: 'Rates of your own',
     saving_description: 'Savings products with rates for {{rank}} members only.',
     withdraw_key: 'Higher withdrawal limit',
-    withdraw_description: '{{rank}} members can withdraw more at once.',
+    withdraw_description: 'Larger withdrawals of {{rank}} members are approved at once.',
     claim_gift_key: 'Vouchers for points',
     claim_gift_description: '{{rank}} members exchange their points for vouchers.',
     special_support_key: 'Priority support',

@@ -19,7 +19,7 @@ export default {
     saving_key: 'Lãi suất riêng',
     saving_description: 'Sản phẩm tích luỹ với lãi suất dành riêng cho hạng {{rank}}.',
     withdraw_key: 'Hạn mức rút cao hơn',
-    withdraw_description: 'Hạng {{rank}} rút được nhiều hơn trong một lần.',
+    withdraw_description: 'Lệnh rút lớn của hạng {{rank}} được duyệt tự động, không phải chờ.',
     claim_gift_key: 'Đổi điểm lấy quà',
     claim_gift_description: 'Hạng {{rank}} dùng điểm thưởng để đổi phiếu quà tặng.',
     special_support_key: 'Hỗ trợ ưu tiên',

@@ -21,18 +21,16 @@ import {
   ZLPLoginButton,
 } from '@/libs/ui';
 import { LoginZLPAlert } from '../../components/LoginZLPAlert';
-import { ICON, SECTIONS } from './sections';
+import { ICON, SECTIONS, type Entry } from './sections';
 import { useMenu } from './useMenu';
 
 const ID = 'side_menu_screen';
-const Tier = () => {
-  const isShown = useAppSelector(({ userTier }) => userTier.customerTieringEnableFlag);
-  return useIsPremium() || !isShown ? null : (
-    <Box marginTop={16}>
-      <WTierCard onPress={() => navigate('TierHomeScreen')} />
-    </Box>
-  );
-};
+
+const Tier = () => (
+  <Box marginTop={16}>
+    <WTierCard onPress={() => navigate('TierHomeScreen')} />
+  </Box>
+);
 
 /** Who is signed in, and the way to everything that is theirs. */
 export const MenuScreen = () => {
@@ -40,7 +38,9 @@ export const MenuScreen = () => {
   const { bottom } = useSafeAreaInsets();
   const menu = useMenu();
   const isPremium = useIsPremium();
+  const hasTiers = useAppSelector(({ userTier }) => userTier.customerTieringEnableFlag);
   const priority = usePriorityTag('side_menu.priority');
+  const isShown = ({ needsTiers }: Entry) => hasTiers || !needsTiers;
   const padded = { paddingHorizontal: SCREEN_PADDING_HORIZONTAL };
 
   return (
@@ -49,7 +49,7 @@ export const MenuScreen = () => {
       <ScrollView contentContainerStyle={{ paddingBottom: bottom + 24 }}>
         <Box {...padded} paddingBottom={8}>
           <WUserCard testIDScreen={ID} />
-          <Tier />
+          {hasTiers && !isPremium ? <Tier /> : null}
         </Box>
         {SECTIONS.map(({ title, entries }, position) => (
           <Fragment key={title}>
@@ -60,7 +60,7 @@ export const MenuScreen = () => {
                   {title}
                 </Text>
               ) : null}
-              {entries.map(({ label, name, EntryIcon, tag }, place) => (
+              {entries.filter(isShown).map(({ label, name, EntryIcon, tag }, place) => (
                 <Fragment key={name}>
                   {place > 0 && !isPremium ? (
                     <Box height={1} backgroundColor={themeColors.breakLine} />

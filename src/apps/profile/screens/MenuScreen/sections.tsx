@@ -3,6 +3,7 @@ import { ChatCenteredTextIcon } from 'phosphor-react-native/src/icons/ChatCenter
 import { DeviceMobileIcon } from 'phosphor-react-native/src/icons/DeviceMobile';
 import { HeadsetIcon } from 'phosphor-react-native/src/icons/Headset';
 import { LockIcon } from 'phosphor-react-native/src/icons/Lock';
+import { StorefrontIcon } from 'phosphor-react-native/src/icons/Storefront';
 import { TranslateIcon } from 'phosphor-react-native/src/icons/Translate';
 import { UserIcon } from 'phosphor-react-native/src/icons/User';
 import type { ComponentType } from 'react';
@@ -20,11 +21,13 @@ const colours = (Logo: ComponentType<{ width: number; height: number }>) => () =
   <Logo width={ICON} height={ICON} />
 );
 
-interface Entry {
+export interface Entry {
   label: TextKey;
   name: MenuEntry;
   EntryIcon: ComponentType;
   tag?: TextKey;
+  /** Only while customers have ranks and points. */
+  needsTiers?: boolean;
 }
 
 /** The titles stand as they are in every language. */
@@ -34,6 +37,7 @@ export const SECTIONS: { title: string; entries: Entry[] }[] = [
     entries: [
       { label: 'side_menu.info', name: 'user_profile', EntryIcon: drawn(UserIcon) },
       { label: 'side_menu.invite', name: 'referrer', EntryIcon: colours(MaveloLogo) },
+      { label: 'side_menu.store', name: 'store', EntryIcon: drawn(StorefrontIcon), needsTiers: true },
     ],
   },
   {

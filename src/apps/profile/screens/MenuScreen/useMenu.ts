@@ -39,6 +39,7 @@ export const useMenu = () => {
   const open = {
     user_profile: () => navigate('UserProfileScreen'),
     referrer: () => navigate('ReferralScreen'),
+    store: () => navigate('TierLoyaltyStoreScreen'),
     about_app: () => navigate('AboutAppScreen'),
     setting: () => navigate('SettingScreen'),
     language_switch: () => navigate('LanguageSwitchScreen'),

@@ -2,6 +2,7 @@ export const menu = {
   side_menu: {
     info: 'Personal details',
     invite: 'Invite friends',
+    store: 'Vouchers for points',
     about: 'About the app',
     setting: 'Settings',
     language: 'Language',

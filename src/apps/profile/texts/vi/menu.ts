@@ -2,6 +2,7 @@ export const menu = {
   side_menu: {
     info: 'Thông tin cá nhân',
     invite: 'Giới thiệu bạn bè',
+    store: 'Đổi điểm lấy quà',
     about: 'Về ứng dụng',
     setting: 'Cài đặt',
     language: 'Ngôn ngữ',

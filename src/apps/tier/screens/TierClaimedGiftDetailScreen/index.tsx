@@ -21,7 +21,7 @@ import {
   WLink,
   WListState,
 } from '@/libs/ui';
-import { useVoucher, type VoucherDetail } from '../../api/store';
+import { useVoucher, type VoucherDetail } from '../../api/vouchers';
 import { ExpiryBadge } from '../../components/ExpiryBadge';
 import { GiftPicture } from '../../components/GiftPicture';
 import { getGiftExpiredStatus } from '../../logic/expiry';

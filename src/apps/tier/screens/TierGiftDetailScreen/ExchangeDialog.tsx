@@ -6,7 +6,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber } from '@/core/utils';
 import { Box, Button, Center, CloseButton, Modal, RichText, Text } from '@/libs/ui';
-import type { GiftDetail } from '../../api/store';
+import type { GiftDetail } from '../../api/gifts';
 import type { Exchange } from './useExchange';
 
 const ID = 'tier_exchange';

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, HStack, Text } from '@/libs/ui';
-import type { GiftDetail } from '../../api/store';
+import type { GiftDetail } from '../../api/gifts';
 import { Points } from '../../components/Points';
 import { getAvailableRanks } from '../../logic/ranks';
 import { Conditions } from './Conditions';

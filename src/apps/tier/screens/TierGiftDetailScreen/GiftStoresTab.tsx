@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, HStack, Text, WEmpty, WTextInput } from '@/libs/ui';
-import type { GiftDetail } from '../../api/store';
+import type { GiftDetail } from '../../api/gifts';
 import { findStore, readStores } from '../../logic/stores';
 
 const ID = 'tier_gift_stores_tab';

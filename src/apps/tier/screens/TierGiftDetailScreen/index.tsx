@@ -13,7 +13,7 @@ import {
   WSubmitButton,
   WTabBar,
 } from '@/libs/ui';
-import { useStoreGift } from '../../api/store';
+import { useStoreGift } from '../../api/gifts';
 import { GiftPicture } from '../../components/GiftPicture';
 import { ExchangeDialog } from './ExchangeDialog';
 import { GiftDetailTab } from './GiftDetailTab';

@@ -3,7 +3,8 @@ import { useSending } from '@/core/hooks';
 import { replaceSteps } from '@/core/navigation';
 import { initCustomerTier } from '@/core/tier';
 import { useLogEvent } from '@/core/tracking';
-import { placeGiftOrder, type GiftDetail } from '../../api/store';
+import { placeGiftOrder } from '../../api/exchange';
+import type { GiftDetail } from '../../api/gifts';
 
 /** "unclear" when nobody knows whether the points were taken. */
 export type ExchangeResult = 'success' | 'failure' | 'unclear';

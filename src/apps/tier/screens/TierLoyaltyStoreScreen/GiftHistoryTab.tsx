@@ -1,10 +1,10 @@
 import { UrBoxGiftDefaultSquare } from '@/assets/images/UrBoxGiftDefaultSquare';
-import { usePaginatedList } from '@/core/hooks';
+import { usePaginatedList, useReturning } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, FlashList, HStack, Image, Text, TouchArea, usePagedList } from '@/libs/ui';
-import { GET_UB_VOUCHERS, type BoughtVoucher } from '../../api/store';
+import { GET_UB_VOUCHERS, type BoughtVoucher } from '../../api/vouchers';
 import { ExpiryBadge } from '../../components/ExpiryBadge';
 import { Points } from '../../components/Points';
 
@@ -56,6 +56,8 @@ export const GiftHistoryTab = () => {
     parseVariables: (page, limit) => ({ input: { page, limit, filter: { status: 'success' } } }),
     parseData: ({ vo_ub_vouchers }) => vo_ub_vouchers,
   });
+  // A gift may have been exchanged meanwhile.
+  useReturning(() => void pages.refresh());
   const list = usePagedList({
     pages,
     what: t('tier_loyalty_store.vouchers'),

@@ -16,7 +16,7 @@ import {
   TSPopupMessage,
   usePagedList,
 } from '@/libs/ui';
-import { GET_UB_CATEGORIES, GET_UB_GIFTS, type StoreGift } from '../../api/store';
+import { GET_UB_CATEGORIES, GET_UB_GIFTS, type StoreGift } from '../../api/gifts';
 import { GiftPicture } from '../../components/GiftPicture';
 import { Points } from '../../components/Points';
 import { getAvailableRanks, isItemMatchedRank } from '../../logic/ranks';

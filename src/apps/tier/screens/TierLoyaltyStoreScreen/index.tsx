@@ -1,7 +1,9 @@
-import { Fragment, useState } from 'react';
+import { Fragment, useEffect, useState } from 'react';
 import { useRouteParams } from '@/core/navigation';
+import { store } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { initCustomerTier, initGetListTier } from '@/core/tier';
 import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, SwipePages, WTabBar } from '@/libs/ui';
 import { MemberPoints } from '../../components/MemberPoints';
 import { GiftHistoryTab } from './GiftHistoryTab';
@@ -14,10 +16,19 @@ const TABS = [
   { key: 'history', title: 'tier_loyalty_store.history', Scene: GiftHistoryTab },
 ] as const;
 
+/** Reads what the sign-in could not. */
+const useMissingTiers = () =>
+  useEffect(() => {
+    const { tiers, pointAccount } = store.getState().userTier;
+    if (!tiers.length) void initGetListTier();
+    if (!pointAccount) void initCustomerTier();
+  }, []);
+
 /** Where points become vouchers, and the vouchers that the customer has. */
 export const TierLoyaltyStoreScreen = () => {
   const { t } = useTranslation();
   const { tab } = useRouteParams('TierLoyaltyStoreScreen');
+  useMissingTiers();
   const [index, setIndex] = useState(tab === 'history' ? 1 : 0);
   const [opened, setOpened] = useState([index]);
   if (!opened.includes(index)) setOpened([...opened, index]);

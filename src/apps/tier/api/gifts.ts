@@ -1,0 +1,77 @@
+import { appGraphql, useWQuery, type ResultOf } from '@/core/graphql';
+import { showApiError } from '@/core/toast';
+
+export const GET_UB_CATEGORIES = appGraphql(`
+  query {
+    vo_ub_categories {
+      categoryId
+      categoryTitle
+    }
+  }
+`);
+
+const GIFT = appGraphql(`
+  fragment gift on UbGift {
+    id
+    pid
+    status
+    categoryId
+    giftId
+    title
+    type
+    price
+    point
+    image
+    brand
+    brandImage
+    appliedFromTierId
+    quantity
+  }
+`);
+
+export const GET_UB_GIFTS = appGraphql(
+  `
+    query vo_ub_gifts($input: UbGiftsInput) {
+      vo_ub_gifts(input: $input) {
+        docs {
+          ...gift
+          imagesRectangle
+        }
+        total
+        limit
+        page
+        pages
+      }
+    }
+  `,
+  [GIFT],
+);
+
+export type StoreGift = NonNullable<
+  NonNullable<ResultOf<typeof GET_UB_GIFTS>['vo_ub_gifts']>['docs']
+>[number];
+
+export const GET_UB_GIFT = appGraphql(
+  `
+    query vo_ub_gift($input: GetUbGiftInput) {
+      vo_ub_gift(input: $input) {
+        ...gift
+        note
+        office
+        expireDuration
+      }
+    }
+  `,
+  [GIFT],
+);
+
+export type GiftDetail = NonNullable<ResultOf<typeof GET_UB_GIFT>['vo_ub_gift']>;
+
+export const useStoreGift = (pid: string, onRead: (gift: GiftDetail) => void) => {
+  const { data, loading, refetch } = useWQuery(GET_UB_GIFT, {
+    variables: { input: { pid } },
+    onCompleted: ({ vo_ub_gift }) => vo_ub_gift && onRead(vo_ub_gift),
+    onError: showApiError,
+  });
+  return { gift: data?.vo_ub_gift ?? undefined, loading, refetch };
+};

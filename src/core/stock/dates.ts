@@ -1,0 +1,33 @@
+import { DEFAULT_DATE_FORMAT } from '../constants/stock';
+import { dayjs } from '../utils/dayjs';
+import { serverNow } from '../utils/serverTime';
+
+/** How long ago something was, in words. */
+export const fromNowFormat = (date: dayjs.ConfigType) => dayjs(date).from(serverNow());
+
+/** How many days one date lies after another. */
+export const getDiffDate = (date: dayjs.ConfigType, other: dayjs.ConfigType) =>
+  Math.round(dayjs(date).startOf('day').diff(dayjs(other).startOf('day'), 'day', true));
+
+// A partner's histories are asked for by days, written "DD/MM/YYYY".
+const read = (date: string) => dayjs(date, DEFAULT_DATE_FORMAT);
+
+/** The last days up to today. */
+export const getDateRange = (days: number) => {
+  const today = dayjs(serverNow());
+  return {
+    startDate: today.subtract(days, 'day').format(DEFAULT_DATE_FORMAT),
+    endDate: today.format(DEFAULT_DATE_FORMAT),
+  };
+};
+
+/** Whether a day lies after another one, or after today. */
+export const isDateAfterDate = (date: string, other?: string) =>
+  read(date).isAfter(other ? read(other) : serverNow(), 'day');
+
+export const isBiggerThanDays = (startDate: string, endDate: string, days: number) =>
+  getDiffDate(read(endDate), read(startDate)) > days;
+
+/** A partner's date and time as one date. */
+export const convertToISOFormat = (date: string, time: string) =>
+  dayjs(`${date} ${time}`, `${DEFAULT_DATE_FORMAT} HH:mm:ss`).toISOString();
