@@ -68,15 +68,15 @@ export const NEWS = {
       content: 'You have {amount} more to buy shares with.',
     },
   ),
-  shares_bought: money(
+  shares_bought: stock(
     { heading: 'Đã mua {name}', content: 'Lệnh mua của bạn đã khớp với giá trị {amount}.' },
     { heading: '{name} bought', content: 'Your order was filled for {amount}.' },
   ),
-  shares_sold: money(
+  shares_sold: stock(
     { heading: 'Đã bán {name}', content: 'Lệnh bán của bạn đã khớp với giá trị {amount}.' },
     { heading: '{name} sold', content: 'Your order was filled for {amount}.' },
   ),
-  stock_order_expired: decision(
+  stock_order_expired: stock(
     {
       heading: 'Lệnh {name} đã hết hạn',
       content: 'Lệnh chưa khớp. Tiền và cổ phiếu của lệnh đã trở lại tài khoản của bạn.',
@@ -86,7 +86,7 @@ export const NEWS = {
       content: 'It was not filled. Its money and shares are back in your account.',
     },
   ),
-  stock_order_rejected: decision(
+  stock_order_rejected: stock(
     {
       heading: 'Lệnh {name} bị từ chối',
       content: 'Tiền và cổ phiếu của lệnh đã trở lại tài khoản của bạn.',

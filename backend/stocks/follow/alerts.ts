@@ -5,7 +5,9 @@ import { defineState, type Store } from '../../frame/store.ts';
 import { DAY, midnight } from '../../frame/workingDays.ts';
 import { notify } from '../../notifications/notify.ts';
 import { priceOf } from '../market/prices.ts';
-import { stocks, type Stock } from '../market/stocks.ts';
+import { stocks } from '../market/stocks.ts';
+import { accountOf } from '../trading/records.ts';
+import { holdingsOf } from '../trading/values.ts';
 import type {
   StockPricingAlertDirection,
   StockPricingAlertFrequency,
@@ -60,7 +62,7 @@ export const createAlert = (store: Store, customerId: string, wish: Wish) => {
   const known = alertsOf(store, customerId);
   if (known.some(isSame({ code, type, direction, value, period }))) refuse('price_alert_exists');
   if (known.length >= MAX_ALERTS) refuse('price_alert_limit_reached');
-  if (type === 'GROWTH' && growthOf(store, customerId, stock) === undefined) refuse('stock_not_held');
+  if (type === 'GROWTH' && growthOf(store, customerId, code) === undefined) refuse('stock_not_held');
   const seenPrice = priceOf(store, code);
   const alert: Alert = {
     id: randomUUID(),
@@ -85,9 +87,12 @@ export const deleteAlerts = (store: Store, customerId: string, ids: string[]) =>
   for (const alert of own) all.splice(all.indexOf(alert), 1);
 };
 
-/** What a customer's shares of a stock have gained, in percent; nothing without shares. */
-const growthOf = (_store: Store, _customerId: string, _stock: Pick<Stock, 'code'>): number | undefined =>
-  undefined;
+/** What a customer's own shares of a stock have gained, in percent; nothing without shares. */
+const growthOf = (store: Store, customerId: string, code: string) => {
+  const account = accountOf(store, { id: customerId }, 'own');
+  const holding = account && holdingsOf(store, account).find((one) => one.code === code);
+  return holding?.price_data.total_growth.growth_rate;
+};
 
 const DAYS = { WEEK: 7, MONTH: 30, QUARTER: 91, YEAR: 365 };
 
@@ -95,7 +100,7 @@ const DAYS = { WEEK: 7, MONTH: 30, QUARTER: 91, YEAR: 365 };
 const figureOf = (store: Store, { customerId, type, code, period }: Alert) => {
   const price = priceOf(store, code);
   if (type === 'PRICE') return price;
-  if (type === 'GROWTH') return growthOf(store, customerId, { code });
+  if (type === 'GROWTH') return growthOf(store, customerId, code);
   const before = priceOf(store, code, store.clock.now() - DAYS[period ?? 'WEEK'] * DAY);
   return ((price - before) / before) * 100;
 };

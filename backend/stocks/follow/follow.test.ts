@@ -6,10 +6,11 @@ const DAY = { days: 1 };
 
 const open = async () => {
   const backend = createBackend({ controls: true });
-  const tokens = { invested: '', verified: '' };
+  const tokens = { invested: '', verified: '', investor: '' };
   /** A session ends while days pass. */
   const signIn = async () => {
-    for (const name of ['invested', 'verified'] as const) tokens[name] = await tokenOf(backend, name);
+    for (const name of ['invested', 'verified', 'investor'] as const)
+      tokens[name] = await tokenOf(backend, name);
   };
   await signIn();
   const send = async (query: string, who: keyof typeof tokens = 'invested') => {
@@ -88,6 +89,22 @@ describe('price alerts', () => {
     expect(told()).toEqual(['stock_fell']);
   });
 
+  test('a gain is that of the customer’s own shares', async () => {
+    const { control, send } = await start();
+    const { id } = seededCustomers.investor;
+    const { holdings } = control.trading.records({ customerId: id, account: 'own' }).account;
+    const { cost, quantity } = holdings.find(({ code }) => code === 'FPT')!;
+    const fields = 'type: GROWTH, direction: INCREASE, frequency: ONCE, alert_value: 20';
+    await send(create(fields), 'investor');
+    const told = (gain: number) => {
+      control.stocks.setPrice({ code: 'FPT', price: Math.ceil((cost / quantity) * gain) });
+      control.clock.advance({ seconds: 1 });
+      return control.notifications.of({ customerId: id })[0]!.news;
+    };
+    expect(told(1.19)).not.toBe('shares_gained');
+    expect(told(1.2)).toBe('shares_gained');
+  });
+
   test.each([
     ['a value of nothing', alert('alert_value: 0'), 'price_alert_value_invalid'],
     [
@@ -131,6 +148,17 @@ describe('price alerts', () => {
     expect((await send(remove)).delete_stock_pricing_alerts.status).toBe('success');
     expect((await send(list)).stock_pricing_alerts_group_by_stock_asset).toEqual([]);
   });
+});
+
+test('the first deposit earns a reward that can be claimed', async () => {
+  const { control, send } = await open();
+  const count = async () =>
+    (await send('{ count_stock_user_rewards(status: CLAIMABLE) { amount } }')).count_stock_user_rewards
+      .amount;
+  control.trading.records({ customerId, account: 'own' });
+  expect(await count()).toBe(0);
+  control.trading.deposit({ customerId, account: 'own', amount: 1_000_000 });
+  expect(await count()).toBe(1);
 });
 
 describe('watch lists', () => {

@@ -1,5 +1,6 @@
 import type { Store } from '../../frame/store.ts';
 import { stocks } from '../market/stocks.ts';
+import { accountOf } from '../trading/records.ts';
 import { alertsOf } from './alerts.ts';
 import { watchListsOf } from './watchLists.ts';
 
@@ -7,6 +8,7 @@ import { watchListsOf } from './watchLists.ts';
 export const followedCodes = (store: Store, customerId: string) => {
   const watched = watchListsOf(store, customerId).flatMap(({ stockIds }) => stockIds);
   return new Set([
+    ...(accountOf(store, { id: customerId }, 'own')?.holdings ?? []).map(({ code }) => code),
     ...alertsOf(store, customerId).map(({ code }) => code),
     ...stocks.filter(({ id }) => watched.includes(id)).map(({ code }) => code),
   ]);
