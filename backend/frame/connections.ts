@@ -20,16 +20,22 @@ const termsOf = (query: string) =>
       return { key, values: value.join(':').split(',') };
     });
 
+/** What a row answers to a term: it has one of its values, or it decides itself about each. */
+type Field = string | null | ((value: string) => boolean);
+
+const fits = (field: Field | undefined, values: string[]) =>
+  typeof field === 'function' ? values.some(field) : values.includes(field ?? '');
+
 /** A page of rows that stand in the order in which they were created. `fields` gives what a query may ask for. */
 export const connectionOf = <Row extends { id: string }>(
   rows: readonly Row[],
   { after, before, first, last, reverse, query }: ConnectionArgs,
-  fields: (row: Row) => Record<string, string | null>,
+  fields: (row: Row) => Record<string, Field>,
 ) => {
   const terms = termsOf(query ?? '');
   const wanted = rows.filter((row) => {
     const known = fields(row);
-    return terms.every(({ key, values }) => values.includes(known[key] ?? ''));
+    return terms.every(({ key, values }) => fits(known[key], values));
   });
   if (reverse) wanted.reverse();
   const start = after ? wanted.findIndex(({ id }) => id === after) + 1 : 0;

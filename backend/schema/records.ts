@@ -16,7 +16,13 @@ export const RECORDS: Partial<Record<Endpoint, Record<string, string>>> = {
     GSTransaction: 'group-saving/transactions.ts#Transaction',
     GiftSaAccount: 'gifts/gifts.ts#Gift',
   },
+  'ws-stock': {
+    StockAsset: 'stocks/market/stocks.ts#Stock',
+    StockCategory: 'stocks/market/categories.ts#Category',
+    BrokerHouseRecommendation: 'stocks/market/analysts.ts#Report',
+  },
   stock: {
+    StockContent: 'stocks/market/contents.ts#Content',
     SavingsContract: 'partner-savings/records.ts#Contract',
     SavingsTransaction: 'partner-savings/records.ts#Transaction',
   },

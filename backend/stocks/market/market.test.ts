@@ -1,4 +1,6 @@
 import { createBackend } from '../..';
+import type { Endpoint } from '../../schema/read';
+import { ask } from '../../testing';
 import { boundsOf, previousClose, priceOf } from './prices';
 import { isSettling, nextSessionStart, sessionAt } from './sessions';
 import { stocks } from './stocks';
@@ -56,5 +58,75 @@ describe('prices', () => {
     expect(priceOf(store, 'FPT')).toBe(120_000);
     expect(priceOf(store, 'FPT', store.clock.now() - 5 * 24 * 60 * 60 * 1000)).not.toBe(120_000);
     expect(before).not.toBe(120_000);
+  });
+});
+
+describe('what the app asks for', () => {
+  const backend = createBackend();
+  const read = async (endpoint: Endpoint, query: string) => (await ask(backend, query, { endpoint })).data;
+
+  test('a chart ends with the price of now, and its growth is that of its ends', async () => {
+    const { price } = backend.control.stocks.price({ code: 'FPT' });
+    for (const type of ['D', '1W', '1M', '3M', '1Y', '5Y']) {
+      const { get_stock_intraday_stats: chart } = await read(
+        'ws-stock',
+        `{ get_stock_intraday_stats(input: { stock_code: "FPT", type: "${type}" }) { t c v total_growth { growth_amount } } }`,
+      );
+      expect(chart.t.length).toBeGreaterThan(1);
+      expect(chart.t).toEqual([...new Set(chart.t)].toSorted((one, other) => Number(one) - Number(other)));
+      expect([chart.c.length, chart.v.length]).toEqual([chart.t.length, chart.t.length]);
+      expect(Math.min(...chart.v)).toBeGreaterThanOrEqual(0);
+      expect(chart.c.at(-1)).toBe(price);
+      expect(chart.total_growth.growth_amount).toBe(price - chart.c[0]);
+    }
+  });
+
+  test.each([
+    ['fpt', ['FPT', 'FRT']],
+    ['hoa phat', ['HPG']],
+    ['Hòa Phát', ['HPG']],
+    ['đức', ['DGC']],
+    [' ', []],
+  ])('%s finds %j', async (keywords, codes) => {
+    const { search_stocks: found } = await read(
+      'ws-stock',
+      `{ search_stocks(keywords: "${keywords}") { stocks { code } } }`,
+    );
+    expect(found.stocks.map(({ code }: { code: string }) => code)).toEqual(codes);
+  });
+
+  test('texts about a stock are chosen by code, stock and date', async () => {
+    const codesFor = async (query: string) => {
+      const { stock_contents: contents } = await read(
+        'stock',
+        `{ stock_contents(query: "${query}") { nodes { code parsed_content(stock_asset_id: "stock-fpt") } } }`,
+      );
+      expect(JSON.stringify(contents)).not.toContain('{{');
+      return contents.nodes.map(({ code }: { code: string }) => code);
+    };
+    const now = backend.store.clock.date().toISOString();
+    expect(await codesFor(`code:PE_1,PB_1 stockAssetId:stock-fpt status:ACTIVE publishedAt:${now}`)).toEqual([
+      'PE_1',
+      'PB_1',
+    ]);
+    expect(await codesFor('stockAssetId:stock-fpt publishedAt:2020-01-01T00:00:00.000Z')).toEqual([]);
+  });
+
+  test('a report can be opened, one that nobody wrote can not', async () => {
+    const { get_broker_house_recommendations: all } = await read(
+      'ws-stock',
+      `{ get_broker_house_recommendations(limit: 1) {
+        broker_house_recommendations { analyst { recommendations { report_link } } }
+      } }`,
+    );
+    const link: string = all.broker_house_recommendations[0].analyst.recommendations[0].report_link;
+    const report = await backend.fetch(link);
+    expect(report.headers.get('content-type')).toBe('application/pdf');
+    expect(
+      Buffer.from(await report.arrayBuffer())
+        .subarray(0, 4)
+        .toString(),
+    ).toBe('%PDF');
+    expect((await backend.fetch(link.replace(/-\d+\.pdf$/, '-1.pdf'))).status).toBe(404);
   });
 });

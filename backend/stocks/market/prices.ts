@@ -32,7 +32,7 @@ const LONG_WAVES = [
   [120, 0.13],
   [30, 0.06],
   [7, 0.028],
-  [1, 0.015],
+  [1, 0.02],
 ] as const;
 /** Waves within a day: how many there are, and how far they lift. */
 const SHORT_WAVES = [
@@ -42,13 +42,13 @@ const SHORT_WAVES = [
   [450, 0.0007],
 ] as const;
 /** Most of a wave is the stock's own, some of it the whole market's. */
-const OWN = 0.7;
+const OWN = 0.8;
 const GROWTH_PER_DAY = 0.00025;
 /** The trading day around which prices are the usual ones. */
 const USUAL_DAY = tradingDayAt(Date.UTC(2026, 11, 1));
 
 /** Shares are quoted in steps. */
-const stepOf = ({ industry }: Stock, price: number) => {
+export const stepOf = ({ industry }: Stock, price: number) => {
   if (industry === 'funds' || price < 10_000) return 10;
   return price < 50_000 ? 50 : 100;
 };

@@ -64,6 +64,8 @@ export const stocks: readonly Stock[] = [
     ['VIB', 'VIB', 19_600, 2979],
     ['TPB', 'TPBank', 17_200, 2642],
     ['SHB', 'SHB', 14_900, 4066],
+    ['LPB', 'LPBank', 43_500, 2987],
+    ['SSB', 'SeABank', 18_600, 2845],
   ]),
   ...listed('realEstate', [
     ['VIC', 'Vingroup', 118_000, 3824],
@@ -73,6 +75,7 @@ export const stocks: readonly Stock[] = [
   ]),
   ...listed('realEstate', [['KDH', 'Nhà Khang Điền', 33_500, 1011]], { isLarge: false }),
   ...listed('technology', [['FPT', 'FPT', 104_000, 1703]]),
+  ...listed('technology', [['CMG', 'CMC', 38_400, 211]], { isLarge: false }),
   ...listed('retail', [['MWG', 'Thế Giới Di Động', 74_500, 1478]]),
   ...listed(
     'retail',
@@ -113,3 +116,7 @@ export const stocks: readonly Stock[] = [
 const byCode = new Map(stocks.map((stock) => [stock.code, stock]));
 
 export const findStock = (code: string | null | undefined) => byCode.get(code ?? '');
+
+const byId = new Map(stocks.map((stock) => [stock.id, stock]));
+
+export const findStockById = (id: string | null | undefined) => byId.get(id ?? '');

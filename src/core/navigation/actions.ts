@@ -81,6 +81,11 @@ const showRoutes = (state: NavigationState, routes: { name: string; params?: obj
     CommonActions.reset({ ...state, routes, index: routes.length - 1 } as NavigationState),
   );
 
+/** Opens a screen in place of the one that shows. */
+export const replaceScreen = <Name extends StackRouteName>(name: Name, ...[params]: Arguments<Name>) => {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
+};
+
 /** Opens a screen in place of the steps that led to it: going back does not return to them. */
 export const replaceSteps = <Name extends StackRouteName>(
   steps: readonly StackRouteName[],

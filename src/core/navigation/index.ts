@@ -20,6 +20,7 @@ export {
   navigationRef,
   popTo,
   popToTop,
+  replaceScreen,
   replaceSteps,
   resetRoot,
   resetTo,

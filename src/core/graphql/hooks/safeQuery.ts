@@ -44,7 +44,8 @@ export const safeQuery =
 
 /**
  * A hook for a query of one endpoint that runs when it is asked to and never fails. The run function stays the same and
- * keeps to the hook's first options; the options of a call replace them.
+ * keeps to the hook's first options; the options of a call replace them. The latest call decides what is shown, and what
+ * was read stands when it can't be read anew.
  */
 export const safeQueryHook = <Endpoint extends string>(
   endPoint: EndPointContext,
@@ -57,11 +58,24 @@ export const safeQueryHook = <Endpoint extends string>(
   ) {
     const [state, setState] = useState<SafeAnswer<Result> & { loading: boolean }>({ loading: true });
 
-    const [run] = useState(() => async (call?: { variables?: V }): Promise<SafeAnswer<Result>> => {
-      const { variables } = call ?? options;
-      const answer = await ask(query, { variables, context: options.context });
-      setState({ loading: false, ...answer, data: answer.error ? undefined : answer.data });
-      return answer;
+    const [run] = useState(() => {
+      let latest = 0;
+      let asked: string | undefined;
+      return async (call?: { variables?: V }): Promise<SafeAnswer<Result>> => {
+        const { variables } = call ?? options;
+        const own = (latest += 1);
+        const isRepeated = asked === JSON.stringify(variables);
+        asked = JSON.stringify(variables);
+        const answer = await ask(query, { variables, context: options.context });
+        const { error } = answer;
+        if (own === latest)
+          setState(({ data }) => ({
+            loading: false,
+            error,
+            data: error ? (isRepeated ? data : undefined) : answer.data,
+          }));
+        return answer;
+      };
     });
 
     return [run, state] as const;

@@ -54,33 +54,6 @@ export default {
     settlement: 'Settlement',
   },
   stock: {
-    others: 'Others',
-    alert_period: {
-      week: '1 week',
-      month: '1 month',
-      quarter: '3 months',
-      year: '1 year',
-    },
-    portfolio_order_history_tab: {
-      today_label: 'Today',
-      yesterday_label: 'Yesterday',
-      past_label: 'Earlier',
-    },
-    portfolio_cash_history_tab: {
-      gap_deduction: 'Correction of a difference',
-      withdrawal_to_fs_label: 'Moved to flexible savings',
-      withdrawal_to_partner_conversion_label: 'Moved to the partner account',
-      withdrawal_to_bank_account_label: 'Withdrawn to your bank account',
-      from_reward_label: 'Reward received',
-      deposit_from_saving_label: 'Added from savings',
-      cash_dividend_label: 'Cash dividend',
-      transfer_promotion_label: 'Gift for moving your account',
-      deposit_from_bank_account_label: 'Added from your bank account',
-    },
-    sell_stock_listing: {
-      sellable_label: 'Ready to sell',
-      incoming_label: 'On their way',
-    },
     order_status: {
       new: 'Placed',
       waiting: 'Waiting',

@@ -52,33 +52,6 @@ export default {
     settlement: 'Tất toán',
   },
   stock: {
-    others: 'Khác',
-    alert_period: {
-      week: '1 tuần',
-      month: '1 tháng',
-      quarter: '3 tháng',
-      year: '1 năm',
-    },
-    portfolio_order_history_tab: {
-      today_label: 'Hôm nay',
-      yesterday_label: 'Hôm qua',
-      past_label: 'Trước đây',
-    },
-    portfolio_cash_history_tab: {
-      gap_deduction: 'Điều chỉnh chênh lệch',
-      withdrawal_to_fs_label: 'Chuyển sang tích luỹ linh hoạt',
-      withdrawal_to_partner_conversion_label: 'Chuyển sang tài khoản đối tác',
-      withdrawal_to_bank_account_label: 'Rút về tài khoản ngân hàng',
-      from_reward_label: 'Nhận tiền thưởng',
-      deposit_from_saving_label: 'Nạp từ tích luỹ',
-      cash_dividend_label: 'Cổ tức tiền mặt',
-      transfer_promotion_label: 'Quà chuyển tài khoản',
-      deposit_from_bank_account_label: 'Nạp từ tài khoản ngân hàng',
-    },
-    sell_stock_listing: {
-      sellable_label: 'Có thể bán',
-      incoming_label: 'Đang chờ về',
-    },
     order_status: {
       new: 'Mới đặt',
       waiting: 'Chờ khớp',

@@ -1,0 +1,62 @@
+// The bars of a price chart.
+import type { Store } from '../../frame/store.ts';
+import { midnight } from '../../frame/workingDays.ts';
+import { volumeUntil } from './figures.ts';
+import { priceOf } from './prices.ts';
+import { CLOSES, OPENS, sessionAt, tradedShare, tradingDayAt, tradingDays } from './sessions.ts';
+import type { Stock } from './stocks.ts';
+
+const MINUTE = 60 * 1000;
+
+/** How many trading days a period has, and how many minutes lie between two bars; without them a day is one bar. */
+const PERIODS: Record<string, { days: number; minutes?: number }> = {
+  D: { days: 1, minutes: 1 },
+  '1W': { days: 5, minutes: 15 },
+  '1M': { days: 21 },
+  '3M': { days: 63 },
+  '1Y': { days: 250 },
+  '5Y': { days: 1250 },
+};
+
+/** The moments of a day at which a bar ends: while shares are traded, and with the closing auction. */
+const barsOf = (day: number, minutes: number) => {
+  const moments = [];
+  for (let time = day + OPENS; time < day + CLOSES; time += minutes * MINUTE)
+    if (sessionAt(time).status === 'OPENING') moments.push(time);
+  return [...moments, day + CLOSES];
+};
+
+/** The first bar is what the day before the period ended with: changes over the period count from there. */
+const momentsOf = ({ days, minutes }: { days: number; minutes?: number }, now: number) => {
+  const last = tradingDayAt(now);
+  const shown = tradingDays().slice(last - days + 1, last + 1);
+  const ends = shown.flatMap((day) => (minutes ? barsOf(day, minutes) : [day + CLOSES]));
+  const first = minutes ? shown[0]! + OPENS : tradingDays()[last - days]! + CLOSES;
+  const past = [first, ...ends.filter((time) => time > first && time <= now)];
+  return now < ends.at(-1)! && now > past.at(-1)! ? [...past, now] : past;
+};
+
+const tradedBetween = (stock: Stock, start: number, end: number) => {
+  const [from, to] = [tradingDayAt(start), tradingDayAt(end)];
+  const until = (day: number, time: number) =>
+    volumeUntil(stock, day, midnight(time) === tradingDays()[day] ? tradedShare(time) : 1);
+  if (from === to) return until(to, end) - until(from, start);
+  return until(to, end);
+};
+
+export const chartOf = (store: Store, stock: Stock, period: string | null | undefined) => {
+  const moments = momentsOf(PERIODS[period ?? ''] ?? PERIODS.D!, store.clock.now());
+  const prices = moments.map((time) => priceOf(store, stock.code, time));
+  const opened = prices.map((price, index) => prices[index - 1] ?? price);
+  const [first, last] = [prices[0]!, prices.at(-1)!];
+  return {
+    t: moments.map((time) => Math.floor(time / 1000)),
+    o: opened,
+    h: prices.map((price, index) => Math.max(price, opened[index]!)),
+    l: prices.map((price, index) => Math.min(price, opened[index]!)),
+    c: prices,
+    v: moments.map((time, index) => (index ? tradedBetween(stock, moments[index - 1]!, time) : 0)),
+    s: 'ok',
+    total_growth: { growth_amount: last - first, growth_rate: (last / first - 1) * 100 },
+  };
+};

@@ -1,0 +1,148 @@
+// Finding stocks, and what is known of each.
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { useLazyWSQuery, wsGraphql, type ResultOf } from '../graphql';
+import { t } from '../texts';
+import { showToast } from '../toast';
+import { readStateOf } from '../utils/readState';
+
+const SEARCH_STOCKS = wsGraphql(`
+  query searchStock($keywords: String!) {
+    search_stocks(keywords: $keywords) {
+      status
+      message
+      stocks {
+        code
+        name
+        logo
+        price_data { latest_price change percentage_change }
+      }
+    }
+  }
+`);
+
+const GET_STOCK_LIST = wsGraphql(`
+  query getStockList($filter: String!, $ids: [String]) {
+    get_stock_list(input: { filter: $filter, ids: $ids }) {
+      docs {
+        id
+        logo
+        code
+        name
+        exchange
+        industry
+        price_data { change latest_price percentage_change }
+      }
+    }
+  }
+`);
+
+const GET_STOCK_DETAIL_BASIC_INFO = wsGraphql(`
+  query GetStockDetails($stock_code: String!) {
+    get_stock_details(input: { stock_code: $stock_code }) {
+      id
+      logo
+      code
+      name
+      industry
+      exchange
+      description
+    }
+  }
+`);
+
+const GET_STOCK_DETAIL_STATS_DATA = wsGraphql(`
+  query GetStockDetails($stock_code: String!) {
+    get_stock_details(input: { stock_code: $stock_code }) {
+      id
+      stats { docs { itemCode value } }
+    }
+  }
+`);
+
+type FoundList = NonNullable<NonNullable<ResultOf<typeof SEARCH_STOCKS>['search_stocks']>['stocks']>;
+export type FoundStock = FoundList[number];
+type StockList = NonNullable<NonNullable<ResultOf<typeof GET_STOCK_LIST>['get_stock_list']>['docs']>;
+export type ListedStock = StockList[number];
+
+const NOTHING: never[] = [];
+
+/** A failed request says more than its message; one that the server refused has the server's words in it. */
+const isNetworkFailure = (error?: Error) => !!error && !error.message.includes('graphQLErrors');
+
+/**
+ * Searches stocks by code and name. What was found last stays until the answer to the latest text is there, also when
+ * that fails.
+ */
+export const useSearchStock = () => {
+  const [ask] = useLazyWSQuery(SEARCH_STOCKS);
+  const [state, setState] = useState<{ data: FoundStock[]; loading: boolean; isFailed: boolean }>({
+    data: NOTHING,
+    loading: true,
+    isFailed: false,
+  });
+  const latest = useRef(0);
+  const search = useCallback(
+    async (keywords: string) => {
+      const own = (latest.current += 1);
+      const { data, error } = await ask({ variables: { keywords } });
+      const found = data?.search_stocks?.stocks;
+      if (own === latest.current) {
+        setState((known) => ({ data: found ?? known.data, loading: false, isFailed: !found }));
+        if (isNetworkFailure(error)) showToast(t('stock.st_error_network_and_retry'));
+      }
+      return found ?? NOTHING;
+    },
+    [ask],
+  );
+  return [search, state] as const;
+};
+
+/** The stocks of an exchange, or some of them by id. */
+export const useStockList = () => {
+  const [ask, { data, loading }] = useLazyWSQuery(GET_STOCK_LIST);
+  const getStockList = useCallback(
+    async (filter: string, ids?: string[]): Promise<ListedStock[]> => {
+      const answer = await ask({ variables: { filter, ids } });
+      return answer.data?.get_stock_list?.docs ?? NOTHING;
+    },
+    [ask],
+  );
+  const stocks = data?.get_stock_list?.docs;
+  return [getStockList, stocks ?? (NOTHING as ListedStock[]), readStateOf(stocks, loading)] as const;
+};
+
+export const useStockDetailBasicInfo = () => {
+  const [getStockDetailBasicInfo, { data }] = useLazyWSQuery(GET_STOCK_DETAIL_BASIC_INFO);
+  return { getStockDetailBasicInfo, stockInfo: data?.get_stock_details ?? undefined };
+};
+
+interface StatsItem {
+  itemCode?: string | null;
+  value?: number | null;
+}
+
+/** Key figures by their code; of two with the same code the later one counts. */
+export const getStockStatsMap = (items: readonly StatsItem[] | null | undefined) =>
+  Object.fromEntries(
+    (items ?? []).flatMap(({ itemCode, value }) =>
+      itemCode && typeof value === 'number' ? [[itemCode, value]] : [],
+    ),
+  ) as StockStatsMap;
+export type StockStatsMap = Partial<Record<string, number>>;
+
+/** By how much a stock's price has changed over each period that an alert may name, in percent. */
+export const useStockDetailStats = () => {
+  const [getStockDetailStats, { data }] = useLazyWSQuery(GET_STOCK_DETAIL_STATS_DATA);
+  const stockStatsData = data?.get_stock_details ?? undefined;
+  const docs = stockStatsData?.stats?.docs;
+  const periodTimeMap = useMemo(() => {
+    const stats = getStockStatsMap(docs);
+    return {
+      WEEK: stats.PerChangeW,
+      MONTH: stats.PerChangeM,
+      QUARTER: stats.PerChangeQ,
+      YEAR: stats.PerChangeY,
+    };
+  }, [docs]);
+  return { getStockDetailStats, stockStatsData, periodTimeMap };
+};
