@@ -278,8 +278,35 @@ export { Caption } from './wealth/info/Caption';
 
 // The stock section's own look. What the kit has already goes by the section's name, too.
 export { CircleButton as STCircleButton } from './atoms/CircleButton';
+export { TooltipPopup as STTooltipLayout } from './templates/TooltipPopup';
+export { STCelebrationGift, STCheckSuccess, STFloatingGift } from './stock/celebrations';
+export { convertText2Number, createText, onKeyPressed } from './stock/numberText';
+export { STAllowNotificationPermissionCard } from './stock/STAllowNotificationPermissionCard';
+export { STAnimationSearchHeader } from './stock/STAnimationSearchHeader';
+export { STBanner, type STBannerProps } from './stock/STBanner';
+export { STBottomMenuItem, type STBottomMenuItemProps } from './stock/STBottomMenuItem';
 export { STButton, type STButtonProps } from './stock/STButton';
+export { STCollapsibleSection, type STCollapsibleSectionProps } from './stock/STCollapsibleSection';
+export { STInfoItem, type STInfoItemProps } from './stock/STInfoItem';
+export { STInfoTable } from './stock/STInfoTable';
+export {
+  STInputNumberWithKeyboard,
+  type STInputNumberWithKeyboardProps,
+} from './stock/STInputNumberWithKeyboard';
+export { STInputPinCode, type STInputPinCodeProps } from './stock/STInputPinCode';
+export { STKeyboard, type STKeyboardProps } from './stock/STKeyboard';
+export { STListTile, STStockLogo, type STListTileProps } from './stock/STListTile';
 export { STLoading } from './stock/STLoading';
+export { STNumberInput, type STNumberInputProps } from './stock/STNumberInput';
+export { STOutlinedInput, type STOutlinedInputProps } from './stock/STOutlinedInput';
+export { STPriceExplain } from './stock/STPriceExplain';
+export { STRowLabel, type STRowLabelProps } from './stock/STRowLabel';
+export { STRowText, type STRowTextProps } from './stock/STRowText';
+export { STSearchHeader, type STSearchHeaderProps } from './stock/STSearchHeader';
+export { STSearchInput, type STSearchInputProps } from './stock/STSearchInput';
+export { STSelect, type STSelectProps } from './stock/STSelect';
+export { STSignalLabel } from './stock/STSignalLabel';
+export { STTabbar, STTabbarButton, STTabbarItem, type STTabbarProps } from './stock/STTabbar';
 export { STText } from './stock/STText';
 export { STTextWithReadMore, type STTextWithReadMoreProps } from './stock/STTextWithReadMore';
 export { STVideo, type STVideoProps, type STVideoRef } from './stock/STVideo';
@@ -287,3 +314,4 @@ export { STChartHeader, type STChartHeaderProps } from './stock/chart/STChartHea
 export { STCursor, type STCursorProps } from './stock/chart/STCursor';
 export { STLineChart, type STLineChartProps } from './stock/chart/STLineChart';
 export { TIME_LABELS, type ChartPeriod } from './stock/chart/periods';
+export { STWarningBox, type STWarningBoxProps } from './stock/STWarningBox';

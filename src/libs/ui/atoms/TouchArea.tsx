@@ -36,6 +36,8 @@ export interface TouchAreaProps extends StyleProps {
   type?: string;
   extraLogParams?: Record<string, unknown>;
   enableTracking?: boolean;
+  /** Whether a press puts off the lock. */
+  keepsUnlocked?: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -57,6 +59,7 @@ export const TouchArea = ({
   type = 'button',
   extraLogParams,
   enableTracking = true,
+  keepsUnlocked = true,
   onLayout,
   style,
   children,
@@ -67,7 +70,7 @@ export const TouchArea = ({
   const logUserTap = useLogUserTap();
 
   const press = (event: GestureResponderEvent) => {
-    keepUnlocked();
+    if (keepsUnlocked) keepUnlocked();
     onPress?.(event);
     if (!enableTracking) return;
     logUserTap({

@@ -17,6 +17,13 @@ import { DialogsSection, SheetsSection, TooltipsSection } from './sections/overl
 import { SavingsAmountSection, SavingsCardSection } from './sections/savings';
 import { StockBasicsSection } from './sections/stockBasics';
 import { StockChartSection } from './sections/stockChart';
+import {
+  StockAmountSection,
+  StockFieldsSection,
+  StockNoticesSection,
+  StockPinSection,
+} from './sections/stockEntry';
+import { StockRowsSection } from './sections/stockRows';
 import { TextSection } from './sections/text';
 import { ToastsSection } from './sections/toasts';
 import { WealthControlsSection } from './sections/wealthControls';
@@ -76,4 +83,9 @@ export const sections: Record<string, ComponentType> = {
   floating: FloatingSection,
   stock: StockBasicsSection,
   'stock-chart': StockChartSection,
+  'stock-rows': StockRowsSection,
+  'stock-fields': StockFieldsSection,
+  'stock-notices': StockNoticesSection,
+  'stock-amount': StockAmountSection,
+  'stock-pin': StockPinSection,
 };

@@ -19,6 +19,10 @@ export interface KeyboardProps extends BoxProps {
   integerOnly?: boolean;
   /** Offers "000" in place of the decimal point. */
   supportThousand?: boolean;
+  /** When off, only "del" works. */
+  editable?: boolean;
+  /** Whether typing puts off the lock. */
+  keepsUnlocked?: boolean;
   testIDScreen?: string;
 }
 
@@ -47,14 +51,16 @@ const KeyFace = ({ text, testIDScreen }: { text: string; testIDScreen: string })
 interface KeyProps {
   text: string;
   height: number;
+  disabled?: boolean;
+  keepsUnlocked?: boolean;
   onKeyPress: (key: string) => void;
   testIDScreen: string;
 }
 
 /** A key stays as it is while what it types is drawn. */
-const Key = memo(({ text, height, onKeyPress, testIDScreen }: KeyProps) => {
+const Key = memo(({ text, height, disabled, keepsUnlocked, onKeyPress, testIDScreen }: KeyProps) => {
   const { t } = useTranslation();
-  const { touches, onPress } = useTouchDown(() => text !== BLANK && onKeyPress(text));
+  const { touches, onPress } = useTouchDown(() => !disabled && text !== BLANK && onKeyPress(text));
   return (
     <Box {...touches}>
       <TouchArea
@@ -66,8 +72,11 @@ const Key = memo(({ text, height, onKeyPress, testIDScreen }: KeyProps) => {
         height={height}
         justifyContent="center"
         alignItems="center"
+        opacity={disabled ? 0.4 : 1}
         hitSlop={HIT_SLOP}
+        disabled={disabled}
         enableTracking={false}
+        keepsUnlocked={keepsUnlocked}
         onPress={onPress}
       >
         <KeyFace text={text} testIDScreen={testIDScreen} />
@@ -78,7 +87,8 @@ const Key = memo(({ text, height, onKeyPress, testIDScreen }: KeyProps) => {
 
 /** The number pad of amounts and PINs. */
 export const Keyboard = (props: KeyboardProps) => {
-  const { onKeyPress, integerOnly, supportThousand, testIDScreen = '', ...box } = props;
+  const { onKeyPress, integerOnly, supportThousand, editable = true, keepsUnlocked, ...others } = props;
+  const { testIDScreen = '', ...box } = others;
   const area = useKeptClear();
   const isLow = useIsLow();
   const latest = useLatest(onKeyPress);
@@ -105,6 +115,8 @@ export const Keyboard = (props: KeyboardProps) => {
               key={text}
               text={text}
               height={isLow ? 40 : 48}
+              disabled={!editable && text !== 'del'}
+              keepsUnlocked={keepsUnlocked}
               onKeyPress={press}
               testIDScreen={testIDScreen}
             />

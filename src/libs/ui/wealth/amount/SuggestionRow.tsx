@@ -12,23 +12,29 @@ const GAP = 4;
 const CHIP_WIDTH = (Dimensions.get('window').width - 2 * SCREEN_PADDING_HORIZONTAL - 2 * GAP) / 3;
 
 interface SuggestionRowProps {
-  suggestions: number[];
+  suggestions: readonly number[];
   onSuggestionPress?: (amount: number) => void;
   /** Follows each amount. */
   currency?: string;
+  /** Writes an amount in another form. */
+  format?: (amount: number, index: number) => string;
   height?: number;
   /** Names the chips in the taps' events. */
   label?: string;
-  testIDScreen: string;
+  /** The same, one by one. */
+  chipId?: (amount: number) => string;
+  testIDScreen?: string;
 }
 
 export const SuggestionRow = ({
   suggestions,
   onSuggestionPress,
   currency = '',
+  format = (amount) => formatNumber(amount) + currency,
   height = 36,
   label,
-  testIDScreen,
+  chipId,
+  testIDScreen = '',
 }: SuggestionRowProps) => {
   const isLow = useIsLow();
   return (
@@ -42,7 +48,7 @@ export const SuggestionRow = ({
       {suggestions.map((amount, position) => (
         <TouchArea
           key={position}
-          testID={`${testIDScreen}.suggest_amount.touch_area`}
+          testID={chipId?.(amount) ?? `${testIDScreen}.suggest_amount.touch_area`}
           width={CHIP_WIDTH}
           height={height}
           borderRadius={height / 2}
@@ -62,7 +68,7 @@ export const SuggestionRow = ({
             color={themeColors.primary100}
             testID={`${testIDScreen}.suggest_amount.text`}
           >
-            {formatNumber(amount) + currency}
+            {format(amount, position)}
           </Text>
         </TouchArea>
       ))}

@@ -8,6 +8,7 @@ import { Text } from '../../atoms/Text';
 import { CloseButton } from '../../atoms/CloseButton';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { Keyboard } from '../../templates/Keyboard';
+import { PinDots } from './PinDots';
 
 export { NEW_PIN_CODE_LENGTH, PIN_CODE_LENGTH } from '@/core/constants';
 
@@ -25,29 +26,6 @@ export interface WPinCodeLayoutProps {
   handleClose?: () => void;
   testIDScreen?: string;
 }
-
-const dotColours = (index: number, typed: number) => {
-  const { primary100, primary30, primary10 } = themeColors;
-  if (index < typed) return { backgroundColor: primary100, borderColor: primary100 };
-  return { backgroundColor: primary10, borderColor: index === typed ? primary30 : primary10 };
-};
-
-const Dots = ({ typed, length, testIDScreen }: { typed: number; length: number; testIDScreen: string }) => (
-  <Box testID={`${testIDScreen}.pin_code_container.box`} flexDirection="row" justifyContent="center">
-    {Array.from({ length }, (_, index) => (
-      <Box
-        key={index}
-        testID={`${testIDScreen}.pin_code.box`}
-        width={20}
-        height={20}
-        borderRadius={10}
-        borderWidth={1}
-        marginHorizontal={10}
-        {...dotColours(index, typed)}
-      />
-    ))}
-  </Box>
-);
 
 export const WPinCodeLayout = ({
   pin,
@@ -80,7 +58,7 @@ export const WPinCodeLayout = ({
         testID={`${testIDScreen}.body_pin_code_layout.box`}
       >
         {header}
-        <Dots typed={pin.length} length={digitLength} testIDScreen={testIDScreen} />
+        <PinDots typed={pin.length} length={digitLength} testIDScreen={testIDScreen} />
         {/* Room for two lines, so that nothing moves when a message comes. */}
         <Box minHeight={44} marginTop={16}>
           <Text textAlign="center" color={themeColors.destructive} testID={`${testIDScreen}.error.text`}>

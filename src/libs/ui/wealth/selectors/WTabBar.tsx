@@ -16,7 +16,8 @@ interface TabLook {
 }
 
 export interface WTabBarProps extends TabLook {
-  navigationState: { index: number; routes: readonly { key: string; title?: string }[] };
+  /** A route's `id` names its tab in events and tests. */
+  navigationState: { index: number; routes: readonly { key: string; title?: string; id?: string }[] };
   setIndex?: (index: number) => void;
   /** A row that scrolls, in place of tabs that share the width. */
   slideTab?: boolean;
@@ -35,14 +36,25 @@ interface TabProps {
   isActive: boolean;
   activeFill: string;
   /** Shares the row's width with the others. */
-  isEven: boolean;
+  isEven?: boolean;
   width?: number;
   look: TabLook;
+  disabled?: boolean;
   onPress: () => void;
   testID: string;
 }
 
-const Tab = ({ title, isActive, activeFill, isEven, width, look, onPress, testID }: TabProps) => {
+export const WTab = ({
+  title,
+  isActive,
+  activeFill,
+  isEven,
+  width,
+  look,
+  disabled,
+  onPress,
+  testID,
+}: TabProps) => {
   const { roundedWrapper = true, tabStyle, activeTabStyle, labelStyle, activeLabelStyle } = look;
   const pill = {
     paddingVertical: 8,
@@ -53,6 +65,7 @@ const Tab = ({ title, isActive, activeFill, isEven, width, look, onPress, testID
   return (
     <TouchArea
       testID={testID}
+      disabled={disabled}
       label={title}
       style={[isEven && { flex: 1 }, tabStyle, isActive && activeTabStyle, width !== undefined && { width }]}
       onPress={onPress}
@@ -89,8 +102,8 @@ const ScrollingRow = ({ children, ...props }: WTabBarProps & { children: ReactNo
 /** The tabs over a tab view. */
 export const WTabBar = (props: WTabBarProps) => {
   const { navigationState, setIndex, slideTab = false, fixedItemWidth, bottom, testIDScreen = '' } = props;
-  const tabs = navigationState.routes.map(({ key, title }, position) => (
-    <Tab
+  const tabs = navigationState.routes.map(({ key, title, id }, position) => (
+    <WTab
       key={key}
       title={title}
       isActive={position === navigationState.index}
@@ -99,7 +112,7 @@ export const WTabBar = (props: WTabBarProps) => {
       width={slideTab ? fixedItemWidth : undefined}
       look={props}
       onPress={() => setIndex?.(position)}
-      testID={`${testIDScreen}.tab_bar_${key}.touch_area`}
+      testID={id ?? `${testIDScreen}.tab_bar_${key}.touch_area`}
     />
   ));
   return (

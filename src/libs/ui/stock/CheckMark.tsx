@@ -1,0 +1,18 @@
+import { CheckCircleIcon } from 'phosphor-react-native/src/icons/CheckCircle';
+import { themeColors } from '@/core/theme';
+import { Box } from '../atoms/Box';
+
+/** Whether a row is chosen. */
+export const CheckMark = ({ checked }: { checked?: boolean }) =>
+  checked ? (
+    <CheckCircleIcon size={18} weight="fill" color={themeColors.primary100} />
+  ) : (
+    <Box
+      width={16}
+      height={16}
+      margin={1}
+      borderRadius={8}
+      borderWidth={1}
+      borderColor={themeColors.text40}
+    />
+  );

@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { convertTextToNumber, formatAmount, generateAutoSuggestion } from '@/core/stock/numbers';
+import { themeColors } from '@/core/theme';
+import { Box } from '../atoms/Box';
+import { verticalScale } from '../sizing';
+import { convertText2Number, textAfterKey } from './numberText';
+import { STKeyboard } from './STKeyboard';
+import { STSuggestionInput } from './STSuggestionInput';
+import { STText } from './STText';
+
+const NOTHING = '0';
+const STILL_NOTHING = [NOTHING, '0.', '0.0'];
+
+export interface STInputNumberWithKeyboardProps {
+  /** Offered each new text; true takes it. The screen says by `error` why it doesn't. */
+  onChangeText: (text: string, isFromSuggestion: boolean) => boolean;
+  /** The chips while nothing is typed, or always without both limits. */
+  suggestionData?: readonly number[];
+  formatSuggestionData?: (value: number, index: number) => string | undefined;
+  unit?: string;
+  error?: string;
+  onlyInteger?: boolean;
+  maxDecimalDigit?: number;
+  /** The limits of what the chips offer. */
+  minValue?: number;
+  maxValue?: number;
+  /** Each time it ends, the entry begins anew. */
+  focused?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const NONE: readonly number[] = [];
+
+/** The text that shows, and what offers the screen another. Keys that come faster than it is drawn build on each other. */
+const useEntry = ({ onChangeText, focused }: STInputNumberWithKeyboardProps) => {
+  const [shown, setShown] = useState(NOTHING);
+  const text = useRef(NOTHING);
+  const isTurnedDown = useRef(false);
+
+  const offer = (next: string, isFromSuggestion: boolean) => {
+    if (next === text.current && !isTurnedDown.current) return;
+    isTurnedDown.current = !onChangeText(next, isFromSuggestion);
+    if (isTurnedDown.current) return;
+    text.current = next;
+    setShown(next);
+  };
+
+  const begin = useEffectEvent(() => {
+    text.current = NOTHING;
+    setShown(NOTHING);
+    isTurnedDown.current = !onChangeText(NOTHING, false);
+  });
+  useEffect(() => begin(), []);
+  const wasFocused = useRef(focused);
+  useEffect(() => {
+    if (wasFocused.current && !focused) begin();
+    wasFocused.current = focused;
+  }, [focused]);
+
+  return { shown, text, offer };
+};
+
+/** A large amount with its keypad and chips. */
+export const STInputNumberWithKeyboard = (props: STInputNumberWithKeyboardProps) => {
+  const { suggestionData = NONE, formatSuggestionData, unit = 'đ', error } = props;
+  const { onlyInteger, maxDecimalDigit = 2, minValue, maxValue, containerStyle } = props;
+  const { shown, text, offer } = useEntry(props);
+  const value = onlyInteger ? convertTextToNumber(shown) : convertText2Number(shown);
+  const suggestions =
+    STILL_NOTHING.includes(shown) || !minValue || !maxValue
+      ? suggestionData
+      : generateAutoSuggestion(value, minValue, maxValue);
+
+  return (
+    <Box flex={1} justifyContent="center" style={containerStyle}>
+      <Box flex={1} justifyContent="center">
+        <STText
+          semiBold
+          size={verticalScale(40)}
+          lineHeight={verticalScale(56)}
+          textAlign="center"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          color={shown === NOTHING ? themeColors.text100 : themeColors.primary100}
+        >
+          {`${shown} ${unit}`}
+        </STText>
+        {/* Room for a line, so that nothing moves when a message comes. */}
+        <Box minHeight={verticalScale(20)}>
+          <STText
+            size={verticalScale(12)}
+            lineHeight={verticalScale(18)}
+            textAlign="center"
+            color={themeColors.destructive}
+          >
+            {error}
+          </STText>
+        </Box>
+      </Box>
+      <STSuggestionInput
+        data={suggestions}
+        formatData={formatSuggestionData}
+        onPress={(suggestion) => offer(formatAmount(suggestion), true)}
+      />
+      <STKeyboard
+        hideSpecialKey
+        onKeyPressed={(key) => offer(textAfterKey(key, text.current, onlyInteger, maxDecimalDigit), false)}
+      />
+    </Box>
+  );
+};

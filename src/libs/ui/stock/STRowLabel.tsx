@@ -1,0 +1,48 @@
+import { InfoIcon } from 'phosphor-react-native/src/icons/Info';
+import { memo, type ReactNode } from 'react';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box } from '../atoms/Box';
+import { TouchArea } from '../atoms/TouchArea';
+import { HStack } from '../molecules/HStack';
+import { STText } from './STText';
+
+export interface STRowLabelProps {
+  label: string;
+  value?: ReactNode;
+  /** Shows the sign that opens the label's explanation. */
+  isTooltip?: boolean;
+  openTooltip?: () => void;
+  paddingVertical?: number;
+  marginBottom?: number;
+}
+
+/** A name at the left, and what it is at the right. */
+export const STRowLabel = memo(
+  ({ label, value, isTooltip, openTooltip, paddingVertical = 12, marginBottom = 0 }: STRowLabelProps) => {
+    const { t } = useTranslation();
+    return (
+      <HStack paddingVertical={paddingVertical} marginBottom={marginBottom} gap={12}>
+        <Box flexDirection="row" alignItems="center" flexShrink={1} gap={4}>
+          <STText flexShrink={1}>{label}</STText>
+          {isTooltip ? (
+            <TouchArea
+              accessibilityLabel="open-tooltip"
+              spokenLabel={t('common.detail')}
+              onPress={openTooltip}
+            >
+              <InfoIcon size={16} color={themeColors.primary100} />
+            </TouchArea>
+          ) : null}
+        </Box>
+        {typeof value === 'string' ? (
+          <STText bold textAlign="right" flexShrink={1}>
+            {value}
+          </STText>
+        ) : (
+          value
+        )}
+      </HStack>
+    );
+  },
+);

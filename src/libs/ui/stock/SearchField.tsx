@@ -1,0 +1,31 @@
+import { Platform, TextInput as PlatformTextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { themeColors } from '@/core/theme';
+import { getFontFamily, SupportedFontFamily } from '../atoms/fontFamily';
+import { getWidth } from '../sizing';
+
+const FONT_SIZE = getWidth(100) <= 360 ? 12 : 14;
+const FONT_FAMILY = getFontFamily({ useFontFamily: SupportedFontFamily.NUNITO });
+
+/** The text itself; what stands around it has the frame and the focus. */
+export const SearchField = (props: TextInputProps) => (
+  <PlatformTextInput
+    returnKeyType="search"
+    autoCorrect={false}
+    allowFontScaling={false}
+    placeholderTextColor={themeColors.text40}
+    aria-label={props.placeholder}
+    {...props}
+    style={[
+      {
+        flex: 1,
+        minWidth: 0,
+        height: '100%',
+        marginHorizontal: 8,
+        fontFamily: FONT_FAMILY,
+        fontSize: FONT_SIZE,
+        color: themeColors.text100,
+      },
+      Platform.OS === 'web' && ({ outlineStyle: 'none' } as unknown as TextStyle),
+    ]}
+  />
+);

@@ -1,0 +1,34 @@
+import { themeColors } from '@/core/theme';
+import { Box } from '../../atoms/Box';
+
+const coloursOf = (index: number, typed: number) => {
+  const { primary100, primary30, primary10 } = themeColors;
+  if (index < typed) return { backgroundColor: primary100, borderColor: primary100 };
+  return { backgroundColor: primary10, borderColor: index === typed ? primary30 : primary10 };
+};
+
+export interface PinDotsProps {
+  typed: number;
+  length: number;
+  /** Of a dot, and of the gap between two. */
+  size?: number;
+  testIDScreen?: string;
+}
+
+/** How much of a PIN has been typed. */
+export const PinDots = ({ typed, length, size = 20, testIDScreen = '' }: PinDotsProps) => (
+  <Box testID={`${testIDScreen}.pin_code_container.box`} flexDirection="row" justifyContent="center">
+    {Array.from({ length }, (_, index) => (
+      <Box
+        key={index}
+        testID={`${testIDScreen}.pin_code.box`}
+        width={size}
+        height={size}
+        borderRadius={size / 2}
+        borderWidth={1}
+        marginHorizontal={size / 2}
+        {...coloursOf(index, typed)}
+      />
+    ))}
+  </Box>
+);
