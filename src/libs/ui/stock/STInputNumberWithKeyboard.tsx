@@ -33,10 +33,13 @@ export interface STInputNumberWithKeyboardProps {
 const NONE: readonly number[] = [];
 
 /** The text that shows, and what offers the screen another. Keys that come faster than it is drawn build on each other. */
-const useEntry = ({ onChangeText, focused }: STInputNumberWithKeyboardProps) => {
+const useEntry = ({ onChangeText }: STInputNumberWithKeyboardProps) => {
   const [shown, setShown] = useState(NOTHING);
   const text = useRef(NOTHING);
   const isTurnedDown = useRef(false);
+
+  const begin = useEffectEvent(() => onChangeText(NOTHING, false));
+  useEffect(() => void begin(), []);
 
   const offer = (next: string, isFromSuggestion: boolean) => {
     if (next === text.current && !isTurnedDown.current) return;
@@ -45,24 +48,10 @@ const useEntry = ({ onChangeText, focused }: STInputNumberWithKeyboardProps) => 
     text.current = next;
     setShown(next);
   };
-
-  const begin = useEffectEvent(() => {
-    text.current = NOTHING;
-    setShown(NOTHING);
-    isTurnedDown.current = !onChangeText(NOTHING, false);
-  });
-  useEffect(() => begin(), []);
-  const wasFocused = useRef(focused);
-  useEffect(() => {
-    if (wasFocused.current && !focused) begin();
-    wasFocused.current = focused;
-  }, [focused]);
-
   return { shown, text, offer };
 };
 
-/** A large amount with its keypad and chips. */
-export const STInputNumberWithKeyboard = (props: STInputNumberWithKeyboardProps) => {
+const Entry = (props: STInputNumberWithKeyboardProps) => {
   const { suggestionData = NONE, formatSuggestionData, unit = 'đ', error } = props;
   const { onlyInteger, maxDecimalDigit = 2, minValue, maxValue, containerStyle } = props;
   const { shown, text, offer } = useEntry(props);
@@ -109,4 +98,12 @@ export const STInputNumberWithKeyboard = (props: STInputNumberWithKeyboardProps)
       />
     </Box>
   );
+};
+
+/** A large amount with its keypad and chips. */
+export const STInputNumberWithKeyboard = (props: STInputNumberWithKeyboardProps) => {
+  const { focused } = props;
+  const [entry, setEntry] = useState({ number: 0, focused });
+  if (entry.focused !== focused) setEntry({ number: entry.number + (focused ? 0 : 1), focused });
+  return <Entry key={entry.number} {...props} />;
 };
