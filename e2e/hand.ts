@@ -76,6 +76,9 @@ export const inRhythm = (
     }),
   );
 
+/** A finger rests on a key for a moment. */
+const FINGER_RESTS = 80;
+
 /** Taps the number pad on the screen, in rhythm. */
 export const tapPad = async (page: Page, keys: readonly string[], pause: number) => {
   const pad = page.locator('[data-testid$=".keyboard_layout.box"]').last();
@@ -88,7 +91,19 @@ export const tapPad = async (page: Page, keys: readonly string[], pause: number)
   // The pad may still be sliding in.
   await pad.getByText('0', { exact: true }).click({ trial: true });
   const places = new Map(await Promise.all([...new Set(keys)].map(placeOf)));
-  await inRhythm(page, keys, pause, (key) => page.touchscreen.tap(...places.get(key)!));
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
+  let lifted = Promise.resolve();
+  await inRhythm(page, keys, pause, (key) => {
+    const [x, y] = places.get(key)!;
+    lifted = lifted.then(async () => {
+      await touch('touchStart', { x, y });
+      await page.waitForTimeout(FINGER_RESTS);
+      await touch('touchEnd');
+    });
+    return lifted;
+  });
 };
 
 export const goBack = (page: Page) =>

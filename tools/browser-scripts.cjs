@@ -9,6 +9,9 @@ const SMALL = 20_000;
 /** … unless a screen that needs one part would load more than this for the others, on average. */
 const TOO_MUCH = 30_000;
 
+/** The screen that opens first. All that it needs is one script, which nothing else joins. */
+const FIRST_SCREEN = 'WelcomeScreen/index.tsx';
+
 /** At the head of a script this lets the browser compile it away from the thread that draws. */
 const COMPILE_AT_ONCE = '//# allFunctionsCalledOnLoad\n';
 
@@ -32,6 +35,9 @@ const groupScripts = (scripts, screens) => {
   const groups = new Map(scripts.map((one) => [one.filename, { scripts: [one], size: one.source.length }]));
   for (const group of groups.values()) group.screens = new Set();
   for (const [screen, names] of screens) for (const name of names) groups.get(name).screens.add(screen);
+  const [, first] = screens.find(([screen]) => screen.endsWith(FIRST_SCREEN));
+  const firstScripts = first.map((name) => groups.get(name).scripts[0]);
+  for (const name of first) groups.delete(name);
   const open = new Set([...groups.values()].filter((group) => group.screens.size));
   const waiting = () => [...open].filter((group) => group.size < SMALL && !group.isAlone);
   for (let small = waiting(); small.length; small = waiting()) {
@@ -50,7 +56,7 @@ const groupScripts = (scripts, screens) => {
     nearest.size += group.size;
     for (const screen of group.screens) nearest.screens.add(screen);
   }
-  return [...open].map((group) => group.scripts);
+  return [firstScripts, ...[...open].map((group) => group.scripts)];
 };
 
 const NAME = /[\w.-]+-[0-9a-f]{32}\.js/g;
