@@ -8,6 +8,7 @@ import { outside } from './frame/outside.ts';
 import { gifts } from './gifts/index.ts';
 import { groupSaving } from './group-saving/index.ts';
 import { identity } from './identity/index.ts';
+import { insurance } from './insurance/index.ts';
 import { issuer } from './issuer/index.ts';
 import { kyc } from './kyc/index.ts';
 import { notifications } from './notifications/index.ts';
@@ -49,6 +50,7 @@ export const domains = {
   contacts,
   groupSaving,
   gifts,
+  insurance,
   partnerSavings,
   portfolio,
   tiers,

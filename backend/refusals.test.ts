@@ -19,12 +19,17 @@ test('every refusal of the back end has a text in both languages', () => {
   expect(refusals.filter((key) => !inVietnamese(key) || !inEnglish(key))).toEqual([]);
 });
 
-test('the app knows whatever the savings partner answers', () => {
-  const refusals = read('backend/partner-savings/*.ts')
+// Partners answer a code, whose text stands in a table of its own.
+test.each([
+  ['partner-savings', 'src/libs/ui/texts/wealth/partner-savings'],
+  ['insurance', 'src/apps/insurance/texts/refusals'],
+])('the app knows whatever %s answers', (domain, texts) => {
+  const refusals = read(`backend/${domain}/*.ts`)
     .flatMap((text) => [...text.matchAll(/\brefuse\('([^']+)'/g)])
     .map(([, code = '']) => code);
+  expect(refusals.length).toBeGreaterThan(5);
   for (const language of ['vi', 'en']) {
-    const [table = ''] = read(`src/libs/ui/texts/wealth/partner-savings/${language}.ts`);
+    const [table = ''] = read(`${texts}/${language}.ts`);
     expect(refusals.filter((code) => !table.includes(`\n  ${code}:`))).toEqual([]);
   }
 });

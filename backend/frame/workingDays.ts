@@ -1,7 +1,7 @@
 // When banks work in Vietnam: Monday to Friday, except on public holidays.
 
 export const DAY = 24 * 60 * 60 * 1000;
-const ZONE = 7 * 60 * 60 * 1000;
+export const ZONE = 7 * 60 * 60 * 1000;
 const FRIDAY = 5;
 const NOON = 12 * 60 * 60 * 1000;
 

@@ -122,6 +122,18 @@ export const NEWS = {
       content: '{name} has not claimed the {amount} you gave. Please contact support, and we will help.',
     },
   ),
+  insured: decision(
+    { heading: 'Bảo hiểm đã được cấp', content: 'Giấy chứng nhận {name} của bạn đã sẵn sàng.' },
+    { heading: 'Your policy is issued', content: 'The certificate of “{name}” is ready.' },
+  ),
+  insurance_unpaid: decision(
+    { heading: 'Bảo hiểm chưa được thanh toán', content: '{name} đã bị huỷ vì quá hạn thanh toán.' },
+    { heading: 'Your insurance was not paid', content: '“{name}” was cancelled: the time to pay is over.' },
+  ),
+  insurance_ended: decision(
+    { heading: 'Bảo hiểm đã hết hạn', content: '{name} đã hết hiệu lực. Bạn gia hạn trong ứng dụng nhé.' },
+    { heading: 'Your cover has ended', content: '“{name}” has run out. You can renew it in the app.' },
+  ),
   identity_approved: decision(
     { heading: 'Xác minh danh tính', content: 'Danh tính của bạn đã được xác minh.' },
     { heading: 'Identity check', content: 'Your identity is verified.' },

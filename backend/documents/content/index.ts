@@ -3,6 +3,7 @@ import { communityContent } from './community.ts';
 import { giftsContent } from './gifts.ts';
 import { homeContent } from './home.ts';
 import { identityContent } from './identity.ts';
+import { insuranceContent } from './insurance.ts';
 import { partnerSavingsContent } from './partnerSavings.ts';
 import { savingsContent } from './savings.ts';
 
@@ -11,6 +12,7 @@ export const content: Record<string, unknown> = {
   ...homeContent,
   ...savingsContent,
   ...giftsContent,
+  ...insuranceContent,
   ...partnerSavingsContent,
   ...communityContent,
 };

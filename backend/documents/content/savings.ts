@@ -124,7 +124,6 @@ export const savingsContent = {
   },
   'documents/configs/bank_success_transfer': { default: `${INSTRUCTIONS}/success.png` },
   'documents/configs/ts_rollover_gift': { blog_url: `${WEB_SITE}/blog/tai-tuc`, products: [] },
-  'documents/configs/insurance_bank_transfer_info': { bidv: SHARED_ACCOUNT },
   'collections/payment-bank-info-production': [SHARED_ACCOUNT],
   'collections/saving_product_intro_banner': [{ banner: 1, image_url: `${BANNERS}/three_steps.png` }],
 };

@@ -3,6 +3,7 @@ import { Rect } from 'react-native-svg';
 import { Badge } from '../../../src/assets/drawings/Badge';
 import { Banknote } from '../../../src/assets/drawings/Banknote';
 import { Bubble } from '../../../src/assets/drawings/Bubble';
+import { Car } from '../../../src/assets/drawings/Car';
 import { Chart } from '../../../src/assets/drawings/Chart';
 import { Coin } from '../../../src/assets/drawings/Coin';
 import { Envelope } from '../../../src/assets/drawings/Envelope';
@@ -23,7 +24,7 @@ import { Sparkle } from '../../../src/assets/drawings/Sparkle';
 import { Wallet } from '../../../src/assets/drawings/Wallet';
 import { say } from '../form';
 import type { PictureFile } from '../picture';
-import { cover, Line, loose } from '../parts';
+import { cover, Line, loose, tile } from '../parts';
 
 /** An illustration of 160 by 160 points on the pale disc. */
 const scene = (path: string, drawing: ReactNode) =>
@@ -156,6 +157,10 @@ const invest: PictureFile[] = [
     ),
   ),
   cover('insurrance/home/banner-2.png', [375, 200], 'green', <Motorbike x={112} y={22} size={150} />),
+  cover('insurrance/home/banner-motorbike.png', [390, 200], 'green', <Motorbike x={151} y={6} size={88} />),
+  cover('insurrance/home/banner-car.png', [390, 200], 'green', <Car x={149} y={6} size={92} />),
+  tile('insurrance/home/motorbike.png', palette.mint, <Motorbike x={17} y={16} size={62} />),
+  tile('insurrance/home/car.png', palette.mint, <Car x={16} y={17} size={64} />),
   cover('insurrance/faq/banner-3.png', [375, 200], 'green', <Shield x={128} y={38} size={120} />),
   ...[
     ['low', <Shield key="low" x={38} y={36} size={84} />],

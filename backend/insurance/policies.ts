@@ -1,0 +1,212 @@
+// Policies, each with the one payment that buys it. The insurer issues what is paid for; time ends it.
+import { SHARED_ACCOUNT } from '../bank/accounts.ts';
+import { SENT_AFTER, type AwaitedTransfer } from '../bank/transfers.ts';
+import type { Customer } from '../frame/customer.ts';
+import { refuse } from '../frame/errors.ts';
+import { hasActed } from '../frame/outside.ts';
+import { randomToken } from '../frame/secrets.ts';
+import { defineState, type Store } from '../frame/store.ts';
+import { DAY, ZONE } from '../frame/workingDays.ts';
+import { contactOf } from '../identity/contacts.ts';
+import { move, OUTSIDE } from '../ledger/ledger.ts';
+import { languageOf, notify } from '../notifications/notify.ts';
+import { payFromFlexible } from '../savings/flexible.ts';
+import type { Code } from './choices.ts';
+import { findPlan, plansOnSale, premiumOf, type Answers, type Plan } from './plans.ts';
+
+const TIME_TO_PAY = DAY;
+/** In seconds. */
+const ISSUED_AFTER = 5;
+
+export interface Policy {
+  id: string;
+  customerId: string;
+  planId: string;
+  insurerId: string;
+  email: string;
+  answers: Answers;
+  isRenewal: boolean;
+  premium: number;
+  paymentMethod: 'BANK_TRANSFER' | 'FLEXIBLE_SAVINGS';
+  transactionId: string;
+  /** What a transfer must say. */
+  content: string;
+  startsAt: number;
+  endsAt: number;
+  createdAt: number;
+  paidAt?: number;
+  failedAt?: number;
+  issuedAt?: number;
+  /** The insurer's, once issued. */
+  number?: string;
+  /** Where the certificate is read: nobody else can guess it. */
+  document?: string;
+  isToldOfEnd?: boolean;
+}
+
+const policies = defineState('insurance.policies', () => [] as Policy[]);
+
+export const allPolicies = (store: Store) => policies(store);
+export const policiesOf = (store: Store, customerId: string) =>
+  policies(store).filter((policy) => policy.customerId === customerId);
+
+export const payBy = ({ createdAt }: Policy) => createdAt + TIME_TO_PAY;
+
+export const paymentStatusOf = ({ paidAt, failedAt }: Policy) => {
+  if (failedAt) return 'FAILED';
+  return paidAt ? 'SUCCESS' : 'PENDING';
+};
+
+export const statusOf = (store: Store, policy: Policy) => {
+  if (policy.failedAt) return 'FAILED';
+  if (!policy.paidAt) return 'NEW';
+  if (!policy.issuedAt) return 'PROCESSING';
+  return policy.endsAt <= store.clock.now() ? 'EXPIRED' : 'SUCCESS';
+};
+
+/** The books' account of what an insurer has been paid. */
+export const accountOf = (insurerId: string) => `insurer:${insurerId}`;
+
+/** The last second of so many years, by Vietnam's calendar. */
+const endOf = (start: number, years: number) => {
+  const date = new Date(start + ZONE);
+  date.setUTCFullYear(date.getUTCFullYear() + years);
+  return date.getTime() - ZONE - 1000;
+};
+
+export interface Wish {
+  planId: string;
+  insurerId: string;
+  email: string;
+  years: number;
+  /** An ISO date-time. */
+  start: string;
+  isRenewal: boolean;
+  paymentMethod: Policy['paymentMethod'];
+  answers: Answers;
+}
+
+const COMMON: Code[] = ['VEHCILE_INSURANCE_DRIVER_NAME', 'COMMON_ADDRESS', 'VEHICLE_INSURANCE_VIN_NUMBER'];
+const PLATE = 'VEHICLE_INSURANCE_REGISTRATION_PLATE';
+const ENGINE = 'VEHICLE_INSURANCE_ENGINE_NUMBER';
+
+const checkAnswers = ({ type }: Plan, answers: Answers) => {
+  const isWhole = [...COMMON, ...type.texts].every((code) => answers[code]?.trim());
+  if (!isWhole || !(answers[PLATE] ?? answers[ENGINE])?.trim()) refuse('information_missing');
+  const known: string[] = [...COMMON, ...type.texts, ...type.choices, PLATE, ENGINE];
+  if (!Object.keys(answers).every((code) => known.includes(code))) refuse('choice_not_offered');
+};
+
+const premiumFor = (store: Store, { planId, insurerId, years, answers }: Wish) => {
+  const plan = plansOnSale(store).find(({ id }) => id === planId) ?? refuse('plan_not_on_sale');
+  if (!plan.offers.some((offer) => offer.insurerId === insurerId)) refuse('plan_not_on_sale');
+  if (!Number.isInteger(years) || years < 1 || years > plan.type.mostYears) refuse('duration_not_offered');
+  checkAnswers(plan, answers);
+  return premiumOf(plan, insurerId, answers, years) ?? refuse('choice_not_offered');
+};
+
+const checkSaver = ({ kyc, confirm_contract }: Customer) => {
+  if (kyc?.status !== 'approved') refuse('kyc_required');
+  if (!confirm_contract) refuse('contract_required');
+};
+
+export const issuePolicy = (store: Store, customer: Customer, wish: Wish): Policy => {
+  const premium = premiumFor(store, wish);
+  const now = store.clock.now();
+  const startsAt = Date.parse(wish.start);
+  const email = contactOf(wish.email);
+  if (!email.includes('@')) refuse('invalid_email');
+  if (!(startsAt >= now)) refuse('start_in_past');
+  const number = 610_001 + policies(store).length;
+  const { years, start: _, ...wanted } = wish;
+  const policy: Policy = {
+    ...wanted,
+    email,
+    id: `policy-${number}`,
+    customerId: customer.id,
+    premium,
+    transactionId: `insurance-payment-${number}`,
+    content: `MVLIS${number}`,
+    startsAt,
+    endsAt: endOf(startsAt, years),
+    createdAt: now,
+  };
+  if (wish.paymentMethod === 'FLEXIBLE_SAVINGS') {
+    checkSaver(customer);
+    payFromFlexible(store, {
+      customerId: customer.id,
+      amount: premium,
+      to: accountOf(policy.insurerId),
+      code: policy.content,
+      description: 'saving_withdraw_to_insurance',
+    });
+    policy.paidAt = now;
+  }
+  policies(store).push(policy);
+  return policy;
+};
+
+const tell = (
+  store: Store,
+  policy: Policy,
+  news: 'insured' | 'insurance_unpaid' | 'insurance_ended',
+  at: number,
+) =>
+  notify(store, policy.customerId, news, {
+    amount: policy.premium,
+    name: findPlan(policy.planId)?.name[languageOf(store, policy.customerId)],
+    link: news === 'insurance_unpaid' ? 'insurance' : `insurance/policy-detail/${policy.id}`,
+    at,
+  });
+
+const issue = (store: Store, policy: Policy) => {
+  policy.issuedAt = store.clock.now();
+  policy.number = `${policy.insurerId.slice(-3).toUpperCase()}${policy.id.slice(-6)}`;
+  policy.document = `/certificates/${randomToken()}.pdf`;
+  tell(store, policy, 'insured', policy.issuedAt);
+};
+
+/** Ends what nobody has paid for in time, issues what is paid, and says when a cover has ended. */
+export const followPolicies = (store: Store) => {
+  const now = store.clock.now();
+  for (const policy of policies(store)) {
+    const status = statusOf(store, policy);
+    if (status === 'NEW' && payBy(policy) <= now) {
+      policy.failedAt = payBy(policy);
+      tell(store, policy, 'insurance_unpaid', policy.failedAt);
+    }
+    if (status === 'PROCESSING' && hasActed(store, 'insurer', policy.paidAt ?? now, ISSUED_AFTER))
+      issue(store, policy);
+    if (status === 'EXPIRED' && !policy.isToldOfEnd) {
+      policy.isToldOfEnd = true;
+      tell(store, policy, 'insurance_ended', policy.endsAt);
+    }
+  }
+};
+
+/** Premiums that are paid and have no policy yet. */
+export const heldByInsurers = (store: Store, customerId: string) =>
+  policiesOf(store, customerId)
+    .filter((policy) => statusOf(store, policy) === 'PROCESSING')
+    .reduce((sum, { premium }) => sum + premium, 0);
+
+export const awaitedTransfers = (store: Store): AwaitedTransfer[] =>
+  policies(store)
+    .filter((policy) => statusOf(store, policy) === 'NEW')
+    .map((policy) => ({
+      id: policy.transactionId,
+      customerId: policy.customerId,
+      accountNumbers: [SHARED_ACCOUNT.accountNumber],
+      amount: policy.premium,
+      content: policy.content,
+      sentAt: policy.createdAt + SENT_AFTER,
+      receive: ({ content }) => {
+        move(store, {
+          from: OUTSIDE,
+          to: accountOf(policy.insurerId),
+          amount: policy.premium,
+          memo: content,
+        });
+        policy.paidAt = store.clock.now();
+      },
+    }));

@@ -1,0 +1,11 @@
+export const error_message = {
+  balance_not_enough: 'Your flexible savings are not enough. Please choose bank transfer.',
+  choice_not_offered: 'What you chose for the vehicle is no longer offered. Please go back and choose again.',
+  contract_required: 'Sign the service contract to pay from your flexible savings.',
+  duration_not_offered: 'This plan is not sold for so long. Please choose again.',
+  information_missing: 'Something is missing. Please go back and fill it in.',
+  invalid_email: 'The email address is not valid. Please go back and check it.',
+  kyc_required: 'Verify your identity to pay from your flexible savings.',
+  plan_not_on_sale: 'This plan is no longer sold. Please choose another one.',
+  start_in_past: 'The first day of cover has passed. Please go back and choose a new one.',
+};
