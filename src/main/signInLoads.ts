@@ -12,6 +12,7 @@ import {
   initGetTsProductEnableFlag,
 } from '@/core/savings';
 import { onSignedIn } from '@/core/session';
+import { initStockAccounts } from '@/core/stock';
 import { initGetCustomerTieringEnableFlag } from '@/core/tier';
 
 const community = () => import('@/apps/community/logic/start');
@@ -30,6 +31,7 @@ export const registerSignInLoads = () => {
   onSignedIn('products of the home tab', initMaveloLocalProducts);
   onSignedIn('flexible savings', initFS);
   onSignedIn('savings at the partner', initPartnerSavings);
+  onSignedIn('stock accounts', initStockAccounts);
   onSignedIn('term savings switch', initGetTsProductEnableFlag);
   onSignedIn('group savings switch', initGetGSProductEnableFlag);
   onSignedIn('gifts switch', initGetGiftProductEnableFlag);

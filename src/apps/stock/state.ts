@@ -76,7 +76,8 @@ export interface StockState {
   wsAccount: WSAccount;
   disabledStockFeatures: DisabledStockFeatures;
   isEnabledFRS: boolean;
-  frsTradingFeeRate: number;
+  /** What an order of the own account costs, as a fraction of its value; not there until it is known. */
+  frsTradingFeeRate?: number;
   rodizoAccount?: RodizoAccount;
   rodizoSubAccounts?: RodizoSubAccount[];
   rodizoLoginUrl?: string;
@@ -120,7 +121,6 @@ const initialState: StockState = {
   wsAccount: {},
   disabledStockFeatures: {},
   isEnabledFRS: false,
-  frsTradingFeeRate: 0,
 };
 
 export const stockSlice = createSlice({

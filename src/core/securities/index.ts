@@ -1,3 +1,3 @@
-export { checkRodizoWithdrawalWhitelist, useStockAccountStatus } from './account';
+export { checkRodizoWithdrawalWhitelist } from './account';
 export { useRodizoBankAccounts } from './bankAccounts';
 export { useRodizoLoginRequest, useRodizoRequestBank } from './pages';

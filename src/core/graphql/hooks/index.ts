@@ -5,6 +5,8 @@ import { lazyQueryHook, mutationHook, safeMutation } from './call';
 import { queryHook } from './query';
 import { safeQuery, safeQueryHook } from './safeQuery';
 
+// `ask…` and `tell…` serve outside of a component, too, and never reject.
+
 /** The main API. */
 export const useWQuery = queryHook<'APP'>(EndPointContext.APP, 'no-cache');
 export const useWMutation = mutationHook<'APP'>(EndPointContext.APP);
@@ -15,16 +17,17 @@ export const useLazyDefaultQuery = useLazyWQuery;
 export const useWSQuery = queryHook<'WSStock'>(EndPointContext.WSStock, 'cache-and-network');
 export const useWSMutation = mutationHook<'WSStock'>(EndPointContext.WSStock);
 export const useLazyWSQuery = safeQueryHook<'WSStock'>(EndPointContext.WSStock);
+export const askWS = safeQuery<'WSStock'>(EndPointContext.WSStock);
 
 /** The fractional-share API. */
 export const useFRSQuery = queryHook<'FRSStock'>(EndPointContext.FRSStock, 'cache-and-network');
 export const useFRSMutation = mutationHook<'FRSStock'>(EndPointContext.FRSStock);
 export const useLazyFRSQuery = safeQueryHook<'FRSStock'>(EndPointContext.FRSStock);
+export const askFRS = safeQuery<'FRSStock'>(EndPointContext.FRSStock);
 
 /** The newer stock and partner API; its failures also tell of an expired login at the partner. */
 export const useLazyStockQuery = safeQueryHook<'Stock'>(EndPointContext.Stock, handleExpiredTokenForRodizo);
 export const useStockMutation = mutationHook<'Stock'>(EndPointContext.Stock, handleExpiredTokenForRodizo);
-/** A query and a mutation of the newer stock API outside of a component; neither rejects. */
 export const askStock = safeQuery<'Stock'>(EndPointContext.Stock, handleExpiredTokenForRodizo);
 export const tellStock = safeMutation<'Stock'>(EndPointContext.Stock, handleExpiredTokenForRodizo);
 

@@ -9,9 +9,9 @@ import {
   useRodizoBankAccounts,
   useRodizoLoginRequest,
   useRodizoRequestBank,
-  useStockAccountStatus,
 } from '@/core/securities';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useStockAccountStatus } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { WButton } from '@/libs/ui';
 import { BankCard } from './BankCard';

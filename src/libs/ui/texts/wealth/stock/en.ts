@@ -8,7 +8,11 @@ export const stock: Translated<typeof vi.stock> = {
     turn_on_now: 'Turn on now',
   },
   order_error,
-  portfolio_proportion_tab: { price_explained: 'Prices are in thousands of dong' },
+  portfolio_proportion_tab: {
+    acbs_account_not_found: 'The broker has found no account of yours.',
+    default_abcs_error: 'The broker did not answer. Please try again later.',
+    price_explained: 'Prices are in thousands of dong',
+  },
   st_copied: 'Copied',
   st_search: 'Search',
   st_search_placeholder: 'Code or name',

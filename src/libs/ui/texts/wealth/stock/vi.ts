@@ -6,7 +6,11 @@ export const stock = {
     turn_on_now: 'Bật ngay',
   },
   order_error,
-  portfolio_proportion_tab: { price_explained: 'Giá cổ phiếu được tính theo nghìn đồng' },
+  portfolio_proportion_tab: {
+    acbs_account_not_found: 'Công ty chứng khoán không tìm thấy tài khoản của bạn.',
+    default_abcs_error: 'Chưa tải được dữ liệu từ công ty chứng khoán. Bạn thử lại sau nhé.',
+    price_explained: 'Giá cổ phiếu được tính theo nghìn đồng',
+  },
   st_copied: 'Đã sao chép',
   st_search: 'Tìm kiếm',
   st_search_placeholder: 'Tìm mã hoặc tên',

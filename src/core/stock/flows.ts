@@ -1,0 +1,35 @@
+// Two ways through several screens, on which the first one says how the last one goes on.
+import { navigate, type RouteName } from '../navigation';
+
+/** Opening the own account: who offers it says what happens when the customer agrees to its terms. */
+class CreateFRSAccount {
+  onAgree?: (agreed: { email: string }) => void;
+
+  start({
+    onAgree,
+    fromScreen,
+  }: {
+    onAgree: (agreed: { email: string }) => void;
+    /** A route, or a short name of what offers it: for the analytics. */
+    fromScreen: string;
+  }) {
+    this.onAgree = onAgree;
+    navigate('STFRSTAndC', { from_screen: fromScreen });
+  }
+}
+export const stockCreateFRSAccountFlow = new CreateFRSAccount();
+
+/** Moving savings into the own account: its result leads back to where the customer began. */
+class DepositFRSFromSaving {
+  private fromScreen?: RouteName;
+
+  start(fromScreen: RouteName) {
+    this.fromScreen = fromScreen;
+    navigate('STFRSDepositFromSaving');
+  }
+
+  getFromScreen() {
+    return this.fromScreen;
+  }
+}
+export const depositFRSFromSavingFlow = new DepositFRSFromSaving();

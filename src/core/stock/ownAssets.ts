@@ -1,0 +1,155 @@
+// The own account as the portfolio shows it, each view put together from several answers. What can't be read stays as
+// it was.
+import { useCallback, useState } from 'react';
+import { STOrderStatus } from '../constants/stock';
+import { useLazyDefaultQuery, useLazyFRSQuery } from '../graphql';
+import { showApiError } from '../toast';
+import { useStockOrders, type Order } from './orders';
+import {
+  GET_FRS_ACCOUNT_BALANCE,
+  GET_FRS_CASH_HOLDINGS,
+  GET_FRS_STOCK_ACCOUNT,
+  GET_FRS_STOCK_ACCOUNT_TOTAL_BALANCE_HISTORY,
+  OF_SIX_MONTHS,
+  QUERY_DISPOSABLE_SAVING_BALANCE,
+  useFRSOrderHistory,
+  type FrsCashHoldings,
+  type FrsHolding,
+  type FrsProportion,
+  type FrsStockTransaction,
+} from './ownAccount';
+import { useWatchedLists } from './watchedLists';
+
+/** What a view has read so far, and whether it is reading. `isRead` tells figures that are not known from those of 0. */
+const useView = <Data extends object>(initial: Data) => {
+  const [view, setView] = useState({ ...initial, loading: false, isRead: false });
+  const change = useCallback(
+    (next: Partial<typeof view>) => setView((before) => ({ ...before, ...next })),
+    [],
+  );
+  return [view, change] as const;
+};
+
+const NO_BALANCE = { growth_amount: 0, growth_rate: 0, total_account_balance: 0 };
+type Balance = { [Figure in keyof typeof NO_BALANCE]: number | null };
+
+/** The account's worth, and what it has won or lost. */
+export const useFRSAccountBalance = () => {
+  const [read] = useLazyFRSQuery(GET_FRS_ACCOUNT_BALANCE);
+  const [view, change] = useView({ balance: NO_BALANCE as Balance });
+  const fetchData = useCallback(async () => {
+    change({ loading: true });
+    const { data, error } = await read();
+    const balance = data?.get_user_total_account_balance?.payload;
+    if (error) showApiError(error);
+    change({ loading: false, ...(balance && { balance, isRead: true }) });
+  }, [read, change]);
+  return { ...view, fetchData };
+};
+
+const useAssets = <Pending>(readPending: () => Promise<Pending[] | undefined>) => {
+  const [readCash] = useLazyFRSQuery(GET_FRS_CASH_HOLDINGS);
+  const [readSavings] = useLazyDefaultQuery(QUERY_DISPOSABLE_SAVING_BALANCE, {
+    variables: OF_SIX_MONTHS,
+    onError: () => undefined,
+  });
+  const [view, change] = useView({
+    pendingTrans: [] as Pending[],
+    cashHolding: undefined as FrsCashHoldings | undefined,
+    disposableSaving: 0,
+  });
+  const fetchData = useCallback(async () => {
+    change({ loading: true });
+    const [pendingTrans, cash, savings] = await Promise.all([readPending(), readCash(), readSavings()]);
+    const cashHolding = cash.data?.get_frs_stock_account?.cash_holdings;
+    const disposableSaving = savings.data?.portfolio?.disposable_savings;
+    change({
+      loading: false,
+      ...(pendingTrans && { pendingTrans }),
+      ...(cashHolding && { cashHolding, isRead: true }),
+      ...(typeof disposableSaving === 'number' && { disposableSaving }),
+    });
+  }, [readPending, readCash, readSavings, change]);
+  return { ...view, fetchData };
+};
+
+const PENDING_LETTERS = { statuses: ['QE', 'PA'] };
+
+/** Cash, savings that can be added to it, and the orders that wait at the older service. */
+export const useFRSAssets = () => {
+  const [readOrders] = useFRSOrderHistory();
+  const readPending = useCallback(async () => (await readOrders(PENDING_LETTERS)).orders, [readOrders]);
+  return useAssets<FrsStockTransaction>(readPending);
+};
+
+const PENDING = { first: 10, query: `status:${STOrderStatus.QUEUED},${STOrderStatus.PENDING_ACCEPTED}` };
+
+/** The same with the orders of the order service. */
+export const useFRSOrderMSAssets = () => {
+  const { getStockOrders } = useStockOrders();
+  const readPending = useCallback(
+    async () => (await getStockOrders(PENDING)).data?.orders?.nodes ?? undefined,
+    [getStockOrders],
+  );
+  return useAssets<Order>(readPending);
+};
+
+/** The shares that are held, those worth most first, each with the proportion in the same place of the other list. */
+export const withProportions = <
+  Holding extends {
+    quantity: number | null;
+    price_data: { total_current_value: number | null } | null;
+  },
+  Proportion,
+>(
+  holdings: readonly Holding[],
+  proportions: readonly Proportion[],
+) =>
+  holdings
+    .toSorted(
+      (one, other) =>
+        (other.price_data?.total_current_value ?? 0) - (one.price_data?.total_current_value ?? 0),
+    )
+    .map((holding, place) => ({ ...holding, proportion: proportions[place] }))
+    .filter(({ quantity }) => (quantity ?? 0) > 0);
+
+export type OwnStock = FrsHolding & { proportion?: FrsProportion };
+
+/** What the account holds and what each stock is of it, with the customer's watch lists. */
+export const useFRSProportion = () => {
+  const [readAccount] = useLazyFRSQuery(GET_FRS_STOCK_ACCOUNT);
+  const [readGrowth] = useLazyFRSQuery(GET_FRS_STOCK_ACCOUNT_TOTAL_BALANCE_HISTORY, {
+    variables: { from: 0, to: 0 },
+  });
+  const { watchList, fetchWatchListData } = useWatchedLists();
+  const [view, change] = useView({
+    growthAmount: 0,
+    growthRate: 0,
+    marketValue: 0,
+    myStocks: [] as OwnStock[],
+    proportion: [] as FrsProportion[],
+  });
+  const fetchData = useCallback(async () => {
+    change({ loading: true });
+    void fetchWatchListData();
+    const [account, history] = await Promise.all([readAccount(), readGrowth()]);
+    const { portfolio, proportion, cash_holdings } = account.data?.get_frs_stock_account ?? {};
+    const { total_growth: growth } = history.data?.get_frs_stock_account_total_balance_history ?? {};
+    change({
+      loading: false,
+      ...(portfolio && {
+        myStocks: withProportions(portfolio, proportion ?? []),
+        proportion: proportion ?? [],
+      }),
+      ...(!account.error && {
+        marketValue: cash_holdings?.total_available_market_value ?? 0,
+        isRead: true,
+      }),
+      ...(!history.error && {
+        growthAmount: growth?.growth_amount ?? 0,
+        growthRate: growth?.growth_rate ?? 0,
+      }),
+    });
+  }, [readAccount, readGrowth, fetchWatchListData, change]);
+  return { ...view, watchList, fetchData, fetchWatchListData };
+};

@@ -1,0 +1,301 @@
+// The sub-accounts at the partner, as the portfolio shows them. What can't be read stays as it was.
+import { useCallback, useMemo, useState } from 'react';
+import { setRodizoSubAccounts } from '@/apps/stock/state';
+import {
+  ST_PARTNER_SUB_ACCOUNT_PORTFOLIO_SORT_BY,
+  ST_PARTNER_SUB_ACCOUNT_PORTFOLIO_SORT_TYPE,
+} from '../constants/stock';
+import { stockGraphql, useLazyStockQuery, type ResultOf } from '../graphql';
+import { store } from '../state';
+
+const GET_ST_PARTNER_SUB_ACCOUNT_ASSETS_OVER_VIEW = stockGraphql(`
+  query {
+    st_partner_sub_account_assets_over_view {
+      sub_account_assets_over_view {
+        id
+        created_at
+        updated_at
+        custody_code
+        sub_account_id
+        sub_account_no
+        sub_account_type
+        market_value
+        cost_value
+        gain_loss_percent
+        gain_loss_value
+        total_loan
+        total_money
+        cash
+      }
+    }
+  }
+`);
+
+const GET_ST_PARTNER_SUB_ACCOUNT_ASSET_DETAIL = stockGraphql(`
+  query st_partner_sub_account_asset_detail($input: GetSubAccountAssetDetailInput!) {
+    st_partner_sub_account_asset_detail(input: $input) {
+      id
+      created_at
+      updated_at
+      custody_code
+      sub_account_id
+      sub_account_no
+      sub_account_type
+      market_value
+      cost_value
+      gain_loss_percent
+      gain_loss_value
+      total_loan
+      total_money
+      cash
+      t0
+      t1
+      t2
+      buying_power
+      pending_match_value
+      pending_receive_value
+      loan_inday
+      margin_debt
+      custody_fee
+      other_fee
+      dividend_value
+      blocked_value
+      holding_stock
+      total_asset
+      nav
+      fee
+      cash_advanced
+      status
+    }
+  }
+`);
+
+const GET_ST_PARTNER_SUB_ACCOUNT_PORTFOLIO = stockGraphql(`
+  query st_partner_sub_account_portfolio($input: GetSubAccountPortfolioInput!) {
+    st_partner_sub_account_portfolio(input: $input) {
+      sub_account_portfolio {
+        id
+        created_at
+        updated_at
+        custody_code
+        sub_account_id
+        sub_account_no
+        sub_account_type
+        symbol
+        restrict_quantity
+        await_restrict_quantity
+        trade_quantity
+        total_volume
+        cost_price
+        market_value
+        cost_value
+        gain_loss_percent
+        gain_loss_value
+        allocation
+        logo
+      }
+    }
+  }
+`);
+
+/** What moved money on a sub-account. */
+export const GET_RODIZO_CASH_TRANSACTION_LIST = stockGraphql(`
+  query st_partner_sub_account_transactions($input: StPartnerSubAccountTransactionsInput!) {
+    st_partner_sub_account_transactions(input: $input) {
+      ... on StPartnerSubAccountTransactionError { error_message }
+      ... on StPartnerSubAccountTransactionResult {
+        sub_account_transactions {
+          sub_account_no
+          transaction_date
+          type
+          transaction_name
+          stock_code
+          quantity
+          price
+          fee
+          tax
+          amount
+          receive_account_no
+          receive_account_name
+          description
+        }
+      }
+    }
+  }
+`);
+
+const ORDER = stockGraphql(`
+  fragment partnerOrder on StPartnerOrder {
+    id
+    created_at
+    updated_at
+    stt
+    order_id
+    symbol
+    sub_account
+    custody_code
+    transaction_number
+    transaction_date
+    transaction_time
+    execute_type
+    price_type
+    quote_price
+    order_quantity
+    remain_quantity
+    execute_quantity
+    match_price
+    cancel_quantity
+    adjust_quantity
+    trade_place
+    place_value
+    execute_value
+    order_status
+    order_type
+    cost_price
+    fee
+    tax_fee
+    actual_fee
+    provisional_value
+    real_value
+  }
+`);
+
+export const GET_RODIZO_ORDER_TRANSACTION_LIST = stockGraphql(
+  `
+    query st_partner_order_history($input: GetListOrderInput!) {
+      st_partner_order_history(input: $input) { st_partner_orders { ...partnerOrder } }
+    }
+  `,
+  [ORDER],
+);
+
+export const GET_RODIZO_OPEN_ORDER_TRANSACTION_LIST = stockGraphql(
+  `
+    query st_partner_open_order_history($sub_account: String!) {
+      st_partner_open_order_history(input: { sub_account: $sub_account }) {
+        st_partner_orders { ...partnerOrder }
+      }
+    }
+  `,
+  [ORDER],
+);
+
+export type PartnerOrder = ResultOf<typeof ORDER>;
+type Overview = NonNullable<
+  ResultOf<typeof GET_ST_PARTNER_SUB_ACCOUNT_ASSETS_OVER_VIEW>['st_partner_sub_account_assets_over_view']
+>;
+export type PartnerSubAccount = NonNullable<Overview['sub_account_assets_over_view']>[number];
+export type PartnerSubAccountDetail = NonNullable<
+  ResultOf<typeof GET_ST_PARTNER_SUB_ACCOUNT_ASSET_DETAIL>['st_partner_sub_account_asset_detail']
+>;
+type Portfolio = NonNullable<
+  ResultOf<typeof GET_ST_PARTNER_SUB_ACCOUNT_PORTFOLIO>['st_partner_sub_account_portfolio']
+>;
+type PartnerHolding = NonNullable<Portfolio['sub_account_portfolio']>[number];
+
+const roundHalfAway = (value: number) =>
+  (Math.sign(value) * Math.round(Number((Math.abs(value) * 100).toFixed(6)))) / 100;
+
+/** What all sub-accounts are worth. The gain is in percent of all that is there, the cash included. */
+export const totalsOf = (accounts: readonly Partial<PartnerSubAccount>[]) => {
+  const sumOf = (figure: 'market_value' | 'total_money' | 'gain_loss_value') =>
+    accounts.reduce((sum, account) => sum + (account[figure] ?? 0), 0);
+  const totalMarketValue = sumOf('market_value');
+  const totalMoney = totalMarketValue + sumOf('total_money');
+  const totalGainLossValue = sumOf('gain_loss_value');
+  const averageGainLossPercent = totalMoney ? roundHalfAway((totalGainLossValue / totalMoney) * 100) : 0;
+  return { totalMoney, totalGainLossValue, averageGainLossPercent, totalMarketValue };
+};
+
+/** The sub-accounts, which also go into the store. */
+export const useRodizoAssets = () => {
+  const [read] = useLazyStockQuery(GET_ST_PARTNER_SUB_ACCOUNT_ASSETS_OVER_VIEW);
+  const [view, setView] = useState({
+    loading: false,
+    isError: false,
+    isRead: false,
+    listAccount: [] as PartnerSubAccount[],
+  });
+  const fetchData = useCallback(async () => {
+    setView((before) => ({ ...before, loading: true }));
+    const { data, error } = await read();
+    const listAccount = data?.st_partner_sub_account_assets_over_view?.sub_account_assets_over_view;
+    if (listAccount) store.dispatch(setRodizoSubAccounts(listAccount));
+    setView((before) => ({
+      ...before,
+      loading: false,
+      isError: !!error,
+      ...(listAccount && { listAccount, isRead: true }),
+    }));
+  }, [read]);
+  const totalOverview = useMemo(() => totalsOf(view.listAccount), [view.listAccount]);
+  return { ...view, totalOverview, fetchData };
+};
+
+/** A holding in the form in which those of the other accounts come. */
+const toStock = (holding: PartnerHolding) => {
+  const { symbol: code, total_volume: quantity, market_value: value, allocation, logo } = holding;
+  const market_price = quantity ? (value ?? 0) / quantity : 0;
+  return {
+    code,
+    name: code,
+    logo,
+    quantity,
+    sellable_quantity: holding.trade_quantity,
+    average_price: holding.cost_price,
+    market_price,
+    price_data: {
+      previous_close: 0,
+      latest_price: market_price,
+      percentage_change: 0,
+      total_current_value: value,
+      total_growth: { growth_amount: holding.gain_loss_value, growth_rate: holding.gain_loss_percent },
+    },
+    proportion: { amount: quantity, code, percentage: (allocation ?? 0) * 100 },
+  };
+};
+export type PartnerStock = ReturnType<typeof toStock>;
+
+const NOTHING = { myStocks: [] as PartnerStock[], proportion: [] as PartnerStock['proportion'][] };
+
+/** What one sub-account holds. */
+export const useRodizoPortfolio = () => {
+  const [read] = useLazyStockQuery(GET_ST_PARTNER_SUB_ACCOUNT_PORTFOLIO);
+  const [view, setView] = useState({ ...NOTHING, loading: false });
+  const fetchData = useCallback(
+    async (sub_account_no: string) => {
+      setView((before) => ({ ...before, loading: true }));
+      const input = {
+        sub_account_no,
+        sort_by: ST_PARTNER_SUB_ACCOUNT_PORTFOLIO_SORT_BY.ALLOCATION,
+        sort_type: ST_PARTNER_SUB_ACCOUNT_PORTFOLIO_SORT_TYPE.DESC,
+      };
+      const { data } = await read({ variables: { input } });
+      const myStocks = (data?.st_partner_sub_account_portfolio?.sub_account_portfolio ?? []).map(toStock);
+      const held = { myStocks, proportion: myStocks.map(({ proportion }) => proportion) };
+      setView({ ...held, loading: false });
+      return held;
+    },
+    [read],
+  );
+  return { ...view, fetchData };
+};
+
+/** One sub-account's money in detail. */
+export const useRodizoAccount = () => {
+  const [read] = useLazyStockQuery(GET_ST_PARTNER_SUB_ACCOUNT_ASSET_DETAIL);
+  const [view, setView] = useState({
+    loading: false,
+    account: undefined as PartnerSubAccountDetail | undefined,
+  });
+  const fetchData = useCallback(
+    async (sub_account_no: string) => {
+      setView((before) => ({ ...before, loading: true }));
+      const { data } = await read({ variables: { input: { sub_account_no } } });
+      const account = data?.st_partner_sub_account_asset_detail;
+      setView((before) => ({ loading: false, account: account ?? before.account }));
+    },
+    [read],
+  );
+  return { ...view, fetchData };
+};
