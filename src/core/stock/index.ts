@@ -18,6 +18,7 @@ export * from './ownAssets';
 export * from './partnerAssets';
 export * from './portfolioNotices';
 export * from './portfolioRing';
+export * from './readSections';
 export * from './stocks';
 export * from './trading';
 export * from './watchedLists';

@@ -118,6 +118,24 @@ test('the latest run of a lazy query decides what is shown', async () => {
   expect(result.current[1].data).toBeUndefined();
 });
 
+test('a stock query shows the latest answer only, and what was read stands when it fails', async () => {
+  const { result } = await renderHook(() => useLazyFRSQuery(PING_FRS));
+  await act(async () => {
+    backend.control.faults.add({ kind: 'slow', operation: 'ping', times: 1, delay: 60 });
+    const slow = result.current[0]({ variables: { word: 'v' } as never });
+    await new Promise((resolve) => setTimeout(resolve, 10));
+    await result.current[0]({ variables: { word: 'vn' } as never });
+    refuse('common.busy');
+    await result.current[0]({ variables: { word: 'vn' } as never });
+    await slow;
+  });
+  expect(result.current[1]).toMatchObject({ data: { ping: true }, error: expect.anything() });
+  await act(async () => {
+    await result.current[0]({ variables: { word: 'vnm' } as never });
+  });
+  expect(result.current[1].data).toBeUndefined();
+});
+
 test('an expired login at the securities partner opens its page once, and a refused customer is marked', async () => {
   store.dispatch(setRodizoAccount({ status: 'APPROVED', custody_code: '088C1 & 2' }));
   store.dispatch(setRodizoLoginLink('https://partner.example/login'));
