@@ -1,5 +1,5 @@
 // Which sections of a screen the customer stops to read.
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useLatest } from '../utils/useLatest';
 
@@ -29,52 +29,50 @@ export const useCheckSectionInViewPortLogic = (
   report: (section: string) => void,
 ) => {
   const latest = useLatest({ height, isActive, report });
-  const [state] = useState(() => ({
-    offset: { current: 0 },
-    sections: new Map<string, SectionLayout>(),
-    ticks: 0,
-  }));
+  const offsetYRef = useRef(0);
+  const ticks = useRef(0);
+  const sections = useRef<Record<string, SectionLayout>>({});
 
   const checkInViewPortByCurrentOffset = useCallback(() => {
     if (!latest.current.isActive) return;
-    for (const [name, section] of state.sections)
-      if (inViewPort(state.offset.current, latest.current.height, section.offsetY, section.height))
+    for (const [name, { offsetY, height: itemHeight }] of Object.entries(sections.current))
+      if (inViewPort(offsetYRef.current, latest.current.height, offsetY, itemHeight))
         latest.current.report(name);
-  }, [latest, state]);
+  }, [latest]);
 
   useEffect(() => {
     if (!isActive) return undefined;
     const timer = setInterval(() => {
-      state.ticks += 1;
-      if (state.ticks === PAUSE) checkInViewPortByCurrentOffset();
+      ticks.current += 1;
+      if (ticks.current === PAUSE) checkInViewPortByCurrentOffset();
     }, 1000);
     return () => {
       clearInterval(timer);
-      state.ticks = 0;
+      ticks.current = 0;
     };
-  }, [isActive, state, checkInViewPortByCurrentOffset]);
+  }, [isActive, checkInViewPortByCurrentOffset]);
 
   const handleScrollEvent = useCallback(
     ({
       nativeEvent,
     }: Pick<NativeSyntheticEvent<Pick<NativeScrollEvent, 'contentOffset'>>, 'nativeEvent'>) => {
-      state.offset.current = nativeEvent.contentOffset.y;
-      state.ticks = 0;
+      offsetYRef.current = nativeEvent.contentOffset.y;
+      ticks.current = 0;
     },
-    [state],
+    [],
   );
 
   const handleChangeLayout = useCallback(
     (name: string, layout: SectionLayout) => {
       const { isActive: isRead, height: shown } = latest.current;
       if (isRead && inViewPort(0, shown, layout.offsetY, layout.height)) latest.current.report(name);
-      state.sections.set(name, layout);
+      sections.current[name] = layout;
     },
-    [latest, state],
+    [latest],
   );
 
   return {
-    offsetYRef: state.offset,
+    offsetYRef,
     handleScrollEvent,
     handleChangeLayout,
     checkInViewPortByCurrentOffset,
