@@ -315,3 +315,24 @@ export { STCursor, type STCursorProps } from './stock/chart/STCursor';
 export { STLineChart, type STLineChartProps } from './stock/chart/STLineChart';
 export { TIME_LABELS, type ChartPeriod } from './stock/chart/periods';
 export { STWarningBox, type STWarningBoxProps } from './stock/STWarningBox';
+export { Alert as STAlert } from './molecules/Alert';
+export { RequirePincodeAlert as STRequirePincodeAlert } from './templates/RequirePincodeAlert';
+export { STErrorAlert, type STErrorAlertProps } from './stock/dialogs/STErrorAlert';
+export { STGoToSettingsAlert, type STGoToSettingsAlertProps } from './stock/dialogs/STGoToSettingsAlert';
+export { STMaintenanceAlert, type STMaintenanceAlertProps } from './stock/dialogs/STMaintenanceAlert';
+export { STPopupMessage, type STPopupMessageProps } from './stock/dialogs/STPopupMessage';
+export { STUnsuportedBottomSheet } from './stock/dialogs/STUnsuportedBottomSheet';
+export { STHeader, type STHeaderProps } from './stock/frame/STHeader';
+export { STHeaderSection, type STHeaderSectionProps } from './stock/frame/STHeaderSection';
+export { STNoNetworkAnimation } from './stock/frame/STNoNetworkAnimation';
+export { STSafeAreaView, type STSafeAreaViewProps } from './stock/frame/STSafeAreaView';
+export { STBottomSheet, type STBottomSheetProps } from './stock/sheets/STBottomSheet';
+export {
+  STBottomSheetAccountPlaceOrder,
+  type STBottomSheetAccountPlaceOrderProps,
+} from './stock/sheets/STBottomSheetAccountPlaceOrder';
+export {
+  STStockAccountDepositCard,
+  type STAccountOption,
+  type STStockAccountDepositCardProps,
+} from './stock/sheets/STStockAccountDepositCard';

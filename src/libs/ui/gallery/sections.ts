@@ -24,6 +24,7 @@ import {
   StockPinSection,
 } from './sections/stockEntry';
 import { StockRowsSection } from './sections/stockRows';
+import { StockFrameSection } from './sections/stockFrame';
 import { TextSection } from './sections/text';
 import { ToastsSection } from './sections/toasts';
 import { WealthControlsSection } from './sections/wealthControls';
@@ -88,4 +89,5 @@ export const sections: Record<string, ComponentType> = {
   'stock-notices': StockNoticesSection,
   'stock-amount': StockAmountSection,
   'stock-pin': StockPinSection,
+  'stock-frame': StockFrameSection,
 };

@@ -1,43 +1,32 @@
-import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../atoms/Box';
 import { Button } from '../atoms/Button';
-import { CircleButton } from '../atoms/CircleButton';
 import { Text } from '../atoms/Text';
 import { Alert } from '../molecules/Alert';
+import { DialogTop } from '../stock/dialogs/DialogTop';
 
 export interface RequirePincodeAlertProps {
   visible: boolean;
   onClose?: () => void;
+  /** Draws the card in its owner's layer, where no window may open above. It shows as long as it is placed. */
+  isFAB?: boolean;
 }
 
 /** Asks a customer without a PIN to create one before an action that needs it. */
-export const RequirePincodeAlert = ({ visible, onClose }: RequirePincodeAlertProps) => {
+export const RequirePincodeAlert = ({ visible, onClose, isFAB }: RequirePincodeAlertProps) => {
   const { t } = useTranslation();
   const createPin = () => {
     onClose?.();
     navigate('CreatePinCodeScreen', { flow: 'stock' });
   };
-  return (
-    <Alert visible={visible} onRequestClose={onClose}>
-      <Box
-        backgroundColor={themeColors.popupBackground}
-        borderRadius={16}
-        flexDirection="row"
-        justifyContent="space-between"
-        alignItems="center"
-        marginBottom={16}
-      >
-        <Text bold size={18} flexShrink={1}>
-          {t('stock.require_pincode_alert.title')}
-        </Text>
-        <CircleButton spokenLabel={t('common.close')} onPress={onClose}>
-          <XIcon size={20} color={themeColors.text100} />
-        </CircleButton>
-      </Box>
-      <Text color={themeColors.text80}>{t('stock.require_pincode_alert.description')}</Text>
+  const content = (
+    <>
+      <DialogTop title={t('stock.require_pincode_alert.title')} onClose={() => onClose?.()} />
+      <Text marginTop={16} color={themeColors.text80}>
+        {t('stock.require_pincode_alert.description')}
+      </Text>
       <Text color={themeColors.text80} marginTop={24} marginBottom={16}>
         {t('stock.require_pincode_alert.subtitle_description')}
       </Text>
@@ -46,6 +35,26 @@ export const RequirePincodeAlert = ({ visible, onClose }: RequirePincodeAlertPro
         label={t('stock.require_pincode_alert.confirm_label')}
         onPress={createPin}
       />
-    </Alert>
+    </>
+  );
+  if (!isFAB) {
+    return (
+      <Alert visible={visible} onRequestClose={onClose}>
+        {content}
+      </Alert>
+    );
+  }
+  return (
+    <Box
+      position="absolute"
+      left={24}
+      right={24}
+      bottom={24}
+      padding={24}
+      borderRadius={16}
+      backgroundColor={themeColors.popupBackground}
+    >
+      {content}
+    </Box>
   );
 };

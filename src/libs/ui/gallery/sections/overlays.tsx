@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useRef } from 'react';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Button } from '../../atoms/Button';
@@ -14,9 +14,8 @@ import { NotifyTemplate } from '../../templates/NotifyTemplate';
 import { RequirePincodeAlert } from '../../templates/RequirePincodeAlert';
 import { TooltipPopup } from '../../templates/TooltipPopup';
 import { BankAlertModal, KYCAlertModal } from '../../wealth/dialogs/ProfileAlerts';
+import { Overlays, type Overlay } from '../Overlays';
 import { Sample } from '../Sample';
-
-type Overlay = (visible: boolean, close: () => void) => ReactNode;
 
 const OVERLAYS: Record<string, Overlay> = {
   Alert: (visible, close) => (
@@ -74,19 +73,7 @@ const OVERLAYS: Record<string, Overlay> = {
     ),
 };
 
-export const DialogsSection = () => {
-  const [open, setOpen] = useState('');
-  return (
-    <Box gap={12}>
-      {Object.entries(OVERLAYS).map(([name, draw]) => (
-        <Box key={name}>
-          <Button variation="secondary" label={name} onPress={() => setOpen(name)} />
-          {draw(open === name, () => setOpen(''))}
-        </Box>
-      ))}
-    </Box>
-  );
-};
+export const DialogsSection = () => <Overlays overlays={OVERLAYS} />;
 
 export const SheetsSection = () => {
   const fitting = useRef<BottomSheetRef>(null);

@@ -6,6 +6,7 @@ import { Button } from '../../atoms/Button';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
 import { Modal } from '../../molecules/Modal';
+import { DialogTop } from '../../stock/dialogs/DialogTop';
 
 export interface TSPopupMessageProps {
   visible: boolean;
@@ -17,6 +18,10 @@ export interface TSPopupMessageProps {
   onClose: () => void;
   onPressButton?: () => void;
   onPressSecondaryButton?: () => void;
+  hasCloseButton?: boolean;
+  /** The buttons' names in the events of their taps. */
+  buttonId?: string;
+  secondaryButtonId?: string;
 }
 
 /** A message with up to two answers. A press beside it does nothing. */
@@ -30,14 +35,15 @@ export const TSPopupMessage = ({
   onClose,
   onPressButton,
   onPressSecondaryButton,
+  hasCloseButton,
+  buttonId = 'popup_message',
+  secondaryButtonId,
 }: TSPopupMessageProps) => {
   useVerifyPinCodeScreenListener(onClose);
   return (
     <Modal isVisible={visible} animationIn="fadeIn" animationOut="fadeOut" onBackButtonPress={onClose}>
       <Box padding={24} borderRadius={16} backgroundColor={themeColors.popupBackground}>
-        <Text bold size={18} lineHeight={26}>
-          {title}
-        </Text>
+        <DialogTop title={title} onClose={hasCloseButton ? onClose : undefined} />
         <Box marginTop={8} marginBottom={20}>
           {typeof description === 'string' ? (
             <Text color={themeColors.text80}>{description}</Text>
@@ -49,13 +55,14 @@ export const TSPopupMessage = ({
           <Button
             variation={buttonType === 'destructive' ? 'primary-danger' : 'primary'}
             label={buttonLabel}
-            accessibilityLabel="popup_message"
+            accessibilityLabel={buttonId}
             onPress={onPressButton}
           />
         ) : null}
         {secondaryButtonLabel && onPressSecondaryButton ? (
           <TouchArea
             label={secondaryButtonLabel}
+            accessibilityLabel={secondaryButtonId}
             alignItems="center"
             paddingTop={16}
             onPress={onPressSecondaryButton}

@@ -1,4 +1,5 @@
 import type { Translated } from '@/core/texts';
+import dialogs from './dialogs/en';
 import order_error from './order-errors/en';
 import type * as vi from './vi';
 
@@ -7,6 +8,7 @@ export const stock: Translated<typeof vi.stock> = {
     turn_on_noti_to_receive_noti_from_mavelo: 'Turn on notifications to hear about your stocks in time.',
     turn_on_now: 'Turn on now',
   },
+  ...dialogs,
   order_error,
   portfolio_proportion_tab: {
     acbs_account_not_found: 'The broker has found no account of yours.',

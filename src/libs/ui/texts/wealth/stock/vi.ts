@@ -1,3 +1,4 @@
+import dialogs from './dialogs/vi';
 import order_error from './order-errors/vi';
 
 export const stock = {
@@ -5,6 +6,7 @@ export const stock = {
     turn_on_noti_to_receive_noti_from_mavelo: 'Bật thông báo để không bỏ lỡ tin về cổ phiếu của bạn.',
     turn_on_now: 'Bật ngay',
   },
+  ...dialogs,
   order_error,
   portfolio_proportion_tab: {
     acbs_account_not_found: 'Công ty chứng khoán không tìm thấy tài khoản của bạn.',

@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { Platform } from 'react-native';
+import { STBackIcon } from '@/assets/icons/STBackIcon';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import type { BoxProps } from '../../atoms/Box';
+import { CircleButton } from '../../atoms/CircleButton';
+import { HStack } from '../../molecules/HStack';
+import { BackControl } from '../BackControl';
+import { STText } from '../STText';
+
+export interface STHeaderProps extends BoxProps {
+  title?: string;
+  titleSize?: number;
+  /** Needs its own `onBackPress`. */
+  roundBackIcon?: boolean;
+  /** In place of going back one screen. */
+  onBackPress?: () => void;
+}
+
+const TOP = Platform.OS === 'android' ? 24 : 12;
+
+/** The top row of a stock screen: the way back, the title, and at the right end what else the screen offers. */
+export const STHeader = ({
+  title,
+  titleSize = 24,
+  roundBackIcon,
+  onBackPress,
+  children,
+  ...row
+}: STHeaderProps) => {
+  const navigation = useNavigation();
+  const { t } = useTranslation();
+  const goBack = onBackPress ?? (() => navigation.goBack());
+  return (
+    <HStack justifyContent="flex-start" alignItems="center" gap={12} paddingTop={TOP} {...row}>
+      {roundBackIcon ? (
+        <CircleButton
+          accessibilityLabel={`go-back-from-${title ?? ''}`}
+          spokenLabel={t('common.back')}
+          onPress={goBack}
+        >
+          <STBackIcon width={16} height={16} color={themeColors.text100} />
+        </CircleButton>
+      ) : (
+        <BackControl title={title} onPress={goBack} />
+      )}
+      <STText bold flex={1} size={titleSize} lineHeight={32}>
+        {title}
+      </STText>
+      {children}
+    </HStack>
+  );
+};

@@ -1,0 +1,47 @@
+export default {
+  account_deposit_selector: {
+    title: 'Nạp tiền vào',
+    mavelo_account: 'Tài khoản Mavelo',
+    deposit_to_trade_frs: 'Mua cổ phiếu từ 0.01 cp',
+    deposit_to_trade_rodizo_NM: 'Mua bán bằng tiền của bạn',
+    deposit_to_trade_rodizo_MG: 'Mua bán có vay ký quỹ',
+  },
+  close_section: 'Thu gọn {{what}}',
+  explain: 'Giải thích {{what}}',
+  go_to_settings_alert: {
+    received_noti_from_mavelo: 'Nhận thông báo từ Mavelo',
+    go_to_settings_content:
+      'Điện thoại đang chặn thông báo của Mavelo. Bạn mở phần cài đặt và cho phép thông báo để không bỏ lỡ cảnh báo giá nhé.',
+    go_to_settings_cta: 'Mở cài đặt',
+  },
+  main_portfolio: { stock_account: 'Tài khoản chứng khoán {{name}}' },
+  maintenance_alert: {
+    title: 'Tính năng đang bảo trì',
+    description: 'Chúng tôi đang nâng cấp để phục vụ bạn tốt hơn. Thời gian hoàn tất dự kiến:',
+    understand_label: 'Đã hiểu',
+  },
+  open_section: 'Mở rộng {{what}}',
+  st_all: 'Tất cả',
+  st_back_title: 'Quay lại',
+  stock_order_menu: {
+    buy: 'Mua cổ phiếu',
+    sell: 'Bán cổ phiếu',
+    buy_rodizo_description: 'Đặt lệnh theo lô trên sàn',
+    mavelo_account: 'Tài khoản Mavelo',
+    frs_buy_stop_support: 'Ngừng nhận lệnh mua',
+    frs_buy_stop_support_description:
+      'Tài khoản cổ phiếu Mavelo không còn nhận tiền nạp và lệnh mua mới. Bạn vẫn bán và rút tiền như bình thường, hoặc chuyển sang tài khoản tại đối tác chứng khoán để mua tiếp.',
+    understand_label: 'Đã hiểu',
+  },
+  unsuport_tag: { stop_supporting: 'Ngừng hỗ trợ' },
+  unsupported_bottom_sheet: {
+    ios_title: 'Phiên bản iOS chưa được hỗ trợ',
+    android_title: 'Phiên bản Android chưa được hỗ trợ',
+    ios_desc:
+      'Trang của công ty chứng khoán cần iOS 13.5 trở lên. Bạn cập nhật hệ điều hành rồi thử lại nhé.',
+    android_desc:
+      'Trang của công ty chứng khoán cần Android 9 trở lên. Bạn cập nhật hệ điều hành rồi thử lại nhé.',
+    contact_mavelo: 'Cần hỗ trợ, bạn nhắn cho <bold>Mavelo</bold> ngay trong ứng dụng.',
+    understand_label: 'Đã hiểu',
+  },
+} as const;
