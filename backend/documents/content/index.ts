@@ -6,6 +6,7 @@ import { identityContent } from './identity.ts';
 import { insuranceContent } from './insurance.ts';
 import { partnerSavingsContent } from './partnerSavings.ts';
 import { savingsContent } from './savings.ts';
+import { stocksContent } from './stocks.ts';
 
 export const content: Record<string, unknown> = {
   ...identityContent,
@@ -15,4 +16,5 @@ export const content: Record<string, unknown> = {
   ...insuranceContent,
   ...partnerSavingsContent,
   ...communityContent,
+  ...stocksContent,
 };

@@ -83,7 +83,7 @@ export const categories: readonly Category[] = [
   ),
   category(
     5,
-    'house',
+    'buildings',
     { vi: 'Bất động sản', en: 'Real estate' },
     {
       vi: 'Doanh nghiệp phát triển nhà ở, trung tâm thương mại và khu công nghiệp.',
@@ -93,7 +93,7 @@ export const categories: readonly Category[] = [
   ),
   category(
     6,
-    'bag',
+    'shoppingBag',
     { vi: 'Bán lẻ và tiêu dùng', en: 'Retail and consumer goods' },
     {
       vi: 'Những thương hiệu bạn gặp mỗi ngày, từ hộp sữa đến chiếc điện thoại.',
@@ -103,14 +103,14 @@ export const categories: readonly Category[] = [
   ),
   category(
     7,
-    'chip',
+    'cpu',
     { vi: 'Công nghệ', en: 'Technology' },
     { vi: 'Doanh nghiệp phần mềm và dịch vụ số.', en: 'Companies for software and digital services.' },
     of('technology'),
   ),
   category(
     8,
-    'bolt',
+    'lightning',
     { vi: 'Năng lượng', en: 'Energy' },
     { vi: 'Dầu khí, xăng dầu và điện.', en: 'Oil and gas, fuel and power.' },
     of('energy'),
@@ -137,7 +137,7 @@ export const categories: readonly Category[] = [
   ),
   category(
     11,
-    'fund',
+    'chartPieSlice',
     { vi: 'Quỹ Mavelo chọn', en: 'Chosen by our funds' },
     {
       vi: 'Cổ phiếu mà các quỹ của Mavelo đang nắm giữ.',
@@ -176,7 +176,7 @@ export const hotCategory = (store: Store): Category => {
   const hot = byGain(store, stocks).slice(0, HOT);
   return category(
     0,
-    'flame',
+    'fire',
     { vi: 'Cổ phiếu nổi bật', en: 'Hot stocks' },
     {
       vi: 'Những cổ phiếu tăng giá nhiều nhất so với phiên trước.',

@@ -26,7 +26,7 @@ const DRAFTS: Draft[] = [
   },
   {
     code: 'ANALYST_RCMD_1',
-    icon: 'chart',
+    icon: 'chartLineUp',
     vi: '{{houses}} công ty chứng khoán đang theo dõi {{stock}}, {{buy}} trong số đó khuyến nghị mua.',
     en: '{{houses}} broker houses follow {{stock}}; {{buy}} of them advise buying it.',
   },
