@@ -1,16 +1,17 @@
 // What the stock section hides or disables without a release.
-import { useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { Platform } from 'react-native';
 import type { DisabledStockFeatures } from '@/apps/stock/state';
 import { DocumentPath, useQueryDocument } from '../cloud';
-import { FRSAccountStatus } from '../constants/stock';
+import { FrsPartnerConversionRequestStatus, FRSAccountStatus } from '../constants/stock';
 import { useAppSelector } from '../state';
+import { useFRSPortfolio, useListFrsConversion } from '../stock/ownAccount';
 
 interface Switches {
   /** From 0 to 4; each level adds to the ones below it. */
   frs_trading_level: number;
   ws_trading_level: number;
-  /** From 1 on, the levels hold on Android too, and whoever has no own account is restricted. */
+  /** From 1 on, the levels hold on Android too, and whoever has no own account is restricted; from 2 on, whoever has no shares. */
   disable_frs_trading_by_user_level: number;
   disable_acbs: boolean;
   show_warning_acbs: boolean;
@@ -31,31 +32,74 @@ const WITHOUT_ORDERS = on(
   'disableMPOrder',
 );
 
-const baseOf = (switches: Partial<Switches>): DisabledStockFeatures => ({
+interface Customer {
+  hasOwnAccount: boolean;
+  hasShares: boolean;
+  mayConvert: boolean;
+}
+
+const baseOf = (switches: Partial<Switches>, { mayConvert }: Customer): DisabledStockFeatures => ({
   disableACBS: !!switches.disable_acbs,
   displayWarningACBS: !!switches.show_warning_acbs,
   disableFRSBuy: !!switches.disable_frs_buy,
   disableFRSWithdrawal: !!switches.disable_frs_withdrawal,
   hideWalkthrough: true,
-  disableFRSConversion: !!switches.disable_frs_conversion,
+  disableFRSConversion: !!switches.disable_frs_conversion || !mayConvert,
   disableFRSDeposit: !!switches.disable_frs_deposit,
 });
 
-const featuresOf = (switches: Partial<Switches>, hasOwnAccount: boolean): DisabledStockFeatures => {
+const featuresOf = (switches: Partial<Switches>, customer: Customer): DisabledStockFeatures => {
   const { frs_trading_level: level = 0, ws_trading_level: brokerLevel = 0 } = switches;
   const userLevel = switches.disable_frs_trading_by_user_level ?? 0;
   const isAndroid = Platform.OS === 'android';
-  const base = baseOf(switches);
+  const base = baseOf(switches, customer);
+  const isRestricted = (userLevel >= 1 && !customer.hasOwnAccount) || (userLevel >= 2 && !customer.hasShares);
   if (userLevel === 0 && (level === 0 || isAndroid)) return base;
   return {
     ...base,
     ...(level >= 1 && { ...WITHOUT_ORDERS, displayWarningNotSupport: isAndroid }),
     ...(brokerLevel >= 1 && on('disableWSOrder', 'disableSelectAccount')),
     ...(level >= 2 && on('hideMPOrder')),
-    ...(userLevel >= 1 && !hasOwnAccount && { ...WITHOUT_ORDERS, ...on('hideMPOrder') }),
+    ...(isRestricted && { ...WITHOUT_ORDERS, ...on('hideMPOrder') }),
     ...(level >= 3 && on('hideBuySellButton')),
     ...(level >= 4 && on('hideStockInHomeScreen', 'hideStockInMF', 'hideStockSectionInPortfolio')),
   };
+};
+
+/** The home has more urgent things to read first. */
+const LATER = 1000;
+
+/** Whether the own account holds any shares, where that is asked for. */
+const useHasShares = (isAsked: boolean) => {
+  const account = useAppSelector((state) => state.stock.frsAccount);
+  const { frsPortfolio, getFRSPortfolio } = useFRSPortfolio();
+  useEffect(() => {
+    if (!isAsked) return undefined;
+    const timer = setTimeout(() => void getFRSPortfolio(), LATER);
+    return () => clearTimeout(timer);
+  }, [isAsked, account, getFRSPortfolio]);
+  return frsPortfolio.length > 0;
+};
+
+const ANY_CONVERSION = {
+  status: Object.values(FrsPartnerConversionRequestStatus),
+  limit: 1,
+  skip: 0,
+  type: 'CASH_TRANSFER',
+} as const;
+
+/** Whether the customer may move the own account to the partner: the server says so when it is asked for what has moved. */
+const useMayConvert = (hasOwnAccount: boolean) => {
+  const [isRefused, setIsRefused] = useState(false);
+  const { getListFrsConversionRequest } = useListFrsConversion();
+  useEffect(() => {
+    if (!hasOwnAccount) return;
+    void getListFrsConversionRequest({ variables: { input: ANY_CONVERSION } }).then(({ data }) => {
+      const { message } = data?.get_list_frs_partner_conversion_request ?? {};
+      if (message === 'user_is_not_in_whitelist') setIsRefused(true);
+    });
+  }, [hasOwnAccount, getListFrsConversionRequest]);
+  return !isRefused;
 };
 
 /**
@@ -64,13 +108,15 @@ const featuresOf = (switches: Partial<Switches>, hasOwnAccount: boolean): Disabl
  */
 export const useStockDisableFeature = () => {
   const { data } = useQueryDocument<Switches>(DocumentPath.stock_disable_features);
+  const { frs_trading_level = 0, ws_trading_level = 0, disable_frs_trading_by_user_level = 0 } = data;
   const hasOwnAccount = useAppSelector(
     (state) => state.stock.frsAccount.status === FRSAccountStatus.APPROVED,
   );
+  const hasShares = useHasShares(disable_frs_trading_by_user_level >= 2);
+  const mayConvert = useMayConvert(hasOwnAccount);
   const disabledFeatures = useMemo(
-    () => (Array.isArray(data) ? undefined : featuresOf(data, hasOwnAccount)),
-    [data, hasOwnAccount],
+    () => (Array.isArray(data) ? undefined : featuresOf(data, { hasOwnAccount, hasShares, mayConvert })),
+    [data, hasOwnAccount, hasShares, mayConvert],
   );
-  const { frs_trading_level = 0, ws_trading_level = 0 } = data;
   return { frs_trading_level, ws_trading_level, disabledFeatures };
 };

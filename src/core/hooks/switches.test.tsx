@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { setFRSAccountStatus } from '@/apps/stock/state';
 import { forgetCustomer, store } from '@/core/state';
-import { connectBackend } from '@/testing/backend';
+import { connectBackend, signInAs } from '@/testing/backend';
 import { useCheckFRSEnabled, useKafiEnabled, useStockDisableFeature } from '.';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
@@ -46,6 +46,17 @@ test.each<[Platform['OS'], object, boolean, object, string[]]>([
   const { result } = await renderHook(useStockDisableFeature, { wrapper });
   await waitFor(() => expect(result.current.disabledFeatures).toMatchObject(on));
   for (const feature of off) expect(result.current.disabledFeatures).not.toHaveProperty(feature);
+});
+
+test('whoever may only trade with shares can do so once they have been read', async () => {
+  await signInAs('firstShares');
+  configure('stock_disable_features', { disable_frs_trading_by_user_level: 2 });
+  store.dispatch(setFRSAccountStatus({ status: 'APPROVED' }));
+  const { result } = await renderHook(useStockDisableFeature, { wrapper });
+  await waitFor(() => expect(result.current.disabledFeatures).toHaveProperty('disableMPOrder'));
+  await waitFor(() => expect(result.current.disabledFeatures).not.toHaveProperty('disableMPOrder'), {
+    timeout: 3000,
+  });
 });
 
 test('a product area that the configuration offers stays offered to the next customer', async () => {
