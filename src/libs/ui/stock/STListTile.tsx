@@ -85,6 +85,7 @@ export const STListTile = memo((props: STListTileProps) => {
   return (
     <TouchArea
       accessibilityLabel={accessibilityLabel}
+      accessibilityRole={props.isCheckbox ? 'none' : 'button'}
       label={leftTitle}
       disabled={disabled}
       flexDirection="row"
