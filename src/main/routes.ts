@@ -14,6 +14,7 @@ import { savingsHomeRoutes } from '@/apps/savings/homeRoutes';
 import { savingsPaymentRoutes } from '@/apps/savings/paymentRoutes';
 import { savingsRoutes } from '@/apps/savings/routes';
 import { savingsPartnerRoutes } from '@/apps/savings-partner/routes';
+import { stockHomeRoutes } from '@/apps/stock/homeRoutes';
 import { termSavingRoutes } from '@/apps/term-saving/routes';
 import { tierRoutes } from '@/apps/tier/routes';
 import { setBuiltScreens, type RouteName, type RouteTable } from '@/core/navigation';
@@ -41,6 +42,7 @@ const BUILT: RouteTable = {
   ...groupSavingRoutes,
   ...giftRoutes,
   ...tierRoutes,
+  ...stockHomeRoutes,
 };
 
 setBuiltScreens(Object.keys(BUILT));

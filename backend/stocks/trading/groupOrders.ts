@@ -4,26 +4,7 @@ import { callerOf, type Context } from '../../frame/context.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { isOpen, stateOf, sumOf, type GroupOrder, type Order, type OrderStatus } from './records.ts';
 import { toOrder } from './orderService.ts';
-
-/** The baskets on offer, each with its stocks and their weights. */
-const THEMES: { id: string; name: string; weights: Record<string, number> }[] = [
-  { id: 'theme-banks', name: 'Ngân hàng dẫn đầu', weights: { VCB: 0.4, TCB: 0.35, MBB: 0.25 } },
-  { id: 'theme-consumers', name: 'Tiêu dùng Việt', weights: { VNM: 0.4, MWG: 0.35, MSN: 0.25 } },
-];
-
-const toTheme = (id: string) => {
-  const theme = THEMES.find((one) => one.id === id);
-  if (!theme) return null;
-  return {
-    id,
-    name: theme.name,
-    logo_url: null,
-    stock_portfolio_items: Object.entries(theme.weights).map(([code, weight]) => ({
-      weight,
-      stock_asset: { id: `stock-${code.toLowerCase()}`, code },
-    })),
-  };
-};
+import { findTheme } from './themes.ts';
 
 /** A group is over when all its orders are; it counts as filled when any of them was. */
 const statusOf = (orders: Order[]): OrderStatus => {
@@ -32,8 +13,8 @@ const statusOf = (orders: Order[]): OrderStatus => {
   return orders.some(({ fill }) => fill) ? 'FULLY_FILLED' : (orders[0]?.status ?? 'CANCELLED');
 };
 
-const toGroupOrder = ({ id, customerId, themeId, side, orderIds }: GroupOrder, { store }: Context) => {
-  const orders = orderIds.map((orderId) => stateOf(store).orders.get(orderId)!);
+const toGroupOrder = ({ id, customerId, themeId, side, orderIds }: GroupOrder, context: Context) => {
+  const orders = orderIds.map((orderId) => stateOf(context.store).orders.get(orderId)!);
   const views = orders.map(toOrder);
   const filled = orders.flatMap(({ fill }) => fill ?? []);
   const [first] = views;
@@ -64,7 +45,11 @@ const toGroupOrder = ({ id, customerId, themeId, side, orderIds }: GroupOrder, {
       cancellable_at: first?.cancellable_at ?? null,
       orders: views,
     },
-    theme_basket: { id: `basket-${customerId}-${themeId}`, theme_id: themeId, theme: toTheme(themeId) },
+    theme_basket: {
+      id: `basket-${customerId}-${themeId}`,
+      theme_id: themeId,
+      theme: findTheme(themeId, context),
+    },
   };
 };
 

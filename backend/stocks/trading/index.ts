@@ -12,6 +12,7 @@ import { partner } from './partner.ts';
 import { placeLimitOrder } from './placing.ts';
 import { cashIn, ordersOf, stateOf, type AccountKind } from './records.ts';
 import { seedTrading } from './seeds.ts';
+import { themes } from './themes.ts';
 import { heldInStocks } from './values.ts';
 
 interface Whose {
@@ -24,7 +25,7 @@ const accountFor = (store: Store, { customerId, account }: Whose) =>
 
 export const trading = defineDomain({
   resolvers: {
-    stock: mergeResolvers([orderService, partner, groupOrders]),
+    stock: mergeResolvers([orderService, partner, groupOrders, themes]),
     'frs-stock': mergeResolvers([olderService, brokerCodes]),
     'ws-stock': broker,
   },

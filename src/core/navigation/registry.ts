@@ -266,6 +266,7 @@ export const ROUTE_GROUPS = {
     'STRodizoWithdrawSuccessScreen',
     'STFreeStockGiftCelebration',
     'STGTCTransDetailScreen',
+    'STHomeScreen',
     'STListOfAllStockGift',
     'STListOfAllWatchListScreen',
     'STMPTransDetailScreen',

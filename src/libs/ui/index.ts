@@ -12,6 +12,7 @@ export { Button, type ButtonProps } from './atoms/Button';
 export { CircleButton } from './atoms/CircleButton';
 export { CloseButton } from './atoms/CloseButton';
 export { LinearGradientBorder } from './atoms/LinearGradientBorder';
+export { UnreadDot } from './atoms/UnreadDot';
 export { TouchArea, type TouchAreaProps } from './atoms/TouchArea';
 export { Checkbox, type CheckboxProps } from './atoms/Checkbox';
 export { Switch } from './atoms/Switch';

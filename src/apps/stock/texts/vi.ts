@@ -1,5 +1,8 @@
+import { discovery } from './vi/discovery';
+
 export default {
   stock: {
+    ...discovery,
     homepage: {
       for_you: 'Dành cho bạn',
     },

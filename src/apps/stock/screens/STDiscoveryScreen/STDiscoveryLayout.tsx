@@ -1,0 +1,197 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { NewspaperIcon } from 'phosphor-react-native/src/icons/Newspaper';
+import { useCallback, useEffect, useEffectEvent, type ReactNode } from 'react';
+import { STAngleRightIcon } from '@/assets/icons/STAngleRightIcon';
+import { RcmdCardType } from '@/core/constants/stock';
+import { navigate } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { useStockMarketIndexes } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { useLogEvent } from '@/core/tracking';
+import {
+  Box,
+  Center,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  STHeaderSection,
+  STText,
+  TouchArea,
+  UnreadDot,
+  WListState,
+} from '@/libs/ui';
+import { useDiscovery, type DiscoveredCategory, type Recommendation } from '../../api/discovery';
+import { STCategoryItem } from '../../components/discovery/STCategoryItem';
+import { STCategoryItemCard } from '../../components/discovery/STCategoryItemCard';
+import { STMarketStockView } from '../../components/discovery/STMarketStockView';
+import { STRecommendationCardItem } from '../../components/discovery/STRecommendationCardItem';
+import { STThematicThemes } from '../../components/discovery/STThematicThemes';
+import { toCategoryRows } from '../../logic/categoryRows';
+import { openStock, pushScreen } from '../../logic/openStock';
+
+const FROM = 'STDiscoveryScreen';
+const open = openStock(FROM);
+
+/** The way to the section's news, marked while there are some that the customer hasn't seen. */
+const NewsEntry = () => {
+  const { t } = useTranslation();
+  const hasNew = useAppSelector((state) => !!state.stock.hasNewNotification);
+  return (
+    <TouchArea
+      accessibilityLabel="open-stock-home"
+      flexDirection="row"
+      alignItems="center"
+      gap={12}
+      marginHorizontal={SCREEN_PADDING_HORIZONTAL}
+      padding={12}
+      borderRadius={16}
+      backgroundColor={themeColors.surfacePrimary}
+      onPress={() => navigate('STHomeScreen')}
+    >
+      <Center width={40} height={40} borderRadius={20} backgroundColor={themeColors.background700}>
+        <NewspaperIcon size={20} color={themeColors.primary100} />
+        {hasNew ? <UnreadDot borderColor={themeColors.background700} /> : null}
+      </Center>
+      <Box flex={1}>
+        <STText bold>{t('stock.discovery.news')}</STText>
+        <STText size={12} lineHeight={16} color={themeColors.text60}>
+          {t('stock.discovery.news_description')}
+        </STText>
+      </Box>
+      <STAngleRightIcon width={16} height={16} fill={themeColors.text40} />
+    </TouchArea>
+  );
+};
+
+const Strip = ({ children }: { children: ReactNode }) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingTop: 16 }}
+  >
+    {children}
+  </ScrollView>
+);
+
+interface SectionProps {
+  title: string;
+  onPressAll: () => void;
+  children: ReactNode;
+}
+
+const Section = ({ title, onPressAll, children }: SectionProps) => (
+  <Box>
+    <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
+      <STHeaderSection visibleRightComponent title={title} onPress={onPressAll} />
+    </Box>
+    {children}
+  </Box>
+);
+
+const CategoryChips = ({ categories }: { categories: readonly DiscoveredCategory[] }) => {
+  const logEvent = useLogEvent();
+  const onStockCategoryItemPress = (item: DiscoveredCategory) => {
+    logEvent('stock_view_stock_category', {
+      stock_category_id: item.id,
+      stock_category_name: item.name ?? '',
+      from_screen: FROM,
+    });
+    navigate('STCategoryScreen', { item });
+  };
+  return (
+    <Strip>
+      <Box>
+        {toCategoryRows(categories).map((row, index) => (
+          <Box key={index} flexDirection="row">
+            {row.map((category) => (
+              <STCategoryItem
+                key={category.id}
+                icon={category.icon}
+                label={category.name ?? ''}
+                onPress={() => onStockCategoryItemPress(category)}
+              />
+            ))}
+          </Box>
+        ))}
+      </Box>
+    </Strip>
+  );
+};
+
+export interface STDiscoveryLayoutProps {
+  refreshing: boolean;
+  onRefreshFinish: () => void;
+}
+
+/** What there is while nothing is searched. */
+export const STDiscoveryLayout = ({ refreshing, onRefreshFinish }: STDiscoveryLayoutProps) => {
+  const { t } = useTranslation();
+  const logEvent = useLogEvent();
+  const { load, state, categories, hotStocks, recommendations } = useDiscovery();
+  const { stockMarketIndexes, getStockMarketIndexes } = useStockMarketIndexes();
+  const loadAll = useCallback(
+    () => Promise.all([load(), getStockMarketIndexes()]),
+    [load, getStockMarketIndexes],
+  );
+  useFocusEffect(useCallback(() => void loadAll(), [loadAll]));
+  const refresh = useEffectEvent(() => void loadAll().finally(onRefreshFinish));
+  useEffect(() => {
+    if (refreshing) refresh();
+  }, [refreshing]);
+
+  const gotoAnalystRcmdDetail = ({ stockCode, targetPrice, expectation }: Recommendation) => {
+    logEvent('stock_view_rcmd_detail', {
+      stock_code: stockCode,
+      target_price: targetPrice ?? 0,
+      expected_return: expectation ?? 0,
+      from_screen: FROM,
+    });
+    // The third tab tells what the stock is worth.
+    pushScreen('STStockDetailScreen', { code: stockCode, fromScreen: FROM, tabIndex: 2 });
+  };
+
+  return (
+    <Box gap={24}>
+      <NewsEntry />
+      {stockMarketIndexes.length ? <STMarketStockView marketStocks={stockMarketIndexes} /> : null}
+      {state === 'read' ? null : (
+        <WListState
+          state={state}
+          onRetry={() => void loadAll()}
+          marginHorizontal={SCREEN_PADDING_HORIZONTAL}
+          testIDScreen="stock_discovery"
+        />
+      )}
+      {categories.length ? <CategoryChips categories={categories} /> : null}
+      {hotStocks.length ? (
+        <Section
+          title={t('stock.st_hot_category')}
+          onPressAll={() => navigate('STCategoryScreen', { hotCategory: true })}
+        >
+          <Strip>
+            {hotStocks.map((stock) => (
+              <STCategoryItemCard key={stock.code} {...stock} onPress={open} />
+            ))}
+          </Strip>
+        </Section>
+      ) : null}
+      {recommendations.length ? (
+        <Section title={t('stock.st_recommend_section_title')} onPressAll={() => navigate('STRcmdList')}>
+          <Strip>
+            <Box flexDirection="row" gap={16}>
+              {recommendations.map((entry) => (
+                <STRecommendationCardItem
+                  key={entry.stockCode}
+                  {...entry}
+                  cardType={RcmdCardType.SMALL}
+                  onPress={() => gotoAnalystRcmdDetail(entry)}
+                />
+              ))}
+            </Box>
+          </Strip>
+        </Section>
+      ) : null}
+      <STThematicThemes refreshing={refreshing} />
+    </Box>
+  );
+};

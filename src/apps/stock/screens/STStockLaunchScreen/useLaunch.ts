@@ -1,0 +1,43 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StockAccount, WSAccountStatus } from '@/core/constants/stock';
+import { isComing, replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
+import { store } from '@/core/state';
+import { useStockAccountStatus, useStockMaintenance } from '@/core/stock';
+
+const openInPlace = (name: StackRouteName, params?: object) =>
+  replaceSteps(['STStockLaunchScreen'], name, params as never);
+
+/** Decides where the stock section opens, and goes there. */
+export const useLaunch = () => {
+  const { screenName, screenParams } = useRouteParams('STStockLaunchScreen');
+  const { checkMaintenance } = useStockMaintenance();
+  const { fetchAllAccount } = useStockAccountStatus();
+  const [isFailed, setIsFailed] = useState(false);
+
+  const launch = useCallback(async () => {
+    if (await checkMaintenance()) return;
+    setIsFailed(false);
+    const [own, broker, partner] = await fetchAllAccount();
+    if (screenName) return openInPlace(screenName as StackRouteName, screenParams);
+
+    const { disableACBS, hideMPOrder } = store.getState().stock.disabledStockFeatures;
+    const hasOwn = !!own.data?.get_frs_stock_account?.status;
+    const hasBroker = broker.data?.get_stock_trading_account?.status === WSAccountStatus.APPROVED;
+    const hasPartner = !!partner.data?.st_partner_main_account?.custody_code;
+    const hasAccount = hasOwn || hasBroker || hasPartner;
+    if (!hasAccount && (own.error || (broker.error && !disableACBS))) return setIsFailed(true);
+
+    if (!hasAccount || isComing('STPortfolioScreen'))
+      return openInPlace('StockApp', { screen: 'STDiscoveryScreen' });
+    const accountType = hasOwn ? StockAccount.FRS : StockAccount.WS;
+    return openInPlace('StockApp', {
+      screen: 'STPortfolioScreen',
+      ...(hideMPOrder && { params: { accountType, tabIndex: 0 } }),
+    });
+  }, [checkMaintenance, fetchAllAccount, screenName, screenParams]);
+
+  const start = useCallback(() => void launch().catch(() => setIsFailed(true)), [launch]);
+  useFocusEffect(start);
+  return { isFailed, retry: start };
+};
