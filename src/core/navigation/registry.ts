@@ -266,7 +266,6 @@ export const ROUTE_GROUPS = {
     'STRodizoWithdrawSuccessScreen',
     'STFreeStockGiftCelebration',
     'STGTCTransDetailScreen',
-    'STHomeScreen',
     'STListOfAllStockGift',
     'STListOfAllWatchListScreen',
     'STMPTransDetailScreen',

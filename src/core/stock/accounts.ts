@@ -90,7 +90,8 @@ const FRS_TRADING_FEE = stockGraphql(`
   }
 `);
 
-const NO_ACCOUNT = 'trading_account_not_exist';
+/** What the broker's server answers for a customer who has no account there. */
+export const NO_ACCOUNT = 'trading_account_not_exist';
 
 // What can't be read stays in the store as it was.
 

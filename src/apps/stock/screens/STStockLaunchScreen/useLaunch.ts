@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { StockAccount, WSAccountStatus } from '@/core/constants/stock';
 import { isComing, replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
 import { store } from '@/core/state';
-import { useStockAccountStatus, useStockMaintenance } from '@/core/stock';
+import { NO_ACCOUNT, useStockAccountStatus, useStockMaintenance } from '@/core/stock';
 
 const openInPlace = (name: StackRouteName, params?: object) =>
   replaceSteps(['STStockLaunchScreen'], name, params as never);
@@ -26,7 +26,8 @@ export const useLaunch = () => {
     const hasBroker = broker.data?.get_stock_trading_account?.status === WSAccountStatus.APPROVED;
     const hasPartner = !!partner.data?.st_partner_main_account?.custody_code;
     const hasAccount = hasOwn || hasBroker || hasPartner;
-    if (!hasAccount && (own.error || (broker.error && !disableACBS))) return setIsFailed(true);
+    const isBrokerUnread = !!broker.error && !disableACBS && !broker.error.message.includes(NO_ACCOUNT);
+    if (!hasAccount && (own.error || isBrokerUnread)) return setIsFailed(true);
 
     if (!hasAccount || isComing('STPortfolioScreen'))
       return openInPlace('StockApp', { screen: 'STDiscoveryScreen' });
