@@ -81,6 +81,11 @@ const showRoutes = (state: NavigationState, routes: { name: string; params?: obj
     CommonActions.reset({ ...state, routes, index: routes.length - 1 } as NavigationState),
   );
 
+/** Opens another copy of a screen, also over one that is open. */
+export const push = <Name extends StackRouteName>(name: Name, ...[params]: Arguments<Name>) => {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
+};
+
 /** Opens a screen in place of the one that shows. */
 export const replaceScreen = <Name extends StackRouteName>(name: Name, ...[params]: Arguments<Name>) => {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));

@@ -20,6 +20,7 @@ export {
   navigationRef,
   popTo,
   popToTop,
+  push,
   replaceScreen,
   replaceSteps,
   resetRoot,

@@ -337,3 +337,16 @@ export {
   type STAccountOption,
   type STStockAccountDepositCardProps,
 } from './stock/sheets/STStockAccountDepositCard';
+export { STBottomSheetAccountDepositSelector } from './stock/sheets/STBottomSheetAccountDepositSelector';
+export { STUnSupportFRSBuy, type STUnSupportFRSBuyProps } from './stock/dialogs/STUnSupportFRSBuy';
+export { STGuideVideo, type STGuideVideoProps } from './stock/STGuideVideo';
+export {
+  priceTexts,
+  STStockListing,
+  type PricedStock,
+  type STStockListingProps,
+} from './stock/lists/STStockListing';
+export { STStockListTable, STStockTableRow, type TableStock } from './stock/lists/STStockListTable';
+export { STStockTable, type STStockTableProps } from './stock/lists/STStockTable';
+export { STFRSOrderItem, STFRSOrderMSItem, STFRSThemeOrderItem } from './stock/orders/orderItems';
+export { STFRSOrderList, STFRSOrderMSList, STFRSThemeOrderList } from './stock/orders/orderLists';

@@ -25,6 +25,7 @@ import {
 } from './sections/stockEntry';
 import { StockRowsSection } from './sections/stockRows';
 import { StockFrameSection } from './sections/stockFrame';
+import { StockListsSection } from './sections/stockLists';
 import { TextSection } from './sections/text';
 import { ToastsSection } from './sections/toasts';
 import { WealthControlsSection } from './sections/wealthControls';
@@ -90,4 +91,5 @@ export const sections: Record<string, ComponentType> = {
   'stock-amount': StockAmountSection,
   'stock-pin': StockPinSection,
   'stock-frame': StockFrameSection,
+  'stock-lists': StockListsSection,
 };

@@ -1,14 +1,18 @@
 import { BellIcon } from 'phosphor-react-native/src/icons/Bell';
 import { useState } from 'react';
 import { themeColors } from '@/core/theme';
+import { fromCDN } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { STErrorAlert } from '../../stock/dialogs/STErrorAlert';
 import { STGoToSettingsAlert } from '../../stock/dialogs/STGoToSettingsAlert';
 import { STMaintenanceAlert } from '../../stock/dialogs/STMaintenanceAlert';
 import { STPopupMessage } from '../../stock/dialogs/STPopupMessage';
 import { STUnsuportedBottomSheet } from '../../stock/dialogs/STUnsuportedBottomSheet';
+import { STUnSupportFRSBuy } from '../../stock/dialogs/STUnSupportFRSBuy';
 import { STHeader } from '../../stock/frame/STHeader';
 import { STHeaderSection } from '../../stock/frame/STHeaderSection';
+import { STGuideVideo } from '../../stock/STGuideVideo';
+import { STBottomSheetAccountDepositSelector } from '../../stock/sheets/STBottomSheetAccountDepositSelector';
 import { STBottomSheetAccountPlaceOrder } from '../../stock/sheets/STBottomSheetAccountPlaceOrder';
 import type { STAccountOption } from '../../stock/sheets/STStockAccountDepositCard';
 import { Overlays, type Overlay } from '../Overlays';
@@ -18,6 +22,8 @@ const ACCOUNTS: STAccountOption[] = [
   { id: '0001234561', name: 'Rodizo thường', type: 'RODIZO', accountType: 'NM' },
   { id: '0001234566', name: 'Rodizo ký quỹ', type: 'RODIZO', accountType: 'MG' },
 ];
+
+const OWN: STAccountOption = { id: 'own', name: 'Mavelo', type: 'FRS' };
 
 const OVERLAYS: Record<string, Overlay> = {
   STErrorAlert: (visible, close) => (
@@ -52,6 +58,18 @@ const OVERLAYS: Record<string, Overlay> = {
   STUnsuportedBottomSheet: (visible, close) => (
     <STUnsuportedBottomSheet visible={visible} onModalButtonPress={close} />
   ),
+  STBottomSheetAccountDepositSelector: (visible, close) => (
+    <STBottomSheetAccountDepositSelector visible={visible} accounts={[OWN, ...ACCOUNTS]} onClose={close} />
+  ),
+  STGuideVideo: (visible, close) => (
+    <STGuideVideo
+      title="Mua cổ phiếu đầu tiên"
+      isVisible={visible}
+      source={{ uri: fromCDN('static/mavelo-apps-v2/bank-instructions/copy_info_guide.mp4') }}
+      thumbnailUrl={fromCDN('static/mavelo-apps-v2/bank-instructions/copy_info_guide.png')}
+      onRequestClose={close}
+    />
+  ),
   STBottomSheetAccountPlaceOrder: (visible, close) => (
     <STBottomSheetAccountPlaceOrder
       visible={visible}
@@ -84,6 +102,9 @@ export const StockFrameSection = () => {
             toggleExpandedChange={() => setExpanded(!expanded)}
           />
         </Box>
+      </Sample>
+      <Sample name="STUnSupportFRSBuy">
+        <STUnSupportFRSBuy />
       </Sample>
       <Overlays overlays={OVERLAYS} />
     </>

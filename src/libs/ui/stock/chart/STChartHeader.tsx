@@ -1,9 +1,10 @@
+import { formatStockPrice } from '@/core/stock/numbers';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { WPlaceholder } from '../../wealth/info/WPlaceholder';
-import { growthOf, inThousands } from './drawing';
+import { growthOf } from './drawing';
 import { useReadPoint, type ReadPoint } from './useReadPoint';
 
 export interface STChartHeaderProps extends ReadPoint {
@@ -32,7 +33,7 @@ export const STChartHeader = (props: STChartHeaderProps) => {
     <Box width={width} height={54}>
       {price || defaultHeader !== undefined ? (
         <Text semiBold size={24} lineHeight={32} testID="stock_chart.price.text">
-          {price ? inThousands(price) : defaultHeader}
+          {price ? formatStockPrice(price) : defaultHeader}
         </Text>
       ) : (
         <Box height={32} justifyContent="center">

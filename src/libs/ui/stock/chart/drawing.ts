@@ -1,15 +1,13 @@
 // What the price chart says, and where its marks and volume bars stand.
+import { formatPercentChange, formatStockPrice } from '@/core/stock/numbers';
 import { chartScales } from '@/core/utils/chart';
-
-/** Prices are in dong and shown in thousands. */
-export const inThousands = (price: number) => (price / 1000).toFixed(2);
 
 /** How a price differs from the period's first one. */
 export const growthOf = (price: number, base: number) => {
   const growth = price - base;
   const rises = growth >= 0;
-  const rate = base ? ` (${((Math.abs(growth) / base) * 100).toFixed(1)}%)` : '';
-  return { rises, text: `${rises ? '▲' : '▼'} ${inThousands(Math.abs(growth))}${rate}` };
+  const rate = base ? ` (${formatPercentChange((growth / base) * 100)})` : '';
+  return { rises, text: `${rises ? '▲' : '▼'} ${formatStockPrice(Math.abs(growth))}${rate}` };
 };
 
 export interface PricePoint {
@@ -40,7 +38,7 @@ export const rangesOf = (data: readonly PricePoint[], width: number, height: num
   }
   const scales = chartScales([first.x, data[data.length - 1]!.x], [low.y, high.y], width, height);
   const mark = ({ x, y }: PricePoint): PriceMark => {
-    const text = inThousands(y);
+    const text = formatStockPrice(y);
     const room = text.length * DIGIT;
     const place = scales.x(x);
     return {

@@ -1,6 +1,7 @@
 import type { Translated } from '@/core/texts';
 import dialogs from './dialogs/en';
 import order_error from './order-errors/en';
+import orders from './orders/en';
 import type * as vi from './vi';
 
 export const stock: Translated<typeof vi.stock> = {
@@ -10,6 +11,7 @@ export const stock: Translated<typeof vi.stock> = {
   },
   ...dialogs,
   order_error,
+  ...orders,
   portfolio_proportion_tab: {
     acbs_account_not_found: 'The broker has found no account of yours.',
     default_abcs_error: 'The broker did not answer. Please try again later.',
@@ -29,6 +31,7 @@ export const stock: Translated<typeof vi.stock> = {
     year: '1 year',
   },
   portfolio_order_history_tab: {
+    empty_order_history_label: 'You have no orders yet',
     today_label: 'Today',
     yesterday_label: 'Yesterday',
     past_label: 'Earlier',

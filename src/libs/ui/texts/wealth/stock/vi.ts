@@ -1,5 +1,6 @@
 import dialogs from './dialogs/vi';
 import order_error from './order-errors/vi';
+import orders from './orders/vi';
 
 export const stock = {
   allow_notification_permission_card: {
@@ -8,6 +9,7 @@ export const stock = {
   },
   ...dialogs,
   order_error,
+  ...orders,
   portfolio_proportion_tab: {
     acbs_account_not_found: 'Công ty chứng khoán không tìm thấy tài khoản của bạn.',
     default_abcs_error: 'Chưa tải được dữ liệu từ công ty chứng khoán. Bạn thử lại sau nhé.',
@@ -27,6 +29,7 @@ export const stock = {
     year: '1 năm',
   },
   portfolio_order_history_tab: {
+    empty_order_history_label: 'Bạn chưa có lệnh nào',
     today_label: 'Hôm nay',
     yesterday_label: 'Hôm qua',
     past_label: 'Trước đây',

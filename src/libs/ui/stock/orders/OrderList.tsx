@@ -1,0 +1,79 @@
+import { useMemo, type ReactElement } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { groupByTimeTransactionHistories } from '@/core/stock/histories';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box } from '../../atoms/Box';
+import { RefreshControl } from '../../atoms/RefreshControl';
+import { WTitledList } from '../../wealth/info/WTitledList';
+import { STPriceExplain } from '../STPriceExplain';
+import { STText } from '../STText';
+
+export interface OrderListProps<Row> {
+  orderList: readonly Row[];
+  loadingMore?: boolean;
+  loadMoreResults?: () => void;
+  /** Stands there while there are no orders: that they load, could not be read, or that there are none. */
+  renderEmptyComponent?: ReactElement;
+  refreshing?: boolean;
+  onRefresh?: () => void;
+}
+
+interface Drawing<Row> {
+  keyOf: (row: Row) => string;
+  renderRow: (row: Row) => ReactElement;
+  hasPrices?: boolean;
+}
+
+const NoOrders = () => {
+  const { t } = useTranslation();
+  return (
+    <STText textAlign="center" marginTop={40} color={themeColors.text60}>
+      {t('stock.portfolio_order_history_tab.empty_order_history_label')}
+    </STText>
+  );
+};
+
+/** Orders by the day on which they were placed. */
+export const OrderList = <Row extends { created_at?: string | null }>({
+  orderList,
+  loadingMore,
+  loadMoreResults,
+  renderEmptyComponent = <NoOrders />,
+  refreshing,
+  onRefresh,
+  hasPrices,
+  ...rows
+}: OrderListProps<Row> & Drawing<Row>) => {
+  const { tx } = useTranslation();
+  const sections = useMemo(
+    () =>
+      groupByTimeTransactionHistories(orderList, 'created_at').map(({ title, data }) => ({
+        title: tx(title),
+        data,
+      })),
+    [orderList, tx],
+  );
+  return (
+    <WTitledList
+      {...rows}
+      isWide
+      sections={sections}
+      showsVerticalScrollIndicator={false}
+      onEndReached={loadMoreResults}
+      onEndReachedThreshold={0.5}
+      ListEmptyComponent={renderEmptyComponent}
+      ListFooterComponent={
+        orderList.length ? (
+          <Box>
+            {loadingMore && (
+              <ActivityIndicator color={themeColors.primary100} style={{ marginVertical: 12 }} />
+            )}
+            {hasPrices && <STPriceExplain />}
+          </Box>
+        ) : undefined
+      }
+      refreshControl={onRefresh && <RefreshControl refreshing={!!refreshing} onRefresh={onRefresh} />}
+    />
+  );
+};

@@ -1,0 +1,187 @@
+// What the row of an order says, from the records of the three services that keep orders.
+import {
+  FRS_TRANSACTION_STATUS,
+  ORDER_STATUS,
+  STGroupOrderBidAskType,
+  STOrderBidaskType,
+  STOrderMatchingType,
+  STOrderStatus,
+  STOrigin,
+  TransactionType,
+  type StatusLook,
+} from '@/core/constants';
+import { formatAmount, formatStockPrice, formatStockQuantity } from '@/core/stock/numbers';
+import type { BasketOrder } from '@/core/stock/basketOrders';
+import type { Order } from '@/core/stock/orders';
+import type { FrsStockTransaction } from '@/core/stock/ownAccount';
+import type { TextKey, TextValues } from '@/core/texts';
+
+/** What moved: shares that came, shares that went, both, something given, or shares that a company handed out. */
+export type OrderSign = 'minus' | 'plus' | 'repeat' | 'gift' | 'divide';
+
+type Words = TextKey | readonly [key: TextKey, values: TextValues];
+
+export interface OrderFacts {
+  title: Words;
+  sign: OrderSign;
+  /** A text as it stands, or one with its values. */
+  description: { text: string } | { words: Words };
+  /** Missing for what the customer did not order. */
+  outcome?: { amount: string; status?: StatusLook };
+}
+
+type Amount = number | null | undefined;
+
+const money = (amount: Amount, sign: '' | '+' | '-' = '') => `${sign}${formatAmount(amount ?? 0, true)} đ`;
+const shares = (quantity: Amount) => `${formatStockQuantity(quantity ?? 0, true, 2)} cp`;
+
+/** A status that is new to the app has no look. */
+const statusOf = (status?: string | null) =>
+  (ORDER_STATUS as Partial<Record<string, StatusLook>>)[status ?? ''];
+
+const isGift = (origin: string) => origin.startsWith('stock_gift');
+const isFromBasket = (origin: string) => origin.startsWith('convert_from_thematic_basket');
+
+/** An ordinary order's origin. */
+const ORDERED = 'I';
+
+const RECEIVED = {
+  [STOrigin.convert_from_gift]: 'stock.portfolio_asset_tab.convert_from_gift',
+  [STOrigin.share_bonus]: 'stock.portfolio_asset_tab.share_bonus',
+  [STOrigin.dividend]: 'stock.portfolio_asset_tab.dividend',
+} as const satisfies Record<STOrigin, TextKey>;
+
+const titleOf = (origin: string, isBuy: boolean): TextKey => {
+  if (origin in RECEIVED) return RECEIVED[origin as STOrigin];
+  if (isGift(origin)) return 'stock.portfolio_asset_tab.free_stock';
+  if (isFromBasket(origin)) return 'stock.portfolio_asset_tab.convert_from_thematic';
+  return isBuy ? 'stock.portfolio_asset_tab.buy_label' : 'stock.portfolio_asset_tab.sell_label';
+};
+
+const receivedSign = (origin: string): OrderSign =>
+  isGift(origin) || origin === STOrigin.convert_from_gift ? 'gift' : 'divide';
+
+interface Matching {
+  matching_type?: string | null;
+  quantity?: Amount;
+  matching_price?: Amount;
+  total_pending_amount?: Amount;
+}
+
+const isAuction = ({ matching_type }: Matching) =>
+  matching_type === TransactionType.ATO || matching_type === TransactionType.ATC;
+
+/** Waits for an auction, with so many shares or so much money. */
+const forAuction = ({ matching_type: type, quantity, total_pending_amount }: Matching) => ({
+  words: [
+    'stock.portfolio_asset_tab.ato_atc_at',
+    { type: type ?? '', value: quantity ? shares(quantity) : `${formatAmount(total_pending_amount ?? 0)} đ` },
+  ] as const,
+});
+
+const atPrice = ({ quantity, matching_price }: Matching) => ({
+  words: [
+    'stock.portfolio_asset_tab.stock_at',
+    { quantity: formatStockQuantity(quantity ?? 0, true, 2), price: formatStockPrice(matching_price ?? 0) },
+  ] as const,
+});
+
+/** An entry of the older service, whose amounts are without fees. */
+export const factsOfTransaction = (item: FrsStockTransaction): OrderFacts => {
+  const origin = item.origin || ORDERED;
+  const isBuy = item.bidask_type === 'B';
+  const isFilled = item.status === 'FF';
+  const isReceipt = isGift(origin) || origin === STOrigin.dividend || origin === STOrigin.share_bonus;
+  const isGTC = item.matching_type === TransactionType.GTC;
+
+  const describe = () => {
+    if (isReceipt || (isGTC && !isFilled)) return { text: shares(item.quantity) };
+    return isAuction(item) && !isFilled ? forAuction(item) : atPrice(item);
+  };
+  const amount = () => {
+    if (origin !== ORDERED) return money(item.total_amount_placed);
+    const moved = isGTC && !isFilled ? item.total_pending_amount : item.total_amount_placed;
+    return money(moved, isBuy ? '-' : '+');
+  };
+  return {
+    title: [titleOf(origin, isBuy), { stockCode: item.stock_code ?? '' }],
+    sign: origin === ORDERED ? (item.bidask_type === 'S' ? 'plus' : 'minus') : receivedSign(origin),
+    description: describe(),
+    ...(!isReceipt && { outcome: { amount: amount(), status: FRS_TRANSACTION_STATUS[item.status ?? ''] } }),
+  };
+};
+
+/** An order of the order service. A filled one shows what it moved, with fee and tax. */
+export const factsOfOrder = (order: Order): OrderFacts => {
+  const origin = order.origin || ORDERED;
+  const isBuy = order.bidask_type === STOrderBidaskType.BUY;
+  const isFilled = order.status === STOrderStatus.FULLY_FILLED;
+  const isReceipt =
+    order.matching_type === STOrderMatchingType.DIV || order.matching_type === STOrderMatchingType.STG;
+  const fromBasket = isFromBasket(origin);
+
+  const describe = () => {
+    if (isReceipt || fromBasket) return { text: shares(order.quantity) };
+    if (isAuction(order) && !isFilled) return forAuction(order);
+    if (!isAuction(order) && (order.status === STOrderStatus.QUEUED || order.status === STOrderStatus.NEW))
+      return { text: shares(order.quantity) };
+    return atPrice({ ...order, quantity: order.quantity || order.executed_quantity });
+  };
+  const amount = () => {
+    if (fromBasket) return '--';
+    const { total_amount_placed, commission, tax_amount } = order;
+    const placed = total_amount_placed ?? 0;
+    if (origin !== ORDERED) return money(placed);
+    if (order.matching_type === STOrderMatchingType.GTC && !isFilled)
+      return money(order.total_pending_amount, isBuy ? '-' : '+');
+    return isBuy
+      ? money(placed + (commission ?? 0), '-')
+      : money(placed - (commission ?? 0) - (tax_amount ?? 0), '+');
+  };
+  const sign = () => {
+    if (fromBasket) return 'plus';
+    if (isReceipt && origin !== ORDERED) return receivedSign(origin);
+    return order.bidask_type === STOrderBidaskType.SELL ? 'plus' : 'minus';
+  };
+  return {
+    title: [titleOf(origin, isBuy), { stockCode: order.instrument ?? '' }],
+    sign: sign(),
+    description: describe(),
+    ...(!isReceipt && {
+      outcome: { amount: amount(), status: statusOf(order.status) },
+    }),
+  };
+};
+
+const SIDES = {
+  BUY: ['stock.portfolio_theme_order_history_tab.buy_theme_label', 'minus', '-'],
+  SELL: ['stock.portfolio_theme_order_history_tab.sell_theme_label', 'plus', '+'],
+  REBALANCE: ['stock.portfolio_theme_order_history_tab.rebalance_theme_label', 'repeat', ''],
+} as const satisfies Record<STGroupOrderBidAskType, readonly [TextKey, OrderSign, '' | '+' | '-']>;
+
+export const themeOf = ({ theme_basket }: BasketOrder) =>
+  theme_basket && 'theme' in theme_basket && theme_basket.theme && 'name' in theme_basket.theme
+    ? theme_basket.theme
+    : undefined;
+
+/** One order for a whole basket of stocks. */
+export const factsOfBasketOrder = (item: BasketOrder): OrderFacts => {
+  const order = item.group_order;
+  const [title, sign, mark] = SIDES[order?.bidask_type ?? STGroupOrderBidAskType.REBALANCE];
+  const isFilled = order?.status === STOrderStatus.FULLY_FILLED;
+  const amount = isFilled ? order.total_amount_placed : order?.total_pending_amount;
+  return {
+    title: [title, { themeName: themeOf(item)?.name ?? '' }],
+    sign,
+    description: {
+      words: [
+        'stock.portfolio_theme_order_history_tab.num_of_order',
+        { numOfOrder: `${order?.fully_filled_order_count ?? 0}/${order?.total_order_count ?? 0}` },
+      ],
+    },
+    outcome: {
+      amount: money(amount, mark),
+      status: statusOf(order?.status),
+    },
+  };
+};

@@ -1,0 +1,24 @@
+import type { Translated } from '@/core/texts';
+import type vi from './vi';
+
+export default {
+  homepage: { walkthrough: { replay: 'Replay', video: 'the guide video' } },
+  portfolio_asset_tab: {
+    ato_atc_at: '{{value}} · {{type}} order',
+    buy_label: 'Bought {{stockCode}}',
+    convert_from_gift: '{{stockCode}} from a gift',
+    convert_from_thematic: '{{stockCode}} moved out of a basket',
+    dividend: '{{stockCode}} dividend in shares',
+    free_stock: 'Free {{stockCode}} shares',
+    sell_label: 'Sold {{stockCode}}',
+    share_bonus: '{{stockCode}} bonus shares',
+    stock_at: '{{quantity}} cp × {{price}}',
+  },
+  portfolio_theme_order_history_tab: {
+    buy_theme_label: 'Bought the {{themeName}} basket',
+    num_of_order: '{{numOfOrder}} orders filled',
+    rebalance_theme_label: 'Rebalanced the {{themeName}} basket',
+    sell_theme_label: 'Sold the {{themeName}} basket',
+  },
+  thematic_order_confirm: { price: 'Price', qty: 'Quantity', stock_code: 'Code', stock_list: 'Stocks' },
+} satisfies Translated<typeof vi>;

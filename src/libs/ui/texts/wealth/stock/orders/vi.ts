@@ -1,0 +1,26 @@
+export default {
+  homepage: { walkthrough: { replay: 'Xem lại', video: 'video hướng dẫn' } },
+  portfolio_asset_tab: {
+    ato_atc_at: '{{value}} · lệnh {{type}}',
+    buy_label: 'Mua {{stockCode}}',
+    convert_from_gift: 'Nhận {{stockCode}} từ quà tặng',
+    convert_from_thematic: 'Chuyển {{stockCode}} từ giỏ cổ phiếu',
+    dividend: 'Cổ tức {{stockCode}} bằng cổ phiếu',
+    free_stock: 'Cổ phiếu {{stockCode}} miễn phí',
+    sell_label: 'Bán {{stockCode}}',
+    share_bonus: 'Cổ phiếu thưởng {{stockCode}}',
+    stock_at: '{{quantity}} cp × {{price}}',
+  },
+  portfolio_theme_order_history_tab: {
+    buy_theme_label: 'Mua giỏ {{themeName}}',
+    num_of_order: 'Đã khớp {{numOfOrder}} lệnh',
+    rebalance_theme_label: 'Tái cân bằng giỏ {{themeName}}',
+    sell_theme_label: 'Bán giỏ {{themeName}}',
+  },
+  thematic_order_confirm: {
+    price: 'Giá',
+    qty: 'Khối lượng',
+    stock_code: 'Mã CP',
+    stock_list: 'Danh sách cổ phiếu',
+  },
+} as const;
