@@ -1,8 +1,14 @@
 import { makeEventNotifier } from '@/core/utils';
 
+/** Two pages may be open at once: each tab bar goes by what is said about its own stock. */
+export interface TabReport {
+  code: string;
+  hasData: boolean;
+}
+
 // The tabs of a stock's page tell whether they have anything to show: the tab bar leaves out those that have not.
-export const loadedDataInEvaluationTabNotifer = makeEventNotifier<boolean>('loadedDataInEvaluationTab');
+export const loadedDataInEvaluationTabNotifer = makeEventNotifier<TabReport>('loadedDataInEvaluationTab');
 export const useLoadedDataInEvaluationTabListener = loadedDataInEvaluationTabNotifer.useEventListener;
 
-export const loadedDataInValuationTabNotifer = makeEventNotifier<boolean>('loadedDataInValuationTab');
+export const loadedDataInValuationTabNotifer = makeEventNotifier<TabReport>('loadedDataInValuationTab');
 export const useLoadedDataInValuationTabListener = loadedDataInValuationTabNotifer.useEventListener;

@@ -3,7 +3,7 @@ import { NewspaperIcon } from 'phosphor-react-native/src/icons/Newspaper';
 import { useCallback, useEffect, useEffectEvent, type ReactNode } from 'react';
 import { STAngleRightIcon } from '@/assets/icons/STAngleRightIcon';
 import { RcmdCardType } from '@/core/constants/stock';
-import { navigate } from '@/core/navigation';
+import { navigate, push } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useStockMarketIndexes } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -27,7 +27,7 @@ import { STMarketStockView } from '../../components/discovery/STMarketStockView'
 import { STRecommendationCardItem } from '../../components/discovery/STRecommendationCardItem';
 import { STThematicThemes } from '../../components/discovery/STThematicThemes';
 import { toCategoryRows } from '../../logic/categoryRows';
-import { openStock, pushScreen } from '../../logic/openStock';
+import { openStock } from '../../logic/openStock';
 
 const FROM = 'STDiscoveryScreen';
 const open = openStock(FROM);
@@ -147,7 +147,7 @@ export const STDiscoveryLayout = ({ refreshing, onRefreshFinish }: STDiscoveryLa
       from_screen: FROM,
     });
     // The third tab tells what the stock is worth.
-    pushScreen('STStockDetailScreen', { code: stockCode, fromScreen: FROM, tabIndex: 2 });
+    push('STStockDetailScreen', { code: stockCode, fromScreen: FROM, tabIndex: 2 });
   };
 
   return (
