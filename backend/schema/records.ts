@@ -22,6 +22,7 @@ export const RECORDS: Partial<Record<Endpoint, Record<string, string>>> = {
     BrokerHouseRecommendation: 'stocks/market/analysts.ts#Report',
   },
   stock: {
+    ThemeBasket: 'stocks/trading/baskets.ts#Basket',
     StockContent: 'stocks/market/contents.ts#Content',
     SavingsContract: 'partner-savings/records.ts#Contract',
     SavingsTransaction: 'partner-savings/records.ts#Transaction',

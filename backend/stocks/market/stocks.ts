@@ -41,7 +41,7 @@ const listed = (
     id: `stock-${code.toLowerCase()}`,
     code,
     name,
-    logo: `/static/mavelo-apps-v2/stock/logo/${code}.png`,
+    logo: `/static/mavelo_b2c/stock/stock_round_logos/${code.toLowerCase()}.png`,
     exchange: 'HOSE',
     industry,
     usualPrice,

@@ -2,9 +2,9 @@
 import { connectionOf } from '../../frame/connections.ts';
 import { callerOf, type Context } from '../../frame/context.ts';
 import type { Resolvers } from '../../frame/domain.ts';
+import { basketOf } from './baskets.ts';
 import { isOpen, stateOf, sumOf, type GroupOrder, type Order, type OrderStatus } from './records.ts';
 import { toOrder } from './orderService.ts';
-import { findTheme } from './themes.ts';
 
 /** A group is over when all its orders are; it counts as filled when any of them was. */
 const statusOf = (orders: Order[]): OrderStatus => {
@@ -45,11 +45,7 @@ const toGroupOrder = ({ id, customerId, themeId, side, orderIds }: GroupOrder, c
       cancellable_at: first?.cancellable_at ?? null,
       orders: views,
     },
-    theme_basket: {
-      id: `basket-${customerId}-${themeId}`,
-      theme_id: themeId,
-      theme: findTheme(themeId, context),
-    },
+    theme_basket: basketOf(context.store, customerId, themeId),
   };
 };
 

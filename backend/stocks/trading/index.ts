@@ -3,6 +3,7 @@ import { refuse } from '../../frame/errors.ts';
 import type { Store } from '../../frame/store.ts';
 import { awaitedDeposits, moveCash, openAccount } from './accounts.ts';
 import { dropOrder } from './book.ts';
+import { baskets } from './baskets.ts';
 import { broker, brokerCodes, sentBrokerCode } from './broker.ts';
 import { groupOrders } from './groupOrders.ts';
 import { matchOrders } from './matching.ts';
@@ -25,7 +26,7 @@ const accountFor = (store: Store, { customerId, account }: Whose) =>
 
 export const trading = defineDomain({
   resolvers: {
-    stock: mergeResolvers([orderService, partner, groupOrders, themes]),
+    stock: mergeResolvers([orderService, partner, groupOrders, themes, baskets]),
     'frs-stock': mergeResolvers([olderService, brokerCodes]),
     'ws-stock': broker,
   },

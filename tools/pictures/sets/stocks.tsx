@@ -81,7 +81,7 @@ export const pictures: PictureFile[] = [
   ...stocks.map(({ code }) => {
     const [sign, colour] = COMPANIES[code] ?? ['buildingOffice', '#3C4A66'];
     return {
-      path: `${STATIC}/stock/logo/${code}.png`,
+      path: `backend/static/mavelo_b2c/stock/stock_round_logos/${code.toLowerCase()}.png`,
       width: 48,
       height: 48,
       scale: 3,
