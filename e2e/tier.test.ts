@@ -1,39 +1,83 @@
 import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import { pointMovementsOf, pointsOf } from '../backend/tiers/points.ts';
 import { tierOf } from '../backend/tiers/ranks.ts';
 import { vouchersOf } from '../backend/tiers/vouchers.ts';
 import { saveAs } from './books.ts';
-import { comeHome, enterPin, fill, goBack, openAccount, press, see, seeHome, touch } from './hand.ts';
-import { journey } from './journey.ts';
+import { fill, goBack, openAccount, press, see, signUp, touch } from './hand.ts';
+import { journey, type Journey } from './journey.ts';
 
-journey('a month ends, and a new rank is announced and explained', async (phone) => {
-  const { page, backend, comeBackAs } = phone;
-  const { id, pin } = seededCustomers.verified;
-  saveAs(phone, id, 400_000_000);
-  backend.control.clock.advance({ days: 62 });
-  await comeBackAs('verified', 'tamberlowv2://tier-increased');
-  await see(page, 'Nhập mã PIN');
-  await enterPin(page, pin);
+/** Signs somebody up in the app whose savings may begin at once, and shows the pushes that arrive. */
+const signUpAsSaver = async (phone: Journey, number: string) => {
+  const { page, backend } = phone;
+  await page.context().grantPermissions(['notifications', 'clipboard-read', 'clipboard-write']);
+  await page.addInitScript(() => {
+    const { Notification } = window;
+    window.Notification = class extends Notification {
+      constructor(title: string, options?: NotificationOptions) {
+        super(title, options);
+        Object.assign(window, { latestPush: this });
+      }
+    };
+  });
+  await page.reload();
+  await signUp(phone, number);
+  const customer = [...backend.store.customers.values()].find((one) => one.phone === `0${number}`);
+  assert(customer);
+  customer.confirm_contract = true;
+  return customer;
+};
+
+/** One whole month at least, in which the customer keeps looking into the app. */
+const passMonths = async ({ backend }: Journey) => {
+  const body = new URLSearchParams({ days: '62' });
+  await fetch(`${backend.origin}/phone/wait`, { method: 'POST', body, redirect: 'manual' });
+};
+
+const pressPush = async (page: Page, title: string) => {
+  const push = await page.waitForFunction((wanted) => {
+    const { latestPush } = window as { latestPush?: Notification };
+    return latestPush?.title === wanted && latestPush;
+  }, title);
+  await push.evaluate((shown) => shown && shown.dispatchEvent(new Event('click')));
+};
+
+journey('who signed up saves: each month’s end may bring a higher rank', async (phone) => {
+  const { page } = phone;
+  const { id } = await signUpAsSaver(phone, '912000222');
+  saveAs(phone, id, 60_000_000);
+  await passMonths(phone);
+  await pressPush(page, 'Bạn đã thăng hạng thành viên');
   await see(page, 'Chúc mừng bạn thăng hạng');
+  await see(page, 'Thành viên Bạc');
+  await touch(page, 'close.touch_area');
+  await press(page, 'Tài sản');
+  await page.getByTestId('tier_point_account.touch_area').click();
+  await see(page, '20 triệu – 100 triệu');
+  await goBack(page);
+
+  saveAs(phone, id, 200_000_000);
+  await passMonths(phone);
+  await pressPush(page, 'Bạn đã thăng hạng thành viên');
   await see(page, 'Thành viên Vàng');
   await see(page, 'Quà sinh nhật');
   await press(page, 'Tìm hiểu thêm');
   await see(page, '100 triệu – 1 tỷ');
-  await press(page, 'Bạc');
-  await see(page, '20 triệu – 100 triệu');
   await press(page, 'Tìm hiểu cách xếp hạng thành viên');
   await page.locator('img[src*="tier/policy"]').waitFor();
 });
 
-journey('points buy a voucher; a gift of a higher rank stays closed', async (phone) => {
+journey('earned points buy a voucher; a gift of a higher rank stays closed', async (phone) => {
   const { page, backend } = phone;
   const { store } = backend;
-  const { id } = seededCustomers.invested;
-  await comeHome(phone, 'invested');
-  await seeHome(page);
-  await press(page, 'Tài sản');
-  await page.getByTestId('tier_point_account.touch_area').click();
+  const { id } = await signUpAsSaver(phone, '912000444');
+  saveAs(phone, id, 60_000_000);
+  await passMonths(phone);
+  const earned = pointsOf(store, id);
+  const movements = pointMovementsOf(store, id).length;
+  await pressPush(page, 'Bạn đã thăng hạng thành viên');
+  await press(page, 'Tìm hiểu thêm');
   await touch(page, 'store.touch_area');
   await touch(page, 'choose-member-rank.touch_area');
   await press(page, 'Vàng');
@@ -55,16 +99,16 @@ journey('points buy a voucher; a gift of a higher rank stays closed', async (pho
   const [voucher, ...others] = vouchersOf(store, id);
   assert(voucher);
   assert.equal(others.length, 0);
-  assert.equal(pointsOf(store, id), 750);
-  assert.equal(pointMovementsOf(store, id).length, 2);
+  assert.equal(pointsOf(store, id), earned - 500);
+  assert.equal(pointMovementsOf(store, id).length, movements + 1);
   await press(page, voucher.code);
-  await page.context().grantPermissions(['clipboard-read']);
+  await see(page, 'Đã sao chép');
   assert.equal(await page.evaluate(() => navigator.clipboard.readText()), voucher.code);
 
   await goBack(page);
   await press(page, 'Quà của tôi');
   await see(page, 'Còn 90 ngày');
-  await see(page, '750');
+  await see(page, (earned - 500).toLocaleString('en-US'));
   await touch(page, 'member_point.touch_area');
   await see(page, '-500 điểm');
 });

@@ -5,7 +5,8 @@ import type { PointMovement } from './points.ts';
 import { CODE_PICTURES, type Voucher } from './vouchers.ts';
 
 const titleOf = ({ price }: StoreGift, language: Context['language']) => {
-  const worth = `${price.toLocaleString('en-US')} đ`;
+  // On one line with its figure.
+  const worth = `${price.toLocaleString('en-US')}\u00a0đ`;
   return language === 'en' ? `${worth} voucher` : `Phiếu quà tặng ${worth}`;
 };
 

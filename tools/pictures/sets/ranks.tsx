@@ -1,5 +1,5 @@
 import { Medal } from '../../../src/assets/drawings/Medal';
-import { palette } from '../../../src/assets/drawings/palette';
+import { look, palette } from '../../../src/assets/drawings/palette';
 import { say } from '../form';
 import { Line, loose, Rules, type Rule } from '../parts';
 import type { PictureFile } from '../picture';
@@ -29,7 +29,7 @@ function Rank({
       <Line x={104} y={y + 42} size={19} bold color={palette.black}>
         {name}
       </Line>
-      <Line x={104} y={y + 64} size={14} color="#5D7795">
+      <Line x={104} y={y + 64} size={14} color={look.isGold ? palette.sky : '#5D7795'}>
         {rule}
       </Line>
     </>

@@ -56,7 +56,7 @@ const BRANDS: Brand[] = [
   },
   {
     file: 'spa',
-    tone: 'silver',
+    tone: 'green',
     name: ['Spa', 'Lá Bạc Hà'],
     // Phosphor's "FlowerLotus".
     glyph:

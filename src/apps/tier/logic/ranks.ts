@@ -3,7 +3,7 @@ import { TierGoldIcon } from '@/assets/images/TierGoldIcon';
 import { TierNormalIcon } from '@/assets/images/TierNormalIcon';
 import { TierSilverIcon } from '@/assets/images/TierSilverIcon';
 import { t } from '@/core/texts';
-import { formatNumber2VietnameseString as short } from '@/core/utils';
+import { formatNumber2VietnameseString } from '@/core/utils';
 
 /** The ranks in their order, as tabs. */
 export const TAB_RANKS = [
@@ -14,6 +14,9 @@ export const TAB_RANKS = [
 ] as const;
 
 export type TabRank = (typeof TAB_RANKS)[number];
+
+/** An amount that stays on one line. */
+const short = (amount: number) => formatNumber2VietnameseString(amount).replaceAll(' ', '\u00a0');
 
 /** The monthly average that earns a rank; 0 is no bound. */
 export const getTierAumString = (from?: number | null, to?: number | null) => {
