@@ -4,6 +4,7 @@ import { navigationRef } from '@/core/navigation';
 import { GET_BASIC_USER_INFO } from '@/core/session';
 import { client } from '@/core/graphql';
 import { forgetCustomer, store, updateIsFsMaintaining, updateUserInfo } from '@/core/state';
+import { initCustomerTier } from '@/core/tier';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
@@ -58,6 +59,14 @@ test('a withdrawal goes through its PIN, less the fee, and leaves none of its st
   expect(withdrawals()).toMatchObject([{ amount: 500_000, fee: 1_000, reason: 'Lý do khác', status: 'new' }]);
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ receiveAmount: 499_000 });
   expect(Date.now() - store.getState().fs.lastTimeWithdraw).toBeLessThan(10_000);
+});
+
+test('a higher rank is told its own limit for what is paid at once', async () => {
+  await initCustomerTier();
+  await open('FSWithdrawInputScreen', { reason: 'Lý do khác' });
+  await screen.findByText(/^12,[\d,]+ đ$/);
+  await typeDigits('500000');
+  await screen.findByText('Lệnh rút đến 100 triệu đồng được duyệt tự động.');
 });
 
 test('a refused withdrawal can be tried again; one without an answer cannot', async () => {

@@ -117,6 +117,19 @@ test('a wrong code can be corrected; the right one is applied once and goes on t
   await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'SignUpSuccessScreen']));
 });
 
+test('a code whose answer was lost is applied when it is sent again, with what it brings', async () => {
+  await begin('new', 'ReferralByCodeScreen');
+  const field = await screen.findByPlaceholderText('Mã giới thiệu');
+  backend.control.faults.add({ kind: 'lost', operation: 'apply_referral_code', times: 1 });
+  await fireEvent.changeText(field, seededCustomers.premium.phone);
+  await press('Áp dụng');
+  await press('Thử lại');
+  await fireEvent.changeText(field, seededCustomers.premium.phone);
+  await press('Áp dụng');
+  await screen.findByText('Áp dụng mã thành công');
+  expect(store.getState().userTier.trialTier?.name).toBe('gold');
+});
+
 test('a code that could not be applied is never shown as applied', async () => {
   store.dispatch(saveReferralCode({ refCode: seededCustomers.premium.phone, fromDeepLink: true }));
   await begin('new', 'HomeTabBar');
