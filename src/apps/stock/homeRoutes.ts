@@ -8,11 +8,13 @@ declare module '@/core/navigation' {
     /** What a link asked for opens once the accounts are known. */
     STStockLaunchScreen: { screenName?: RouteName; screenParams?: object } | undefined;
     STDiscoveryScreen: undefined;
+    STHomeScreen: undefined;
   }
 }
 
 export const stockHomeRoutes = defineRoutes(texts, {
   StockApp: () => import('./screens/StockApp').then((m) => m.StockTabNavigator),
   STStockLaunchScreen: () => import('./screens/STStockLaunchScreen').then((m) => m.STStockLaunchScreen),
+  STHomeScreen: () => import('./screens/STHomeScreen').then((m) => m.STHomeScreen),
   STDiscoveryScreen: () => import('./screens/STDiscoveryScreen').then((m) => m.STDiscoveryScreen),
 });

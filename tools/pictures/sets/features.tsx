@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Rect } from 'react-native-svg';
+import { Circle, Rect } from 'react-native-svg';
 import { Badge } from '../../../src/assets/drawings/Badge';
 import { Banknote } from '../../../src/assets/drawings/Banknote';
 import { Bubble } from '../../../src/assets/drawings/Bubble';
@@ -138,16 +138,38 @@ function phoneInMiddle(y = 22, left = 40) {
   );
 }
 
+const TOWERS = [34, 58, 44, 72, 50, 86, 40, 64, 96, 54, 76, 38, 60];
+
+/** The city under the sun or the moon, calm enough for white words to stand on it. */
+const marketDay = (name: string, sky: string, light: string): PictureFile => ({
+  path: `backend/static/mavelo_b2c/stock/home/${name}.png`,
+  width: 390,
+  height: 220,
+  drawing: (
+    <>
+      <Rect width={390} height={220} fill={sky} />
+      <Circle cx={312} cy={92} r={58} fill={light} opacity={0.12} />
+      <Circle cx={312} cy={92} r={30} fill={light} opacity={0.35} />
+      {TOWERS.map((height, index) => (
+        <Rect
+          key={index}
+          x={index * 30}
+          y={196 - height}
+          width={24}
+          height={height + 24}
+          rx={3}
+          fill={palette.white}
+          opacity={0.07}
+        />
+      ))}
+    </>
+  ),
+});
+
 const invest: PictureFile[] = [
-  ...['open_market_bg', 'lunch_break_bg', 'close_market_bg'].map((name, index) => ({
-    ...cover(
-      name,
-      [390, 220],
-      (['sky', 'sun', 'diamond'] as const)[index],
-      <Chart x={268} y={78} size={96} />,
-    ),
-    path: `backend/static/mavelo_b2c/stock/home/${name}.png`,
-  })),
+  marketDay('open_market_bg', '#1D63F0', '#FFD27A'),
+  marketDay('lunch_break_bg', '#B4530A', '#FFC24D'),
+  marketDay('close_market_bg', '#14204A', '#DCE6FF'),
   ...['buy', 'deposit'].map((name) =>
     cover(
       `stock/walkthrough/thumbnail_${name}.png`,

@@ -140,7 +140,7 @@ export const useNewsReactions = () => {
   return { likeStockNews, shareStockNews: share };
 };
 
-interface HeldNews {
+export interface HeldNews {
   newsList: StockNews[];
   hasNext: boolean;
 }
@@ -162,11 +162,11 @@ export const useStockNews = () => {
 
   /** Reads a tab from its start, or what follows the first `offset` ones. Answers whether that could be read. */
   const getNewsPost = useCallback(
-    async (category_id: string, offset = 0): Promise<boolean> => {
+    async (category_id: string, offset = 0, limit = PAGE_SIZE): Promise<boolean> => {
       // A list that starts anew leaves no place for a page of the one before.
       const own = (series.current[category_id] ?? 0) + (offset ? 0 : 1);
       series.current[category_id] = own;
-      const part = { limit: PAGE_SIZE, skip: offset };
+      const part = { limit, skip: offset };
       const page =
         category_id === FOR_YOU
           ? (await askForYou({ variables: part })).data?.for_you_stock_news_list

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { LATEST_STOCK_NOTIFICATION_ID, loadStorage, saveStorage } from '@/core/config';
-import { appGraphql, useLazyWQuery, useWMutation } from '@/core/graphql';
+import { appGraphql, useLazyWQuery, useWMutation, type ResultOf } from '@/core/graphql';
+import { readStateOf } from '@/core/utils';
 import { store } from '@/core/state';
 import { setHasNewNotification } from '../state';
 
@@ -51,11 +52,14 @@ export const GET_LATEST_STOCK_NOTIFICATION = appGraphql(`
   }
 `);
 
+type Notifications = NonNullable<ResultOf<typeof GET_STOCK_NOTIFICATION_UNREAD>['notifications']>;
+export type StockNotification = NonNullable<Notifications['docs']>[number];
+
 const STOCK = { category: 'STOCK' };
 
 /** The latest stock notifications that the customer has not read. */
 export const useStockNotification = () => {
-  const [load, { data }] = useLazyWQuery(GET_STOCK_NOTIFICATION_UNREAD);
+  const [load, { data, loading }] = useLazyWQuery(GET_STOCK_NOTIFICATION_UNREAD);
   const [markAsReadNotification] = useWMutation(MARK_STOCK_NOTIFICATION_AS_READ);
   const getStockNotificationUnread = useCallback(
     () => load({ variables: { input: { limit: 3, page: 1, unread_only: true, filter: STOCK } } }),
@@ -63,6 +67,7 @@ export const useStockNotification = () => {
   );
   return {
     stockNotification: data?.notifications?.docs ?? [],
+    stockNotificationState: readStateOf(data?.notifications, loading),
     stockNotificationUnreadCount: data?.notifications?.unread_count ?? 0,
     getStockNotificationUnread,
     markAsReadNotification,

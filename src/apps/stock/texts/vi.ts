@@ -1,10 +1,11 @@
 import { discovery } from './vi/discovery';
+import { homepage, stock_news, stock_notification } from './vi/home';
 
 export default {
   stock: {
     ...discovery,
-    homepage: {
-      for_you: 'Dành cho bạn',
-    },
+    homepage,
+    stock_news,
+    stock_notification,
   },
 } as const;

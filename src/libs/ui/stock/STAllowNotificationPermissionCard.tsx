@@ -29,7 +29,8 @@ export const STAllowNotificationPermissionCard = memo(
     const turnOn = t('stock.allow_notification_permission_card.turn_on_now');
     const allow = async () => {
       logUserTap({ screen_name: fromScreen, label: turnOn, type: 'button', button_id: 'open_settings' });
-      await permissions.openSettings();
+      // Where the phone still lets an app ask, that is the shorter way.
+      if ((await permissions.request('notification')) !== 'granted') await permissions.openSettings();
     };
     return (
       <TouchArea

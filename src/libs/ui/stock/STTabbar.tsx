@@ -2,6 +2,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../atoms/Box';
+import { SCREEN_PADDING_HORIZONTAL } from '../constants/layout';
 import { Center } from '../molecules/Center';
 import { WTab, WTabBar } from '../wealth/selectors/WTabBar';
 import type { ReactNode } from 'react';
@@ -18,7 +19,6 @@ export interface STTabbarProps {
   barStyle?: StyleProp<ViewStyle>;
 }
 
-const MARGIN = 24;
 const tabId = (title: string) => `st_tab_${title}`;
 
 /** The pills over the tabs of a stock screen. */
@@ -43,7 +43,10 @@ export const STTabbar = ({
         slideTab={scrollable}
         labelStyle={[{ color: themeColors.text100 }, tabbarItemTextStyle]}
         activeLabelStyle={{ color: themeColors.primary100 }}
-        scrollViewContainerStyle={{ paddingLeft: marginFirstItem ? MARGIN : 0, paddingRight: MARGIN }}
+        scrollViewContainerStyle={{
+          paddingLeft: marginFirstItem ? SCREEN_PADDING_HORIZONTAL : 0,
+          paddingRight: SCREEN_PADDING_HORIZONTAL,
+        }}
         style={barStyle}
       />
     </Box>

@@ -1,0 +1,49 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { memo, useCallback } from 'react';
+import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
+import { STStockBannerKey } from '@/core/constants/stock';
+import { useAppSelector } from '@/core/state';
+import { useFRSPortfolio } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, STBanner, STWarningBox } from '@/libs/ui';
+import { STNotificationHomepage } from './STNotificationHomepage';
+
+interface Banner {
+  url: string;
+  enabled: boolean;
+  blog_url: string;
+}
+
+export const Separator = () => <Box height={5} backgroundColor={themeColors.sectionHeaderBackground} />;
+
+/** For customers who hold shares that this phone can't trade. */
+const SupportNotice = () => {
+  const { t } = useTranslation();
+  const { frsPortfolio, getFRSPortfolio } = useFRSPortfolio();
+  useFocusEffect(useCallback(() => void getFRSPortfolio(), [getFRSPortfolio]));
+  if (!frsPortfolio.some(({ quantity }) => (quantity ?? 0) > 0)) return null;
+  return (
+    <Box padding={16}>
+      <STWarningBox content={t('stock.homepage.stock_only_support_on_android')} />
+    </Box>
+  );
+};
+
+/** What stands above the news of a tab. */
+export const STNewsHeader = memo(({ isForYou }: { isForYou: boolean }) => {
+  const { data } = useSubscriberDocument<Record<string, Banner>>(DocumentPath.stock_banners);
+  const { displayWarningNotSupport } = useAppSelector((state) => state.stock.disabledStockFeatures);
+  const banner = data[STStockBannerKey.JBSV];
+  return (
+    <Box backgroundColor={themeColors.background700}>
+      <STBanner banner={banner?.url} show={!!banner?.enabled} blogUrl={banner?.blog_url} />
+      {isForYou ? (
+        <>
+          {displayWarningNotSupport ? <SupportNotice /> : null}
+          <STNotificationHomepage />
+        </>
+      ) : null}
+    </Box>
+  );
+});

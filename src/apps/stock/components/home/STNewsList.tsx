@@ -1,0 +1,170 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { CaretDoubleUpIcon } from 'phosphor-react-native/src/icons/CaretDoubleUp';
+import { memo, useCallback, useEffect, useMemo, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { logEvent } from '@/core/tracking';
+import { useLatest } from '@/core/utils';
+import { Center, FlashList, RefreshControl, STText, TouchArea, WListState } from '@/libs/ui';
+import { FOR_YOU, type HeldNews, type StockNews, type useStockNews } from '../../api/news';
+import { openNews, openStock } from '../../logic/openStock';
+import type { Feeds } from '../../logic/useFeedScroll';
+import { Separator, STNewsHeader } from './STNewsHeader';
+import { STBlogSkeleton } from './skeletons';
+import { STNewsPost } from './STNewsPost';
+
+const FROM = 'STHomeScreen';
+const openStockPage = openStock(FROM);
+
+/** A piece of news counts as read when all of it has been on the screen for so long, in ms. */
+const READ = { itemVisiblePercentThreshold: 100, minimumViewTime: 3000 };
+
+export interface STNewsListProps {
+  route: { key: string; title: string };
+  isFocused: boolean;
+  news?: HeldNews;
+  getNewsPost: ReturnType<typeof useStockNews>['getNewsPost'];
+  onPressLike: (key: string, news: StockNews) => void;
+  onShareSuccess: (key: string, news: StockNews) => void;
+  feeds: Feeds;
+  /** Of what lies over the list's start. */
+  topHeight: number;
+}
+
+/** The pages of one tab: read anew on each visit, as far as they were read before. */
+const usePages = ({ route: { key }, news, isFocused, getNewsPost }: STNewsListProps) => {
+  const [activity, setActivity] = useState<'refresh' | 'more'>();
+  const [isFailed, setIsFailed] = useState(false);
+  const latest = useLatest({ news, activity });
+
+  const read = useCallback(async () => {
+    const isRead = await getNewsPost(key, 0, latest.current.news?.newsList.length || undefined);
+    setIsFailed(!isRead);
+  }, [getNewsPost, key, latest]);
+  useFocusEffect(
+    useCallback(() => {
+      if (isFocused) void read();
+    }, [isFocused, read]),
+  );
+
+  const during = async (kind: NonNullable<typeof activity>, work: Promise<unknown>) => {
+    setActivity(kind);
+    await work;
+    setActivity(undefined);
+  };
+  return {
+    state: news ? ('read' as const) : isFailed ? ('failed' as const) : ('loading' as const),
+    isRefreshing: activity === 'refresh',
+    read,
+    refresh: () => void during('refresh', getNewsPost(key)),
+    readMore: () => {
+      const held = latest.current.news;
+      if (held?.hasNext && !latest.current.activity)
+        void during('more', getNewsPost(key, held.newsList.length));
+    },
+  };
+};
+
+const End = ({ hasNext, onScrollToTop }: { hasNext: boolean; onScrollToTop: () => void }) => {
+  const { t } = useTranslation();
+  return (
+    <Center
+      minHeight={160}
+      paddingVertical={32}
+      gap={8}
+      backgroundColor={themeColors.sectionHeaderBackground}
+    >
+      {hasNext ? (
+        <ActivityIndicator color={themeColors.primary100} />
+      ) : (
+        <>
+          <STText color={themeColors.text60}>{t('stock.homepage.read_all_news')}</STText>
+          <TouchArea
+            accessibilityLabel="scroll-to-top"
+            flexDirection="row"
+            alignItems="center"
+            gap={4}
+            onPress={onScrollToTop}
+          >
+            <STText semiBold color={themeColors.primary100}>
+              {t('stock.homepage.see_new_news')}
+            </STText>
+            <CaretDoubleUpIcon size={14} color={themeColors.primary100} />
+          </TouchArea>
+        </>
+      )}
+    </Center>
+  );
+};
+
+/** The news of one tab of the stock home. */
+export const STNewsList = memo((props: STNewsListProps) => {
+  const { route, isFocused, news, feeds, topHeight, onPressLike, onShareSuccess } = props;
+  const { key, title } = route;
+  const { state, isRefreshing, read, refresh, readMore } = usePages(props);
+  const [register, follow] = useMemo(() => [feeds.register(key), feeds.follow(key)], [feeds, key]);
+  const isReady = state !== 'loading';
+  useEffect(() => {
+    if (isFocused) feeds.bringToFront(key);
+  }, [isFocused, isReady, feeds, key]);
+
+  const [tellRead] = useState(
+    () =>
+      ({ viewableItems }: { viewableItems: { index?: number | null }[] }) =>
+        viewableItems.forEach(({ index }) =>
+          logEvent('stock_scroll_marketnews_category', {
+            category_name: title,
+            item_order: (index ?? 0) + 1,
+          }),
+        ),
+  );
+  const renderItem = useCallback(
+    ({ item }: { item: StockNews }) => (
+      <STNewsPost
+        newsItem={item}
+        fromScreen={FROM}
+        onPress={openNews}
+        onPressStockLabel={openStockPage}
+        onPressLike={(liked) => onPressLike(key, liked)}
+        onShareSuccess={(shared) => onShareSuccess(key, shared)}
+      />
+    ),
+    [key, onPressLike, onShareSuccess],
+  );
+
+  const rows = news?.newsList;
+  return (
+    <FlashList
+      ref={register}
+      data={rows}
+      keyExtractor={({ id }) => id}
+      renderItem={renderItem}
+      ItemSeparatorComponent={Separator}
+      ListHeaderComponent={<STNewsHeader isForYou={key === FOR_YOU} />}
+      ListEmptyComponent={
+        <WListState
+          state={state}
+          onRetry={() => void read()}
+          placeholder={<STBlogSkeleton numberOfPost={2} />}
+          minHeight={480}
+          testIDScreen="stock_home"
+        />
+      }
+      ListFooterComponent={
+        rows?.length ? <End hasNext={!!news?.hasNext} onScrollToTop={feeds.toStart} /> : undefined
+      }
+      contentContainerStyle={{ paddingTop: topHeight }}
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={follow}
+      onEndReached={readMore}
+      onEndReachedThreshold={0.5}
+      viewabilityConfig={READ}
+      onViewableItemsChanged={tellRead}
+      refreshControl={
+        <RefreshControl refreshing={isRefreshing} onRefresh={refresh} progressViewOffset={topHeight} />
+      }
+    />
+  );
+});
