@@ -7,6 +7,7 @@ import { flexibleSavingRoutes } from '@/apps/flexible-saving/routes';
 import { giftRoutes } from '@/apps/gift/routes';
 import { groupSavingRoutes } from '@/apps/group-saving/routes';
 import { homeTabBarRoutes } from '@/apps/home-tab-bar/routes';
+import { insuranceRoutes } from '@/apps/insurance/routes';
 import { kycRoutes } from '@/apps/kyc/routes';
 import { profileRoutes } from '@/apps/profile/routes';
 import { referralRoutes } from '@/apps/referral/routes';
@@ -41,6 +42,7 @@ const BUILT: RouteTable = {
   ...savingsPartnerRoutes,
   ...groupSavingRoutes,
   ...giftRoutes,
+  ...insuranceRoutes,
   ...tierRoutes,
   ...stockHomeRoutes,
 };

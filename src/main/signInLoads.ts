@@ -1,5 +1,6 @@
 // What each product area loads when a customer has signed in.
 import { initGetGiftProductEnableFlag } from '@/apps/gift/logic/productSwitch';
+import { fetchInsuranceAccesibility, fetchInsuranceData } from '@/core/insurance';
 import { registerOpeners } from '@/core/links';
 import { handleOpenOnboarding } from '@/core/onboarding';
 import { initNotifications } from '@/core/notifications';
@@ -32,6 +33,8 @@ export const registerSignInLoads = () => {
   onSignedIn('flexible savings', initFS);
   onSignedIn('savings at the partner', initPartnerSavings);
   onSignedIn('stock accounts', initStockAccounts);
+  onSignedIn('insurance on sale', fetchInsuranceData);
+  onSignedIn('access to insurance', (user) => fetchInsuranceAccesibility(user?.id));
   onSignedIn('term savings switch', initGetTsProductEnableFlag);
   onSignedIn('group savings switch', initGetGSProductEnableFlag);
   onSignedIn('gifts switch', initGetGiftProductEnableFlag);

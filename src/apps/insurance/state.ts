@@ -3,10 +3,11 @@ import { forgetCustomer, mergeField, setField } from '@/core/state/shared';
 
 /** A choice of a vehicle's type, purpose or seats. */
 export interface ExtraMetadata {
-  id?: string;
-  code?: string | null;
+  id: string;
+  extra_info_id?: string | null;
+  /** The choice that it hangs on. */
+  parent_id?: string | null;
   name?: string | null;
-  value?: string | null;
 }
 
 interface VehicleInformation {
@@ -36,16 +37,46 @@ export interface AutoInsuranceInformation extends VehicleInformation {
   vehicleSeat?: ExtraMetadata;
 }
 
-export interface InsurancePolicyType {
-  id: string;
-  code?: string | null;
-  name?: string | null;
+interface Dated {
+  created_at?: string | null;
+  updated_at?: string | null;
 }
 
-export interface InsuranceVehiclePolicyPlan {
+export interface InsurancePolicyType extends Dated {
   id: string;
-  code?: string | null;
   name?: string | null;
+  /** "IMB": motorbikes. */
+  code?: string | null;
+  icon?: string | null;
+  status?: string | null;
+}
+
+/** What one insurer offers a plan for. */
+export interface InsuranceInsurerPlan {
+  insurer_id: string;
+  /** The least that it costs, in dong a year. */
+  premium?: number | null;
+  insurer?:
+    | (Dated & {
+        id: string;
+        code?: string | null;
+        name?: string | null;
+        status?: string | null;
+        description?: string | null;
+        logo?: string | null;
+      })
+    | null;
+}
+
+export interface InsuranceVehiclePolicyPlan extends Dated {
+  id: string;
+  type_id?: string | null;
+  name?: string | null;
+  /** A JSON array of texts. */
+  description?: string | null;
+  status?: string | null;
+  insurers?: InsuranceInsurerPlan[] | null;
+  policy_type?: InsurancePolicyType | null;
 }
 
 export interface InsuranceState {
@@ -98,8 +129,10 @@ export const insuranceSlice = createSlice({
     },
     updateChangedDefaultAutoInformationInput: setField('changedDefaultAutoInformationInput'),
     updateInsuranceAccessibility: setField('insuranceAccesibility'),
+    /** The next car form begins with its presets again. */
     clearAutoInsuranceInfo: (state) => {
       state.autoInsuranceInformation = initialState.autoInsuranceInformation;
+      state.changedDefaultAutoInformationInput = false;
     },
     clearMotoInsuranceInfo: (state) => {
       state.motorInsuranceInformation = initialState.motorInsuranceInformation;

@@ -5,6 +5,7 @@ declare module '@/core/navigation' {
   interface RouteParams {
     OnboardingExperienceScreen: undefined;
     OnboardingSelectProductScreen: undefined;
+    OnboardingISProductScreen: undefined;
   }
 }
 
@@ -13,4 +14,6 @@ export const onboardingV2Routes = defineRoutes(texts, {
     import('./screens/OnboardingExperienceScreen').then((m) => m.OnboardingExperienceScreen),
   OnboardingSelectProductScreen: () =>
     import('./screens/OnboardingSelectProductScreen').then((m) => m.OnboardingSelectProductScreen),
+  OnboardingISProductScreen: () =>
+    import('./screens/OnboardingISProductScreen').then((m) => m.OnboardingISProductScreen),
 });

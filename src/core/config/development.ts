@@ -79,6 +79,11 @@ export const developmentSettings = (origin: string) => ({
   /** Customer service of the fund partner. */
   FUND_PARTNER_HOTLINE: '0000000001',
   FUND_PARTNER_EMAIL: 'funds@tamberlow.example',
+  /** The motor insurer, and whom its customers call after an accident. */
+  INSURER_HOTLINE: '0000 000 002',
+  INSURER_MOTORBIKE_CLAIMS: '0000 000 003',
+  INSURER_CAR_CLAIMS: '0000000004',
+  INSURER_CLAIMS_EMAIL: 'claims@tamberlow.example',
   FEEDBACK_URL: 'https://forms.tamberlow.example/form?hash=feedback&id=app',
   // Lists of bank accounts in JSON.
   RECEIVING_ACCOUNTS,

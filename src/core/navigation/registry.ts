@@ -545,6 +545,8 @@ const LOCKED: readonly StackRouteName[] = [
   'SavingsKafiPaymentInfoScreen',
   'SavingsKafiRequestResultScreen',
   'ISMotorInputScreen',
+  'ISPaymentResultScreen',
+  'ISPaymentTransferScreen',
 ];
 
 /** What differs from the stack's own options: no header, pushed from the right, left by the back swipe. */

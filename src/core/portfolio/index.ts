@@ -11,11 +11,6 @@ export {
   type FundPartnerOrder,
 } from './fundOrders';
 export {
-  useInsuranceVehiclePolicyTransactions,
-  useInsuranceWhiteList,
-  useTotalInsurancePolicy,
-} from './insurance';
-export {
   fundPartnerBalance,
   getPortfolioInterestRate,
   usePortfolioTotalBalance,

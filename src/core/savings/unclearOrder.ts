@@ -1,21 +1,20 @@
 import { useState } from 'react';
 import { useSending } from '../hooks';
-import type { CreatedSavingAccount, SavingAccountAnswer } from './orders';
+import type { CreatedSavingAccount } from './orders';
 
 /** An order of which nobody knows whether it exists: another press must not send a second one. */
-export const useUnclearOrder = () => {
-  const [findAccount, setFindAccount] = useState<SavingAccountAnswer['findAccount']>();
-  const [find] = useSending(async (take: (account: CreatedSavingAccount) => void, leave: () => void) => {
-    const account = await findAccount?.();
-    if (account) take(account);
+export const useUnclearOrder = <Order = CreatedSavingAccount>() => {
+  type Find = () => Promise<Order | undefined>;
+  const [findOrder, setFindOrder] = useState<Find>();
+  const [find] = useSending(async (take: (order: Order) => void, leave: () => void) => {
+    const order = await findOrder?.();
+    if (order) take(order);
     else leave();
   });
   return {
-    isUnclear: !!findAccount,
-    begin: (wanted: SavingAccountAnswer['findAccount']) =>
-      setFindAccount(() => wanted ?? (async () => undefined)),
+    isUnclear: !!findOrder,
+    begin: (wanted: Find | undefined) => setFindOrder(() => wanted ?? (async () => undefined)),
     /** A press that asks the server once more: it goes on with the order, or to where the customer looks for it. */
-    findOr: (take: (account: CreatedSavingAccount) => void, leave: () => void) => () =>
-      void find(take, leave),
+    findOr: (take: (order: Order) => void, leave: () => void) => () => void find(take, leave),
   };
 };

@@ -173,6 +173,7 @@ export { WPolicyPopup, type WPolicyPopupProps } from './wealth/dialogs/WPolicyPo
 export { TSPopupMessage, type TSPopupMessageProps } from './wealth/dialogs/TSPopupMessage';
 export { WMenuItem, type WMenuItemProps } from './wealth/dialogs/WMenuItem';
 export { WBottomSheetSelector } from './wealth/selectors/WBottomSheetSelector';
+export { DateWheels } from './wealth/selectors/DateWheels';
 export { GET_CITIES, WCityPicker } from './wealth/selectors/WCityPicker';
 export { WPlacePicker, type WPlacePickerProps } from './wealth/selectors/WPlacePicker';
 export { WTabBar, type WTabBarProps } from './wealth/selectors/WTabBar';
@@ -224,6 +225,10 @@ export { WBalanceCard, type WBalanceCardProps } from './wealth/home/WBalanceCard
 export { WFAQList, type WFAQListProps } from './wealth/home/WFAQList';
 export { WGuideTiles, type WGuideTilesProps } from './wealth/home/WGuideTiles';
 export { WUnpaidBanner, type WUnpaidBannerProps } from './wealth/home/WUnpaidBanner';
+export { Banner, BANNER_HEIGHT } from './wealth/insurance/Banner';
+export { InsuranceProducts } from './wealth/insurance/InsuranceProducts';
+export { ProductCard, type ProductCardProps } from './wealth/insurance/ProductCard';
+export { VehicleIcon } from './wealth/insurance/VehicleIcon';
 export { GSCampaignItem } from './wealth/group-saving/GSCampaignItem';
 export { WGrowthRate } from './wealth/funds/WGrowthRate';
 export { WMFClass } from './wealth/funds/WMFClass';

@@ -4,7 +4,6 @@ import { Banknote } from '@/assets/drawings/Banknote';
 import { Bulb } from '@/assets/drawings/Bulb';
 import { Chart } from '@/assets/drawings/Chart';
 import { Pie } from '@/assets/drawings/Pie';
-import { Shield } from '@/assets/drawings/Shield';
 import { scene } from '@/assets/icons/base/scene';
 import { RETradingHintIcon } from '@/assets/icons/RETradingHintIcon';
 import { ROUTE_GROUPS, type RouteName } from '@/core/navigation';
@@ -32,7 +31,6 @@ const FEATURES: Partial<Record<keyof typeof ROUTE_GROUPS, ComingFeature>> = {
   funds: { name: 'product_title_new.mf', Picture: scene(() => <Pie x={40} y={42} size={80} />) },
   stock: stocks,
   realEstate: { name: 'product_title_new.re', Picture: RETradingHintIcon },
-  insurance: { name: 'product_title_new.is', Picture: scene(() => <Shield x={36} y={38} size={88} />) },
   onboarding: advice,
   onboardingV2: advice,
 };
@@ -40,7 +38,6 @@ const FEATURES: Partial<Record<keyof typeof ROUTE_GROUPS, ComingFeature>> = {
 const SINGLE: Partial<Record<RouteName, ComingFeature>> = {
   OnboardingMFCategoryScreen: FEATURES.funds,
   OnboardingStockCategoryScreen: stocks,
-  OnboardingISProductScreen: FEATURES.insurance,
   SCLendingHomeScreen: FEATURES.partnerSaving,
   StockApp: stocks,
 };

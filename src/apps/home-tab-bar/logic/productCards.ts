@@ -1,7 +1,7 @@
 import { MAVELO_PRODUCTS_NON_INVEST, type ProductTile } from '@/core/constants';
 import { useCheckMFAccessible } from '@/core/funds';
 import { useCheckFRSAccessible } from '@/core/hooks';
-import { useInsuranceWhiteList } from '@/core/portfolio';
+import { useInsuranceWhiteList } from '@/core/insurance';
 import { useAppSelector } from '@/core/state';
 import { isProductComing } from '@/libs/ui';
 import type { LocalProducts } from '../state';

@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { dayjs } from '@/core/utils';
-import { Box, Text } from '@/libs/ui';
+import { Box, DateWheels, Text } from '@/libs/ui';
 import { KYC_DATE } from '../logic/cardValidity';
 import { SHOWN_DATE } from '../logic/dates';
-import { DateWheels } from './DateWheels';
 import { ReadOnlyInput, type ReadOnlyInputProps } from './ReadOnlyInput';
 
 interface KYCDateTimePickerProps extends Omit<ReadOnlyInputProps, 'onPress'> {

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
 import { useCallback } from 'react';
 import { navigate } from '@/core/navigation';
-import { useTotalInsurancePolicy } from '@/core/portfolio';
+import { useTotalInsurancePolicy } from '@/core/insurance';
 import { useAppSelector } from '@/core/state';
 import { t, useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';

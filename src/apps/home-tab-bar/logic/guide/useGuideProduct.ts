@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useCheckMFAccessible } from '@/core/funds';
 import { useCheckFRSAccessible } from '@/core/hooks';
 import { saveOnboardingProduct } from '@/core/onboarding';
-import { useInsuranceWhiteList } from '@/core/portfolio';
+import { useInsuranceWhiteList } from '@/core/insurance';
 import { store, useAppSelector } from '@/core/state';
 import { isProductComing } from '@/libs/ui';
 import { updateHomeLoading, type HomeProduct } from '../../state';

@@ -1,12 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { useTotalInsurancePolicy } from '@/core/insurance';
 import { getSavingsKafiAccountInfo } from '@/core/partner-savings';
-import {
-  initPortfolio,
-  usePortfolioTotalBalance,
-  useTotalInsurancePolicy,
-  useWSAccountInfo,
-} from '@/core/portfolio';
+import { initPortfolio, usePortfolioTotalBalance, useWSAccountInfo } from '@/core/portfolio';
 import { useUserRewardBalance } from '@/core/session';
 import { useAppSelector } from '@/core/state';
 import { initUserInvestedStatus } from '@/core/user';

@@ -46,12 +46,14 @@ const OUTCOMES = {
   },
 } as const;
 
+const BUYING_INSURANCE: readonly unknown[] = ['ISMotorConfirmationScreen', 'ISAutoConfirmationScreen'];
+
 /** How the identity check ended. */
 export const KYCResultScreen = () => {
   const { t } = useTranslation();
   const params = useRouteParams('KYCResultScreen');
   const { status, title, message, useAsTemplate, isSelfieOnly } = params;
-  const isInsured = useAppSelector(({ kyc }) => kyc.startFromScreen === 'ISMotorConfirmationScreen');
+  const isInsured = useAppSelector(({ kyc }) => BUYING_INSURANCE.includes(kyc.startFromScreen));
   const { bottom } = useSafeAreaInsets();
   const { isSending, goOn, close } = useResult(params);
   const outcome = OUTCOMES[status] ?? OUTCOMES.failed;

@@ -7,7 +7,7 @@ import { useCheckMFAccessible } from '@/core/funds';
 import { useCheckRodizoAccessible } from '@/core/hooks';
 import { goBack } from '@/core/navigation';
 import { saveSkipOnboarding } from '@/core/onboarding';
-import { useInsuranceWhiteList } from '@/core/portfolio';
+import { useInsuranceWhiteList } from '@/core/insurance';
 import { useTranslation } from '@/core/texts';
 import { isProductComing, NavigationBar } from '@/libs/ui';
 import { ChoiceCard } from '../../components/ChoiceCard';

@@ -250,6 +250,20 @@ export default {
   suggest_sa_package: {
     saving: '{{term}} savings',
   },
+  insurance: {
+    products_screen: {
+      plans: 'the insurance plans',
+      no_plans: 'No insurance is on sale at the moment.',
+      product_card: {
+        provided: 'By {{name}}',
+        rule_detail: 'See the insurance rules',
+        insurance_rule_title: 'Insurance rules',
+        from: 'From',
+        premium: '{{amount}}',
+        buy: 'Buy',
+      },
+    },
+  },
   support_bottom_sheet: {
     direct_chat: 'Live chat <italic>(8:00 - 22:00)</italic>',
     hotline_24_7: 'Hotline <italic>(24/7)</italic>',

@@ -247,6 +247,20 @@ export default {
   suggest_sa_package: {
     saving: 'Tích luỹ {{term}}',
   },
+  insurance: {
+    products_screen: {
+      plans: 'các gói bảo hiểm',
+      no_plans: 'Hiện chưa có gói bảo hiểm nào.',
+      product_card: {
+        provided: 'Cung cấp bởi {{name}}',
+        rule_detail: 'Xem quy tắc bảo hiểm',
+        insurance_rule_title: 'Quy tắc bảo hiểm',
+        from: 'Chỉ từ',
+        premium: '{{amount}}',
+        buy: 'Mua ngay',
+      },
+    },
+  },
   support_bottom_sheet: {
     direct_chat: 'Chat trực tiếp <italic>(8:00 - 22:00)</italic>',
     hotline_24_7: 'Tổng đài <italic>(24/7)</italic>',

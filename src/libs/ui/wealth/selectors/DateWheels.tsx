@@ -2,7 +2,12 @@ import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { dayjs } from '@/core/utils';
-import { Box, Button, Modal, ScrollView, Text, TouchArea } from '@/libs/ui';
+import { Box } from '../../atoms/Box';
+import { Button } from '../../atoms/Button';
+import { ScrollView } from '../../atoms/ScrollView';
+import { Text } from '../../atoms/Text';
+import { TouchArea } from '../../atoms/TouchArea';
+import { Modal } from '../../molecules/Modal';
 
 const ROW = 44;
 const FIRST_YEAR = 1900;
@@ -55,16 +60,19 @@ const Column = ({ name, values, value, onChoose }: ColumnProps) => {
 interface DateWheelsProps {
   isOpen: boolean;
   date: dayjs.Dayjs;
+  /** An earlier day can't be chosen. */
+  minimum?: dayjs.Dayjs;
   onConfirm: (date: dayjs.Dayjs) => void;
   onCancel: () => void;
 }
 
-const Wheels = ({ date, onConfirm, onCancel }: Omit<DateWheelsProps, 'isOpen'>) => {
+const Wheels = ({ date, minimum, onConfirm, onCancel }: Omit<DateWheelsProps, 'isOpen'>) => {
   const { t } = useTranslation();
-  const [chosen, setChosen] = useState(date);
+  const allowed = (day: dayjs.Dayjs) => (minimum && day.isBefore(minimum, 'day') ? minimum : day);
+  const [chosen, setChosen] = useState(() => allowed(date));
   // A shorter month ends the day at its last one.
   const move = (unit: 'month' | 'year') => (value: number) =>
-    setChosen((now) => now.set(unit, unit === 'month' ? value - 1 : value));
+    setChosen((now) => allowed(now.set(unit, unit === 'month' ? value - 1 : value)));
   return (
     <Box padding={20} borderRadius={16} backgroundColor={themeColors.popupBackground}>
       <Box flexDirection="row" height={5 * ROW} gap={8} marginBottom={20}>
@@ -72,10 +80,15 @@ const Wheels = ({ date, onConfirm, onCancel }: Omit<DateWheelsProps, 'isOpen'>) 
           name="day"
           values={range(1, chosen.daysInMonth())}
           value={chosen.date()}
-          onChoose={(day) => setChosen((now) => now.date(day))}
+          onChoose={(day) => setChosen((now) => allowed(now.date(day)))}
         />
         <Column name="month" values={MONTHS} value={chosen.month() + 1} onChoose={move('month')} />
-        <Column name="year" values={YEARS} value={chosen.year()} onChoose={move('year')} />
+        <Column
+          name="year"
+          values={minimum ? YEARS.filter((year) => year >= minimum.year()) : YEARS}
+          value={chosen.year()}
+          onChoose={move('year')}
+        />
       </Box>
       <Box flexDirection="row" gap={12}>
         <Button

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import type { InsurancePlanOffer } from '@/core/insurance';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { formatDate, inDong } from '@/core/utils';
+import {
+  Box,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  TSPopupMessage,
+  WFacts,
+  WPaymentMethodSelection,
+  WSubmitButton,
+  WTotalLine,
+  WUnclearResult,
+  type PaymentMethod,
+} from '@/libs/ui';
+import { defaultStart, endOfCover } from '../logic/cover';
+import { useForm, yearsOf, type VehicleKind } from '../logic/kinds';
+import { useConfirmation } from '../logic/useConfirmation';
+
+interface ConfirmationProps {
+  kind: VehicleKind;
+  insurancePlan: InsurancePlanOffer;
+  /** The premium, in dong. */
+  paymentAmount: number;
+  type?: 'renew';
+  testIDScreen: string;
+}
+
+const TEXTS = 'insurance.information_confirmation';
+
+/** What is bought, as the form says it. */
+const Summary = ({ kind, insurancePlan }: Pick<ConfirmationProps, 'kind' | 'insurancePlan'>) => {
+  const { t } = useTranslation();
+  const form = useForm(kind);
+  const [usualStart] = useState(defaultStart);
+  const start = form.effectiveDate ?? usualStart;
+  const vehicle = [form.vehicleBrand, form.vehicleType?.name, form.vehicleSeat?.name];
+  return (
+    <WFacts
+      facts={[
+        [t('common.product'), insurancePlan.name],
+        [t(`${TEXTS}.insurer`), insurancePlan.insurerPlan.insurer?.name],
+        [t(`${TEXTS}.owner`), form.vehicleOwnerName],
+        [t(`${TEXTS}.vehicle`), vehicle.filter(Boolean).join(', ')],
+        form.licensePlates
+          ? [t(`${TEXTS}.plate`), form.licensePlates]
+          : [t(`${TEXTS}.engine`), form.engineNumber],
+        [t(`${TEXTS}.chassis`), form.chassisNumber],
+        [
+          t(`${TEXTS}.period`),
+          `${formatDate(start)} - ${formatDate(endOfCover(start, yearsOf(kind, form)))}`,
+        ],
+        [t(`${TEXTS}.email`), form.email],
+      ]}
+    />
+  );
+};
+
+/** The last look at a policy: how it is paid, and the press that buys it. */
+export const Confirmation = ({ testIDScreen, ...purchase }: ConfirmationProps) => {
+  const { t } = useTranslation();
+  const { paymentAmount } = purchase;
+  const [method, setMethod] = useState<PaymentMethod>('bank_transfer');
+  const { onPressConfirm, isPlacing, isUnclear, findOut, notice } = useConfirmation(purchase);
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar title={t(`${TEXTS}.title`)} testIDScreen={testIDScreen} />
+      {isUnclear ? (
+        <WUnclearResult
+          title={t(`${TEXTS}.unclear_title`)}
+          description={t(`${TEXTS}.unclear_description`)}
+          label={t(`${TEXTS}.see_history`)}
+          accessibilityLabel="see_history"
+          testIDScreen={testIDScreen}
+          onPress={findOut}
+        />
+      ) : (
+        <>
+          <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
+            <Summary {...purchase} />
+            <WPaymentMethodSelection
+              marginTop={20}
+              paymentAmount={paymentAmount}
+              onChangeMethod={setMethod}
+              testIDScreen={testIDScreen}
+            />
+          </ScrollView>
+          <WSubmitButton
+            separateLine
+            header={
+              <WTotalLine
+                label={t(`${TEXTS}.total`)}
+                amount={inDong(paymentAmount)}
+                testID={`${testIDScreen}.due.text`}
+              />
+            }
+            label={t('common.confirm')}
+            accessibilityLabel="confirm"
+            loading={isPlacing}
+            testIDScreen={testIDScreen}
+            onPress={() => onPressConfirm(method)}
+          />
+        </>
+      )}
+      <TSPopupMessage {...notice} />
+    </Box>
+  );
+};

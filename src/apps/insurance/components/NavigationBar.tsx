@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  type SharedValue,
+} from 'react-native-reanimated';
+import { themeColors } from '@/core/theme';
+import { BANNER_HEIGHT, NavigationBar as Bar } from '@/libs/ui';
+
+interface NavigationBarProps {
+  onBack: () => void;
+  /** How far the content has moved up. */
+  scrollY: SharedValue<number>;
+  title: string;
+}
+
+const styles = StyleSheet.create({ over: { position: 'absolute', top: 0, left: 0, right: 0 } });
+
+/** The bar over a banner: white on the picture, and a solid one with the title once half of it has gone. */
+export const NavigationBar = ({ onBack, scrollY, title }: NavigationBarProps) => {
+  const solid = useSharedValue(0);
+  useAnimatedReaction(
+    () => scrollY.get() > BANNER_HEIGHT / 2,
+    (isPast, wasPast) => {
+      if (isPast !== wasPast) solid.set(withSpring(isPast ? 1 : 0));
+    },
+  );
+  const onPicture = useAnimatedStyle(() => ({ opacity: 1 - solid.get() }));
+  const onContent = useAnimatedStyle(() => ({ opacity: solid.get() }));
+  return (
+    <>
+      <Animated.View style={[styles.over, onPicture]}>
+        <Bar transparent color={themeColors.white} onBack={onBack} testIDScreen="banner" />
+      </Animated.View>
+      <Animated.View style={[styles.over, onContent]}>
+        <Bar title={title} onBack={onBack} testIDScreen="back-btn" />
+      </Animated.View>
+    </>
+  );
+};

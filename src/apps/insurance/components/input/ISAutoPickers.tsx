@@ -1,0 +1,61 @@
+import { useEffect, type Ref } from 'react';
+import type { ExtraMetadata } from '@/apps/insurance/state';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import type { BottomSheetRef } from '@/libs/ui';
+import type { PolicyPlanExtraInfo } from '../../api/choices';
+import { formOf, updateForm } from '../../logic/kinds';
+import { seatsFor } from '../../logic/seats';
+import { findChosen, useChoices } from '../../logic/useChoices';
+import { ChoiceSheet } from './ChoiceSheet';
+
+interface PickerProps {
+  ref?: Ref<BottomSheetRef>;
+  onSelect: (choice: ExtraMetadata) => void;
+  /** The choice that these hang on. */
+  parentId?: string;
+  planPolicyExtraInfo?: PolicyPlanExtraInfo;
+}
+
+/** The types of car for the chosen purpose. One that is chosen stands as long as there is still such a type. */
+export const ISAutoTypePicker = ({ ref, onSelect, parentId, planPolicyExtraInfo }: PickerProps) => {
+  const { t } = useTranslation();
+  const choices = useChoices(planPolicyExtraInfo, { parentId, isDependent: true });
+  const chosen = useAppSelector(({ insurance }) => insurance.autoInsuranceInformation.vehicleType);
+  const { data } = choices;
+  useEffect(() => {
+    if (data?.length)
+      updateForm('auto', { vehicleType: findChosen(data, formOf('auto').vehicleType) ?? data[0] });
+  }, [data]);
+  return (
+    <ChoiceSheet
+      ref={ref}
+      title={t('insurance.information_input.vehicle_type_placeholder')}
+      choices={choices}
+      chosen={chosen}
+      onSelect={onSelect}
+    />
+  );
+};
+
+/** The numbers of seats that the chosen type of car can have. */
+export const ISAutoSeatPicker = ({ ref, onSelect, parentId, planPolicyExtraInfo }: PickerProps) => {
+  const { t } = useTranslation();
+  const choices = useChoices(planPolicyExtraInfo, { parentId, isDependent: true });
+  const chosen = useAppSelector(({ insurance }) => insurance.autoInsuranceInformation.vehicleSeat);
+  const hasChanged = useAppSelector(({ insurance }) => insurance.changedDefaultAutoInformationInput);
+  const { data } = choices;
+  useEffect(() => {
+    if (!data?.length) return;
+    updateForm('auto', { vehicleSeat: seatsFor(data, formOf('auto').vehicleSeat, hasChanged) });
+  }, [data, hasChanged]);
+  return (
+    <ChoiceSheet
+      ref={ref}
+      title={t('insurance.information_input.number_of_seats_placeholder')}
+      choices={choices}
+      chosen={chosen}
+      onSelect={onSelect}
+    />
+  );
+};

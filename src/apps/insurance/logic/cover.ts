@@ -1,0 +1,23 @@
+// When a cover begins and ends, by the phone's calendar.
+import { dayjs, serverNow } from '@/core/utils';
+
+/** Where no other day is chosen: the same time tomorrow. */
+export const defaultStart = () => dayjs(serverNow()).add(1, 'day');
+
+/** The last second of so many years. */
+export const endOfCover = (start: dayjs.ConfigType, years: number) => {
+  const end = dayjs(start).toDate();
+  // Of 29 February this makes 1 March.
+  end.setFullYear(end.getFullYear() + years);
+  return dayjs(end).subtract(1, 'second');
+};
+
+/** A renewed cover begins with the day after the old one's last. */
+export const renewedCover = (expiredAt?: string | null) => {
+  const start = dayjs(expiredAt ?? '')
+    .add(1, 'day')
+    .startOf('day');
+  return { effectiveDate: start.toISOString(), expiredDate: endOfCover(start, 1).toISOString() };
+};
+
+export const hasPassed = (date?: string) => !!date && Date.parse(date) <= serverNow();

@@ -1,0 +1,38 @@
+import type { ExtraMetadata } from '@/apps/insurance/state';
+import type { InsurancePlanOffer } from '@/core/insurance';
+import i18n from '@/core/texts';
+import {
+  getExtraMetadataList,
+  getPolicyPlanExtraInfoList,
+  getPolicyPlanPolicyExtraInfoByCode,
+  type PolicyPlanExtraInfo,
+} from '../api/choices';
+import type { InsurancePolicyExtraInfoCode } from '../api/policies';
+import { useReadOf } from './useReadOf';
+
+/** What the insurer asks for the chosen plan, by code. */
+export const usePlanExtraInfo = ({ id: plan_id, insurerPlan: { insurer_id } }: InsurancePlanOffer) => {
+  const { data, state, retry } = useReadOf(`${plan_id} ${insurer_id}`, () =>
+    getPolicyPlanExtraInfoList({ plan_id, insurer_id }),
+  );
+  const find = (code: InsurancePolicyExtraInfoCode) =>
+    getPolicyPlanPolicyExtraInfoByCode(data, code) ?? undefined;
+  return { find, state, retry };
+};
+
+/** The choices of one kind; those that hang on another choice wait for it. */
+export const useChoices = (
+  planPolicyExtraInfo: PolicyPlanExtraInfo | undefined,
+  { parentId, isDependent = false }: { parentId?: string; isDependent?: boolean } = {},
+) => {
+  const extra_info_id = planPolicyExtraInfo?.extra_info?.id;
+  const isReady = !!extra_info_id && (!isDependent || !!parentId);
+  const key = isReady ? [i18n.language, extra_info_id, parentId].join(' ') : undefined;
+  return useReadOf(key, () =>
+    getExtraMetadataList({ extra_info_id: extra_info_id ?? '', parent_id: parentId }),
+  );
+};
+
+/** The chosen one as the list has it: in the language of now; nothing when the list has it no more. */
+export const findChosen = (list: readonly ExtraMetadata[] | undefined, chosen?: ExtraMetadata) =>
+  list?.find(({ id }) => id === chosen?.id);

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import type { InsurancePlanOffer } from '@/core/insurance';
+import { startKyc } from '@/core/kyc';
+import { navigate } from '@/core/navigation';
+import { store } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { logEvent } from '@/core/tracking';
+import type { PaymentMethod } from '@/libs/ui';
+import type { VehicleKind } from './kinds';
+import { usePurchase } from './usePurchase';
+
+/** What a payment from the savings still needs. */
+type Need = 'kyc_pending' | 'kyc_needed' | 'contract_needed';
+
+const needOf = (): Need | undefined => {
+  const { user } = store.getState();
+  if (user?.kyc?.status === 'pending') return 'kyc_pending';
+  if (user?.kyc?.status !== 'approved') return 'kyc_needed';
+  return user.confirm_contract ? undefined : 'contract_needed';
+};
+
+interface Wanted {
+  kind: VehicleKind;
+  insurancePlan: InsurancePlanOffer;
+  paymentAmount: number;
+  type?: 'renew';
+}
+
+/** Buys a policy. Only the savings need an identity check and a contract; a transfer needs neither. */
+export const useConfirmation = ({ kind, insurancePlan, paymentAmount, type }: Wanted) => {
+  const { t } = useTranslation();
+  const purchase = usePurchase({ kind, insurancePlan, isRenewal: type === 'renew', amount: paymentAmount });
+  const screen = kind === 'motor' ? 'ISMotorConfirmationScreen' : 'ISAutoConfirmationScreen';
+  const [need, setNeed] = useState<Need>('kyc_needed');
+  const [isTold, setIsTold] = useState(false);
+
+  const onPressConfirm = (payment_method: PaymentMethod) => {
+    logEvent('insurance_confirm_payment', { payment_method });
+    if (payment_method !== 'flexible_savings') return purchase.buy('BANK_TRANSFER');
+    const missing = needOf();
+    if (!missing) return purchase.buy('FLEXIBLE_SAVINGS');
+    setNeed(missing);
+    setIsTold(true);
+  };
+
+  const close = () => setIsTold(false);
+  const goOn = () => {
+    close();
+    if (need === 'kyc_needed') startKyc(screen);
+    if (need === 'contract_needed') navigate('ContractIntroductionScreen', { fromScreen: screen });
+  };
+  const texts = 'insurance.information_confirmation';
+  const labels = { kyc_needed: t(`${texts}.kyc_now`), contract_needed: t(`${texts}.contract_now`) };
+  const hasStep = need !== 'kyc_pending';
+  return {
+    ...purchase,
+    onPressConfirm,
+    notice: {
+      visible: isTold,
+      title: t(`${texts}.${need}_title`),
+      description: t(`${texts}.${need}_description`),
+      buttonLabel: hasStep ? labels[need] : t('common.understood'),
+      onPressButton: goOn,
+      secondaryButtonLabel: hasStep ? t(`${texts}.later`) : undefined,
+      onPressSecondaryButton: close,
+      onClose: close,
+    },
+  };
+};

@@ -1,0 +1,109 @@
+import { useRef } from 'react';
+import { EndPointContext, sendOnce, useStockMutation } from '@/core/graphql';
+import {
+  getInsuranceVehiclePolicyTransactions,
+  InsuranceTransactionPaymentMethod,
+  type InsurancePlanOffer,
+  type InsuranceTransaction,
+} from '@/core/insurance';
+import { replaceSteps } from '@/core/navigation';
+import { usePlacing, useUnclearOrder } from '@/core/savings';
+import i18n, { tx } from '@/core/texts';
+import { showError } from '@/core/toast';
+import { INSURANCE_ISSUE_POLICY, type IssuePolicyInput } from '../api/purchase';
+import { defaultStart } from './cover';
+import { clearForm, extraInfoOf, formOf, updateForm, yearsOf, type VehicleKind } from './kinds';
+import { PURCHASE_STEPS, showManagement } from './steps';
+
+interface Purchase {
+  kind: VehicleKind;
+  insurancePlan: InsurancePlanOffer;
+  isRenewal: boolean;
+  /** In dong. */
+  amount: number;
+}
+
+/** What the server has answered: a payment, or why there is none. */
+interface Issued {
+  transaction?: InsuranceTransaction;
+  refusal?: string;
+}
+
+/** Shows why a policy was not sold; a code that has no text reads as any other failure. */
+const showRefusal = (code: string) => {
+  const key = `insurance.error_message.${code}`;
+  showError(tx(i18n.exists(key) ? key : 'common.error'));
+};
+
+/** The one press that buys a policy. */
+export const usePurchase = ({ kind, insurancePlan, isRenewal, amount }: Purchase) => {
+  const [issue] = useStockMutation(INSURANCE_ISSUE_POLICY);
+  const unclear = useUnclearOrder<InsuranceTransaction>();
+  const method = useRef<IssuePolicyInput['payment_method']>('BANK_TRANSFER');
+
+  const send = (input: IssuePolicyInput) =>
+    sendOnce<Issued>(
+      async (context) => {
+        const { data, error } = await issue({
+          variables: { input },
+          context: { ...context, endPoint: EndPointContext.Stock },
+        });
+        if (error) throw error;
+        const { error_message, policy } = data?.insurance_issue_policy ?? {};
+        if (error_message) return { refusal: error_message };
+        return policy?.transaction ? { transaction: policy.transaction } : undefined;
+      },
+      async (isSince) => {
+        const page = await getInsuranceVehiclePolicyTransactions({ first: 5 });
+        const transaction = page?.nodes?.find(
+          (one) =>
+            isSince(one.created_at) &&
+            one.payment_method === input.payment_method &&
+            one.amount === amount &&
+            one.policy_name === insurancePlan.name,
+        );
+        return transaction && { transaction };
+      },
+    );
+
+  const showNextStep = (transaction: InsuranceTransaction) => {
+    clearForm(kind);
+    if (transaction.payment_method === InsuranceTransactionPaymentMethod.FLEXIBLE_SAVINGS)
+      return replaceSteps(PURCHASE_STEPS, 'ISPaymentResultScreen', { transaction });
+    return replaceSteps(PURCHASE_STEPS, 'ISPaymentTransferScreen', {
+      transactionId: transaction.id,
+      fromScreen: kind === 'motor' ? 'ISMotorConfirmationScreen' : 'ISAutoConfirmationScreen',
+    });
+  };
+
+  const { placeOnce, isPlacing } = usePlacing(async () => {
+    const form = formOf(kind);
+    const effected_at = form.effectiveDate ?? defaultStart().toISOString();
+    const { answer, refusal, findOut } = await send({
+      is_renew: isRenewal,
+      plan_id: insurancePlan.id,
+      insurer_id: insurancePlan.insurerPlan.insurer_id,
+      email: form.email,
+      duration_year: yearsOf(kind, form),
+      effected_at,
+      payment_method: method.current,
+      extra_info_list: extraInfoOf(kind, form),
+    });
+    const code = answer?.refusal ?? refusal?.graphQLErrors?.[0]?.message;
+    if (code) return showRefusal(code);
+    if (answer?.transaction) return showNextStep(answer.transaction);
+    // The same wish keeps its start, so that the server does it once however often it is sent.
+    updateForm(kind, { effectiveDate: effected_at });
+    unclear.begin(async () => (await findOut())?.transaction);
+  });
+
+  return {
+    buy: (payment_method: IssuePolicyInput['payment_method']) => {
+      method.current = payment_method;
+      void placeOnce();
+    },
+    isPlacing,
+    isUnclear: unclear.isUnclear,
+    findOut: unclear.findOr(showNextStep, () => showManagement('transaction')),
+  };
+};

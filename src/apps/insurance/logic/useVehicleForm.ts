@@ -1,0 +1,143 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import type { InsurancePlanOffer } from '@/core/insurance';
+import { store } from '@/core/state';
+import { t } from '@/core/texts';
+import { showError } from '@/core/toast';
+import { useLatest } from '@/core/utils';
+import { useSending } from '@/core/hooks';
+import { getInsuranceCalculatePremium } from '../api/purchase';
+import { defaultStart, endOfCover, hasPassed } from './cover';
+import { checkValidForm, FIELDS, getErrorMessage, type Field, type Texts } from './fields';
+import { choicesOf, formOf, updateForm, useForm, yearsOf, type VehicleKind } from './kinds';
+import { usePremium } from './usePremium';
+
+const ALL = Object.keys(FIELDS) as Field[];
+
+/** The texts as the form keeps them; a first e-mail address is the customer's own. */
+const keptTexts = (kind: VehicleKind) => {
+  const form = formOf(kind);
+  const texts = Object.fromEntries(ALL.map((field) => [field, form[FIELDS[field]] ?? ''])) as Texts;
+  return { ...texts, email: texts.email || (store.getState().user?.email ?? '') };
+};
+
+interface Rules {
+  kind: VehicleKind;
+  insurancePlan: InsurancePlanOffer;
+  /** Texts that no purchase goes without, beside the vehicle's plate or engine number. */
+  required: readonly Field[];
+  /** Whether a malformed plate stops the form. */
+  needsWellFormedPlate: boolean;
+  /** Whether a malformed plate is told at all. */
+  tellsPlate: boolean;
+  /** Opens the confirmation. */
+  onReady: (premium: number) => void;
+}
+
+/**
+ * A purchase form. What is typed stands in its field alone until the field is left: a key redraws nothing else. Then
+ * the form takes it, and outlives the app.
+ */
+export const useVehicleForm = ({ kind, insurancePlan, required, onReady, ...plate }: Rules) => {
+  const form = useForm(kind);
+  const [kept] = useState(() => keptTexts(kind));
+  const texts = useRef(kept);
+  const [errors, setErrors] = useState<Partial<Texts>>({});
+  const rules = useLatest(plate);
+  const { premium, state, isChosen } = usePremium(kind, insurancePlan, form);
+
+  const save = useCallback(
+    () =>
+      updateForm(kind, Object.fromEntries(ALL.map((field) => [FIELDS[field], texts.current[field].trim()]))),
+    [kind, texts],
+  );
+  const messageOf = useCallback(
+    (field: Field) => {
+      const text = texts.current[field];
+      const isSilent = field === 'license_plates' && !rules.current.tellsPlate;
+      return isSilent ? '' : getErrorMessage(field, text);
+    },
+    [texts, rules],
+  );
+
+  const textOf = useCallback((field: Field) => texts.current[field], [texts]);
+  const handleInputChange = useCallback(
+    (field: Field, text: string) => void (texts.current[field] = text),
+    [texts],
+  );
+  const handleInputBlur = useCallback(
+    (field: Field) => {
+      setErrors((earlier) => ({ ...earlier, [field]: messageOf(field) }));
+      save();
+    },
+    [messageOf, save],
+  );
+
+  /** Without a plate nothing of it stays: else it would be sent. */
+  const setIsUseLicensePlates = (isUseLicensePlates: boolean) => {
+    if (!isUseLicensePlates) texts.current.license_plates = '';
+    setErrors((earlier) => ({ ...earlier, license_plates: '', engine_number: '' }));
+    save();
+    updateForm(kind, { isUseLicensePlates });
+  };
+
+  // An old form, or a late renewal, would begin in the past.
+  useFocusEffect(
+    useCallback(() => {
+      if (hasPassed(formOf(kind).effectiveDate))
+        updateForm(kind, { effectiveDate: undefined, expiredDate: undefined });
+    }, [kind]),
+  );
+  const [usualStart] = useState(() => defaultStart().toISOString());
+  const start = form.effectiveDate ?? usualStart;
+  const chooseStart = (date: Date) =>
+    updateForm(kind, {
+      effectiveDate: date.toISOString(),
+      expiredDate: endOfCover(date, yearsOf(kind, form)).toISOString(),
+    });
+
+  const readPremium = async () =>
+    premium ??
+    (await getInsuranceCalculatePremium({
+      plan_id: insurancePlan.id,
+      insurer_id: insurancePlan.insurerPlan.insurer_id,
+      duration_year: yearsOf(kind, form),
+      extra_info_list: choicesOf(kind, form),
+    }));
+
+  const [goOn, isGoingOn] = useSending(async () => {
+    save();
+    const { isUseLicensePlates } = form;
+    const isValid = checkValidForm(texts.current, required, { isUseLicensePlates, ...plate });
+    if (!isValid) {
+      const messages = ALL.map((field) => [field, messageOf(field)] as const);
+      const isPlateMissing = !texts.current.license_plates.trim();
+      return setErrors({
+        ...Object.fromEntries(messages),
+        ...(isPlateMissing && { license_plates: getErrorMessage('license_plates', '') }),
+      });
+    }
+    if (!isChosen) return showError(t('insurance.information_input.choose_vehicle'));
+    const amount = await readPremium();
+    if (amount === undefined) showError(t('insurance.information_input.premium_unread'));
+    else onReady(amount);
+  });
+
+  return {
+    form,
+    errors,
+    tell: (field: Field, message: string) => setErrors((earlier) => ({ ...earlier, [field]: message })),
+    /** The texts as typed. */
+    typed: texts,
+    textOf,
+    handleInputChange,
+    handleInputBlur,
+    setIsUseLicensePlates,
+    cover: { start, end: endOfCover(start, yearsOf(kind, form)).toISOString(), usualStart, chooseStart },
+    premium: { amount: premium, isLoading: isChosen && state === 'loading' },
+    goOn,
+    isGoingOn,
+  };
+};
+
+export type VehicleFormState = ReturnType<typeof useVehicleForm>;

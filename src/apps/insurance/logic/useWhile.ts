@@ -1,0 +1,18 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useLatest } from '@/core/utils';
+
+/** In ms. */
+const PAUSE = 5000;
+
+/** Reads again every few seconds while the bank or the insurer is at work, and the customer looks on. */
+export const useWhile = (isUnderWay: boolean, read: () => void) => {
+  const latest = useLatest(read);
+  const isFocused = useIsFocused();
+  const isNeeded = isUnderWay && isFocused;
+  useEffect(() => {
+    if (!isNeeded) return undefined;
+    const timer = setInterval(() => latest.current(), PAUSE);
+    return () => clearInterval(timer);
+  }, [isNeeded, latest]);
+};

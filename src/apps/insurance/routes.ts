@@ -1,0 +1,53 @@
+import type { InsurancePlanOffer, InsuranceTransaction } from '@/core/insurance';
+import { defineRoutes, type RouteName } from '@/core/navigation';
+import type { PDFViewerScreenParams } from '@/screens/PDFViewerScreen';
+import { texts } from './texts';
+
+interface Purchase {
+  insurancePlan: InsurancePlanOffer;
+  /** An old policy goes on. */
+  type?: 'renew';
+}
+
+/** `paymentAmount`: the premium, in dong. */
+type Confirmation = Purchase & { paymentAmount: number };
+
+declare module '@/core/navigation' {
+  interface RouteParams {
+    ISHome:
+      | {
+          tab?: 'product' | 'management';
+          /** The part of the management tab that opens. */
+          tabParams?: { mangementTab?: 'policy' | 'transaction' };
+        }
+      | undefined;
+    ISMotorInputScreen: Purchase;
+    ISMotorConfirmationScreen: Confirmation;
+    ISAutoInputScreen: Purchase;
+    ISAutoConfirmationScreen: Confirmation;
+    ISPaymentResultScreen: { transaction?: InsuranceTransaction };
+    ISPaymentTransferScreen: { transactionId: string; fromScreen?: RouteName };
+    ISPDFViewer: PDFViewerScreenParams;
+    ISTransactionDetailScreen: { transactionId: string };
+    ISFAQScreen: { type: 'auto' | 'motor' };
+    ISUserPolicyDetail: { policyId: string };
+  }
+}
+
+export const insuranceRoutes = defineRoutes(texts, {
+  ISHome: () => import('./screens/ISHome').then((m) => m.ISHome),
+  ISMotorInputScreen: () => import('./screens/ISMotorInputScreen').then((m) => m.ISMotorInputScreen),
+  ISMotorConfirmationScreen: () =>
+    import('./screens/ISMotorConfirmationScreen').then((m) => m.ISMotorConfirmationScreen),
+  ISPaymentResultScreen: () => import('./screens/ISPaymentResultScreen').then((m) => m.ISPaymentResultScreen),
+  ISPaymentTransferScreen: () =>
+    import('./screens/ISPaymentTransferScreen').then((m) => m.ISPaymentTransferScreen),
+  ISPDFViewer: () => import('@/screens/PDFViewerScreen').then((m) => m.PDFViewerScreen),
+  ISTransactionDetailScreen: () =>
+    import('./screens/ISTransactionDetailScreen').then((m) => m.ISTransactionDetailScreen),
+  ISAutoInputScreen: () => import('./screens/ISAutoInputScreen').then((m) => m.ISAutoInputScreen),
+  ISAutoConfirmationScreen: () =>
+    import('./screens/ISAutoConfirmationScreen').then((m) => m.ISAutoConfirmationScreen),
+  ISFAQScreen: () => import('./screens/ISFAQScreen').then((m) => m.ISFAQScreen),
+  ISUserPolicyDetail: () => import('./screens/ISUserPolicyDetail').then((m) => m.ISUserPolicyDetail),
+});

@@ -1,0 +1,117 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { updateChangedDefaultAutoInformationInput, type ExtraMetadata } from '@/apps/insurance/state';
+import { goBack, navigate, useRouteParams } from '@/core/navigation';
+import { store } from '@/core/state';
+import { logEvent } from '@/core/tracking';
+import { dayjs, useLatest } from '@/core/utils';
+import type { BottomSheetRef } from '@/libs/ui';
+import type { Field } from '../../logic/fields';
+import { formOf, updateForm, useForm } from '../../logic/kinds';
+import { findChosen, useChoices, usePlanExtraInfo } from '../../logic/useChoices';
+import { useVehicleForm } from '../../logic/useVehicleForm';
+
+const REQUIRED: readonly Field[] = [
+  'owner_name',
+  'permanent_address',
+  'vehicle_brand',
+  'chassis_number',
+  'email',
+];
+
+/** From now on another type brings its first number of seats. */
+const change = (changes: Parameters<typeof updateForm>[1]) => {
+  store.dispatch(updateChangedDefaultAutoInformationInput(true));
+  updateForm('auto', changes);
+};
+
+/** A sheet of choices, and what a press in it does. */
+const usePicker = (choose: (choice: ExtraMetadata) => void) => {
+  const ref = useRef<BottomSheetRef>(null);
+  return {
+    ref,
+    open: () => ref.current?.present(),
+    onSelect: (choice: ExtraMetadata) => {
+      choose(choice);
+      ref.current?.close();
+    },
+  };
+};
+
+export const useAutoForm = () => {
+  const { insurancePlan, type } = useRouteParams('ISAutoInputScreen');
+  const { vehicleUsagePurpose, vehicleType, vehicleSeat, effectiveDate } = useForm('auto');
+  const asked = usePlanExtraInfo(insurancePlan);
+  const purposes = useChoices(asked.find('VEHICLE_INSURANCE_AUTO_USAGE_PURPOSE'));
+  const { data } = purposes;
+  useEffect(() => {
+    if (!data?.length) return;
+    updateForm('auto', {
+      vehicleUsagePurpose: findChosen(data, formOf('auto').vehicleUsagePurpose) ?? data[0],
+    });
+  }, [data]);
+
+  const about = {
+    usage_type: vehicleUsagePurpose?.name ?? '',
+    vehicle_type: vehicleType?.name ?? '',
+    number_of_seats: vehicleSeat?.name ?? '',
+    insurerId: insurancePlan.insurerPlan.insurer_id,
+    planId: insurancePlan.id,
+  };
+  const form = useVehicleForm({
+    kind: 'auto',
+    insurancePlan,
+    required: REQUIRED,
+    needsWellFormedPlate: false,
+    tellsPlate: true,
+    onReady: (paymentAmount) => navigate('ISAutoConfirmationScreen', { insurancePlan, paymentAmount, type }),
+  });
+  const onPressContinue = () => {
+    const isOtherDay = !!effectiveDate && dayjs(effectiveDate).diff(form.cover.usualStart, 'day') !== 0;
+    logEvent('insurance_auto_complete_input_infor', {
+      is_diff_default_date_effective_date: isOtherDay,
+      ...about,
+    });
+    return form.goOn();
+  };
+
+  const leave = useLatest(() => {
+    const { owner_name: vehicle_owner_name, vehicle_brand: _, ...texts } = form.typed.current;
+    logEvent('insurance_auto_input_infor', { vehicle_owner_name, ...texts, ...about });
+    goBack();
+  });
+
+  const typePicker = usePicker((choice) => change({ vehicleType: choice }));
+  const seatPicker = usePicker((choice) => change({ vehicleSeat: choice }));
+  const isUnread = asked.state === 'failed';
+  return {
+    form: { ...form, goOn: onPressContinue },
+    purposes: {
+      options: (data ?? []).map(({ id, name }) => ({ id, name: name ?? '' })),
+      chosenId: vehicleUsagePurpose?.id,
+      onChoose: (id: string) => change({ vehicleUsagePurpose: data?.find((one) => one.id === id) }),
+      state: isUnread ? asked.state : purposes.state,
+      retry: isUnread ? asked.retry : purposes.retry,
+    },
+    types: {
+      parentId: vehicleUsagePurpose?.id,
+      open: typePicker.open,
+      picker: {
+        ref: typePicker.ref,
+        onSelect: typePicker.onSelect,
+        parentId: vehicleUsagePurpose?.id,
+        planPolicyExtraInfo: asked.find('VEHICLE_INSURANCE_AUTO_TYPE'),
+      },
+    },
+    seats: {
+      parentId: vehicleType?.id,
+      open: seatPicker.open,
+      picker: {
+        ref: seatPicker.ref,
+        onSelect: seatPicker.onSelect,
+        parentId: vehicleType?.id,
+        planPolicyExtraInfo: asked.find('VEHICLE_INSURANCE_AUTO_SLOT'),
+      },
+    },
+    back: useCallback(() => leave.current(), [leave]),
+  };
+};

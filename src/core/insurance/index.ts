@@ -1,0 +1,24 @@
+export { fetchInsuranceAccesibility, useInsuranceWhiteList } from './access';
+export {
+  fetchInsuranceData,
+  getInsurancePolicyExtractInsurer,
+  INSURANCE_PLAN_QUERY,
+  useInsuranceVehiclePolicyPlans,
+  type InsurancePlanOffer,
+} from './catalogue';
+export {
+  iconOf,
+  isMotorbikeCode,
+  openInsurancePlan,
+  openInsuranceRules,
+  useInsuranceProducts,
+} from './products';
+export {
+  getInsuranceTransaction,
+  getInsuranceVehiclePolicyTransactions,
+  InsuranceTransactionPaymentMethod,
+  InsuranceTransactionStatus,
+  isToBeTransferred,
+  useTotalInsurancePolicy,
+  type InsuranceTransaction,
+} from './transactions';

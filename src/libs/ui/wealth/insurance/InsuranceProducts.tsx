@@ -1,0 +1,34 @@
+import { useInsuranceProducts, type InsurancePlanOffer } from '@/core/insurance';
+import { useTranslation } from '@/core/texts';
+import { Box } from '../../atoms/Box';
+import { WListState } from '../info/WListState';
+import { ProductCard } from './ProductCard';
+
+interface InsuranceProductsProps {
+  onChoose: (offer: InsurancePlanOffer) => void;
+  testIDScreen: string;
+}
+
+/** Every plan on sale, one card for each insurer that offers it. */
+export const InsuranceProducts = ({ onChoose, testIDScreen }: InsuranceProductsProps) => {
+  const { t } = useTranslation();
+  const { products, state, retry } = useInsuranceProducts();
+  if (!products.length) {
+    return (
+      <WListState
+        state={state}
+        what={t('insurance.products_screen.plans')}
+        emptyMessage={t('insurance.products_screen.no_plans')}
+        onRetry={retry}
+        testIDScreen={testIDScreen}
+      />
+    );
+  }
+  return (
+    <Box gap={16}>
+      {products.map(({ id, offer, card }) => (
+        <ProductCard key={id} {...card} onPress={() => onChoose(offer)} />
+      ))}
+    </Box>
+  );
+};
