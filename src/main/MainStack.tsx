@@ -47,7 +47,7 @@ export const MainStackNavigator = ({ isBehindNotice }: { isBehindNotice: boolean
               />
             ))}
         </MainStack.Navigator>
-        <FloatingButton />
+        <FloatingButton OrderMenu={SCREENS.STFABMenu} />
       </Box>
       {/* On iOS the lock would hide the notice, and who must update may not get past it. */}
       {!isBehindNotice && <PinOverlay />}

@@ -16,6 +16,7 @@ import { savingsPaymentRoutes } from '@/apps/savings/paymentRoutes';
 import { savingsRoutes } from '@/apps/savings/routes';
 import { savingsPartnerRoutes } from '@/apps/savings-partner/routes';
 import { stockHomeRoutes } from '@/apps/stock/homeRoutes';
+import { stockOrdersRoutes } from '@/apps/stock-orders/routes';
 import { termSavingRoutes } from '@/apps/term-saving/routes';
 import { tierRoutes } from '@/apps/tier/routes';
 import { setBuiltScreens, type RouteName, type RouteTable } from '@/core/navigation';
@@ -45,6 +46,7 @@ const BUILT: RouteTable = {
   ...insuranceRoutes,
   ...tierRoutes,
   ...stockHomeRoutes,
+  ...stockOrdersRoutes,
 };
 
 setBuiltScreens(Object.keys(BUILT));

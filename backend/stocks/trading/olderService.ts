@@ -5,6 +5,7 @@ import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
 import { address } from '../../frame/links.ts';
 import { validatePin } from '../../identity/pins.ts';
+import { findStock } from '../market/stocks.ts';
 import { depositMessage, openAccount, ownAccount, virtualAccountOf } from './accounts.ts';
 import { cancelOrder, ownOrder, waitingToSell } from './book.ts';
 import { orderedValue, rewardIn } from './orderService.ts';
@@ -82,8 +83,7 @@ const toCash = ({ id, type, amount, status, message, createdAt, updatedAt }: Cas
   updated_at: iso(updatedAt),
 });
 
-const logoOf = (code: string, context: Context) =>
-  address(`/static/mavelo_b2c/stock/stock_round_logos/${code.toLowerCase()}.png`, context);
+const logoOf = (code: string, context: Context) => address(findStock(code)?.logo, context);
 
 const toConversion = (conversion: Conversion, context: Context) => {
   const sale = stateOf(context.store).orders.get(conversion.orderId ?? '');

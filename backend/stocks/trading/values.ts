@@ -56,7 +56,7 @@ export const holdingsOf = (store: Store, account: StockAccount) =>
     return {
       code,
       name: findStock(code)?.name ?? code,
-      logo: `/static/mavelo_b2c/stock/stock_round_logos/${code.toLowerCase()}.png`,
+      logo: findStock(code)?.logo,
       quantity,
       sellable_quantity: sellableOf(store, account, code),
       average_price: Math.round(cost / quantity),

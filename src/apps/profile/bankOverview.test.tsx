@@ -7,9 +7,10 @@ import { openApp, openScreens } from '@/testing/openApp';
 import { profileRoutes } from './routes';
 import './screens/UpdateBankDoneScreen';
 
+let backend: ReturnType<typeof connectBackend>;
 beforeEach(async () => {
   store.dispatch(forgetCustomer());
-  connectBackend();
+  backend = connectBackend();
   await signInAs('new');
 });
 
@@ -37,6 +38,11 @@ test('partners show their accounts; an expired login has to be renewed first', a
   store.dispatch(updateUserInfo(own));
   store.dispatch(updateUser({ user: { id: 'dc', bank_info: { bank_name: 'ACB', account_number: '8899' } } }));
   store.dispatch(setRodizoAccount({ status: 'APPROVED', custody_code: '081C000001', tokenExpired: true }));
+  backend.control.faults.add({
+    kind: 'refusing',
+    operation: 'st_partner_main_account',
+    message: 'CUSTOMER_REFRESH_TOKEN_EXPIRED',
+  });
   await open();
   expect(screen.getByText('19033344455566')).toBeTruthy();
   expect(screen.getByText('8899')).toBeTruthy();

@@ -4,6 +4,6 @@ export * from './documents';
 export type { ApiError } from './errors';
 export { getNewToken, SessionEnded, type TokenPair } from './getNewToken';
 export * from './hooks';
-export { endWish, sentOnce } from './links/requestIdLink';
+export { endWish, sentOnce, type SentOnce } from './links/requestIdLink';
 export { sendOnce, type Outcome } from './sendOnce';
 export { registerClientServices, type ClientServices } from './services';

@@ -2,10 +2,10 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { readSms } from '@/platform/sms-code';
 import { OTP_LENGTH } from '../constants';
 
-const CODE = new RegExp(`(?<!\\d)\\d{${OTP_LENGTH}}(?!\\d)`);
+const codeOf = (length: number) => new RegExp(`(?<!\\d)\\d{${length}}(?!\\d)`);
 
 /** Waits for the one-time code of an SMS: how to start, how to stop, and the code once one has come. */
-export const useReadOTPSMS = () => {
+export const useReadOTPSMS = (length = OTP_LENGTH) => {
   const [code, setCode] = useState('');
   const end = useRef<() => void>(undefined);
 
@@ -18,10 +18,10 @@ export const useReadOTPSMS = () => {
     stop();
     setCode('');
     end.current = readSms((text) => {
-      const found = CODE.exec(text);
+      const found = codeOf(length).exec(text);
       if (found) setCode(found[0]);
     });
-  }, [stop]);
+  }, [stop, length]);
 
   useEffect(() => stop, [stop]);
 

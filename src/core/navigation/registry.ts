@@ -222,6 +222,7 @@ export const ROUTE_GROUPS = {
     'STCreatePriceAlertStockListing',
     'STCreatePriceAlertSuccess',
     'STFRSBuyInput',
+    'STFRSSellInput',
     'STFRSCancelOrderMSPincode',
     'STFRSCancelOrderPincode',
     'STFRSConfirmOrder',
@@ -240,6 +241,7 @@ export const ROUTE_GROUPS = {
     'STFRSWithdrawalToFSInputPinCode',
     'STRodizoAccountProcessScreen',
     'STRodizoBuyListing',
+    'STRodizoSellListing',
     'STRodizoCashInputScreen',
     'STRodizoCashTransactionDetailScreen',
     'STRodizoCreateAccountAHaMomentScreen',
@@ -305,6 +307,7 @@ export const ROUTE_GROUPS = {
     'STTransferStockProcessScreen',
     'STTransferStockSelectionScreen',
     'STWSBuyInput',
+    'STWSSellInput',
     'STWSConfirmOrder',
     'STWSDeposit',
     'STWSOpenAccountRejected',
@@ -484,7 +487,7 @@ export const STEPS = {
 } as const;
 
 /** Parts that one feature draws on another one's screen. */
-export const PARTS = ['CommNewsSection'] as const;
+export const PARTS = ['CommNewsSection', 'STFABMenu', 'STGroupOrderButton'] as const;
 
 export type StackRouteName = (typeof ROUTE_GROUPS)[keyof typeof ROUTE_GROUPS][number];
 export type RouteName = StackRouteName | keyof typeof TABS | keyof typeof STEPS | (typeof PARTS)[number];

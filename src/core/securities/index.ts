@@ -1,3 +1,3 @@
 export { checkRodizoWithdrawalWhitelist } from './account';
 export { useRodizoBankAccounts } from './bankAccounts';
-export { useRodizoLoginRequest, useRodizoRequestBank } from './pages';
+export { useRodizoLoginRequest, useRodizoRequestBank, useRodizoRequestOrder } from './pages';

@@ -1,5 +1,5 @@
 // The partner securities firm's own pages.
-import { setRodizoLoginLink } from '@/apps/stock/state';
+import { setRodizoLoginLink, setRodizoPlaceOrderInfo } from '@/apps/stock/state';
 import { RodizoOpenWebviewVariant } from '../constants';
 import { stockGraphql, useLazyStockQuery } from '../graphql';
 import { openRodizoLogin } from '../graphql/partnerLogin';
@@ -60,4 +60,20 @@ export const useRodizoRequestBank = () => {
     if (url) navigate('STRodizoWebview', { url, expiredAt, variant });
   });
   return { requestUrl, loading };
+};
+
+interface PartnerOrder {
+  symbol: string;
+  orderType?: 'buy' | 'sell';
+}
+
+/** Opens the partner's page for an order of a stock. */
+export const useRodizoRequestOrder = () => {
+  const logEvent = useLogEvent();
+  const openOrderWebview = ({ symbol, orderType = 'buy' }: PartnerOrder) => {
+    logEvent(`stock_order_${orderType}`, { partner: 'rodizo', stock_code: symbol });
+    store.dispatch(setRodizoPlaceOrderInfo({ symbol, type: orderType }));
+    navigate('STRodizoWebview', { url: '', variant: RodizoOpenWebviewVariant.ORDER });
+  };
+  return { openOrderWebview };
 };

@@ -10,19 +10,24 @@ import {
   type RodizoAccount,
   type WSAccount,
 } from '@/apps/stock/state';
-import { WSAccountStatus } from '../constants/stock';
+import { FRSAccountStatus, WSAccountStatus } from '../constants/stock';
 import {
   askFRS,
   askStock,
   askWS,
   frsGraphql,
   stockGraphql,
+  tellFRS,
   useFRSMutation,
   useLazyFRSQuery,
   wsGraphql,
 } from '../graphql';
+import { createdFRSAccountNotifer } from '../hooks/stockAccess';
 import { useSending } from '../hooks/useSending';
+import { navigate } from '../navigation';
 import { store, useAppSelector } from '../state';
+import { t } from '../texts';
+import { showError, showFailure } from '../toast';
 
 const GET_FRS_STOCK_ACCOUNT_STATUS = frsGraphql(`
   query get_frs_stock_account {
@@ -180,6 +185,28 @@ export const useCreateFRSAccount = () => {
       return state.data?.create_frs_stock_account?.status;
     },
   };
+};
+
+interface AfterCreation {
+  /** The customer still has no PIN, which orders need. */
+  directToCreatePin?: boolean;
+  disableNotify?: boolean;
+}
+
+/** What follows the opening of the own account, whoever has offered it. */
+export const afterFRSAccountCreated = async ({ directToCreatePin, disableNotify }: AfterCreation) => {
+  if (!disableNotify) createdFRSAccountNotifer.notify();
+  await fetchFRS();
+  if (store.getState().stock.frsAccount.status !== FRSAccountStatus.APPROVED) showError(t('common.error'));
+  else if (directToCreatePin) navigate('CreatePinCodeScreen', { flow: 'stock' });
+};
+
+/** Opens the own account for who has agreed to its terms. Opening it twice does no harm. */
+export const openFRSAccount = async (email: string, then: AfterCreation) => {
+  const variables = { stock_newsletter_email: email.toLowerCase(), is_convert_gift: false };
+  const { error } = await tellFRS(CREATE_FRS_ACCOUNT, variables);
+  if (error) showFailure(error);
+  else await afterFRSAccountCreated(then);
 };
 
 /** Reads what an order of the own account costs, as a fraction of its value. After a failure nobody knows it. */

@@ -42,6 +42,13 @@ export const formatPercentChange = (percent: number | Missing) =>
 /** The whole number that a text holds; NaN without one. */
 export const convertTextToNumber = (text: string) => Number.parseInt(text.replace(/[^\d ]/g, ''), 10);
 
+/** The number that a typed text shows, its decimals too: 1,234.5. NaN without digits. */
+export const convertText2Number = (text: string) => {
+  const [whole = '', decimals] = text.split('.');
+  const number = convertTextToNumber(whole);
+  return decimals ? Number(`${number}.${decimals}`) : number;
+};
+
 /** What was typed as a price or a percentage, with a comma or a point, and no more than its decimals. */
 export const formatPriceAlert = (text: string, decimals = 1) => {
   const typed = text.replace(/[^\d.,]/g, '').replace(',', '.');

@@ -36,3 +36,28 @@ export const useWatchedLists = ({ limit = LIMIT_TO_CREATE_WATCH_LIST, isSorted =
   }, [read, limit, isSorted]);
   return { watchList, fetchWatchListData };
 };
+
+const GET_STOCK_ASSETS_IN_WATCH_LIST = frsGraphql(`
+  query stock_assets_in_watch_list($limit: Int, $skip: Int) {
+    stock_assets_in_watch_list(limit: $limit, skip: $skip) {
+      stock_assets {
+        id
+        code
+        name
+        short_name
+        logo
+        price_data { change percentage_change latest_price }
+      }
+      has_next
+    }
+  }
+`);
+
+/** Reads the stocks that stand in any of the lists. */
+export const useGetStockAssetsInWatchList = () => {
+  const [load] = useLazyFRSQuery(GET_STOCK_ASSETS_IN_WATCH_LIST);
+  return useCallback(async () => {
+    const { data } = await load({ variables: { limit: 500, skip: 0 } });
+    return data?.stock_assets_in_watch_list ?? { stock_assets: [], has_next: false };
+  }, [load]);
+};

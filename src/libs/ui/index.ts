@@ -320,6 +320,17 @@ export { STChartHeader, type STChartHeaderProps } from './stock/chart/STChartHea
 export { STCursor, type STCursorProps } from './stock/chart/STCursor';
 export { STLineChart, type STLineChartProps } from './stock/chart/STLineChart';
 export { TIME_LABELS, type ChartPeriod } from './stock/chart/periods';
+export { STBuyingPowerButton, type STBuyingPowerButtonProps } from './stock/money/STBuyingPowerButton';
+export { STDepositSheet, type STDepositSheetProps } from './stock/money/STDepositSheet';
+export { STStockList, type StockCard, type STStockListProps } from './stock/lists/STStockList';
+export { STOTPTemplate, type STOTPError, type STOTPTemplateProps } from './stock/templates/STOTPTemplate';
+export {
+  STPinInputTemplate,
+  STPinInputTemplateForOrderMS,
+  type STPinInputTemplateProps,
+  type STSubmitResult,
+} from './stock/templates/STPinInputTemplate';
+export type { STPinError } from './stock/templates/pinErrors';
 export { STWarningBox, type STWarningBoxProps } from './stock/STWarningBox';
 export { Alert as STAlert } from './molecules/Alert';
 export { RequirePincodeAlert as STRequirePincodeAlert } from './templates/RequirePincodeAlert';

@@ -1,4 +1,7 @@
-import { stockGraphql } from '@/core/graphql';
+import { askStock, sendOnce, stockGraphql, tellStock, type SentOnce } from '@/core/graphql';
+import { GET_STOCK_ORDER_BY_ID, GET_STOCK_ORDERS, type Order } from '@/core/stock';
+import type { OrderParams } from '../logic/order';
+import { toSubmitted } from './outcome';
 
 const PLACED = stockGraphql(`
   fragment placed on PlacedOrder {
@@ -38,3 +41,67 @@ export const PLACE_ORDER_BY_QUANTITY = stockGraphql(
   `,
   [PLACED],
 );
+
+/** An order as it was placed: whoever reads it again learns its fee, too. */
+export type PlacedOrder = Partial<Order>;
+
+export interface Wish extends Pick<OrderParams, 'orderType' | 'type' | 'value'> {
+  stock_code: string;
+  buying_power: number;
+  with_reward: boolean;
+  pin_code: string;
+}
+
+const send = async ({ stock_code, orderType, type, value, ...rest }: Wish, context: SentOnce) => {
+  const input = {
+    ...rest,
+    instrument: stock_code,
+    bidask_type: orderType === 'Buy' ? 'BUY' : 'SELL',
+  } as const;
+  if (orderType === 'Buy' && type === 'amount') {
+    const variables = { input: { ...input, amount: value } };
+    const { data, error } = await tellStock(PLACE_ORDER_BY_AMOUNT, variables, context);
+    if (error) throw error;
+    return data?.place_order_by_amount;
+  }
+  const variables = { input: { ...input, quantity: value } };
+  const { data, error } = await tellStock(PLACE_ORDER_BY_QUANTITY, variables, context);
+  if (error) throw error;
+  return data?.place_order_by_quantity;
+};
+
+/** The orders that the customer was told of: they answer no later wish. */
+const told = new Set<string | null | undefined>();
+
+const findOrder = async ({ stock_code, orderType }: Wish, isSince: (date?: string | null) => boolean) => {
+  const side = orderType === 'Buy' ? 'BUY' : 'SELL';
+  const variables = { first: 10, reverse: true, query: `instrument:${stock_code} bidask_type:${side}` };
+  const { data } = await askStock(GET_STOCK_ORDERS, { variables });
+  return data?.orders?.nodes?.find(({ id, created_at }) => isSince(created_at) && !told.has(id));
+};
+
+/** Places an order once. After a lost answer it looks for the order in the customer's books. */
+export const placeOrder = async (wish: Wish) => {
+  const submitted = await toSubmitted<PlacedOrder>(
+    await sendOnce<{ done?: PlacedOrder; refusal?: { message?: string } }>(
+      async (context) => {
+        const answer = await send(wish, context);
+        if (!answer) return undefined;
+        if (answer.status === 'success') return { done: answer.order ?? undefined };
+        return { refusal: { message: answer.error_message ?? undefined } };
+      },
+      async (isSince) => {
+        const done = await findOrder(wish, isSince);
+        return done && { done };
+      },
+    ),
+  );
+  told.add(submitted.done?.id);
+  return submitted;
+};
+
+/** The order as it stands now; as it was placed when that can't be read. */
+export const readAgain = async (order: PlacedOrder): Promise<PlacedOrder> => {
+  const { data } = await askStock(GET_STOCK_ORDER_BY_ID, { variables: { id: order.id ?? '' } });
+  return data?.order?.__typename === 'Order' ? data.order : order;
+};

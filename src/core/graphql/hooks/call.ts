@@ -6,6 +6,7 @@ import { client } from '../client';
 import type { EndPointContext } from '../constants';
 import type { DocumentOf } from '../documents';
 import type { ApiError } from '../errors';
+import type { SentOnce } from '../links/requestIdLink';
 import type { Answer, CallOptions, Variables } from './types';
 import { useReadState } from './useReadState';
 
@@ -127,10 +128,13 @@ export const safeMutation =
   <Result, V extends Variables>(
     mutation: DocumentOf<Endpoint, Result, V>,
     variables: V,
+    /** Of a wish that must not be done twice. */
+    context?: SentOnce,
   ): Promise<Answer<Result>> =>
-    mutate(endPoint, onFailure)<Result>(mutation as DocumentNode, { variables }).catch((error: ApiError) => ({
-      error,
-    }));
+    mutate(endPoint, onFailure)<Result>(mutation as DocumentNode, {
+      variables,
+      context: { ...context },
+    }).catch((error: ApiError) => ({ error }));
 
 /** A hook for a query of one endpoint that runs when it is asked to; it never rejects. */
 export const lazyQueryHook = <Endpoint extends string>(endPoint: EndPointContext) =>

@@ -18,12 +18,14 @@ export const useWSQuery = queryHook<'WSStock'>(EndPointContext.WSStock, 'cache-a
 export const useWSMutation = mutationHook<'WSStock'>(EndPointContext.WSStock);
 export const useLazyWSQuery = safeQueryHook<'WSStock'>(EndPointContext.WSStock);
 export const askWS = safeQuery<'WSStock'>(EndPointContext.WSStock);
+export const tellWS = safeMutation<'WSStock'>(EndPointContext.WSStock);
 
 /** The fractional-share API. */
 export const useFRSQuery = queryHook<'FRSStock'>(EndPointContext.FRSStock, 'cache-and-network');
 export const useFRSMutation = mutationHook<'FRSStock'>(EndPointContext.FRSStock);
 export const useLazyFRSQuery = safeQueryHook<'FRSStock'>(EndPointContext.FRSStock);
 export const askFRS = safeQuery<'FRSStock'>(EndPointContext.FRSStock);
+export const tellFRS = safeMutation<'FRSStock'>(EndPointContext.FRSStock);
 
 /** The newer stock and partner API; its failures also tell of an expired login at the partner. */
 export const useLazyStockQuery = safeQueryHook<'Stock'>(EndPointContext.Stock, handleExpiredTokenForRodizo);

@@ -1,6 +1,8 @@
 // What a customer types on the stock keypad is kept as a text: "1,234.5" with its commas, "0" for nothing.
 import { convertTextToNumber, formatAmount } from '@/core/stock/numbers';
 
+export { convertText2Number } from '@/core/stock/numbers';
+
 /** The text after a key, its digits not yet grouped anew. Without `maxDecimalDigit` any number of decimals is taken. */
 export const onKeyPressed = (key: string, text: string, onlyInteger = false, maxDecimalDigit = Infinity) => {
   if (text === '') return '0';
@@ -33,11 +35,4 @@ export const createText = (
   maxDecimalDigit?: number,
 ) => {
   holder.current = textAfterKey(key, holder.current, onlyInteger, maxDecimalDigit);
-};
-
-/** The number that a text shows; NaN without digits. */
-export const convertText2Number = (text: string) => {
-  const [whole = '', decimals] = text.split('.');
-  const number = convertTextToNumber(whole);
-  return decimals ? Number(`${number}.${decimals}`) : number;
 };

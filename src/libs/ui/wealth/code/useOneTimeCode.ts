@@ -45,7 +45,7 @@ export const useOneTimeCode = (options: OneTimeCodeOptions) => {
   const [delivery, setDelivery] = useState<Delivery>(enableAutoSendOTP ? 'on its way' : 'sent');
   const hiddenField = useRef<ComponentRef<typeof TextInput>>(null);
   const sendCode = useSendCode();
-  const [startReadSMS, stopReadSMS, codeOfMessage] = useReadOTPSMS();
+  const [startReadSMS, stopReadSMS, codeOfMessage] = useReadOTPSMS(otpLength);
   const [lastRead, setLastRead] = useState('');
   if (codeOfMessage !== lastRead) {
     setLastRead(codeOfMessage);
@@ -58,13 +58,13 @@ export const useOneTimeCode = (options: OneTimeCodeOptions) => {
   const focus = (delay: number) => void setTimeout(() => hiddenField.current?.focus(), delay);
 
   const send = async () => {
+    if (!isEmailTarget(type)) startReadSMS();
     if (onSendOTP) {
       await onSendOTP();
       focus(500);
     } else if (isEmailTarget(type)) {
       await sendCode.toEmail(input, otpLength, alternateEmailAPI);
     } else {
-      startReadSMS();
       await sendCode.toPhone(input, otpLength);
     }
   };

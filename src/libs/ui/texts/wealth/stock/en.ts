@@ -1,22 +1,41 @@
 import type { Translated } from '@/core/texts';
 import dialogs from './dialogs/en';
+import thematic_order_error from './basket-order-errors/en';
+import limitOrders from './limit-orders/en';
+import money from './money/en';
 import order_error from './order-errors/en';
 import orders from './orders/en';
 import type * as vi from './vi';
 
 export const stock: Translated<typeof vi.stock> = {
+  ...limitOrders,
+  ...money,
   allow_notification_permission_card: {
     turn_on_noti_to_receive_noti_from_mavelo: 'Turn on notifications to hear about your stocks in time.',
     turn_on_now: 'Turn on now',
   },
   ...dialogs,
+  cancel_ws_order: {
+    cancel_order_error: 'The order was not cancelled',
+    did_not_receive_the_code_label: 'No code yet?',
+    resend_otp_label: 'Send again',
+    send_from: 'The code was sent to {{phone}}',
+    title: 'Enter the code',
+  },
   order_error,
   ...orders,
+  thematic_order_error,
   portfolio_proportion_tab: {
     acbs_account_not_found: 'The broker has found no account of yours.',
     default_abcs_error: 'The broker did not answer. Please try again later.',
     price_explained: 'Prices are in thousands of dong',
   },
+  st_forgot_pin_label: 'Forgot your PIN?',
+  st_input_pin_label: 'Enter your PIN',
+  st_order_not_matched_label: 'The order was not carried out',
+  st_no_search_result: 'No stock found',
+  st_buy_stock_label: 'Buy shares',
+  st_sell_stock_label: 'Sell shares',
   st_copied: 'Copied',
   st_search: 'Search',
   st_search_placeholder: 'Code or name',

@@ -1,20 +1,39 @@
 import dialogs from './dialogs/vi';
+import thematic_order_error from './basket-order-errors/vi';
+import limitOrders from './limit-orders/vi';
+import money from './money/vi';
 import order_error from './order-errors/vi';
 import orders from './orders/vi';
 
 export const stock = {
+  ...limitOrders,
+  ...money,
   allow_notification_permission_card: {
     turn_on_noti_to_receive_noti_from_mavelo: 'Bật thông báo để không bỏ lỡ tin về cổ phiếu của bạn.',
     turn_on_now: 'Bật ngay',
   },
   ...dialogs,
+  cancel_ws_order: {
+    cancel_order_error: 'Chưa huỷ được lệnh',
+    did_not_receive_the_code_label: 'Chưa nhận được mã?',
+    resend_otp_label: 'Gửi lại mã',
+    send_from: 'Mã đã được gửi đến số {{phone}}',
+    title: 'Nhập mã xác nhận',
+  },
   order_error,
   ...orders,
+  thematic_order_error,
   portfolio_proportion_tab: {
     acbs_account_not_found: 'Công ty chứng khoán không tìm thấy tài khoản của bạn.',
     default_abcs_error: 'Chưa tải được dữ liệu từ công ty chứng khoán. Bạn thử lại sau nhé.',
     price_explained: 'Giá cổ phiếu được tính theo nghìn đồng',
   },
+  st_forgot_pin_label: 'Quên mã PIN?',
+  st_input_pin_label: 'Nhập mã PIN của bạn',
+  st_order_not_matched_label: 'Lệnh chưa được thực hiện',
+  st_no_search_result: 'Không tìm thấy mã nào',
+  st_buy_stock_label: 'Mua cổ phiếu',
+  st_sell_stock_label: 'Bán cổ phiếu',
   st_copied: 'Đã sao chép',
   st_search: 'Tìm kiếm',
   st_search_placeholder: 'Tìm mã hoặc tên',

@@ -24,7 +24,7 @@ export default {
     understand_label: 'Got it',
   },
   open_section: 'Open {{what}}',
-  st_all: 'See all',
+  st_all: 'All',
   st_back_title: 'Go back',
   stock_order_menu: {
     buy: 'Buy stocks',

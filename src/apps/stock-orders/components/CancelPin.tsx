@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { goBack, navigate } from '@/core/navigation';
+import { cancelFRSOrderNotifer } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { STPinInputTemplate, STPinInputTemplateForOrderMS } from '@/libs/ui';
+import type { Submitted } from '../api/outcome';
+import { UnclearOrder } from './UnclearOrder';
+
+interface CancelPinProps {
+  orderId: string;
+  /** Which service the order is cancelled at. */
+  Template: typeof STPinInputTemplate | typeof STPinInputTemplateForOrderMS;
+  cancel: (pin: string) => Promise<Submitted<true>>;
+}
+
+/** The PIN cancels an order; its open detail is told, and shows itself anew. */
+export const CancelPin = ({ orderId, Template, cancel }: CancelPinProps) => {
+  const { t } = useTranslation();
+  const [isUnclear, setIsUnclear] = useState(false);
+  const finish = (submitted?: Submitted<true>) => {
+    if (!submitted?.done) return setIsUnclear(true);
+    cancelFRSOrderNotifer.notify({ orderId });
+    return goBack();
+  };
+  if (isUnclear) return <UnclearOrder title={t('stock.unclear_order.cancelling_title')} onPress={goBack} />;
+  return (
+    <Template
+      onBack={goBack}
+      onSubmit={cancel}
+      onSuccess={finish}
+      onTryAgainPress={goBack}
+      handleForgetPin={() => navigate('ForgotPinCodeScreen', { fromScreen: 'STFRSCancelOrderPincode' })}
+    />
+  );
+};

@@ -1,0 +1,142 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { setSubAccountNoToBuyStock } from '@/apps/stock/state';
+import { RodizoSubAccountType, StockAccount } from '@/core/constants/stock';
+import { useDisclosure } from '@/core/hooks';
+import { navigate } from '@/core/navigation';
+import { store, useAppDispatch, useAppSelector } from '@/core/state';
+import {
+  getMPTradingSession,
+  useRodizoAssets,
+  useWSNavigationEKYCFlow,
+  type PartnerSubAccount,
+} from '@/core/stock';
+import { t, useTranslation } from '@/core/texts';
+import {
+  RequirePincodeAlert,
+  STBottomSheetAccountPlaceOrder,
+  type STAccountOption,
+  type StockOrderMenuProps,
+} from '@/libs/ui';
+import { useOrderWays } from '../logic/useOrderWays';
+import { STStockDetailOrderMenu } from './STStockDetailOrderMenu';
+
+/** A sub-account at the partner as it can be chosen. */
+const toOption = ({ sub_account_no, sub_account_type }: PartnerSubAccount): STAccountOption => {
+  const id = sub_account_no ?? '';
+  const isMargin = sub_account_type === RodizoSubAccountType.MG;
+  return {
+    id,
+    name: isMargin
+      ? t('stock.main_portfolio.rodizo_margin_account', { accountName: ` - ${id.slice(-2)}` })
+      : t('stock.main_portfolio.rodizo_normal_account'),
+    type: StockAccount.RODIZO,
+    accountType: isMargin ? RodizoSubAccountType.MG : RodizoSubAccountType.NM,
+  };
+};
+
+/** The way through the partner: its sub-accounts, to choose one of them. */
+const useSubAccounts = ({ type, onCloseMenu }: StockOrderMenuProps, tradingTime: string) => {
+  const dispatch = useAppDispatch();
+  const hasCode = useAppSelector(({ stock }) => !!stock.rodizoAccount?.custody_code);
+  const { fetchData, loading, listAccount } = useRodizoAssets();
+  const { isVisible, onShow, onHide } = useDisclosure();
+  const open = () => {
+    onShow();
+    void fetchData();
+  };
+  const choose = ({ id, accountType }: STAccountOption) => {
+    dispatch(setSubAccountNoToBuyStock(id));
+    navigate(type === 'Buy' ? 'STRodizoBuyListing' : 'STRodizoSellListing', {
+      orderType: 'LO',
+      tradingTime,
+      accountType,
+      subAccountNo: id,
+    });
+    onCloseMenu();
+  };
+  return {
+    open,
+    sheet: {
+      type,
+      visible: isVisible,
+      loading,
+      accounts: hasCode ? listAccount.map(toOption) : [],
+      onPressAccount: choose,
+      onClose: onHide,
+    },
+  };
+};
+
+/** The floating button's menu of orders: which stock it is comes next. */
+export const STFABMenu = (props: StockOrderMenuProps) => {
+  const { type, opened, onCloseMenu, disableMPOrder, disableWSOrder, hideMPOrder } = props;
+  const { t: text } = useTranslation();
+  const ways = useOrderWays('FABMenu');
+  const { read, tradingTime, isOwnUsable, isPartnerUsable, isBrokerReady } = ways;
+  const [needsPin, setNeedsPin] = useState(false);
+  const partner = useSubAccounts(props, tradingTime);
+  const openBroker = useWSNavigationEKYCFlow();
+  const listing = type === 'Buy' ? 'STBuyListing' : 'STSellListing';
+
+  useEffect(() => {
+    store.dispatch(setSubAccountNoToBuyStock(''));
+    void read();
+  }, [read]);
+
+  // Whoever can only order at the partner chooses the sub-account at once.
+  const isShortcut = !isOwnUsable && isPartnerUsable;
+  const openPartner = useEffectEvent(partner.open);
+  useEffect(() => {
+    if (isShortcut) openPartner();
+  }, [isShortcut]);
+
+  const goToOrderFRSFlow = () => {
+    if (!store.getState().user?.has_pin_code) return setNeedsPin(true);
+    onCloseMenu();
+    const orderType = getMPTradingSession(ways.marketStatus, ways.isEODSettlement);
+    return navigate(listing, { orderType, tradingTime });
+  };
+  const goToOrderWSFlow = () => {
+    onCloseMenu();
+    if (isBrokerReady) navigate(listing, { orderType: 'LO', tradingTime });
+    else openBroker();
+  };
+
+  if (needsPin) return <RequirePincodeAlert visible isFAB onClose={onCloseMenu} />;
+  return (
+    <>
+      <STStockDetailOrderMenu
+        isFAB
+        type={type}
+        title={text(type === 'Buy' ? 'stock.st_buy_stock_label' : 'stock.st_sell_stock_label')}
+        visible={opened}
+        onClose={onCloseMenu}
+        mpConfig={{
+          ...ways.own,
+          supportTrading: true,
+          supportDevice: !disableMPOrder,
+          hideOrderMenu: hideMPOrder,
+          sellable: true,
+          onPress: goToOrderFRSFlow,
+        }}
+        loConfig={{
+          ...ways.broker,
+          supportTrading: true,
+          supportDevice: !disableWSOrder,
+          sellable: true,
+          onCreateAccount: openBroker,
+          onPress: goToOrderWSFlow,
+        }}
+        rodizoConfig={{ ...ways.partner, sellable: ways.partner.hasAccount, onPress: partner.open }}
+      />
+      <STBottomSheetAccountPlaceOrder
+        {...partner.sheet}
+        isFAB
+        onClose={() => {
+          partner.sheet.onClose();
+          if (isShortcut) onCloseMenu();
+        }}
+      />
+    </>
+  );
+};

@@ -1,0 +1,42 @@
+import { memo } from 'react';
+import { formatAmount } from '@/core/stock';
+import { STInputNumberWithKeyboard, type STInputNumberWithKeyboardProps } from '@/libs/ui';
+
+const SHARES = [25, 50, 99];
+const AMOUNTS = [200_000, 500_000, 1_000_000];
+
+type Change = STInputNumberWithKeyboardProps['onChangeText'];
+type Limits = Pick<STInputNumberWithKeyboardProps, 'minValue' | 'maxValue'>;
+
+/** How many shares to buy. */
+export const STFRSBuyQtyInput = memo(
+  ({ qtyError, onChangeQty, ...limits }: Limits & { qtyError?: string; onChangeQty: Change }) => (
+    <STInputNumberWithKeyboard
+      {...limits}
+      unit="cp"
+      suggestionData={SHARES}
+      formatSuggestionData={(shares) => `${formatAmount(shares)} cp`}
+      error={qtyError}
+      onChangeText={onChangeQty}
+    />
+  ),
+);
+
+/** For how much to buy. */
+export const STFRSBuyAmountInput = memo(
+  ({
+    amountError,
+    onChangeAmount,
+    ...input
+  }: Limits & { amountError?: string; focused?: boolean; onChangeAmount: Change }) => (
+    <STInputNumberWithKeyboard
+      {...input}
+      onlyInteger
+      unit="đ"
+      suggestionData={AMOUNTS}
+      formatSuggestionData={(amount) => `${formatAmount(amount)} đ`}
+      error={amountError}
+      onChangeText={onChangeAmount}
+    />
+  ),
+);

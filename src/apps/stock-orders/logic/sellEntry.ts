@@ -1,0 +1,26 @@
+// What a customer can type to sell.
+import { MAX_FRS_QUANTITY_ORDER, MIN_FRS_QUANTITY_ORDER } from '@/core/constants/stock';
+import type { TextKey } from '@/core/texts';
+
+const MOST_TYPED = 99;
+
+/** Nothing, half and all of what can be sold. */
+export const sellSuggestions = (sellable: number) => {
+  if (sellable <= 0) return [sellable];
+  if (sellable <= 1) return [0, sellable];
+  const most = Math.min(sellable, MOST_TYPED);
+  return [0, Math.ceil(most / 2), most];
+};
+
+/** The keypad takes no more than that. */
+export const mostToType = (sellable: number) => Math.min(sellable, 99.9);
+
+export const hasDecimal = (quantity: number) => quantity % 1 !== 0;
+
+/** What is wrong with an entry that is complete: the fewest shares that can be bought can't be sold. */
+export const checkSale = (quantity: number, sellable: number): TextKey | undefined => {
+  if (!(quantity > MIN_FRS_QUANTITY_ORDER)) return 'stock.frs_sell.error_min_quantity';
+  if (sellable >= MAX_FRS_QUANTITY_ORDER)
+    return quantity > MAX_FRS_QUANTITY_ORDER ? 'stock.frs_sell.error_max_quantity' : undefined;
+  return quantity > sellable ? 'stock.frs_sell.error_max_sellable_quantity' : undefined;
+};

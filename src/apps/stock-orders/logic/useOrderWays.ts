@@ -1,0 +1,71 @@
+import { useCallback } from 'react';
+import { ST_PARTNER_MAIN_ACCOUNT_STATUS } from '@/core/constants';
+import { FRSAccountStatus, WSAccountStatus } from '@/core/constants/stock';
+import { useCheckRodizoAccessible } from '@/core/hooks';
+import { navigate } from '@/core/navigation';
+import { store, useAppSelector } from '@/core/state';
+import { openFRSAccount, stockCreateFRSAccountFlow, useMaintenanceMode, useMarketStatus } from '@/core/stock';
+import { useLogEvent } from '@/core/tracking';
+
+/** Opens the own account by its terms, and creates the PIN that orders need. */
+const useOpenOwnAccount = (fromScreen: string) => {
+  const logEvent = useLogEvent();
+  return () => {
+    logEvent('stock_visit_fractional_shares');
+    stockCreateFRSAccountFlow.start({
+      fromScreen,
+      onAgree: ({ email }) =>
+        void openFRSAccount(email, {
+          directToCreatePin: !store.getState().user?.has_pin_code,
+          disableNotify: false,
+        }),
+    });
+  };
+};
+
+/** How the customer's accounts and the market stand, for the menus in which an order begins. */
+export const useOrderWays = (fromScreen: string) => {
+  const { frsAccount, wsAccount, rodizoAccount, isEnabledFRS } = useAppSelector(({ stock }) => stock);
+  const isPartnerAccessible = useCheckRodizoAccessible();
+  const { getMarketInformation, marketStatus, isEODSettlement, tradingTime } = useMarketStatus();
+  const { getMaintenanceInfo, maintenanceInfo } = useMaintenanceMode();
+  const openOwnAccount = useOpenOwnAccount(fromScreen);
+  const read = useCallback(
+    () => Promise.all([getMarketInformation(), getMaintenanceInfo()]),
+    [getMarketInformation, getMaintenanceInfo],
+  );
+
+  const hasOwn = frsAccount.status === FRSAccountStatus.APPROVED;
+  const isApproved = rodizoAccount?.status === ST_PARTNER_MAIN_ACCOUNT_STATUS.APPROVED;
+  const hasPartner = isApproved && !!rodizoAccount.custody_code;
+  return {
+    read,
+    marketStatus,
+    isEODSettlement,
+    tradingTime,
+    isOwnUsable: isEnabledFRS && hasOwn,
+    isPartnerUsable: isPartnerAccessible && !!rodizoAccount?.custody_code && !rodizoAccount.tokenExpired,
+    isBrokerReady: wsAccount.status === WSAccountStatus.APPROVED && !wsAccount.isFirstApprovalVisit,
+    own: {
+      hasAccount: hasOwn,
+      tradingTime,
+      gtcMaintenanceMode: maintenanceInfo?.gtc_order,
+      atoMaintenanceMode: maintenanceInfo?.ato_order,
+      atcMaintenanceMode: maintenanceInfo?.atc_order,
+      gtcMaintenanceTime: maintenanceInfo?.to,
+      onCreateAccount: openOwnAccount,
+    },
+    broker: {
+      hasAccount: wsAccount.status === WSAccountStatus.APPROVED || !!wsAccount.isFirstApprovalVisit,
+      tradingTime: marketStatus,
+      maintenanceMode: maintenanceInfo?.ws_transaction,
+      maintenanceTime: maintenanceInfo?.to,
+    },
+    partner: {
+      hasAccount: hasPartner,
+      needLogin: isApproved && !!rodizoAccount.tokenExpired,
+      hideOrderMenu: !isPartnerAccessible,
+      onCreateAccount: () => navigate('STRodizoIntroductionScreen'),
+    },
+  };
+};

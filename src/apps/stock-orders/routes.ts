@@ -1,0 +1,64 @@
+import { defineRoutes } from '@/core/navigation';
+import type { OrderParams } from './logic/order';
+import { texts } from './texts';
+
+interface OrderInput {
+  code: string;
+  fromScreen?: string;
+  /** The kind of order when the screen was opened: for the analytics. */
+  orderType?: string;
+  stockDetailTabName?: string;
+}
+
+interface Listing {
+  /** LO for the broker's account; the market's phase for the own one. */
+  orderType: string;
+  tradingTime: string;
+}
+
+declare module '@/core/navigation' {
+  interface RouteParams {
+    STBuyListing: Listing;
+    STSellListing: Listing;
+    STFRSBuyInput: OrderInput;
+    STFRSSellInput: OrderInput;
+    STFRSConfirmOrder: OrderParams;
+    STFRSOrderMSInputPinCode: Omit<OrderParams, 'code' | 'price' | 'feeAmount'> & {
+      stock_code: string;
+      buying_power: number;
+      with_reward: boolean;
+      commission: number;
+    };
+    STFRSCancelOrderMSPincode: { orderId: string; orderStatus?: string | null };
+    /** `orderType`: GTC, or anything else for the orders of auctions. */
+    STFRSCancelOrderPincode: { orderId: string; orderType: string };
+    STCancelOTPScreen: {
+      orderId: string;
+      stockCode?: string;
+      bidaskType?: string;
+      stockQuantity?: number;
+      /** In dong. */
+      stockPrice?: number;
+      amount?: number;
+    };
+    STFRSTAndC: { from_screen?: string };
+  }
+}
+
+export const stockOrdersRoutes = defineRoutes(texts, {
+  STFRSBuyInput: () => import('./screens/STFRSBuyInput').then((m) => m.STFRSBuyInput),
+  STFRSSellInput: () => import('./screens/STFRSSellInput').then((m) => m.STFRSSellInput),
+  STFRSConfirmOrder: () => import('./screens/STFRSConfirmOrder').then((m) => m.STFRSConfirmOrder),
+  STFRSOrderMSInputPinCode: () =>
+    import('./screens/STFRSOrderMSInputPinCode').then((m) => m.STFRSOrderMSInputPinCode),
+  STFRSCancelOrderMSPincode: () =>
+    import('./screens/STFRSCancelOrderMSPincode').then((m) => m.STFRSCancelOrderMSPincode),
+  STFRSCancelOrderPincode: () =>
+    import('./screens/STFRSCancelOrderPincode').then((m) => m.STFRSCancelOrderPincode),
+  STCancelOTPScreen: () => import('./screens/STCancelOTPScreen').then((m) => m.STCancelOTPScreen),
+  STFRSTAndC: () => import('./screens/STFRSTAndC').then((m) => m.STFRSTAndC),
+  STFABMenu: () => import('./components/STFABMenu').then((m) => m.STFABMenu),
+  STGroupOrderButton: () => import('./components/STGroupOrderButton').then((m) => m.STGroupOrderButton),
+  STBuyListing: () => import('./screens/STBuyListing').then((m) => m.STBuyListing),
+  STSellListing: () => import('./screens/STSellListing').then((m) => m.STSellListing),
+});

@@ -1,0 +1,114 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { useSending } from '@/core/hooks';
+import { navigate, useRouteParams } from '@/core/navigation';
+import { useUserRewardBalance } from '@/core/session';
+import { useFRSTradingFeeRate, useFRSUserBuyingPower, useOrderPhase } from '@/core/stock';
+import { t } from '@/core/texts';
+import { useLogEvent } from '@/core/tracking';
+import { frsBuyInputLogic } from '../../logic/buyEntry';
+
+/** What an order stands on, read anew on each visit. */
+const useFacts = (code: string) => {
+  const { marketPrice, latestPrice, state: priceState, getMarketPrice } = frsBuyInputLogic.useMarketPrice();
+  const { frsUserBP, state: moneyState, getUserBuyingPower } = useFRSUserBuyingPower();
+  const { rewardBalance, refetchRewardBalance } = useUserRewardBalance();
+  const { feeRate, fetchFRSTradingFeeRate } = useFRSTradingFeeRate();
+  const phase = useOrderPhase();
+  const { readPhase } = phase;
+
+  const refresh = useCallback(async () => {
+    await Promise.all([
+      getMarketPrice({ variables: { stock_code: code } }),
+      getUserBuyingPower(),
+      readPhase(),
+      refetchRewardBalance(),
+      feeRate === undefined && fetchFRSTradingFeeRate(),
+    ]);
+  }, [
+    code,
+    getMarketPrice,
+    getUserBuyingPower,
+    readPhase,
+    refetchRewardBalance,
+    feeRate,
+    fetchFRSTradingFeeRate,
+  ]);
+  useFocusEffect(useCallback(() => void refresh(), [refresh]));
+
+  return {
+    logo: marketPrice?.logo ?? '',
+    latestPrice,
+    buyingPower: moneyState === 'read' ? frsUserBP : undefined,
+    isLoading: priceState === 'loading' || moneyState === 'loading',
+    rewardBalance,
+    feeRate,
+    phase,
+    refresh,
+  };
+};
+
+export const useBuyInput = () => {
+  const { code, fromScreen = '', orderType = '', stockDetailTabName } = useRouteParams('STFRSBuyInput');
+  const logEvent = useLogEvent();
+  const facts = useFacts(code);
+  const { latestPrice, buyingPower, rewardBalance, feeRate, phase } = facts;
+  const [usesReward, setUsesReward] = useState(true);
+  const entry = frsBuyInputLogic.useHandleMakeOrderByQty(latestPrice ?? 0, code, orderType);
+  const { quantityValue, estimateAmount, setQtyError, validateQtyInput } = entry;
+  const reward = estimateAmount > 0 ? Math.min(estimateAmount, rewardBalance) : rewardBalance;
+
+  useEffect(() => {
+    logEvent('stock_order_frs_buy', {
+      stock_code: code,
+      from_screen: fromScreen,
+      order_type: orderType,
+      tab_name: stockDetailTabName,
+    });
+  }, [logEvent, code, fromScreen, orderType, stockDetailTabName]);
+
+  const [goOn, isSubmitting] = useSending(async () => {
+    if (latestPrice === undefined || buyingPower === undefined) {
+      setQtyError(t('stock.frs_buy.not_loaded'));
+      return facts.refresh();
+    }
+    const isAuction = phase.marketStatus === 'ATO' || phase.marketStatus === 'ATC';
+    if (!validateQtyInput({ buyingPower, usesReward, reward, isAuction })) return undefined;
+    const { isHeld, kindOfOrder } = await phase.askPhase();
+    if (isHeld) return undefined;
+    logEvent('stock_order_frs_buy_next', {
+      stock_code: code,
+      order_type: orderType,
+      stock_quantity: quantityValue,
+    });
+    return navigate('STFRSConfirmOrder', {
+      code,
+      type: 'quantity',
+      orderType: 'Buy',
+      logo: facts.logo,
+      price: latestPrice,
+      value: quantityValue,
+      estimate: estimateAmount,
+      rewardBalance: reward,
+      usingRewardBalance: usesReward ? reward : 0,
+      kindOfOrder,
+      fromScreen,
+      feeAmount: feeRate === undefined ? undefined : feeRate * estimateAmount,
+    });
+  });
+
+  return {
+    code,
+    latestPrice,
+    buyingPower,
+    rewardBalance,
+    reward,
+    usesReward,
+    toggleReward: () => setUsesReward((before) => !before),
+    showsReward: phase.tradingTime !== 'out-of-trading' && rewardBalance > 0,
+    entry,
+    goOn,
+    isSubmitting: isSubmitting || facts.isLoading,
+    maintenanceAlert: phase.maintenanceAlert,
+  };
+};

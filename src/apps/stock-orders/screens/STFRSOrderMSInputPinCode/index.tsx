@@ -1,0 +1,37 @@
+import { goBack, navigate, replaceSteps } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { STErrorAlert, STLoading, STPinInputTemplateForOrderMS } from '@/libs/ui';
+import { UnclearOrder } from '../../components/UnclearOrder';
+import { ORDER_STEPS } from '../../logic/order';
+import { usePlacing } from './usePlacing';
+
+/** The PIN places the order. */
+export const STFRSOrderMSInputPinCode = () => {
+  const { t } = useTranslation();
+  const { code, submit, finish, isReading, isUnclear, isRejected, leaveRejected } = usePlacing();
+  if (isUnclear) {
+    return (
+      <UnclearOrder
+        title={t('stock.unclear_order.placing_title')}
+        onPress={() => replaceSteps(ORDER_STEPS, 'STOrderMSHistoryScreen', { code, initialIndex: 0 })}
+      />
+    );
+  }
+  return (
+    <>
+      <STPinInputTemplateForOrderMS
+        onBack={goBack}
+        onSubmit={submit}
+        onSuccess={finish}
+        handleForgetPin={() => navigate('ForgotPinCodeScreen', { fromScreen: 'STFRSOrderInputPinCode' })}
+      />
+      {isReading && <STLoading />}
+      <STErrorAlert
+        visible={isRejected}
+        title={t('stock.st_order_not_matched_label')}
+        message={t('stock.order_error.invalid_instrument_total_volume')}
+        onRequestClose={leaveRejected}
+      />
+    </>
+  );
+};

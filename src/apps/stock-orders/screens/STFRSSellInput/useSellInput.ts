@@ -1,0 +1,142 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { useDebounced, useSending } from '@/core/hooks';
+import { navigate, useRouteParams } from '@/core/navigation';
+import {
+  formatAmount,
+  removeRedundantDecimal,
+  useFRSPortfolio,
+  useFRSTradingFeeRate,
+  useOrderPhase,
+} from '@/core/stock';
+import { t } from '@/core/texts';
+import { useLogEvent } from '@/core/tracking';
+import { convertText2Number } from '@/libs/ui';
+import { useMarketPrice } from '../../api/prices';
+import { checkSale, mostToType, sellSuggestions } from '../../logic/sellEntry';
+
+const PAUSE = 500;
+
+/** What a sale stands on, read anew on each visit. */
+const useFacts = (code: string) => {
+  const { marketPrice, latestPrice, state: priceState, getMarketPrice } = useMarketPrice();
+  const { frsPortfolio, state: holdingsState, getFRSPortfolio } = useFRSPortfolio();
+  const { feeRate, fetchFRSTradingFeeRate } = useFRSTradingFeeRate();
+  const phase = useOrderPhase();
+  const { readPhase } = phase;
+  const refresh = useCallback(async () => {
+    await Promise.all([
+      getMarketPrice({ variables: { stock_code: code } }),
+      getFRSPortfolio(),
+      readPhase(),
+      feeRate === undefined && fetchFRSTradingFeeRate(),
+    ]);
+  }, [code, getMarketPrice, getFRSPortfolio, readPhase, feeRate, fetchFRSTradingFeeRate]);
+  useFocusEffect(useCallback(() => void refresh(), [refresh]));
+  const held = frsPortfolio.find((holding) => holding.code === code);
+  return {
+    logo: marketPrice?.logo ?? '',
+    latestPrice,
+    sellable: holdingsState === 'read' ? (held?.sellable_quantity ?? 0) : undefined,
+    isLoading: priceState === 'loading' || holdingsState === 'loading',
+    feeRate,
+    phase,
+    refresh,
+  };
+};
+
+const useTypedQuantity = (code: string, orderKind: string, sellable: number | undefined) => {
+  const logEvent = useLogEvent();
+  const [text, setText] = useState('0');
+  const [error, setError] = useState('');
+  const logTyped = useDebounced((quantity: number) => {
+    logEvent('stock_input_frs_quantity', {
+      stock_code: code,
+      stock_frs_quantity: quantity,
+      stock_bidask_type: 'sell',
+    });
+  }, PAUSE);
+
+  const change = (typed: string, isFromSuggestion: boolean) => {
+    const quantity = convertText2Number(typed);
+    // As long as nobody knows how many there are, anything can be typed: the way on asks for them.
+    const most = mostToType(sellable ?? Infinity);
+    if (quantity > most) {
+      setError(t('stock.frs_sell.error_max_sellable_quantity', { sellableQty: formatAmount(most) }));
+      return false;
+    }
+    setError('');
+    const taken = removeRedundantDecimal(typed, 2);
+    setText(taken);
+    if (isFromSuggestion)
+      logEvent('stock_order_frs_sell_sgstqty', {
+        stock_code: code,
+        suggestedquantity: quantity,
+        order_type: orderKind,
+      });
+    else logTyped(convertText2Number(taken));
+    return true;
+  };
+  return { quantity: convertText2Number(text), error, setError, change };
+};
+
+export const useSellInput = () => {
+  const { code, fromScreen = '', orderType = '', stockDetailTabName } = useRouteParams('STFRSSellInput');
+  const logEvent = useLogEvent();
+  const { logo, latestPrice, sellable, feeRate, phase, ...facts } = useFacts(code);
+  const { quantity, error, setError, change } = useTypedQuantity(code, orderType, sellable);
+  const value = latestPrice === undefined ? undefined : quantity * latestPrice || 0;
+
+  useEffect(() => {
+    logEvent('stock_order_frs_sell', {
+      stock_code: code,
+      from_screen: fromScreen,
+      order_type: orderType,
+      tab_name: stockDetailTabName,
+    });
+  }, [logEvent, code, fromScreen, orderType, stockDetailTabName]);
+
+  const [goOn, isSubmitting] = useSending(async () => {
+    if (latestPrice === undefined || value === undefined || sellable === undefined) {
+      setError(t('stock.frs_sell.not_loaded'));
+      return facts.refresh();
+    }
+    const broken = checkSale(quantity, sellable);
+    setError(broken ? t(broken, { sellableQty: sellable }) : '');
+    if (broken) return undefined;
+    const { isHeld, kindOfOrder, isKnown } = await phase.askPhase();
+    if (isHeld) return undefined;
+    logEvent('stock_order_frs_sell_next', {
+      stock_code: code,
+      order_type: orderType,
+      stock_quantity: quantity,
+    });
+    return navigate('STFRSConfirmOrder', {
+      code,
+      type: 'quantity',
+      orderType: 'Sell',
+      logo,
+      price: latestPrice,
+      value: quantity,
+      estimate: value,
+      rewardBalance: 0,
+      usingRewardBalance: 0,
+      kindOfOrder: isKnown ? kindOfOrder : 'MP',
+      fromScreen,
+      feeAmount: feeRate === undefined ? undefined : feeRate * value,
+    });
+  });
+
+  return {
+    code,
+    latestPrice,
+    sellable,
+    value,
+    error,
+    change,
+    suggestions: sellSuggestions(sellable ?? 0),
+    goOn,
+    isSubmitting: isSubmitting || facts.isLoading,
+    maintenanceAlert: phase.maintenanceAlert,
+  };
+};

@@ -1,0 +1,49 @@
+import { PlusCircleIcon } from 'phosphor-react-native/src/icons/PlusCircle';
+import { useDisclosure } from '@/core/hooks';
+import type { RouteName } from '@/core/navigation';
+import { formatAmount } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { TouchArea } from '../../atoms/TouchArea';
+import { STText } from '../STText';
+import { STDepositSheet } from './STDepositSheet';
+
+export interface STBuyingPowerButtonProps {
+  /** Not there as long as it is not known. */
+  frsUserBP?: number;
+  userRewardBalance?: number;
+  /** The reward counts as well. */
+  usingReward?: boolean;
+  fromScreen: RouteName;
+}
+
+/** What can be bought for, and the way to more of it. */
+export const STBuyingPowerButton = (props: STBuyingPowerButtonProps) => {
+  const { frsUserBP, userRewardBalance = 0, usingReward, fromScreen } = props;
+  const { t } = useTranslation();
+  const { isVisible, onShow, onHide } = useDisclosure();
+  const money = frsUserBP === undefined ? undefined : frsUserBP + (usingReward ? userRewardBalance : 0);
+  return (
+    <>
+      <TouchArea
+        accessibilityLabel="go-to-deposit"
+        spokenLabel={t('stock.frs_buy.deposit_label')}
+        flexDirection="row"
+        alignItems="center"
+        alignSelf="flex-start"
+        gap={8}
+        paddingHorizontal={12}
+        paddingVertical={6}
+        borderRadius={16}
+        backgroundColor={themeColors.primary5}
+        onPress={onShow}
+      >
+        <STText semiBold size={12} lineHeight={16} color={themeColors.primary100}>
+          {t('stock.frs_buy.buying_power', { buyingPower: formatAmount(money, true) })}
+        </STText>
+        <PlusCircleIcon size={16} weight="fill" color={themeColors.primary100} />
+      </TouchArea>
+      <STDepositSheet visible={isVisible} onClose={onHide} fromScreen={fromScreen} />
+    </>
+  );
+};

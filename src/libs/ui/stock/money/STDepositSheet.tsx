@@ -1,0 +1,81 @@
+import { ArrowsLeftRightIcon } from 'phosphor-react-native/src/icons/ArrowsLeftRight';
+import { BankIcon } from 'phosphor-react-native/src/icons/Bank';
+import { useEffect } from 'react';
+import { navigate, type RouteName } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { depositFRSFromSavingFlow, formatAmount, useUserSavingBalance } from '@/core/stock';
+import { useTranslation, type TextKey } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { STBottomMenuItem } from '../STBottomMenuItem';
+import { STText } from '../STText';
+import { STBottomSheet } from '../sheets/STBottomSheet';
+
+const TEXTS = {
+  title: 'stock.frs_buy.deposit_label',
+  bank: 'stock.frs_buy.deposit_from_bank_account_label',
+  bankDescription: 'stock.frs_buy.to_mavelo_account',
+  savings: 'stock.frs_buy.convert_from_saving',
+  savingsBalance: 'stock.frs_buy.saving_balance_label',
+} satisfies Record<string, TextKey>;
+
+export interface STDepositSheetProps {
+  visible: boolean;
+  onClose: () => void;
+  /** Where the customer comes back to. */
+  fromScreen: RouteName;
+  /** Only offers the savings. */
+  hidesBank?: boolean;
+  /** In place of the usual words. */
+  texts?: Partial<Record<keyof typeof TEXTS, TextKey>>;
+}
+
+const Savings = ({ fromScreen, onClose, texts }: STDepositSheetProps) => {
+  const { t } = useTranslation();
+  const words = { ...TEXTS, ...texts };
+  const isMaintaining = useAppSelector(({ system }) => system.isFSMaintaining);
+  const { userSavingBalance, state, getUserSavingBalance } = useUserSavingBalance();
+  useEffect(() => void getUserSavingBalance(), [getUserSavingBalance]);
+  const isDisabled = isMaintaining || userSavingBalance <= 0;
+  return (
+    <STBottomMenuItem
+      icon={<ArrowsLeftRightIcon size={20} color={themeColors.primary100} />}
+      title={t(words.savings)}
+      disabled={isDisabled}
+      renderDescription={() => (
+        <STText size={12} lineHeight={16} color={isDisabled ? themeColors.text40 : themeColors.text80}>
+          {`${t(words.savingsBalance)}: `}
+          <STText size={12} lineHeight={16} bold color={isDisabled ? themeColors.text40 : undefined}>
+            {`${formatAmount(state === 'read' ? userSavingBalance : undefined)} đ`}
+          </STText>
+        </STText>
+      )}
+      onPress={() => {
+        onClose();
+        depositFRSFromSavingFlow.start(fromScreen);
+      }}
+    />
+  );
+};
+
+/** Where money for the own account may come from. */
+export const STDepositSheet = (props: STDepositSheetProps) => {
+  const { visible, onClose, fromScreen, hidesBank, texts } = props;
+  const { t } = useTranslation();
+  const words = { ...TEXTS, ...texts };
+  return (
+    <STBottomSheet visible={visible} title={t(words.title)} onClose={onClose}>
+      {!hidesBank && (
+        <STBottomMenuItem
+          icon={<BankIcon size={20} color={themeColors.primary100} />}
+          title={t(words.bank)}
+          description={t(words.bankDescription)}
+          onPress={() => {
+            onClose();
+            navigate('STFRSDepositInfo', { from_screen: fromScreen });
+          }}
+        />
+      )}
+      {visible && <Savings {...props} />}
+    </STBottomSheet>
+  );
+};

@@ -1,0 +1,182 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Platform, TextInput } from 'react-native';
+import { goBack } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import i18n, { tx, useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box } from '../../atoms/Box';
+import { ScrollView } from '../../atoms/ScrollView';
+import { Keyboard } from '../../templates/Keyboard';
+import { CodeBoxes } from '../../wealth/code/CodeBoxes';
+import { useOneTimeCode } from '../../wealth/code/useOneTimeCode';
+import { WLink } from '../../wealth/controls/WLink';
+import { afterKey } from '../../wealth/pin/afterKey';
+import { BackControl } from '../BackControl';
+import { STErrorAlert } from '../dialogs/STErrorAlert';
+import { STSafeAreaView } from '../frame/STSafeAreaView';
+import { STLoading } from '../STLoading';
+import { STText } from '../STText';
+import type { STSubmitResult } from './STPinInputTemplate';
+
+const LENGTH = 4;
+
+/** "01" stands under the code, the others have a popup. */
+export interface STOTPError {
+  code: '01' | '02' | '03';
+  message: string;
+  /** What the server has said. */
+  responseErrorMessage?: string;
+}
+
+export interface STOTPTemplateProps<Result extends STSubmitResult = STSubmitResult> {
+  /** Sends a code to the customer's phone; rejects when it can't. */
+  onRequestOTP: () => Promise<unknown>;
+  onSubmit: (code: string) => Promise<Result | undefined>;
+  onSuccess?: (result: Result | undefined) => void;
+  /** The popup was closed. */
+  onError?: (error: STOTPError) => void;
+  errorAlertTitle: string;
+}
+
+const KNOWN = [
+  'account_is_blocked',
+  'too_many_transactions',
+  'frs_stock_account_not_exists',
+  'buying_power_not_matched',
+  'invalid_amount_placed',
+  'total_amount_lower_than_min',
+  'instrument_not_frs_tradable',
+  'buying_power_not_enough',
+  'quantity_out_of_range',
+  'selling_stock_not_available',
+  'invalid_sell_quantity',
+  'invalid_bidask_type',
+  'stock_is_inactive',
+];
+const LUNCH = 'cannot_place_order_on_lunch_break';
+const NEWCOMER = ['user_must_have_at_least_one_deposit', 'user_must_have_at_least_one_buying_transaction'];
+
+/** What the broker answers to a code, in the customer's words. */
+export const readOTPError = (message = ''): STOTPError => {
+  const words = (key: string) => tx(`stock.order_error.${key}`);
+  const known = { responseErrorMessage: message };
+  if (message.includes('Invalid code')) return { code: '01', message: words('invalid_otp_message') };
+  if (message.includes(LUNCH)) return { code: '03', message: words(LUNCH), ...known };
+  if (NEWCOMER.some((key) => message.includes(key)))
+    return { code: '02', message: words(NEWCOMER[0]!), ...known };
+  const key = KNOWN.includes(message) && i18n.exists(`stock.order_error.${message}`) ? message : undefined;
+  return { code: '02', message: words(key ?? 'ws_default_error_message'), ...known };
+};
+
+const useCode = <Result extends STSubmitResult>(props: STOTPTemplateProps<Result>) => {
+  const { onRequestOTP, onSubmit, onSuccess, onError } = props;
+  const [error, setError] = useState<STOTPError>();
+  const [isRunning, setIsRunning] = useState(false);
+
+  const send = async (typed: string) => {
+    setIsRunning(true);
+    const result = await onSubmit(typed).catch((): STSubmitResult => ({ error: true }));
+    setIsRunning(false);
+    if (result?.error) setError(readOTPError(result.message ?? undefined));
+    else onSuccess?.(result as Result | undefined);
+  };
+  const entry = useOneTimeCode({
+    type: 'phone',
+    otpLength: LENGTH,
+    onSubmit: send,
+    onSendOTP: onRequestOTP,
+    alternateEmailAPI: false,
+    enableAutoSendOTP: true,
+  });
+
+  const { code } = entry;
+  const submit = useEffectEvent(entry.submit);
+  useEffect(() => {
+    if (code.length === LENGTH) submit();
+  }, [code]);
+
+  const take = (typed: string) => {
+    if (typed) setError(undefined);
+    entry.take(typed);
+  };
+  const closeError = () => {
+    if (error) onError?.(error);
+    setError(undefined);
+  };
+  return { ...entry, take, error, isRunning, closeError };
+};
+
+const Delivery = ({ entry }: { entry: ReturnType<typeof useCode> }) => {
+  const { t } = useTranslation();
+  const { delivery, seconds, sendOTP } = entry;
+  const label = t('stock.cancel_ws_order.resend_otp_label');
+  return (
+    <Box flexDirection="row" flexWrap="wrap" justifyContent="center" gap={8} marginTop={24}>
+      <STText color={delivery === 'not sent' ? themeColors.destructive : themeColors.text70}>
+        {delivery === 'not sent'
+          ? t('stock.order_error.otp_not_sent')
+          : t('stock.cancel_ws_order.did_not_receive_the_code_label')}
+      </STText>
+      <WLink
+        label={seconds ? `${label} ${seconds}s` : label}
+        accessibilityLabel="resend-otp"
+        disabled={seconds > 0 || delivery === 'on its way'}
+        onPress={sendOTP}
+      />
+    </Box>
+  );
+};
+
+/** The four digits of an SMS that release something at the broker. They are sent as soon as they are there. */
+export const STOTPTemplate = <Result extends STSubmitResult>(props: STOTPTemplateProps<Result>) => {
+  const { t } = useTranslation();
+  const phone = useAppSelector(({ user }) => user?.phone ?? '');
+  const entry = useCode(props);
+  const { code, error, isRunning, hiddenField, focus, take, closeError } = entry;
+  const isInline = error?.code === '01';
+  const hasKeypad = Platform.OS === 'android';
+  return (
+    <STSafeAreaView>
+      <Box paddingHorizontal={24} paddingTop={12} alignItems="flex-start">
+        <BackControl title="otp" onPress={goBack} />
+      </Box>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', padding: 24, paddingBottom: 96 }}
+      >
+        <STText bold size={18} lineHeight={26} textAlign="center">
+          {t('stock.cancel_ws_order.title')}
+        </STText>
+        <STText textAlign="center" marginTop={8} color={themeColors.text70}>
+          {t('stock.cancel_ws_order.send_from', { phone })}
+        </STText>
+        <CodeBoxes code={code} length={LENGTH} onPress={() => focus(0)} testIDScreen="st_otp" />
+        {!hasKeypad && (
+          <TextInput
+            ref={hiddenField}
+            testID="st_otp.otp.text_input"
+            style={{ width: 0, height: 0, padding: 0, borderWidth: 0 }}
+            keyboardType="number-pad"
+            textContentType="oneTimeCode"
+            autoComplete="one-time-code"
+            autoFocus
+            value={code}
+            onChangeText={take}
+          />
+        )}
+        <STText textAlign="center" marginTop={16} color={themeColors.destructive}>
+          {isInline ? error.message : ''}
+        </STText>
+        {hasKeypad && <Keyboard integerOnly onKeyPress={(key) => take(afterKey(code, key, LENGTH))} />}
+        <Delivery entry={entry} />
+      </ScrollView>
+      <STErrorAlert
+        visible={!!error && !isInline}
+        title={props.errorAlertTitle}
+        message={error?.message}
+        onRequestClose={closeError}
+      />
+      {isRunning && <STLoading />}
+    </STSafeAreaView>
+  );
+};

@@ -1,0 +1,23 @@
+/** Why a basket of stocks isn't traded or subscribed to. */
+export default {
+  tmt_already_has_pending_theme_subscription_transaction: 'Gói đăng ký trước của bạn đang được xử lý.',
+  tmt_basket_group_order_not_found: 'Không tìm thấy lệnh này.',
+  tmt_rebalance_schedule_not_found: 'Không tìm thấy lịch tái cân bằng.',
+  tmt_stock_asset_not_found: 'Không tìm thấy một mã cổ phiếu trong giỏ.',
+  tmt_subscription_plan_not_found: 'Không tìm thấy gói đăng ký này.',
+  tmt_subscription_transaction_not_found: 'Không tìm thấy giao dịch đăng ký này.',
+  tmt_supplier_not_found: 'Không tìm thấy đơn vị quản lý giỏ.',
+  tmt_theme_already_subscribed: 'Bạn đã đăng ký giỏ cổ phiếu này.',
+  tmt_theme_basket_not_found: 'Không tìm thấy giỏ cổ phiếu của bạn.',
+  tmt_theme_not_found: 'Không tìm thấy giỏ cổ phiếu này.',
+  tmt_theme_not_subscribe_yet: 'Bạn cần đăng ký giỏ cổ phiếu này trước.',
+  tmt_theme_subscription_not_found: 'Không tìm thấy gói đăng ký của bạn.',
+  tmt_invalid_close_price: 'Chưa có giá của một mã trong giỏ. Bạn thử lại sau ít phút nhé.',
+  tmt_invalid_price: 'Chưa có giá của một mã trong giỏ. Bạn thử lại sau ít phút nhé.',
+  tmt_invalid_sellable_quantity: 'Bạn không có đủ cổ phiếu có thể bán trong giỏ.',
+  tmt_theme_basket_stock_portfolio_item_not_found: 'Không tìm thấy một mã cổ phiếu trong giỏ của bạn.',
+  tmt_theme_stock_portfolio_item_not_found: 'Không tìm thấy một mã cổ phiếu trong giỏ.',
+  tmt_order_amount_out_of_range: 'Giá trị lệnh nằm ngoài mức cho phép của giỏ.',
+  tmt_buying_power_not_enough: 'Sức mua không đủ cho giá trị lệnh và phí giao dịch.',
+  tmt_still_basket_group_order_is_pending: 'Lệnh trước của giỏ này còn đang chờ khớp.',
+} as const;
