@@ -22,6 +22,7 @@ import { referral } from './referral/index.ts';
 import { savings } from './savings/index.ts';
 import { site } from './site/index.ts';
 import { stockFollow } from './stocks/follow/index.ts';
+import { stockGifts } from './stocks/gifts/index.ts';
 import { stocks } from './stocks/market/index.ts';
 import { trading } from './stocks/trading/index.ts';
 import { system } from './system/index.ts';
@@ -47,6 +48,7 @@ export const domains = {
   stockFollow,
   savings,
   trading,
+  stockGifts,
   contacts,
   groupSaving,
   gifts,

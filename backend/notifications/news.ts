@@ -76,6 +76,10 @@ export const NEWS = {
     { heading: 'Đã bán {name}', content: 'Lệnh bán của bạn đã khớp với giá trị {amount}.' },
     { heading: '{name} sold', content: 'Your order was filled for {amount}.' },
   ),
+  free_shares: stock(
+    { heading: 'Bạn có cổ phiếu {name}', content: 'Cổ phiếu miễn phí đã vào tài khoản chứng khoán của bạn.' },
+    { heading: 'You own shares of {name}', content: 'Your free shares are in your stock account.' },
+  ),
   stock_order_expired: stock(
     {
       heading: 'Lệnh {name} đã hết hạn',

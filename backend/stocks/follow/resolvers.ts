@@ -6,7 +6,6 @@ import { partOf } from '../../savings/paging.ts';
 import { changeOf } from '../market/prices.ts';
 import { findStock, stocks, type Stock } from '../market/stocks.ts';
 import { alertsOf, createAlert, deleteAlerts, type Alert } from './alerts.ts';
-import { rewardsOf } from './rewards.ts';
 import {
   changeWatchList,
   createWatchList,
@@ -73,11 +72,6 @@ export const resolvers: Resolvers<'frs-stock'> = {
         stock_asset: toStock(findStock(code)!, context),
         total: alerts.length,
       })),
-    count_stock_user_rewards: (_, { status }, context) => ({
-      status: 'success',
-      message: null,
-      amount: rewardsOf(context.store, callerOf(context)).filter((reward) => reward.status === status).length,
-    }),
     watch_list_categories: (_, { stock_asset_id, is_include, ...wanted }, context) => {
       const lists = watchListsOf(context.store, callerOf(context).id).filter(
         ({ stockIds }) => !stock_asset_id || stockIds.includes(stock_asset_id) === (is_include ?? true),

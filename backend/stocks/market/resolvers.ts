@@ -43,6 +43,7 @@ const ALL = 'ALL';
 
 export const wsStock: Resolvers<'ws-stock'> = {
   StockAsset: {
+    short_name: ({ name }) => name,
     logo: ({ logo }, _, context) => address(logo, context) ?? null,
     industry: ({ industry }, _, { language }) => INDUSTRIES[industry][language],
     description: (stock, _, { language }) => describe(stock, language),

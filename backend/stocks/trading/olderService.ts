@@ -5,8 +5,9 @@ import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
 import { address } from '../../frame/links.ts';
 import { validatePin } from '../../identity/pins.ts';
+import { openOwnAccount } from '../gifts/rewards.ts';
 import { findStock } from '../market/stocks.ts';
-import { depositMessage, openAccount, ownAccount, virtualAccountOf } from './accounts.ts';
+import { depositMessage, ownAccount, virtualAccountOf } from './accounts.ts';
 import { cancelOrder, ownOrder, waitingToSell } from './book.ts';
 import { orderedValue, rewardIn } from './orderService.ts';
 import { placeOrder } from './placing.ts';
@@ -247,7 +248,7 @@ export const olderService: Resolvers<'frs-stock'> = {
   },
   Mutation: {
     create_frs_stock_account: (_, __, context) => {
-      openAccount(context.store, callerOf(context), 'own');
+      openOwnAccount(context.store, callerOf(context));
       return { status: 'APPROVED', message: '' };
     },
     accept_tnc_frs_migration: (_, __, context) => {

@@ -1,0 +1,76 @@
+// What the first steps with stocks earn: opening the own account, the first money in it, the first shares.
+import type { Customer } from '../../frame/customer.ts';
+import { defineState, type Store } from '../../frame/store.ts';
+import { grantReward } from '../../savings/rewards.ts';
+import type { StockUserRewardStatus } from '../../schema/generated/frs-stock.d.ts';
+import { openAccount } from '../trading/accounts.ts';
+import { accountOf, ordersOf, stateOf } from '../trading/records.ts';
+
+export const STEPS = {
+  CREATE_FRS_ACCOUNT: {
+    amount: 10_000,
+    done: { vi: 'Đã mở tài khoản chứng khoán', en: 'You have opened a stock account' },
+    todo: { vi: 'Mở tài khoản chứng khoán', en: 'Open a stock account' },
+    description: 'stock.gift.create_account_description',
+  },
+  FRS_DEPOSIT: {
+    amount: 20_000,
+    done: { vi: 'Đã nạp tiền lần đầu', en: 'You have put in your first money' },
+    todo: { vi: 'Nạp tiền vào tài khoản chứng khoán', en: 'Put money into your stock account' },
+    description: 'stock.gift.deposit_description',
+  },
+  BUY_FRS_STOCK: {
+    amount: 30_000,
+    done: { vi: 'Đã mua cổ phiếu đầu tiên', en: 'You have bought your first shares' },
+    todo: { vi: 'Mua cổ phiếu đầu tiên', en: 'Buy your first shares' },
+    description: 'stock.gift.purchase_description',
+  },
+} as const;
+export type Step = keyof typeof STEPS;
+
+/** The rewards that customers have claimed: customer and step. */
+const claimed = defineState('stocks.rewards', () => new Set<string>());
+
+/** Which of the steps a customer has taken. */
+export const stepsOf = (store: Store, customer: Pick<Customer, 'id'>): Record<Step, boolean> => {
+  const account = accountOf(store, customer, 'own');
+  const moves = stateOf(store).cash.filter(({ accountId }) => accountId === account?.id);
+  return {
+    CREATE_FRS_ACCOUNT: !!account,
+    FRS_DEPOSIT: moves.some(({ type, status }) => type === 'DEPOSIT' && status === 'SUCCESS'),
+    BUY_FRS_STOCK:
+      !!account &&
+      ordersOf(store, account.id).some(({ side, origin, fill }) => side === 'BUY' && origin === 'I' && fill),
+  };
+};
+
+/** The reward for opening the account is paid at once. */
+const statusOf = (store: Store, { id }: Pick<Customer, 'id'>, step: Step, isTaken: boolean) => {
+  if (!isTaken) return 'IN_PROGRESS';
+  return step === 'CREATE_FRS_ACCOUNT' || claimed(store).has(`${id} ${step}`) ? 'CLAIMED' : 'CLAIMABLE';
+};
+
+export const rewardsOf = (store: Store, customer: Pick<Customer, 'id'>) => {
+  const taken = stepsOf(store, customer);
+  return (Object.keys(STEPS) as Step[]).map((step): { step: Step; status: StockUserRewardStatus } => ({
+    step,
+    status: statusOf(store, customer, step, taken[step]),
+  }));
+};
+
+/** Pays the reward of a step that was taken; answers whether there was one to claim. */
+export const claimReward = (store: Store, customer: Customer, wanted: string) => {
+  const reward = rewardsOf(store, customer).find(({ step }) => step === wanted);
+  if (reward?.status !== 'CLAIMABLE') return false;
+  claimed(store).add(`${customer.id} ${reward.step}`);
+  grantReward(store, customer, STEPS[reward.step].amount);
+  return true;
+};
+
+/** Opens the customer's own stock account, which is rewarded; who has one keeps it. */
+export const openOwnAccount = (store: Store, customer: Customer) => {
+  const known = accountOf(store, customer, 'own');
+  if (known) return known;
+  grantReward(store, customer, STEPS.CREATE_FRS_ACCOUNT.amount);
+  return openAccount(store, customer, 'own');
+};
