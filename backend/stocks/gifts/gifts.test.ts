@@ -8,7 +8,7 @@ const NAME = 'verified';
 /** Two customers who came after the campaign began; neither has a stock account. */
 const start = () => {
   const backend = createBackend();
-  const { control, store } = backend;
+  const { store } = backend;
   for (const name of [NAME, 'invested'] as const)
     store.customers.get(seededCustomers[name].id)!.created_at = '2026-01-01T00:00:00.000Z';
   const { id: customerId } = seededCustomers[NAME];
