@@ -15,6 +15,7 @@ import { savingsHomeRoutes } from '@/apps/savings/homeRoutes';
 import { savingsPaymentRoutes } from '@/apps/savings/paymentRoutes';
 import { savingsRoutes } from '@/apps/savings/routes';
 import { savingsPartnerRoutes } from '@/apps/savings-partner/routes';
+import { stockDetailRoutes } from '@/apps/stock/detailRoutes';
 import { stockHomeRoutes } from '@/apps/stock/homeRoutes';
 import { stockOrdersRoutes } from '@/apps/stock-orders/routes';
 import { termSavingRoutes } from '@/apps/term-saving/routes';
@@ -47,6 +48,7 @@ const BUILT: RouteTable = {
   ...tierRoutes,
   ...stockHomeRoutes,
   ...stockOrdersRoutes,
+  ...stockDetailRoutes,
 };
 
 setBuiltScreens(Object.keys(BUILT));

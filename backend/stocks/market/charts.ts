@@ -1,8 +1,8 @@
 // The bars of a price chart.
 import type { Store } from '../../frame/store.ts';
 import { midnight } from '../../frame/workingDays.ts';
-import { volumeUntil } from './figures.ts';
-import { priceOf } from './prices.ts';
+import { inLots, volumeUntil } from './figures.ts';
+import { noise, priceOf } from './prices.ts';
 import { CLOSES, OPENS, sessionAt, tradedShare, tradingDayAt, tradingDays } from './sessions.ts';
 import type { Stock } from './stocks.ts';
 
@@ -36,12 +36,13 @@ const momentsOf = ({ days, minutes }: { days: number; minutes?: number }, now: n
   return now < ends.at(-1)! && now > past.at(-1)! ? [...past, now] : past;
 };
 
+/** Shares that changed hands in a bar, more in one and less in the next. */
 const tradedBetween = (stock: Stock, start: number, end: number) => {
   const [from, to] = [tradingDayAt(start), tradingDayAt(end)];
   const until = (day: number, time: number) =>
     volumeUntil(stock, day, midnight(time) === tradingDays()[day] ? tradedShare(time) : 1);
-  if (from === to) return until(to, end) - until(from, start);
-  return until(to, end);
+  const usual = until(to, end) - (from === to ? until(from, start) : 0);
+  return inLots(usual * (0.3 + Math.abs(noise(`${stock.code} traded`, Math.floor(end / MINUTE))) * 1.4));
 };
 
 export const chartOf = (store: Store, stock: Stock, period: string | null | undefined) => {

@@ -64,12 +64,15 @@ export const metricsOf = (store: Store, industry: Industry) => {
 const TURNOVER = 0.0012;
 const LOT = 100;
 
+/** The exchange trades hundreds of shares. */
+export const inLots = (count: number) => Math.round(count / LOT) * LOT;
+
 const volumeOn = ({ code, shares }: Stock, day: number) =>
   shares * 1e6 * TURNOVER * Math.exp(noise(`${code} volume`, day) * 0.6);
 
 /** Shares that have changed hands on a day until some part of it was over: most do at its start and its end. */
 export const volumeUntil = (stock: Stock, day: number, share: number) =>
-  Math.round((volumeOn(stock, day) * (share + Math.sin(2 * Math.PI * share) * 0.11)) / LOT) * LOT;
+  inLots(volumeOn(stock, day) * (share + Math.sin(2 * Math.PI * share) * 0.11));
 
 const DAYS = { W: 5, M: 21, Q: 63, Y: 250 };
 
@@ -91,7 +94,7 @@ const depthOf = (store: Store, stock: Stock) => {
       const part = 1.2 + noise(`${stock.code} ${side} ${level}`, minute);
       return [
         [`Best${level}${side}`, offered],
-        [`Best${level}${side}Vol`, Math.round((volumeOn(stock, 0) * part) / 300 / LOT) * LOT],
+        [`Best${level}${side}Vol`, inLots((volumeOn(stock, 0) * part) / 300)],
       ] as const;
     }),
   );

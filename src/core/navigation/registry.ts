@@ -487,7 +487,14 @@ export const STEPS = {
 } as const;
 
 /** Parts that one feature draws on another one's screen. */
-export const PARTS = ['CommNewsSection', 'STFABMenu', 'STGroupOrderButton'] as const;
+export const PARTS = [
+  'CommNewsSection',
+  'STFABMenu',
+  'STGroupOrderButton',
+  'STPriceAlertButton',
+  'STPriceAlertSuggestion',
+  'STWatchListButton',
+] as const;
 
 export type StackRouteName = (typeof ROUTE_GROUPS)[keyof typeof ROUTE_GROUPS][number];
 export type RouteName = StackRouteName | keyof typeof TABS | keyof typeof STEPS | (typeof PARTS)[number];

@@ -24,6 +24,7 @@ export * from './partnerAssets';
 export * from './portfolioNotices';
 export * from './portfolioRing';
 export * from './readSections';
+export * from './search';
 export * from './stocks';
 export * from './trading';
 export * from './watchedLists';

@@ -1,6 +1,7 @@
 import type { Translated } from '@/core/texts';
 import { discovery } from './en/discovery';
 import { homepage, stock_news, stock_notification } from './en/home';
+import { page } from './en/page';
 import type vi from './vi';
 
 export default {
@@ -9,5 +10,11 @@ export default {
     homepage,
     stock_news,
     stock_notification,
+    st_choose_stock: 'Choose a stock',
+    select_stock: {
+      only_in_mavelo_title: 'Buy from 0.01 shares on: only at Mavelo',
+      you_pick_stock: 'Choose the stock that you want to begin with',
+    },
+    stock_detail: page,
   },
 } satisfies Translated<typeof vi>;

@@ -1,5 +1,6 @@
 import { discovery } from './vi/discovery';
 import { homepage, stock_news, stock_notification } from './vi/home';
+import { page } from './vi/page';
 
 export default {
   stock: {
@@ -7,5 +8,11 @@ export default {
     homepage,
     stock_news,
     stock_notification,
+    st_choose_stock: 'Chọn cổ phiếu',
+    select_stock: {
+      only_in_mavelo_title: 'Mua cổ phiếu từ 0,01 cổ phiếu, chỉ có ở Mavelo',
+      you_pick_stock: 'Chọn cổ phiếu bạn muốn bắt đầu',
+    },
+    stock_detail: page,
   },
 } as const;

@@ -1,0 +1,61 @@
+import { useIsFocused } from '@react-navigation/native';
+import { memo } from 'react';
+import { STBackIcon } from '@/assets/icons/STBackIcon';
+import { LABEL_DEFAULT_VALUE, type ST_STOCK_DETAIL_TAB_NAME } from '@/core/constants/stock';
+import { goBack } from '@/core/navigation';
+import { formatStockPrice } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, CircleButton, STText } from '@/libs/ui';
+import type { StockDetail } from '../../api/detail';
+import { Part } from '../../components/Part';
+import { describeChange, PriceChange } from '../../components/PriceChange';
+
+export interface HeaderProps {
+  code: string;
+  stock?: StockDetail;
+  tabName: ST_STOCK_DETAIL_TAB_NAME;
+  /** The price takes the place of the company's name. */
+  showsPrice: boolean;
+}
+
+const Price = ({ price_data }: Pick<StockDetail, 'price_data'>) => (
+  <Box flexDirection="row" alignItems="center" gap={8}>
+    <STText bold>{formatStockPrice(price_data?.latest_price)}</STText>
+    <PriceChange bold isFall={(price_data?.change ?? 0) < 0}>
+      {describeChange(price_data?.change, price_data?.percentage_change)}
+    </PriceChange>
+  </Box>
+);
+
+/** Whose page it is, with the ways to a price alert and to the watch lists. */
+export const Header = memo(({ code, stock, tabName, showsPrice }: HeaderProps) => {
+  const { t } = useTranslation();
+  const isFocusing = useIsFocused();
+  const about = { isFocusing, stockInfo: stock };
+  return (
+    <Box flexDirection="row" alignItems="center" gap={8} paddingHorizontal={16} paddingVertical={8}>
+      <CircleButton
+        accessibilityLabel="go-back-from-stock-detail"
+        spokenLabel={t('common.back')}
+        onPress={goBack}
+      >
+        <STBackIcon width={16} height={16} color={themeColors.text100} />
+      </CircleButton>
+      <Box flex={1}>
+        <STText bold size={24} lineHeight={32}>
+          {code}
+        </STText>
+        {stock && showsPrice ? (
+          <Price price_data={stock.price_data} />
+        ) : (
+          <STText numberOfLines={1} color={themeColors.text60}>
+            {stock?.name || LABEL_DEFAULT_VALUE}
+          </STText>
+        )}
+      </Box>
+      <Part name="STPriceAlertButton" {...about} stockDetailTabName={tabName} />
+      <Part name="STWatchListButton" {...about} tabName={tabName} />
+    </Box>
+  );
+});

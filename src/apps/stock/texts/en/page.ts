@@ -1,0 +1,25 @@
+import type { Translated } from '@/core/texts';
+import type * as vi from '../vi/page';
+
+export const page: Translated<typeof vi.page> = {
+  overall: 'Overview',
+  evaluation: 'Rating',
+  valuation: 'Valuation',
+  chart: 'the price chart',
+  holding_stock: 'Your shares',
+  introduction: 'About the company',
+  news: 'News',
+  stock_category: { relative_category: 'Related lists' },
+  stock_investment_hightlights: { title: 'Worth knowing' },
+  stock_index: {
+    main_index: 'Key figures of {{stockCode}}',
+    explain: 'What they mean',
+    pe: 'P/E',
+    pb: 'P/B',
+    average_trading_vol: 'Average volume',
+    market_cap: 'Market value (billion dong)',
+    dividend_rate: 'Dividend yield',
+    more: 'Show more',
+    less: 'Show less',
+  },
+};

@@ -1,0 +1,22 @@
+export const page = {
+  overall: 'Tổng quan',
+  evaluation: 'Đánh giá',
+  valuation: 'Định giá',
+  chart: 'biểu đồ giá',
+  holding_stock: 'Cổ phiếu bạn đang có',
+  introduction: 'Giới thiệu',
+  news: 'Tin tức',
+  stock_category: { relative_category: 'Nhóm cổ phiếu liên quan' },
+  stock_investment_hightlights: { title: 'Điểm nhấn đầu tư' },
+  stock_index: {
+    main_index: 'Chỉ số chính của {{stockCode}}',
+    explain: 'Giải thích',
+    pe: 'P/E',
+    pb: 'P/B',
+    average_trading_vol: 'KLGD trung bình',
+    market_cap: 'Vốn hoá (tỷ đồng)',
+    dividend_rate: 'Tỷ suất cổ tức',
+    more: 'Xem thêm',
+    less: 'Thu gọn',
+  },
+} as const;
