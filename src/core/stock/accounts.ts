@@ -201,12 +201,13 @@ export const afterFRSAccountCreated = async ({ directToCreatePin, disableNotify 
   else if (directToCreatePin) navigate('CreatePinCodeScreen', { flow: 'stock' });
 };
 
-/** Opens the own account for who has agreed to its terms. Opening it twice does no harm. */
-export const openFRSAccount = async (email: string, then: AfterCreation) => {
+/** Opens the own account for who has agreed to its terms; answers whether it is there. Twice does no harm. */
+export const openFRSAccount = async (email: string) => {
   const variables = { stock_newsletter_email: email.toLowerCase(), is_convert_gift: false };
   const { error } = await tellFRS(CREATE_FRS_ACCOUNT, variables);
   if (error) showFailure(error);
-  else await afterFRSAccountCreated(then);
+  else await fetchFRS();
+  return !error;
 };
 
 /** Reads what an order of the own account costs, as a fraction of its value. After a failure nobody knows it. */

@@ -3,13 +3,13 @@ import { navigate, type RouteName } from '../navigation';
 
 /** Opening the own account: who offers it says what happens when the customer agrees to its terms. */
 class CreateFRSAccount {
-  onAgree?: (agreed: { email: string }) => void;
+  onAgree?: (agreed: { email: string }) => unknown;
 
   start({
     onAgree,
     fromScreen,
   }: {
-    onAgree: (agreed: { email: string }) => void;
+    onAgree: (agreed: { email: string }) => unknown;
     /** A route, or a short name of what offers it: for the analytics. */
     fromScreen: string;
   }) {

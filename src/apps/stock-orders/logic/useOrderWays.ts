@@ -4,7 +4,13 @@ import { FRSAccountStatus, WSAccountStatus } from '@/core/constants/stock';
 import { useCheckRodizoAccessible } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { store, useAppSelector } from '@/core/state';
-import { openFRSAccount, stockCreateFRSAccountFlow, useMaintenanceMode, useMarketStatus } from '@/core/stock';
+import {
+  afterFRSAccountCreated,
+  openFRSAccount,
+  stockCreateFRSAccountFlow,
+  useMaintenanceMode,
+  useMarketStatus,
+} from '@/core/stock';
 import { useLogEvent } from '@/core/tracking';
 
 /** Opens the own account by its terms, and creates the PIN that orders need. */
@@ -14,11 +20,11 @@ const useOpenOwnAccount = (fromScreen: string) => {
     logEvent('stock_visit_fractional_shares');
     stockCreateFRSAccountFlow.start({
       fromScreen,
-      onAgree: ({ email }) =>
-        void openFRSAccount(email, {
-          directToCreatePin: !store.getState().user?.has_pin_code,
-          disableNotify: false,
-        }),
+      onAgree: async ({ email }) => {
+        if (!(await openFRSAccount(email))) return;
+        const directToCreatePin = !store.getState().user?.has_pin_code;
+        await afterFRSAccountCreated({ directToCreatePin, disableNotify: false });
+      },
     });
   };
 };

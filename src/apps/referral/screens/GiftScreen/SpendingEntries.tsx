@@ -1,8 +1,10 @@
+import { useEffect } from 'react';
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
 import { useCheckMFAccessible } from '@/core/funds';
 import { useCheckFRSAccessible, useCheckRodizoAccessible } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { store, useAppSelector } from '@/core/state';
+import { openFRSAccount, stockCreateFRSAccountFlow, useStockAccountStatus } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
@@ -53,15 +55,20 @@ const useStockEntry = () => {
   const hasOwnAccount = useCheckFRSAccessible(true);
   const { isEnabledFRS, disabledStockFeatures, frsAccount } = useAppSelector((state) => state.stock);
   const canBuy = isPartnerOpen || Boolean(frsAccount.status);
-  const open = () =>
-    canBuy
-      ? navigate('STSelectStock', {
-          title: 'stock.select_stock.only_in_mavelo_title',
-          shouldRedirectToStock: false,
-        })
-      : navigate('STFRSTAndC', { from_screen: 'HomeTabBar' });
+  const { fetchFRS } = useStockAccountStatus();
+  useEffect(() => void fetchFRS(), [fetchFRS]);
+  const chooseStock = () =>
+    navigate('STSelectStock', {
+      title: 'stock.select_stock.only_in_mavelo_title',
+      shouldRedirectToStock: false,
+    });
+  const openAccount = () =>
+    stockCreateFRSAccountFlow.start({
+      fromScreen: 'HomeTabBar',
+      onAgree: async ({ email }) => (await openFRSAccount(email)) && chooseStock(),
+    });
   const isOffered = !disabledStockFeatures.hideGiftReward && (hasOwnAccount || isPartnerOpen) && isEnabledFRS;
-  return { isOffered, open };
+  return { isOffered, open: canBuy ? chooseStock : openAccount };
 };
 
 /** The products that the reward can be spent on. */
