@@ -9,6 +9,9 @@ declare module '@/core/navigation' {
     STStockLaunchScreen: { screenName?: RouteName; screenParams?: object } | undefined;
     STDiscoveryScreen: undefined;
     STHomeScreen: undefined;
+    STNotificationListingScreen: undefined;
+    STAllStockNewsScreen: { stock: { code: string; id: string } };
+    STBlogDetailScreen: { newsId: string };
   }
 }
 
@@ -17,4 +20,8 @@ export const stockHomeRoutes = defineRoutes(texts, {
   STStockLaunchScreen: () => import('./screens/STStockLaunchScreen').then((m) => m.STStockLaunchScreen),
   STHomeScreen: () => import('./screens/STHomeScreen').then((m) => m.STHomeScreen),
   STDiscoveryScreen: () => import('./screens/STDiscoveryScreen').then((m) => m.STDiscoveryScreen),
+  STNotificationListingScreen: () =>
+    import('./screens/STNotificationListingScreen').then((m) => m.STNotificationListingScreen),
+  STAllStockNewsScreen: () => import('./screens/STAllStockNewsScreen').then((m) => m.STAllStockNewsScreen),
+  STBlogDetailScreen: () => import('./screens/STBlogDetailScreen').then((m) => m.STBlogDetailScreen),
 });

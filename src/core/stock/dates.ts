@@ -2,8 +2,11 @@ import { DEFAULT_DATE_FORMAT } from '../constants/stock';
 import { dayjs } from '../utils/dayjs';
 import { serverNow } from '../utils/serverTime';
 
-/** How long ago something was, in words. */
-export const fromNowFormat = (date: dayjs.ConfigType) => dayjs(date).from(serverNow());
+/** How long ago something was, in words. What has just happened is never still to come, whatever clocks say. */
+export const fromNowFormat = (date: dayjs.ConfigType) => {
+  const now = serverNow();
+  return dayjs(Math.min(dayjs(date).valueOf(), now)).from(now);
+};
 
 /** How many days one date lies after another. */
 export const getDiffDate = (date: dayjs.ConfigType, other: dayjs.ConfigType) =>

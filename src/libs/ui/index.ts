@@ -74,7 +74,7 @@ export { Modal, type ModalProps } from './molecules/Modal';
 export { ModalPanel } from './molecules/ModalPanel';
 export { NavigationBar, type NavigationBarProps } from './molecules/NavigationBar';
 export { PromotionBanners, type PromotionBannersProps } from './molecules/PromotionBanners';
-export { RenderHTML, type RenderHTMLProps } from './molecules/RenderHTML';
+export { RenderHTML, type HtmlElement, type RenderHTMLProps } from './molecules/RenderHTML';
 export { RichText, type RichTextProps } from './molecules/RichText';
 export { OutOfReach } from './molecules/SystemModal';
 export { SwipePages, type SwipePagesProps } from './molecules/SwipePages';

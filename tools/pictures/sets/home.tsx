@@ -128,6 +128,15 @@ export const pictures: PictureFile[] = [
       <Gift x={233} y={4} size={36} paper="red" />
     </>,
   ),
+  banner(
+    'first_stock',
+    [
+      say('Cổ phiếu đầu tiên', 'Your first stock'),
+      say('Chỉ cần vài chục nghìn đồng', 'A small amount is enough'),
+    ],
+    'green',
+    <Chart x={258} y={22} size={68} />,
+  ),
   cover(
     'banners/three_steps.png',
     BANNER,

@@ -153,8 +153,8 @@ interface Change {
 
 const PAGE_SIZE = 5;
 
-/** The news of each tab, page by page. */
-export const useStockNews = () => {
+/** The news of each tab, page by page; all of them about one stock when its asset is given. */
+export const useStockNews = (stock_asset_id?: string) => {
   const [askForYou, { loading: fetchingGetForYouStockNews }] = useLazyFRSQuery(GET_FOR_YOU_STOCK_NEWS_LIST);
   const [askCategory, { loading: fetchingGetStockNews }] = useLazyFRSQuery(GET_STOCK_NEWS_LIST);
   const [stockNews, setStockNews] = useState<Partial<Record<string, HeldNews>>>({});
@@ -170,7 +170,8 @@ export const useStockNews = () => {
       const page =
         category_id === FOR_YOU
           ? (await askForYou({ variables: part })).data?.for_you_stock_news_list
-          : (await askCategory({ variables: { ...part, category_id } })).data?.stock_news_list;
+          : (await askCategory({ variables: { ...part, category_id, stock_asset_id } })).data
+              ?.stock_news_list;
       if (!page) return false;
       if (own !== series.current[category_id]) return true;
       const read = page.stock_news_list ?? [];
@@ -182,7 +183,7 @@ export const useStockNews = () => {
       });
       return true;
     },
-    [askForYou, askCategory],
+    [askForYou, askCategory, stock_asset_id],
   );
 
   const updateData = useCallback(({ type, stockNewsId, curRouteKey }: Change) => {

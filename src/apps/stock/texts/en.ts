@@ -1,13 +1,14 @@
 import type { Translated } from '@/core/texts';
 import { discovery } from './en/discovery';
-import { homepage, stock_news, stock_notification } from './en/home';
 import { page } from './en/page';
+import { homepage, portfolio_asset_tab, stock_news, stock_notification } from './en/home';
 import type vi from './vi';
 
 export default {
   stock: {
     ...discovery,
     homepage,
+    portfolio_asset_tab,
     stock_news,
     stock_notification,
     st_choose_stock: 'Choose a stock',

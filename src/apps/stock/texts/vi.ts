@@ -1,11 +1,12 @@
 import { discovery } from './vi/discovery';
-import { homepage, stock_news, stock_notification } from './vi/home';
 import { page } from './vi/page';
+import { homepage, portfolio_asset_tab, stock_news, stock_notification } from './vi/home';
 
 export default {
   stock: {
     ...discovery,
     homepage,
+    portfolio_asset_tab,
     stock_news,
     stock_notification,
     st_choose_stock: 'Chọn cổ phiếu',

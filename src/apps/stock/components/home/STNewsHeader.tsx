@@ -8,6 +8,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, STBanner, STWarningBox } from '@/libs/ui';
 import { STNotificationHomepage } from './STNotificationHomepage';
+import { STWalkthrough } from './STWalkthrough';
 
 interface Banner {
   url: string;
@@ -31,17 +32,23 @@ const SupportNotice = () => {
 };
 
 /** What stands above the news of a tab. */
-export const STNewsHeader = memo(({ isForYou }: { isForYou: boolean }) => {
+export const STNewsHeader = memo(({ isForYou, refreshing }: { isForYou: boolean; refreshing: boolean }) => {
   const { data } = useSubscriberDocument<Record<string, Banner>>(DocumentPath.stock_banners);
-  const { displayWarningNotSupport } = useAppSelector((state) => state.stock.disabledStockFeatures);
+  const { hideWalkthrough, displayWarningNotSupport } = useAppSelector(
+    (state) => state.stock.disabledStockFeatures,
+  );
   const banner = data[STStockBannerKey.JBSV];
   return (
     <Box backgroundColor={themeColors.background700}>
       <STBanner banner={banner?.url} show={!!banner?.enabled} blogUrl={banner?.blog_url} />
       {isForYou ? (
         <>
-          {displayWarningNotSupport ? <SupportNotice /> : null}
-          <STNotificationHomepage />
+          {hideWalkthrough === false ? (
+            <STWalkthrough refreshing={refreshing} />
+          ) : displayWarningNotSupport ? (
+            <SupportNotice />
+          ) : null}
+          <STNotificationHomepage refreshing={refreshing} />
         </>
       ) : null}
     </Box>

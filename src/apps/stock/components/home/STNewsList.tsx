@@ -1,15 +1,14 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { CaretDoubleUpIcon } from 'phosphor-react-native/src/icons/CaretDoubleUp';
 import { memo, useCallback, useEffect, useMemo, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { logEvent } from '@/core/tracking';
-import { useLatest } from '@/core/utils';
 import { Center, FlashList, RefreshControl, STText, TouchArea, WListState } from '@/libs/ui';
 import { FOR_YOU, type HeldNews, type StockNews, type useStockNews } from '../../api/news';
 import { openNews, openStock } from '../../logic/openStock';
 import type { Feeds } from '../../logic/useFeedScroll';
+import { useNewsPages } from '../../logic/useNewsFeed';
 import { Separator, STNewsHeader } from './STNewsHeader';
 import { STBlogSkeleton } from './skeletons';
 import { STNewsPost } from './STNewsPost';
@@ -31,40 +30,6 @@ export interface STNewsListProps {
   /** Of what lies over the list's start. */
   topHeight: number;
 }
-
-/** The pages of one tab: read anew on each visit, as far as they were read before. */
-const usePages = ({ route: { key }, news, isFocused, getNewsPost }: STNewsListProps) => {
-  const [activity, setActivity] = useState<'refresh' | 'more'>();
-  const [isFailed, setIsFailed] = useState(false);
-  const latest = useLatest({ news, activity });
-
-  const read = useCallback(async () => {
-    const isRead = await getNewsPost(key, 0, latest.current.news?.newsList.length || undefined);
-    setIsFailed(!isRead);
-  }, [getNewsPost, key, latest]);
-  useFocusEffect(
-    useCallback(() => {
-      if (isFocused) void read();
-    }, [isFocused, read]),
-  );
-
-  const during = async (kind: NonNullable<typeof activity>, work: Promise<unknown>) => {
-    setActivity(kind);
-    await work;
-    setActivity(undefined);
-  };
-  return {
-    state: news ? ('read' as const) : isFailed ? ('failed' as const) : ('loading' as const),
-    isRefreshing: activity === 'refresh',
-    read,
-    refresh: () => void during('refresh', getNewsPost(key)),
-    readMore: () => {
-      const held = latest.current.news;
-      if (held?.hasNext && !latest.current.activity)
-        void during('more', getNewsPost(key, held.newsList.length));
-    },
-  };
-};
 
 const End = ({ hasNext, onScrollToTop }: { hasNext: boolean; onScrollToTop: () => void }) => {
   const { t } = useTranslation();
@@ -100,9 +65,13 @@ const End = ({ hasNext, onScrollToTop }: { hasNext: boolean; onScrollToTop: () =
 
 /** The news of one tab of the stock home. */
 export const STNewsList = memo((props: STNewsListProps) => {
-  const { route, isFocused, news, feeds, topHeight, onPressLike, onShareSuccess } = props;
+  const { route, isFocused, news, feeds, topHeight, getNewsPost, onPressLike, onShareSuccess } = props;
   const { key, title } = route;
-  const { state, isRefreshing, read, refresh, readMore } = usePages(props);
+  const { state, isRefreshing, retry, refresh, readMore } = useNewsPages({
+    news,
+    isFocused,
+    getPage: (offset, limit) => getNewsPost(key, offset, limit),
+  });
   const [register, follow] = useMemo(() => [feeds.register(key), feeds.follow(key)], [feeds, key]);
   const isReady = state !== 'loading';
   useEffect(() => {
@@ -141,11 +110,11 @@ export const STNewsList = memo((props: STNewsListProps) => {
       keyExtractor={({ id }) => id}
       renderItem={renderItem}
       ItemSeparatorComponent={Separator}
-      ListHeaderComponent={<STNewsHeader isForYou={key === FOR_YOU} />}
+      ListHeaderComponent={<STNewsHeader isForYou={key === FOR_YOU} refreshing={isRefreshing} />}
       ListEmptyComponent={
         <WListState
           state={state}
-          onRetry={() => void read()}
+          onRetry={retry}
           placeholder={<STBlogSkeleton numberOfPost={2} />}
           minHeight={480}
           testIDScreen="stock_home"

@@ -65,7 +65,7 @@ export const STNotificationCard = memo((props: STNotificationCardProps) => {
       gap={12}
       paddingHorizontal={16}
       paddingBottom={16}
-      backgroundColor={isPlain ? themeColors.background700 : themeColors.containerBackgroundUnRead}
+      backgroundColor={isPlain ? themeColors.background700 : themeColors.surfacePrimary}
       onPress={open}
     >
       <Center

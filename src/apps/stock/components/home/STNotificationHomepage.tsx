@@ -40,14 +40,18 @@ const NothingNew = ({ isAllowedNotification }: { isAllowedNotification: boolean 
 };
 
 /** What the section has told the customer since the last look, above the news. */
-export const STNotificationHomepage = memo(() => {
+export const STNotificationHomepage = memo(({ refreshing }: { refreshing: boolean }) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const { isAllowedNotification } = usePushNotificationPermission();
   const notifications = useStockNotification();
   const { stockNotification, stockNotificationState, getStockNotificationUnread } = notifications;
   const load = useCallback(() => void getStockNotificationUnread(), [getStockNotificationUnread]);
-  useFocusEffect(load);
+  useFocusEffect(
+    useCallback(() => {
+      if (!refreshing) load();
+    }, [load, refreshing]),
+  );
   const count = notifications.stockNotificationUnreadCount;
 
   const openAll = () => {

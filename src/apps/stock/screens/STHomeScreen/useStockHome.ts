@@ -1,14 +1,14 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useMarketStatus, useStockMaintenance, useStockMarketIndexes } from '@/core/stock';
-import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
-import { FOR_YOU, useStockNews, useStockNewsCategories, type StockNews } from '../../api/news';
+import { FOR_YOU, useStockNewsCategories } from '../../api/news';
+import { useNewsFeed } from '../../logic/useNewsFeed';
 
 /** What the stock home shows, and what its customer does with the news. */
 export const useStockHome = () => {
   const logEvent = useLogEvent();
   const { newsRoutes, getStockNewsCategories } = useStockNewsCategories();
-  const { stockNews, getNewsPost, updateData, likeStockNews } = useStockNews();
+  const feed = useNewsFeed('STHomeScreen');
   const { stockMarketIndexes, getStockMarketIndexes } = useStockMarketIndexes();
   const { marketStatus, getMarketInformation } = useMarketStatus();
   const { checkMaintenance } = useStockMaintenance();
@@ -21,24 +21,6 @@ export const useStockHome = () => {
     void getMarketInformation();
   }, [checkMaintenance, getStockNewsCategories, getStockMarketIndexes, getMarketInformation]);
 
-  const handleLikePost = useCallback(
-    async (curRouteKey: string, { id, title, is_liked }: StockNews) => {
-      const answer = await likeStockNews({ variables: { stock_news_id: id } }).catch(showFailure);
-      if (answer?.data?.like_stock_news?.status === 'success')
-        updateData({ type: 'like', stockNewsId: id, curRouteKey });
-      logEvent(is_liked ? 'stock_unlike_news' : 'stock_like_news', {
-        news_id: id,
-        title,
-        from_screen: 'STHomeScreen',
-      });
-    },
-    [likeStockNews, updateData, logEvent],
-  );
-  const handleSharePostSuccess = useCallback(
-    (curRouteKey: string, { id }: StockNews) => updateData({ type: 'share', stockNewsId: id, curRouteKey }),
-    [updateData],
-  );
-
   const openTab = ({ key, title }: { key: string; title: string }) => {
     setOpenKey(key);
     logEvent('stock_visit_marketnews_category', { category_id: key, category_name: title });
@@ -47,10 +29,7 @@ export const useStockHome = () => {
     newsRoutes,
     openKey,
     openTab,
-    stockNews,
-    getNewsPost,
-    handleLikePost,
-    handleSharePostSuccess,
+    ...feed,
     stockMarketIndexes,
     marketStatus,
   };

@@ -19,6 +19,20 @@ export const homepage: Translated<typeof vi.homepage> = {
   share: 'Share',
   read_all_news: 'You have read all the news',
   see_new_news: 'To the latest',
+  walkthrough: {
+    section_title: 'Your way to a first stock',
+    open_mavelo_account: 'Open a stock account',
+    setup_pin: 'Set a PIN',
+    deposit: 'Add money',
+    buy_stock: 'Buy a first stock',
+    guide: '(Guide)',
+    deposit_guide: 'How to add money to your stock account',
+    buy_stock_guide: 'How to buy your first stock',
+    open_frs_account_reward: 'Opening the account earns a reward',
+    deposit_frs_account_reward: 'Adding money earns a reward',
+    buy_frs_reward: 'Buying a stock earns a reward',
+    done_description: 'You are ready to invest in stocks!',
+  },
   stock_only_support_on_android:
     'This phone can’t trade fractional shares yet. The ones that you have are safe.',
 };
@@ -33,4 +47,12 @@ export const stock_news: Translated<typeof vi.stock_news> = {
   news_of_stock_label: 'News about {{stockCode}}',
   not_found: 'This article is gone.',
   article: 'the article',
+};
+
+export const portfolio_asset_tab: Translated<typeof vi.portfolio_asset_tab> = {
+  deposit_and_withdraw_label: 'Add money',
+  deposit_from_bank_account_label: 'From a bank account',
+  deposit_from_saving_label: 'From your savings',
+  deposit_to_mavelo_account_label: 'To your Mavelo stock account',
+  saving_balance_label: 'In your savings',
 };

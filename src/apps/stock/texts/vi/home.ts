@@ -16,13 +16,27 @@ export const homepage = {
   share: 'Chia sẻ',
   read_all_news: 'Bạn đã đọc hết tin',
   see_new_news: 'Xem tin mới nhất',
+  walkthrough: {
+    section_title: 'Bắt đầu với cổ phiếu',
+    open_mavelo_account: 'Mở tài khoản cổ phiếu',
+    setup_pin: 'Tạo mã PIN',
+    deposit: 'Nạp tiền lần đầu',
+    buy_stock: 'Mua cổ phiếu đầu tiên',
+    guide: '(Hướng dẫn)',
+    deposit_guide: 'Cách nạp tiền vào tài khoản cổ phiếu',
+    buy_stock_guide: 'Cách mua cổ phiếu đầu tiên',
+    open_frs_account_reward: 'Mở tài khoản để nhận quà',
+    deposit_frs_account_reward: 'Nạp tiền để nhận quà',
+    buy_frs_reward: 'Mua cổ phiếu để nhận quà',
+    done_description: 'Bạn đã sẵn sàng đầu tư cổ phiếu!',
+  },
   stock_only_support_on_android:
     'Điện thoại này chưa hỗ trợ giao dịch cổ phiếu lẻ. Cổ phiếu của bạn vẫn được giữ an toàn.',
 } as const;
 
 export const stock_notification = {
   notification: 'Thông báo',
-  no_unread: 'Đã đọc tất cả',
+  no_unread: 'Đánh dấu đã đọc',
   no_notification: 'Bạn chưa có thông báo nào',
 } as const;
 
@@ -30,4 +44,12 @@ export const stock_news = {
   news_of_stock_label: 'Tin về {{stockCode}}',
   not_found: 'Bài viết này không còn nữa.',
   article: 'bài viết',
+} as const;
+
+export const portfolio_asset_tab = {
+  deposit_and_withdraw_label: 'Nạp tiền',
+  deposit_from_bank_account_label: 'Từ tài khoản ngân hàng',
+  deposit_from_saving_label: 'Từ tích luỹ',
+  deposit_to_mavelo_account_label: 'Vào tài khoản cổ phiếu Mavelo',
+  saving_balance_label: 'Số dư tích luỹ',
 } as const;

@@ -1,0 +1,76 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import type { RouteName } from '@/core/navigation';
+import { showFailure } from '@/core/toast';
+import { useLogEvent } from '@/core/tracking';
+import { useLatest } from '@/core/utils';
+import { useStockNews, type HeldNews, type StockNews } from '../api/news';
+
+/** The news that a screen shows, with what its customer does to them. */
+export const useNewsFeed = (fromScreen: RouteName, stockAssetId?: string) => {
+  const logEvent = useLogEvent();
+  const { stockNews, getNewsPost, updateData, likeStockNews } = useStockNews(stockAssetId);
+
+  const handleLikePost = useCallback(
+    async (curRouteKey: string, { id, title, is_liked }: StockNews) => {
+      const answer = await likeStockNews({ variables: { stock_news_id: id } }).catch(showFailure);
+      if (answer?.data?.like_stock_news?.status === 'success')
+        updateData({ type: 'like', stockNewsId: id, curRouteKey });
+      logEvent(is_liked ? 'stock_unlike_news' : 'stock_like_news', {
+        news_id: id,
+        title,
+        from_screen: fromScreen,
+      });
+    },
+    [likeStockNews, updateData, logEvent, fromScreen],
+  );
+  const handleSharePostSuccess = useCallback(
+    (curRouteKey: string, { id }: StockNews) => updateData({ type: 'share', stockNewsId: id, curRouteKey }),
+    [updateData],
+  );
+  return { stockNews, getNewsPost, handleLikePost, handleSharePostSuccess };
+};
+
+interface NewsPages {
+  news?: HeldNews;
+  /** Whether its list is the one in front. */
+  isFocused?: boolean;
+  /** Reads from the start, or from an offset on; answers whether that worked. */
+  getPage: (offset?: number, limit?: number) => Promise<boolean>;
+}
+
+/** The pages of a list of news: read anew on each visit, as far as they were read before. */
+export const useNewsPages = ({ news, isFocused = true, getPage }: NewsPages) => {
+  const [activity, setActivity] = useState<'refresh' | 'more'>();
+  const [isFailed, setIsFailed] = useState(false);
+  const latest = useLatest({ news, activity, getPage });
+
+  const read = useCallback(async () => {
+    const { getPage: get, news: held } = latest.current;
+    setIsFailed(!(await get(0, held?.newsList.length || undefined)));
+  }, [latest]);
+  useFocusEffect(
+    useCallback(() => {
+      if (isFocused) void read();
+    }, [isFocused, read]),
+  );
+
+  const during = async (kind: NonNullable<typeof activity>, work: Promise<unknown>) => {
+    setActivity(kind);
+    await work;
+    setActivity(undefined);
+  };
+  return {
+    state: news ? ('read' as const) : isFailed ? ('failed' as const) : ('loading' as const),
+    isRefreshing: activity === 'refresh',
+    retry: () => {
+      setIsFailed(false);
+      void read();
+    },
+    refresh: () => void during('refresh', getPage()),
+    readMore: () => {
+      const { news: held, activity: current } = latest.current;
+      if (held?.hasNext && !current) void during('more', getPage(held.newsList.length));
+    },
+  };
+};

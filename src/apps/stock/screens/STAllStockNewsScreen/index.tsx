@@ -1,0 +1,77 @@
+import { ActivityIndicator } from 'react-native';
+import { useRouteParams } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import {
+  Box,
+  FlashList,
+  RefreshControl,
+  SCREEN_PADDING_HORIZONTAL,
+  STHeader,
+  STSafeAreaView,
+  WListState,
+} from '@/libs/ui';
+import type { StockNews } from '../../api/news';
+import { Separator } from '../../components/home/STNewsHeader';
+import { STBlogSkeleton } from '../../components/home/skeletons';
+import { STNewsPost } from '../../components/home/STNewsPost';
+import { openNews } from '../../logic/openStock';
+import { useNewsFeed, useNewsPages } from '../../logic/useNewsFeed';
+
+const FROM = 'STStockDetailScreen';
+const PAGE_SIZE = 10;
+/** There is one list here. */
+const ALL = '';
+
+/** All news about one stock. */
+export const STAllStockNewsScreen = () => {
+  const { t } = useTranslation();
+  const { stock } = useRouteParams('STAllStockNewsScreen');
+  const { stockNews, getNewsPost, handleLikePost, handleSharePostSuccess } = useNewsFeed(FROM, stock.id);
+  const news = stockNews[ALL];
+  const { state, isRefreshing, retry, refresh, readMore } = useNewsPages({
+    news,
+    getPage: (offset, limit = PAGE_SIZE) => getNewsPost(ALL, offset, limit),
+  });
+  return (
+    <STSafeAreaView edges={['top', 'left', 'right']}>
+      <STHeader
+        title={t('stock.stock_news.news_of_stock_label', { stockCode: stock.code })}
+        paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+        paddingBottom={12}
+      />
+      <FlashList<StockNews>
+        data={news?.newsList}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <STNewsPost
+            newsItem={item}
+            fromScreen={FROM}
+            onPress={openNews}
+            onPressLike={(liked) => void handleLikePost(ALL, liked)}
+            onShareSuccess={(shared) => handleSharePostSuccess(ALL, shared)}
+          />
+        )}
+        ItemSeparatorComponent={Separator}
+        ListHeaderComponent={Separator}
+        ListEmptyComponent={
+          <WListState
+            state={state}
+            onRetry={retry}
+            placeholder={<STBlogSkeleton numberOfPost={2} />}
+            testIDScreen="stock_news"
+          />
+        }
+        ListFooterComponent={
+          <Box height={80} paddingTop={16}>
+            {news?.hasNext ? <ActivityIndicator color={themeColors.primary100} /> : null}
+          </Box>
+        }
+        showsVerticalScrollIndicator={false}
+        onEndReached={readMore}
+        onEndReachedThreshold={0.5}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+      />
+    </STSafeAreaView>
+  );
+};
