@@ -17,6 +17,7 @@ import { savingsRoutes } from '@/apps/savings/routes';
 import { savingsPartnerRoutes } from '@/apps/savings-partner/routes';
 import { stockDetailRoutes } from '@/apps/stock/detailRoutes';
 import { stockHomeRoutes } from '@/apps/stock/homeRoutes';
+import { stockGiftRoutes } from '@/apps/stock-gift/routes';
 import { stockOrdersRoutes } from '@/apps/stock-orders/routes';
 import { termSavingRoutes } from '@/apps/term-saving/routes';
 import { tierRoutes } from '@/apps/tier/routes';
@@ -49,6 +50,7 @@ const BUILT: RouteTable = {
   ...stockHomeRoutes,
   ...stockOrdersRoutes,
   ...stockDetailRoutes,
+  ...stockGiftRoutes,
 };
 
 setBuiltScreens(Object.keys(BUILT));

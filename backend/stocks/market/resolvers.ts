@@ -115,7 +115,9 @@ export const wsStock: Resolvers<'ws-stock'> = {
       chartOf(store, listedStock(input.stock_code), input.type),
     search_stocks: (_, { keywords }) => ({ status: 'success', message: null, stocks: search(keywords) }),
     get_stock_list: (_, { input: { filter, ids } }) => ({
-      docs: stocks.filter(({ exchange, id }) => exchange === filter && (!ids || ids.includes(id))),
+      docs: stocks.filter(
+        ({ exchange, id }) => (!filter || exchange === filter) && (!ids || ids.includes(id)),
+      ),
     }),
     get_stock_market_indexes: (_, { input }, { store }) => ({ docs: indexesOf(store, input.filter) }),
     get_stock_categories: (_, { input: { filter } }) => ({

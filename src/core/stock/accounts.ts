@@ -10,24 +10,19 @@ import {
   type RodizoAccount,
   type WSAccount,
 } from '@/apps/stock/state';
-import { FRSAccountStatus, WSAccountStatus } from '../constants/stock';
+import { WSAccountStatus } from '../constants/stock';
 import {
   askFRS,
   askStock,
   askWS,
   frsGraphql,
   stockGraphql,
-  tellFRS,
   useFRSMutation,
   useLazyFRSQuery,
   wsGraphql,
 } from '../graphql';
-import { createdFRSAccountNotifer } from '../hooks/stockAccess';
 import { useSending } from '../hooks/useSending';
-import { navigate } from '../navigation';
 import { store, useAppSelector } from '../state';
-import { t } from '../texts';
-import { showError, showFailure } from '../toast';
 
 const GET_FRS_STOCK_ACCOUNT_STATUS = frsGraphql(`
   query get_frs_stock_account {
@@ -81,7 +76,7 @@ const ACCEPT_FRS_TNC_MIGRATION = frsGraphql(`
   }
 `);
 
-const CREATE_FRS_ACCOUNT = frsGraphql(`
+export const CREATE_FRS_ACCOUNT = frsGraphql(`
   mutation create_frs_stock_account($stock_newsletter_email: String, $is_convert_gift: Boolean) {
     create_frs_stock_account(stock_newsletter_email: $stock_newsletter_email, is_convert_gift: $is_convert_gift) {
       status
@@ -100,7 +95,7 @@ export const NO_ACCOUNT = 'trading_account_not_exist';
 
 // What can't be read stays in the store as it was.
 
-const fetchFRS = async () => {
+export const fetchFRS = async () => {
   const answer = await askFRS(GET_FRS_STOCK_ACCOUNT_STATUS);
   if (answer.error) return answer;
   const account = answer.data?.get_frs_stock_account;
@@ -185,29 +180,6 @@ export const useCreateFRSAccount = () => {
       return state.data?.create_frs_stock_account?.status;
     },
   };
-};
-
-interface AfterCreation {
-  /** The customer still has no PIN, which orders need. */
-  directToCreatePin?: boolean;
-  disableNotify?: boolean;
-}
-
-/** What follows the opening of the own account, whoever has offered it. */
-export const afterFRSAccountCreated = async ({ directToCreatePin, disableNotify }: AfterCreation) => {
-  if (!disableNotify) createdFRSAccountNotifer.notify();
-  await fetchFRS();
-  if (store.getState().stock.frsAccount.status !== FRSAccountStatus.APPROVED) showError(t('common.error'));
-  else if (directToCreatePin) navigate('CreatePinCodeScreen', { flow: 'stock' });
-};
-
-/** Opens the own account for who has agreed to its terms; answers whether it is there. Twice does no harm. */
-export const openFRSAccount = async (email: string) => {
-  const variables = { stock_newsletter_email: email.toLowerCase(), is_convert_gift: false };
-  const { error } = await tellFRS(CREATE_FRS_ACCOUNT, variables);
-  if (error) showFailure(error);
-  else await fetchFRS();
-  return !error;
 };
 
 /** Reads what an order of the own account costs, as a fraction of its value. After a failure nobody knows it. */

@@ -1,6 +1,6 @@
 // Whether the market is open, what can't be done there for the time being, and how it goes as a whole.
 import { useCallback, useState } from 'react';
-import { stockGraphql, useLazyStockQuery, useLazyWSQuery, wsGraphql } from '../graphql';
+import { askWS, stockGraphql, useLazyStockQuery, useLazyWSQuery, wsGraphql } from '../graphql';
 import { useDisclosure } from '../hooks/useDisclosure';
 import { replaceScreen } from '../navigation';
 import { getMPTradingTime } from './trading';
@@ -63,6 +63,8 @@ export const useMarketStatus = () => {
     getMarketInformation,
   };
 };
+
+export const askMaintenance = () => askWS(GET_MAINTENANCE_INFO);
 
 /** Which orders are under maintenance, and whether the customer is being told so. */
 export const useMaintenanceMode = () => {

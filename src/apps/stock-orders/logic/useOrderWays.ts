@@ -2,10 +2,10 @@ import { useCallback } from 'react';
 import { ST_PARTNER_MAIN_ACCOUNT_STATUS } from '@/core/constants';
 import { FRSAccountStatus, WSAccountStatus } from '@/core/constants/stock';
 import { useCheckRodizoAccessible } from '@/core/hooks';
-import { navigate } from '@/core/navigation';
+import { navigate, type RouteName } from '@/core/navigation';
 import { store, useAppSelector } from '@/core/state';
 import {
-  afterFRSAccountCreated,
+  handleLogicAfterCreateFrsAccount,
   openFRSAccount,
   stockCreateFRSAccountFlow,
   useMaintenanceMode,
@@ -22,8 +22,11 @@ const useOpenOwnAccount = (fromScreen: string) => {
       fromScreen,
       onAgree: async ({ email }) => {
         if (!(await openFRSAccount(email))) return;
-        const directToCreatePin = !store.getState().user?.has_pin_code;
-        await afterFRSAccountCreated({ directToCreatePin, disableNotify: false });
+        await handleLogicAfterCreateFrsAccount({
+          fromScreen: store.getState().navigator.currentScreen as RouteName,
+          directToCreatePin: !store.getState().user?.has_pin_code,
+          disableNotify: false,
+        });
       },
     });
   };

@@ -1,0 +1,14 @@
+import { FRSPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
+import { navigate } from '@/core/navigation';
+import { store } from '@/core/state';
+import { logEvent } from '@/core/tracking';
+
+/** Shows the shares of the own account. */
+export const openPortfolio = (from_screen: string) => {
+  const status = store.getState().user?.status || 'registered';
+  logEvent('stock_visit_portfolio_page', { status, from_screen });
+  navigate('STPortfolioScreen', {
+    accountType: StockAccount.FRS,
+    tabIndex: FRSPortfolioTabIndex.proportion,
+  });
+};

@@ -1,0 +1,42 @@
+import { defineRoutes, type RouteName } from '@/core/navigation';
+import type { ChosenStock, GiftTracking } from './logic/claim';
+import { texts } from './texts';
+
+declare module '@/core/navigation' {
+  interface RouteParams {
+    STListOfAllStockGift: undefined;
+    STSelectFreeStockGift: { giftId: string; idType: 'gift_received_id' | 'gift_asset_id' };
+    STShakeFreeStockGift: {
+      stockInfo: ChosenStock;
+      giftReceivedId: string;
+      specifiedStockId: string;
+      trackingInfo: GiftTracking;
+    };
+    STFreeStockGiftCelebration: {
+      stockInfo: ChosenStock;
+      giftQuantity: number;
+      giftAmount: number;
+      receivedStatus: string;
+      giftAssetId: string;
+    };
+    STOpenStockGift: { fromScreen?: RouteName };
+    STStockGiftCelebration: {
+      amount: number;
+      /** A text key. */
+      description: string;
+      fromScreen?: RouteName;
+      directToCreatePin?: boolean;
+    };
+  }
+}
+
+export const stockGiftRoutes = defineRoutes(texts, {
+  STListOfAllStockGift: () => import('./screens/STListOfAllStockGift').then((m) => m.STListOfAllStockGift),
+  STSelectFreeStockGift: () => import('./screens/STSelectFreeStockGift').then((m) => m.STSelectFreeStockGift),
+  STShakeFreeStockGift: () => import('./screens/STShakeFreeStockGift').then((m) => m.STShakeFreeStockGift),
+  STFreeStockGiftCelebration: () =>
+    import('./screens/STFreeStockGiftCelebration').then((m) => m.STFreeStockGiftCelebration),
+  STOpenStockGift: () => import('./screens/STOpenStockGift').then((m) => m.STOpenStockGift),
+  STStockGiftCelebration: () =>
+    import('./screens/STStockGiftCelebration').then((m) => m.STStockGiftCelebration),
+});

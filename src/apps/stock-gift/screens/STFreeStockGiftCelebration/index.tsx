@@ -1,0 +1,80 @@
+import { useBackHandler } from '@/core/hooks';
+import { popTo, useRouteParams } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, Center, CloseButton, STButton, STCelebrationGift, STSafeAreaView, STText } from '@/libs/ui';
+import { StockCircle } from '../../components/StockCircle';
+import { openPortfolio } from '../../logic/openPortfolio';
+import { ShareCard } from './ShareCard';
+import { useShareMoment } from './useShareMoment';
+
+const close = () => popTo('STListOfAllStockGift');
+
+const useDisplayName = () => {
+  const { t } = useTranslation();
+  const name = useAppSelector(({ user }) => [user?.last_name, user?.first_name].filter(Boolean).join(' '));
+  return name || t('stock.stock_gift.you');
+};
+
+/** The shares that a gift has become. */
+export const STFreeStockGiftCelebration = () => {
+  const { t } = useTranslation();
+  const { stockInfo, giftQuantity } = useRouteParams('STFreeStockGiftCelebration');
+  const accountName = useDisplayName();
+  const { card, shareMoment } = useShareMoment();
+  useBackHandler(() => {
+    close();
+    return true;
+  });
+  return (
+    <STSafeAreaView>
+      <ShareCard ref={card} stock={stockInfo} quantity={giftQuantity} accountName={accountName} />
+      <Box flex={1} padding={24} backgroundColor={themeColors.background700}>
+        <Box alignItems="flex-end">
+          <CloseButton size={24} onPress={close} />
+        </Box>
+        <Center flex={1} gap={16}>
+          <Box position="absolute" pointerEvents="none" opacity={0.35}>
+            <STCelebrationGift size={320} />
+          </Box>
+          <StockCircle logo={stockInfo.logo} />
+          <STText bold size={20} lineHeight={28}>
+            {t('stock.stock_gift.wonderful')}
+          </STText>
+          <STText size={16} lineHeight={24} textAlign="center">
+            {t('stock.stock_gift.celebration_content', { accountName })}
+          </STText>
+          <Box
+            width="90%"
+            alignItems="center"
+            padding={20}
+            borderRadius={16}
+            backgroundColor={themeColors.rodizoBG}
+          >
+            <STText bold size={32} lineHeight={40} color={themeColors.white}>
+              {`${giftQuantity} cp`}
+            </STText>
+            <STText bold color={themeColors.white}>
+              {stockInfo.short_name}
+            </STText>
+          </Box>
+        </Center>
+        <Box gap={12}>
+          <STButton
+            title={t('stock.stock_gift.create_moment_sharing')}
+            accessibilityLabel="share-free-stock-gift"
+            onPress={shareMoment}
+          />
+          <STButton
+            title={t('stock.stock_gift.see_portfolio')}
+            accessibilityLabel="see-portfolio"
+            backgroundColor={themeColors.background700}
+            titleColor={themeColors.primary100}
+            onPress={() => openPortfolio('STFreeStockGiftCelebration')}
+          />
+        </Box>
+      </Box>
+    </STSafeAreaView>
+  );
+};

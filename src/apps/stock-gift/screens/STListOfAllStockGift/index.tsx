@@ -1,0 +1,49 @@
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { ScrollView, STHeader, STSafeAreaView, STText, WListState } from '@/libs/ui';
+import { ComingSoon, GiftRow } from '../../components/GiftRow';
+import { STGiftAssetItem, STGiftFreeStockAssetItem, STGiftItem } from '../../components/rows';
+import { useGiftList } from './useGiftList';
+import { useGiftPress } from './useGiftPress';
+
+/** What the first steps with stocks earn, and free stocks that wait. */
+export const STListOfAllStockGift = () => {
+  const { t } = useTranslation();
+  const isHidden = useAppSelector(({ stock }) => stock.disabledStockFeatures.hideGiftList);
+  const hasAccount = useAppSelector(({ stock }) => !!stock.frsAccount.status);
+  const { state, rewards, rewardAssets, freeStocks, reload } = useGiftList(hasAccount);
+  const press = useGiftPress(reload);
+
+  return (
+    <STSafeAreaView>
+      <STHeader title={t('stock.stock_gift.gift_from_mavelo')} paddingHorizontal={24} />
+      <ScrollView contentContainerStyle={{ padding: 24, paddingTop: 12, gap: 16 }}>
+        <STText color={themeColors.text70}>{t('stock.stock_gift.complete_challenge_to_get_gift')}</STText>
+        {isHidden ? null : (
+          <>
+            {state === 'read' ? null : (
+              <WListState
+                state={state}
+                what={t('stock.stock_gift.gifts')}
+                onRetry={reload}
+                testIDScreen="st_stock_gift"
+              />
+            )}
+            {hasAccount
+              ? rewards?.map((one) => <STGiftItem key={one.id} item={one} onPress={press.reward} />)
+              : rewardAssets?.map((one) => (
+                  <STGiftAssetItem key={one.id} item={one} onPress={press.rewardAsset} />
+                ))}
+            {freeStocks?.map((one) => (
+              <STGiftFreeStockAssetItem key={one.id} item={one} onPress={press.freeStocks} />
+            ))}
+          </>
+        )}
+        <GiftRow isTaken>
+          <ComingSoon text={t('stock.stock_gift.coming_soon')} />
+        </GiftRow>
+      </ScrollView>
+    </STSafeAreaView>
+  );
+};

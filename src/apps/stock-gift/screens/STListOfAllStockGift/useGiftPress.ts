@@ -1,0 +1,71 @@
+import { useSending } from '@/core/hooks';
+import { navigate } from '@/core/navigation';
+import { store } from '@/core/state';
+import {
+  openFRSAccount,
+  stockCreateFRSAccountFlow,
+  useStockGift,
+  type StockRewardAsset,
+  type StockUserReward,
+} from '@/core/stock';
+import { t, tx } from '@/core/texts';
+import { showError, showFailure } from '@/core/toast';
+import type { ReceivedGift } from '../../components/rows';
+
+const SCREEN = 'STListOfAllStockGift';
+
+const celebrate = ({ amount, description }: { amount?: number | null; description?: string | null }) =>
+  navigate('STStockGiftCelebration', { amount: amount ?? 0, description: description ?? '' });
+
+/** Goes to where a step is taken. */
+const take = (step?: string | null) => {
+  if (step === 'BUY_FRS_STOCK') navigate('STOnboardingStockListing', { shouldRedirectToStock: false });
+  if (step === 'FRS_DEPOSIT') navigate('STFRSDepositInfo', { from_screen: SCREEN });
+};
+
+/** What a press on a gift leads to. */
+export const useGiftPress = (reload: () => void) => {
+  const { claimReward } = useStockGift();
+
+  /** Opens the own account once its terms are accepted. */
+  const openAccount = (then: () => void) =>
+    stockCreateFRSAccountFlow.start({
+      fromScreen: SCREEN,
+      onAgree: ({ email }) =>
+        void (async () => {
+          if (!(await openFRSAccount(email))) return;
+          reload();
+          then();
+        })(),
+    });
+
+  const [reward] = useSending(async ({ id, status, reward_asset: asset }: StockUserReward) => {
+    if (status !== 'CLAIMABLE') {
+      if (asset?.required_action === 'CREATE_FRS_ACCOUNT') openAccount(() => undefined);
+      else take(asset?.required_action);
+      return;
+    }
+    const { answer, refusal } = await claimReward(id);
+    if (answer?.isClaimed) celebrate(asset ?? {});
+    else if (answer?.message) showError(tx(answer.message));
+    else if (refusal) showFailure(refusal);
+    else showError(t('stock.stock_gift.unclear'));
+  });
+
+  return {
+    reward: (pressed: StockUserReward) => void reward(pressed),
+    rewardAsset: (asset: StockRewardAsset) =>
+      openAccount(() => {
+        if (asset.required_action === 'CREATE_FRS_ACCOUNT') celebrate(asset);
+        else take(asset.required_action);
+      }),
+    freeStocks: ([first]: ReceivedGift[]) => {
+      if (!first?.id) return;
+      const giftId = first.id;
+      const choose = () => navigate('STSelectFreeStockGift', { giftId, idType: 'gift_received_id' });
+      if (store.getState().stock.frsAccount.status) choose();
+      // The claim itself opens the account for the shares.
+      else stockCreateFRSAccountFlow.start({ fromScreen: SCREEN, onAgree: choose });
+    },
+  };
+};

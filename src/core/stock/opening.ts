@@ -1,0 +1,52 @@
+// The own account is opened at once, from many places. What follows is the same everywhere.
+import {
+  DEFAULT_CREATE_ACCOUNT_AMOUNT,
+  DEFAULT_CREATE_ACCOUNT_DESCRIPTION,
+  FRSAccountStatus,
+} from '../constants/stock';
+import { tellFRS } from '../graphql';
+import { createdFRSAccountNotifer } from '../hooks/stockAccess';
+import { navigate, type RouteName } from '../navigation';
+import { store } from '../state';
+import { t } from '../texts';
+import { showError, showFailure } from '../toast';
+import { CREATE_FRS_ACCOUNT, fetchFRS } from './accounts';
+import { isOpeningRewarded } from './gifts';
+
+interface AfterOpening {
+  /** Where the customer returns to from the reward. */
+  fromScreen?: RouteName;
+  /** The customer still has no PIN, which orders need. */
+  directToCreatePin?: boolean;
+  /** The floating button waits for the news when its own menu has led here. */
+  disableNotify?: boolean;
+}
+
+/** Tells the customer of the reward for the new account, or goes on to the PIN and to what the account was for. */
+export const handleLogicAfterCreateFrsAccount = async (
+  { fromScreen, directToCreatePin, disableNotify = true }: AfterOpening,
+  onCompleted?: () => void,
+) => {
+  if (!disableNotify) createdFRSAccountNotifer.notify();
+  await fetchFRS();
+  if (store.getState().stock.frsAccount.status !== FRSAccountStatus.APPROVED)
+    return showError(t('common.error'));
+  if (await isOpeningRewarded())
+    return navigate('STStockGiftCelebration', {
+      amount: DEFAULT_CREATE_ACCOUNT_AMOUNT,
+      description: DEFAULT_CREATE_ACCOUNT_DESCRIPTION,
+      fromScreen,
+      directToCreatePin,
+    });
+  if (directToCreatePin) navigate('CreatePinCodeScreen', { flow: 'stock' });
+  onCompleted?.();
+};
+
+/** Opens the own account for who has agreed to its terms; answers whether it is there. Twice does no harm. */
+export const openFRSAccount = async (email: string) => {
+  const variables = { stock_newsletter_email: email.toLowerCase(), is_convert_gift: false };
+  const { error } = await tellFRS(CREATE_FRS_ACCOUNT, variables);
+  if (error) showFailure(error);
+  else await fetchFRS();
+  return !error;
+};
