@@ -18,6 +18,7 @@ import { pictures } from './pictures/index.ts';
 import { portfolio } from './portfolio/index.ts';
 import { profile } from './profile/index.ts';
 import { push } from './push/index.ts';
+import { realEstate } from './real-estate/index.ts';
 import { referral } from './referral/index.ts';
 import { savings } from './savings/index.ts';
 import { site } from './site/index.ts';
@@ -54,6 +55,7 @@ export const domains = {
   gifts,
   insurance,
   partnerSavings,
+  realEstate,
   portfolio,
   tiers,
   referral,

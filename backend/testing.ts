@@ -2,7 +2,7 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { seededCustomers, type SeededName } from './identity/seeds.ts';
 import type { Backend } from './index.ts';
-import type { Endpoint } from './schema/read.ts';
+import { pathOf, type Endpoint } from './schema/read.ts';
 
 interface Asked {
   endpoint?: Endpoint;
@@ -32,7 +32,7 @@ export const ask = async (
   query: string,
   { endpoint = 'app', token = '', headers }: Asked = {},
 ): Promise<Answered> => {
-  const response = await backend.fetch(`http://localhost:4000/graphql/${endpoint}`, {
+  const response = await backend.fetch(`http://localhost:4000${pathOf(endpoint)}`, {
     method: 'POST',
     headers: {
       'content-type': 'application/json',

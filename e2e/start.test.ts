@@ -133,11 +133,12 @@ journey('a refused token is renewed once for all requests in flight', async (pho
   const answers: { status: number; asked: string }[] = [];
   const note = (response: Response) => {
     const asked = response.request().postData();
-    if (asked && response.url().includes('/graphql/')) answers.push({ status: response.status(), asked });
+    if (asked && /\/(api|graphql\/.*)$/.test(response.url()))
+      answers.push({ status: response.status(), asked });
   };
   // The token runs out right after the customer is known: all that the home needs is asked for with the old one.
   let hasRunOut = false;
-  await page.route('**/graphql/app', async (route) => {
+  await page.route('**/api', async (route) => {
     const isCustomer = route.request().postData()?.includes('"operationName":"me"');
     if (hasRunOut || !isCustomer) return route.continue();
     hasRunOut = true;

@@ -11,7 +11,7 @@ export interface Fault {
    * - `lost`: the server does what was asked, and the connection fails before the answer
    */
   kind: 'slow' | 'failing' | 'refusing' | 'nonsense' | 'unreachable' | 'lost';
-  /** Start of the path, for example `/graphql/app`. Without one every request is meant. */
+  /** Start of the path, for example `/graphql/stock`. Without one every request is meant. */
   path?: string;
   /** Only GraphQL requests that ask for this field, for example `validate_pin_code`. */
   operation?: string;

@@ -1,6 +1,6 @@
 import type { ExecutionResult, GraphQLError, GraphQLFormattedError, GraphQLSchema } from 'graphql';
 import { createSchema, createYoga, type Plugin } from 'graphql-yoga';
-import { readTypeDefs, type Endpoint } from '../schema/read.ts';
+import { pathOf, readTypeDefs, type Endpoint } from '../schema/read.ts';
 import { answeredOnce } from './answeredOnce.ts';
 import type { Context } from './context.ts';
 import { mergeResolvers, type Domain } from './domain.ts';
@@ -47,7 +47,7 @@ const errorsAsTheAppReadsThem: Plugin = {
 const createGraphqlHandler = (endpoint: Endpoint, schema: GraphQLSchema) => {
   const yoga = createYoga<Context>({
     schema,
-    graphqlEndpoint: `/graphql/${endpoint}`,
+    graphqlEndpoint: pathOf(endpoint),
     batching: true,
     cors: false,
     graphiql: false,

@@ -1,4 +1,4 @@
-import { ENDPOINTS, type Endpoint } from '../schema/read.ts';
+import { ENDPOINTS, pathOf, type Endpoint } from '../schema/read.ts';
 import { readCaller } from '../identity/sessions.ts';
 import { createContext, type Context } from './context.ts';
 import type { Route } from './domain.ts';
@@ -49,7 +49,7 @@ const answerControl = async (request: Request, controls: AnyControls) => {
 };
 
 const answerGraphql = (request: Request, { store, graphql }: HandlerOptions) => {
-  const endpoint = ENDPOINTS.find((name) => new URL(request.url).pathname === `/graphql/${name}`);
+  const endpoint = ENDPOINTS.find((name) => new URL(request.url).pathname === pathOf(name));
   if (!endpoint) return refused(404, 'unknown_endpoint');
   const apiKey = request.headers.get('x-mavelo-api-key') ?? '';
   if (!sameText(apiKey, store.settings.apiKey)) return refused(401, 'invalid_api_key');
@@ -66,7 +66,7 @@ const answerPath = (asked: Request, options: HandlerOptions): Response | Promise
   const url = new URL(asked.url);
   const pathname = url.pathname.replace(RESIZED, '');
   const request = pathname === url.pathname ? asked : new Request(new URL(pathname, url), asked);
-  if (pathname.startsWith('/graphql/')) return answerGraphql(request, options);
+  if (pathname === pathOf('app') || pathname.startsWith('/graphql/')) return answerGraphql(request, options);
   const route = options.routes.find(([prefix]) => pathname.startsWith(prefix))?.[1];
   if (route) return route(request, options.store);
   return options.staticFolder

@@ -29,7 +29,7 @@ test('who has no or a wrong API key is refused, and an unknown field too', async
 });
 
 test('a batch is answered in its order', async () => {
-  const response = await post('/graphql/app', [{ query: '{ ping }' }, { query: '{ me { id } }' }]);
+  const response = await post('/api', [{ query: '{ ping }' }, { query: '{ me { id } }' }]);
   expect(await response.json()).toEqual([
     { data: { ping: true } },
     {

@@ -1,6 +1,7 @@
 // A gift as the schema's types show it.
 import type { Context } from '../frame/context.ts';
 import type { Resolvers } from '../frame/domain.ts';
+import { WITHOUT_CODE, WITHOUT_SHARES } from '../savings/otherProducts.ts';
 import { FLEXIBLE_OFFER } from '../savings/products.ts';
 import { claimEnd, fullNameOf, receiverOf, senderOf, statusOf, type Gift } from './gifts.ts';
 import { findTheme, toTheme } from './themes.ts';
@@ -28,6 +29,7 @@ export const toGiftPackage = (gift: Gift) => ({
 /** The same as the savings' own packages are read. */
 export const toInvestmentPackage = (gift: Gift) => {
   const payment = {
+    ...WITHOUT_CODE,
     id: `${gift.packageId}-payment`,
     amount: gift.amount,
     reward_amount: 0,
@@ -36,6 +38,7 @@ export const toInvestmentPackage = (gift: Gift) => {
     status: gift.claimableAt ? 'success' : 'new',
   };
   return {
+    ...WITHOUT_SHARES,
     ...toGiftPackage(gift),
     type: 'savings',
     num_of_shares: null,

@@ -95,6 +95,15 @@ export const seededCustomers = {
     password: PASSWORD,
     pin: '135790',
   },
+  /** Holds shares of two properties. */
+  shareholder: {
+    id: 'customer-shareholder',
+    name: 'Trịnh Khánh Vy',
+    phone: '0901234525',
+    email: 'khanhvy@tamberlow.example',
+    password: PASSWORD,
+    pin: '135790',
+  },
 } as const;
 
 export type SeededName = keyof typeof seededCustomers;
@@ -152,6 +161,7 @@ const states: Partial<Record<SeededName, Partial<Customer>>> = {
   fourDigitPin: verified('fourDigitPin', '079196001208'),
   investor: verified('investor', '079089001210'),
   firstShares: verified('firstShares', '079197001211'),
+  shareholder: verified('shareholder', '079191001225'),
 };
 
 export const seedCustomers = (store: Store) => {

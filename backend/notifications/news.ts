@@ -100,6 +100,44 @@ export const NEWS = {
       content: 'Its money and shares are back in your account.',
     },
   ),
+  real_estate_bought: money(
+    { heading: 'Bạn đã sở hữu cổ phần {name}', content: 'Chúng tôi đã nhận {amount} bạn chuyển.' },
+    { heading: 'You hold shares of {name}', content: 'We have received your {amount}.' },
+  ),
+  real_estate_sold: money(
+    {
+      heading: 'Đã bán cổ phần {name}',
+      content: 'Giá bán là {amount}. Tiền về tài khoản ngân hàng của bạn sau khi trừ phí và thuế.',
+    },
+    {
+      heading: 'Your shares of {name} are sold',
+      content: 'Their price is {amount}. Less fee and tax, it goes to your bank account.',
+    },
+  ),
+  real_estate_paid: money(
+    { heading: 'Đã nhận thanh toán {name}', content: '{amount} đã được ghi vào gói đầu tư của bạn.' },
+    { heading: 'Your payment for {name} is in', content: '{amount} was added to your package.' },
+  ),
+  real_estate_refunded: money(
+    {
+      heading: 'Tiền được chuyển trả lại bạn',
+      content: '{amount} đến sau khi lệnh đã kết thúc, nên chúng tôi đã chuyển trả lại.',
+    },
+    {
+      heading: 'Your money is on its way back',
+      content: '{amount} came after the order had ended, so we have sent it back.',
+    },
+  ),
+  real_estate_unpaid: decision(
+    {
+      heading: 'Lệnh mua {name} đã hết hạn',
+      content: 'Chúng tôi chưa nhận được {amount} trong 24 giờ. Bạn có thể đặt lệnh mới.',
+    },
+    {
+      heading: 'Your order for {name} has expired',
+      content: '{amount} did not arrive within 24 hours. You can place a new order.',
+    },
+  ),
   gift_paid: money(
     { heading: 'Quà đã sẵn sàng', content: '{name} có thể nhận {amount} bạn tặng.' },
     { heading: 'Your gift is ready', content: '{name} can now claim the {amount} you gave.' },

@@ -3,6 +3,7 @@ import { callerOf } from '../frame/context.ts';
 import { defineDomain } from '../frame/domain.ts';
 import { waitingForContract as waitingInGroups } from '../group-saving/deposits.ts';
 import { groupSavings } from '../group-saving/terms.ts';
+import { realEstateAssets } from '../real-estate/values.ts';
 import { flexibleSavings, termSavings } from '../savings/balances.ts';
 import { flexibleBalanceOf } from '../savings/flexible.ts';
 import { waitingForContract } from '../savings/orders.ts';
@@ -19,12 +20,13 @@ export const portfolio = defineDomain({
         portfolio: (_, __, context) => {
           const { id } = callerOf(context);
           const stocks = stockAssets(context.store, id);
+          const properties = realEstateAssets(context.store, id);
           return {
             savings_balance: flexibleSavings(context.store, id).totalBalance,
             certificate_of_deposit_balance: 0,
             certificate_of_deposit_temp_interest: 0,
-            real_estate_balance: 0,
-            real_estate_interest: 0,
+            real_estate_balance: properties.balance,
+            real_estate_interest: properties.interest,
             mf_balance: 0,
             mf_profit: 0,
             stock_total_balance: stocks.balance,

@@ -22,6 +22,8 @@ const toOffer = (id: string, interest_rate: number, management_fee: number) => (
     featured_image: '/static/mavelo-apps-v2/home/mavelo-product/sa_1.png',
     developer: null,
   },
+  property_price: null,
+  num_of_shares: null,
 });
 
 export const FLEXIBLE_OFFER = toOffer('offer-flexible-2026', 0.045, 0.005);

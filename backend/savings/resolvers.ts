@@ -4,6 +4,9 @@ import type { Resolvers } from '../frame/domain.ts';
 import type { PendingOrdersInput } from '../schema/generated/app.d.ts';
 import { giftAccount, sentBy } from '../gifts/gifts.ts';
 import { toInvestmentPackage } from '../gifts/views.ts';
+import { packagesOf } from '../real-estate/records.ts';
+import { declareSent as isDeclaredForShares } from '../real-estate/transfers.ts';
+import { toPackage as toSharePackage } from '../real-estate/views.ts';
 import { contractPath, signContract } from './contract.ts';
 import {
   createOrder,
@@ -56,8 +59,11 @@ export const resolvers: Resolvers = {
       limit_savings_amount: flexibleLimit(context.store, callerOf(context)),
     }),
     investment_package: (_, { input }, context) => {
-      const gift = sentBy(context.store, callerOf(context).id).find((one) => one.packageId === input?.id);
+      const { id } = callerOf(context);
+      const gift = sentBy(context.store, id).find((one) => one.packageId === input?.id);
       if (gift) return toInvestmentPackage(gift);
+      const shares = packagesOf(context.store, id).find((one) => one.id === input?.id);
+      if (shares) return toSharePackage(context.store, shares);
       return toPackage(own(context, (order) => order.kind === 'fs' && order.id === input?.id));
     },
     pending_order: (_, { input }, context) => pendingOrders(context, input),
@@ -84,7 +90,9 @@ export const resolvers: Resolvers = {
         createOrder(context.store, callerOf(context), { kind: 'ts', ...input }),
       ),
     confirm_payment: (_, { input }, context) =>
-      declared(context, (order) => order.kind === 'fs' && order.partId === input.transaction_id),
+      isDeclaredForShares(context.store, callerOf(context), input.transaction_id)
+        ? { message: 'success' }
+        : declared(context, (order) => order.kind === 'fs' && order.partId === input.transaction_id),
     confirm_ts_payment: (_, { input }, context) =>
       declared(context, (order) => order.kind === 'ts' && order.id === input.pid),
     generate_savings_contract_preview: (_, __, context) => ({

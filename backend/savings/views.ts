@@ -1,6 +1,7 @@
 // An order as the schema's types show it.
 import type { Store } from '../frame/store.ts';
 import { due, isWaitingForContract, type Order } from './orders.ts';
+import { WITHOUT_CODE, WITHOUT_SHARES } from './otherProducts.ts';
 import { findOffer, findProduct } from './products.ts';
 import { termAccount } from './term.ts';
 import { toAccount, UNSAID } from './termViews.ts';
@@ -18,6 +19,7 @@ const PACKAGE_STATUS = { new: 'NEW', pending: 'PENDING', success: 'ACTIVE', fail
 
 /** The payment of a flexible order. */
 export const toPackageTransaction = (order: Order) => ({
+  ...WITHOUT_CODE,
   id: order.partId,
   amount: order.amount,
   reward_amount: order.rewardAmount,
@@ -27,6 +29,7 @@ export const toPackageTransaction = (order: Order) => ({
 });
 
 export const toPackage = (order: Order) => ({
+  ...WITHOUT_SHARES,
   id: order.id,
   package_id: order.code,
   prefix_package_id: order.content,

@@ -5,6 +5,9 @@ import { join } from 'node:path';
 export const ENDPOINTS = ['app', 'ws-stock', 'frs-stock', 'stock', 'news-chat'] as const;
 export type Endpoint = (typeof ENDPOINTS)[number];
 
+/** Where an endpoint is reached. The web pages that stand beside the app's own one are found by its address. */
+export const pathOf = (endpoint: Endpoint) => (endpoint === 'app' ? '/api' : `/graphql/${endpoint}`);
+
 const here = typeof __dirname === 'string' ? __dirname : import.meta.dirname;
 
 export const readTypeDefs = (endpoint: Endpoint) =>

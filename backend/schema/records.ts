@@ -15,6 +15,8 @@ export const RECORDS: Partial<Record<Endpoint, Record<string, string>>> = {
     GSAccount: 'group-saving/groups.ts#Member',
     GSTransaction: 'group-saving/transactions.ts#Transaction',
     GiftSaAccount: 'gifts/gifts.ts#Gift',
+    SellRequestResult: 'real-estate/records.ts#SellRequest',
+    BuyRequestResult: 'real-estate/records.ts#BuyRequest',
   },
   'ws-stock': {
     StockAsset: 'stocks/market/stocks.ts#Stock',

@@ -17,7 +17,7 @@ const RECEIVING_ACCOUNTS = JSON.stringify([
 
 export const developmentSettings = (origin: string) => ({
   RN_APP_ENV: 'staging',
-  RN_APP_API: `${origin}/graphql/app`,
+  RN_APP_API: `${origin}/api`,
   RN_STOCK_API: `${origin}/graphql/ws-stock`,
   RN_STOCK_FRS_API: `${origin}/graphql/frs-stock`,
   RN_STOCK_NEW_API: `${origin}/graphql/stock`,

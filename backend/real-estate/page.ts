@@ -1,0 +1,61 @@
+// The web page of the property behind a sell request.
+import type { Route } from '../frame/domain.ts';
+import { answerPage } from '../frame/html.ts';
+import { drawPage, MISSING } from '../site/draw.ts';
+import type { Page, Text } from '../site/pages.ts';
+import { pagePictureOf, propertyOf } from './properties.ts';
+import { packageOf, stateOf, type Package, type SellRequest } from './records.ts';
+
+const inDong = (amount: number) => `${Math.round(amount).toLocaleString('en-US')} đ`;
+const same = (text: string): Text => [text, text];
+const rate = (part: number): Text => [
+  `${+(part * 100).toFixed(2)}%/năm`,
+  `${+(part * 100).toFixed(2)}%/year`,
+];
+
+const describe = (offer: SellRequest, one: Package): Page => {
+  const property = propertyOf(one);
+  const open = one.installments
+    .filter(({ paidAt }) => !paidAt)
+    .reduce((total, { perShare }) => total + perShare, 0);
+  return {
+    title: same(property.name),
+    picture: pagePictureOf(property),
+    paragraphs: [property.about],
+    facts: [
+      [['Vị trí', 'Where'], same(property.locality)],
+      [['Giá bán mỗi cổ phần', 'Price of a share'], same(inDong(offer.price))],
+      [['Còn phải trả góp mỗi cổ phần', 'Instalments to come for a share'], same(inDong(open))],
+      [['Lợi nhuận cam kết', 'Promised profit'], rate(property.profit)],
+      [['Phí quản lý', 'Management fee'], rate(property.fee)],
+    ],
+    questions: [
+      [
+        ['Sau khi mua, tôi còn phải trả gì?', 'What do I pay after buying?'],
+        open > 0
+          ? [
+              'Các đợt góp còn lại và phí quản lý hằng năm, đúng ngày ghi trong gói đầu tư của bạn.',
+              'The instalments that are still open and the yearly fee, on the days that your package names.',
+            ]
+          : [
+              'Chỉ còn phí quản lý hằng năm: cổ phần này đã được trả đủ.',
+              'Only the yearly fee: these shares are paid in full.',
+            ],
+      ],
+      [
+        ['Tôi có thể bán lại không?', 'Can I sell them again?'],
+        [
+          'Có. Bạn rao bán một phần hoặc tất cả cổ phần ngay trong ứng dụng.',
+          'Yes. You offer some or all of your shares in the app.',
+        ],
+      ],
+    ],
+  };
+};
+
+export const propertyPage: Route = (request, store) => {
+  const { pathname, searchParams } = new URL(request.url);
+  const offer = stateOf(store).sellRequests.find(({ id }) => id === pathname.split('/').at(-1));
+  const one = offer && packageOf(store, offer);
+  return answerPage(drawPage(one ? describe(offer, one) : MISSING, searchParams), one ? 200 : 404);
+};

@@ -1,0 +1,145 @@
+import { createBackend, seededCustomers } from '..';
+import { statement } from '../bank/statement';
+import type { SeededName } from '../identity/seeds';
+import { ask, tokenOf } from '../testing';
+import { PROPERTIES } from './properties';
+import { payInstallment } from './installments';
+import { packagesOf, paidAmountOf, stateOf } from './records';
+import { cancelBuyRequest, cancelSellRequest, createBuyRequest, createSellRequest } from './trading';
+
+const start = () => {
+  const backend = createBackend();
+  const { store, control } = backend;
+  backend.store.catchUp();
+  const customer = (name: SeededName) => store.customers.get(seededCustomers[name].id)!;
+  /** Every share has one holder, and every dong one place. */
+  const balances = () => {
+    const { shares, balances: all } = control.realEstate.books();
+    for (const one of shares) expect(one.held).toBe(one.shares);
+    expect(Object.values(all).reduce((sum, balance) => sum + balance, 0)).toBe(0);
+    return all;
+  };
+  const offer = () =>
+    stateOf(store).sellRequests.find(({ status, sharesLeft }) => status === 'started' && sharesLeft > 3)!;
+  const buy = (shares: number, { id: sell_request, price } = offer(), name: SeededName = 'verified') =>
+    createBuyRequest(store, customer(name), { sell_request, num_of_shares: shares, price });
+  return { backend, store, control, customer, balances, offer, buy };
+};
+
+test('a buyer takes shares, pays them by a transfer with or without "QR", and holds a package with open instalments', () => {
+  const { store, control, customer, balances, offer, buy } = start();
+  const wanted = offer();
+  const left = wanted.sharesLeft;
+  const request = buy(2);
+  expect(wanted.sharesLeft).toBe(left - 2);
+  const { amount, content } = stateOf(store).bills.at(-1)!;
+  expect(amount).toBe(2 * wanted.price);
+  const transfer = { accountNumber: '12010009876543', amount, content: `QR${content} chuyen tien` };
+  expect(control.bank.creditTransfer(transfer).paid).toBe(request.billId);
+  const [bought] = packagesOf(store, customer('verified').id);
+  expect(bought).toMatchObject({ shares: 2, propertyId: PROPERTIES[0]!.id });
+  expect(bought!.installments.filter(({ paidAt }) => !paidAt)).toHaveLength(2);
+  expect(paidAmountOf(bought!)).toBe(amount);
+  expect(customer('verified')).toMatchObject({ status: 'invested', invested_status: { real_estate: true } });
+  balances();
+});
+
+test('shares that are not there, one’s own or taken already are refused; an unpaid request frees its shares', () => {
+  const { store, control, customer, balances, offer, buy } = start();
+  const wanted = offer();
+  const left = wanted.sharesLeft;
+  expect(() => buy(left + 1)).toThrow('shares_not_left');
+  expect(() => buy(1, { ...wanted, price: 1 })).toThrow('price_changed');
+  const request = buy(3);
+  expect(() => buy(1)).toThrow('buy_request_open');
+  expect(() => cancelBuyRequest(store, customer('invested'), request.id)).toThrow('request_not_cancellable');
+  cancelBuyRequest(store, customer('verified'), request.id);
+  const second = buy(1, wanted);
+  control.clock.advance({ hours: 25 });
+  expect([second.status, wanted.sharesLeft]).toEqual(['expired', left]);
+
+  const [one] = packagesOf(store, customer('shareholder').id);
+  const wish = { investment_package: one!.id, num_of_shares: 1, price: 15_000_000 };
+  expect(() => createSellRequest(store, customer('verified'), wish)).toThrow('package_not_found');
+  const own = createSellRequest(store, customer('shareholder'), { ...wish, num_of_shares: one!.shares });
+  expect(() => createSellRequest(store, customer('shareholder'), wish)).toThrow('shares_on_sale');
+  expect(() => buy(1, own, 'shareholder')).toThrow('own_sell_request');
+  balances();
+});
+
+test('money that was sent before a request was cancelled goes back', () => {
+  const { backend, store, control, customer, balances, buy } = start();
+  const request = buy(1);
+  const { amount } = stateOf(store).bills.at(-1)!;
+  stateOf(store).bills.at(-1)!.sentAt = store.clock.now();
+  control.clock.advance({ seconds: 1 });
+  cancelBuyRequest(store, customer('verified'), request.id);
+  control.clock.advance({ seconds: 10 });
+  expect(stateOf(store).bills.at(-1)).toMatchObject({ amount, refundedAt: expect.any(Number) });
+  expect(packagesOf(store, customer('verified').id)).toEqual([]);
+  expect(backend.store.holdingsOf(customer('verified').id)).toBe(0);
+  balances();
+});
+
+test('buyers take an offer part by part, and 97 % of its price go to the bank; a cancelled one sells nothing more', () => {
+  const { store, control, customer, balances } = start();
+  const seller = customer('shareholder');
+  const [one] = packagesOf(store, seller.id);
+  const { id: investment_package, shares } = one!;
+  const offer = createSellRequest(store, seller, { investment_package, num_of_shares: 2, price: 11_000_000 });
+  control.clock.advance({ seconds: 21 });
+  expect(offer).toMatchObject({ status: 'started', sharesLeft: 1 });
+  control.clock.advance({ seconds: 21 });
+  expect(offer).toMatchObject({ status: 'ended', sharesLeft: 0 });
+  expect(one!.shares).toBe(shares - 2);
+  control.clock.advance({ seconds: 6 });
+  expect(balances()[`real-estate-sold:${seller.id}`]).toBe(0);
+  expect(statement(store)[0]).toMatchObject({ customerId: seller.id, amount: 22_000_000 * 0.97 });
+  const other = createSellRequest(store, seller, { investment_package, num_of_shares: 1, price: 11_000_000 });
+  cancelSellRequest(store, seller, other.id);
+  control.clock.advance({ minutes: 5 });
+  expect(other).toMatchObject({ status: 'cancelled', sharesLeft: 1 });
+  balances();
+});
+
+test('an instalment is paid once, partly by the reward, however often it was asked for', () => {
+  const { store, control, customer, balances } = start();
+  const holder = customer('shareholder');
+  const one = packagesOf(store, holder.id).find(({ installments }) =>
+    installments.some(({ paidAt }) => !paidAt),
+  )!;
+  const due = one.installments.find(({ paidAt }) => !paidAt)!;
+  const fee = one.fees.find(({ paidAt }) => !paidAt)!;
+  const reward = balances()[`reward:${holder.id}`]!;
+  const wish = { id: one.id, schedule_id: due.id, use_reward: true };
+  payInstallment(store, holder, wish);
+  payInstallment(store, holder, { ...wish, management_fee_schedule_id: fee.id });
+  const bills = stateOf(store).bills.slice(-2);
+  expect(bills.map(({ rewardAmount }) => rewardAmount)).toEqual([reward, reward]);
+  expect(balances()[`reward:${holder.id}`]).toBe(0);
+  const sale = { investment_package: one.id, num_of_shares: 1, price: 12_000_000 };
+  expect(() => createSellRequest(store, holder, sale)).toThrow('package_payment_open');
+  control.clock.advance({ seconds: 61 });
+  expect([due.paidAt, fee.paidAt]).toEqual([expect.any(Number), expect.any(Number)]);
+  expect(() => payInstallment(store, holder, wish)).toThrow('installment_paid');
+  balances();
+});
+
+test('a reward that pays all is still told with the answer, and settles the fee right after', async () => {
+  const { backend, store, customer, balances } = start();
+  const holder = customer('shareholder');
+  const one = packagesOf(store, holder.id).find(({ fees }) => fees.some(({ paidAt }) => !paidAt))!;
+  const fee = one.fees.find(({ paidAt }) => !paidAt)!;
+  const token = await tokenOf(backend, 'shareholder');
+  const { data } = await ask(
+    backend,
+    `mutation { pay_installment(input: { id: "${one.id}", management_fee_schedule_id: "${fee.id}", use_reward: true }) {
+      prefix_package_id transactions { status amount reward_amount } } }`,
+    { token },
+  );
+  const [made] = data.pay_installment.transactions;
+  expect(made).toMatchObject({ status: 'NEW', reward_amount: made.amount });
+  store.catchUp();
+  expect(fee.paidAt).toEqual(expect.any(Number));
+  balances();
+});
