@@ -25,6 +25,7 @@ import { site } from './site/index.ts';
 import { stockFollow } from './stocks/follow/index.ts';
 import { stockGifts } from './stocks/gifts/index.ts';
 import { stocks } from './stocks/market/index.ts';
+import { stockMilestones } from './stocks/milestones/index.ts';
 import { trading } from './stocks/trading/index.ts';
 import { system } from './system/index.ts';
 import { tiers } from './tiers/index.ts';
@@ -49,6 +50,7 @@ export const domains = {
   stockFollow,
   savings,
   trading,
+  stockMilestones,
   stockGifts,
   contacts,
   groupSaving,

@@ -26,6 +26,7 @@ import { STCategoryItemCard } from '../../components/discovery/STCategoryItemCar
 import { STMarketStockView } from '../../components/discovery/STMarketStockView';
 import { STRecommendationCardItem } from '../../components/discovery/STRecommendationCardItem';
 import { STThematicThemes } from '../../components/discovery/STThematicThemes';
+import { ProfitMilestones } from '../../components/milestones/ProfitMilestones';
 import { toCategoryRows } from '../../logic/categoryRows';
 import { openStock } from '../../logic/openStock';
 
@@ -153,6 +154,7 @@ export const STDiscoveryLayout = ({ refreshing, onRefreshFinish }: STDiscoveryLa
   return (
     <Box gap={24}>
       <NewsEntry />
+      <ProfitMilestones />
       {stockMarketIndexes.length ? <STMarketStockView marketStocks={stockMarketIndexes} /> : null}
       {state === 'read' ? null : (
         <WListState
