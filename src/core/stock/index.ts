@@ -29,5 +29,6 @@ export * from './readSections';
 export * from './search';
 export * from './stocks';
 export * from './trading';
+export * from './watchLists';
 export * from './watchedLists';
 export * from './webPages';

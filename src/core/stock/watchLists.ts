@@ -1,0 +1,202 @@
+// The customer's lists of stocks. The servers call one a category.
+import { useMemo } from 'react';
+import {
+  frsGraphql,
+  sentOnce,
+  useFRSMutation,
+  useLazyFRSQuery,
+  type ResultOf,
+  type VariablesOf,
+} from '../graphql';
+
+const WATCH_LIST_STOCK = frsGraphql(`
+  fragment WatchListStock on FollowedStock {
+    id
+    code
+    name
+    logo
+    price_data {
+      latest_price
+      change
+      percentage_change
+    }
+  }
+`);
+
+export const GET_WATCH_LIST_CATEGORIES = frsGraphql(
+  `
+    query watch_list_categories($limit: Int, $skip: Int, $stock_asset_id: ID, $is_include: Boolean) {
+      watch_list_categories(
+        limit: $limit
+        skip: $skip
+        stock_asset_id: $stock_asset_id
+        is_include: $is_include
+      ) {
+        categories {
+          id
+          name
+          order
+          stocks {
+            ...WatchListStock
+          }
+        }
+        has_next
+      }
+    }
+  `,
+  [WATCH_LIST_STOCK],
+);
+
+export const GET_WATCH_LIST_BY_ID = frsGraphql(
+  `
+    query watch_list_category($id: ID!) {
+      watch_list_category(id: $id) {
+        category {
+          id
+          name
+          order
+          stocks {
+            ...WatchListStock
+          }
+        }
+      }
+    }
+  `,
+  [WATCH_LIST_STOCK],
+);
+
+export const GET_STOCK_ASSETS_IN_WATCH_LIST = frsGraphql(`
+  query stock_assets_in_watch_list($limit: Int, $skip: Int) {
+    stock_assets_in_watch_list(limit: $limit, skip: $skip) {
+      stock_assets {
+        id
+        code
+        name
+        short_name
+        logo
+        price_data {
+          change
+          percentage_change
+          latest_price
+        }
+      }
+      has_next
+    }
+  }
+`);
+
+export const CREATE_WATCH_LIST_CATEGORY = frsGraphql(`
+  mutation create_watch_list_category($name: String!) {
+    create_watch_list_category(name: $name) {
+      status
+      error_message
+      category {
+        id
+      }
+    }
+  }
+`);
+
+export const UPDATE_WATCH_LIST_CATEGORY = frsGraphql(`
+  mutation update_watch_list_category($watch_list_id: ID!, $name: String, $stock_asset_ids: [ID!]) {
+    update_watch_list_category(
+      watch_list_id: $watch_list_id
+      name: $name
+      stock_asset_ids: $stock_asset_ids
+    ) {
+      status
+      error_message
+    }
+  }
+`);
+
+export const DELETE_WATCH_LIST_CATEGORY = frsGraphql(`
+  mutation delete_watch_list_category($id: ID!) {
+    delete_watch_list_category(id: $id) {
+      status
+      error_message
+    }
+  }
+`);
+
+export const UPDATE_MULTIPLE_WATCH_LIST_CATEGORIES = frsGraphql(`
+  mutation update_multiple_watch_list_categories($stock_asset_id: ID!, $category_ids: [ID!]!) {
+    update_multiple_watch_list_categories(stock_asset_id: $stock_asset_id, category_ids: $category_ids) {
+      status
+      error_message
+    }
+  }
+`);
+
+export const UPDATE_WATCH_LIST_CATEGORIES_ORDER = frsGraphql(`
+  mutation update_watch_list_categories_order($watch_list_ids: [ID!]!) {
+    update_watch_list_categories_order(watch_list_ids: $watch_list_ids) {
+      status
+      error_message
+    }
+  }
+`);
+
+type Lists = NonNullable<ResultOf<typeof GET_WATCH_LIST_CATEGORIES>['watch_list_categories']>;
+export type WatchListCategory = NonNullable<Lists['categories']>[number];
+export type WatchListStock = NonNullable<WatchListCategory['stocks']>[number];
+
+/** As the customer has arranged them. */
+export const inOrder = (lists: readonly WatchListCategory[]) =>
+  lists.toSorted((one, other) => (one.order ?? 0) - (other.order ?? 0));
+
+/** Reads and changes watch lists. Queries never fail; a mutation that gets no answer rejects. */
+export const useWatchList = () => {
+  const [getWatchListCategories, { loading: getWatchListCategoriesLoading }] =
+    useLazyFRSQuery(GET_WATCH_LIST_CATEGORIES);
+  const [getWatchListById] = useLazyFRSQuery(GET_WATCH_LIST_BY_ID);
+  const [create] = useFRSMutation(CREATE_WATCH_LIST_CATEGORY);
+  const [updateWatchListCategory] = useFRSMutation(UPDATE_WATCH_LIST_CATEGORY);
+  const [remove] = useFRSMutation(DELETE_WATCH_LIST_CATEGORY);
+  const [flip] = useFRSMutation(UPDATE_MULTIPLE_WATCH_LIST_CATEGORIES);
+  const [updateWatchListCategoriesOrder] = useFRSMutation(UPDATE_WATCH_LIST_CATEGORIES_ORDER);
+
+  const operations = useMemo(
+    () => ({
+      getWatchListCategories,
+      getWatchListById,
+      updateWatchListCategory,
+      updateWatchListCategoriesOrder,
+      checkHasWatchList: async () => {
+        const { data } = await getWatchListCategories({ variables: { limit: 1, skip: 0 } });
+        return !!data?.watch_list_categories?.categories?.length;
+      },
+      // Sent again after a lost answer, these would meet what they have done themselves.
+      createWatchListCategory: (variables: VariablesOf<typeof CREATE_WATCH_LIST_CATEGORY>) =>
+        create({ variables, context: sentOnce() }),
+      deleteWatchListCategory: (variables: VariablesOf<typeof DELETE_WATCH_LIST_CATEGORY>) =>
+        remove({ variables, context: sentOnce() }),
+      /** Takes the stock out of those of the lists that hold it, and puts it into the others. */
+      updateMultipleWatchListCategories: (
+        variables: VariablesOf<typeof UPDATE_MULTIPLE_WATCH_LIST_CATEGORIES>,
+      ) => flip({ variables, context: sentOnce() }),
+    }),
+    [
+      getWatchListCategories,
+      getWatchListById,
+      updateWatchListCategory,
+      updateWatchListCategoriesOrder,
+      create,
+      remove,
+      flip,
+    ],
+  );
+  return { ...operations, getWatchListCategoriesLoading };
+};
+
+/** Reads the stocks that stand in any of the lists. */
+export const useGetStockAssetsInWatchList = () => {
+  const [load] = useLazyFRSQuery(GET_STOCK_ASSETS_IN_WATCH_LIST);
+  return useMemo(
+    () => async () => {
+      const { data } = await load({ variables: { limit: 500, skip: 0 } });
+      return data?.stock_assets_in_watch_list ?? { stock_assets: [], has_next: false };
+    },
+    [load],
+  );
+};
