@@ -2,10 +2,11 @@
 import { randomUUID } from 'node:crypto';
 import { refuse } from '../../frame/errors.ts';
 import { defineState, type Store } from '../../frame/store.ts';
-import { DAY, midnight } from '../../frame/workingDays.ts';
+import { midnight } from '../../frame/workingDays.ts';
 import { notify } from '../../notifications/notify.ts';
+import { changeOver } from '../market/figures.ts';
 import { priceOf } from '../market/prices.ts';
-import { stocks } from '../market/stocks.ts';
+import { findStockById } from '../market/stocks.ts';
 import { accountOf } from '../trading/records.ts';
 import { holdingsOf } from '../trading/values.ts';
 import type {
@@ -54,7 +55,7 @@ const checkValue = ({ type, direction, value }: Wish) => {
 };
 
 export const createAlert = (store: Store, customerId: string, wish: Wish) => {
-  const stock = stocks.find(({ id }) => id === wish.stockId) ?? refuse('stock_not_found');
+  const stock = findStockById(wish.stockId) ?? refuse('stock_not_found');
   checkValue(wish);
   const { type, direction, value, frequency } = wish;
   const { code } = stock;
@@ -94,15 +95,13 @@ const growthOf = (store: Store, customerId: string, code: string) => {
   return holding?.price_data.total_growth.growth_rate;
 };
 
-const DAYS = { WEEK: 7, MONTH: 30, QUARTER: 91, YEAR: 365 };
+const PERIODS = { WEEK: 'W', MONTH: 'M', QUARTER: 'Q', YEAR: 'Y' } as const;
 
 /** What an alert watches, as it stands now. */
 const figureOf = (store: Store, { customerId, type, code, period }: Alert) => {
-  const price = priceOf(store, code);
-  if (type === 'PRICE') return price;
+  if (type === 'PRICE') return priceOf(store, code);
   if (type === 'GROWTH') return growthOf(store, customerId, code);
-  const before = priceOf(store, code, store.clock.now() - DAYS[period ?? 'WEEK'] * DAY);
-  return ((price - before) / before) * 100;
+  return changeOver(store, code, PERIODS[period ?? 'WEEK']);
 };
 
 const isReached = (store: Store, alert: Alert) => {

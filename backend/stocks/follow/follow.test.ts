@@ -78,7 +78,7 @@ describe('price alerts', () => {
 
   test('a change is counted over its period', async () => {
     const { send, told, setPrice, control, signIn } = await start();
-    control.clock.advance({ days: 8 });
+    control.clock.advance({ days: 20 });
     await signIn();
     await send(
       create('type: PERCHANGE, direction: DECREASE, frequency: ONCE, alert_value: 5, period_time: WEEK'),

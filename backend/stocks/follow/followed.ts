@@ -1,5 +1,5 @@
 import type { Store } from '../../frame/store.ts';
-import { stocks } from '../market/stocks.ts';
+import { findStockById } from '../market/stocks.ts';
 import { accountOf } from '../trading/records.ts';
 import { alertsOf } from './alerts.ts';
 import { watchListsOf } from './watchLists.ts';
@@ -10,6 +10,6 @@ export const followedCodes = (store: Store, customerId: string) => {
   return new Set([
     ...(accountOf(store, { id: customerId }, 'own')?.holdings ?? []).map(({ code }) => code),
     ...alertsOf(store, customerId).map(({ code }) => code),
-    ...stocks.filter(({ id }) => watched.includes(id)).map(({ code }) => code),
+    ...watched.flatMap((id) => findStockById(id)?.code ?? []),
   ]);
 };

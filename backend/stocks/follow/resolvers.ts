@@ -4,7 +4,7 @@ import { reply } from '../../frame/errors.ts';
 import { address } from '../../frame/links.ts';
 import { partOf } from '../../savings/paging.ts';
 import { changeOf } from '../market/prices.ts';
-import { findStock, stocks, type Stock } from '../market/stocks.ts';
+import { findStock, findStockById, type Stock } from '../market/stocks.ts';
 import { alertsOf, createAlert, deleteAlerts, type Alert } from './alerts.ts';
 import {
   changeWatchList,
@@ -17,9 +17,6 @@ import {
   type WatchList,
 } from './watchLists.ts';
 
-const logoOf = ({ code }: Stock, context: Context) =>
-  address(`/static/mavelo_b2c/stock/stock_round_logos/${code.toLowerCase()}.png`, context) ?? null;
-
 const toStock = (stock: Stock, context: Context) => {
   const { price, change, percentage } = changeOf(context.store, stock.code);
   return {
@@ -27,13 +24,12 @@ const toStock = (stock: Stock, context: Context) => {
     code: stock.code,
     name: stock.name,
     short_name: stock.name,
-    logo: logoOf(stock, context),
+    logo: address(stock.logo, context) ?? null,
     price_data: { latest_price: price, change, percentage_change: percentage },
   };
 };
 
-const stocksIn = ({ stockIds }: WatchList) =>
-  stockIds.flatMap((id) => stocks.find((stock) => stock.id === id) ?? []);
+const stocksIn = ({ stockIds }: WatchList) => stockIds.flatMap((id) => findStockById(id) ?? []);
 
 const toCategory = (list: WatchList, context: Context) => ({
   id: list.id,

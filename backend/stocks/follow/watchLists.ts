@@ -2,7 +2,7 @@
 import { randomUUID } from 'node:crypto';
 import { refuse } from '../../frame/errors.ts';
 import { defineState, type Store } from '../../frame/store.ts';
-import { stocks } from '../market/stocks.ts';
+import { findStockById } from '../market/stocks.ts';
 
 export interface WatchList {
   id: string;
@@ -37,7 +37,7 @@ const checkedName = (store: Store, customerId: string, wanted: string, list?: Wa
 };
 
 const checkStocks = (ids: string[]) => {
-  if (!ids.every((id) => stocks.some((stock) => stock.id === id))) refuse('stock_not_found');
+  if (!ids.every((id) => findStockById(id))) refuse('stock_not_found');
   return [...new Set(ids)];
 };
 

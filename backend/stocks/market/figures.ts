@@ -75,9 +75,12 @@ export const volumeUntil = (stock: Stock, day: number, share: number) =>
   inLots(volumeOn(stock, day) * (share + Math.sin(2 * Math.PI * share) * 0.11));
 
 const DAYS = { W: 5, M: 21, Q: 63, Y: 250 };
+const PERIODS = ['W', 'M', 'Q', 'Y'] as const;
 
-const changeOver = (store: Store, { code }: Stock, days: number) => {
-  const before = priceOf(store, code, tradingDays()[tradingDayAt(store.clock.now()) - days]! + CLOSES);
+/** By how much a price has changed over a period, in percent. */
+export const changeOver = (store: Store, code: string, period: keyof typeof DAYS) => {
+  const day = tradingDayAt(store.clock.now()) - DAYS[period];
+  const before = priceOf(store, code, tradingDays()[day]! + CLOSES);
   return (priceOf(store, code) / before - 1) * 100;
 };
 
@@ -123,9 +126,7 @@ export const statsOf = (store: Store, stock: Stock): (readonly [code: string, va
           ['Yield', ratios.yield],
         ] as const)
       : []),
-    ...Object.entries(DAYS).map(
-      ([period, days]) => [`PerChange${period}`, changeOver(store, stock, days)] as const,
-    ),
+    ...PERIODS.map((period) => [`PerChange${period}`, changeOver(store, code, period)] as const),
     ...depthOf(store, stock),
   ];
 };

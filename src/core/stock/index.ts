@@ -25,6 +25,7 @@ export * from './ownAssets';
 export * from './partnerAssets';
 export * from './portfolioNotices';
 export * from './portfolioRing';
+export * from './priceAlerts';
 export * from './readSections';
 export * from './search';
 export * from './stocks';
