@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { useLazyWSQuery, wsGraphql, type ResultOf } from '../graphql';
 import { useWSError } from './brokerErrors';
 import { withProportions } from './ownAssets';
-import { useWatchedLists } from './watchedLists';
+import { useWatchedLists } from './watchLists';
 
 const GET_WS_MY_STOCK = wsGraphql(`
   query get_stock_account($c_holding: Boolean, $s_holding: Boolean, $limit: Int) {

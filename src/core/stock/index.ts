@@ -31,5 +31,4 @@ export * from './search';
 export * from './stocks';
 export * from './trading';
 export * from './watchLists';
-export * from './watchedLists';
 export * from './webPages';

@@ -18,7 +18,7 @@ import {
   type FrsProportion,
   type FrsStockTransaction,
 } from './ownAccount';
-import { useWatchedLists } from './watchedLists';
+import { useWatchedLists } from './watchLists';
 
 /** What a view has read so far, and whether it is reading. `isRead` tells figures that are not known from those of 0. */
 const useView = <Data extends object>(initial: Data) => {

@@ -1,5 +1,6 @@
 // The customer's lists of stocks. The servers call one a category.
-import { useMemo } from 'react';
+import { useCallback, useMemo, useState } from 'react';
+import { LIMIT_TO_CREATE_WATCH_LIST } from '../constants/stock';
 import {
   frsGraphql,
   sentOnce,
@@ -189,14 +190,23 @@ export const useWatchList = () => {
   return { ...operations, getWatchListCategoriesLoading };
 };
 
+/** The customer's watch lists for a portfolio: in the customer's order, or as the server has them. */
+export const useWatchedLists = ({ limit = LIMIT_TO_CREATE_WATCH_LIST, isSorted = true } = {}) => {
+  const [read] = useLazyFRSQuery(GET_WATCH_LIST_CATEGORIES);
+  const [watchList, setWatchList] = useState<WatchListCategory[]>([]);
+  const fetchWatchListData = useCallback(async () => {
+    const { data } = await read({ variables: { limit, skip: 0 } });
+    const lists = data?.watch_list_categories?.categories;
+    if (lists) setWatchList(isSorted ? inOrder(lists) : lists);
+  }, [read, limit, isSorted]);
+  return { watchList, fetchWatchListData };
+};
+
 /** Reads the stocks that stand in any of the lists. */
 export const useGetStockAssetsInWatchList = () => {
   const [load] = useLazyFRSQuery(GET_STOCK_ASSETS_IN_WATCH_LIST);
-  return useMemo(
-    () => async () => {
-      const { data } = await load({ variables: { limit: 500, skip: 0 } });
-      return data?.stock_assets_in_watch_list ?? { stock_assets: [], has_next: false };
-    },
-    [load],
-  );
+  return useCallback(async () => {
+    const { data } = await load({ variables: { limit: 500, skip: 0 } });
+    return data?.stock_assets_in_watch_list ?? { stock_assets: [], has_next: false };
+  }, [load]);
 };
