@@ -45,6 +45,10 @@ const follow = (request: Request, store: Store) => {
   });
 };
 
+/** Changes fields of a record; the others stay. */
+export const changeDocument = (store: Store, path: string, fields: Record<string, unknown>) =>
+  replace(store, path, { ...(read(store, path) as object | null), ...fields });
+
 const readAt = (prefix: string, kind: string) => (request: Request, store: Store) => {
   const path = decodeURIComponent(new URL(request.url).pathname.slice(prefix.length));
   const value = read(store, kind + path);
@@ -62,9 +66,8 @@ export const documents = defineDomain({
   },
   controls: (store: Store) => ({
     read: ({ path }: { path: string }) => read(store, path),
-    /** Changes fields of a record; the others stay. */
     change: ({ path, fields }: { path: string; fields: Record<string, unknown> }) =>
-      replace(store, path, { ...(read(store, path) as object | null), ...fields }),
+      changeDocument(store, path, fields),
     /** Puts a whole new value in the place of the old one; null takes it away. */
     replace: ({ path, value }: { path: string; value: Value }) => replace(store, path, value),
   }),

@@ -19,6 +19,7 @@ import { stockDetailRoutes } from '@/apps/stock/detailRoutes';
 import { stockHomeRoutes } from '@/apps/stock/homeRoutes';
 import { stockGiftRoutes } from '@/apps/stock-gift/routes';
 import { stockOrdersRoutes } from '@/apps/stock-orders/routes';
+import { stockMarketRoutes } from '@/apps/stock/marketRoutes';
 import { termSavingRoutes } from '@/apps/term-saving/routes';
 import { tierRoutes } from '@/apps/tier/routes';
 import { setBuiltScreens, type RouteName, type RouteTable } from '@/core/navigation';
@@ -51,6 +52,7 @@ const BUILT: RouteTable = {
   ...stockOrdersRoutes,
   ...stockDetailRoutes,
   ...stockGiftRoutes,
+  ...stockMarketRoutes,
 };
 
 setBuiltScreens(Object.keys(BUILT));

@@ -1,9 +1,11 @@
 // Stocks that have something in common.
-import type { Store } from '../../frame/store.ts';
+import { changeDocument } from '../../documents/index.ts';
+import { definePassingState, type Store } from '../../frame/store.ts';
 import { midnight } from '../../frame/workingDays.ts';
 import { ratiosOf } from './figures.ts';
 import { fundsWith } from './funds.ts';
 import { changeOf } from './prices.ts';
+import { tradingDayAt, tradingDays } from './sessions.ts';
 import { stocks, type Industry, type Stock } from './stocks.ts';
 
 type Texts = { vi: string; en: string };
@@ -184,4 +186,19 @@ export const hotCategory = (store: Store): Category => {
     },
     (stock) => hot.includes(stock),
   );
+};
+
+const written = definePassingState(() => ({ day: -1 }));
+
+/** The app reads in a document when the lists were last looked at. */
+export const dateLists = (store: Store) => {
+  const day = tradingDayAt(store.clock.now());
+  if (written(store).day === day) return;
+  written(store).day = day;
+  const write = (date: number | string) =>
+    new Date(date).toLocaleDateString('en-GB', { timeZone: 'Asia/Ho_Chi_Minh' });
+  changeDocument(store, 'documents/configs/stock_category_updated_date', {
+    hot_category_updated_date: write(tradingDays()[day]!),
+    mf_category_updated_date: write(reviewedAt(store)),
+  });
 };

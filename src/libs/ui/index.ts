@@ -366,3 +366,13 @@ export { STStockListTable, STStockTableRow, type TableStock } from './stock/list
 export { STStockTable, type STStockTableProps } from './stock/lists/STStockTable';
 export { STFRSOrderItem, STFRSOrderMSItem, STFRSThemeOrderItem } from './stock/orders/orderItems';
 export { STFRSOrderList, STFRSOrderMSList, STFRSThemeOrderList } from './stock/orders/orderLists';
+export { IndexItem, STPriceIndex, type DayPrices } from './stock/prices/STPriceIndex';
+export { STMarketDept } from './stock/prices/STMarketDept';
+export { depthFrom, type MarketDepth } from './stock/prices/depth';
+export {
+  RecommendationBar,
+  STRcmdCard,
+  type AdviceCounts,
+  type STRcmdCardProps,
+} from './stock/prices/STRcmdCard';
+export { useExplanation } from './stock/useExplanation';

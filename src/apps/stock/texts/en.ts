@@ -1,4 +1,5 @@
 import type { Translated } from '@/core/texts';
+import { analysis, worth } from './en/analysis';
 import { discovery } from './en/discovery';
 import { page } from './en/page';
 import { homepage, portfolio_asset_tab, stock_news, stock_notification } from './en/home';
@@ -6,6 +7,7 @@ import type vi from './vi';
 
 export default {
   stock: {
+    ...analysis,
     ...discovery,
     homepage,
     portfolio_asset_tab,
@@ -17,6 +19,6 @@ export default {
       you_pick_stock: 'Choose the stock that you want to begin with',
     },
     aha_profit: { title: 'Your stocks have reached new profits', reach_profit: 'has gained' },
-    stock_detail: page,
+    stock_detail: { ...page, ...worth },
   },
 } satisfies Translated<typeof vi>;

@@ -1,9 +1,11 @@
+import { analysis, worth } from './vi/analysis';
 import { discovery } from './vi/discovery';
 import { page } from './vi/page';
 import { homepage, portfolio_asset_tab, stock_news, stock_notification } from './vi/home';
 
 export default {
   stock: {
+    ...analysis,
     ...discovery,
     homepage,
     portfolio_asset_tab,
@@ -15,6 +17,6 @@ export default {
       you_pick_stock: 'Chọn cổ phiếu bạn muốn bắt đầu',
     },
     aha_profit: { title: 'Cổ phiếu của bạn đạt mốc lời mới', reach_profit: 'đạt mức lời' },
-    stock_detail: page,
+    stock_detail: { ...page, ...worth },
   },
 } as const;

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { STEmptyListIcon } from '@/assets/icons/STEmptyListIcon';
 import { formatStockPrice, useSearchStock } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, SCREEN_PADDING_HORIZONTAL, STListTile, STText, WListState } from '@/libs/ui';
 import { openStock } from '../../logic/openStock';
+import { NothingFound } from '../NothingFound';
 import { describeChange } from '../PriceChange';
 
 export interface STSearchLayoutProps {
@@ -14,18 +14,6 @@ export interface STSearchLayoutProps {
 }
 
 const open = openStock('STDiscoveryScreen');
-
-const NothingFound = () => {
-  const { t } = useTranslation();
-  return (
-    <Box alignItems="center" marginTop={60} gap={16}>
-      <STEmptyListIcon />
-      <STText size={16} lineHeight={24}>
-        {t('stock.st_no_search_result')}
-      </STText>
-    </Box>
-  );
-};
 
 /** The stocks whose code or name holds the text. */
 export const STSearchLayout = ({ searchText, refreshing, onRefreshFinish }: STSearchLayoutProps) => {

@@ -12,20 +12,11 @@ import {
   STSearchInput,
 } from '@/libs/ui';
 import { STSearchLayout } from '../../components/discovery/STSearchLayout';
+import { useSettled } from '../../logic/useSettled';
 import { STDiscoveryLayout } from './STDiscoveryLayout';
 
 /** The pause after which a text is searched, in ms. */
 const PAUSE = 300;
-
-/** What was typed last, once nothing more has been typed for a moment. */
-const useSearchText = (typed: string) => {
-  const [searched, setSearched] = useState(typed);
-  useEffect(() => {
-    const timer = setTimeout(() => setSearched(typed), PAUSE);
-    return () => clearTimeout(timer);
-  }, [typed]);
-  return searched;
-};
 
 /** Where a customer finds a stock: by its name, its list, or somebody's advice. */
 export const STDiscoveryScreen = () => {
@@ -33,7 +24,7 @@ export const STDiscoveryScreen = () => {
   const { checkMaintenance } = useStockMaintenance();
   const [typed, setTyped] = useState('');
   const [refreshing, setRefreshing] = useState(false);
-  const searchText = useSearchText(typed);
+  const searchText = useSettled(typed, PAUSE);
   useEffect(() => void checkMaintenance(), [checkMaintenance]);
 
   const layout = { refreshing, onRefreshFinish: () => setRefreshing(false) };

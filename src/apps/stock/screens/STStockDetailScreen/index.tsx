@@ -1,7 +1,9 @@
 import { useCallback, useState, type ReactNode } from 'react';
-import { Box, STSafeAreaView } from '@/libs/ui';
+import { Box, Later, STSafeAreaView } from '@/libs/ui';
 import { OverallTab } from '../../components/overall/OverallTab';
 import { Part } from '../../components/Part';
+import { STEvaluation } from '../../tabs/STEvaluation';
+import { STValuation } from '../../tabs/STValuation';
 import { Header } from './Header';
 import { Tabs } from './Tabs';
 import { TAB_NAMES, useStockPage } from './useStockPage';
@@ -36,6 +38,26 @@ export const STStockDetailScreen = () => {
           onPassPrice={onPassPrice}
         />
       </Tab>
+      <Later>
+        <Tab isActive={index === 1}>
+          <STEvaluation
+            code={code}
+            stockAssetId={stock?.id ?? undefined}
+            isActiveTab={index === 1}
+            isDisplayedTopContent={!!flags.evaluation_tab}
+            isDisplayedMFContent={!!flags.evaluation_mf}
+          />
+        </Tab>
+        <Tab isActive={index === 2}>
+          <STValuation
+            stockCode={code}
+            latestPrice={stock?.price_data?.latest_price ?? 0}
+            stockAssetId={stock?.id ?? undefined}
+            isActiveTab={index === 2}
+            isETF={isETF}
+          />
+        </Tab>
+      </Later>
       <Part
         name="STGroupOrderButton"
         icon={stock?.logo ?? ''}

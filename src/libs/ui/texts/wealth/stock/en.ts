@@ -5,6 +5,7 @@ import limitOrders from './limit-orders/en';
 import money from './money/en';
 import order_error from './order-errors/en';
 import orders from './orders/en';
+import prices from './prices/en';
 import type * as vi from './vi';
 
 export const stock: Translated<typeof vi.stock> = {
@@ -25,6 +26,7 @@ export const stock: Translated<typeof vi.stock> = {
   order_error,
   ...orders,
   thematic_order_error,
+  ...prices,
   portfolio_proportion_tab: {
     acbs_account_not_found: 'The broker has found no account of yours.',
     default_abcs_error: 'The broker did not answer. Please try again later.',
@@ -40,7 +42,6 @@ export const stock: Translated<typeof vi.stock> = {
   st_search: 'Search',
   st_search_placeholder: 'Code or name',
   st_search_placeholder_full: 'Search by code or company name',
-  stock_detail: { volume: 'Vol' },
   text_with_read_more: { read_more: 'Read more', read_less: 'Read less' },
   others: 'Others',
   alert_period: {

@@ -4,6 +4,7 @@ import limitOrders from './limit-orders/vi';
 import money from './money/vi';
 import order_error from './order-errors/vi';
 import orders from './orders/vi';
+import prices from './prices/vi';
 
 export const stock = {
   ...limitOrders,
@@ -23,6 +24,7 @@ export const stock = {
   order_error,
   ...orders,
   thematic_order_error,
+  ...prices,
   portfolio_proportion_tab: {
     acbs_account_not_found: 'Công ty chứng khoán không tìm thấy tài khoản của bạn.',
     default_abcs_error: 'Chưa tải được dữ liệu từ công ty chứng khoán. Bạn thử lại sau nhé.',
@@ -38,7 +40,6 @@ export const stock = {
   st_search: 'Tìm kiếm',
   st_search_placeholder: 'Tìm mã hoặc tên',
   st_search_placeholder_full: 'Tìm theo mã hoặc tên công ty',
-  stock_detail: { volume: 'KL' },
   text_with_read_more: { read_more: 'Xem thêm', read_less: 'Thu gọn' },
   others: 'Khác',
   alert_period: {

@@ -1,0 +1,70 @@
+import { useCallback, useState } from 'react';
+import { useLazyWSQuery, wsGraphql, type ResultOf } from '@/core/graphql';
+import type { ReadState } from '@/core/utils';
+
+const GET_STOCK_CATEGORIES_BY_ID = wsGraphql(`
+  query GetStockCategories($filter: String!) {
+    get_stock_categories(input: { filter: $filter }) {
+      docs {
+        id
+        name
+        description
+        updated_at
+        fund_issuers { id name type code image featured_image }
+        list {
+          logo
+          code
+          name
+          price_data { latest_price percentage_change change }
+        }
+      }
+    }
+  }
+`);
+
+const GET_HOT_STOCK_CATEGORY = wsGraphql(`
+  query get_hot_stock_category {
+    get_hot_stock_category {
+      status
+      message
+      category {
+        updated_at
+        id
+        description
+        list {
+          code
+          name
+          logo
+          price_data { latest_price change percentage_change }
+        }
+      }
+    }
+  }
+`);
+
+type Docs = NonNullable<ResultOf<typeof GET_STOCK_CATEGORIES_BY_ID>['get_stock_categories']>['docs'];
+type ListedCategory = NonNullable<Docs>[number];
+type HotCategory = NonNullable<ResultOf<typeof GET_HOT_STOCK_CATEGORY>['get_hot_stock_category']>['category'];
+/** The hot stocks are a list without a name and without funds. */
+export type StockListOf = Partial<ListedCategory> &
+  Pick<NonNullable<HotCategory>, 'id' | 'list' | 'description'>;
+
+/** One list of stocks by its id, or today's hot stocks. What was read stays when a later try fails. */
+export const useStockListOf = (wanted: { id?: string; isHot?: boolean }) => {
+  const { id, isHot } = wanted;
+  const [askById] = useLazyWSQuery(GET_STOCK_CATEGORIES_BY_ID);
+  const [askHot] = useLazyWSQuery(GET_HOT_STOCK_CATEGORY);
+  const [answer, setAnswer] = useState<{ category?: StockListOf; state: ReadState }>({ state: 'loading' });
+  const load = useCallback(async () => {
+    setAnswer(({ category }) => ({ category, state: category ? 'read' : 'loading' }));
+    const category = isHot
+      ? (await askHot()).data?.get_hot_stock_category?.category
+      : id && (await askById({ variables: { filter: id } })).data?.get_stock_categories?.docs?.[0];
+    setAnswer((before) =>
+      category
+        ? { category, state: 'read' }
+        : { category: before.category, state: before.category ? 'read' : 'failed' },
+    );
+  }, [id, isHot, askById, askHot]);
+  return { ...answer, load };
+};

@@ -1,0 +1,31 @@
+import { defineRoutes } from '@/core/navigation';
+import type { PDFViewerScreenParams } from '@/screens/PDFViewerScreen';
+import { texts } from './texts';
+
+declare module '@/core/navigation' {
+  interface RouteParams {
+    STCategoryScreen:
+      | {
+          /** The list as its opener knows it. */
+          item?: { id: string | null; name?: string | null; description?: string | null };
+          categoryId?: string;
+          hotCategory?: boolean;
+        }
+      | undefined;
+    STMaintenanceScreen: undefined;
+    STPDFViewerScreen: PDFViewerScreenParams;
+    STRcmdDetail: { code: string; fromScreen?: string; price_alert_type?: string };
+    STRcmdList: undefined;
+    STStockIndexExplain: undefined;
+  }
+}
+
+/** Lists of stocks, and what is written about them. */
+export const stockMarketRoutes = defineRoutes(texts, {
+  STCategoryScreen: () => import('./screens/STCategoryScreen').then((m) => m.STWSCategoryScreen),
+  STMaintenanceScreen: () => import('./screens/STMaintenanceScreen').then((m) => m.STMaintenanceScreen),
+  STPDFViewerScreen: () => import('@/screens/PDFViewerScreen').then((m) => m.PDFViewerScreen),
+  STRcmdDetail: () => import('./screens/STRcmdDetail').then((m) => m.STRcmdDetail),
+  STRcmdList: () => import('./screens/STRcmdList').then((m) => m.STRcmdList),
+  STStockIndexExplain: () => import('./screens/STStockIndexExplain').then((m) => m.STStockIndexExplain),
+});
