@@ -20,6 +20,7 @@ import { stockHomeRoutes } from '@/apps/stock/homeRoutes';
 import { stockGiftRoutes } from '@/apps/stock-gift/routes';
 import { stockOrdersRoutes } from '@/apps/stock-orders/routes';
 import { stockMarketRoutes } from '@/apps/stock/marketRoutes';
+import { stockPortfolioRoutes } from '@/apps/stock-portfolio/routes';
 import { termSavingRoutes } from '@/apps/term-saving/routes';
 import { tierRoutes } from '@/apps/tier/routes';
 import { setBuiltScreens, type RouteName, type RouteTable } from '@/core/navigation';
@@ -49,6 +50,7 @@ const BUILT: RouteTable = {
   ...insuranceRoutes,
   ...tierRoutes,
   ...stockHomeRoutes,
+  ...stockPortfolioRoutes,
   ...stockOrdersRoutes,
   ...stockDetailRoutes,
   ...stockGiftRoutes,

@@ -7,7 +7,6 @@ export const identityContent = {
     wcimg_3: '{origin}/static/mavelo-apps-v2/welcome/wc_3.png',
   },
   'documents/configs/zlp': { enable_flag: false },
-  'documents/configs/stock_rodizo': { DISABLE_FEATURE: false, rodizo_s3_domain: '{origin}/static' },
   'documents/configs/pin_code': { enabled_pin6_new_user: true, enabled_pin6_existing_user: false },
   'documents/configs/kyc': {
     enabled_edit_kyc: true,

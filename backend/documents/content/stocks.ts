@@ -1,3 +1,5 @@
+import { COLLECTION_ACCOUNT } from '../../stocks/trading/accounts.ts';
+
 // What the stock section reads.
 export const stocksContent = {
   'documents/configs/stock_detail_flag': {
@@ -15,4 +17,17 @@ export const stocksContent = {
   'documents/configs/stock_links': {
     acbs_warning: '{origin}/site/ho-tro/dau-tu/huong-dan-dau-tu-tren-mavelo',
   },
+  'documents/configs/stock_rodizo': {
+    DISABLE_FEATURE: false,
+    rodizo_s3_domain: '{origin}/static',
+    show_convert_card: true,
+    mavelo_faq_url: '{origin}/site/ho-tro/dau-tu/huong-dan-dau-tu-tren-mavelo',
+  },
+  'documents/configs/stock_fractional_share_payment_info': {
+    bank_account_name: 'CONG TY CO PHAN MAVELO',
+    bank_account: COLLECTION_ACCOUNT,
+    bank_branch: 'Chi nhánh TP. Hồ Chí Minh',
+    bank_image: 'static/mavelo-apps-v2/payment-bank-info/Vietcombank.png',
+  },
+  'documents/configs/stock_thematic': { hide_thematic_transaction_history_tab: false },
 };

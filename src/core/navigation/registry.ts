@@ -290,6 +290,7 @@ export const ROUTE_GROUPS = {
     'STStockGiftCelebration',
     'STStockIndexExplain',
     'STStockLaunchScreen',
+    'STTerminationReports',
     'STThematicBuyInput',
     'STThematicIntroductionScreen',
     'STThematicOrderConfirm',
@@ -490,7 +491,9 @@ export const STEPS = {
 export const PARTS = [
   'CommNewsSection',
   'STFABMenu',
+  'STFRSPortfolioPriceAlerts',
   'STGroupOrderButton',
+  'STPortfolioWatchList',
   'STPriceAlertButton',
   'STPriceAlertSuggestion',
   'STWatchListButton',

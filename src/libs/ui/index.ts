@@ -208,6 +208,7 @@ export { SupportLinks } from './wealth/bank-transfer/SupportLinks';
 export { TransferFacts } from './wealth/bank-transfer/TransferFacts';
 export { TransferNotice } from './wealth/bank-transfer/TransferNotice';
 export { TransferQrCard } from './wealth/bank-transfer/TransferQrCard';
+export { TransferTabBar } from './wealth/bank-transfer/TransferTabBar';
 export { useReceivingAccounts } from './wealth/bank-transfer/useReceivingAccounts';
 export { useSaveQrCode } from './wealth/bank-transfer/useSaveQrCode';
 export { WBankInfo, type WBankInfoProps } from './wealth/bank-transfer/WBankInfo';
@@ -217,6 +218,7 @@ export { BankName, BankSheet, userBankLogo, type ListedBank } from './wealth/ban
 export { WBankPicker, type WBankPickerProps } from './wealth/bank-transfer/WBankPicker';
 export { WBankTransferLayout } from './wealth/bank-transfer/WBankTransferLayout';
 export type { WBankTransferLayoutProps } from './wealth/bank-transfer/layoutProps';
+export { WBankTransferQRTab } from './wealth/bank-transfer/WBankTransferQRTab';
 export { WBankTransferNotes } from './wealth/bank-transfer/WBankTransferNotes';
 export { WVirtualAccountNotify } from './wealth/bank-transfer/WVirtualAccountNotify';
 

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StockAccount, WSAccountStatus } from '@/core/constants/stock';
-import { isComing, replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
+import { replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
 import { store } from '@/core/state';
 import { NO_ACCOUNT, useStockAccountStatus, useStockMaintenance } from '@/core/stock';
 
@@ -29,8 +29,7 @@ export const useLaunch = () => {
     const isBrokerUnread = !!broker.error && !disableACBS && !broker.error.message.includes(NO_ACCOUNT);
     if (!hasAccount && (own.error || isBrokerUnread)) return setIsFailed(true);
 
-    if (!hasAccount || isComing('STPortfolioScreen'))
-      return openInPlace('StockApp', { screen: 'STDiscoveryScreen' });
+    if (!hasAccount) return openInPlace('StockApp', { screen: 'STDiscoveryScreen' });
     const accountType = hasOwn ? StockAccount.FRS : StockAccount.WS;
     return openInPlace('StockApp', {
       screen: 'STPortfolioScreen',

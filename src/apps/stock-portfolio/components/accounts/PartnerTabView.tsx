@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { StockAccount } from '@/core/constants/stock';
+import { useRodizoAccount, useRodizoPortfolio } from '@/core/stock';
+import { STPortfolioTabView } from './STPortfolioTabView';
+
+interface PartnerTabViewProps {
+  accountId: string;
+  /** Each new value has the account read anew. */
+  round: number;
+}
+
+/** A sub-account at the partner, read when it shows. */
+export const PartnerTabView = ({ accountId, round }: PartnerTabViewProps) => {
+  const { account, loading, fetchData: readAccount } = useRodizoAccount();
+  const { myStocks, loading: isReadingStocks, fetchData: readStocks } = useRodizoPortfolio();
+  useEffect(() => {
+    void readAccount(accountId);
+    void readStocks(accountId);
+  }, [accountId, round, readAccount, readStocks]);
+  return (
+    <STPortfolioTabView
+      type={StockAccount.RODIZO}
+      tabId={accountId}
+      loading={!account && (loading || isReadingStocks)}
+      total={account?.total_asset}
+      cashValue={account?.cash}
+      pendingValue={account?.pending_match_value}
+      stockValue={account?.market_value}
+      growValue={account?.gain_loss_value}
+      stocks={myStocks}
+    />
+  );
+};

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import type { STAccountOption } from '@/libs/ui';
+import { themeColors } from '@/core/theme';
+import { Box, ScrollView, STText, TouchArea } from '@/libs/ui';
+
+interface STAccountTabProps {
+  data: STAccountOption;
+  isSelected: boolean;
+  onPress: (account: STAccountOption) => void;
+}
+
+const STAccountTab = ({ data, isSelected, onPress }: STAccountTabProps) => (
+  <TouchArea
+    accessibilityLabel={`account-tab-${data.id}`}
+    flexGrow={1}
+    paddingVertical={10}
+    paddingHorizontal={12}
+    borderBottomWidth={isSelected ? 2 : 1}
+    borderBottomColor={isSelected ? themeColors.primary100 : themeColors.text10}
+    onPress={() => onPress(data)}
+  >
+    <STText semiBold textAlign="center" color={isSelected ? themeColors.primary100 : themeColors.text60}>
+      {data.name}
+    </STText>
+  </TouchArea>
+);
+
+interface STAccountTabbarProps {
+  tabs: readonly STAccountOption[];
+  currentTab?: STAccountOption;
+  onPressTab: (account: STAccountOption) => void;
+  tabContent: ReactNode;
+}
+
+/** The customer's accounts as tabs; a single one needs none. */
+export const STAccountTabbar = ({ tabs, currentTab, onPressTab, tabContent }: STAccountTabbarProps) => (
+  <Box gap={16}>
+    {tabs.length > 1 && (
+      <ScrollView
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={{ flexGrow: 1 }}
+      >
+        {tabs.map((tab) => (
+          <STAccountTab key={tab.id} data={tab} isSelected={tab.id === currentTab?.id} onPress={onPressTab} />
+        ))}
+      </ScrollView>
+    )}
+    {tabContent}
+  </Box>
+);

@@ -1,0 +1,93 @@
+import { memo } from 'react';
+import { DECIMAL_NUMBER, PortfolioMyStockMode, StockAccount } from '@/core/constants/stock';
+import { navigate } from '@/core/navigation';
+import {
+  formatAmount,
+  formatStockPrice,
+  formatStockQuantity,
+  type OwnStock,
+  type PartnerStock,
+} from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { formatNumber } from '@/core/utils';
+import { Box, STListTile, STText } from '@/libs/ui';
+import { asDong } from '../../logic/figures';
+import { ShareRing } from './ShareRing';
+
+export type HeldStock = OwnStock | PartnerStock;
+
+interface STPortfolioMyStocListkItemProps {
+  mode: PortfolioMyStockMode;
+  item: HeldStock;
+  type: StockAccount;
+}
+
+const Price = ({ label, price }: { label: string; price?: number | null }) => (
+  <STText size={12} lineHeight={18}>
+    {`${label}  `}
+    <STText bold size={12} lineHeight={18}>
+      {formatStockPrice(price)}
+    </STText>
+  </STText>
+);
+
+const Prices = ({ item }: { item: HeldStock }) => {
+  const { t } = useTranslation();
+  return (
+    <Box alignItems="flex-end">
+      <Price
+        label={t('stock.portfolio_proportion_tab.frs_my_stock_market_price')}
+        price={item.price_data?.latest_price}
+      />
+      <Price
+        label={t('stock.portfolio_proportion_tab.frs_my_stock_capital_price')}
+        price={item.average_price}
+      />
+    </Box>
+  );
+};
+
+const inOwnShares = (quantity?: number | null) => formatStockQuantity(quantity, true, DECIMAL_NUMBER);
+
+/** The tile's arrow and colour tell a gain from a loss. */
+const growthOf = ({ price_data }: HeldStock) => {
+  const { growth_amount: amount, growth_rate: rate } = price_data?.total_growth ?? {};
+  const dong = formatNumber(Math.abs(amount ?? 0), { showCurrency: true });
+  return {
+    rightTitle: asDong(price_data?.total_current_value),
+    rightSubtitle: `${dong} (${Math.abs(rate ?? 0).toFixed(1)}%)`,
+    isNegative: (rate ?? 0) < 0,
+  };
+};
+
+const aside = ({ mode, item }: Pick<STPortfolioMyStocListkItemProps, 'mode' | 'item'>) => {
+  if (mode === PortfolioMyStockMode.Proportion)
+    return { rightComponent: <ShareRing percentage={item.proportion?.percentage ?? 0} /> };
+  if (mode === PortfolioMyStockMode.LastPriceAndAveragePrice)
+    return { rightComponent: <Prices item={item} /> };
+  return growthOf(item);
+};
+
+/** One stock that the customer holds, seen in one of three ways. */
+export const STPortfolioMyStocListkItem = memo(({ mode, item, type }: STPortfolioMyStocListkItemProps) => {
+  const inShares = type === StockAccount.FRS ? inOwnShares : formatAmount;
+  const code = item.code ?? '';
+  return (
+    <STListTile
+      accessibilityLabel={`my-stock-${code}`}
+      logo={item.logo}
+      leftTitle={code}
+      leftSubtitle={
+        <STText size={12} lineHeight={16}>
+          {inShares(item.sellable_quantity)}
+          <STText size={12} lineHeight={16} color={themeColors.text40}>
+            {` | ${inShares(item.quantity)} cp`}
+          </STText>
+        </STText>
+      }
+      {...aside({ mode, item })}
+      onPress={() => navigate('STStockDetailScreen', { code, fromScreen: 'STPortfolioMyStock' })}
+    />
+  );
+});

@@ -1,0 +1,19 @@
+import { formatAmount } from '@/core/stock';
+import { themeColors } from '@/core/theme';
+
+/** Stands for a figure that is not known. */
+const UNKNOWN = '----';
+
+export const HIDDEN = '*** *** ***';
+
+type Figure = number | null | undefined;
+
+/** Whole dong, cut down. */
+export const asDong = (amount: Figure) =>
+  typeof amount !== 'number' || Number.isNaN(amount) ? UNKNOWN : `${formatAmount(amount, true)} đ`;
+
+/** A gain is green, a loss red, and what is hidden tells neither. */
+export const growthColor = (growth: Figure, isHidden = false) => {
+  if (isHidden || typeof growth !== 'number') return themeColors.text60;
+  return growth < 0 ? themeColors.destructive : themeColors.positive100;
+};

@@ -1,0 +1,47 @@
+import { useCallback } from 'react';
+import { DocumentPath, useQueryDocument } from '@/core/cloud';
+import { useFocusedRead } from '@/core/hooks';
+import { useFRSDepositMessage, useFRSVirtualAccount } from '@/core/stock';
+import { fromCDN } from '@/core/utils';
+import type { PaymentBankInfo } from '@/libs/ui';
+
+/** The account that takes the transfers of customers without a number of their own. */
+interface CollectionAccount {
+  bank_account_name: string;
+  bank_account: string;
+  bank_branch: string;
+  bank_image: string;
+}
+
+const collectionAccount = (account: Partial<CollectionAccount>): PaymentBankInfo => ({
+  bankName: 'Vietcombank',
+  accountName: account.bank_account_name ?? '',
+  accountNumber: account.bank_account ?? '',
+  bankBranch: account.bank_branch,
+  bankUrl: account.bank_image && fromCDN(account.bank_image),
+});
+
+/** Where the customer's money for stocks goes, and what the transfer has to say. */
+export const useReceivingAccount = () => {
+  const { getFRSDepositMessage } = useFRSDepositMessage();
+  const { getFRSVirtualAccount } = useFRSVirtualAccount();
+  const { data: collection } = useQueryDocument<CollectionAccount>(
+    DocumentPath.stock_fractional_share_payment_info,
+  );
+  const read = useCallback(async () => {
+    const [message, account] = await Promise.all([getFRSDepositMessage(), getFRSVirtualAccount()]);
+    const content = message.data?.get_frs_stock_account?.deposit_message;
+    return content ? { content, own: account.data?.get_frs_stock_account?.virtual_account } : undefined;
+  }, [getFRSDepositMessage, getFRSVirtualAccount]);
+  const { data, state, retry } = useFocusedRead(read);
+
+  const account: PaymentBankInfo = data?.own?.account_id
+    ? {
+        bankName: 'VPBank',
+        accountName: `${data.own.name ?? ''}-ONEPAY JSC`,
+        accountNumber: data.own.account_number ?? '',
+      }
+    : collectionAccount(collection);
+  const isKnown = state !== 'read' || !!account.accountNumber;
+  return { account, content: data?.content ?? '', state: isKnown ? state : 'loading', retry } as const;
+};

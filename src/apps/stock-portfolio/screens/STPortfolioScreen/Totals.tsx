@@ -1,0 +1,68 @@
+import { RodizoSubAccountType, StockAccount } from '@/core/constants/stock';
+import { useDisclosure, useHideBalance } from '@/core/hooks';
+import { isComing, navigate } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { formatDate, serverNow } from '@/core/utils';
+import { Box, STBottomSheetAccountDepositSelector, STText, type STAccountOption } from '@/libs/ui';
+import { STPortfolioAccountCard } from '../../components/accounts/STPortfolioAccountCard';
+import { STPortfolioRodizoAccountCard } from '../../components/accounts/STPortfolioRodizoAccountCard';
+import { STTotalAssetsCard } from '../../components/STTotalAssetsCard';
+import type { Portfolio } from './usePortfolio';
+
+/** What each of several accounts is of the whole. */
+const Parts = ({ totals, options, own, partner }: Portfolio) => {
+  const { isHidden: hide } = useHideBalance();
+  const figuresOf = ({ id, type }: STAccountOption) => {
+    if (type === StockAccount.FRS) {
+      const { total_account_balance: money, growth_amount: growthValue } = own.balance.balance;
+      return own.balance.isRead ? { money, growthValue } : {};
+    }
+    const account = partner.listAccount.find(({ sub_account_no }) => sub_account_no === id);
+    const money = (account?.market_value ?? 0) + (account?.total_money ?? 0);
+    return { money, growthValue: account?.gain_loss_value };
+  };
+  return options.map((option) => {
+    const { id, name, type, accountType = RodizoSubAccountType.NM } = option;
+    const figures = figuresOf(option);
+    const isWhole = !totals?.totalBalance || figures.money === undefined;
+    const card = {
+      label: name,
+      ...figures,
+      assetPercents: isWhole ? 0 : ((figures.money ?? 0) / totals.totalBalance) * 100,
+      hide,
+      accessibilityLabel: `account-${id}`,
+      onPress: () => navigate('STPortfolioDetailScreen', { accountType: type, accountId: id, tabIndex: 0 }),
+    };
+    return type === StockAccount.FRS ? (
+      <STPortfolioAccountCard key={id} {...card} />
+    ) : (
+      <STPortfolioRodizoAccountCard key={id} {...card} textAvatar accountType={accountType} />
+    );
+  });
+};
+
+/** What all accounts are worth together. */
+export const Totals = (portfolio: Portfolio) => {
+  const { totals, options } = portfolio;
+  const { t } = useTranslation();
+  const { isVisible, onShow, onHide } = useDisclosure();
+  const funded = options.filter(({ type }) => type === StockAccount.FRS || !isComing('STRodizoDepositInfo'));
+  const isOnlyOwn = funded.length === 1 && funded[0]?.type === StockAccount.FRS;
+  const deposit = () =>
+    isOnlyOwn ? navigate('STFRSDepositInfo', { from_screen: 'STPortfolioScreen' }) : onShow();
+  return (
+    <Box gap={8}>
+      <STText size={12} lineHeight={16} color={themeColors.text60}>
+        {t('stock.main_portfolio.update_at', { date: formatDate(serverNow()) })}
+      </STText>
+      <STTotalAssetsCard
+        totalBalance={totals?.totalBalance}
+        growthValue={totals?.totalGrowthValue}
+        onDeposit={funded.length ? deposit : undefined}
+      />
+      {options.length > 1 && <Parts {...portfolio} />}
+      <STBottomSheetAccountDepositSelector visible={isVisible} accounts={funded} onClose={onHide} />
+    </Box>
+  );
+};

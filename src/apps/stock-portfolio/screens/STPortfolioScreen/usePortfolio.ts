@@ -1,0 +1,121 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { RodizoSubAccountType, StockAccount } from '@/core/constants/stock';
+import {
+  useFRSAccountBalance,
+  useFRSOrderMSAssets,
+  useFRSProportion,
+  useRodizoAssets,
+  useStockAccountStatus,
+  useTerminationReports,
+} from '@/core/stock';
+import { store } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { useLatest } from '@/core/utils';
+import type { STAccountOption } from '@/libs/ui';
+import { calculateTotalValues } from '../../logic/totals';
+import { OWN_ACCOUNT, useStockAccounts } from '../../logic/useStockAccounts';
+
+const useOwnAccount = () => {
+  const balance = useFRSAccountBalance();
+  const holdings = useFRSProportion();
+  const assets = useFRSOrderMSAssets();
+  const { getTerminationReports, terminationReports } = useTerminationReports();
+  const { fetchFRS } = useStockAccountStatus();
+  const reads = [
+    fetchFRS,
+    balance.fetchData,
+    holdings.fetchData,
+    assets.fetchData,
+    () => getTerminationReports(),
+  ];
+  return {
+    balance,
+    holdings,
+    assets,
+    terminationReports,
+    read: () => Promise.all(reads.map((one) => one())),
+  };
+};
+
+/** All accounts of the customer, read on each visit. What can't be read stays as it was. */
+export const usePortfolio = () => {
+  const { t } = useTranslation();
+  const accounts = useStockAccounts();
+  const own = useOwnAccount();
+  const partner = useRodizoAssets();
+  const { fetchRodizo } = useStockAccountStatus();
+  const [round, setRound] = useState(0);
+  const [refreshing, setRefreshing] = useState(false);
+  const isReading = useRef(false);
+
+  const readPartner = async () => {
+    await fetchRodizo();
+    const { custody_code, tokenExpired } = store.getState().stock.rodizoAccount ?? {};
+    if (custody_code && !tokenExpired) await partner.fetchData();
+  };
+  const readAll = useLatest(async () => {
+    if (isReading.current) return;
+    isReading.current = true;
+    setRound((last) => last + 1);
+    if (!accounts.isOwnAccessible) void own.holdings.fetchWatchListData();
+    await Promise.all([
+      accounts.isOwnAccessible && own.read(),
+      accounts.isPartnerAccessible && readPartner(),
+    ]);
+    isReading.current = false;
+  });
+  useFocusEffect(useCallback(() => void readAll.current(), [readAll]));
+  const refresh = async () => {
+    if (refreshing) return;
+    setRefreshing(true);
+    await readAll.current();
+    setRefreshing(false);
+  };
+
+  const { isOwnActive, isPartnerLinked } = accounts;
+  const { listAccount } = partner;
+  const options = useMemo(() => {
+    const subAccounts = listAccount.map(({ sub_account_no, sub_account_type }): STAccountOption => {
+      const isMargin = sub_account_type === RodizoSubAccountType.MG;
+      const id = sub_account_no ?? '';
+      return {
+        id,
+        name: isMargin
+          ? t('stock.main_portfolio.rodizo_margin_account', { accountName: ` - ${id.slice(-2)}` })
+          : t('stock.main_portfolio.rodizo_normal_account'),
+        type: StockAccount.RODIZO,
+        accountType: isMargin ? RodizoSubAccountType.MG : RodizoSubAccountType.NM,
+      };
+    });
+    const mavelo: STAccountOption = { ...OWN_ACCOUNT, name: t('stock.main_portfolio.mavelo_account') };
+    return [...(isOwnActive ? [mavelo] : []), ...(isPartnerLinked ? subAccounts : [])];
+  }, [listAccount, isOwnActive, isPartnerLinked, t]);
+
+  const { balance, isRead: isBalanceRead } = own.balance;
+  const isKnown =
+    (!isOwnActive || isBalanceRead) && (!isPartnerLinked || accounts.needsPartnerLogin || partner.isRead);
+  const totals = calculateTotalValues(
+    partner.totalOverview,
+    isOwnActive
+      ? {
+          balance: balance.total_account_balance,
+          growth: balance.growth_amount,
+          marketValue: own.holdings.marketValue,
+        }
+      : undefined,
+  );
+  return {
+    accounts,
+    own,
+    partner,
+    options,
+    /** Missing until all accounts that count are known. */
+    totals: isKnown ? totals : undefined,
+    round,
+    refreshing,
+    refresh,
+  };
+};
+
+export type Portfolio = ReturnType<typeof usePortfolio>;

@@ -1,0 +1,14 @@
+import type { Translated } from '@/core/texts';
+import { deposit } from './en/deposit';
+import { portfolio } from './en/portfolio';
+import type vi from './vi';
+
+export default {
+  bank_transfer: { watch_estate: 'See my assets' },
+  common: {
+    guidance_to_trade_rodizo: 'How to trade at Rodizo',
+    regular_question: 'Frequently asked questions',
+    support_and_guidance: 'Help and guidance',
+  },
+  stock: { ...portfolio, frs_deposit_info: deposit },
+} satisfies Translated<typeof vi>;

@@ -1,0 +1,12 @@
+import { deposit } from './vi/deposit';
+import { portfolio } from './vi/portfolio';
+
+export default {
+  bank_transfer: { watch_estate: 'Xem tài sản' },
+  common: {
+    guidance_to_trade_rodizo: 'Hướng dẫn giao dịch tại Rodizo',
+    regular_question: 'Câu hỏi thường gặp',
+    support_and_guidance: 'Hỗ trợ và hướng dẫn',
+  },
+  stock: { ...portfolio, frs_deposit_info: deposit },
+} as const;
