@@ -21,6 +21,7 @@ export const identityContent = {
   'realtime/lang/vi': null,
   'realtime/lang/en': null,
   'realtime/rodizo_withdrawal_whitelist': { is_enabled: false, members: [] },
+  'realtime/rodizo_feature_whitelist': null,
   'realtime/new_pin_code_whitelist': { is_enabled: false, members: [] },
   'remote-config': {},
 };

@@ -1,3 +1,3 @@
-export { checkRodizoWithdrawalWhitelist } from './account';
+export { checkRodizoFeatureWhitelist, checkRodizoWithdrawalWhitelist } from './account';
 export { useRodizoBankAccounts } from './bankAccounts';
 export { useRodizoLoginRequest, useRodizoRequestBank, useRodizoRequestOrder } from './pages';

@@ -1,8 +1,12 @@
-import { openFRSAccount, stockCreateFRSAccountFlow } from '@/core/stock';
+import { handleLogicAfterCreateFrsAccount, openFRSAccount, stockCreateFRSAccountFlow } from '@/core/stock';
+
+const fromScreen = 'STPortfolioScreen';
 
 /** Leads through the terms of the own account, and opens it for who agrees. */
 export const openOwnAccount = () =>
   stockCreateFRSAccountFlow.start({
-    fromScreen: 'STPortfolioScreen',
-    onAgree: ({ email }) => void openFRSAccount(email, {}),
+    fromScreen,
+    onAgree: async ({ email }) => {
+      if (await openFRSAccount(email)) await handleLogicAfterCreateFrsAccount({ fromScreen });
+    },
   });

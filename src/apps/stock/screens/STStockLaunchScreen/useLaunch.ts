@@ -1,12 +1,25 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StockAccount, WSAccountStatus } from '@/core/constants/stock';
-import { replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
+import { navigate, replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
+import { checkRodizoFeatureWhitelist, checkRodizoWithdrawalWhitelist } from '@/core/securities';
 import { store } from '@/core/state';
-import { NO_ACCOUNT, useStockAccountStatus, useStockMaintenance } from '@/core/stock';
+import { isOpeningRewarded, NO_ACCOUNT, useStockAccountStatus, useStockMaintenance } from '@/core/stock';
+import { setHasCreateAccountReward } from '../../state';
 
 const openInPlace = (name: StackRouteName, params?: object) =>
   replaceSteps(['STStockLaunchScreen'], name, params as never);
+
+/** So long the portfolio takes to slide in, in ms. */
+const SLIDES_IN = 400;
+
+/** A customer without an account is given a present for opening one, or looks around first. */
+const welcome = async () => {
+  if (!(await isOpeningRewarded())) return openInPlace('StockApp', { screen: 'STDiscoveryScreen' });
+  store.dispatch(setHasCreateAccountReward({ hasCreateAccountReward: true }));
+  openInPlace('StockApp', { screen: 'STPortfolioScreen' });
+  setTimeout(() => navigate('STOpenStockGift', { fromScreen: 'STPortfolioScreen' }), SLIDES_IN);
+};
 
 /** Decides where the stock section opens, and goes there. */
 export const useLaunch = () => {
@@ -17,6 +30,8 @@ export const useLaunch = () => {
 
   const launch = useCallback(async () => {
     if (await checkMaintenance()) return;
+    void checkRodizoFeatureWhitelist();
+    void checkRodizoWithdrawalWhitelist();
     setIsFailed(false);
     const [own, broker, partner] = await fetchAllAccount();
     if (screenName) return openInPlace(screenName as StackRouteName, screenParams);
@@ -29,7 +44,7 @@ export const useLaunch = () => {
     const isBrokerUnread = !!broker.error && !disableACBS && !broker.error.message.includes(NO_ACCOUNT);
     if (!hasAccount && (own.error || isBrokerUnread)) return setIsFailed(true);
 
-    if (!hasAccount) return openInPlace('StockApp', { screen: 'STDiscoveryScreen' });
+    if (!hasAccount) return welcome();
     const accountType = hasOwn ? StockAccount.FRS : StockAccount.WS;
     return openInPlace('StockApp', {
       screen: 'STPortfolioScreen',
