@@ -125,7 +125,7 @@ export const issuePolicy = (store: Store, customer: Customer, wish: Wish): Polic
     id: `policy-${number}`,
     customerId: customer.id,
     premium,
-    transactionId: `insurance-payment-${number}`,
+    transactionId: `payment-is${number}`,
     content: `MVLIS${number}`,
     startsAt,
     endsAt: endOf(startsAt, years),

@@ -17,9 +17,17 @@ export const FIELDS = {
 export type Field = keyof typeof FIELDS;
 export type Texts = Record<Field, string>;
 
+export type Section = 'owner' | 'vehicle' | 'email';
+
+/** Where on the screen each text is typed. */
+export const sectionOf = (field: Field): Section => {
+  if (field === 'email') return 'email';
+  return field === 'owner_name' || field === 'permanent_address' ? 'owner' : 'vehicle';
+};
+
 /** People and companies: letters, digits and what stands between them. */
 export const isValidVehicleOwnerName = (text: string) =>
-  /^[\p{L}\p{M}\d .,'&()/-]+$/u.test(text.trim()) && /\p{L}{2}/u.test(text.normalize('NFC'));
+  /^[\p{L}\p{M}\d .,'’&()/-]+$/u.test(text.trim()) && /\p{L}{2}/u.test(text.normalize('NFC'));
 
 /** "29A1-123.45", "30H 123.45", "29MĐ1 123.45". */
 export const isValidLicensePlate = (text: string) =>

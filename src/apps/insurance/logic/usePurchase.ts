@@ -57,10 +57,7 @@ export const usePurchase = ({ kind, insurancePlan, isRenewal, amount }: Purchase
         const page = await getInsuranceVehiclePolicyTransactions({ first: 5 });
         const transaction = page?.nodes?.find(
           (one) =>
-            isSince(one.created_at) &&
-            one.payment_method === input.payment_method &&
-            one.amount === amount &&
-            one.policy_name === insurancePlan.name,
+            isSince(one.created_at) && one.payment_method === input.payment_method && one.amount === amount,
         );
         return transaction && { transaction };
       },

@@ -8,9 +8,18 @@ import { useLatest } from '@/core/utils';
 import { useSending } from '@/core/hooks';
 import { getInsuranceCalculatePremium } from '../api/purchase';
 import { defaultStart, endOfCover, hasPassed } from './cover';
-import { checkValidForm, FIELDS, getErrorMessage, type Field, type Texts } from './fields';
+import {
+  checkValidForm,
+  FIELDS,
+  getErrorMessage,
+  sectionOf,
+  type Field,
+  type Section,
+  type Texts,
+} from './fields';
 import { choicesOf, formOf, updateForm, useForm, yearsOf, type VehicleKind } from './kinds';
 import { usePremium } from './usePremium';
+import { useSections } from './useSections';
 
 const ALL = Object.keys(FIELDS) as Field[];
 
@@ -44,6 +53,7 @@ export const useVehicleForm = ({ kind, insurancePlan, required, onReady, ...plat
   const texts = useRef(kept);
   const [errors, setErrors] = useState<Partial<Texts>>({});
   const rules = useLatest(plate);
+  const sections = useSections<Section>();
   const { premium, state, isChosen } = usePremium(kind, insurancePlan, form);
 
   const save = useCallback(
@@ -110,12 +120,14 @@ export const useVehicleForm = ({ kind, insurancePlan, required, onReady, ...plat
     const { isUseLicensePlates } = form;
     const isValid = checkValidForm(texts.current, required, { isUseLicensePlates, ...plate });
     if (!isValid) {
-      const messages = ALL.map((field) => [field, messageOf(field)] as const);
-      const isPlateMissing = !texts.current.license_plates.trim();
-      return setErrors({
-        ...Object.fromEntries(messages),
-        ...(isPlateMissing && { license_plates: getErrorMessage('license_plates', '') }),
-      });
+      const isPlateMissing = isUseLicensePlates && !texts.current.license_plates.trim();
+      const messages = Object.fromEntries(ALL.map((field) => [field, messageOf(field)])) as Texts;
+      if (isPlateMissing) messages.license_plates = getErrorMessage('license_plates', '');
+      setErrors(messages);
+      const hidden = isUseLicensePlates ? 'engine_number' : 'license_plates';
+      const wrong = ALL.find((field) => messages[field] && field !== hidden);
+      if (wrong) sections.reveal(sectionOf(wrong));
+      return;
     }
     if (!isChosen) return showError(t('insurance.information_input.choose_vehicle'));
     const amount = await readPremium();
@@ -126,6 +138,7 @@ export const useVehicleForm = ({ kind, insurancePlan, required, onReady, ...plat
   return {
     form,
     errors,
+    sections,
     tell: (field: Field, message: string) => setErrors((earlier) => ({ ...earlier, [field]: message })),
     /** The texts as typed. */
     typed: texts,

@@ -6,6 +6,8 @@ import { TouchArea, type TouchAreaProps } from '../atoms/TouchArea';
 export interface CardProps extends BoxProps {
   variant?: 'elevated' | 'flat';
   onPress?: TouchAreaProps['onPress'];
+  /** Other things in it can be pressed, too. */
+  holdsButtons?: boolean;
 }
 
 const flat = (): BoxProps => ({ backgroundColor: themeColors.primary5, borderRadius: 12, padding: 16 });
@@ -20,8 +22,20 @@ const elevated = (): BoxProps => ({
   elevation: 4,
 });
 
-export const Card = ({ testID, variant = 'elevated', onPress, children, ...others }: CardProps) => (
-  <TouchArea testID={testID} onPress={onPress} activeOpacity={1}>
+export const Card = ({
+  testID,
+  variant = 'elevated',
+  onPress,
+  holdsButtons,
+  children,
+  ...others
+}: CardProps) => (
+  <TouchArea
+    testID={testID}
+    onPress={onPress}
+    activeOpacity={1}
+    accessibilityRole={holdsButtons ? 'none' : undefined}
+  >
     <Box {...(variant === 'flat' ? flat() : elevated())} {...others}>
       {children}
     </Box>

@@ -43,7 +43,7 @@ export const ChoiceButtons = ({
         borderRadius={24}
         borderWidth={1}
         borderColor={isChosen ? themeColors.primary100 : themeColors.inputBorder}
-        backgroundColor={isChosen ? themeColors.primary10 : themeColors.transparent}
+        backgroundColor={isChosen ? themeColors.primary10 : themeColors.inputBackground}
         opacity={disabled && !isChosen ? 0.4 : 1}
         onPress={() => onChoose(id)}
       >

@@ -1,19 +1,20 @@
 import type { ReactNode } from 'react';
 import { themeColors } from '@/core/theme';
-import { Box, SCREEN_PADDING_HORIZONTAL, Text } from '@/libs/ui';
+import { Box, SCREEN_PADDING_HORIZONTAL, Text, type BoxProps } from '@/libs/ui';
 
 interface ISSectionProps {
   title: string;
   subTitle?: string;
   /** A band above sets it apart. */
   hasBreakLine?: boolean;
+  onLayout?: BoxProps['onLayout'];
   children: ReactNode;
 }
 
-export const ISSection = ({ title, subTitle, hasBreakLine, children }: ISSectionProps) => (
+export const ISSection = ({ title, subTitle, hasBreakLine, onLayout, children }: ISSectionProps) => (
   <>
     {hasBreakLine ? <Box height={8} backgroundColor={themeColors.surfacePrimary} /> : null}
-    <Box padding={SCREEN_PADDING_HORIZONTAL} gap={16}>
+    <Box padding={SCREEN_PADDING_HORIZONTAL} gap={16} onLayout={onLayout}>
       <Box>
         <Text bold size={16} lineHeight={24}>
           {title}

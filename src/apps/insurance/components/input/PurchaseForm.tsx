@@ -41,6 +41,7 @@ export const OwnerSection = ({ form }: Form) => {
     <ISSection
       title={t('insurance.information_input.owner_section')}
       subTitle={t('insurance.information_input.owner_section_note')}
+      onLayout={form.sections.place('owner')}
     >
       <FormField form={form} field="owner_name" autoCapitalize="words" />
       <FormField form={form} field="permanent_address" />
@@ -107,13 +108,18 @@ export const PurchaseForm = ({ form, header, children, testIDScreen }: PurchaseF
       behavior={Platform.OS === 'ios' ? 'padding' : undefined}
       style={{ flex: 1, backgroundColor: themeColors.background700 }}
     >
-      <ScrollView keyboardShouldPersistTaps="handled" testID={`${testIDScreen}.form`}>
+      <ScrollView
+        ref={form.sections.scroll}
+        keyboardShouldPersistTaps="handled"
+        testID={`${testIDScreen}.form`}
+      >
         {header}
         {children}
         <ISSection
           hasBreakLine
           title={t('insurance.information_input.email_section')}
           subTitle={t('insurance.information_input.email_section_note')}
+          onLayout={form.sections.place('email')}
         >
           <FormField form={form} field="email" keyboardType="email-address" autoCapitalize="none" />
         </ISSection>

@@ -39,7 +39,11 @@ export const ISAutoInputScreen = () => {
       testIDScreen={ID}
     >
       <OwnerSection form={form} />
-      <ISSection hasBreakLine title={t('insurance.information_input.vehicle_section')}>
+      <ISSection
+        hasBreakLine
+        title={t('insurance.information_input.vehicle_section')}
+        onLayout={form.sections.place('vehicle')}
+      >
         <FormField form={form} field="vehicle_brand" autoCapitalize="words" />
         {purposes.options.length ? (
           <ChoiceButtons isEven {...purposes} label="insurance-purpose-press" />

@@ -1,4 +1,4 @@
-import { DocumentPath, useQueryDocument } from '@/core/cloud';
+import { DocumentPath, inLanguage, useQueryDocument } from '@/core/cloud';
 import { Config } from '@/core/config';
 import { goBack, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
@@ -22,7 +22,8 @@ const PICTURE = 'static/mavelo-apps-v2/insurrance/faq/banner-3.png';
 const useQuestions = () => {
   const { type } = useRouteParams('ISFAQScreen');
   const { data } = useQueryDocument<Questions>(DocumentPath.insurance);
-  const listed = type === 'auto' ? data.questions : data.moto_question;
+  const { language } = useTranslation();
+  const listed = inLanguage(type === 'auto' ? data.questions : data.moto_question, language);
   return (listed ?? []).toSorted((one, other) => one.order - other.order);
 };
 

@@ -36,7 +36,11 @@ export const ISMotorInputScreen = () => {
       testIDScreen={ID}
     >
       <OwnerSection form={form} />
-      <ISSection hasBreakLine title={t('insurance.information_input.vehicle_section')}>
+      <ISSection
+        hasBreakLine
+        title={t('insurance.information_input.vehicle_section')}
+        onLayout={form.sections.place('vehicle')}
+      >
         {types.options.length ? (
           <ChoiceButtons {...types} label="insurance-type-press" />
         ) : (

@@ -36,7 +36,8 @@ const useInfo = (policy: InsurancePolicy) => {
   const offer = plan?.insurers?.find((one) => one.insurer_id === insurer_id);
   const owner = find('VEHCILE_INSURANCE_DRIVER_NAME')?.value;
   const type = find('VEHICLE_INSURANCE_MOTOR_TYPE') ?? find('VEHICLE_INSURANCE_AUTO_TYPE');
-  const time = (date?: string | null) => formatDate(date, { format: 'DD/MM/YYYY HH:mm' });
+  // A line ends between the two, not within one.
+  const time = (date?: string | null) => formatDate(date, { format: 'DD/MM/YYYY\u00a0HH:mm' });
   return [
     [t(`${SCREEN}.info.policyName`), plan?.name],
     [t(`${SCREEN}.info.policyCode`), policy.policy_number || '--'],

@@ -66,7 +66,7 @@ export const purchase = {
     title: 'Xác nhận mua bảo hiểm',
     insurer: 'Nhà bảo hiểm',
     owner: 'Chủ xe',
-    vehicle: 'Xe',
+    vehicle: 'Loại xe',
     plate: 'Biển số',
     engine: 'Số máy',
     chassis: 'Số khung',

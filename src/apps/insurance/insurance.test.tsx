@@ -1,0 +1,144 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
+import { fetchInsuranceData, getInsurancePolicyExtractInsurer } from '@/core/insurance';
+import { client } from '@/core/graphql';
+import { GET_BASIC_USER_INFO } from '@/core/session';
+import { forgetCustomer, store, updateUserInfo } from '@/core/state';
+import { toastConfig } from '@/libs/ui';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { openApp, openScreens } from '@/testing/openApp';
+import { seededCustomers } from '../../../backend/index';
+import type { Answers } from '../../../backend/insurance/plans';
+import { issuePolicy } from '../../../backend/insurance/policies';
+import { insuranceRoutes } from './routes';
+import { updateMotorInsuranceInformation } from './state';
+import './screens/ISAutoInputScreen';
+import './screens/ISMotorConfirmationScreen';
+import './screens/ISMotorInputScreen';
+import './screens/ISPaymentResultScreen';
+import './screens/ISPaymentTransferScreen';
+import './screens/ISUserPolicyDetail';
+
+const PLATE = '29A1-123.45';
+const { id: customerId } = seededCustomers.invested;
+let backend: ReturnType<typeof connectBackend>;
+
+beforeEach(async () => {
+  store.dispatch(forgetCustomer());
+  backend = connectBackend();
+  await signInAs('invested');
+  const { data } = await client.query({ query: GET_BASIC_USER_INFO });
+  store.dispatch(updateUserInfo(data?.me));
+  await fetchInsuranceData();
+});
+
+const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
+const type = async (placeholder: string, text: string) => {
+  const field = await screen.findByPlaceholderText(placeholder);
+  await fireEvent.changeText(field, text);
+  await fireEvent(field, 'blur');
+};
+const open = (name: string, params: object) =>
+  openApp({
+    routes: insuranceRoutes,
+    open: [['HomeTabBar'], [name, params]],
+    above: <Toast config={toastConfig} />,
+  });
+const form = () => store.getState().insurance.motorInsuranceInformation;
+const offerOf = (planId: string) =>
+  getInsurancePolicyExtractInsurer(store.getState().insurance.insuranceVehiclePolicyPlanMap).find(
+    ({ id }) => id === planId,
+  );
+
+const car: Answers = {
+  VEHCILE_INSURANCE_DRIVER_NAME: 'Phạm Gia Huy',
+  COMMON_ADDRESS: 'Hà Nội',
+  VEHICLE_INSURANCE_VEHICLE_BRAND: 'Kia',
+  VEHICLE_INSURANCE_AUTO_USAGE_PURPOSE: 'business',
+  VEHICLE_INSURANCE_AUTO_TYPE: 'business-taxi',
+  VEHICLE_INSURANCE_AUTO_SLOT: 'business-taxi-7',
+  VEHICLE_INSURANCE_VIN_NUMBER: 'RLH1',
+  VEHICLE_INSURANCE_REGISTRATION_PLATE: '30H-123.45',
+};
+
+/** The customer has insured a taxi. */
+const ownTaxi = () => {
+  const { store: books, control } = backend;
+  const policy = issuePolicy(books, books.customers.get(customerId)!, {
+    planId: 'plan-car',
+    insurerId: 'insurer-pvi',
+    email: 'huy@tamberlow.example',
+    years: 1,
+    start: new Date(books.clock.now() + 1000).toISOString(),
+    isRenewal: false,
+    paymentMethod: 'FLEXIBLE_SAVINGS',
+    answers: car,
+  });
+  control.clock.advance({ seconds: 5 });
+  return policy;
+};
+
+test('“no plate” leaves nothing of a plate, and an electric motorbike needs a well-formed one', async () => {
+  await open('ISMotorInputScreen', { insurancePlan: offerOf('plan-motorbike') });
+  await type(PLATE, '29A1');
+  expect(screen.queryByText('Thông tin chưa đúng định dạng')).toBeNull();
+  await press('Xe máy điện');
+  expect(await screen.findByText('Thông tin chưa đúng định dạng')).toBeTruthy();
+  expect(form()).toMatchObject({ licensePlates: '29A1', vehicleType: { id: 'motor-electric' } });
+  await press('Chưa có biển số');
+  expect(form()).toMatchObject({ licensePlates: '', isUseLicensePlates: false });
+  await press('Có biển số');
+  expect((await screen.findByPlaceholderText(PLATE)).props.value).toBe('');
+});
+
+test('an old form keeps the customer’s choice, but does not begin in the past', async () => {
+  const [vehicleType, effectiveDate] = [{ id: 'motor-three-wheels' }, '2020-01-01T00:00:00.000Z'];
+  store.dispatch(updateMotorInsuranceInformation({ vehicleType, effectiveDate }));
+  await open('ISMotorInputScreen', { insurancePlan: offerOf('plan-motorbike') });
+  await waitFor(() => expect(form().vehicleType).toMatchObject({ ...vehicleType, name: 'Mô tô ba bánh' }));
+  expect(form().effectiveDate).toBeUndefined();
+  expect(await screen.findByText('319,000 đ')).toBeTruthy();
+});
+
+test('a renewal that is pressed at once waits for what it needs, and finds every choice again', async () => {
+  const { id } = ownTaxi();
+  await open('ISUserPolicyDetail', { policyId: id });
+  await press('Gia hạn');
+  expect(await screen.findByText('7 chỗ')).toBeTruthy();
+  expect(await screen.findByText('2,019,600 đ')).toBeTruthy();
+  expect(store.getState().insurance.autoInsuranceInformation).toMatchObject({
+    vehicleBrand: 'Kia',
+    vehicleUsagePurpose: { id: 'business' },
+    vehicleType: { id: 'business-taxi' },
+    vehicleSeat: { id: 'business-taxi-7' },
+  });
+});
+
+test('a renewal that can’t be prepared says so and opens nothing', async () => {
+  const { id } = ownTaxi();
+  await open('ISUserPolicyDetail', { policyId: id });
+  await screen.findByText('Gia hạn');
+  backend.control.faults.add({ kind: 'failing', operation: 'insurance_policy_extra_info_metadata_list' });
+  await press('Gia hạn');
+  expect(await screen.findByText('Chưa mở được gia hạn. Bạn thử lại nhé.')).toBeTruthy();
+  expect(openScreens()).toEqual(['HomeTabBar', 'ISUserPolicyDetail']);
+});
+
+test('a policy that can’t be read is not shown as a new one', async () => {
+  backend.control.faults.add({ kind: 'failing', operation: 'insurance_policy' });
+  await open('ISUserPolicyDetail', { policyId: ownTaxi().id });
+  expect(await screen.findByText('Thử lại')).toBeTruthy();
+  expect(screen.queryByText('Mới')).toBeNull();
+  backend.control.faults.clear();
+  await press('Thử lại');
+  expect(await screen.findByText('2,019,600 đ')).toBeTruthy();
+});
+
+test.each([
+  ['SUCCESS', 'Thanh toán thành công'],
+  ['PENDING', 'Đang xử lý thanh toán'],
+  ['FAILED', 'Thanh toán không thành công'],
+])('a payment that is %s reads so', async (status, title) => {
+  await open('ISPaymentResultScreen', { transaction: { id: 'payment-is610001', amount: 66_000, status } });
+  expect(await screen.findByText(title)).toBeTruthy();
+});
