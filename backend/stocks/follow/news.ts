@@ -94,6 +94,12 @@ const NOT_FOUND = 'stock_news_not_found';
 const success = { status: 'success', error_message: null };
 const failed = { status: 'failed', error_message: NOT_FOUND };
 
+/** What customers here have done with an article. */
+export const reactionsTo = (store: Store, id: string) => {
+  const { likes, shares } = reactions(store);
+  return { likes: likes.get(id)?.size ?? 0, shares: shares.get(id) ?? 0 };
+};
+
 export const newsResolvers: Resolvers<'frs-stock'> = {
   StockNewsResult: { __resolveType: (answer) => ('id' in answer ? 'StockNews' : 'StockNewsNotFoundError') },
   Query: {

@@ -1,4 +1,5 @@
 import { navigate } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Image } from '../atoms/Image';
 import { TouchArea, type TouchAreaProps } from '../atoms/TouchArea';
@@ -13,9 +14,12 @@ export interface STBannerProps extends Omit<TouchAreaProps, 'children' | 'onPres
 }
 
 /** A picture that opens an article. */
-export const STBanner = ({ banner = '', blogUrl = '', show = true, ...area }: STBannerProps) =>
-  show ? (
+export const STBanner = ({ banner = '', blogUrl = '', show = true, ...area }: STBannerProps) => {
+  const { t } = useTranslation();
+  if (!show) return null;
+  return (
     <TouchArea
+      spokenLabel={t('common.detail')}
       accessibilityRole={blogUrl ? 'button' : 'none'}
       disabled={!blogUrl}
       alignSelf="stretch"
@@ -30,4 +34,5 @@ export const STBanner = ({ banner = '', blogUrl = '', show = true, ...area }: ST
     >
       {banner ? <Image useFastImage source={{ uri: banner }} width="100%" height="100%" /> : null}
     </TouchArea>
-  ) : null;
+  );
+};

@@ -21,6 +21,7 @@ import { useArticle, type Article } from '../../api/article';
 import { STShareNewsButton } from '../../components/home/STShareNewsButton';
 import { ArticleBody } from '../../components/news/ArticleBody';
 import { STStockPriceBar } from '../../components/news/STStockPriceBar';
+import { Part } from '../../components/Part';
 import { openStockPage, useArticleActions } from './useArticleActions';
 
 const Placeholder = () => (
@@ -70,6 +71,7 @@ export const STBlogDetailScreen = () => {
   const { article, state, read, retry, turnLike } = useArticle(newsId);
   const { like, openLink } = useArticleActions(article, turnLike);
   const { refreshing, handleRefreshing } = useRefreshing({ onRefreshing: read });
+  const [stock, another] = article?.relation_stocks ?? [];
   return (
     <STSafeAreaView edges={['top', 'left', 'right']}>
       <STHeader paddingHorizontal={SCREEN_PADDING_HORIZONTAL} paddingBottom={12}>
@@ -100,6 +102,15 @@ export const STBlogDetailScreen = () => {
           testIDScreen="stock_article"
         />
       )}
+      {stock?.code && !another ? (
+        <Part
+          name="STGroupOrderButton"
+          icon=""
+          code={stock.code}
+          fromScreen="STBlogDetailScreen"
+          titleWithCode
+        />
+      ) : null}
     </STSafeAreaView>
   );
 };
