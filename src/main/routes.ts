@@ -10,6 +10,7 @@ import { homeTabBarRoutes } from '@/apps/home-tab-bar/routes';
 import { insuranceRoutes } from '@/apps/insurance/routes';
 import { kycRoutes } from '@/apps/kyc/routes';
 import { profileRoutes } from '@/apps/profile/routes';
+import { realEstateRoutes } from '@/apps/real-estate/routes';
 import { referralRoutes } from '@/apps/referral/routes';
 import { savingsHomeRoutes } from '@/apps/savings/homeRoutes';
 import { savingsPaymentRoutes } from '@/apps/savings/paymentRoutes';
@@ -49,6 +50,7 @@ const BUILT: RouteTable = {
   ...giftRoutes,
   ...insuranceRoutes,
   ...tierRoutes,
+  ...realEstateRoutes,
   ...stockHomeRoutes,
   ...stockPortfolioRoutes,
   ...stockOrdersRoutes,

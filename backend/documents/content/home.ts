@@ -7,8 +7,8 @@ const products = [
   { type: 'sa', title: 'product_title_new.sa', image: 'sa_1.png' },
   { type: 'mf', title: 'product_title_new.mf', image: 'mf_1.png' },
   { type: 'st', title: 'product_title_new.st', image: 'st_1.png' },
-  { type: 'is', title: 'product_title_new.is', image: 'is.png' },
   { type: 're', title: 'product_title_new.re', image: 're_1.png' },
+  { type: 'is', title: 'product_title_new.is', image: 'is.png' },
   { type: 'kafi_wealth', title: 'product_title_new.ka', image: 'ka.png' },
 ];
 

@@ -1,14 +1,50 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { deepMerge, forgetCustomer } from '@/core/state/shared';
+import { deepMerge, forgetCustomer, type Part } from '@/core/state/shared';
+import type { OpenSellRequest } from './api/market';
+import type { PackageDetail, PackageTransaction } from './api/packages';
+import type { TradingRequest } from './api/requests';
+import type { ResalePackage } from './api/resale';
 
-/** A record that one real-estate screen hands to the next. */
-type Picked = Record<string, unknown> | null;
+interface ShownProperty {
+  name?: string | null;
+  featured_image?: string | null;
+}
 
+/** A request to buy or to sell, in one form. */
+export interface TradingRequestInfo {
+  id: string;
+  property?: ShownProperty | null;
+  package_id: string;
+  /** Of one share. */
+  price: number;
+  num_of_shares: number;
+  created_at?: string | null;
+  is_sell_request: boolean;
+  status?: string | null;
+  shares_left: number;
+}
+
+/** The yearly fee that is due now, or was due last. */
+export interface CurrentManagementFee {
+  index: number;
+  schedule: string;
+  amount: number;
+  status: string;
+  isPaid: boolean;
+}
+
+/** What one real-estate screen hands to the next. */
 export interface RealEstateState {
-  tradingBuyInfo: Picked;
-  tradingSellInfo: Picked;
-  tradingRequestInfo: Picked;
-  investmentPackageDetail: Picked;
+  tradingBuyInfo: (Partial<OpenSellRequest> & { buyingShare?: number }) | null;
+  tradingSellInfo:
+    (Partial<ResalePackage> & { sellingShare?: number; profitAmount?: number; netAmount?: number }) | null;
+  tradingRequestInfo: Partial<TradingRequestInfo> | null;
+  investmentPackageDetail:
+    | (Partial<Omit<PackageDetail, 'transactions'>> & {
+        transactions?: (Partial<PackageTransaction> & { id: string | null })[] | null;
+        current_management_fee?: CurrentManagementFee | null;
+      })
+    | null;
 }
 
 const initialState: RealEstateState = {
@@ -19,9 +55,9 @@ const initialState: RealEstateState = {
 };
 
 const mergePicked =
-  (key: keyof RealEstateState) =>
-  (state: RealEstateState, { payload }: PayloadAction<Picked>) => {
-    state[key] = payload && deepMerge<Record<string, unknown>>(state[key], payload);
+  <Key extends keyof RealEstateState>(key: Key) =>
+  (state: RealEstateState, { payload }: PayloadAction<Part<RealEstateState[Key]> | null>) => {
+    state[key] = (payload && deepMerge(state[key], payload)) as RealEstateState[Key];
   };
 
 export const realEstateSlice = createSlice({
@@ -38,6 +74,9 @@ export const realEstateSlice = createSlice({
   },
   extraReducers: (builder) => builder.addCase(forgetCustomer, () => initialState),
 });
+
+export const getIsSellRequest = (request?: Pick<TradingRequest, '__typename'> | null) =>
+  request?.__typename === 'SellRequestResult';
 
 export const realEstateReducer = realEstateSlice.reducer;
 export const {

@@ -36,7 +36,13 @@ export const appendParamToUrl = (url: string, name: string, value: string): stri
   return [`${address}${address.includes('?') ? '&' : '?'}${parameter}`, ...fragment].join('#');
 };
 
-const DRAWN_BY_US = [`${Config.RN_CDN}static/`, Config.WEB_SITE];
+/** The properties' pages stand beside the main API. */
+const PROPERTY_PAGES = `${Config.RN_APP_API.replace('api', '')}trading/buy/`;
+
+/** The web page of the property behind a sell request. */
+export const getLinkTrading = (sellRequestId: string) => PROPERTY_PAGES + sellRequestId;
+
+const DRAWN_BY_US = [`${Config.RN_CDN}static/`, Config.WEB_SITE, PROPERTY_PAGES];
 
 /** Asks our own servers for a picture or a page in the app's language and look. */
 export const inOurForm = (url: string) => {

@@ -7,6 +7,7 @@ import { initPortfolio } from '@/core/portfolio';
 import { useUserRewardBalance } from '@/core/session';
 import { useAppSelector } from '@/core/state';
 import { initCustomerTier } from '@/core/tier';
+import { initUserInvestedStatus } from '@/core/user';
 import { useLatest } from '@/core/utils';
 import { useCheckReKyc, useRefreshMe } from '../../api/home';
 import { useHomeRefresh } from '../../logic/useHomeRefresh';
@@ -20,6 +21,7 @@ export const useDefaultHome = () => {
 
   const visit = useLatest(() => {
     void refreshMe();
+    void initUserInvestedStatus();
     void refetchRewardBalance();
     void initPortfolio();
     void getSavingsAccountBalance();

@@ -1,0 +1,158 @@
+// What the company has sold, and what customers offer each other.
+import { Platform } from 'react-native';
+import { appGraphql, client, sendOnce, type ResultOf } from '@/core/graphql';
+import { showApiError } from '@/core/toast';
+import { GET_TRADING_REQUESTS } from './requests';
+
+export const PRIMARY_SELL_OFFERS = appGraphql(`
+  query primary_sell_offers($page: Int, $limit: Int, $filter: OfferFilterInput) {
+    primary_sell_offers(input: { page: $page, limit: $limit, filter: $filter }) {
+      total
+      docs {
+        id
+        price_per_share
+        price_confirmed
+        property {
+          id
+          apartment_info
+          property_class
+          featured_image
+          name
+          address {
+            locality
+          }
+        }
+      }
+    }
+  }
+`);
+
+export type PrimaryOffer = NonNullable<
+  NonNullable<ResultOf<typeof PRIMARY_SELL_OFFERS>['primary_sell_offers']>['docs']
+>[number];
+
+export const SELL_REQUESTS = appGraphql(`
+  query sell_requests($input: GetSellRequestsInput) {
+    sell_requests(input: $input) {
+      total
+      docs {
+        id
+        my_buy_request {
+          id
+        }
+        user {
+          id
+          first_name
+          avatar
+        }
+        shares_left
+        num_of_shares
+        paid_amount_per_share
+        price
+        diff_price
+        investment_package {
+          offer {
+            property_price
+            num_of_shares
+            property {
+              id
+              name
+              featured_image
+            }
+          }
+        }
+      }
+    }
+  }
+`);
+
+export type OpenSellRequest = NonNullable<
+  NonNullable<ResultOf<typeof SELL_REQUESTS>['sell_requests']>['docs']
+>[number];
+
+const CREATE_BUY_REQUEST = appGraphql(`
+  mutation create_buy_request($input: CreateBuyRequestInput) {
+    create_buy_request(input: $input) {
+      id
+      transactions {
+        id
+        status
+        amount
+      }
+    }
+  }
+`);
+
+interface Purchase {
+  sell_request: string;
+  num_of_shares: number;
+  /** Of one share. */
+  price: number;
+}
+
+/** Takes shares of a sell request; answers the id of the buy request. */
+export const createBuyRequest = (purchase: Purchase) =>
+  sendOnce<string>(
+    async (context) => {
+      const { data } = await client.mutate({
+        mutation: CREATE_BUY_REQUEST,
+        variables: { input: { ...purchase, platform: Platform.OS } },
+        context,
+      });
+      return data?.create_buy_request?.id;
+    },
+    async (isSince) => {
+      const input = { page: 1, limit: 20, filter: { status: 'waiting' } };
+      const { data } = await client.query({ query: GET_TRADING_REQUESTS, variables: { input } });
+      return data?.get_trading_requests?.docs?.find(
+        (one) =>
+          one.__typename === 'BuyRequestResult' &&
+          isSince(one.created_at) &&
+          one.sell_request?.id === purchase.sell_request &&
+          one.num_of_shares === purchase.num_of_shares,
+      )?.id;
+    },
+  );
+
+const BUY_REQUEST = appGraphql(`
+  query buy_request($id: ID) {
+    buy_request(input: { id: $id }) {
+      id
+      status
+      sell_request {
+        id
+        investment_package {
+          id
+          prefix_package_id
+          offer {
+            property {
+              name
+            }
+          }
+        }
+      }
+      transactions {
+        id
+        amount
+        reward_amount
+        created_at
+        confirmed_payment
+        deposit_withdraw {
+          amount
+          prefix_deposit_token
+          deposit_token
+        }
+      }
+    }
+  }
+`);
+
+export const readBuyRequest = async (id: string) => {
+  try {
+    const { data } = await client.query({ query: BUY_REQUEST, variables: { id } });
+    return data?.buy_request;
+  } catch (error) {
+    showApiError(error);
+    return undefined;
+  }
+};

@@ -1,0 +1,106 @@
+// The customer's own requests to buy and to sell.
+import { appGraphql, client, sendOnce, type ResultOf } from '@/core/graphql';
+
+export const GET_TRADING_REQUESTS = appGraphql(`
+  query get_trading_requests($input: GetTradingRequestsInput) {
+    get_trading_requests(input: $input) {
+      limit
+      total
+      page
+      docs {
+        __typename
+        ... on BuyRequestResult {
+          id
+          status
+          created_at
+          num_of_shares
+          transactions {
+            deposit_withdraw {
+              deposit_token
+            }
+          }
+          sell_request {
+            id
+            price
+            investment_package {
+              id
+              package_id
+              offer {
+                id
+                property {
+                  id
+                  featured_image
+                  name
+                }
+              }
+            }
+          }
+        }
+        ... on SellRequestResult {
+          id
+          status
+          created_at
+          num_of_shares
+          shares_left
+          price
+          investment_package {
+            id
+            package_id
+            transactions {
+              deposit_withdraw {
+                deposit_token
+              }
+            }
+            offer {
+              id
+              property {
+                id
+                featured_image
+                name
+              }
+            }
+          }
+        }
+      }
+    }
+  }
+`);
+
+export type TradingRequest = NonNullable<
+  NonNullable<ResultOf<typeof GET_TRADING_REQUESTS>['get_trading_requests']>['docs']
+>[number];
+
+const CANCEL_BUY_REQUEST = appGraphql(`
+  mutation cancel_buy_request($id: ID) {
+    cancel_buy_request(input: { id: $id }) {
+      id
+    }
+  }
+`);
+
+const CANCEL_SELL_REQUEST = appGraphql(`
+  mutation cancel_sell_request($id: ID) {
+    cancel_sell_request(input: { id: $id }) {
+      id
+    }
+  }
+`);
+
+/** Answers the id of the request once it is cancelled. */
+export const cancelRequest = (id: string, isSellRequest: boolean) =>
+  sendOnce<string>(
+    async (context) => {
+      const variables = { id };
+      if (isSellRequest) {
+        const { data } = await client.mutate({ mutation: CANCEL_SELL_REQUEST, variables, context });
+        return data?.cancel_sell_request?.id;
+      }
+      const { data } = await client.mutate({ mutation: CANCEL_BUY_REQUEST, variables, context });
+      return data?.cancel_buy_request?.id;
+    },
+    async () => {
+      const input = { page: 1, limit: 100, filter: { status: 'completed' } };
+      const { data } = await client.query({ query: GET_TRADING_REQUESTS, variables: { input } });
+      return data?.get_trading_requests?.docs?.find((one) => one.id === id && one.status === 'cancelled')?.id;
+    },
+  );

@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { useFocusedRead } from '@/core/hooks';
+import { useRouteParams } from '@/core/navigation';
+import { store, useAppDispatch, useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { useLatest } from '@/core/utils';
+import { openTransactions, readPackage } from '../../api/packages';
+import { currentFee } from '../../logic/dues';
+import { saveInvestmentPackageDetail } from '../../state';
+
+/** So often a payment under way is looked after, in ms. */
+const LOOK_AGAIN = 10_000;
+
+/** The package, read on each visit, and kept for the screens behind this one. */
+export const usePackage = () => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { id } = useRouteParams('REPackageDetailScreen');
+  const shown = useAppSelector(({ re }) => re.investmentPackageDetail);
+  const words = { paid: t('re_package_detail.fee_paid'), unpaid: t('re_package_detail.fee_unpaid') };
+
+  const { data, ...read } = useFocusedRead(async () => {
+    const detail = await readPackage(id);
+    // The customer may have opened another package since.
+    const isOpen = store.getState().re.investmentPackageDetail?.id === id;
+    if (detail && isOpen) {
+      const current_management_fee = currentFee(detail.management_fee_schedule, words);
+      dispatch(saveInvestmentPackageDetail({ ...detail, current_management_fee }));
+    }
+    return detail;
+  });
+
+  const isPending = openTransactions(data?.transactions).length > 0;
+  const refresh = useLatest(read.retry);
+  useEffect(() => {
+    if (!isPending) return undefined;
+    const timer = setInterval(() => refresh.current(), LOOK_AGAIN);
+    return () => clearInterval(timer);
+  }, [isPending, refresh]);
+
+  return { ...read, shown, detail: data, fee: shown?.current_management_fee };
+};

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { useSending } from '@/core/hooks';
+import { navigate } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { showFailure } from '@/core/toast';
+import { openTransactions, payInstallment, type PackageDetail } from '../../api/packages';
+import { nextDues } from '../../logic/dues';
+
+type Kind = 'installment' | 'fee';
+
+const sum = (amounts: (number | null | undefined)[]) =>
+  amounts.reduce<number>((total, amount) => total + (amount ?? 0), 0);
+
+/** What is due next, what of it the customer pays now, and the way to the transfer. */
+export const usePayment = (detail: PackageDetail, onAsked: () => void) => {
+  const { installment, fee } = nextDues(detail);
+  const reward = useAppSelector(({ user }) => user?.user_credits?.[0]?.reward_balance ?? 0);
+  const [chosen, setChosen] = useState<Kind | 'both'>();
+  const [usesReward, setUsesReward] = useState(false);
+  const [isUnclear, setIsUnclear] = useState(false);
+
+  const first: Kind =
+    installment && (!fee || (installment.date ?? '') <= (fee.date ?? '')) ? 'installment' : 'fee';
+  const choice = chosen ?? first;
+  const pays = {
+    installment: !!installment && choice !== 'fee',
+    fee: !!fee && choice !== 'installment',
+  };
+  const total = sum([pays.installment ? installment?.amount : 0, pays.fee ? fee?.amount : 0]);
+
+  /** One of them is always chosen. */
+  const toggle = (kind: Kind) => {
+    const other = kind === 'fee' ? 'installment' : 'fee';
+    if (!pays[kind]) setChosen('both');
+    else if (pays[other]) setChosen(other);
+  };
+
+  const [pay, isSending] = useSending(async () => {
+    const { answer, refusal } = await payInstallment({
+      id: detail.id ?? '',
+      schedule_id: pays.installment ? (installment?.id ?? undefined) : undefined,
+      management_fee_schedule_id: pays.fee ? (fee?.id ?? undefined) : undefined,
+      use_reward: usesReward,
+    });
+    if (refusal) return showFailure(refusal);
+    if (!answer) return setIsUnclear(true);
+    onAsked();
+    navigate('REInstallmentPaymentInfoScreen', {
+      amount: total,
+      rewardAmount: sum(openTransactions(answer.transactions).map(({ reward_amount }) => reward_amount)),
+      packageId: answer.prefix_package_id ?? undefined,
+    });
+  });
+
+  return {
+    installment,
+    fee,
+    pays,
+    toggle,
+    total,
+    reward,
+    usesReward,
+    setUsesReward,
+    pay,
+    isSending,
+    isUnclear,
+    endUnclear: () => setIsUnclear(false),
+  };
+};

@@ -1,0 +1,153 @@
+import { useState } from 'react';
+import { useSending } from '@/core/hooks';
+import { goBack, navigate } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { useTranslation, type TextKey } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { showError, showFailure, showSuccessToast } from '@/core/toast';
+import { formatDate, formatNumber, inDong } from '@/core/utils';
+import {
+  Box,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Text,
+  WConfirmModal,
+  WFacts,
+  WLink,
+  WSubmitButton,
+} from '@/libs/ui';
+import { cancelRequest } from '../../api/requests';
+import { PropertyHead } from '../../components/PropertyHead';
+
+const ID = 're_trading_request_detail_screen';
+
+const STATUS: Partial<Record<string, TextKey>> = {
+  completed: 'trading_request_detail.buy_success',
+  accepted: 'trading_request_detail.pending_payment',
+  started: 'trading_request_detail.pending_sell',
+  ended: 'trading_request_detail.sell_success',
+  cancelled: 'trading_request_detail.cancelled',
+};
+const OPEN = ['started', 'accepted'];
+
+const useCancelling = (id: string, isSale: boolean) => {
+  const { t } = useTranslation();
+  return useSending(async () => {
+    const { answer, refusal } = await cancelRequest(id, isSale);
+    if (refusal) return showFailure(refusal);
+    if (!answer) return showError(t('trading_request_detail.cancel_unclear'));
+    showSuccessToast(
+      t(
+        isSale
+          ? 'trading_request_detail.cancel_sell_request_success'
+          : 'trading_request_detail.cancel_buy_request_success',
+      ),
+    );
+    goBack();
+  });
+};
+
+interface ActionsProps {
+  id: string;
+  isSale: boolean;
+  isCancelling: boolean;
+  onCancel: () => void;
+}
+
+const Actions = ({ id, isSale, isCancelling, onCancel }: ActionsProps) => {
+  const { t } = useTranslation();
+  if (isSale)
+    return (
+      <WSubmitButton
+        label={t('trading_request_detail.cancel_sell_request')}
+        accessibilityLabel="cancel-sell-request"
+        testIDScreen={ID}
+        disabled={isCancelling}
+        onPress={onCancel}
+      />
+    );
+  return (
+    <>
+      <WSubmitButton
+        safeBottom={false}
+        label={t('trading_request_detail.to_payment_info')}
+        accessibilityLabel="to_payment_info"
+        testIDScreen={ID}
+        disabled={isCancelling}
+        onPress={() => navigate('RETradingBuyPaymentInfoScreen', { id })}
+      />
+      <WLink
+        label={t('trading_request_detail.cancel_buy_request')}
+        accessibilityLabel="cancel_buy_request"
+        testID={`${ID}.cancel_buy_request.touch_area`}
+        alignSelf="center"
+        paddingTop={4}
+        paddingBottom={24}
+        disabled={isCancelling}
+        onPress={onCancel}
+      />
+    </>
+  );
+};
+
+/** One of the customer's own requests: how it stands, and what can be done with it. */
+export const RETradingRequestDetailScreen = () => {
+  const { t } = useTranslation();
+  const request = useAppSelector(({ re }) => re.tradingRequestInfo);
+  const [isAsking, setIsAsking] = useState(false);
+  const { id = '', is_sell_request: isSale = false, price = 0, num_of_shares = 0, status } = request ?? {};
+  const [cancel, isCancelling] = useCancelling(id, isSale);
+  const statusText = STATUS[status ?? ''];
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar
+        title={t(isSale ? 'trading_request_detail.title_sell' : 'trading_request_detail.title_buy')}
+        testIDScreen={ID}
+      />
+      <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, gap: 16 }}>
+        <PropertyHead property={request?.property} />
+        <Text bold size={16} lineHeight={24}>
+          {t('trading_request_detail.header_box')}
+        </Text>
+        <WFacts
+          facts={[
+            [t('trading_request_detail.label_price'), inDong(price)],
+            [
+              t(
+                isSale
+                  ? 'trading_request_detail.label_num_of_shares_sell'
+                  : 'trading_request_detail.label_num_of_shares',
+              ),
+              formatNumber(num_of_shares),
+            ],
+            [t('trading_request_detail.label_total_amount'), inDong(price * num_of_shares)],
+            isSale && [
+              t('trading_request_detail.label_shares_left'),
+              formatNumber(num_of_shares - (request?.shares_left ?? 0)),
+            ],
+            [t('trading_request_detail.label_code'), request?.package_id],
+            [t('trading_request_detail.label_created_at'), formatDate(request?.created_at)],
+            [t('trading_request_detail.label_status'), statusText ? t(statusText) : '--'],
+          ]}
+        />
+      </ScrollView>
+      {OPEN.includes(status ?? '') ? (
+        <Actions id={id} isSale={isSale} isCancelling={isCancelling} onCancel={() => setIsAsking(true)} />
+      ) : null}
+      <WConfirmModal
+        visible={isAsking}
+        title="Mavelo"
+        content={t('trading_request_detail.warning_cancel_trading_request')}
+        leftLabel={t('trading_request_detail.close')}
+        rightLabel={t('trading_request_detail.agree')}
+        accessibilityLabel="agree"
+        onDecline={() => setIsAsking(false)}
+        onAgree={() => {
+          setIsAsking(false);
+          void cancel();
+        }}
+      />
+    </Box>
+  );
+};

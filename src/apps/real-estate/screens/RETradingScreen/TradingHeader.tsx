@@ -1,0 +1,51 @@
+import { BuildingsIcon } from 'phosphor-react-native/src/icons/Buildings';
+import { ClipboardTextIcon } from 'phosphor-react-native/src/icons/ClipboardText';
+import { TagIcon } from 'phosphor-react-native/src/icons/Tag';
+import { navigate } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, Center, Text, TouchArea } from '@/libs/ui';
+
+const SHORTCUTS = [
+  { label: 're_trading.manage', Icon: ClipboardTextIcon, screen: 'RETradingManagementScreen' },
+  { label: 're_trading.sell', Icon: TagIcon, screen: 'RETradingInvestmentToSellScreen' },
+] as const;
+const PACKAGES = {
+  label: 're_trading.packages',
+  Icon: BuildingsIcon,
+  screen: 'REPackageListingScreen',
+} as const;
+
+/** The ways to what the customer buys, sells and holds. */
+export const TradingHeader = ({ testIDScreen }: { testIDScreen: string }) => {
+  const { t } = useTranslation();
+  const holdsShares = useAppSelector(({ user }) => user?.invested_status?.real_estate === true);
+  return (
+    <Box
+      flexDirection="row"
+      paddingVertical={12}
+      borderBottomWidth={1}
+      borderBottomColor={themeColors.breakLine}
+    >
+      {[...SHORTCUTS, ...(holdsShares ? [PACKAGES] : [])].map(({ label, Icon, screen }) => (
+        <TouchArea
+          key={screen}
+          testID={`${testIDScreen}.trading_header_${t(label)}.touch_area`}
+          accessibilityLabel={t(label)}
+          flex={1}
+          alignItems="center"
+          gap={6}
+          onPress={() => navigate(screen)}
+        >
+          <Center width={44} height={44} borderRadius={12} backgroundColor={themeColors.primary10}>
+            <Icon size={24} color={themeColors.primary100} />
+          </Center>
+          <Text semiBold size={12} lineHeight={18}>
+            {t(label)}
+          </Text>
+        </TouchArea>
+      ))}
+    </Box>
+  );
+};

@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { usePaginatedList, useReturning } from '@/core/hooks';
+import { saveAppSetting, useAppDispatch } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { initUserInvestedStatus } from '@/core/user';
+import { Box, FlashList, NavigationBar, usePagedList } from '@/libs/ui';
+import { SELL_REQUESTS, type OpenSellRequest } from '../../api/market';
+import { SellRequestItem } from './SellRequestItem';
+import { TradingHeader } from './TradingHeader';
+import { TradingHint } from './TradingHint';
+
+const ID = 're_trading_screen';
+
+const renderItem = ({ item }: { item: OpenSellRequest }) => <SellRequestItem item={item} />;
+
+/** The shares that customers sell. */
+export const TradingTab = () => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const pages = usePaginatedList(SELL_REQUESTS, {
+    parseVariables: (page, limit) => ({ input: { page, limit, filter: { statuses: ['started'] } } }),
+    parseData: ({ sell_requests }) => sell_requests,
+  });
+  useReturning(() => {
+    void pages.refresh();
+    void initUserInvestedStatus();
+  });
+  useEffect(() => () => void dispatch(saveAppSetting({ isShowRETradingIntroCard: false })), [dispatch]);
+  const list = usePagedList({
+    pages,
+    what: t('re_trading.sell_requests'),
+    emptyMessage: t('re_trading.empty_sell_request'),
+    testIDScreen: ID,
+  });
+  return (
+    <Box flex={1}>
+      <NavigationBar title={t('re_trading.title_secondary')} testIDScreen={ID} />
+      <TradingHeader testIDScreen={ID} />
+      <FlashList
+        {...list}
+        ListHeaderComponent={<TradingHint testIDScreen={ID} />}
+        data={pages.data?.docs}
+        keyExtractor={({ id }, index) => id ?? String(index)}
+        renderItem={renderItem}
+      />
+    </Box>
+  );
+};
