@@ -47,8 +47,7 @@ const DRAFTS: Draft[] = [
 const figuresOf = (store: Store, stock: Stock, language: Language): Figures => {
   const [ratios, industry] = [ratiosOf(store, stock), metricsOf(store, stock.industry)];
   const consensus = consensusOn(store, stock);
-  const write = (value: number | undefined) =>
-    value?.toLocaleString(language === 'vi' ? 'vi-VN' : 'en-US', { maximumFractionDigits: 1 });
+  const write = (value: number | undefined) => value?.toLocaleString('en-US', { maximumFractionDigits: 1 });
   return Object.fromEntries(
     Object.entries({
       stock: stock.code,

@@ -24,7 +24,7 @@ export const STPolarChart = ({ data }: { data: readonly number[] }) => {
   const { t } = useTranslation();
   const outline = useMemo(() => outlineOf(data, RADIUS), [data]);
   return (
-    <Box width={WIDTH} height={WIDTH} alignSelf="center">
+    <Box width={WIDTH} height={WIDTH} alignSelf="center" marginTop={-16} marginBottom={-32}>
       <Svg width={WIDTH} height={WIDTH}>
         <G x={WIDTH / 2} y={WIDTH / 2}>
           {BANDS.map((band) => (
