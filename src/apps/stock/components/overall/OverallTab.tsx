@@ -1,14 +1,27 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { ST_STOCK_DETAIL_TAB_NAME } from '@/core/constants/stock';
+import { ST_STOCK_DETAIL_SECTION, ST_STOCK_DETAIL_TAB_NAME } from '@/core/constants/stock';
 import { useRefreshing } from '@/core/hooks';
 import type { FrsHolding } from '@/core/stock';
 import { useLatest, type ReadState } from '@/core/utils';
-import { Box, Later, RefreshControl, SCREEN_PADDING_HORIZONTAL, ScrollView, STPriceExplain } from '@/libs/ui';
+import {
+  Box,
+  Later,
+  RefreshControl,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  STPriceExplain,
+  STPriceIndex,
+} from '@/libs/ui';
 import { useChartLogic } from '../../api/chart';
 import { useCategoryLogic, useStockDetailLogic, type StockDetail } from '../../api/detail';
 import { useCheckSectionInViewPortLogic } from '../../logic/useReadSections';
+import { STRcmdSection } from '../detail/STRcmdSection';
+import { STSectionContainer } from '../detail/STSectionContainer';
 import { Part } from '../Part';
+import { BasketHoldings } from './BasketHoldings';
+import { Highlights } from './Highlights';
+import { Holdings } from './Holdings';
 import { IndexTable } from './IndexTable';
 import { Introduction } from './Introduction';
 import { PriceChart } from './PriceChart';
@@ -58,38 +71,77 @@ const useOverall = (code: string, onRefresh: () => Promise<unknown>) => {
 
 /** A stock's price, what the customer holds of it, and what there is to know about it. */
 export const OverallTab = (props: OverallTabProps) => {
-  const { code, stock, frsPortfolio } = props;
-  const { chart, stockStatsMap, categories, ...pull } = useOverall(code, props.onRefresh);
-  const { handleScrollEvent } = useCheckSectionInViewPortLogic(
+  const { code, stock, frsPortfolio, isETF } = props;
+  const { chart, stockStatsMap, stockBrokerData, categories, ...pull } = useOverall(code, props.onRefresh);
+  const { handleScrollEvent, handleChangeLayout } = useCheckSectionInViewPortLogic(
     ST_STOCK_DETAIL_TAB_NAME.OVERALL,
     props.isActive,
   );
+  const section = (name: keyof typeof ST_STOCK_DETAIL_SECTION) => ({
+    name: ST_STOCK_DETAIL_SECTION[name],
+    onLayout: handleChangeLayout,
+  });
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       refreshControl={<RefreshControl refreshing={pull.refreshing} onRefresh={pull.handleRefreshing} />}
-      contentContainerStyle={{ paddingBottom: 120 }}
+      contentContainerStyle={{ paddingTop: 12, paddingBottom: 120 }}
       onScroll={(event) => {
         props.onPassPrice(event.nativeEvent.contentOffset.y > PRICE_HEIGHT);
         handleScrollEvent(event);
       }}
     >
-      <Box>
+      <STSectionContainer {...section('LINE_CHART')}>
         <PriceChart code={code} stock={stock} stockState={props.stockState} chart={chart} />
-      </Box>
+      </STSectionContainer>
+      <STSectionContainer {...section('PRICE_INTRADAY')} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
+        <STPriceIndex
+          floorValue={stockStatsMap.FloorPrice}
+          refValue={stockStatsMap.BasicPrice}
+          ceilValue={stockStatsMap.CeilingPrice}
+        />
+      </STSectionContainer>
       <Later>
-        <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
+        <STSectionContainer {...section('HOLDING_STOCK')} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
+          <Holdings code={code} frsPortfolio={frsPortfolio} />
           <Part name="STPriceAlertSuggestion" code={code} stockInfo={stock} frsPortfolio={frsPortfolio} />
-        </Box>
-        <Box marginTop={24} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
+          <BasketHoldings code={code} stockId={stock?.id} />
+        </STSectionContainer>
+        {props.showsHighlights && (
+          <STSectionContainer
+            {...section('INVESTMENT_HIGHTLIGHTS')}
+            paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+          >
+            <Highlights stockId={stock?.id} isETF={isETF} />
+          </STSectionContainer>
+        )}
+        <STSectionContainer
+          {...section('KEY_METRICS')}
+          marginTop={24}
+          paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+        >
           <IndexTable code={code} stats={stockStatsMap} />
-        </Box>
-        <Box marginTop={24} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
+        </STSectionContainer>
+        <STSectionContainer
+          {...section('DESCRIPTION')}
+          marginTop={24}
+          paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+        >
           <Introduction description={stock?.description} />
-        </Box>
-        <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
+        </STSectionContainer>
+        <STSectionContainer {...section('CATEGORIES')} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
           <RelatedCategories categories={categories} />
+        </STSectionContainer>
+        <Box marginTop={24} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
+          <STRcmdSection
+            code={code}
+            sellValue={stockBrokerData?.sell ?? 0}
+            holdValue={stockBrokerData?.hold ?? 0}
+            buyValue={stockBrokerData?.buy ?? 0}
+            targetPrice={stockBrokerData?.average_target_price ?? undefined}
+            profit={stockBrokerData?.expectation ?? undefined}
+          />
         </Box>
         <Box marginTop={24}>
           <STPriceExplain />

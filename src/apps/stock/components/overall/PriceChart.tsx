@@ -15,14 +15,15 @@ interface PeriodsProps {
 }
 
 const Periods = ({ selected, onPress }: PeriodsProps) => (
-  <Box flexDirection="row" justifyContent="space-between" marginHorizontal={24} marginBottom={16}>
+  <Box flexDirection="row" marginHorizontal={12} marginBottom={16}>
     {TIME_LABELS.map((period) => {
       const isSelected = period.value === selected;
       return (
         <TouchArea
           key={period.value}
           accessibilityLabel={`chart-period-${period.value}`}
-          paddingHorizontal={8}
+          flex={1}
+          alignItems="center"
           paddingVertical={8}
           borderRadius={16}
           backgroundColor={isSelected ? themeColors.surfacePrimary : themeColors.transparent}
@@ -31,6 +32,7 @@ const Periods = ({ selected, onPress }: PeriodsProps) => (
           <STText
             size={10}
             lineHeight={16}
+            numberOfLines={1}
             semiBold={isSelected}
             color={isSelected ? themeColors.primary100 : themeColors.text100}
           >

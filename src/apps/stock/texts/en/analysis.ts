@@ -68,6 +68,7 @@ export const worth = {
     growth: 'Profit/loss',
     of_total: ' | {{qty}} cp',
     quantity_label: 'Shares',
+    theme_holding_stock_note: 'The {{code}} shares of your baskets lie in your Mavelo account.',
     rodizo_MG: 'Rodizo margin',
     rodizo_NM: 'Rodizo normal',
     rodizo_qty: 'Shares',

@@ -66,6 +66,7 @@ export const worth = {
     growth: 'Lãi/lỗ',
     of_total: ' | {{qty}} cp',
     quantity_label: 'Số lượng',
+    theme_holding_stock_note: 'Cổ phiếu {{code}} trong các giỏ nằm chung với tài khoản Mavelo của bạn.',
     rodizo_MG: 'Rodizo ký quỹ',
     rodizo_NM: 'Rodizo thường',
     rodizo_qty: 'Số lượng',

@@ -1,0 +1,55 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { navigate } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, STText, Swiper } from '@/libs/ui';
+import { useThemeBasketStockDetail } from '../../api/baskets';
+import { STThemeHoldingStockCard } from '../detail/STThemeHoldingStockCard';
+import { STDotPagination } from '../STDotPagination';
+
+const HEIGHT = 302;
+
+/** What the customer's baskets hold of a stock, one page a basket. */
+export const BasketHoldings = ({ stockId, code }: { stockId?: string | null; code: string }) => {
+  const { t } = useTranslation();
+  const { themeBasket, getThemeBasketStockDetail } = useThemeBasketStockDetail();
+  const [page, setPage] = useState(0);
+  const [height, setHeight] = useState(HEIGHT);
+  useFocusEffect(
+    useCallback(() => {
+      if (stockId) void getThemeBasketStockDetail({ variables: { stock_asset_id: stockId } });
+    }, [stockId, getThemeBasketStockDetail]),
+  );
+  const baskets = themeBasket.filter((basket) => basket.basket_portfolio_items?.length);
+  if (baskets.length === 0) return null;
+  return (
+    <Box marginTop={16}>
+      <Swiper loop={false} height={height} paginationStyle={{ display: 'none' }} onIndexChanged={setPage}>
+        {baskets.map((basket) => (
+          <STThemeHoldingStockCard
+            key={basket.id}
+            data={basket}
+            onPressThemeTransactionHistory={(themeId) =>
+              navigate('STThemeDetail', { themeId, fromScreen: 'STStockDetailScreen' })
+            }
+            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          />
+        ))}
+      </Swiper>
+      {baskets.length > 1 && (
+        <Box marginTop={16}>
+          <STDotPagination
+            curPage={page}
+            maxPage={baskets.length}
+            activeDotColor={themeColors.primary100}
+            inactiveDotColor={themeColors.text100}
+          />
+        </Box>
+      )}
+      <STText size={12} lineHeight={16} marginTop={8} color={themeColors.text60}>
+        {t('stock.stock_detail.holding_section.theme_holding_stock_note', { code })}
+      </STText>
+    </Box>
+  );
+};

@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { SvgUri } from 'react-native-svg';
+import { STStockContentSortKeys } from '@/core/constants/stock';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, STHeaderSection } from '@/libs/ui';
+import { useStockContentLogic } from '../../api/contents';
+import { STDescription } from '../detail/STDescription';
+
+export interface HighlightsProps {
+  stockId?: string | null;
+  /** Not known until the stock has been read. Nobody writes about a fund. */
+  isETF?: boolean;
+}
+
+/** What makes a stock worth a look, in a few lines. */
+export const Highlights = ({ stockId, isETF }: HighlightsProps) => {
+  const { t } = useTranslation();
+  const { stockContents, getStockContents } = useStockContentLogic();
+  useEffect(() => {
+    if (stockId && isETF === false)
+      void getStockContents(stockId, undefined, STStockContentSortKeys.PRIORITY);
+  }, [stockId, isETF, getStockContents]);
+  if (stockContents.length === 0) return null;
+  return (
+    <Box marginTop={24} gap={12}>
+      <STHeaderSection title={t('stock.stock_detail.stock_investment_hightlights.title')} />
+      <Box padding={16} borderRadius={16} backgroundColor={themeColors.surfacePrimary}>
+        {stockContents.map(({ id, icon, parsed_content }, index) => (
+          <STDescription
+            key={id}
+            icon={icon ? <SvgUri uri={icon} width={24} height={24} onError={() => undefined} /> : null}
+            content={parsed_content}
+            containerStyle={index === 0 && { marginTop: 0 }}
+          />
+        ))}
+      </Box>
+    </Box>
+  );
+};

@@ -1,0 +1,47 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useAppSelector } from '@/core/state';
+import type { FrsHolding } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { Box, STHeaderSection } from '@/libs/ui';
+import { isHeld, usePartnerHoldings, usePortfolioLogic } from '../../api/holdings';
+import { STHoldingStockSection } from '../detail/STHoldingStockSection';
+
+const NONE: FrsHolding[] = [];
+
+export interface HoldingsProps {
+  code: string;
+  frsPortfolio: FrsHolding[];
+}
+
+/** What the customer holds of a stock in every account; nothing without any. */
+export const Holdings = ({ code, frsPortfolio }: HoldingsProps) => {
+  const { t } = useTranslation();
+  const isOwnOffered = useAppSelector((state) => state.stock.isEnabledFRS);
+  const isBrokerHidden = useAppSelector((state) => !!state.stock.disabledStockFeatures.disableACBS);
+  const { wsPortfolio, getWSPortfolio } = usePortfolioLogic();
+  const { partnerHoldings, getPartnerHoldings } = usePartnerHoldings(code);
+  useFocusEffect(
+    useCallback(() => {
+      void getWSPortfolio();
+      void getPartnerHoldings();
+    }, [getWSPortfolio, getPartnerHoldings]),
+  );
+  const own = isOwnOffered ? frsPortfolio : NONE;
+  const isAny =
+    own.some(isHeld(code)) ||
+    (!isBrokerHidden && wsPortfolio.some(isHeld(code))) ||
+    partnerHoldings.length > 0;
+  if (!isAny) return null;
+  return (
+    <Box marginTop={16} gap={16}>
+      <STHeaderSection title={t('stock.stock_detail.holding_stock')} />
+      <STHoldingStockSection
+        code={code}
+        frsPortfolio={own}
+        wsPortfolio={wsPortfolio}
+        rodizoPortfolios={partnerHoldings}
+      />
+    </Box>
+  );
+};
