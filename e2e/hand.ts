@@ -113,6 +113,26 @@ export const goBack = (page: Page) =>
 export const seeHome = (page: Page) =>
   page.getByTestId('main_screen.home_tab_invest.text').filter({ visible: true }).waitFor();
 
+/** From the next page on the browser keeps the latest notification, so that it can be pressed. */
+export const listenToPushes = (page: Page) =>
+  page.addInitScript(() => {
+    const { Notification } = window;
+    window.Notification = class extends Notification {
+      constructor(title: string, options?: NotificationOptions) {
+        super(title, options);
+        Object.assign(window, { latestPush: this });
+      }
+    };
+  });
+
+export const pressPush = async (page: Page, title: string) => {
+  const push = await page.waitForFunction((wanted) => {
+    const { latestPush } = window as { latestPush?: Notification };
+    return latestPush?.title === wanted && latestPush;
+  }, title);
+  await push.evaluate((shown) => shown && shown.dispatchEvent(new Event('click')));
+};
+
 /** Opens the app with the customer's session, and unlocks it. */
 export const comeHome = async ({ page, comeBackAs }: Journey, name: Customer) => {
   await comeBackAs(name);

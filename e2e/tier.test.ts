@@ -1,26 +1,17 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import { pointMovementsOf, pointsOf } from '../backend/tiers/points.ts';
 import { tierOf } from '../backend/tiers/ranks.ts';
 import { vouchersOf } from '../backend/tiers/vouchers.ts';
 import { saveAs } from './books.ts';
-import { fill, goBack, openAccount, press, see, signUp, touch } from './hand.ts';
+import { fill, goBack, listenToPushes, openAccount, press, pressPush, see, signUp, touch } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 /** Signs somebody up in the app whose savings may begin at once, and shows the pushes that arrive. */
 const signUpAsSaver = async (phone: Journey, number: string) => {
   const { page, backend } = phone;
   await page.context().grantPermissions(['notifications', 'clipboard-read', 'clipboard-write']);
-  await page.addInitScript(() => {
-    const { Notification } = window;
-    window.Notification = class extends Notification {
-      constructor(title: string, options?: NotificationOptions) {
-        super(title, options);
-        Object.assign(window, { latestPush: this });
-      }
-    };
-  });
+  await listenToPushes(page);
   await page.reload();
   await signUp(phone, number);
   const customer = [...backend.store.customers.values()].find((one) => one.phone === `0${number}`);
@@ -33,14 +24,6 @@ const signUpAsSaver = async (phone: Journey, number: string) => {
 const passMonths = async ({ backend }: Journey) => {
   const body = new URLSearchParams({ days: '62' });
   await fetch(`${backend.origin}/phone/wait`, { method: 'POST', body, redirect: 'manual' });
-};
-
-const pressPush = async (page: Page, title: string) => {
-  const push = await page.waitForFunction((wanted) => {
-    const { latestPush } = window as { latestPush?: Notification };
-    return latestPush?.title === wanted && latestPush;
-  }, title);
-  await push.evaluate((shown) => shown && shown.dispatchEvent(new Event('click')));
 };
 
 journey('who signed up saves: each month’s end may bring a higher rank', async (phone) => {

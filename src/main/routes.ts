@@ -18,6 +18,7 @@ import { savingsRoutes } from '@/apps/savings/routes';
 import { savingsPartnerRoutes } from '@/apps/savings-partner/routes';
 import { stockDetailRoutes } from '@/apps/stock/detailRoutes';
 import { stockHomeRoutes } from '@/apps/stock/homeRoutes';
+import { stockFollowRoutes } from '@/apps/stock-follow/routes';
 import { stockGiftRoutes } from '@/apps/stock-gift/routes';
 import { stockOrdersRoutes } from '@/apps/stock-orders/routes';
 import { stockMarketRoutes } from '@/apps/stock/marketRoutes';
@@ -55,6 +56,7 @@ const BUILT: RouteTable = {
   ...stockPortfolioRoutes,
   ...stockOrdersRoutes,
   ...stockDetailRoutes,
+  ...stockFollowRoutes,
   ...stockGiftRoutes,
   ...stockMarketRoutes,
 };

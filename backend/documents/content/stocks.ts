@@ -30,4 +30,15 @@ export const stocksContent = {
     bank_image: 'static/mavelo-apps-v2/payment-bank-info/Vietcombank.png',
   },
   'documents/configs/stock_thematic': { hide_thematic_transaction_history_tab: false },
+  // The gains and losses at which a customer is offered an alert, in percent.
+  'documents/configs/stock_price_alert_growth_range': {
+    profit_at_level_1: 3,
+    profit_at_level_2: 5,
+    profit_at_level_3: 7,
+    profit_at_level_4: 10,
+    loss_at_level_1: -3,
+    loss_at_level_2: -5,
+    loss_at_level_3: -7,
+    loss_at_level_4: -10,
+  },
 };

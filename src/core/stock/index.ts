@@ -28,6 +28,7 @@ export * from './portfolioRing';
 export * from './priceAlerts';
 export * from './readSections';
 export * from './search';
+export * from './stockChoice';
 export * from './stocks';
 export * from './trading';
 export * from './watchLists';

@@ -2,12 +2,13 @@
 import { useCallback, useMemo } from 'react';
 import {
   frsGraphql,
-  sentOnce,
+  sendOnce,
   useFRSMutation,
   useLazyFRSQuery,
   useLazyWSQuery,
   wsGraphql,
   type ResultOf,
+  type VariablesOf,
 } from '../graphql';
 import i18n from '../texts';
 import { readStateOf } from '../utils/readState';
@@ -103,12 +104,32 @@ export const useStockPriceAlertByStockAsset = () => {
   };
 };
 
-/** Creates an alert. One that is sent again after a lost answer is created once. */
+type WantedAlert = Pick<StockPricingAlert, 'type' | 'direction' | 'alert_value'> &
+  Partial<Pick<StockPricingAlert, 'period_time'>>;
+
+/** Nobody needs the same alert twice. */
+export const isSameAlert = (wanted: WantedAlert) => (known: WantedAlert) =>
+  known.type === wanted.type &&
+  known.direction === wanted.direction &&
+  known.alert_value === wanted.alert_value &&
+  (wanted.type !== 'PERCHANGE' || known.period_time === wanted.period_time);
+
+/** Creates an alert once, however often it is sent. */
 export const useCreateStockPriceAlert = () => {
   const [create] = useFRSMutation(CREATE_STOCK_PRICING_ALERT);
+  const [read] = useLazyFRSQuery(GET_STOCK_PRICE_ALERT_BY_STOCK_ASSET);
   const createStockPriceAlert = useCallback(
-    (options: Parameters<typeof create>[0]) => create({ ...options, context: sentOnce() }),
-    [create],
+    ({ variables }: { variables: VariablesOf<typeof CREATE_STOCK_PRICING_ALERT> }) =>
+      sendOnce(
+        async (context) => (await create({ variables, context })).data?.create_stock_pricing_alert,
+        async () => {
+          const { stock_asset_id: stockAssetId } = variables.input;
+          const { data } = await read({ variables: { stockAssetId } });
+          const found = data?.stock_pricing_alerts_by_stock_asset?.find(isSameAlert(variables.input));
+          return found && { error_message: null, stock_pricing_alert: { id: found.id } };
+        },
+      ),
+    [create, read],
   );
   return { createStockPriceAlert };
 };

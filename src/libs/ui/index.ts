@@ -76,7 +76,7 @@ export { NavigationBar, type NavigationBarProps } from './molecules/NavigationBa
 export { PromotionBanners, type PromotionBannersProps } from './molecules/PromotionBanners';
 export { RenderHTML, type HtmlElement, type RenderHTMLProps } from './molecules/RenderHTML';
 export { RichText, type RichTextProps } from './molecules/RichText';
-export { OutOfReach } from './molecules/SystemModal';
+export { OutOfReach, SystemModal } from './molecules/SystemModal';
 export { SwipePages, type SwipePagesProps } from './molecules/SwipePages';
 export { Swiper, type SwiperHandle } from './molecules/Swiper';
 export { StepBar } from './molecules/StepBar';
@@ -289,6 +289,7 @@ export { CircleButton as STCircleButton } from './atoms/CircleButton';
 export { TooltipPopup as STTooltipLayout } from './templates/TooltipPopup';
 export { STCelebrationGift, STCheckSuccess, STFloatingGift } from './stock/celebrations';
 export { convertText2Number, createText, onKeyPressed } from './stock/numberText';
+export { CheckMark } from './stock/CheckMark';
 export { STAllowNotificationPermissionCard } from './stock/STAllowNotificationPermissionCard';
 export { STAnimationSearchHeader } from './stock/STAnimationSearchHeader';
 export { STBanner, type STBannerProps } from './stock/STBanner';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { KeyboardAvoidingView, Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { themeColors } from '@/core/theme';
 import { Box } from '../atoms/Box';
 import { SystemModal } from './SystemModal';
@@ -12,7 +12,10 @@ export interface AlertProps {
   children?: ReactNode;
 }
 
-/** A card over a dimmed screen, for short questions and notices. A press beside it does nothing. */
+/**
+ * A card over a dimmed screen, for short questions and notices. A press beside it does nothing. It stays above the
+ * keyboard.
+ */
 export const Alert = ({ visible, onRequestClose, containerStyle, children }: AlertProps) => (
   <SystemModal
     visible={visible}
@@ -22,7 +25,10 @@ export const Alert = ({ visible, onRequestClose, containerStyle, children }: Ale
     animationType="fade"
     onRequestClose={onRequestClose ?? (() => undefined)}
   >
-    <Box flex={1} justifyContent="center" padding={24} backgroundColor={themeColors.popupBackdrop}>
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      style={{ flex: 1, justifyContent: 'center', padding: 24, backgroundColor: themeColors.popupBackdrop }}
+    >
       <Box
         backgroundColor={themeColors.popupBackground}
         borderRadius={16}
@@ -32,6 +38,6 @@ export const Alert = ({ visible, onRequestClose, containerStyle, children }: Ale
       >
         {children}
       </Box>
-    </Box>
+    </KeyboardAvoidingView>
   </SystemModal>
 );

@@ -1,81 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
-import { useDebounced, useFocusedRead } from '@/core/hooks';
+import { useCallback } from 'react';
 import { navigate, useRouteParams } from '@/core/navigation';
 import {
   useFRSPortfolio,
   useFRSUserBuyingPower,
-  useGetStockAssetsInWatchList,
-  useSearchStock,
-  useStockList,
+  useStockChoice,
   useUserSavingBalance,
   useWSAccountBP,
   useWSHoldings,
 } from '@/core/stock';
-import type { StockCard } from '@/libs/ui';
-import { matching } from '../../logic/matching';
-
-const TYPING_PAUSE = 400;
-
-const TABS = [
-  { key: 'own_stock', title: 'stock.buy_stock_listing.hodling_stock_label' },
-  { key: 'watching_list', title: 'stock.buy_stock_listing.watching_list_label' },
-  { key: 'all_stock', title: 'stock.st_all' },
-] as const;
-type Lists = Record<(typeof TABS)[number]['key'], readonly StockCard[]>;
-
-const NOTHING: Lists = { own_stock: [], watching_list: [], all_stock: [] };
-
-/** The customer's own stocks, those that are watched, and all others. */
-const useLists = (isLimitOrder: boolean) => {
-  const [getStockList] = useStockList();
-  const getWatched = useGetStockAssetsInWatchList();
-  const { getFRSPortfolio } = useFRSPortfolio();
-  const { getWSPortfolio } = useWSHoldings();
-  return useFocusedRead(async (): Promise<Lists | undefined> => {
-    const [all_stock, { stock_assets }, held] = await Promise.all([
-      getStockList('HOSE'),
-      getWatched(),
-      isLimitOrder ? getWSPortfolio() : getFRSPortfolio(),
-    ]);
-    if (!all_stock.length) return undefined;
-    const own_stock = held.filter(({ quantity }) => (quantity ?? 0) > 0);
-    return { all_stock, own_stock, watching_list: stock_assets ?? [] };
-  });
-};
-
-/** The lists as far as they match what is looked for; the server looks through all stocks. */
-const useSearch = (lists: Lists) => {
-  const [text, setText] = useState('');
-  const [wanted, setWanted] = useState('');
-  const [search, { data: found, loading, isFailed }] = useSearchStock();
-  const settle = useDebounced((typed: string) => {
-    setWanted(typed.trim());
-    if (typed.trim()) void search(typed.trim());
-  }, TYPING_PAUSE);
-  const change = (typed: string) => {
-    setText(typed);
-    settle(typed);
-  };
-  const shown: Lists = wanted
-    ? {
-        own_stock: matching(lists.own_stock, wanted),
-        watching_list: matching(lists.watching_list, wanted),
-        all_stock: found,
-      }
-    : lists;
-  return {
-    text,
-    change,
-    close: () => {
-      setText('');
-      setWanted('');
-    },
-    shown,
-    state: !wanted || (!loading && !isFailed) ? 'read' : loading ? 'loading' : 'failed',
-    retry: () => void search(wanted),
-  } as const;
-};
 
 const useBuyingPower = (isLimitOrder: boolean) => {
   const own = useFRSUserBuyingPower();
@@ -97,10 +30,10 @@ const useBuyingPower = (isLimitOrder: boolean) => {
 export const useBuyListing = () => {
   const { orderType, tradingTime } = useRouteParams('STBuyListing');
   const isLimitOrder = orderType === 'LO';
-  const { data: lists = NOTHING, state, refresh, refreshing, retry } = useLists(isLimitOrder);
-  const search = useSearch(lists);
+  const { getFRSPortfolio } = useFRSPortfolio();
+  const { getWSPortfolio } = useWSHoldings();
+  const { search, tabs, ...list } = useStockChoice(isLimitOrder ? getWSPortfolio : getFRSPortfolio);
   const { buyingPower, userSavingBalance } = useBuyingPower(isLimitOrder);
-  const tabs = TABS.filter(({ key }) => key === 'all_stock' || lists[key].length > 0);
 
   const chooseStock = useCallback(
     (code: string) =>
@@ -111,10 +44,7 @@ export const useBuyListing = () => {
   );
   return {
     isLimitOrder,
-    state,
-    refresh,
-    refreshing,
-    retry,
+    ...list,
     search,
     tabs,
     buyingPower,

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useRefreshing } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { convertToSellSectionData, useFRSPortfolio, useWSHoldings, type FrsHolding } from '@/core/stock';
-import { matching } from '../../logic/matching';
+import { matching } from '@/core/stock';
 
 /** What an account holds; only the own one tells what waits to be sold. */
 export type Held = Omit<FrsHolding, 'pending_buy' | 'pending_sell'> & { pending_sell?: number | null };

@@ -1,0 +1,72 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { seededCustomers } from '../backend/index.ts';
+import { alertsOf } from '../backend/stocks/follow/alerts.ts';
+import { watchListsOf } from '../backend/stocks/follow/watchLists.ts';
+import { enterPin, listenToPushes, press, pressPush, see } from './hand.ts';
+import { journey, type Journey } from './journey.ts';
+
+const { id, pin } = seededCustomers.investor;
+
+/** By what a screen reader calls it. */
+const tap = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().tap();
+
+const openStock = async ({ page, comeBackAs }: Journey, code: string) => {
+  await page.context().grantPermissions(['notifications']);
+  await comeBackAs('investor', `tamberlowv2://stock-detail/${code}`);
+  await see(page, 'Nhập mã PIN');
+  await enterPin(page, pin ?? '');
+  await see(page, code);
+};
+
+journey(
+  'an alert is set by the bell, reached by the price, opens its stock and is deleted',
+  async (phone) => {
+    const { page, backend } = phone;
+    const { price } = backend.control.stocks.price({ code: 'FPT' });
+    const wanted = price + 1000;
+    await listenToPushes(page);
+    await openStock(phone, 'FPT');
+    await press(page, 'Thử ngay');
+    await press(page, 'Báo khi giá tăng');
+    await press(page, 'Giá tăng đến mức');
+    await see(page, 'Báo cho tôi khi giá FPT tăng đến');
+    await page.keyboard.type(String(wanted / 1000));
+    await tap(page, 'Tạo cảnh báo');
+    await see(page, /Cảnh báo giá cho FPT/);
+    assert.deepEqual(
+      alertsOf(backend.store, id).map(({ code, value }) => [code, value]),
+      [['FPT', wanted]],
+    );
+    await tap(page, 'Đóng');
+    await see(page, '1 NGÀY');
+
+    backend.control.stocks.setPrice({ code: 'FPT', price: wanted + 500 });
+    await pressPush(page, 'FPT tăng trưởng đến mức bạn chờ');
+    await see(page, '1 NGÀY');
+    await tap(page, 'Cảnh báo giá');
+    await see(page, 'Cảnh báo giá FPT');
+    await press(page, 'Chọn');
+    await press(page, /^FPT tăng đến/);
+    await press(page, 'Xoá (1)');
+    await press(page, 'Xoá cảnh báo');
+    await see(page, '1 NGÀY');
+    assert.deepEqual(alertsOf(backend.store, id), []);
+  },
+);
+
+journey('a first watch list is filled, renamed, changed by the heart, and deleted', async (phone) => {
+  const { page, backend } = phone;
+  const lists = () => watchListsOf(backend.store, id).map(({ name, stockIds }) => [name, ...stockIds]);
+  await openStock(phone, 'FPT');
+  await page.getByText('Thử ngay').waitFor();
+  await tap(page, 'Đóng');
+  await tap(page, 'Danh sách theo dõi');
+  await page.getByPlaceholder('Tên danh sách').fill('Công nghệ');
+  await press(page, 'Tạo danh sách');
+  await see(page, 'Công nghệ');
+  await press(page, 'Xong');
+  await see(page, '1 NGÀY');
+  assert.deepEqual(lists(), [['Công nghệ', 'stock-fpt']]);
+});

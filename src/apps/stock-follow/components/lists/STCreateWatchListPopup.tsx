@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { useSending } from '@/core/hooks';
+import { useWatchList } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { useLogEvent } from '@/core/tracking';
+import { Alert, STButton, STOutlinedInput, STText } from '@/libs/ui';
+import { QuietButton } from '../QuietButton';
+
+const MAX_NAME_LENGTH = 250;
+
+export interface STCreateWatchListPopupProps {
+  visible: boolean;
+  /** The list that is renamed; without it a new one is created. */
+  watchListId?: string;
+  defaultValue?: string;
+  customTitle?: string;
+  customCTATitle?: string;
+  /** For the analytics. */
+  fromScreen: string;
+  onClose: () => void;
+  onCreatedWatchList: (list: { id: string; name: string }) => void;
+}
+
+/** Saves a name, or tells why that did not work. */
+const useSaving = ({ watchListId, fromScreen, ...on }: STCreateWatchListPopupProps) => {
+  const { t } = useTranslation();
+  const logEvent = useLogEvent();
+  const { createWatchListCategory, updateWatchListCategory } = useWatchList();
+  const [error, setError] = useState('');
+
+  const send = async (name: string) => {
+    if (watchListId) {
+      const { data } = await updateWatchListCategory({ variables: { watch_list_id: watchListId, name } });
+      return { ...data?.update_watch_list_category, id: watchListId };
+    }
+    const created = (await createWatchListCategory({ name })).data?.create_watch_list_category;
+    return { ...created, id: created?.category?.id ?? '' };
+  };
+
+  const [save, isSaving] = useSending(async (typed: string) => {
+    const name = typed.trim();
+    if (name.length > MAX_NAME_LENGTH) return setError(t('stock.watch_list.max_name_length'));
+    const answer = await send(name).catch(() => undefined);
+    if (!answer) return setError(t('error_toast.no_answer'));
+    if (answer.status !== 'success') {
+      const isTaken = answer.error_message === 'watch_list_category_name_is_already_exists';
+      return setError(t(`stock.watch_list.${isTaken ? 'name_existed' : 'error_created'}`));
+    }
+    on.onClose();
+    on.onCreatedWatchList({ id: answer.id, name });
+    if (!watchListId)
+      logEvent('stock_success_create_new_watchlist', {
+        watchlist_id: answer.id,
+        watchlist_name: name,
+        from_screen: fromScreen,
+      });
+    return undefined;
+  });
+  return { save, isSaving, error, clearError: () => setError('') };
+};
+
+const Form = (props: STCreateWatchListPopupProps) => {
+  const { defaultValue = '', customTitle, customCTATitle, onClose } = props;
+  const { t } = useTranslation();
+  const [name, setName] = useState(defaultValue);
+  const { save, isSaving, error, clearError } = useSaving(props);
+  return (
+    <Alert visible onRequestClose={onClose}>
+      <STText bold size={18} lineHeight={26} marginBottom={16}>
+        {customTitle ?? t('stock.watch_list.create_new_watch_list')}
+      </STText>
+      <STOutlinedInput
+        autoFocus
+        accessibilityLabel="watch-list-name"
+        placeholder={t('stock.watch_list.watch_list_name')}
+        value={name}
+        borderColor={error ? themeColors.destructive : undefined}
+        onChangeText={(typed) => {
+          clearError();
+          setName(typed);
+        }}
+      />
+      {error ? (
+        <STText size={12} lineHeight={16} marginTop={8} color={themeColors.destructive}>
+          {error}
+        </STText>
+      ) : null}
+      <STButton
+        marginTop={24}
+        title={customCTATitle ?? t('stock.watch_list.done_label')}
+        accessibilityLabel="save-watch-list"
+        disabled={!name.trim() || !!error}
+        loading={isSaving}
+        onPress={() => void save(name)}
+      />
+      <QuietButton
+        title={t('stock.watch_list.cancel_label')}
+        accessibilityLabel="cancel-watch-list"
+        onPress={onClose}
+      />
+    </Alert>
+  );
+};
+
+/** Asks for the name of a new watch list, or another name for one. */
+export const STCreateWatchListPopup = (props: STCreateWatchListPopupProps) =>
+  props.visible ? <Form {...props} /> : null;

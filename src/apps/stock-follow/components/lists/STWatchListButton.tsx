@@ -1,0 +1,85 @@
+import { useCallback, useEffect, useState } from 'react';
+import { STFullHeartIcon } from '@/assets/icons/STFullHeartIcon';
+import { STHeartIcon } from '@/assets/icons/STHeartIcon';
+import { useDisclosure } from '@/core/hooks';
+import { navigate } from '@/core/navigation';
+import { useWatchList } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { useLogEvent } from '@/core/tracking';
+import { CircleButton } from '@/libs/ui';
+import { STCreateWatchListPopup } from './STCreateWatchListPopup';
+
+export interface STWatchListButtonProps {
+  stockInfo?: { id?: string | null; code?: string | null };
+  tabName: string;
+  isFocusing: boolean;
+}
+
+/** Whether the stock stands on any of the customer's lists, and whether there is any. What can't be read stays. */
+const useWatchListLogic = (stockAssetId: string | undefined, isFocusing: boolean) => {
+  const { getWatchListCategories } = useWatchList();
+  const [known, setKnown] = useState<{ isIncluded: boolean; hasList: boolean }>();
+  const read = useCallback(async () => {
+    const count = async (filter: object) => {
+      const { data } = await getWatchListCategories({ variables: { limit: 1, skip: 0, ...filter } });
+      return data?.watch_list_categories?.categories?.length;
+    };
+    const [holding, all] = await Promise.all([
+      count({ stock_asset_id: stockAssetId, is_include: true }),
+      count({}),
+    ]);
+    if (holding === undefined || all === undefined) return undefined;
+    return { isIncluded: holding > 0, hasList: all > 0 };
+  }, [getWatchListCategories, stockAssetId]);
+  useEffect(() => {
+    if (isFocusing && stockAssetId) void read().then((next) => next && setKnown(next));
+  }, [isFocusing, stockAssetId, read]);
+  return known;
+};
+
+/** The heart of a stock: filled when it stands on a watch list. */
+export const STWatchListButton = ({ stockInfo, tabName, isFocusing }: STWatchListButtonProps) => {
+  const { t } = useTranslation();
+  const logEvent = useLogEvent();
+  const { isVisible, onShow, onHide } = useDisclosure();
+  const stockAssetId = stockInfo?.id ?? undefined;
+  const known = useWatchListLogic(stockAssetId, isFocusing);
+  const open = (more?: { isUpdatedWatchList?: boolean; newCategoryId?: string }) =>
+    navigate('STAddWatchListOnStockDetail', {
+      stockAssetId: stockAssetId ?? '',
+      stockCode: stockInfo?.code ?? '',
+      tabName,
+      ...more,
+    });
+  const press = () => {
+    if (known?.isIncluded) return open({ isUpdatedWatchList: true });
+    if (known?.hasList) return open();
+    logEvent('stock_click_create_new_watchlist', { from_screen: 'STStockDetailScreen' });
+    return onShow();
+  };
+  return (
+    <>
+      <CircleButton
+        accessibilityLabel="watch-list"
+        spokenLabel={t('stock.watch_list.open_lists')}
+        disabled={!known}
+        opacity={known ? 1 : 0.4}
+        onPress={press}
+      >
+        {known?.isIncluded ? (
+          <STFullHeartIcon width={20} height={20} fill={themeColors.destructive} />
+        ) : (
+          <STHeartIcon width={20} height={20} fill={themeColors.text100} />
+        )}
+      </CircleButton>
+      <STCreateWatchListPopup
+        visible={isVisible}
+        customCTATitle={t('stock.watch_list.create_watch_list')}
+        fromScreen="STStockDetailScreen"
+        onClose={onHide}
+        onCreatedWatchList={({ id }) => open({ newCategoryId: id })}
+      />
+    </>
+  );
+};

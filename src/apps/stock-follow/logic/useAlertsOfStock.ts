@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { useFocusedRead, useSending } from '@/core/hooks';
+import { goBack } from '@/core/navigation';
+import { frsGraphql, useFRSMutation } from '@/core/graphql';
+import {
+  transformPriceAlertError,
+  useFRSPortfolio,
+  useStockDetailBasicInfo,
+  useStockPriceAlertByStockAsset,
+  useTotalPriceAlert,
+  type StockPricingAlert,
+} from '@/core/stock';
+import { tx } from '@/core/texts';
+import { showApiError, showFailure, showToast } from '@/core/toast';
+import { logEvent } from '@/core/tracking';
+
+export const DELETE_STOCK_PRICING_ALERTS = frsGraphql(`
+  mutation delete_stock_pricing_alerts($stock_pricing_alert_ids: [ID!]!) {
+    delete_stock_pricing_alerts(stock_pricing_alert_ids: $stock_pricing_alert_ids) {
+      status
+      error_message
+    }
+  }
+`);
+
+/** A stock's alerts, how many the customer has in all, and whether the customer holds the stock. */
+export const useAlertsOfStock = (code: string) => {
+  const { getStockDetailBasicInfo } = useStockDetailBasicInfo();
+  const { getStockPriceAlertByStockAsset } = useStockPriceAlertByStockAsset();
+  const { getTotalPriceAlert } = useTotalPriceAlert();
+  const { getFRSPortfolio } = useFRSPortfolio();
+  return useFocusedRead(async () => {
+    const { data: stock } = await getStockDetailBasicInfo({ variables: { stock_code: code } });
+    const stockAssetId = stock?.get_stock_details?.id;
+    if (!stockAssetId) return undefined;
+    const [alerts, total, held] = await Promise.all([
+      getStockPriceAlertByStockAsset({ variables: { stockAssetId } }),
+      getTotalPriceAlert(),
+      getFRSPortfolio(),
+    ]);
+    if (alerts.error) showApiError(alerts.error);
+    const list = alerts.data?.stock_pricing_alerts_by_stock_asset;
+    return (
+      list && {
+        alerts: list,
+        total: total.data?.total_stock_pricing_alert_by_user?.total ?? 0,
+        isHeld: held.some((holding) => holding.code === code && (holding.quantity ?? 0) > 0),
+      }
+    );
+  });
+};
+
+interface Deleting {
+  code: string;
+  alerts: readonly StockPricingAlert[];
+  /** Reads what is left. */
+  refresh: () => void;
+}
+
+/** The alerts that are marked, and their end. */
+export const useDeleting = ({ code, alerts, refresh }: Deleting) => {
+  const [isChoosing, setIsChoosing] = useState(false);
+  const [chosen, setChosen] = useState<ReadonlySet<string>>(new Set());
+  const [send] = useFRSMutation(DELETE_STOCK_PRICING_ALERTS, { onError: showFailure });
+  const marked = alerts.filter(({ id }) => chosen.has(id));
+
+  const stop = () => {
+    setIsChoosing(false);
+    setChosen(new Set());
+  };
+  const [remove, isRemoving] = useSending(async () => {
+    const ids = marked.map(({ id }) => id);
+    const { data } = await send({ variables: { stock_pricing_alert_ids: ids } });
+    if (!data) return refresh();
+    const { status, error_message } = data.delete_stock_pricing_alerts ?? {};
+    if (status !== 'success') return showToast(tx(transformPriceAlertError(error_message)));
+    for (const { id, type, direction } of marked)
+      logEvent('stock_delete_price_alert', {
+        stock_code: code,
+        price_alert_type: `${type}_${direction}`,
+        price_alert_id: id,
+      });
+    stop();
+    return marked.length === alerts.length ? goBack() : refresh();
+  });
+  return {
+    isChoosing,
+    start: () => setIsChoosing(true),
+    stop,
+    chosen,
+    marked,
+    toggle: ({ id }: StockPricingAlert) => setChosen((known) => known.symmetricDifference(new Set([id]))),
+    remove,
+    isRemoving,
+  };
+};

@@ -1,0 +1,16 @@
+import { useState } from 'react';
+import { LIMIT_TO_CREATE_WATCH_LIST } from '@/core/constants/stock';
+import { logEvent } from '@/core/tracking';
+
+/** The way to one more list, as long as there may be one. */
+export const useNewList = (count: number, fromScreen: string) => {
+  const [popup, setPopup] = useState<'create' | 'limit'>();
+  return {
+    popup,
+    close: () => setPopup(undefined),
+    start: () => {
+      logEvent('stock_click_create_new_watchlist', { from_screen: fromScreen });
+      setPopup(count >= LIMIT_TO_CREATE_WATCH_LIST ? 'limit' : 'create');
+    },
+  };
+};

@@ -1,0 +1,104 @@
+import { useCallback, useState } from 'react';
+import { push } from '@/core/navigation';
+import { FABMode, saveAppSetting, setMode, store } from '@/core/state';
+import { mayCreatePriceAlert, usePriceAlert, useTotalPriceAlert, type FrsHolding } from '@/core/stock';
+import { t } from '@/core/texts';
+import { showToast } from '@/core/toast';
+import { logEvent } from '@/core/tracking';
+import { handleLogClickCreatePriceAlertEvent } from './events';
+import { openAllAlerts } from './openAllAlerts';
+import { checkNotificationsPermission } from './permission';
+
+interface BellPress {
+  fromTooltip?: boolean;
+  code: string;
+  holding?: FrsHolding;
+  stockDetailTabName?: string;
+}
+
+interface SuggestionPress {
+  kind: 'riseAbove' | 'dropBelow';
+  /** In thousands of dong. */
+  suggestionPrice: string;
+  code: string;
+  holding?: FrsHolding;
+}
+
+/** What a press on a stock's page leads to: its alerts, the menu of kinds, or why there can be no new one. */
+export const usePriceAlertLogic = () => {
+  const { hasPriceAlert, getPriceAlertIdsLoading, getPriceAlertIds } = usePriceAlert();
+  const { totalPriceAlert, getTotalPriceAlert } = useTotalPriceAlert();
+  const [popup, setPopup] = useState<'menu' | 'limit' | 'settings'>();
+  const [showPriceAlertTooltip, setShowTooltip] = useState(false);
+  const close = useCallback(() => setPopup(undefined), []);
+
+  const fetchPriceAlertData = useCallback(async () => {
+    const { data, error } = await getTotalPriceAlert();
+    if (error) return showToast(t('stock.stock_price_alert.can_not_get_total_count'));
+    const total = data?.total_stock_pricing_alert_by_user?.total;
+    if (total !== 0 || store.getState().appSetting.isShownPriceAlertTooltip) return undefined;
+    store.dispatch(setMode(FABMode.invisible));
+    setShowTooltip(true);
+    store.dispatch(saveAppSetting({ isShownPriceAlertTooltip: true }));
+    return undefined;
+  }, [getTotalPriceAlert]);
+
+  const onCloseTooltip = useCallback(() => {
+    setShowTooltip(false);
+    store.dispatch(setMode(FABMode.st_chat));
+  }, []);
+
+  const handlePressPriceAlert = async (press: BellPress) => {
+    const { fromTooltip, code, holding, stockDetailTabName } = press;
+    if (showPriceAlertTooltip) onCloseTooltip();
+    if (!(await checkNotificationsPermission())) return setPopup('settings');
+    if (hasPriceAlert) {
+      logEvent('stock_view_alert_list_detail', { stock_code: code, from_screen: 'STStockDetailScreen' });
+      return push('STPriceAlertListCreated', { code, stockDetailTabName });
+    }
+    if (!mayCreatePriceAlert(totalPriceAlert)) return setPopup('limit');
+    setPopup('menu');
+    return handleLogClickCreatePriceAlertEvent({
+      from_screen: fromTooltip ? 'STPriceAlertTooltip' : 'STStockDetailScreen',
+      stock_code: code,
+      holding,
+      tab_name: stockDetailTabName,
+    });
+  };
+
+  const handleCreatePriceSuggestion = async (press: SuggestionPress) => {
+    const { kind, suggestionPrice, code, holding } = press;
+    if (!(await checkNotificationsPermission())) return setPopup('settings');
+    if (hasPriceAlert) return undefined;
+    if (!mayCreatePriceAlert(totalPriceAlert)) return setPopup('limit');
+    push(kind === 'riseAbove' ? 'STCreatePriceAlertRiseAbove' : 'STCreatePriceAlertDropBelow', {
+      code,
+      fromScreen: 'STStockDetailScreen',
+      suggestionPrice,
+    });
+    return handleLogClickCreatePriceAlertEvent({
+      from_screen: 'STPriceAlertSuggestion',
+      stock_code: code,
+      holding,
+    });
+  };
+
+  const onGoToListOfAllPriceAlertsPage = useCallback(() => {
+    close();
+    openAllAlerts();
+  }, [close]);
+
+  return {
+    hasPriceAlert,
+    getPriceAlertIdsLoading,
+    getPriceAlertIds,
+    fetchPriceAlertData,
+    popup,
+    close,
+    showPriceAlertTooltip,
+    onCloseTooltip,
+    handlePressPriceAlert,
+    handleCreatePriceSuggestion,
+    onGoToListOfAllPriceAlertsPage,
+  };
+};

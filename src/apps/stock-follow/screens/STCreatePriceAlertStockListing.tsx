@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { useRouteParams } from '@/core/navigation';
+import { useFRSPortfolio, useStockChoice } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { useLogEvent } from '@/core/tracking';
+import {
+  Box,
+  STSafeAreaView,
+  STSearchHeader,
+  STStockList,
+  STTabbar,
+  STText,
+  SwipePages,
+  WListState,
+} from '@/libs/ui';
+import { STCreatePriceAlertMenu } from '../components/alerts/STCreatePriceAlertMenu';
+
+const FROM = 'STCreatePriceAlertStockListing';
+const TAB_NAMES = {
+  own_stock: 'ListingInPortfolio',
+  watching_list: 'ListingInWatchList',
+  all_stock: 'ListingAll',
+};
+
+/** The choice of a stock for a new alert. */
+export const STCreatePriceAlertStockListing = () => {
+  const { t } = useTranslation();
+  const { fromScreen = FROM } = useRouteParams('STCreatePriceAlertStockListing') ?? {};
+  const logEvent = useLogEvent();
+  const { getFRSPortfolio } = useFRSPortfolio();
+  const { lists, tabs, search, state, refresh, refreshing, retry } = useStockChoice(getFRSPortfolio);
+  const [index, setIndex] = useState(0);
+  const [code, setCode] = useState('');
+  const isSearchOf = (key: string) => key === 'all_stock' && search.state !== 'read';
+
+  const choose = (key: keyof typeof TAB_NAMES) => (chosen: string) => {
+    setCode(chosen);
+    logEvent('stock_choose_stock_for_create_alert', {
+      stock_code: chosen,
+      tab_name: TAB_NAMES[key],
+      from_screen: FROM,
+    });
+  };
+  return (
+    <STSafeAreaView edges={['top']}>
+      <Box paddingHorizontal={24} paddingTop={12} paddingBottom={16} gap={8}>
+        <STSearchHeader
+          title={t('stock.stock_price_alert.create_new_price_alert_label')}
+          searchText={search.text}
+          onChangeSearchText={search.change}
+          onCloseSearch={search.close}
+        />
+        <STText>{t('stock.stock_price_alert.which_stock_does_you_want_to_create')}</STText>
+      </Box>
+      {state === 'read' ? (
+        <>
+          <STTabbar routes={tabs} currentIndex={index} onPress={setIndex} />
+          <SwipePages index={index} onChangeIndex={setIndex}>
+            {tabs.map(({ key }) => (
+              <STStockList
+                key={key}
+                dataStockCard={isSearchOf(key) ? [] : search.shown[key]}
+                emptyComponent={
+                  <WListState
+                    state={isSearchOf(key) ? search.state : 'read'}
+                    emptyMessage={t('stock.st_no_search_result')}
+                    onRetry={search.retry}
+                    testIDScreen="st_create_price_alert"
+                  />
+                }
+                onPress={choose(key)}
+                refresh={refresh}
+                refreshing={refreshing}
+              />
+            ))}
+          </SwipePages>
+        </>
+      ) : (
+        <WListState
+          state={state}
+          onRetry={retry}
+          paddingHorizontal={24}
+          testIDScreen="st_create_price_alert"
+        />
+      )}
+      <STCreatePriceAlertMenu
+        visible={code !== ''}
+        code={code}
+        ownStock={lists.own_stock.some((held) => held.code === code)}
+        fromScreen={fromScreen}
+        onClose={() => setCode('')}
+      />
+    </STSafeAreaView>
+  );
+};

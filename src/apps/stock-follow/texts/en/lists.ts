@@ -1,0 +1,42 @@
+import type { Translated } from '@/core/texts';
+import type vi from '../vi/lists';
+
+export default {
+  watch_list: {
+    title: 'Watch lists',
+    open_lists: 'Watch lists',
+    number_of_stock: '{{numberOfStock}} stocks',
+    category_tips: 'Hold and drag to change the order. You can create {{remainingCategories}} more.',
+    no_lists: 'You have no lists',
+    empty_watch_list: 'Create a list to follow the prices that interest you',
+    create_watch_list: 'Create a list',
+    create_new_watch_list: 'New list',
+    create_cta_title: 'Create',
+    watch_list_name: 'Name of the list',
+    done_label: 'Done',
+    cancel_label: 'Cancel',
+    max_name_length: 'A name has at most 250 characters.',
+    name_existed: 'You already have a list of this name.',
+    error_created: 'The list could not be saved. Please try again.',
+    edit_watch_list: 'Edit the list',
+    edit_stock_on_watch_list: 'Add or remove stocks',
+    edit_watch_list_name: 'Rename the list',
+    edit_name_label: 'Rename the list',
+    save: 'Save',
+    delete_list: 'Delete the list',
+    confirm_delete_list: 'The list “{{watchlist_name}}” will be deleted. The stocks that you own stay.',
+    no_delete: 'Keep it',
+    empty_list: 'No stocks on this list',
+    add_first_stock: 'Add stocks to follow their prices every day.',
+    add_stock: 'Add stocks',
+    update_screen_title: 'Choose stocks',
+    done_select_stock: 'Done',
+  },
+  reached_limit_create_watch_list: {
+    can_not_create_label: 'You have 10 lists',
+    can_not_create_description: 'That is the most. Delete those that you no longer need first.',
+    manage_watch_list: 'Manage my lists',
+  },
+  portfolio_proportion_tab: { stock_watch_list_label: 'Watch lists', manage: 'Manage' },
+  portfolio_asset_tab: { watch_list_length_label: '{{numberOfStock}} stocks' },
+} satisfies Translated<typeof vi>;

@@ -1,0 +1,4 @@
+import alerts from './vi/alerts';
+import lists from './vi/lists';
+
+export default { stock: { ...alerts, ...lists } } as const;

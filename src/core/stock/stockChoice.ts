@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { useDebounced } from '../hooks/useDebounced';
+import { useFocusedRead } from '../hooks/useFocusedRead';
+import { useSearchStock, useStockList } from './stocks';
+import { useGetStockAssetsInWatchList } from './watchLists';
+
+const TYPING_PAUSE = 400;
+
+/** The titles are texts' keys. */
+const TABS = [
+  { key: 'own_stock', title: 'stock.buy_stock_listing.hodling_stock_label' },
+  { key: 'watching_list', title: 'stock.buy_stock_listing.watching_list_label' },
+  { key: 'all_stock', title: 'stock.st_all' },
+] as const;
+
+type Maybe<Value> = Value | null | undefined;
+/** What every service tells of a stock. */
+interface Choosable {
+  code?: Maybe<string>;
+  name?: Maybe<string>;
+  logo?: Maybe<string>;
+  price_data?: Maybe<{
+    latest_price?: Maybe<number>;
+    percentage_change?: Maybe<number>;
+    change?: Maybe<number>;
+    previous_close?: Maybe<number>;
+  }>;
+}
+type Lists = Record<(typeof TABS)[number]['key'], readonly Choosable[]>;
+
+const NOTHING: Lists = { own_stock: [], watching_list: [], all_stock: [] };
+
+/** The stocks whose code or name has the text in it. */
+export const matching = <Stock extends Choosable>(stocks: readonly Stock[], text: string) => {
+  const wanted = text.trim().toLocaleLowerCase('vi');
+  return stocks.filter(({ code, name }) =>
+    [code, name].some((word) => word?.toLocaleLowerCase('vi').includes(wanted)),
+  );
+};
+
+/** The lists as far as they match what is looked for; the server looks through all stocks. */
+const useSearch = (lists: Lists) => {
+  const [text, setText] = useState('');
+  const [wanted, setWanted] = useState('');
+  const [search, { data: found, loading, isFailed }] = useSearchStock();
+  const settle = useDebounced((typed: string) => {
+    setWanted(typed.trim());
+    if (typed.trim()) void search(typed.trim());
+  }, TYPING_PAUSE);
+  const change = (typed: string) => {
+    setText(typed);
+    settle(typed);
+  };
+  const shown: Lists = wanted
+    ? {
+        own_stock: matching(lists.own_stock, wanted),
+        watching_list: matching(lists.watching_list, wanted),
+        all_stock: found,
+      }
+    : lists;
+  return {
+    text,
+    change,
+    close: () => change(''),
+    shown,
+    state: !wanted || (!loading && !isFailed) ? 'read' : loading ? 'loading' : 'failed',
+    retry: () => void search(wanted),
+  } as const;
+};
+
+/** The stocks that a customer can choose from: those that are held, those that are watched, and all others. */
+export const useStockChoice = (
+  readHeld: () => Promise<readonly (Choosable & { quantity?: Maybe<number> })[]>,
+) => {
+  const [getStockList] = useStockList();
+  const getWatched = useGetStockAssetsInWatchList();
+  const { data: lists = NOTHING, ...list } = useFocusedRead(async (): Promise<Lists | undefined> => {
+    const [all_stock, { stock_assets }, held] = await Promise.all([
+      getStockList('HOSE'),
+      getWatched(),
+      readHeld(),
+    ]);
+    if (!all_stock.length) return undefined;
+    const own_stock = held.filter(({ quantity }) => (quantity ?? 0) > 0);
+    return { all_stock, own_stock, watching_list: stock_assets ?? [] };
+  });
+  const tabs = TABS.filter(({ key }) => key === 'all_stock' || lists[key].length > 0);
+  return { ...list, lists, tabs, search: useSearch(lists) };
+};
