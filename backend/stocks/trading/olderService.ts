@@ -73,9 +73,12 @@ const toTransaction = (order: Order) => ({
   cancelable_at: iso(order.cancellableAt),
 });
 
+/** The customer reads it. */
+const cashCode = (id: string) => `MVLTCP${id.replace(/\D/g, '').padStart(6, '0')}`;
+
 const toCash = ({ id, type, amount, status, message, createdAt, updatedAt }: CashMovement) => ({
-  withdraw_transaction_id: type === 'WITHDRAW' ? id : null,
-  deposit_transaction_id: type === 'DEPOSIT' ? id : null,
+  withdraw_transaction_id: type === 'WITHDRAW' ? cashCode(id) : null,
+  deposit_transaction_id: type === 'DEPOSIT' ? cashCode(id) : null,
   amount,
   status,
   type,
@@ -110,11 +113,26 @@ const toConversion = (conversion: Conversion, context: Context) => {
   };
 };
 
+/** What a sale brings is counted with this much less while it waits, for the price may fall. */
+const SAFETY = 0.95;
+
+/** What the customer's money and shares in open orders count for; whoever adds it to the balance has all. */
+const inOpenOrders = (orders: Order[]) =>
+  Math.round(
+    sumOf(
+      orders.map((order) => {
+        const value = orderedValue(order) ?? 0;
+        return order.side === 'BUY' ? value - order.held.reward : value / SAFETY;
+      }),
+    ),
+  );
+
 const toAccount = (account: StockAccount, context: Context) => {
   const { store } = context;
   const customer = callerOf(context);
   const { cash, shares, total } = worthOf(store, account);
-  const buys = openOrdersOf(store, account.id).filter(({ side }) => side === 'BUY');
+  const open = openOrdersOf(store, account.id);
+  const buys = open.filter(({ side }) => side === 'BUY');
   const waitingToBuy = (code: string) =>
     sumOf(buys.filter((order) => order.code === code).map(({ quantity }) => quantity ?? 0));
   return {
@@ -122,7 +140,11 @@ const toAccount = (account: StockAccount, context: Context) => {
     user_id: customer.id,
     status: 'APPROVED',
     trading_account_number: account.number,
-    cash_holdings: { buying_power: cash, total_available_market_value: shares, total_account_balance: total },
+    cash_holdings: {
+      buying_power: cash,
+      total_available_market_value: shares,
+      total_account_balance: total - inOpenOrders(open),
+    },
     portfolio: holdingsOf(store, account).map((holding) => ({
       ...holding,
       logo: logoOf(holding.code, context),

@@ -14,5 +14,7 @@ declare module '@/core/navigation' {
 
 export const stockPortfolioRoutes = defineRoutes(texts, {
   STPortfolioScreen: () => import('./screens/STPortfolioScreen').then((m) => m.STPortfolioScreen),
+  STPortfolioDetailScreen: () =>
+    import('./screens/STPortfolioDetailScreen').then((m) => m.STPortfolioDetailScreen),
   STFRSDepositInfo: () => import('./screens/STFRSDepositInfo').then((m) => m.STFRSDepositInfo),
 });

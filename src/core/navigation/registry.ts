@@ -236,6 +236,7 @@ export const ROUTE_GROUPS = {
     'STFRSTransferPinCodeScreen',
     'STFRSWithdrawToFS',
     'STFRSWithdrawToFSSuccess',
+    'STFRSWithdrawal',
     'STFRSWithdrawalInputPinCode',
     'STFRSWithdrawalSuccess',
     'STFRSWithdrawalToFSInputPinCode',

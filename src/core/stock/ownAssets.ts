@@ -82,15 +82,21 @@ export const useFRSAssets = () => {
   return useAssets<FrsStockTransaction>(readPending);
 };
 
-const PENDING = { first: 10, query: `status:${STOrderStatus.QUEUED},${STOrderStatus.PENDING_ACCEPTED}` };
+const PENDING = { first: 50, query: `status:${STOrderStatus.QUEUED},${STOrderStatus.PENDING_ACCEPTED}` };
 
-/** The same with the orders of the order service. */
+/** The same with the orders of the order service: all of them, for each is a part of the total. */
 export const useFRSOrderMSAssets = () => {
   const { getStockOrders } = useStockOrders();
-  const readPending = useCallback(
-    async () => (await getStockOrders(PENDING)).data?.orders?.nodes ?? undefined,
-    [getStockOrders],
-  );
+  const readPending = useCallback(async () => {
+    const orders: Order[] = [];
+    for (let after: string | undefined; ;) {
+      const { nodes, page_info } = (await getStockOrders({ ...PENDING, after })).data?.orders ?? {};
+      if (!nodes) return undefined;
+      orders.push(...nodes);
+      after = page_info?.end_cursor ?? undefined;
+      if (!page_info?.has_next_page || !after) return orders;
+    }
+  }, [getStockOrders]);
   return useAssets<Order>(readPending);
 };
 

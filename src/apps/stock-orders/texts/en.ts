@@ -107,12 +107,6 @@ export default {
       hodling_stock_label: 'Yours',
       watching_list_label: 'Watched',
     },
-    portfolio_asset_tab: {
-      deposit_from_bank_account_label: 'Deposit from your bank account',
-      deposit_from_saving_label: 'Move from flexible savings',
-      deposit_to_mavelo_account_label: 'Into your Mavelo stock account',
-      saving_balance_label: 'Balance',
-    },
     sell_stock_listing: {
       empty_sellable_stock_label: 'You have no shares to sell yet',
       frs_incoming_description: 'These shares are on their way. You can sell them once they are there.',

@@ -103,12 +103,6 @@ export default {
       hodling_stock_label: 'Đang sở hữu',
       watching_list_label: 'Đang theo dõi',
     },
-    portfolio_asset_tab: {
-      deposit_from_bank_account_label: 'Nạp từ tài khoản ngân hàng',
-      deposit_from_saving_label: 'Chuyển từ tích luỹ linh hoạt',
-      deposit_to_mavelo_account_label: 'Vào tài khoản chứng khoán Mavelo',
-      saving_balance_label: 'Số dư',
-    },
     sell_stock_listing: {
       empty_sellable_stock_label: 'Bạn chưa có cổ phiếu có thể bán',
       frs_incoming_description: 'Cổ phiếu đang chờ về tài khoản. Bạn có thể bán khi cổ phiếu đã về.',

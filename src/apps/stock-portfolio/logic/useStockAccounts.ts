@@ -1,7 +1,15 @@
 import { useMemo } from 'react';
-import { FRSAccountStatus, ST_PARTNER_MAIN_ACCOUNT_STATUS, StockAccount } from '@/core/constants/stock';
+import {
+  FRSAccountStatus,
+  RodizoSubAccountType,
+  ST_PARTNER_MAIN_ACCOUNT_STATUS,
+  StockAccount,
+} from '@/core/constants/stock';
 import { useCheckFRSAccessible, useCheckRodizoAccessible } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
+import type { PartnerSubAccount } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import type { STAccountOption } from '@/libs/ui';
 
 /** How the customer's accounts stand, as far as the portfolio is concerned. */
 export const useStockAccounts = () => {
@@ -10,20 +18,49 @@ export const useStockAccounts = () => {
   const ownStatus = useAppSelector(({ stock }) => stock.frsAccount.status);
   const isEnabledFRS = useAppSelector(({ stock }) => stock.isEnabledFRS);
   const partner = useAppSelector(({ stock }) => stock.rodizoAccount);
-  return useMemo(() => {
-    const isLinked = isPartnerAccessible && !!partner?.custody_code;
-    return {
-      isOwnAccessible,
-      isPartnerAccessible,
-      hasOwn: !!ownStatus,
-      /** It holds money and shares that count. */
-      isOwnActive: isEnabledFRS && ownStatus === FRSAccountStatus.APPROVED,
-      canOpenOwn: isEnabledFRS && isOwnAccessible && !ownStatus,
-      isPartnerLinked: isLinked,
-      isPartnerApproved: partner?.status === ST_PARTNER_MAIN_ACCOUNT_STATUS.APPROVED,
-      needsPartnerLogin: isLinked && !!partner.tokenExpired,
-    };
-  }, [isOwnAccessible, isPartnerAccessible, ownStatus, isEnabledFRS, partner]);
+  const isLinked = isPartnerAccessible && !!partner?.custody_code;
+  return {
+    isOwnAccessible,
+    isPartnerAccessible,
+    hasOwn: !!ownStatus,
+    /** It holds money and shares that count. */
+    isOwnActive: isEnabledFRS && ownStatus === FRSAccountStatus.APPROVED,
+    canOpenOwn: isEnabledFRS && isOwnAccessible && !ownStatus,
+    isPartnerLinked: isLinked,
+    isPartnerApproved: partner?.status === ST_PARTNER_MAIN_ACCOUNT_STATUS.APPROVED,
+    needsPartnerLogin: isLinked && !!partner.tokenExpired,
+  };
 };
 
-export const OWN_ACCOUNT = { id: 'mavelo', type: StockAccount.FRS } as const;
+export type StockAccounts = ReturnType<typeof useStockAccounts>;
+
+/** The accounts that can be looked into, by name: the own one first. */
+export const useAccountOptions = (
+  { isOwnActive, isPartnerLinked }: Pick<StockAccounts, 'isOwnActive' | 'isPartnerLinked'>,
+  subAccounts: readonly Pick<PartnerSubAccount, 'sub_account_no' | 'sub_account_type'>[],
+) => {
+  const { t } = useTranslation();
+  return useMemo(() => {
+    const own: STAccountOption = {
+      id: 'mavelo',
+      type: StockAccount.FRS,
+      name: t('stock.main_portfolio.mavelo_account'),
+    };
+    const toOption = ({
+      sub_account_no,
+      sub_account_type,
+    }: (typeof subAccounts)[number]): STAccountOption => {
+      const id = sub_account_no ?? '';
+      const isMargin = sub_account_type === RodizoSubAccountType.MG;
+      return {
+        id,
+        type: StockAccount.RODIZO,
+        accountType: isMargin ? RodizoSubAccountType.MG : RodizoSubAccountType.NM,
+        name: isMargin
+          ? t('stock.main_portfolio.rodizo_margin_account', { accountName: ` - ${id.slice(-2)}` })
+          : t('stock.main_portfolio.rodizo_normal_account'),
+      };
+    };
+    return [...(isOwnActive ? [own] : []), ...(isPartnerLinked ? subAccounts.map(toOption) : [])];
+  }, [isOwnActive, isPartnerLinked, subAccounts, t]);
+};

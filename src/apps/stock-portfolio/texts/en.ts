@@ -1,5 +1,6 @@
 import type { Translated } from '@/core/texts';
 import { deposit } from './en/deposit';
+import { detail, proportion } from './en/detail';
 import { portfolio } from './en/portfolio';
 import type vi from './vi';
 
@@ -10,5 +11,10 @@ export default {
     regular_question: 'Frequently asked questions',
     support_and_guidance: 'Help and guidance',
   },
-  stock: { ...portfolio, frs_deposit_info: deposit },
+  stock: {
+    ...portfolio,
+    ...detail,
+    portfolio_proportion_tab: { ...portfolio.portfolio_proportion_tab, ...proportion },
+    frs_deposit_info: deposit,
+  },
 } satisfies Translated<typeof vi>;

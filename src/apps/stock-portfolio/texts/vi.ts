@@ -1,4 +1,5 @@
 import { deposit } from './vi/deposit';
+import { detail, proportion } from './vi/detail';
 import { portfolio } from './vi/portfolio';
 
 export default {
@@ -8,5 +9,10 @@ export default {
     regular_question: 'Câu hỏi thường gặp',
     support_and_guidance: 'Hỗ trợ và hướng dẫn',
   },
-  stock: { ...portfolio, frs_deposit_info: deposit },
+  stock: {
+    ...portfolio,
+    ...detail,
+    portfolio_proportion_tab: { ...portfolio.portfolio_proportion_tab, ...proportion },
+    frs_deposit_info: deposit,
+  },
 } as const;

@@ -2,7 +2,7 @@ import type { Translated } from '@/core/texts';
 import { analysis, worth } from './en/analysis';
 import { discovery } from './en/discovery';
 import { page } from './en/page';
-import { homepage, portfolio_asset_tab, stock_news, stock_notification } from './en/home';
+import { homepage, stock_news, stock_notification } from './en/home';
 import type vi from './vi';
 
 export default {
@@ -10,7 +10,6 @@ export default {
     ...analysis,
     ...discovery,
     homepage,
-    portfolio_asset_tab,
     stock_news,
     stock_notification,
     st_choose_stock: 'Choose a stock',

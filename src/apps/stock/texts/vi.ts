@@ -1,14 +1,13 @@
 import { analysis, worth } from './vi/analysis';
 import { discovery } from './vi/discovery';
 import { page } from './vi/page';
-import { homepage, portfolio_asset_tab, stock_news, stock_notification } from './vi/home';
+import { homepage, stock_news, stock_notification } from './vi/home';
 
 export default {
   stock: {
     ...analysis,
     ...discovery,
     homepage,
-    portfolio_asset_tab,
     stock_news,
     stock_notification,
     st_choose_stock: 'Chọn cổ phiếu',

@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useMemo, useRef, useState } from 'react';
-import { RodizoSubAccountType, StockAccount } from '@/core/constants/stock';
+import { useCallback, useRef, useState } from 'react';
 import {
   useFRSAccountBalance,
   useFRSOrderMSAssets,
@@ -10,11 +9,9 @@ import {
   useTerminationReports,
 } from '@/core/stock';
 import { store } from '@/core/state';
-import { useTranslation } from '@/core/texts';
 import { useLatest } from '@/core/utils';
-import type { STAccountOption } from '@/libs/ui';
 import { calculateTotalValues } from '../../logic/totals';
-import { OWN_ACCOUNT, useStockAccounts } from '../../logic/useStockAccounts';
+import { useAccountOptions, useStockAccounts } from '../../logic/useStockAccounts';
 
 const useOwnAccount = () => {
   const balance = useFRSAccountBalance();
@@ -40,7 +37,6 @@ const useOwnAccount = () => {
 
 /** All accounts of the customer, read on each visit. What can't be read stays as it was. */
 export const usePortfolio = () => {
-  const { t } = useTranslation();
   const accounts = useStockAccounts();
   const own = useOwnAccount();
   const partner = useRodizoAssets();
@@ -74,23 +70,7 @@ export const usePortfolio = () => {
   };
 
   const { isOwnActive, isPartnerLinked } = accounts;
-  const { listAccount } = partner;
-  const options = useMemo(() => {
-    const subAccounts = listAccount.map(({ sub_account_no, sub_account_type }): STAccountOption => {
-      const isMargin = sub_account_type === RodizoSubAccountType.MG;
-      const id = sub_account_no ?? '';
-      return {
-        id,
-        name: isMargin
-          ? t('stock.main_portfolio.rodizo_margin_account', { accountName: ` - ${id.slice(-2)}` })
-          : t('stock.main_portfolio.rodizo_normal_account'),
-        type: StockAccount.RODIZO,
-        accountType: isMargin ? RodizoSubAccountType.MG : RodizoSubAccountType.NM,
-      };
-    });
-    const mavelo: STAccountOption = { ...OWN_ACCOUNT, name: t('stock.main_portfolio.mavelo_account') };
-    return [...(isOwnActive ? [mavelo] : []), ...(isPartnerLinked ? subAccounts : [])];
-  }, [listAccount, isOwnActive, isPartnerLinked, t]);
+  const options = useAccountOptions(accounts, partner.listAccount);
 
   const { balance, isRead: isBalanceRead } = own.balance;
   const isKnown =

@@ -9,6 +9,7 @@ export const portfolio = {
     mavelo_account: 'Mavelo account',
     need_login: 'Your login has expired',
     open_account: 'Open account',
+    other_account: 'Other account',
     rodizo: 'Rodizo',
     rodizo_margin_account: 'Rodizo margin{{accountName}}',
     rodizo_normal_account: 'Rodizo normal',

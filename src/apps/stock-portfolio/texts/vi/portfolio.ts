@@ -9,6 +9,7 @@ export const portfolio = {
     mavelo_account: 'Tài khoản Mavelo',
     need_login: 'Phiên đăng nhập đã hết hạn',
     open_account: 'Mở tài khoản',
+    other_account: 'Đổi tài khoản',
     rodizo: 'Rodizo',
     rodizo_margin_account: 'Rodizo ký quỹ{{accountName}}',
     rodizo_normal_account: 'Rodizo thường',

@@ -48,11 +48,3 @@ export const stock_news: Translated<typeof vi.stock_news> = {
   not_found: 'This article is gone.',
   article: 'the article',
 };
-
-export const portfolio_asset_tab: Translated<typeof vi.portfolio_asset_tab> = {
-  deposit_and_withdraw_label: 'Add money',
-  deposit_from_bank_account_label: 'From a bank account',
-  deposit_from_saving_label: 'From your savings',
-  deposit_to_mavelo_account_label: 'To your Mavelo stock account',
-  saving_balance_label: 'In your savings',
-};

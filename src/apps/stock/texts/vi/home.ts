@@ -45,11 +45,3 @@ export const stock_news = {
   not_found: 'Bài viết này không còn nữa.',
   article: 'bài viết',
 } as const;
-
-export const portfolio_asset_tab = {
-  deposit_and_withdraw_label: 'Nạp tiền',
-  deposit_from_bank_account_label: 'Từ tài khoản ngân hàng',
-  deposit_from_saving_label: 'Từ tích luỹ',
-  deposit_to_mavelo_account_label: 'Vào tài khoản cổ phiếu Mavelo',
-  saving_balance_label: 'Số dư tích luỹ',
-} as const;

@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+import { MaveloRoundLogo } from '@/assets/icons/MaveloRoundLogo';
+import { RodizoRoundLogo } from '@/assets/icons/RodizoRoundLogo';
+import { StockAccount } from '@/core/constants/stock';
+import { useFRSAccountBalance, useRodizoAssets } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { STBottomMenuItem, STBottomSheet, type STAccountOption } from '@/libs/ui';
+import { Figures } from './AccountCard';
+
+interface AccountPickerProps {
+  visible: boolean;
+  accounts: readonly STAccountOption[];
+  onChoose: (account: STAccountOption) => void;
+  onClose: () => void;
+}
+
+const Rows = ({ accounts, onChoose }: Pick<AccountPickerProps, 'accounts' | 'onChoose'>) => {
+  const own = useFRSAccountBalance();
+  const partner = useRodizoAssets();
+  const { fetchData: readOwn } = own;
+  const { fetchData: readPartner } = partner;
+  useEffect(() => {
+    if (accounts.some(({ type }) => type === StockAccount.FRS)) void readOwn();
+    void readPartner();
+  }, [accounts, readOwn, readPartner]);
+  const figuresOf = ({ id, type }: STAccountOption) => {
+    if (type === StockAccount.FRS) {
+      const { total_account_balance, growth_amount } = own.balance;
+      return own.isRead ? { money: total_account_balance, growthValue: growth_amount } : {};
+    }
+    const account = partner.listAccount.find(({ sub_account_no }) => sub_account_no === id);
+    if (!account) return {};
+    const money = (account.market_value ?? 0) + (account.total_money ?? 0);
+    return { money, growthValue: account.gain_loss_value };
+  };
+  return accounts.map((account) => (
+    <STBottomMenuItem
+      key={account.id}
+      icon={
+        account.type === StockAccount.FRS ? (
+          <MaveloRoundLogo width={40} height={40} />
+        ) : (
+          <RodizoRoundLogo width={40} height={40} />
+        )
+      }
+      title={account.name}
+      renderTailContent={() => <Figures {...figuresOf(account)} />}
+      onPress={() => onChoose(account)}
+    />
+  ));
+};
+
+/** The choice of the account that a screen tells of. */
+export const AccountPicker = ({ visible, onClose, onChoose, accounts }: AccountPickerProps) => {
+  const { t } = useTranslation();
+  return (
+    <STBottomSheet visible={visible} title={t('stock.history_screen.sub_account')} onClose={onClose}>
+      {visible && (
+        <Rows
+          accounts={accounts}
+          onChoose={(account) => {
+            onClose();
+            onChoose(account);
+          }}
+        />
+      )}
+    </STBottomSheet>
+  );
+};

@@ -1,0 +1,137 @@
+import type { Icon } from 'phosphor-react-native';
+import { ArrowsLeftRightIcon } from 'phosphor-react-native/src/icons/ArrowsLeftRight';
+import { BankIcon } from 'phosphor-react-native/src/icons/Bank';
+import { HandWithdrawIcon } from 'phosphor-react-native/src/icons/HandWithdraw';
+import { PiggyBankIcon } from 'phosphor-react-native/src/icons/PiggyBank';
+import { useState } from 'react';
+import { isComing, navigate, type RouteName } from '@/core/navigation';
+import { useUserCanWithdraw } from '@/core/session';
+import { useAppSelector } from '@/core/state';
+import { depositFRSFromSavingFlow } from '@/core/stock';
+import { useTranslation, type TextKey } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { STBottomMenuItem, STBottomSheet, STRequirePincodeAlert, STText } from '@/libs/ui';
+import { asDong } from '../../logic/figures';
+
+interface MoneyMenuProps {
+  visible: boolean;
+  onClose: () => void;
+  buyingPower?: number | null;
+  /** The flexible savings that can move into the account. */
+  disposableSaving: number;
+}
+
+interface Way {
+  icon: Icon;
+  title: TextKey;
+  description: TextKey;
+  /** Stands after the description. */
+  amount?: number;
+  disabled?: boolean;
+  needsPin?: boolean;
+  screen: RouteName;
+  open: () => void;
+}
+
+const from = 'STPortfolioScreen';
+
+/** A window opens once the one before it has closed, in ms. */
+const CLOSES = 300;
+
+const useWays = ({ buyingPower, disposableSaving }: MoneyMenuProps): Way[] => {
+  const canWithdraw = useUserCanWithdraw();
+  const isFSMaintaining = useAppSelector(({ system }) => system.isFSMaintaining);
+  const ways: Way[] = [
+    {
+      icon: BankIcon,
+      title: 'stock.portfolio_asset_tab.deposit_from_bank_account_label',
+      description: 'stock.portfolio_asset_tab.deposit_to_mavelo_account_label',
+      screen: 'STFRSDepositInfo',
+      open: () => navigate('STFRSDepositInfo', { from_screen: from }),
+    },
+    {
+      icon: ArrowsLeftRightIcon,
+      title: 'stock.portfolio_asset_tab.deposit_from_saving_label',
+      description: 'stock.portfolio_asset_tab.saving_balance_label',
+      amount: disposableSaving,
+      disabled: disposableSaving <= 0 || isFSMaintaining,
+      needsPin: true,
+      screen: 'STFRSDepositFromSaving',
+      open: () => depositFRSFromSavingFlow.start(from),
+    },
+    {
+      icon: PiggyBankIcon,
+      title: 'stock.portfolio_asset_tab.withdraw_to_fs_label',
+      description: 'stock.portfolio_asset_tab.withdraw_to_fs_description',
+      amount: buyingPower ?? 0,
+      disabled: !buyingPower,
+      screen: 'STFRSWithdrawToFS',
+      open: () => navigate('STFRSWithdrawToFS'),
+    },
+    {
+      icon: HandWithdrawIcon,
+      title: 'stock.portfolio_asset_tab.withdrawal_to_bank_account_label',
+      description: 'stock.portfolio_asset_tab.withdrawal_from_mavelo_account_label',
+      needsPin: true,
+      screen: 'STFRSWithdrawal',
+      open: () =>
+        canWithdraw
+          ? navigate('STFRSWithdrawal')
+          : navigate('WithdrawConditionsScreen', { nextScreen: 'STFRSWithdrawal', fromScreen: from }),
+    },
+  ];
+  return ways.filter(({ screen }) => !isComing(screen));
+};
+
+const Description = ({ description, amount, disabled }: Way) => {
+  const { t } = useTranslation();
+  const look = { size: 12, lineHeight: 16, color: disabled ? themeColors.text40 : themeColors.text80 };
+  return (
+    <STText {...look}>
+      {t(description)}
+      {amount !== undefined && (
+        <>
+          {': '}
+          <STText {...look} bold>
+            {asDong(amount)}
+          </STText>
+        </>
+      )}
+    </STText>
+  );
+};
+
+/** The ways of money into the own account and out of it. */
+export const MoneyMenu = (props: MoneyMenuProps) => {
+  const { visible, onClose } = props;
+  const { t } = useTranslation();
+  const [asksForPin, setAsksForPin] = useState(false);
+  const hasPin = useAppSelector(({ user }) => user?.has_pin_code);
+  const ways = useWays(props);
+  const go = ({ needsPin, open }: Way) => {
+    onClose();
+    if (needsPin && !hasPin) setTimeout(() => setAsksForPin(true), CLOSES);
+    else open();
+  };
+  return (
+    <>
+      <STBottomSheet
+        visible={visible}
+        title={t('stock.portfolio_asset_tab.deposit_and_withdraw_label')}
+        onClose={onClose}
+      >
+        {ways.map((way) => (
+          <STBottomMenuItem
+            key={way.screen}
+            icon={<way.icon size={20} color={themeColors.primary100} />}
+            title={t(way.title)}
+            renderDescription={() => <Description {...way} />}
+            disabled={way.disabled}
+            onPress={() => go(way)}
+          />
+        ))}
+      </STBottomSheet>
+      <STRequirePincodeAlert visible={asksForPin} onClose={() => setAsksForPin(false)} />
+    </>
+  );
+};

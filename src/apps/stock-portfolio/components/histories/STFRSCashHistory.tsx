@@ -1,0 +1,85 @@
+import { memo, useCallback, useEffect, useMemo } from 'react';
+import { TRANSACTION_PAGE_SIZE } from '@/core/constants/stock';
+import { useLazyFRSQuery } from '@/core/graphql';
+import { useCursorList } from '@/core/hooks';
+import {
+  formatAmount,
+  GET_CASH_TRANSACTION,
+  groupByTimeCashTransactions,
+  type FrsCashTransaction,
+} from '@/core/stock';
+import { useTranslation, type TextKey } from '@/core/texts';
+import { useLogEvent } from '@/core/tracking';
+import { usePagedList, WTitledList } from '@/libs/ui';
+import { cashFacts } from '../../logic/cashMovements';
+import { MovementRow } from './MovementRow';
+
+type Row = FrsCashTransaction & { title: TextKey; code?: string };
+
+const STFRSCashTransactionItem = memo((row: Row) => {
+  const { t } = useTranslation();
+  const { basket: themeName, isDeposit, id, outcome, statusText } = cashFacts(row);
+  return (
+    <MovementRow
+      isIncoming={isDeposit}
+      title={
+        themeName
+          ? t('stock.portfolio_cash_history_tab.register_theme_label', { themeName })
+          : `${t(row.title)} ${row.code ?? ''}`.trim()
+      }
+      id={id}
+      amount={`${isDeposit ? '+' : '-'}${formatAmount(Math.trunc(row.amount ?? 0))} đ`}
+      outcome={outcome}
+      status={t(statusText)}
+    />
+  );
+});
+
+const drawRow = (row: Row) => <STFRSCashTransactionItem {...row} />;
+const keyOf = ({ deposit_transaction_id, withdraw_transaction_id, created_at }: Row) =>
+  deposit_transaction_id ?? withdraw_transaction_id ?? created_at ?? '';
+
+/** Pages are asked for by how many movements come before them. */
+const useCashMovements = () => {
+  const [ask] = useLazyFRSQuery(GET_CASH_TRANSACTION);
+  const read = useCallback(
+    async (after = '0') => {
+      const skip = Number(after);
+      const { data } = await ask({ variables: { input: { limit: TRANSACTION_PAGE_SIZE, skip } } });
+      const { docs, has_next } = data?.get_cash_transactions ?? {};
+      return (
+        docs && {
+          nodes: docs,
+          page_info: { end_cursor: String(skip + docs.length), has_next_page: has_next },
+        }
+      );
+    },
+    [ask],
+  );
+  return useCursorList(async (after) => (await read(after)) ?? undefined);
+};
+
+/** The money that came into the own account and left it, by day. */
+export const STFRSCashHistory = () => {
+  const { t, tx } = useTranslation();
+  const logEvent = useLogEvent();
+  useEffect(() => logEvent('stock_visit_portfolio_frs_transaction'), [logEvent]);
+  const pages = useCashMovements();
+  const {
+    contentContainerStyle: _,
+    ItemSeparatorComponent: __,
+    ...list
+  } = usePagedList({
+    pages,
+    isWide: true,
+    what: t('stock.history_screen.money'),
+    emptyMessage: t('stock.portfolio_cash_history_tab.empty_cash_history_label'),
+    testIDScreen: 'stock_cash',
+  });
+  const sections = useMemo(
+    () =>
+      groupByTimeCashTransactions(pages.rows ?? []).map(({ title, data }) => ({ title: tx(title), data })),
+    [pages.rows, tx],
+  );
+  return <WTitledList {...list} isWide sections={sections} keyOf={keyOf} renderRow={drawRow} />;
+};

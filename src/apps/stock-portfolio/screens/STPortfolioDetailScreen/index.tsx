@@ -1,0 +1,105 @@
+import { useEffect, useState } from 'react';
+import { FRSPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
+import { useDisclosure } from '@/core/hooks';
+import { useRouteParams } from '@/core/navigation';
+import { useFRSPortfolio, useRodizoAssets } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { Box, STSafeAreaView } from '@/libs/ui';
+import { AccountPicker } from '../../components/accounts/AccountPicker';
+import { STFRSOrderMSPortfolioAsset } from '../../components/assets/STFRSOrderMSPortfolioAsset';
+import { STPortfolioHeader } from '../../components/frame/STPortfolioHeader';
+import { STPortfolioTopTabbar } from '../../components/frame/STPortfolioTopTabbar';
+import {
+  STFRSPortfolioOrderMSTransactions,
+  STFRSPortfolioThemeTransaction,
+} from '../../components/histories/orderHistories';
+import { STFRSCashHistory } from '../../components/histories/STFRSCashHistory';
+import { PartnerTabs } from '../../components/partner/PartnerTabs';
+import { STFRSPortfolioProportion } from '../../components/proportion/STFRSPortfolioProportion';
+import { useAccountOptions, useStockAccounts } from '../../logic/useStockAccounts';
+import { PriceAlertsTab } from './PriceAlertsTab';
+
+const OwnTab = ({ tab, onOpenTab }: { tab: number; onOpenTab: (key: number) => void }) => {
+  switch (tab) {
+    case FRSPortfolioTabIndex.assets:
+      return <STFRSOrderMSPortfolioAsset onOpenTab={onOpenTab} />;
+    case FRSPortfolioTabIndex.proportion:
+      return <STFRSPortfolioProportion />;
+    case FRSPortfolioTabIndex.orderHistory:
+      return <STFRSPortfolioOrderMSTransactions />;
+    case FRSPortfolioTabIndex.themeOrderHistory:
+      return <STFRSPortfolioThemeTransaction />;
+    case FRSPortfolioTabIndex.cashHistory:
+      return <STFRSCashHistory />;
+    case FRSPortfolioTabIndex.priceAlerts:
+      return <PriceAlertsTab />;
+    default:
+      return null;
+  }
+};
+
+/** The account on show, and the others that can take its place. */
+const useShownAccount = () => {
+  const { accountType, accountId, tabIndex = 0 } = useRouteParams('STPortfolioDetailScreen');
+  const [shown, setShown] = useState({ type: accountType, id: accountId, tab: tabIndex });
+  // Who is led here anew finds what was asked for.
+  const asked = `${accountType} ${accountId} ${tabIndex}`;
+  const [followed, setFollowed] = useState(asked);
+  if (asked !== followed) {
+    setFollowed(asked);
+    setShown({ type: accountType, id: accountId, tab: tabIndex });
+  }
+  const { listAccount, fetchData } = useRodizoAssets();
+  const accounts = useStockAccounts();
+  const { isPartnerLinked, needsPartnerLogin } = accounts;
+  useEffect(() => {
+    if (isPartnerLinked && !needsPartnerLogin) void fetchData();
+  }, [isPartnerLinked, needsPartnerLogin, fetchData]);
+  return { shown, setShown, options: useAccountOptions(accounts, listAccount) };
+};
+
+/** All about one stock account. */
+export const STPortfolioDetailScreen = () => {
+  const { t } = useTranslation();
+  const { shown, setShown, options } = useShownAccount();
+  const { isVisible, onShow, onHide } = useDisclosure();
+  const { frsPortfolio, getFRSPortfolio } = useFRSPortfolio();
+  const isOwn = shown.type === StockAccount.FRS;
+  useEffect(() => {
+    if (isOwn) void getFRSPortfolio();
+  }, [isOwn, getFRSPortfolio]);
+
+  const current = options.find(({ id, type }) => (isOwn ? type === StockAccount.FRS : id === shown.id));
+  const fallback = isOwn ? 'stock.main_portfolio.mavelo_account' : 'stock.main_portfolio.rodizo';
+  const openTab = (tab: number) => setShown({ ...shown, tab });
+  return (
+    <STSafeAreaView edges={['top', 'left', 'right']}>
+      <STPortfolioHeader
+        selectedAccount={shown.type}
+        title={current?.name ?? t(fallback)}
+        disabled={options.length < 2}
+        onDropdownButtonPress={onShow}
+      />
+      <STPortfolioTopTabbar
+        account={shown.type}
+        accountId={shown.id}
+        tabIndex={shown.tab}
+        hasHoldings={frsPortfolio.length > 0}
+        onTabIndexChange={openTab}
+      />
+      <Box flex={1} paddingTop={8}>
+        {isOwn ? (
+          <OwnTab tab={shown.tab} onOpenTab={openTab} />
+        ) : (
+          <PartnerTabs key={shown.id} accountId={shown.id ?? ''} tab={shown.tab} />
+        )}
+      </Box>
+      <AccountPicker
+        visible={isVisible}
+        accounts={options}
+        onChoose={({ id, type }) => setShown({ type, id, tab: 0 })}
+        onClose={onHide}
+      />
+    </STSafeAreaView>
+  );
+};
