@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { issuePolicy } from '../../../../../backend/insurance/policies';
 import { createOrder, type NewOrder } from '../../../../../backend/savings/orders';
 import { FLEXIBLE_OFFER } from '../../../../../backend/savings/products';
 import { setDisableStockFeatures } from '@/apps/stock/state';
@@ -7,7 +8,7 @@ import { getOnboardingProduct } from '@/core/onboarding';
 import { store } from '@/core/state';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
-import { updateHomeLoading, updateProduct } from '../../state';
+import { updateHomeLoading, updateHomeRefreshing, updateProduct } from '../../state';
 import { texts } from '../../texts';
 import { GuideCard } from './GuideCard';
 
@@ -65,4 +66,37 @@ test('an unpaid order leads to its payment, the one with a term first', async ()
     name: 'TSBankMethodInfoScreen',
     params: { id, type: 'ts', canGoBack: true },
   });
+});
+
+test('an insurance asks for money until that has arrived', async () => {
+  store.dispatch(updateProduct('is'));
+  const customer = backend.store.customers.get('customer-new');
+  if (!customer) throw new Error('no customer');
+  const { control, store: books } = backend;
+  control.faults.clear();
+  issuePolicy(books, customer, {
+    planId: 'plan-motorbike',
+    insurerId: 'insurer-pvi',
+    email: 'minhanh@tamberlow.example',
+    years: 1,
+    start: new Date(books.clock.now() + 60 * 60 * 1000).toISOString(),
+    isRenewal: false,
+    paymentMethod: 'BANK_TRANSFER',
+    answers: {
+      VEHCILE_INSURANCE_DRIVER_NAME: 'Nguyễn Minh Anh',
+      COMMON_ADDRESS: 'Hà Nội',
+      VEHICLE_INSURANCE_MOTOR_TYPE: 'motor-50',
+      VEHICLE_INSURANCE_VIN_NUMBER: 'RLH1',
+      VEHICLE_INSURANCE_ENGINE_NUMBER: 'JF58',
+    },
+  });
+  await openGuide();
+  await screen.findByText('Chọn gói bảo hiểm');
+  await waitFor(() => expect(screen.queryByText('Chọn')).toBeNull());
+  await fireEvent.press(screen.getByTestId('home_guide_card.toggle.touch_area'));
+  expect(await screen.findByText('Tiếp tục')).toBeTruthy();
+  control.clock.advance({ minutes: 1 });
+  store.dispatch(updateHomeRefreshing(true));
+  expect(await screen.findByText('Đã thanh toán. Giấy chứng nhận nằm trong ứng dụng')).toBeTruthy();
+  expect(screen.queryByText('Tiếp tục')).toBeNull();
 });

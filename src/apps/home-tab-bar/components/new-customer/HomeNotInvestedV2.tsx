@@ -1,4 +1,5 @@
 import { navigate } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { Box, Later, SCREEN_PADDING_HORIZONTAL, WButton, WRemindContractCard } from '@/libs/ui';
 import { useProductCards } from '../../logic/productCards';
@@ -12,6 +13,7 @@ import { CommunityBanner } from './CommunityBanner';
 import { GiftCreateFlowEntryPoint } from './GiftCreateFlowEntryPoint';
 import { LoadingLayer } from './LoadingLayer';
 import { ProductCard } from './ProductCard';
+import { SuggestInsurance } from './SuggestInsurance';
 import { TrustSection } from './TrustSection';
 
 export interface HomeNotInvestedV2Props {
@@ -46,6 +48,7 @@ const Products = ({ isHideKafiProduct }: HomeNotInvestedV2Props) => {
 export const HomeNotInvestedV2 = (props: HomeNotInvestedV2Props) => {
   const { t } = useTranslation();
   const isContractOwed = useContractOwedAtHome();
+  const product = useAppSelector((state) => state.home.product);
   return (
     <Box gap={32}>
       {isContractOwed ? (
@@ -53,6 +56,7 @@ export const HomeNotInvestedV2 = (props: HomeNotInvestedV2Props) => {
       ) : (
         <GuideCard />
       )}
+      {product === 'is' ? <SuggestInsurance /> : null}
       <Products {...props} />
       <Later>
         <GiftCreateFlowEntryPoint testIDScreen="home_screen" />

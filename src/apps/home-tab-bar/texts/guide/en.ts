@@ -48,6 +48,7 @@ export default {
     not_invested_mavelo_products_title: 'Products for you',
     things_about_mavelo: 'Why your money is in good hands',
   },
+  suggest_is_products: { title: 'Insurance for you' },
   non_invest_product_new: {
     description_is: 'Motorbike and car insurance with an electronic policy at once.',
     description_kafi_wealth: 'A savings account with our securities partner.',

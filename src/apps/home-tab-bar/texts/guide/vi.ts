@@ -45,6 +45,7 @@ export default {
     not_invested_mavelo_products_title: 'Sản phẩm dành cho bạn',
     things_about_mavelo: 'Vì sao bạn có thể an tâm?',
   },
+  suggest_is_products: { title: 'Gói bảo hiểm dành cho bạn' },
   non_invest_product_new: {
     description_is: 'Bảo hiểm xe máy và ô tô, nhận hợp đồng điện tử ngay.',
     description_kafi_wealth: 'Tài khoản tích luỹ mở tại công ty chứng khoán đối tác.',
