@@ -9,9 +9,10 @@ import { journey, type Journey } from './journey.ts';
 
 const openNews = async (app: Journey) => {
   await app.page.context().grantPermissions(['notifications']);
-  await comeHome(app, 'invested');
+  await comeHome(app, 'investor');
   await seeHome(app.page);
   await press(app.page, 'Cổ phiếu');
+  await app.page.getByLabel('Khám phá cổ phiếu').tap();
   await press(app.page, 'Tin tức và thông báo');
   await see(app.page, 'Dành cho bạn');
 };
@@ -61,7 +62,7 @@ journey('an article about a stock is read, liked and shared, and leads to the st
 
 journey('a reached price alert leads to its stock and counts as read', async (app) => {
   const { page, backend } = app;
-  const { id } = seededCustomers.invested;
+  const { id } = seededCustomers.investor;
   const { price } = backend.control.stocks.price({ code: 'FPT' });
   const wish = {
     stockId: 'stock-fpt',

@@ -28,7 +28,7 @@ const drawAll = async (form) => {
 };
 
 /** Those of the static-file server, which the app asks for by look and language. */
-const hasForms = ({ path }) => /(mf-partner|apps-v2)\/(?!welcome|bank\/|payment-bank)/.test(path);
+const hasForms = ({ path }) => /(mf-partner|apps-v2|stock\/home)\/(?!welcome|bank\/|payment-bank)/.test(path);
 /** The app names some gold pictures itself: these are always gold. */
 const isNamedGold = ({ path }) => /premium/.test(path);
 const withEnding = (path, ending) => path.replace(/(?=\.\w+$)/, ending);

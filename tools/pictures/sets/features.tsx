@@ -14,7 +14,7 @@ import { IdCard } from '../../../src/assets/drawings/IdCard';
 import { Lens } from '../../../src/assets/drawings/Lens';
 import { Medal } from '../../../src/assets/drawings/Medal';
 import { Motorbike } from '../../../src/assets/drawings/Motorbike';
-import { palette } from '../../../src/assets/drawings/palette';
+import { look, palette } from '../../../src/assets/drawings/palette';
 import { Person } from '../../../src/assets/drawings/Person';
 import { Phone } from '../../../src/assets/drawings/Phone';
 import { Pie } from '../../../src/assets/drawings/Pie';
@@ -147,7 +147,7 @@ const marketDay = (name: string, sky: string, light: string): PictureFile => ({
   height: 220,
   drawing: (
     <>
-      <Rect width={390} height={220} fill={sky} />
+      <Rect width={390} height={220} fill={look.isGold ? '#3A2E1F' : sky} />
       <Circle cx={312} cy={92} r={58} fill={light} opacity={0.12} />
       <Circle cx={312} cy={92} r={30} fill={light} opacity={0.35} />
       {TOWERS.map((height, index) => (
