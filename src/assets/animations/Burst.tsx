@@ -16,10 +16,10 @@ const STARS = Array.from({ length: 10 }, (_, index) => ({
 interface BurstProps {
   size: number;
   /** A drawing in a box of 64 units. */
-  children: ReactNode;
+  children?: ReactNode;
 }
 
-/** A drawing that pops up once, among stars that fly off. */
+/** A drawing that pops up once, among stars that fly off; or these alone. */
 export const Burst = ({ size, children }: BurstProps) => {
   const progress = useProgress(1100);
   const pop = progress.interpolate({ inputRange: [0, 0.35, 0.5, 1], outputRange: [0.2, 1.12, 1, 1] });

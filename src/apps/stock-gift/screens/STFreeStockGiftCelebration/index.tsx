@@ -1,9 +1,10 @@
+import { Burst } from '@/assets/animations/Burst';
 import { useBackHandler } from '@/core/hooks';
 import { popTo, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Center, CloseButton, STButton, STCelebrationGift, STSafeAreaView, STText } from '@/libs/ui';
+import { Box, Center, CloseButton, STButton, STSafeAreaView, STText } from '@/libs/ui';
 import { StockCircle } from '../../components/StockCircle';
 import { openPortfolio } from '../../logic/openPortfolio';
 import { ShareCard } from './ShareCard';
@@ -35,10 +36,12 @@ export const STFreeStockGiftCelebration = () => {
           <CloseButton size={24} onPress={close} />
         </Box>
         <Center flex={1} gap={16}>
-          <Box position="absolute" pointerEvents="none" opacity={0.35}>
-            <STCelebrationGift size={320} />
-          </Box>
-          <StockCircle logo={stockInfo.logo} />
+          <Center width={260} height={200}>
+            <Box position="absolute" pointerEvents="none">
+              <Burst size={260} />
+            </Box>
+            <StockCircle logo={stockInfo.logo} />
+          </Center>
           <STText bold size={20} lineHeight={28}>
             {t('stock.stock_gift.wonderful')}
           </STText>
