@@ -7,6 +7,10 @@ journey('who signed up picks a free stock, and is rewarded for the account that 
   const { page, backend } = phone;
   await signUp(phone, '912000777');
   await press(page, 'Cổ phiếu');
+  // The box with the reward for an account can wait.
+  await see(page, 'Mavelo có một món quà');
+  await page.getByRole('button', { name: 'Đóng' }).last().click();
+  await page.getByRole('tab', { name: 'Khám phá' }).click();
   await press(page, 'Tin tức và thông báo');
   await page.getByRole('button', { name: 'Quà của bạn' }).last().click();
   await press(page, 'Cổ phiếu đầu tiên, Mavelo tặng bạn');
