@@ -60,8 +60,8 @@ const offerAgain = (store: Store) => {
         one.sellerId === sellerId &&
         packageOf(store, one)?.propertyId === property.id,
     );
-  for (const property of PROPERTIES.filter(({ isTraded }) => isTraded)) {
-    for (const { id, gain, offers } of PEOPLE) {
+  for (const { id, gain, offers } of PEOPLE) {
+    for (const property of PROPERTIES.filter(({ isTraded }) => isTraded)) {
       if (isOffered(id, property)) continue;
       const own = packagesOf(store, id).find(
         (one) => one.propertyId === property.id && one.shares > sharesOnSale(store, one.id),

@@ -8,6 +8,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
   Box,
+  Button,
   RefreshControl,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
@@ -61,6 +62,16 @@ export const PortfolioScreen = () => {
             />
             {isPremium ? null : <TierPointAccountCard marginHorizontal={SCREEN_PADDING_HORIZONTAL} />}
             <ProductLines lines={portfolio.lines} policies={portfolio.policies} testIDScreen={ID} />
+            {isPremium ? null : (
+              <Button
+                variation="secondary"
+                label={t('portfolio.more_products')}
+                accessibilityLabel="more_products"
+                marginHorizontal={SCREEN_PADDING_HORIZONTAL}
+                testIDScreen={ID}
+                onPress={startInvesting}
+              />
+            )}
             <OrderSection
               title={t('portfolio.pending_confirm')}
               orders={portfolio.confirmedOrders}

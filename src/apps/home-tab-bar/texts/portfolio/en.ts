@@ -18,6 +18,7 @@ export default {
     invest_now: 'Start now',
     mutual_fund: 'Mutual funds',
     orders: 'your unfinished orders',
+    more_products: 'Discover more products',
     pending_confirm: 'Waiting for confirmation',
     pending_payment: 'Waiting for payment',
     policies: 'Policies: {{total}}',

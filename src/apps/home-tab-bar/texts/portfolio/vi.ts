@@ -15,6 +15,7 @@ export default {
     invest_now: 'Bắt đầu ngay',
     mutual_fund: 'Quỹ đầu tư',
     orders: 'các lệnh đang chờ',
+    more_products: 'Khám phá thêm sản phẩm',
     pending_confirm: 'Chờ xác nhận',
     pending_payment: 'Chờ thanh toán',
     policies: '{{total}} hợp đồng',

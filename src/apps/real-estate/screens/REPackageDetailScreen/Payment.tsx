@@ -107,7 +107,7 @@ export const Payment = ({ detail, reload, testIDScreen }: PaymentProps) => {
       <HStack>
         <Text color={themeColors.text70}>{t('re_package_detail.total')}</Text>
         <Text bold size={18} lineHeight={26} color={themeColors.primary100}>
-          {inDong(payment.total)}
+          {inDong(payment.due)}
         </Text>
       </HStack>
       <Button

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ChartLineUpIcon } from 'phosphor-react-native/src/icons/ChartLineUp';
 import { StackIcon } from 'phosphor-react-native/src/icons/Stack';
+import { useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { colorSet } from '@/core/theme';
 import { formatNumber, inDong } from '@/core/utils';
@@ -9,6 +10,7 @@ import type { PackageDetail } from '../../api/packages';
 import { SummaryBox } from './SummaryBox';
 
 const GROUND = [colorSet.opulentBlue100, '#003399'] as const;
+const GOLD_GROUND = ['#5C4728', '#2E2820'] as const;
 
 interface SummaryProps {
   detail: Pick<PackageDetail, 'amount' | 'paid_amount' | 'interest_amount' | 'num_of_shares'>;
@@ -22,7 +24,7 @@ export const Summary = ({ detail, testIDScreen }: SummaryProps) => {
   const part = amount ? Math.min(1, (paid_amount ?? 0) / amount) : 0;
   return (
     <LinearGradient
-      colors={GROUND}
+      colors={useIsPremium() ? GOLD_GROUND : GROUND}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 1 }}
       style={{ padding: 20, borderRadius: 20 }}

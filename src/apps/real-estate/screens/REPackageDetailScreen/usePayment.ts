@@ -57,7 +57,8 @@ export const usePayment = (detail: PackageDetail, onAsked: () => void) => {
     fee,
     pays,
     toggle,
-    total,
+    /** What is left to transfer. */
+    due: total - (usesReward ? Math.min(reward, total) : 0),
     reward,
     usesReward,
     setUsesReward,

@@ -95,7 +95,7 @@ export const MainTab = ({ switchToTab }: { switchToTab: (tab: TabKey) => void })
             offers.length > 0 ? (
               <>
                 <Heading text={t('re_trading.header_offer')} />
-                <WEmpty message={t('re_trading.empty_offer')} testIDScreen={ID} flex={0} />
+                <WEmpty message={t('re_trading.empty_offer')} testIDScreen={ID} flex={0} flexBasis="auto" />
                 <Heading text={t('re_trading.header_offer_sold_out')} />
               </>
             ) : null
