@@ -10,7 +10,7 @@ const MINUTE = 60 * 1000;
 
 /** How many trading days a period has, and how many minutes lie between two bars; without them a day is one bar. */
 const PERIODS: Record<string, { days: number; minutes?: number }> = {
-  D: { days: 1, minutes: 1 },
+  D: { days: 1, minutes: 2 },
   '1W': { days: 5, minutes: 15 },
   '1M': { days: 21 },
   '3M': { days: 63 },

@@ -24,6 +24,7 @@ import { Highlights } from './Highlights';
 import { Holdings } from './Holdings';
 import { IndexTable } from './IndexTable';
 import { Introduction } from './Introduction';
+import { News } from './News';
 import { PriceChart } from './PriceChart';
 import { RelatedCategories } from './RelatedCategories';
 
@@ -142,6 +143,7 @@ export const OverallTab = (props: OverallTabProps) => {
             targetPrice={stockBrokerData?.average_target_price ?? undefined}
             profit={stockBrokerData?.expectation ?? undefined}
           />
+          <News code={code} stockId={stock?.id} />
         </Box>
         <Box marginTop={24}>
           <STPriceExplain />
