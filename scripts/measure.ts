@@ -5,6 +5,7 @@ import { firstScreen } from './measures/firstScreen.ts';
 import { longHistory } from './measures/history.ts';
 import { homeAfterPin } from './measures/home.ts';
 import { closeBrowser, quantile } from './measures/phone.ts';
+import { priceChart } from './measures/priceChart.ts';
 
 const SLOW = 4;
 
@@ -44,6 +45,8 @@ const homes = await repeat(5, () => homeAfterPin(SLOW));
 show('home after the last digit of the PIN', quantile(homes, 0.5), 'ms', 500);
 const keys = (await repeat(3, () => amountKeys(SLOW))).flat();
 show('amount keys: touch to frame, 95 of 100', quantile(keys, 0.95), 'ms', 50);
+const moves = (await repeat(3, () => priceChart(SLOW))).flat();
+show('price chart: touch to frame, 95 of 100', quantile(moves, 0.95), 'ms', 50);
 const frames = await repeat(3, () => longHistory(SLOW));
 const late = frames.map((times) => times.filter((time) => time > 50).length);
 show('long history: frames over 50 ms in 10 s', quantile(late, 0.5), '', 0);

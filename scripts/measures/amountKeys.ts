@@ -1,5 +1,5 @@
 import { press, see, tapPad, touch, unlock } from '../../e2e/hand.ts';
-import { openSaversPhone, PIN } from './phone.ts';
+import { openSaversPhone, PIN, watchTouches } from './phone.ts';
 
 const KEYS = [
   '1',
@@ -21,22 +21,6 @@ const KEYS = [
   '000',
 ];
 
-/** Runs in the page: notes how long after each touch the frame is drawn that answers it. */
-const watch = () => {
-  const frames: number[] = [];
-  Object.assign(window, { frames });
-  addEventListener(
-    'touchstart',
-    ({ timeStamp }) =>
-      requestAnimationFrame(() => {
-        const { port1, port2 } = new MessageChannel();
-        port1.onmessage = () => frames.push(performance.now() - timeStamp);
-        port2.postMessage(undefined);
-      }),
-    true,
-  );
-};
-
 /** From touch to frame, for each key of an amount. */
 export const amountKeys = async (slowdown: number) => {
   const { page, slowDown, close } = await openSaversPhone();
@@ -48,10 +32,10 @@ export const amountKeys = async (slowdown: number) => {
   await see(page, 'Kỳ hạn khác');
   await page.waitForTimeout(1000);
   await slowDown(slowdown);
-  await page.evaluate(watch);
+  const readTimes = await watchTouches(page, 'touchstart');
   await tapPad(page, [...KEYS, ...KEYS, ...KEYS], 150);
   await page.waitForTimeout(500);
-  const times = await page.evaluate(() => (window as unknown as { frames: number[] }).frames);
+  const times = await readTimes();
   await close();
   return times;
 };
