@@ -58,8 +58,8 @@ journey(
     const { page } = phone;
     await comeHome(phone, 'new');
     await see(page, 'Bạn muốn bắt đầu với sản phẩm nào?');
-    await press(page, 'Bảo hiểm');
-    await see(page, 'Bảo hiểm sắp ra mắt');
+    await press(page, 'Cổ phiếu');
+    await see(page, 'Cổ phiếu sắp ra mắt');
     await goBack(page);
     await goBack(page);
     await see(page, 'Bắt đầu với sản phẩm bạn thích');

@@ -121,7 +121,8 @@ export const useVehicleForm = ({ kind, insurancePlan, required, onReady, ...plat
     const isValid = checkValidForm(texts.current, required, { isUseLicensePlates, ...plate });
     if (!isValid) {
       const isPlateMissing = isUseLicensePlates && !texts.current.license_plates.trim();
-      const messages = Object.fromEntries(ALL.map((field) => [field, messageOf(field)])) as Texts;
+      const asked: Field[] = [...required, 'license_plates', 'engine_number'];
+      const messages: Partial<Texts> = Object.fromEntries(asked.map((field) => [field, messageOf(field)]));
       if (isPlateMissing) messages.license_plates = getErrorMessage('license_plates', '');
       setErrors(messages);
       const hidden = isUseLicensePlates ? 'engine_number' : 'license_plates';
