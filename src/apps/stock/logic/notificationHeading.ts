@@ -1,4 +1,4 @@
-// The words by which a notification's heading tells what it is about.
+// The words by which a notification's Vietnamese heading tells what it is about, in whichever language it is read.
 const WORDS = [
   ['gain', ['tăng trưởng', 'lợi nhuận']],
   ['loss', ['biến động', 'mức lỗ']],

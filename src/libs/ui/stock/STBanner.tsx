@@ -23,7 +23,7 @@ export const STBanner = ({ banner = '', blogUrl = '', show = true, ...area }: ST
       accessibilityRole={blogUrl ? 'button' : 'none'}
       disabled={!blogUrl}
       alignSelf="stretch"
-      height={120}
+      aspectRatio={3}
       marginHorizontal={SCREEN_PADDING_HORIZONTAL}
       marginVertical={8}
       borderRadius={16}

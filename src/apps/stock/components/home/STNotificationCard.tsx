@@ -48,7 +48,7 @@ export const STNotificationCard = memo((props: STNotificationCardProps) => {
   const { markAsReadNotification } = useStockNotification();
   const in_ = language === 'en' ? 'en' : 'vi';
   const heading = headings?.[in_] ?? '';
-  const { Icon, color, ground } = SIGNS[signOf(heading)];
+  const { Icon, color, ground } = SIGNS[signOf(headings?.vi ?? heading)];
   const isPlain = fromScreen === HOME || read;
 
   const open = () => {
