@@ -3,7 +3,7 @@ import { defineDomain, type Resolvers } from '../../frame/domain.ts';
 import type { Store } from '../../frame/store.ts';
 import type { FreeStockGiftAsset } from '../../schema/generated/frs-stock.d.ts';
 import { campaignsOf, candidatesOf, changeCampaign, claimGift, giftsOf, type Campaign } from './campaigns.ts';
-import { claimReward, rewardsOf, STEPS, type Step } from './rewards.ts';
+import { claimReward, rewardsOf, STEPS, stepsFor, type Step } from './rewards.ts';
 
 const SUCCESS = { status: 'success', message: null };
 
@@ -58,7 +58,7 @@ const resolvers: Resolvers<'frs-stock'> = {
     }),
     get_stock_reward_assets: (_, __, context) => ({
       ...SUCCESS,
-      reward_assets: (Object.keys(STEPS) as Step[]).map((step) => toRewardAsset(step, context)),
+      reward_assets: stepsFor(context.store, callerOf(context)).map((step) => toRewardAsset(step, context)),
     }),
     free_stock_gift_assets: (_, __, context) => {
       const gifts = giftsOf(context.store, callerOf(context));

@@ -5,6 +5,7 @@ import { grantReward } from '../../savings/rewards.ts';
 import type { StockUserRewardStatus } from '../../schema/generated/frs-stock.d.ts';
 import { openAccount } from '../trading/accounts.ts';
 import { accountOf, ordersOf, stateOf } from '../trading/records.ts';
+import { hasEnded } from '../trading/terminations.ts';
 
 export const STEPS = {
   CREATE_FRS_ACCOUNT: {
@@ -27,6 +28,12 @@ export const STEPS = {
   },
 } as const;
 export type Step = keyof typeof STEPS;
+
+/** What a customer can earn. The opening is rewarded once, also when that account has ended. */
+export const stepsFor = (store: Store, customer: Pick<Customer, 'id'>) =>
+  (Object.keys(STEPS) as Step[]).filter(
+    (step) => step !== 'CREATE_FRS_ACCOUNT' || !hasEnded(store, customer),
+  );
 
 /** The rewards that customers have claimed: customer and step. */
 const claimed = defineState('stocks.rewards', () => new Set<string>());
@@ -71,6 +78,6 @@ export const claimReward = (store: Store, customer: Customer, wanted: string) =>
 export const openOwnAccount = (store: Store, customer: Customer) => {
   const known = accountOf(store, customer, 'own');
   if (known) return known;
-  grantReward(store, customer, STEPS.CREATE_FRS_ACCOUNT.amount);
+  if (!hasEnded(store, customer)) grantReward(store, customer, STEPS.CREATE_FRS_ACCOUNT.amount);
   return openAccount(store, customer, 'own');
 };

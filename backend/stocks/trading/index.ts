@@ -13,6 +13,7 @@ import { partner } from './partner.ts';
 import { placeLimitOrder } from './placing.ts';
 import { cashIn, ordersOf, stateOf, type AccountKind } from './records.ts';
 import { seedTrading } from './seeds.ts';
+import { REPORTS_FOLDER, serveReport } from './terminations.ts';
 import { themes } from './themes.ts';
 import { heldInStocks } from './values.ts';
 
@@ -30,6 +31,7 @@ export const trading = defineDomain({
     'frs-stock': mergeResolvers([olderService, brokerCodes]),
     'ws-stock': broker,
   },
+  routes: { [REPORTS_FOLDER]: serveReport },
   seed: seedTrading,
   catchUp: matchOrders,
   awaits: awaitedDeposits,

@@ -25,6 +25,7 @@ import {
   type StockAccount,
   type Wish,
 } from './records.ts';
+import { reportsOf } from './terminations.ts';
 import { holdingsOf, proportionsOf, worthOf } from './values.ts';
 
 const iso = (time: number | null | undefined) => (time ? new Date(time).toISOString() : null);
@@ -266,7 +267,7 @@ export const olderService: Resolvers<'frs-stock'> = {
       const { docs } = pageOf(own, input ?? {});
       return { ...done, total: own.length, docs: docs.map((one) => toConversion(one, context)) };
     },
-    termination_reports: () => [],
+    termination_reports: (_, __, context) => reportsOf(context.store, callerOf(context)),
   },
   Mutation: {
     create_frs_stock_account: (_, __, context) => {

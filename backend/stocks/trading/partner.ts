@@ -4,6 +4,7 @@ import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
 import { address } from '../../frame/links.ts';
 import { accountOf, openOrdersOf, ordersOf, stateOf, type Order, type StockAccount } from './records.ts';
+import { shareTransfers } from './transfers.ts';
 import { holdingsOf, proportionsOf, worthOf } from './values.ts';
 
 const ZONE = 7 * 60 * 60_000;
@@ -180,6 +181,26 @@ const isBetween = (time: number, from: string | null | undefined, to: string | n
   return day >= (sortable(from) ?? '') && day <= (sortable(to) ?? '9');
 };
 
+/** Only the sender is told where the shares went. */
+const toTransfer = (
+  { from, to, code, quantity, at }: ReturnType<typeof shareTransfers>[number],
+  account: StockAccount,
+  context: Context,
+) => {
+  const receiver = from === account.id ? stateOf(context.store).accounts.get(to) : undefined;
+  return {
+    sub_account: account.number,
+    transaction_date: dayOf(at),
+    transaction_time: timeOf(at),
+    transaction_name: `Chuyển ${code}`,
+    stock_code: code,
+    quantity,
+    receive_sub_account: receiver?.number ?? null,
+    receive_account_name: receiver ? (callerOf(context).kyc?.full_name ?? null) : null,
+    description: null,
+  };
+};
+
 export const partner: Resolvers<'stock'> = {
   Query: {
     st_partner_main_account: (_, __, context) => {
@@ -222,6 +243,22 @@ export const partner: Resolvers<'stock'> = {
       return {
         __typename: 'StPartnerSubAccountTransactionResult',
         sub_account_transactions: entries.map((entry) => toTransaction(entry, account)),
+      };
+    },
+    st_partner_internal_stock_transfer_history: (_, { input }, context) => {
+      const account = subAccountsOf(context).find(({ number }) => number === input.sub_account_no);
+      if (!account)
+        return {
+          __typename: 'StPartnerGetInternalStockTransferHistoryError',
+          error_message: 'sub_account_not_found',
+        };
+      const transfers = shareTransfers(context.store).filter(
+        ({ from, to, at }) =>
+          [from, to].includes(account.id) && isBetween(at, input.from_date, input.to_date),
+      );
+      return {
+        __typename: 'StPartnerGetInternalStockTransferHistoryResult',
+        stock_transfer_history: transfers.toReversed().map((one) => toTransfer(one, account, context)),
       };
     },
     st_partner_order_history: (_, { input }, context) => {

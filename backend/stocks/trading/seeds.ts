@@ -8,6 +8,8 @@ import { moveCash, openAccount } from './accounts.ts';
 import { recordOrder } from './book.ts';
 import { convertCash, convertStock } from './conversions.ts';
 import { creditShares, fillOrder } from './matching.ts';
+import { recordTermination } from './terminations.ts';
+import { transferShares } from './transfers.ts';
 import { stateOf, type Order, type StockAccount } from './records.ts';
 
 /** At ten o'clock in Vietnam, so many trading days ago. */
@@ -101,6 +103,7 @@ const seedInvestor = (store: Store) => {
   ]);
   fund(store, margin, 25_000_000, 50);
   buyAll(store, margin, [['HDB', 500, 48]]);
+  transferShares(store, normal, margin, { code: 'MBB', quantity: 100, at: tradingTime(store, 8) });
 
   convertStock(store, customer, normal, 'GAS', tradingTime(store, 12));
   convertCash(store, customer, normal, 1_000_000, { at: tradingTime(store, 10) });
@@ -115,7 +118,18 @@ const seedFirstShares = (store: Store) => {
   ]);
 };
 
+/** The account was closed a month ago. */
+const seedTermination = (store: Store) =>
+  recordTermination(store, customerOf(store, 'premium').id, {
+    accountNumber: 'FRS901234506',
+    openedAt: tradingTime(store, 130),
+    endedAt: tradingTime(store, 22),
+    sold: 12_480_000,
+    paidOut: 12_455_040,
+  });
+
 export const seedTrading = (store: Store) => {
+  seedTermination(store);
   seedInvestor(store);
   seedFirstShares(store);
 };

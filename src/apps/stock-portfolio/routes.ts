@@ -1,5 +1,6 @@
 import type { StockAccount } from '@/core/constants/stock';
 import { defineRoutes, type RouteName } from '@/core/navigation';
+import type { PartnerMovement, PartnerTransfer } from './api/partnerHistories';
 import { texts } from './texts';
 
 declare module '@/core/navigation' {
@@ -8,7 +9,11 @@ declare module '@/core/navigation' {
     STPortfolioScreen: { accountType?: string; tabIndex?: number } | undefined;
     /** `accountId`: of a sub-account at the partner its number. */
     STPortfolioDetailScreen: { accountType: StockAccount; tabIndex?: number; accountId?: string };
+    STHistoryScreen: undefined;
+    STTerminationReports: undefined;
     STFRSDepositInfo: { from_screen?: RouteName };
+    STRodizoCashTransactionDetailScreen: PartnerMovement & { mainSubAccountNo?: string | null };
+    STRodizoStockInternalTransferDetailScreen: PartnerTransfer & { title: string };
   }
 }
 
@@ -16,5 +21,11 @@ export const stockPortfolioRoutes = defineRoutes(texts, {
   STPortfolioScreen: () => import('./screens/STPortfolioScreen').then((m) => m.STPortfolioScreen),
   STPortfolioDetailScreen: () =>
     import('./screens/STPortfolioDetailScreen').then((m) => m.STPortfolioDetailScreen),
+  STHistoryScreen: () => import('./screens/STHistoryScreen').then((m) => m.STHistoryScreen),
+  STTerminationReports: () => import('./screens/STTerminationReports').then((m) => m.STTerminationReports),
+  STRodizoCashTransactionDetailScreen: () =>
+    import('./screens/partnerDetails').then((m) => m.STRodizoCashTransactionDetailScreen),
+  STRodizoStockInternalTransferDetailScreen: () =>
+    import('./screens/partnerDetails').then((m) => m.STRodizoStockInternalTransferDetailScreen),
   STFRSDepositInfo: () => import('./screens/STFRSDepositInfo').then((m) => m.STFRSDepositInfo),
 });

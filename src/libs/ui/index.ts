@@ -148,7 +148,7 @@ export { WUpDownInput } from './wealth/controls/WUpDownInput';
 export { TSTextColumn, type TSTextColumnProps } from './wealth/info/TSTextColumn';
 export { usePagedList, type ListPages } from './wealth/info/usePagedList';
 export { WCursorList, type WCursorListProps } from './wealth/info/WCursorList';
-export { WTitledList, type WTitledListProps } from './wealth/info/WTitledList';
+export { WTitledList, type TitledSection, type WTitledListProps } from './wealth/info/WTitledList';
 export { WListState, type WListStateProps } from './wealth/info/WListState';
 export { WPlaceholder, WPlaceholderRows } from './wealth/info/WPlaceholder';
 export { WFacts, type Fact, type WFactsProps } from './wealth/info/WFacts';

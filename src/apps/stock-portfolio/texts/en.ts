@@ -17,4 +17,12 @@ export default {
     portfolio_proportion_tab: { ...portfolio.portfolio_proportion_tab, ...proportion },
     frs_deposit_info: deposit,
   },
+  termination_reports: {
+    reports: 'the reports',
+    title: 'Reports on your closed account',
+    view: 'View',
+    warning: {
+      description: 'Your Mavelo stock account is closed. You can read and download the reports below.',
+    },
+  },
 } satisfies Translated<typeof vi>;

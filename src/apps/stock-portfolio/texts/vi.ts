@@ -15,4 +15,12 @@ export default {
     portfolio_proportion_tab: { ...portfolio.portfolio_proportion_tab, ...proportion },
     frs_deposit_info: deposit,
   },
+  termination_reports: {
+    reports: 'các báo cáo',
+    title: 'Báo cáo tài khoản đã đóng',
+    view: 'Xem',
+    warning: {
+      description: 'Tài khoản cổ phiếu Mavelo của bạn đã đóng. Bạn có thể xem và tải các báo cáo dưới đây.',
+    },
+  },
 } as const;

@@ -10,22 +10,25 @@ interface MovementRowProps {
   /** Under the title. */
   id?: string;
   amount: string;
-  outcome?: MovementStatus;
+  /** The colours of its status; those of something done unless given. */
+  look?: { backgroundColor: string; color: string };
   status: string;
   accessibilityLabel?: string;
   onPress?: () => void;
 }
 
-const looks = {
-  success: () => ({ ground: themeColors.positive5, color: themeColors.positive100 }),
-  failed: () => ({ ground: themeColors.destructive10, color: themeColors.destructive }),
-  pending: () => ({ ground: themeColors.warning5, color: themeColors.warning100 }),
-};
+/** What has become of a movement, in colours. */
+export const outcomeLooks = () =>
+  ({
+    success: { backgroundColor: themeColors.positive5, color: themeColors.positive100 },
+    failed: { backgroundColor: themeColors.destructive10, color: themeColors.destructive },
+    pending: { backgroundColor: themeColors.warning5, color: themeColors.warning100 },
+  }) satisfies Record<MovementStatus, MovementRowProps['look']>;
 
 /** Money or shares that came or went. */
 export const MovementRow = (props: MovementRowProps) => {
-  const { isIncoming, title, id, amount, outcome = 'success', status, accessibilityLabel, onPress } = props;
-  const { ground, color } = looks[outcome]();
+  const { isIncoming, title, id, amount, status, accessibilityLabel, onPress } = props;
+  const { backgroundColor, color } = props.look ?? outcomeLooks().success;
   const Sign = isIncoming ? PlusCircleIcon : MinusCircleIcon;
   return (
     <TouchArea
@@ -51,8 +54,14 @@ export const MovementRow = (props: MovementRowProps) => {
           </STText>
         ) : null}
       </Box>
-      <Box alignItems="flex-end" maxWidth="50%" padding={8} borderRadius={16} backgroundColor={ground}>
-        <STText bold textAlign="right">
+      <Box
+        alignItems="flex-end"
+        maxWidth="50%"
+        padding={8}
+        borderRadius={16}
+        backgroundColor={backgroundColor}
+      >
+        <STText bold textAlign="right" color={themeColors.text100}>
           {amount}
         </STText>
         <STText size={12} lineHeight={16} textAlign="right" color={color}>

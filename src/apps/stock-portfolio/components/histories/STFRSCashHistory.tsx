@@ -12,7 +12,7 @@ import { useTranslation, type TextKey } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
 import { usePagedList, WTitledList } from '@/libs/ui';
 import { cashFacts } from '../../logic/cashMovements';
-import { MovementRow } from './MovementRow';
+import { MovementRow, outcomeLooks } from './MovementRow';
 
 type Row = FrsCashTransaction & { title: TextKey; code?: string };
 
@@ -29,7 +29,7 @@ const STFRSCashTransactionItem = memo((row: Row) => {
       }
       id={id}
       amount={`${isDeposit ? '+' : '-'}${formatAmount(Math.trunc(row.amount ?? 0))} đ`}
-      outcome={outcome}
+      look={outcomeLooks()[outcome]}
       status={t(statusText)}
     />
   );

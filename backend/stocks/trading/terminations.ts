@@ -1,0 +1,64 @@
+// Own accounts that have ended. Their reports are kept for the customer.
+import type { Customer } from '../../frame/customer.ts';
+import { defineState, type Store } from '../../frame/store.ts';
+import { writePdf, type Paragraph } from '../../savings/pdf.ts';
+
+interface Termination {
+  accountNumber: string;
+  openedAt: number;
+  endedAt: number;
+  /** What was sold and paid out at the end, in dong. */
+  sold: number;
+  paidOut: number;
+}
+
+const terminations = defineState('stocks.terminations', () => new Map<string, Termination>());
+
+/** Once an own account has ended, opening another one earns nothing. */
+export const hasEnded = (store: Store, { id }: Pick<Customer, 'id'>) => terminations(store).has(id);
+
+export const recordTermination = (store: Store, customerId: string, termination: Termination) =>
+  terminations(store).set(customerId, termination);
+
+const dayOf = (time: number) => new Date(time).toLocaleDateString('vi-VN', { timeZone: 'Asia/Ho_Chi_Minh' });
+const dong = (amount: number) => `${amount.toLocaleString('en-US')} đ`;
+
+const head = (title: string, { accountNumber }: Termination, name: string): Paragraph[] => [
+  { text: title, size: 18 },
+  { text: `Khách hàng: ${name}`, above: 20 },
+  { text: `Tài khoản: ${accountNumber}` },
+];
+
+const REPORTS: Record<string, (termination: Termination, name: string) => Paragraph[]> = {
+  'Báo cáo tất toán.pdf': (termination, name) => [
+    ...head('BÁO CÁO TẤT TOÁN TÀI KHOẢN', termination, name),
+    { text: `Ngày mở: ${dayOf(termination.openedAt)}` },
+    { text: `Ngày đóng: ${dayOf(termination.endedAt)}` },
+    { text: `Đã trả về tài khoản ngân hàng: ${dong(termination.paidOut)}`, above: 20 },
+    { text: `Số dư còn lại: ${dong(0)}` },
+  ],
+  'Sao kê giao dịch cuối.pdf': (termination, name) => [
+    ...head('SAO KÊ GIAO DỊCH CUỐI', termination, name),
+    { text: `${dayOf(termination.endedAt)}: bán toàn bộ cổ phiếu, ${dong(termination.sold)}`, above: 20 },
+    { text: `${dayOf(termination.endedAt)}: phí và thuế, ${dong(termination.sold - termination.paidOut)}` },
+    { text: `${dayOf(termination.endedAt)}: rút về ngân hàng, ${dong(termination.paidOut)}` },
+  ],
+};
+
+export const reportsOf = (store: Store, customer: Pick<Customer, 'id'>) =>
+  hasEnded(store, customer) ? Object.keys(REPORTS) : [];
+
+export const REPORTS_FOLDER = '/documents/stock/termination/reports/';
+
+/** Answers one report: the folder has a part for each customer. */
+export const serveReport = async (request: Request, store: Store) => {
+  const path = decodeURIComponent(new URL(request.url).pathname).slice(REPORTS_FOLDER.length);
+  const [customerId = '', name = ''] = path.normalize('NFC').split('/');
+  const termination = terminations(store).get(customerId);
+  const report = Object.hasOwn(REPORTS, name) ? REPORTS[name] : undefined;
+  if (!termination || !report) return new Response(null, { status: 404 });
+  const owner = store.customers.get(customerId)?.kyc?.full_name ?? '';
+  return new Response(new Uint8Array(await writePdf(report(termination, owner))), {
+    headers: { 'content-type': 'application/pdf' },
+  });
+};

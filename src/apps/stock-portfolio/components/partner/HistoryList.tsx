@@ -1,0 +1,54 @@
+import { useMemo, type ReactElement } from 'react';
+import { useFocusedRead } from '@/core/hooks';
+import { useTranslation } from '@/core/texts';
+import {
+  RefreshControl,
+  SCREEN_PADDING_HORIZONTAL,
+  WListState,
+  WTitledList,
+  type TitledSection,
+} from '@/libs/ui';
+
+interface HistoryListProps<Row> {
+  /** Answers nothing when it fails. */
+  read: () => Promise<readonly Row[] | null | undefined>;
+  /** Functions that stay the same. */
+  sectionsOf: (rows: readonly Row[]) => readonly TitledSection<Row>[];
+  keyOf: (row: Row) => string;
+  renderRow: (row: Row) => ReactElement;
+  /** What a failure names. */
+  what: string;
+  emptyMessage: string;
+}
+
+/** A history that comes in one answer, by day. */
+export const HistoryList = <Row,>(props: HistoryListProps<Row>) => {
+  const { read, sectionsOf, keyOf, renderRow, what, emptyMessage } = props;
+  const { tx } = useTranslation();
+  const { data, state, refreshing, refresh, retry } = useFocusedRead(read);
+  const sections = useMemo(
+    () => sectionsOf(data ?? []).map(({ title, data: rows }) => ({ title: title && tx(title), data: rows })),
+    [data, sectionsOf, tx],
+  );
+  return (
+    <WTitledList
+      isWide
+      sections={sections}
+      keyOf={keyOf}
+      renderRow={renderRow}
+      showsVerticalScrollIndicator={false}
+      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+      contentContainerStyle={{ paddingBottom: 96 }}
+      ListEmptyComponent={
+        <WListState
+          state={state}
+          what={what}
+          emptyMessage={emptyMessage}
+          onRetry={retry}
+          marginHorizontal={SCREEN_PADDING_HORIZONTAL}
+          testIDScreen="partner_history"
+        />
+      }
+    />
+  );
+};

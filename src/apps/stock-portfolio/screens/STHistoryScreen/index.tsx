@@ -1,0 +1,112 @@
+import { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
+import { useEffect, useState } from 'react';
+import { StockAccount } from '@/core/constants/stock';
+import { useDisclosure } from '@/core/hooks';
+import { goBack } from '@/core/navigation';
+import { useRodizoAssets } from '@/core/stock';
+import { useTranslation, type TextKey } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import {
+  Box,
+  SCREEN_PADDING_HORIZONTAL,
+  STHeader,
+  STSafeAreaView,
+  STTabbar,
+  STText,
+  TouchArea,
+  WEmpty,
+  type STAccountOption,
+} from '@/libs/ui';
+import { AccountPicker } from '../../components/accounts/AccountPicker';
+import { STFRSPortfolioOrderMSTransactions } from '../../components/histories/orderHistories';
+import { STFRSCashHistory } from '../../components/histories/STFRSCashHistory';
+import { PartnerHistory } from '../../components/partner/histories';
+import { useAccountOptions, useStockAccounts } from '../../logic/useStockAccounts';
+
+type Kind = 'orders' | 'transfers' | 'money';
+
+const TITLES: Record<Kind, TextKey> = {
+  orders: 'stock.history_screen.tab_bar.stock_trading',
+  transfers: 'stock.history_screen.tab_bar.stock_internal_transfer',
+  money: 'stock.history_screen.tab_bar.money_trading',
+};
+
+/** Shares move between accounts only where there are several. */
+const kindsOf = ({ type }: STAccountOption): Kind[] =>
+  type === StockAccount.FRS ? ['orders', 'money'] : ['orders', 'transfers', 'money'];
+
+const History = ({ account, kind }: { account: STAccountOption; kind: Kind }) => {
+  if (account.type !== StockAccount.FRS) return <PartnerHistory kind={kind} subAccountNo={account.id} />;
+  return kind === 'money' ? <STFRSCashHistory /> : <STFRSPortfolioOrderMSTransactions />;
+};
+
+/** The accounts with a history. The chosen one stays when others become known. */
+const useHistoryAccounts = () => {
+  const accounts = useStockAccounts();
+  const { listAccount, fetchData } = useRodizoAssets();
+  const { isPartnerLinked, needsPartnerLogin } = accounts;
+  useEffect(() => {
+    if (isPartnerLinked && !needsPartnerLogin) void fetchData();
+  }, [isPartnerLinked, needsPartnerLogin, fetchData]);
+  const options = useAccountOptions(accounts, listAccount);
+  const [chosenId, choose] = useState<string>();
+  return { options, account: options.find(({ id }) => id === chosenId) ?? options[0], choose };
+};
+
+/** What the customer has traded and moved, account by account. */
+export const STHistoryScreen = () => {
+  const { t } = useTranslation();
+  const { options, account, choose } = useHistoryAccounts();
+  const [kind, setKind] = useState<Kind>('orders');
+  const { isVisible, onShow, onHide } = useDisclosure();
+  const kinds = account ? kindsOf(account) : [];
+  const shown = kinds.includes(kind) ? kind : 'orders';
+  return (
+    <STSafeAreaView edges={['top', 'left', 'right']}>
+      <Box gap={16} paddingHorizontal={SCREEN_PADDING_HORIZONTAL} paddingBottom={16}>
+        <STHeader title={t('stock.history_screen.title')} onBackPress={goBack} />
+        {options.length > 1 && (
+          <TouchArea
+            accessibilityLabel="choose-history-account"
+            flexDirection="row"
+            alignItems="center"
+            justifyContent="space-between"
+            height={48}
+            paddingHorizontal={16}
+            borderRadius={12}
+            borderWidth={1}
+            borderColor={themeColors.inputBorder}
+            onPress={onShow}
+          >
+            <STText semiBold flexShrink={1}>
+              {account?.name}
+            </STText>
+            <CaretDownIcon size={16} color={themeColors.text60} />
+          </TouchArea>
+        )}
+      </Box>
+      {account ? (
+        <>
+          <STTabbar
+            scrollable
+            marginFirstItem
+            routes={kinds.map((key) => ({ key, title: TITLES[key] }))}
+            currentIndex={kinds.indexOf(shown)}
+            onPress={(position) => setKind(kinds[position] ?? 'orders')}
+          />
+          <Box flex={1}>
+            <History account={account} kind={shown} />
+          </Box>
+        </>
+      ) : (
+        <WEmpty message={t('stock.history_screen.no_account')} testIDScreen="STHistoryScreen" />
+      )}
+      <AccountPicker
+        visible={isVisible}
+        accounts={options}
+        onChoose={({ id }) => choose(id)}
+        onClose={onHide}
+      />
+    </STSafeAreaView>
+  );
+};
