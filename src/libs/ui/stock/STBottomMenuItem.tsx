@@ -39,8 +39,10 @@ const Description = ({ description, renderDescription, ...props }: STBottomMenuI
 /** One choice in a stock sheet. */
 export const STBottomMenuItem = (props: STBottomMenuItemProps) => {
   const { title, icon, renderTailContent, isCheckbox, checked, onPress, disabled, loading } = props;
+  const tail = renderTailContent?.();
   return (
     <TouchArea
+      accessibilityRole={tail ? 'none' : 'button'}
       accessibilityLabel={`press-${title}`}
       label={title}
       disabled={disabled || loading}
@@ -71,7 +73,7 @@ export const STBottomMenuItem = (props: STBottomMenuItemProps) => {
         </STText>
         <Description {...props} />
       </Box>
-      {renderTailContent?.()}
+      {tail}
       {isCheckbox ? <CheckMark checked={checked} /> : null}
       {loading ? (
         <Center position="absolute" top={0} right={0} bottom={0} left={0}>
