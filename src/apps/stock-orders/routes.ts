@@ -1,5 +1,6 @@
 import { defineRoutes } from '@/core/navigation';
 import type { OrderParams } from './logic/order';
+import type { OrderResult } from './logic/result';
 import { texts } from './texts';
 
 interface OrderInput {
@@ -35,12 +36,15 @@ declare module '@/core/navigation' {
     STCancelOTPScreen: {
       orderId: string;
       stockCode?: string;
-      bidaskType?: string;
+      bidaskType?: 'B' | 'S';
       stockQuantity?: number;
       /** In dong. */
       stockPrice?: number;
       amount?: number;
     };
+    STOrderSuccess: OrderResult;
+    /** The price is in dong. */
+    STOrderMSSuccess: OrderResult;
     STFRSTAndC: { from_screen?: string };
   }
 }
@@ -56,6 +60,8 @@ export const stockOrdersRoutes = defineRoutes(texts, {
   STFRSCancelOrderPincode: () =>
     import('./screens/STFRSCancelOrderPincode').then((m) => m.STFRSCancelOrderPincode),
   STCancelOTPScreen: () => import('./screens/STCancelOTPScreen').then((m) => m.STCancelOTPScreen),
+  STOrderSuccess: () => import('./screens/STOrderSuccess').then((m) => m.STOrderSuccess),
+  STOrderMSSuccess: () => import('./screens/STOrderMSSuccess').then((m) => m.STOrderMSSuccess),
   STFRSTAndC: () => import('./screens/STFRSTAndC').then((m) => m.STFRSTAndC),
   STFABMenu: () => import('./components/STFABMenu').then((m) => m.STFABMenu),
   STGroupOrderButton: () => import('./components/STGroupOrderButton').then((m) => m.STGroupOrderButton),

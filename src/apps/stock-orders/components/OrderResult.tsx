@@ -1,0 +1,115 @@
+import { useEffect, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useBackHandler } from '@/core/hooks';
+import { useStockDetailBasicInfo } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { fromCDN } from '@/core/utils';
+import {
+  Box,
+  Center,
+  CloseButton,
+  ScrollView,
+  STButton,
+  STCheckSuccess,
+  STRowLabel,
+  STSafeAreaView,
+  STStockLogo,
+  STText,
+  STTooltipLayout,
+  STWarningBox,
+} from '@/libs/ui';
+import { closeResult, seePortfolio } from '../logic/leaveResult';
+import { describeResult, type OrderResult as Result } from '../logic/result';
+
+/** The stock's logo, on a tick when the order went well. */
+const Hero = ({ logo, isDone }: { logo: string; isDone: boolean }) => {
+  const { width } = useWindowDimensions();
+  const size = isDone ? width / 2 : width / 4;
+  return (
+    <Center width={size} height={size} alignSelf="center">
+      {isDone ? (
+        <Box position="absolute">
+          <STCheckSuccess size={size} />
+        </Box>
+      ) : null}
+      <Center
+        width={64}
+        height={64}
+        borderRadius={32}
+        backgroundColor={themeColors.white}
+        style={{ boxShadow: '0 2px 8px rgba(0, 0, 0, 0.15)', marginTop: isDone ? size * 0.75 : 0 }}
+      >
+        <STStockLogo logo={logo} size={56} />
+      </Center>
+    </Center>
+  );
+};
+
+/** What has become of an order, and where to go from there. */
+export const OrderResult = (result: Result) => {
+  const { t } = useTranslation();
+  const { stockCode = '', logo, fromScreen } = result;
+  const { stands, isBuy, isBroker, title, headline, rows, warning } = describeResult(result);
+  const [isExplained, setIsExplained] = useState(false);
+  const { stockInfo, getStockDetailBasicInfo } = useStockDetailBasicInfo();
+  useEffect(
+    () => void getStockDetailBasicInfo({ variables: { stock_code: stockCode } }),
+    [getStockDetailBasicInfo, stockCode],
+  );
+  const close = () => closeResult(stockCode);
+  useBackHandler(() => {
+    close();
+    return true;
+  });
+
+  const picture =
+    logo ||
+    stockInfo?.logo ||
+    fromCDN(`static/mavelo_b2c/stock/stock_round_logos/${stockCode.toLowerCase()}.png`);
+  return (
+    <STSafeAreaView>
+      <ScrollView contentContainerStyle={{ padding: 24, gap: 12 }}>
+        {fromScreen === 'StockDetailLiteScreen' ? null : (
+          <CloseButton size={24} alignSelf="flex-start" onPress={close} />
+        )}
+        <Hero logo={picture} isDone={stands === 'filled' || stands === 'sent'} />
+        <STText bold size={16} lineHeight={24} textAlign="center">
+          {t(title)}
+        </STText>
+        <STText bold size={32} lineHeight={40} textAlign="center" color={themeColors.primary100}>
+          {headline}
+        </STText>
+        <Box paddingHorizontal={16} borderRadius={16} backgroundColor={themeColors.primary5}>
+          {rows.map((row) => (
+            <STRowLabel
+              key={row.label}
+              label={t(row.label)}
+              value={row.value}
+              isTooltip={row.isExplained}
+              openTooltip={() => setIsExplained(true)}
+            />
+          ))}
+        </Box>
+        {warning ? <STWarningBox content={t(warning)} /> : null}
+      </ScrollView>
+      <Box padding={24} paddingTop={12}>
+        <STButton
+          title={t('stock.order_success.see_portfolio')}
+          accessibilityLabel="see-portfolio"
+          onPress={() => seePortfolio(isBroker)}
+        />
+      </Box>
+      <STTooltipLayout
+        visible={isExplained}
+        title={t(isBuy ? 'stock.order_success.buy_frs_in_gtc' : 'stock.order_success.sell_frs_in_gtc')}
+        description={t(
+          isBuy
+            ? 'stock.order_success.buy_frs_in_gtc_tooltip'
+            : 'stock.order_success.sell_frs_in_gtc_tooltip',
+        )}
+        onClose={() => setIsExplained(false)}
+      />
+    </STSafeAreaView>
+  );
+};
