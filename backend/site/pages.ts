@@ -179,6 +179,34 @@ export const pages: Record<string, Page> = {
       ],
     ],
   },
+  '/gioi-thieu-bat-dong-san': {
+    title: ['Đầu tư bất động sản theo cổ phần', 'Real estate by shares'],
+    picture: `${TILES}/re_1.png`,
+    steps: [
+      ['Mua lại cổ phần mà khách hàng khác rao bán.', 'Buy shares that other customers sell.'],
+      ['Trả các đợt góp và phí quản lý đúng hạn.', 'Pay the instalments and the yearly fee in time.'],
+      ['Bán lại một phần hoặc tất cả khi bạn muốn.', 'Sell some or all of them whenever you like.'],
+    ],
+  },
+  '/faqs': {
+    title: ['Hỏi đáp về bất động sản', 'Questions about real estate'],
+    questions: [
+      [
+        ['Tôi nhận tiền bán cổ phần ở đâu?', 'Where does the money for my shares go?'],
+        [
+          'Vào tài khoản ngân hàng đã xác minh của bạn, sau khi trừ 1% phí và 2% thuế.',
+          'To your verified bank account, less a fee of 1% and a tax of 2%.',
+        ],
+      ],
+      [
+        ['Vì sao chưa có ai mua cổ phần của tôi?', 'Why does nobody buy my shares?'],
+        [
+          'Giá càng gần số tiền đã góp, cổ phần càng dễ bán. Lệnh bán có hiệu lực 30 ngày.',
+          'The closer the price is to what was paid in, the sooner they sell. An offer stands for 30 days.',
+        ],
+      ],
+    ],
+  },
   '/tich-luy-linh-hoat': flexible,
   '/tich-luy-ky-han': term,
   '/kafi': {
