@@ -8,14 +8,22 @@ import type { Stock } from './stocks.ts';
 
 const MINUTE = 60 * 1000;
 
-/** How many trading days a period has, and how many minutes lie between two bars; without them a day is one bar. */
-const PERIODS: Record<string, { days: number; minutes?: number }> = {
+interface Period {
+  /** How many trading days it has. */
+  days: number;
+  /** How many minutes lie between two bars, or how many days. */
+  minutes?: number;
+  every?: number;
+}
+
+/** A phone has room for less than two hundred bars. */
+const PERIODS: Record<string, Period> = {
   D: { days: 1, minutes: 2 },
   '1W': { days: 5, minutes: 15 },
   '1M': { days: 21 },
   '3M': { days: 63 },
-  '1Y': { days: 250 },
-  '5Y': { days: 1250 },
+  '1Y': { days: 250, every: 2 },
+  '5Y': { days: 1250, every: 10 },
 };
 
 /** The moments of a day at which a bar ends: while shares are traded, and with the closing auction. */
@@ -27,9 +35,11 @@ const barsOf = (day: number, minutes: number) => {
 };
 
 /** The first bar is what the day before the period ended with: changes over the period count from there. */
-const momentsOf = ({ days, minutes }: { days: number; minutes?: number }, now: number) => {
+const momentsOf = ({ days, minutes, every = 1 }: Period, now: number) => {
   const last = tradingDayAt(now);
-  const shown = tradingDays().slice(last - days + 1, last + 1);
+  const shown = tradingDays()
+    .slice(last - days + 1, last + 1)
+    .filter((_, index) => (days - 1 - index) % every === 0);
   const ends = shown.flatMap((day) => (minutes ? barsOf(day, minutes) : [day + CLOSES]));
   const first = minutes ? shown[0]! + OPENS : tradingDays()[last - days]! + CLOSES;
   const past = [first, ...ends.filter((time) => time > first && time <= now)];
@@ -41,7 +51,7 @@ const tradedBetween = (stock: Stock, start: number, end: number) => {
   const [from, to] = [tradingDayAt(start), tradingDayAt(end)];
   const until = (day: number, time: number) =>
     volumeUntil(stock, day, midnight(time) === tradingDays()[day] ? tradedShare(time) : 1);
-  const usual = until(to, end) - (from === to ? until(from, start) : 0);
+  const usual = from === to ? until(to, end) - until(from, start) : until(to, end) * (to - from);
   return inLots(usual * (0.3 + Math.abs(noise(`${stock.code} traded`, Math.floor(end / MINUTE))) * 1.4));
 };
 
