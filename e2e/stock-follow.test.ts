@@ -12,12 +12,11 @@ const { id, pin } = seededCustomers.investor;
 const tap = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().tap();
 
-const openStock = async ({ page, comeBackAs }: Journey, code: string) => {
+const open = async ({ page, comeBackAs }: Journey, place: string) => {
   await page.context().grantPermissions(['notifications']);
-  await comeBackAs('investor', `tamberlowv2://stock-detail/${code}`);
+  await comeBackAs('investor', `tamberlowv2://${place}`);
   await see(page, 'Nhập mã PIN');
   await enterPin(page, pin ?? '');
-  await see(page, code);
 };
 
 journey(
@@ -27,7 +26,7 @@ journey(
     const { price } = backend.control.stocks.price({ code: 'FPT' });
     const wanted = price + 1000;
     await listenToPushes(page);
-    await openStock(phone, 'FPT');
+    await open(phone, 'stock-detail/FPT');
     await press(page, 'Thử ngay');
     await press(page, 'Báo khi giá tăng');
     await press(page, 'Giá tăng đến mức');
@@ -59,14 +58,40 @@ journey(
 journey('a first watch list is filled, renamed, changed by the heart, and deleted', async (phone) => {
   const { page, backend } = phone;
   const lists = () => watchListsOf(backend.store, id).map(({ name, stockIds }) => [name, ...stockIds]);
-  await openStock(phone, 'FPT');
+  await open(phone, 'stock-main-portfolio');
+  await press(page, 'Tạo danh sách');
+  await page.getByPlaceholder('Tên danh sách').fill('Công nghệ');
+  await press(page, 'Tạo danh sách');
+  await see(page, 'Chọn cổ phiếu');
+  await press(page, 'VCB');
+  await press(page, 'FPT');
+  await press(page, 'Xong');
+  await see(page, '2 cổ phiếu');
+  assert.deepEqual(lists(), [['Công nghệ', 'stock-vcb', 'stock-fpt']]);
+
+  await press(page, 'Quản lý');
+  await press(page, 'Công nghệ');
+  await tap(page, 'Chỉnh sửa danh sách');
+  await press(page, 'Đổi tên danh sách');
+  await page.getByPlaceholder('Tên danh sách').fill('Theo dõi dài hạn');
+  await press(page, 'Lưu');
+  await see(page, 'Theo dõi dài hạn');
+
+  await press(page, 'FPT');
+  await see(page, '1 NGÀY');
   await page.getByText('Thử ngay').waitFor();
   await tap(page, 'Đóng');
   await tap(page, 'Danh sách theo dõi');
-  await page.getByPlaceholder('Tên danh sách').fill('Công nghệ');
-  await press(page, 'Tạo danh sách');
-  await see(page, 'Công nghệ');
+  await press(page, 'Theo dõi dài hạn');
   await press(page, 'Xong');
   await see(page, '1 NGÀY');
-  assert.deepEqual(lists(), [['Công nghệ', 'stock-fpt']]);
+  assert.deepEqual(lists(), [['Theo dõi dài hạn', 'stock-vcb']]);
+
+  await tap(page, 'Quay lại');
+  await tap(page, 'Chỉnh sửa danh sách');
+  await press(page, 'Xoá danh sách');
+  await see(page, /^Danh sách "Theo dõi dài hạn" sẽ bị xoá/);
+  await press(page, 'Xoá danh sách');
+  await see(page, 'Tạo danh sách để theo dõi giá các cổ phiếu bạn quan tâm');
+  assert.deepEqual(lists(), []);
 });

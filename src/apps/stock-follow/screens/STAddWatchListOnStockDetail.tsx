@@ -8,10 +8,10 @@ import {
   STButton,
   STHeader,
   STSafeAreaView,
-  STText,
   TouchArea,
   WListState,
 } from '@/libs/ui';
+import { ListName } from '../components/lists/ListName';
 import { NewListButton } from '../components/lists/NewListButton';
 import { STCreateWatchListPopup } from '../components/lists/STCreateWatchListPopup';
 import { STReachLimitedCreateWatchList } from '../components/lists/STReachLimitedCreateWatchList';
@@ -22,33 +22,24 @@ const FROM = 'STAddWatchListOnStockDetail';
 
 type Lists = ReturnType<typeof useWatchListOfStock>;
 
-const STWatchListOfStock = ({ lists, isSelected, handleSelectItem }: Lists) => {
-  const { t } = useTranslation();
-  return lists.map(({ id, name, stocks }) => (
+const STWatchListOfStock = ({ lists, isSelected, handleSelectItem }: Lists) =>
+  lists.map((list) => (
     <TouchArea
-      key={id}
+      key={list.id}
       accessibilityLabel="press-watch-list-item"
-      label={name ?? ''}
+      label={list.name ?? ''}
       flexDirection="row"
       alignItems="center"
       gap={12}
       paddingVertical={16}
       borderBottomWidth={1}
       borderColor={themeColors.mono10}
-      onPress={() => handleSelectItem(id)}
+      onPress={() => handleSelectItem(list.id)}
     >
-      <Box flex={1}>
-        <STText semiBold numberOfLines={2}>
-          {name}
-        </STText>
-        <STText size={12} lineHeight={16} color={themeColors.text60}>
-          {t('stock.watch_list.number_of_stock', { numberOfStock: stocks?.length ?? 0 })}
-        </STText>
-      </Box>
-      <CheckMark checked={isSelected(id)} />
+      <ListName {...list} />
+      <CheckMark checked={isSelected(list.id)} />
     </TouchArea>
   ));
-};
 
 /** On which of the customer's lists a stock stands. */
 export const STAddWatchListOnStockDetail = () => {

@@ -10,16 +10,8 @@ import { setScrolling, store } from '@/core/state';
 import type { WatchListCategory } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import {
-  Box,
-  HStack,
-  RefreshControl,
-  STHeader,
-  STSafeAreaView,
-  STText,
-  TouchArea,
-  WListState,
-} from '@/libs/ui';
+import { HStack, STHeader, STSafeAreaView, STText, TouchArea, WListState } from '@/libs/ui';
+import { ListName } from '../components/lists/ListName';
 import { NewListButton } from '../components/lists/NewListButton';
 import { STCreateWatchListPopup } from '../components/lists/STCreateWatchListPopup';
 import { STReachLimitedCreateWatchList } from '../components/lists/STReachLimitedCreateWatchList';
@@ -28,38 +20,30 @@ import { useWatchLists } from '../logic/useWatchLists';
 
 const FROM = 'STListOfAllWatchListScreen';
 
-const Row = ({ list, onPress }: { list: WatchListCategory; onPress: () => void }) => {
-  const { t } = useTranslation();
-  return (
-    <TouchArea
-      accessibilityLabel={`view-watch-list-${list.id}`}
-      label={list.name ?? ''}
-      flexDirection="row"
-      alignItems="center"
-      gap={12}
-      padding={12}
-      borderRadius={16}
-      backgroundColor={themeColors.sectionHeaderBackground}
-      onPress={onPress}
-    >
-      <DotsSixVerticalIcon size={20} color={themeColors.text40} />
-      <Box flex={1}>
-        <STText semiBold numberOfLines={1}>
-          {list.name}
-        </STText>
-        <STText size={12} lineHeight={16} color={themeColors.text60}>
-          {t('stock.watch_list.number_of_stock', { numberOfStock: list.stocks?.length ?? 0 })}
-        </STText>
-      </Box>
-      <STAngleRightIcon width={16} height={16} fill={themeColors.text40} />
-    </TouchArea>
-  );
-};
+const Row = ({ list, onPress }: { list: WatchListCategory; onPress: () => void }) => (
+  <TouchArea
+    accessibilityLabel={`view-watch-list-${list.id}`}
+    label={list.name ?? ''}
+    flexDirection="row"
+    alignItems="center"
+    gap={12}
+    padding={12}
+    borderRadius={16}
+    backgroundColor={themeColors.surfacePrimary}
+    // It is seen while the finger carries it.
+    activeOpacity={0.9}
+    onPress={onPress}
+  >
+    <DotsSixVerticalIcon size={20} color={themeColors.text40} />
+    <ListName {...list} />
+    <STAngleRightIcon width={16} height={16} fill={themeColors.text40} />
+  </TouchArea>
+);
 
 /** The customer's watch lists, in an order that a finger changes. */
 export const STListOfAllWatchListScreen = () => {
   const { t } = useTranslation();
-  const { lists, state, refreshing, refresh, retry, reorder } = useWatchLists();
+  const { lists, state, retry, reorder } = useWatchLists();
   const { popup, close, start } = useNewList(lists.length, FROM);
   const scroll = useAnimatedRef<Animated.ScrollView>();
   const isDragging = useRef(false);
@@ -88,7 +72,6 @@ export const STListOfAllWatchListScreen = () => {
       </STHeader>
       <Animated.ScrollView
         ref={scroll}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
         contentContainerStyle={{ padding: 24 }}
         onScrollBeginDrag={() => store.dispatch(setScrolling(true))}
         onScrollEndDrag={() => store.dispatch(setScrolling(false))}
@@ -103,6 +86,9 @@ export const STListOfAllWatchListScreen = () => {
               renderItem={renderItem}
               scrollableRef={scroll}
               activeItemScale={1.04}
+              inactiveItemOpacity={1}
+              enableActiveItemSnap={false}
+              overDrag="vertical"
               onDragStart={() => void (isDragging.current = true)}
               onDragEnd={({ data }) => {
                 void reorder(data);

@@ -60,7 +60,7 @@ const Options = ({ page }: { page: Page }) => {
   const { watchListId, name, rename, remove, isRemoving } = page;
   const color = themeColors.primary100;
   return (
-    <>
+    <Box paddingLeft={8}>
       <CircleButton
         accessibilityLabel="edit-watch-list"
         spokenLabel={t('stock.watch_list.edit_watch_list')}
@@ -108,7 +108,7 @@ const Options = ({ page }: { page: Page }) => {
         onClose={close}
         onDelete={() => void remove().then(close)}
       />
-    </>
+    </Box>
   );
 };
 

@@ -17,9 +17,10 @@ const expected = (kind: AlertKind, { lastPrice, targetPrice, holding }: NewAlert
       values: { recommendPrice: formatStockPrice(targetPrice) },
       text: 'price_recommendation',
     } as const;
-  const average = holding?.average_price ?? 0;
-  const gain = average > 0 && targetPrice ? ((targetPrice - average) / average) * 100 : 0;
-  if (kind === 'profit_at' && gain > (holding?.price_data?.total_growth?.growth_rate ?? 0))
+  const average = holding?.average_price;
+  if (kind !== 'profit_at' || !average || !targetPrice) return undefined;
+  const gain = ((targetPrice - average) / average) * 100;
+  if (gain > (holding?.price_data?.total_growth?.growth_rate ?? 0))
     return { kind, values: { expectedGrowth: gain.toFixed(1) }, text: 'profit_recommendation' } as const;
   return undefined;
 };

@@ -1,6 +1,7 @@
 import { TrendDownIcon } from 'phosphor-react-native/src/icons/TrendDown';
 import { TrendUpIcon } from 'phosphor-react-native/src/icons/TrendUp';
 import { useState } from 'react';
+import Animated from 'react-native-reanimated';
 import { push, type RouteName } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -23,6 +24,11 @@ const KINDS = {
   decrease: ['drop_below', 'move_below', 'loss_at'],
 } as const satisfies Record<string, readonly AlertKind[]>;
 type Direction = keyof typeof KINDS;
+
+const APPEAR = {
+  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+  animationDuration: 200,
+} as const;
 
 const Directions = ({ onChoose }: { onChoose: (direction: Direction) => void }) => {
   const { t } = useTranslation();
@@ -67,20 +73,24 @@ const Menu = ({ code, ownStock, fromScreen, onClose }: STCreatePriceAlertMenuPro
       onClose={onClose}
     >
       {direction ? null : <Directions onChoose={setDirection} />}
-      {kinds.map((kind) => {
-        const isOfHolders = ALERT_KINDS[kind].type === 'GROWTH';
-        if (isOfHolders && isTradingHidden) return null;
-        const isDisabled = isOfHolders && !ownStock;
-        return (
-          <STBottomMenuItem
-            key={kind}
-            title={t(`stock.stock_price_alert.${kind}_title`)}
-            description={isDisabled ? t('stock.stock_price_alert.apply_for_holding_shares') : undefined}
-            disabled={isDisabled}
-            onPress={() => create(kind)}
-          />
-        );
-      })}
+      {direction && (
+        <Animated.View style={APPEAR}>
+          {kinds.map((kind) => {
+            const isOfHolders = ALERT_KINDS[kind].type === 'GROWTH';
+            if (isOfHolders && isTradingHidden) return null;
+            const isDisabled = isOfHolders && !ownStock;
+            return (
+              <STBottomMenuItem
+                key={kind}
+                title={t(`stock.stock_price_alert.${kind}_title`)}
+                description={isDisabled ? t('stock.stock_price_alert.apply_for_holding_shares') : undefined}
+                disabled={isDisabled}
+                onPress={() => create(kind)}
+              />
+            );
+          })}
+        </Animated.View>
+      )}
     </STBottomSheet>
   );
 };

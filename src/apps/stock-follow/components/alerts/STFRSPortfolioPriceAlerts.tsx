@@ -49,7 +49,7 @@ export const STPriceAlertItem = ({ data, onPressItem }: STPriceAlertItemProps) =
       <Box flex={1}>
         <STText bold>{code}</STText>
         <STText size={12} lineHeight={16} color={themeColors.text80}>
-          {t('stock.stock_price_alert.total_price_alert', { total })}
+          {t('stock.stock_price_alert.total_price_alert', { total, count: total })}
         </STText>
       </Box>
       <STAngleRightIcon width={16} height={16} fill={themeColors.text40} />

@@ -127,7 +127,10 @@ export const STPortfolioWatchList = (props: STPortfolioWatchListProps) => {
           />
           <Box>
             <STText size={12} lineHeight={16} marginBottom={12} color={themeColors.text60}>
-              {t('stock.portfolio_asset_tab.watch_list_length_label', { numberOfStock: watchList.length })}
+              {t('stock.portfolio_asset_tab.watch_list_length_label', {
+                numberOfStock: watchList.length,
+                count: watchList.length,
+              })}
             </STText>
             {watchList.map((stock) => (
               <STListTile

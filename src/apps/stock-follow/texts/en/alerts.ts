@@ -94,7 +94,8 @@ export default {
     watched_stocks: 'Watched',
     all_stocks: 'All',
 
-    total_price_alert: '{{total}} alerts',
+    total_price_alert: '{{total}} alert',
+    total_price_alert_plural: '{{total}} alerts',
     alerts_of_stock: 'Price alerts for {{code}}',
     list_item_title: {
       rise_above: '{{code}} rises to {{price}}',
@@ -107,8 +108,9 @@ export default {
     choose_to_delete: 'Select',
     stop_choosing: 'Done',
     delete_chosen: 'Delete ({{count}})',
-    delete_title: 'Delete alerts?',
-    delete_description: 'You will no longer hear from the {{count}} alerts that you have selected.',
+    delete_title: 'Delete price alerts?',
+    delete_description: 'You will no longer hear from it.',
+    delete_description_plural: 'You will no longer hear from these {{count}} alerts.',
     delete_label: 'Delete',
     keep_label: 'Keep',
     no_alerts_of_stock: 'This stock has no alerts',

@@ -5,7 +5,8 @@ export default {
   watch_list: {
     title: 'Watch lists',
     open_lists: 'Watch lists',
-    number_of_stock: '{{numberOfStock}} stocks',
+    number_of_stock: '{{numberOfStock}} stock',
+    number_of_stock_plural: '{{numberOfStock}} stocks',
     category_tips: 'Hold and drag to change the order. You can create {{remainingCategories}} more.',
     no_lists: 'You have no lists',
     empty_watch_list: 'Create a list to follow the prices that interest you',
@@ -38,5 +39,8 @@ export default {
     manage_watch_list: 'Manage my lists',
   },
   portfolio_proportion_tab: { stock_watch_list_label: 'Watch lists', manage: 'Manage' },
-  portfolio_asset_tab: { watch_list_length_label: '{{numberOfStock}} stocks' },
+  portfolio_asset_tab: {
+    watch_list_length_label: '{{numberOfStock}} stock',
+    watch_list_length_label_plural: '{{numberOfStock}} stocks',
+  },
 } satisfies Translated<typeof vi>;
