@@ -4,7 +4,6 @@ import type vi from './vi';
 export default {
   stock: {
     gift: {
-      create_account_description: 'For opening your stock account. Buy shares with it, or save it.',
       deposit_description: 'For the first money in your stock account.',
       purchase_description: 'For your first shares.',
     },

@@ -1,7 +1,6 @@
 export default {
   stock: {
     gift: {
-      create_account_description: 'Quà mở tài khoản chứng khoán. Bạn dùng để mua cổ phiếu hoặc tích luỹ nhé.',
       deposit_description: 'Quà cho lần nạp tiền đầu tiên vào tài khoản chứng khoán.',
       purchase_description: 'Quà cho cổ phiếu đầu tiên của bạn.',
     },

@@ -139,8 +139,6 @@ export default {
       buy_to_mavelo_label: 'Buy shares',
       buying_power_label: 'Buying power: {{buying_power}} đ',
       deposit_label: 'Add money',
-      hodling_stock_label: 'Yours',
-      watching_list_label: 'Watched',
     },
     sell_stock_listing: {
       empty_sellable_stock_label: 'You have no shares to sell yet',

@@ -135,8 +135,6 @@ export default {
       buy_to_mavelo_label: 'Mua cổ phiếu',
       buying_power_label: 'Sức mua: {{buying_power}} đ',
       deposit_label: 'Nạp tiền',
-      hodling_stock_label: 'Đang sở hữu',
-      watching_list_label: 'Đang theo dõi',
     },
     sell_stock_listing: {
       empty_sellable_stock_label: 'Bạn chưa có cổ phiếu có thể bán',

@@ -13,10 +13,6 @@ export default {
     stock_news,
     stock_notification,
     st_choose_stock: 'Choose a stock',
-    select_stock: {
-      only_in_mavelo_title: 'Buy from 0.01 shares on: only at Mavelo',
-      you_pick_stock: 'Choose the stock that you want to begin with',
-    },
     aha_profit: { title: 'Your stocks have reached new profits', reach_profit: 'has gained' },
     stock_detail: { ...page, ...worth },
   },

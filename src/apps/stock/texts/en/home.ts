@@ -33,8 +33,6 @@ export const homepage: Translated<typeof vi.homepage> = {
     buy_frs_reward: 'Buying a stock earns a reward',
     done_description: 'You are ready to invest in stocks!',
   },
-  stock_only_support_on_android:
-    'This phone can’t trade fractional shares yet. The ones that you have are safe.',
 };
 
 export const stock_notification: Translated<typeof vi.stock_notification> = {

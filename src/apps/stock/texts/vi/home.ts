@@ -30,8 +30,6 @@ export const homepage = {
     buy_frs_reward: 'Mua cổ phiếu để nhận quà',
     done_description: 'Bạn đã sẵn sàng đầu tư cổ phiếu!',
   },
-  stock_only_support_on_android:
-    'Điện thoại này chưa hỗ trợ giao dịch cổ phiếu lẻ. Cổ phiếu của bạn vẫn được giữ an toàn.',
 } as const;
 
 export const stock_notification = {

@@ -32,6 +32,17 @@ export const stock: Translated<typeof vi.stock> = {
     default_abcs_error: 'The broker did not answer. Please try again later.',
     price_explained: 'Prices are in thousands of dong',
   },
+  buy_stock_listing: {
+    hodling_stock_label: 'Yours',
+    watching_list_label: 'Watched',
+  },
+  select_stock: {
+    only_in_mavelo_title: 'Buy from 0.01 shares on: only at Mavelo',
+    you_pick_stock: 'Choose the stock that you want to begin with',
+  },
+  gift: {
+    create_account_description: 'For opening your stock account. Buy shares with it, or save it.',
+  },
   st_forgot_pin_label: 'Forgot your PIN?',
   st_input_pin_label: 'Enter your PIN',
   st_order_not_matched_label: 'The order was not carried out',

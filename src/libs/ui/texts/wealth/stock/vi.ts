@@ -30,6 +30,17 @@ export const stock = {
     default_abcs_error: 'Chưa tải được dữ liệu từ công ty chứng khoán. Bạn thử lại sau nhé.',
     price_explained: 'Giá cổ phiếu được tính theo nghìn đồng',
   },
+  buy_stock_listing: {
+    hodling_stock_label: 'Đang sở hữu',
+    watching_list_label: 'Đang theo dõi',
+  },
+  select_stock: {
+    only_in_mavelo_title: 'Mua cổ phiếu từ 0,01 cổ phiếu, chỉ có ở Mavelo',
+    you_pick_stock: 'Chọn cổ phiếu bạn muốn bắt đầu',
+  },
+  gift: {
+    create_account_description: 'Quà mở tài khoản chứng khoán. Bạn dùng để mua cổ phiếu hoặc tích luỹ nhé.',
+  },
   st_forgot_pin_label: 'Quên mã PIN?',
   st_input_pin_label: 'Nhập mã PIN của bạn',
   st_order_not_matched_label: 'Lệnh chưa được thực hiện',

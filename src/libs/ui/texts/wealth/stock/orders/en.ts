@@ -2,7 +2,11 @@ import type { Translated } from '@/core/texts';
 import type vi from './vi';
 
 export default {
-  homepage: { walkthrough: { replay: 'Replay', video: 'the guide video' } },
+  homepage: {
+    stock_only_support_on_android:
+      'This phone can’t trade fractional shares yet. The ones that you have are safe.',
+    walkthrough: { replay: 'Replay', video: 'the guide video' },
+  },
   portfolio_asset_tab: {
     ato_atc_at: '{{value}} · {{type}} order',
     buy_label: 'Bought {{stockCode}}',

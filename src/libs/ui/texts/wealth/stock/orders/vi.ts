@@ -1,5 +1,9 @@
 export default {
-  homepage: { walkthrough: { replay: 'Xem lại', video: 'video hướng dẫn' } },
+  homepage: {
+    stock_only_support_on_android:
+      'Điện thoại này chưa hỗ trợ giao dịch cổ phiếu lẻ. Cổ phiếu của bạn vẫn được giữ an toàn.',
+    walkthrough: { replay: 'Xem lại', video: 'video hướng dẫn' },
+  },
   portfolio_asset_tab: {
     ato_atc_at: '{{value}} · lệnh {{type}}',
     buy_label: 'Mua {{stockCode}}',
