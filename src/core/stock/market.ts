@@ -57,6 +57,8 @@ export const useMarketStatus = () => {
   const isEODSettlement = data?.get_market_information?.is_eod_settlement ?? false;
   return {
     marketStatus,
+    /** Whether the server has said so: until then the market counts as closed. */
+    isMarketStatusKnown: !!data?.get_market_information?.status,
     isEODSettlement,
     tradingTime: getMPTradingTime(marketStatus, isEODSettlement),
     loading,

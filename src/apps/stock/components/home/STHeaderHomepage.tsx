@@ -64,7 +64,8 @@ export interface STHeaderHomepageProps {
   /** How far the news are scrolled, and the way over which the header gives place to them. */
   scrollY: SharedValue<number>;
   scrollDistance: number;
-  marketStatus: string;
+  /** Nothing while it isn't known. */
+  marketStatus?: string;
   onGoBack: () => void;
 }
 
@@ -87,12 +88,12 @@ export const STHeaderHomepage = memo((props: STHeaderHomepageProps) => {
   const { top } = useSafeAreaInsets();
   const user = useAppSelector((state) => state.user);
   const { vanishing, appearing, shrinking } = useCollapse(props);
-  const { Icon } = phaseOf(marketStatus);
+  const Icon = marketStatus && phaseOf(marketStatus).Icon;
   const name = [user?.last_name, user?.first_name].filter(Boolean).join(' ');
   return (
     <Box paddingTop={top}>
       <Animated.View style={[styles.status, vanishing]}>
-        <STMarketStatus status={marketStatus} />
+        {marketStatus ? <STMarketStatus status={marketStatus} /> : null}
       </Animated.View>
       <Box flexDirection="row" alignItems="center" gap={12} paddingHorizontal={16} paddingBottom={12}>
         <TouchArea
@@ -126,7 +127,7 @@ export const STHeaderHomepage = memo((props: STHeaderHomepageProps) => {
         </Animated.View>
         <Animated.View style={[shrinking, appearing]}>
           <Center width={44} height={44} borderRadius={22} backgroundColor={themeColors.white40}>
-            <Icon size={24} weight="fill" color={themeColors.white} />
+            {Icon ? <Icon size={24} weight="fill" color={themeColors.white} /> : null}
           </Center>
         </Animated.View>
         <Animated.View style={shrinking}>
@@ -137,4 +138,4 @@ export const STHeaderHomepage = memo((props: STHeaderHomepageProps) => {
   );
 });
 
-const styles = StyleSheet.create({ status: { marginVertical: 16 }, greeting: { flex: 1 } });
+const styles = StyleSheet.create({ status: { height: 24, marginVertical: 16 }, greeting: { flex: 1 } });

@@ -20,7 +20,7 @@ const useIsTester = () => {
 };
 
 /** Whether the market is open, on a coloured ground. */
-export const STMarketStatus = ({ status }: { status?: string }) => {
+export const STMarketStatus = ({ status }: { status: string }) => {
   const { t } = useTranslation();
   const isTester = useIsTester();
   const { Icon, text } = phaseOf(status);

@@ -117,6 +117,8 @@ export const STNewsList = memo((props: STNewsListProps) => {
           onRetry={retry}
           placeholder={<STBlogSkeleton numberOfPost={2} />}
           minHeight={480}
+          paddingTop={state === 'failed' ? 24 : 0}
+          backgroundColor={themeColors.background700}
           testIDScreen="stock_home"
         />
       }

@@ -24,8 +24,8 @@ const PHASES: Partial<Record<string, typeof OPEN | typeof BREAK>> = {
   LUNCH_BREAK: BREAK,
 };
 
-/** How the market's phase is shown. One that isn't known is shown as closed. */
-export const phaseOf = (status?: string) => {
-  const { backdrop, ...phase } = PHASES[status ?? ''] ?? CLOSED;
+/** How the market's phase is shown; every other one than these means that it is closed. */
+export const phaseOf = (status: string) => {
+  const { backdrop, ...phase } = PHASES[status] ?? CLOSED;
   return { ...phase, backdrop: fromCDN(backdrop) };
 };

@@ -67,7 +67,7 @@ export const STHomeScreen = () => {
         onLayout={({ nativeEvent }) => newsRoutes.length > 0 && setTopHeight(nativeEvent.layout.height)}
       >
         <Image
-          source={{ uri: phaseOf(marketStatus).backdrop }}
+          source={{ uri: marketStatus && phaseOf(marketStatus).backdrop }}
           position="absolute"
           top={0}
           width="100%"

@@ -10,7 +10,7 @@ export const useStockHome = () => {
   const { newsRoutes, getStockNewsCategories } = useStockNewsCategories();
   const feed = useNewsFeed('STHomeScreen');
   const { stockMarketIndexes, getStockMarketIndexes } = useStockMarketIndexes();
-  const { marketStatus, getMarketInformation } = useMarketStatus();
+  const { marketStatus, isMarketStatusKnown, getMarketInformation } = useMarketStatus();
   const { checkMaintenance } = useStockMaintenance();
   const [openKey, setOpenKey] = useState(FOR_YOU);
 
@@ -31,6 +31,6 @@ export const useStockHome = () => {
     openTab,
     ...feed,
     stockMarketIndexes,
-    marketStatus,
+    marketStatus: isMarketStatusKnown ? marketStatus : undefined,
   };
 };

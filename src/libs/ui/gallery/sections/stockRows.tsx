@@ -13,7 +13,7 @@ import { STPriceExplain } from '../../stock/STPriceExplain';
 import { STRowLabel } from '../../stock/STRowLabel';
 import { STRowText } from '../../stock/STRowText';
 import { STSignalLabel } from '../../stock/STSignalLabel';
-import { STTabbar } from '../../stock/STTabbar';
+import { STTabbar, STTabbarButton, STTabbarItem } from '../../stock/STTabbar';
 import { STText } from '../../stock/STText';
 import { Sample } from '../Sample';
 
@@ -67,11 +67,17 @@ export const StockRowsSection = () => (
       />
       <STPriceExplain />
     </Sample>
-    <Sample name="STTabbar: sharing the width, scrolling">
+    <Sample name="STTabbar: sharing the width, scrolling; STTabbarItem, STTabbarButton">
       <Tabs routes={FEW} />
       <Box marginHorizontal={-16}>
         <Tabs routes={MANY} scrollable />
       </Box>
+      <HStack justifyContent="flex-start" gap={8}>
+        <STTabbarItem label="1 tháng" isSelected onPress={() => undefined} />
+        <STTabbarItem label="1 năm" onPress={() => undefined} />
+        <STTabbarButton focused>{icon()}</STTabbarButton>
+        <STTabbarButton>{icon()}</STTabbarButton>
+      </HStack>
     </Sample>
     <Sample name="STRowLabel, STRowText">
       <STRowLabel label="Khối lượng khớp" value="1,204,300" isTooltip />

@@ -40,6 +40,7 @@ export const WListState = ({
         message={t('common.unread', { what: what ?? t('common.data') })}
         testIDScreen={testIDScreen}
         flex={0}
+        flexBasis="auto"
       />
       <Button
         label={t('common.retry')}
