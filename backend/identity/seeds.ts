@@ -95,6 +95,15 @@ export const seededCustomers = {
     password: PASSWORD,
     pin: '135790',
   },
+  /** Had a stock account that has ended. */
+  formerInvestor: {
+    id: 'customer-former-investor',
+    name: 'Lý Quang Minh',
+    phone: '0901234512',
+    email: 'quangminh@tamberlow.example',
+    password: PASSWORD,
+    pin: '135790',
+  },
   /** Holds shares of two properties. */
   shareholder: {
     id: 'customer-shareholder',
@@ -161,6 +170,7 @@ const states: Partial<Record<SeededName, Partial<Customer>>> = {
   fourDigitPin: verified('fourDigitPin', '079196001208'),
   investor: verified('investor', '079089001210'),
   firstShares: verified('firstShares', '079197001211'),
+  formerInvestor: verified('formerInvestor', '079087001212'),
   shareholder: verified('shareholder', '079191001225'),
 };
 

@@ -120,8 +120,8 @@ const seedFirstShares = (store: Store) => {
 
 /** The account was closed a month ago. */
 const seedTermination = (store: Store) =>
-  recordTermination(store, customerOf(store, 'premium').id, {
-    accountNumber: 'FRS901234506',
+  recordTermination(store, customerOf(store, 'formerInvestor').id, {
+    accountNumber: 'FRS901234512',
     openedAt: tradingTime(store, 130),
     endedAt: tradingTime(store, 22),
     sold: 12_480_000,

@@ -3,7 +3,7 @@ export const portfolio = {
     title: 'Tài sản cổ phiếu',
     asset_total: 'Tổng tài sản',
     deposit: 'Nạp tiền',
-    have_no_account: 'Bạn chưa có {{accountName}}',
+    have_no_account: 'Bạn chưa mở tài khoản này',
     hide: 'Ẩn số tiền',
     login: 'Đăng nhập',
     mavelo_account: 'Tài khoản Mavelo',
