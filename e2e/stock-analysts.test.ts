@@ -18,6 +18,9 @@ journey('a recommendation leads to what the stock is worth, and to a report that
   const target = /Định giá\s*([\d.]+)/.exec((await card.textContent()) ?? '')?.[1] ?? '';
   assert.match(target, /^\d+\.\d\d$/);
   await card.click();
+  // A first page of a stock tells of price alerts.
+  await page.getByText('Thử ngay').waitFor();
+  await page.getByRole('button', { name: 'Đóng', exact: true }).last().click();
   await see(page, 'Định giá từ chuyên gia');
   await see(page, 'So sánh với ngành');
   await page.getByText(target, { exact: true }).last().waitFor();

@@ -13,6 +13,7 @@ import {
   WTitledList,
 } from '@/libs/ui';
 import { useAnalystReports, type Analyst, type AnalystReport } from '../../api/analysts';
+import { Part } from '../../components/Part';
 import { byDay } from '../../logic/reports';
 import { useReport } from '../../logic/useReport';
 import { STRcmdItem } from './STRcmdItem';
@@ -71,36 +72,39 @@ export const STRcmdDetail = () => {
       <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL} paddingBottom={8}>
         <STHeader title={t('stock.rcmd_screen.title')} titleSize={18} />
       </Box>
-      <WTitledList
-        isWide
-        sections={sections}
-        keyOf={keyOf}
-        showsVerticalScrollIndicator={false}
-        renderRow={(report) => (
-          <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
-            <STRcmdItem
-              brokerHouseCode={report.broker_house?.code ?? ''}
-              brokerHouseName={report.broker_house?.name}
-              analystRecommendation={report.analyst_recommendation}
-              targetPrice={report.target_price}
-              change={report.expectation}
-              onPress={() => openReport(report, report.expectation)}
+      <Box flex={1}>
+        <WTitledList
+          isWide
+          sections={sections}
+          keyOf={keyOf}
+          showsVerticalScrollIndicator={false}
+          renderRow={(report) => (
+            <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
+              <STRcmdItem
+                brokerHouseCode={report.broker_house?.code ?? ''}
+                brokerHouseName={report.broker_house?.name}
+                analystRecommendation={report.analyst_recommendation}
+                targetPrice={report.target_price}
+                change={report.expectation}
+                onPress={() => openReport(report, report.expectation)}
+              />
+            </Box>
+          )}
+          ListHeaderComponent={analyst && <Summary analyst={analyst} />}
+          ListEmptyComponent={
+            <WListState
+              state={state}
+              what={t('stock.rcmd_screen.reports')}
+              onRetry={() => void load()}
+              marginTop={40}
+              marginHorizontal={SCREEN_PADDING_HORIZONTAL}
+              testIDScreen="stock_rcmd_detail"
             />
-          </Box>
-        )}
-        ListHeaderComponent={analyst && <Summary analyst={analyst} />}
-        ListEmptyComponent={
-          <WListState
-            state={state}
-            what={t('stock.rcmd_screen.reports')}
-            onRetry={() => void load()}
-            marginTop={40}
-            marginHorizontal={SCREEN_PADDING_HORIZONTAL}
-            testIDScreen="stock_rcmd_detail"
-          />
-        }
-        ListFooterComponent={<Box height={120} />}
-      />
+          }
+          ListFooterComponent={<Box height={24} />}
+        />
+      </Box>
+      <Part name="STGroupOrderButton" icon="" fromScreen="STRcmdDetail" code={code} />
     </STSafeAreaView>
   );
 };
