@@ -157,6 +157,12 @@ export const unlock = async (page: Page, pin: string) => {
   await seeHome(page);
 };
 
+/** The first page of a stock tells who has no price alert of the bell. */
+export const closeBellTip = async (page: Page) => {
+  await see(page, 'Đặt cảnh báo giá');
+  await page.getByRole('button', { name: 'Đóng', exact: true }).last().click();
+};
+
 /** New customers are shown around at home. */
 export const skipTour = (page: Page) =>
   page.evaluate(() => localStorage.setItem('home_non_invest_walkthrough', 'true'));

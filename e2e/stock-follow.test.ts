@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import { alertsOf } from '../backend/stocks/follow/alerts.ts';
 import { watchListsOf } from '../backend/stocks/follow/watchLists.ts';
-import { enterPin, listenToPushes, press, pressPush, see } from './hand.ts';
+import { closeBellTip, enterPin, listenToPushes, press, pressPush, see } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 const { id, pin } = seededCustomers.investor;
@@ -79,8 +79,7 @@ journey('a first watch list is filled, renamed, changed by the heart, and delete
 
   await press(page, 'FPT');
   await see(page, '1 NGÀY');
-  await page.getByText('Thử ngay').waitFor();
-  await tap(page, 'Đóng');
+  await closeBellTip(page);
   await tap(page, 'Danh sách theo dõi');
   await press(page, 'Theo dõi dài hạn');
   await press(page, 'Xong');

@@ -4,7 +4,7 @@ import { seededCustomers } from '../backend/index.ts';
 import { createAlert } from '../backend/stocks/follow/alerts.ts';
 import { articles } from '../backend/stocks/follow/articles.ts';
 import { reactionsTo } from '../backend/stocks/follow/news.ts';
-import { comeHome, press, see, seeHome } from './hand.ts';
+import { closeBellTip, comeHome, press, see, seeHome } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 const openNews = async (app: Journey) => {
@@ -48,6 +48,7 @@ journey('an article about a stock is read, liked and shared, and leads to the st
 
   const code = await page.getByRole('link').first().innerText();
   await tap(page, 'link', code);
+  await closeBellTip(page);
   await see(page, '1 NGÀY');
   await see(page, code);
 
@@ -77,6 +78,7 @@ journey('a reached price alert leads to its stock and counts as read', async (ap
   await openNews(app);
   await see(page, 'Thông báo mới (1)');
   await page.getByText('FPT tăng trưởng đến mức bạn chờ').tap();
+  await closeBellTip(page);
   await see(page, '1 NGÀY');
   await see(page, 'FPT');
   const [notice] = backend.control.notifications.of({ customerId: id });

@@ -5,7 +5,7 @@ import { chartOf } from '../backend/stocks/market/charts.ts';
 import { findStock } from '../backend/stocks/market/stocks.ts';
 import { stockAssets } from '../backend/stocks/trading/values.ts';
 import { dong } from './books.ts';
-import { comeHome, press, pullDown, see, seeHome, signUp } from './hand.ts';
+import { closeBellTip, comeHome, press, pullDown, see, seeHome, signUp } from './hand.ts';
 import { journey } from './journey.ts';
 
 const PERIODS = [
@@ -49,8 +49,7 @@ journey('a new customer finds a stock by its name and reads its chart over each 
   await page.getByPlaceholder('Tìm theo mã hoặc tên công ty').last().fill('hoa phat');
   await see(page, '1 kết quả');
   await press(page, 'HPG');
-  await see(page, 'Đặt cảnh báo giá');
-  await button(page, 'Đóng').click();
+  await closeBellTip(page);
 
   const stock = findStock('HPG');
   assert(stock);
