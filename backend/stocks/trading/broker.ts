@@ -129,6 +129,7 @@ const newestFirst = (orders: Order[], limit?: number | null, skip?: number | nul
 
 export const broker: Resolvers<'ws-stock'> = {
   Query: {
+    check_existing_acbs_account: (_, __, context) => !!brokerAccount(context),
     get_stock_trading_account: (_, __, context) =>
       toBrokerAccount(brokerAccount(context) ?? refuse('trading_account_not_exist'), context),
     get_stock_account_total_balance_history: (_, __, context) => {

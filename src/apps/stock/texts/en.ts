@@ -2,13 +2,14 @@ import type { Translated } from '@/core/texts';
 import { analysis, worth } from './en/analysis';
 import { discovery } from './en/discovery';
 import { page } from './en/page';
-import { homepage, stock_news, stock_notification } from './en/home';
+import { acbs_warning, homepage, stock_news, stock_notification } from './en/home';
 import type vi from './vi';
 
 export default {
   stock: {
     ...analysis,
     ...discovery,
+    acbs_warning,
     homepage,
     stock_news,
     stock_notification,

@@ -1,12 +1,13 @@
 import { analysis, worth } from './vi/analysis';
 import { discovery } from './vi/discovery';
 import { page } from './vi/page';
-import { homepage, stock_news, stock_notification } from './vi/home';
+import { acbs_warning, homepage, stock_news, stock_notification } from './vi/home';
 
 export default {
   stock: {
     ...analysis,
     ...discovery,
+    acbs_warning,
     homepage,
     stock_news,
     stock_notification,

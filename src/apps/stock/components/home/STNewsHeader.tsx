@@ -7,6 +7,7 @@ import { useFRSPortfolio } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, STBanner, STWarningBox } from '@/libs/ui';
+import { BrokerWarning } from './BrokerWarning';
 import { STNotificationHomepage } from './STNotificationHomepage';
 import { STWalkthrough } from './STWalkthrough';
 
@@ -40,6 +41,7 @@ export const STNewsHeader = memo(({ isForYou, refreshing }: { isForYou: boolean;
   const banner = data[STStockBannerKey.JBSV];
   return (
     <Box backgroundColor={themeColors.background700}>
+      <BrokerWarning />
       <STBanner banner={banner?.url} show={!!banner?.enabled} blogUrl={banner?.blog_url} />
       {isForYou ? (
         <>

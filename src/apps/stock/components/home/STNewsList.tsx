@@ -88,6 +88,8 @@ export const STNewsList = memo((props: STNewsListProps) => {
           }),
         ),
   );
+  const like = useCallback((liked: StockNews) => onPressLike(key, liked), [key, onPressLike]);
+  const share = useCallback((shared: StockNews) => onShareSuccess(key, shared), [key, onShareSuccess]);
   const renderItem = useCallback(
     ({ item }: { item: StockNews }) => (
       <STNewsPost
@@ -95,11 +97,11 @@ export const STNewsList = memo((props: STNewsListProps) => {
         fromScreen={FROM}
         onPress={openNews}
         onPressStockLabel={openStockPage}
-        onPressLike={(liked) => onPressLike(key, liked)}
-        onShareSuccess={(shared) => onShareSuccess(key, shared)}
+        onPressLike={like}
+        onShareSuccess={share}
       />
     ),
-    [key, onPressLike, onShareSuccess],
+    [like, share],
   );
 
   const rows = news?.newsList;

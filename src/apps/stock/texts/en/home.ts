@@ -46,3 +46,9 @@ export const stock_news: Translated<typeof vi.stock_news> = {
   not_found: 'This article is gone.',
   article: 'the article',
 };
+
+export const acbs_warning: Translated<typeof vi.acbs_warning> = {
+  title: 'Your account at ACBS',
+  content: 'The service at ACBS is about to change. See what to do with your shares.',
+  find_out: 'Find out more',
+};

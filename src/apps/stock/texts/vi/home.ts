@@ -43,3 +43,9 @@ export const stock_news = {
   not_found: 'Bài viết này không còn nữa.',
   article: 'bài viết',
 } as const;
+
+export const acbs_warning = {
+  title: 'Tài khoản của bạn tại ACBS',
+  content: 'Dịch vụ tại ACBS sắp thay đổi. Bạn xem cần làm gì với cổ phiếu của mình nhé.',
+  find_out: 'Tìm hiểu thêm',
+} as const;
