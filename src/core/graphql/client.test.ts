@@ -193,17 +193,17 @@ describe('where a request goes and what it carries', () => {
   const PING = stockGraphql(`query ping { ping }`);
 
   test.each([
-    ['no context', undefined, 'app'],
-    ['a context without endpoint', {}, 'ws-stock'],
-    ['APP', { endPoint: EndPointContext.APP }, 'app'],
-    ['WSStock', { endPoint: EndPointContext.WSStock }, 'ws-stock'],
-    ['FRSStock', { endPoint: EndPointContext.FRSStock }, 'frs-stock'],
-    ['Stock', { endPoint: EndPointContext.Stock }, 'stock'],
-    ['NewsChat', { endPoint: EndPointContext.NewsChat }, 'news-chat'],
-  ])('%s', async (_, context, endpoint) => {
+    ['no context', undefined, '/api'],
+    ['a context without endpoint', {}, '/graphql/ws-stock'],
+    ['APP', { endPoint: EndPointContext.APP }, '/api'],
+    ['WSStock', { endPoint: EndPointContext.WSStock }, '/graphql/ws-stock'],
+    ['FRSStock', { endPoint: EndPointContext.FRSStock }, '/graphql/frs-stock'],
+    ['Stock', { endPoint: EndPointContext.Stock }, '/graphql/stock'],
+    ['NewsChat', { endPoint: EndPointContext.NewsChat }, '/graphql/news-chat'],
+  ])('%s', async (_, context, address) => {
     await client.query({ query: PING, ...(context && { context }) });
     const [{ path, headers }] = backend.sent as [(typeof backend.sent)[0]];
-    expect(path).toBe(`/graphql/${endpoint}`);
+    expect(path).toBe(address);
     expect(headers.get('authorization')).toBe(`Bearer ${store.getState().auth.accessToken}`);
     expect(headers.get('accept-language')).toBe('vi');
     expect(headers.get('x-request-id')).toBeNull();
