@@ -3,6 +3,7 @@ import { STAngleRightIcon } from '@/assets/icons/STAngleRightIcon';
 import { formatStockQuantity } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { inOurForm } from '@/core/utils';
 import { Box, STText, TouchArea, useExplanation, type BoxProps } from '@/libs/ui';
 import type { StockBasket } from '../../api/baskets';
 import { Holding } from './Holding';
@@ -32,7 +33,7 @@ export const STThemeHoldingStockCard = ({
       {theme && (
         <Box flexDirection="row" alignItems="center" gap={12} marginBottom={8}>
           {theme.logo_url ? (
-            <SvgUri uri={theme.logo_url} width={40} height={40} onError={() => undefined} />
+            <SvgUri uri={inOurForm(theme.logo_url)} width={40} height={40} onError={() => undefined} />
           ) : null}
           <STText bold flex={1}>
             {theme.name}

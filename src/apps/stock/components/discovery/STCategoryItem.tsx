@@ -1,6 +1,6 @@
 import { SvgUri } from 'react-native-svg';
 import { themeColors } from '@/core/theme';
-import { fromCDN } from '@/core/utils';
+import { fromCDN, inOurForm } from '@/core/utils';
 import { STText, TouchArea } from '@/libs/ui';
 
 export interface STCategoryItemProps {
@@ -25,7 +25,7 @@ export const STCategoryItem = ({ icon, label, onPress }: STCategoryItemProps) =>
     backgroundColor={themeColors.surfacePrimary}
     onPress={onPress}
   >
-    {icon ? <SvgUri uri={fromCDN(icon)} width={20} height={20} onError={() => undefined} /> : null}
+    {icon ? <SvgUri uri={inOurForm(fromCDN(icon))} width={20} height={20} onError={() => undefined} /> : null}
     <STText numberOfLines={1}>{label}</STText>
   </TouchArea>
 );

@@ -1,3 +1,4 @@
+import { inOurForm } from '@/core/utils';
 import { memo } from 'react';
 import { SvgUri } from 'react-native-svg';
 import { STThemeRisk } from '@/core/constants/stock';
@@ -37,7 +38,9 @@ export const STThematicThemeCard = memo(({ themeData, onPress }: STThematicTheme
       onPress={() => onPress(themeData)}
     >
       <Box height={48} marginBottom={8}>
-        {logo_url ? <SvgUri uri={logo_url} width={48} height={48} onError={() => undefined} /> : null}
+        {logo_url ? (
+          <SvgUri uri={inOurForm(logo_url)} width={48} height={48} onError={() => undefined} />
+        ) : null}
       </Box>
       <Box flexGrow={1}>
         <STText semiBold>{name}</STText>

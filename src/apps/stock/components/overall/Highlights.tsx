@@ -3,6 +3,7 @@ import { SvgUri } from 'react-native-svg';
 import { STStockContentSortKeys } from '@/core/constants/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { inOurForm } from '@/core/utils';
 import { Box, STHeaderSection } from '@/libs/ui';
 import { useStockContentLogic } from '../../api/contents';
 import { STDescription } from '../detail/STDescription';
@@ -29,7 +30,9 @@ export const Highlights = ({ stockId, isETF }: HighlightsProps) => {
         {stockContents.map(({ id, icon, parsed_content }, index) => (
           <STDescription
             key={id}
-            icon={icon ? <SvgUri uri={icon} width={24} height={24} onError={() => undefined} /> : null}
+            icon={
+              icon ? <SvgUri uri={inOurForm(icon)} width={24} height={24} onError={() => undefined} /> : null
+            }
             content={parsed_content}
             containerStyle={index === 0 && { marginTop: 0 }}
           />

@@ -94,7 +94,13 @@ export const OverallTab = (props: OverallTabProps) => {
       }}
     >
       <STSectionContainer {...section('LINE_CHART')}>
-        <PriceChart code={code} stock={stock} stockState={props.stockState} chart={chart} />
+        <PriceChart
+          code={code}
+          stock={stock}
+          stockState={props.stockState}
+          chart={chart}
+          onRetry={pull.handleRefreshing}
+        />
       </STSectionContainer>
       <STSectionContainer {...section('PRICE_INTRADAY')} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
         <STPriceIndex

@@ -14,35 +14,38 @@ interface PeriodsProps {
   onPress: (period: (typeof TIME_LABELS)[number]) => void;
 }
 
-const Periods = ({ selected, onPress }: PeriodsProps) => (
-  <Box flexDirection="row" marginHorizontal={12} marginBottom={16}>
-    {TIME_LABELS.map((period) => {
-      const isSelected = period.value === selected;
-      return (
-        <TouchArea
-          key={period.value}
-          accessibilityLabel={`chart-period-${period.value}`}
-          flex={1}
-          alignItems="center"
-          paddingVertical={8}
-          borderRadius={16}
-          backgroundColor={isSelected ? themeColors.surfacePrimary : themeColors.transparent}
-          onPress={() => onPress(period)}
-        >
-          <STText
-            size={10}
-            lineHeight={16}
-            numberOfLines={1}
-            semiBold={isSelected}
-            color={isSelected ? themeColors.primary100 : themeColors.text100}
+const Periods = ({ selected, onPress }: PeriodsProps) => {
+  const { t } = useTranslation();
+  return (
+    <Box flexDirection="row" marginHorizontal={12} marginBottom={16}>
+      {TIME_LABELS.map((period) => {
+        const isSelected = period.value === selected;
+        return (
+          <TouchArea
+            key={period.value}
+            accessibilityLabel={`chart-period-${period.value}`}
+            flex={1}
+            alignItems="center"
+            paddingVertical={8}
+            borderRadius={16}
+            backgroundColor={isSelected ? themeColors.surfacePrimary : themeColors.transparent}
+            onPress={() => onPress(period)}
           >
-            {period.label}
-          </STText>
-        </TouchArea>
-      );
-    })}
-  </Box>
-);
+            <STText
+              size={10}
+              lineHeight={16}
+              numberOfLines={1}
+              semiBold={isSelected}
+              color={isSelected ? themeColors.primary100 : themeColors.text100}
+            >
+              {t(`stock.stock_detail.period.${period.value}`)}
+            </STText>
+          </TouchArea>
+        );
+      })}
+    </Box>
+  );
+};
 
 /** What the chart says while no finger reads it: the price of now. */
 const headerOf = (stock: StockDetail | undefined, state: ReadState) => {
@@ -62,10 +65,12 @@ export interface PriceChartProps {
   stock?: StockDetail;
   stockState: ReadState;
   chart: ReturnType<typeof useChartLogic>;
+  /** Reads the whole page anew. */
+  onRetry: () => void;
 }
 
 /** The price over a period, and the choice of the period. */
-export const PriceChart = ({ code, stock, stockState, chart }: PriceChartProps) => {
+export const PriceChart = ({ code, stock, stockState, chart, onRetry }: PriceChartProps) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const { time, chartData, chartState, totalGrowth, onTimeLabelPress } = chart;
@@ -100,7 +105,7 @@ export const PriceChart = ({ code, stock, stockState, chart }: PriceChartProps) 
             <WListState
               state="failed"
               what={t('stock.stock_detail.chart')}
-              onRetry={() => void onTimeLabelPress(time, code)}
+              onRetry={onRetry}
               testIDScreen="stock_chart"
             />
           )}

@@ -1,5 +1,5 @@
 import { SvgUri } from 'react-native-svg';
-import { generateTestProps } from '@/core/utils';
+import { generateTestProps, inOurForm } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { Image } from '../../atoms/Image';
 
@@ -13,7 +13,7 @@ export interface RemotePictureProps {
 export const RemotePicture = ({ url, size, testID }: RemotePictureProps) => (
   <Box {...generateTestProps(testID)} width={size} height={size} borderRadius={size / 2} overflow="hidden">
     {!url ? null : /\.svg(\?|$)/i.test(url) ? (
-      <SvgUri uri={url} width={size} height={size} onError={() => undefined} />
+      <SvgUri uri={inOurForm(url)} width={size} height={size} onError={() => undefined} />
     ) : (
       <Image source={{ uri: url }} width={size} height={size} resizeMode="contain" useFastImage />
     )}

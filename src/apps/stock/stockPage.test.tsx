@@ -1,0 +1,54 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { goBack, navigate } from '@/core/navigation';
+import { forgetCustomer, store } from '@/core/state';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { openApp } from '@/testing/openApp';
+import { stockDetailRoutes } from './detailRoutes';
+import './screens/STSelectStock';
+import './screens/STStockDetailScreen';
+
+let backend: ReturnType<typeof connectBackend>;
+
+beforeEach(async () => {
+  store.dispatch(forgetCustomer());
+  backend = connectBackend();
+  await signInAs('verified');
+});
+
+const open = (code: string, params: object = {}) =>
+  openApp({
+    routes: stockDetailRoutes,
+    open: [['HomeTabBar'], ['STStockDetailScreen', { code, ...params }]],
+  });
+
+const periods = () =>
+  backend.sent
+    .filter(({ body }) => body.includes('GetStockIntradayStats'))
+    .map(({ body }) => JSON.parse(body).variables.type);
+
+test('who comes back to a stock sees the period that was chosen', async () => {
+  await open('FPT');
+  await fireEvent.press(await screen.findByText('1 NĂM'));
+  await act(async () => navigate('STSelectStock'));
+  await screen.findByText('Chọn cổ phiếu');
+  await act(async () => goBack());
+  await waitFor(() => expect(periods()).toEqual(['D', '1Y', '1Y']));
+});
+
+test('a fund without a valuation can be left for its chart', async () => {
+  await open('E1VFVN30', { tabIndex: 2 });
+  await fireEvent.press(await screen.findByText('Tổng quan'));
+  await waitFor(() => expect(screen.queryByText('Tổng quan')).toBeNull());
+  expect(screen.getByText('1 NGÀY')).toBeTruthy();
+});
+
+test('what could not be read is no price, and one press reads it all anew', async () => {
+  backend.control.faults.add({ kind: 'failing', path: '/graphql/ws-stock' });
+  await open('FPT');
+  const retry = await screen.findByText('Thử lại');
+  expect(screen.queryByText('0.00')).toBeNull();
+  backend.control.faults.clear();
+  await fireEvent.press(retry);
+  await screen.findByText('Tập đoàn FPT');
+  await waitFor(() => expect(screen.queryByText('Thử lại')).toBeNull());
+});
