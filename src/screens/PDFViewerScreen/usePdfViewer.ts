@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useTranslation } from '@/core/texts';
 import { showError, showSuccessToast } from '@/core/toast';
+import { getPermissionDownload } from '@/core/utils';
 import { files } from '@/platform/files';
 
 /** The document's way onto the screen. */
@@ -27,6 +28,7 @@ export const usePdfDownload = (uri: string, filename: string) => {
   const download = async () => {
     setIsDownloading(true);
     try {
+      if (!(await getPermissionDownload())) throw new Error('The phone lets nothing be saved.');
       await files.saveDownload(uri, `${filename}.pdf`);
       showSuccessToast(t('pdf_viewer.download_success'));
     } catch {

@@ -4,6 +4,7 @@ import { ShareNetworkIcon } from 'phosphor-react-native/src/icons/ShareNetwork';
 import { ThumbsUpIcon } from 'phosphor-react-native/src/icons/ThumbsUp';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { formatNumber } from '@/core/utils';
 import { Box, Image, STText, TouchArea } from '@/libs/ui';
 import type { NewsOfStock } from '../../api/newsOfStock';
 import { STShareNewsButton } from '../home/STShareNewsButton';
@@ -43,7 +44,7 @@ const Counter = ({ icon: CounterIcon, count, isOn, isPill }: CounterProps) => (
       color={isOn ? themeColors.primary100 : themeColors.text100}
     />
     <STText size={10} lineHeight={16}>
-      {count ?? 0}
+      {formatNumber(count ?? 0)}
     </STText>
   </Box>
 );
