@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useFocusedRead, useSending } from '@/core/hooks';
 import { goBack, useRouteParams } from '@/core/navigation';
 import { useStockList, useWatchList } from '@/core/stock';
@@ -38,6 +38,11 @@ export const useChosenStocks = () => {
   const initial = new Set(present.map(({ id }) => id));
   const isChosen = (id: string) => initial.has(id) !== toggled.has(id);
 
+  const toggle = useCallback(
+    ({ id }: Named) => setToggled((known) => known.symmetricDifference(new Set([id]))),
+    [],
+  );
+
   const [save, isSaving] = useSending(async () => {
     if (!data) return;
     const chosen = stocks.filter(({ id }) => isChosen(id));
@@ -64,7 +69,7 @@ export const useChosenStocks = () => {
     stocks,
     ...reading,
     isChosen,
-    toggle: (id: string) => setToggled((known) => known.symmetricDifference(new Set([id]))),
+    toggle,
     save,
     isSaving,
   };

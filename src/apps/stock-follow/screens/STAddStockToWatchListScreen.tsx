@@ -3,16 +3,8 @@ import { useDebounced } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { matching } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
-import {
-  Box,
-  FlashList,
-  priceTexts,
-  STButton,
-  STListTile,
-  STSafeAreaView,
-  STSearchHeader,
-  WListState,
-} from '@/libs/ui';
+import { Box, FlashList, STButton, STSafeAreaView, STSearchHeader, WListState } from '@/libs/ui';
+import { StockRow } from '../components/lists/StockRow';
 import { useChosenStocks } from '../logic/useChosenStocks';
 
 const TYPING_PAUSE = 400;
@@ -47,15 +39,11 @@ export const STAddStockToWatchListScreen = () => {
         keyExtractor={({ id }) => id}
         contentContainerStyle={{ paddingHorizontal: 24 }}
         renderItem={({ item }) => (
-          <STListTile
-            accessibilityLabel={`add-${item.code}-to-watch-list`}
-            logo={item.logo}
-            leftTitle={item.code ?? ''}
-            leftSubtitle={item.name}
-            {...priceTexts(item)}
-            isUpdateWatchList
-            isExistedInWatchList={isChosen(item.id)}
-            onPress={() => toggle(item.id)}
+          <StockRow
+            stock={item}
+            id={`add-${item.code}-to-watch-list`}
+            isOnList={isChosen(item.id)}
+            onPress={toggle}
           />
         )}
         ListEmptyComponent={

@@ -2,10 +2,10 @@ import { DotsThreeIcon } from 'phosphor-react-native/src/icons/DotsThree';
 import { HeartIcon } from 'phosphor-react-native/src/icons/Heart';
 import { PencilSimpleIcon } from 'phosphor-react-native/src/icons/PencilSimple';
 import { TrashIcon } from 'phosphor-react-native/src/icons/Trash';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { STEmptyFolderIcon } from '@/assets/icons/STEmptyFolderIcon';
 import { goBack, navigate, push } from '@/core/navigation';
-import { matching } from '@/core/stock';
+import { matching, type WatchListStock } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
@@ -13,18 +13,17 @@ import {
   Center,
   CircleButton,
   FlashList,
-  priceTexts,
   STAnimationSearchHeader,
   STBottomMenuItem,
   STBottomSheet,
   STButton,
-  STListTile,
   STSafeAreaView,
   STText,
   WListState,
 } from '@/libs/ui';
 import { Question } from '../components/Question';
 import { STCreateWatchListPopup } from '../components/lists/STCreateWatchListPopup';
+import { StockRow } from '../components/lists/StockRow';
 import { useWatchListPage } from '../logic/useWatchListPage';
 
 const FROM = 'STWatchListDetailScreen';
@@ -118,14 +117,17 @@ export const STWatchListDetailScreen = () => {
   const page = useWatchListPage();
   const { watchListId, name, order, stocks, state, retry, refreshing, refresh } = page;
   const [text, setText] = useState('');
-  const openStock = (code: string) =>
-    push('STStockDetailScreen', {
-      code,
-      fromScreen: FROM,
-      watchlist_id: watchListId,
-      watchlist_name: name,
-      watchlist_order: order,
-    });
+  const openStock = useCallback(
+    ({ code }: WatchListStock) =>
+      push('STStockDetailScreen', {
+        code: code ?? '',
+        fromScreen: FROM,
+        watchlist_id: watchListId,
+        watchlist_name: name,
+        watchlist_order: order,
+      }),
+    [watchListId, name, order],
+  );
   return (
     <STSafeAreaView edges={['top']}>
       <STAnimationSearchHeader
@@ -147,14 +149,7 @@ export const STWatchListDetailScreen = () => {
           refreshing={refreshing}
           onRefresh={refresh}
           renderItem={({ item }) => (
-            <STListTile
-              accessibilityLabel={`click-${item.code}-in-watch-list-detail`}
-              logo={item.logo}
-              leftTitle={item.code ?? ''}
-              leftSubtitle={item.name}
-              {...priceTexts(item)}
-              onPress={() => openStock(item.code ?? '')}
-            />
+            <StockRow stock={item} id={`click-${item.code}-in-watch-list-detail`} onPress={openStock} />
           )}
           ListEmptyComponent={
             <WListState

@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { FlatList } from 'react-native';
 import { useDisclosure } from '@/core/hooks';
 import { navigate, push } from '@/core/navigation';
@@ -7,15 +8,14 @@ import { themeColors } from '@/core/theme';
 import {
   Box,
   Center,
-  priceTexts,
   SCREEN_PADDING_HORIZONTAL,
   STButton,
   STHeaderSection,
-  STListTile,
   STPriceExplain,
   STText,
   TouchArea,
 } from '@/libs/ui';
+import { StockRow } from './StockRow';
 import { STCreateWatchListPopup } from './STCreateWatchListPopup';
 
 export interface STPortfolioWatchListProps {
@@ -86,16 +86,20 @@ const STWatchListLabel = ({ label, focused, onPress }: STWatchListLabelProps) =>
 
 /** The customer's watch lists and the stocks of the chosen one, on the portfolio. */
 export const STPortfolioWatchList = (props: STPortfolioWatchListProps) => {
-  const { watchListLabels: lists = [], selectedId, watchList, onSelectedChange } = props;
+  const { watchListLabels: lists = [], watchList, onSelectedChange } = props;
+  const { selectedId, selectedLabel, selectedOrder } = props;
   const { t } = useTranslation();
-  const openStock = ({ code }: WatchListStock) =>
-    push('STStockDetailScreen', {
-      code: code ?? '',
-      fromScreen: 'STWatchlistOnPortfolio',
-      watchlist_id: selectedId,
-      watchlist_name: props.selectedLabel ?? undefined,
-      watchlist_order: props.selectedOrder ?? undefined,
-    });
+  const openStock = useCallback(
+    ({ code }: WatchListStock) =>
+      push('STStockDetailScreen', {
+        code: code ?? '',
+        fromScreen: 'STWatchlistOnPortfolio',
+        watchlist_id: selectedId,
+        watchlist_name: selectedLabel ?? undefined,
+        watchlist_order: selectedOrder ?? undefined,
+      }),
+    [selectedId, selectedLabel, selectedOrder],
+  );
   return (
     <Box gap={16}>
       <STHeaderSection
@@ -133,14 +137,11 @@ export const STPortfolioWatchList = (props: STPortfolioWatchListProps) => {
               })}
             </STText>
             {watchList.map((stock) => (
-              <STListTile
+              <StockRow
                 key={stock.id}
-                accessibilityLabel="go-to-stock-detail-from-watching-list-item"
-                logo={stock.logo}
-                leftTitle={stock.code ?? ''}
-                leftSubtitle={stock.name}
-                {...priceTexts(stock)}
-                onPress={() => openStock(stock)}
+                stock={stock}
+                id="go-to-stock-detail-from-watching-list-item"
+                onPress={openStock}
               />
             ))}
             {watchList.length > 0 && <STPriceExplain />}
