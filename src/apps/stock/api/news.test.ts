@@ -61,3 +61,15 @@ test('a reached price alert marks the stock section until it is read', async () 
   await act(() => result.current.markAsReadNotification({ variables: { input: { read_all_stock: true } } }));
   expect(await isMarked()).toBe(false);
 });
+
+test('a stock has its own news, from all categories', async () => {
+  const companies = await renderHook(() => useStockNews());
+  await act(() => companies.result.current.getNewsPost('news-companies'));
+  const [latest] = companies.result.current.stockNews['news-companies']?.newsList ?? [];
+  const { id } = latest!.relation_stocks![0]!;
+  const { result } = await renderHook(() => useStockNews(id));
+  await act(() => result.current.getNewsPost(''));
+  const about = result.current.stockNews['']?.newsList ?? [];
+  expect(titles(about)).toContain(latest!.title);
+  expect(about.every((news) => news.relation_stocks?.some((stock) => stock.id === id))).toBe(true);
+});

@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
@@ -28,11 +29,25 @@ export const STAllStockNewsScreen = () => {
   const { t } = useTranslation();
   const { stock } = useRouteParams('STAllStockNewsScreen');
   const { stockNews, getNewsPost, handleLikePost, handleSharePostSuccess } = useNewsFeed(FROM, stock.id);
+  const like = useCallback((news: StockNews) => void handleLikePost(ALL, news), [handleLikePost]);
+  const share = useCallback((news: StockNews) => handleSharePostSuccess(ALL, news), [handleSharePostSuccess]);
   const news = stockNews[ALL];
   const { state, isRefreshing, retry, refresh, readMore } = useNewsPages({
     news,
     getPage: (offset, limit = PAGE_SIZE) => getNewsPost(ALL, offset, limit),
   });
+  const renderItem = useCallback(
+    ({ item }: { item: StockNews }) => (
+      <STNewsPost
+        newsItem={item}
+        fromScreen={FROM}
+        onPress={openNews}
+        onPressLike={like}
+        onShareSuccess={share}
+      />
+    ),
+    [like, share],
+  );
   return (
     <STSafeAreaView edges={['top', 'left', 'right']}>
       <STHeader
@@ -43,15 +58,7 @@ export const STAllStockNewsScreen = () => {
       <FlashList<StockNews>
         data={news?.newsList}
         keyExtractor={({ id }) => id}
-        renderItem={({ item }) => (
-          <STNewsPost
-            newsItem={item}
-            fromScreen={FROM}
-            onPress={openNews}
-            onPressLike={(liked) => void handleLikePost(ALL, liked)}
-            onShareSuccess={(shared) => handleSharePostSuccess(ALL, shared)}
-          />
-        )}
+        renderItem={renderItem}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={Separator}
         ListEmptyComponent={
