@@ -25,7 +25,7 @@ import {
 } from './sections/stockEntry';
 import { StockRowsSection } from './sections/stockRows';
 import { StockFrameSection } from './sections/stockFrame';
-import { StockListsSection } from './sections/stockLists';
+import { StockListsSection, StockPricesSection } from './sections/stockLists';
 import { TextSection } from './sections/text';
 import { ToastsSection } from './sections/toasts';
 import { WealthControlsSection } from './sections/wealthControls';
@@ -92,4 +92,5 @@ export const sections: Record<string, ComponentType> = {
   'stock-pin': StockPinSection,
   'stock-frame': StockFrameSection,
   'stock-lists': StockListsSection,
+  'stock-prices': StockPricesSection,
 };

@@ -6,6 +6,10 @@ import { STStockListing } from '../../stock/lists/STStockListing';
 import { STStockTable } from '../../stock/lists/STStockTable';
 import { STFRSOrderItem, STFRSThemeOrderItem } from '../../stock/orders/orderItems';
 import { STFRSOrderMSList } from '../../stock/orders/orderLists';
+import type { MarketDepth } from '../../stock/prices/depth';
+import { STMarketDept } from '../../stock/prices/STMarketDept';
+import { STPriceIndex } from '../../stock/prices/STPriceIndex';
+import { STRcmdCard } from '../../stock/prices/STRcmdCard';
 import { Sample } from '../Sample';
 
 const order = (id: string, more: object) =>
@@ -75,6 +79,41 @@ const STOCKS = [
   },
   { code: 'HPG', name: 'CTCP Tập đoàn Hoà Phát', price_data: null },
 ];
+
+const DAY = { floorValue: 59_800, refValue: 64_300, ceilValue: 68_800 };
+
+const DEPTH: MarketDepth = {
+  buy: [
+    [64_200, 12_300],
+    [64_100, 25_000],
+    [59_800, 4000],
+  ],
+  sell: [
+    [64_300, 8200],
+    [64_400, 18_000],
+    [68_800, 31_000],
+  ],
+};
+
+export const StockPricesSection = () => (
+  <>
+    <Sample name="STPriceIndex: known, unknown">
+      <Box gap={12}>
+        <STPriceIndex {...DAY} />
+        <STPriceIndex />
+      </Box>
+    </Sample>
+    <Sample name="STMarketDept">
+      <STMarketDept data={DEPTH} {...DAY} />
+    </Sample>
+    <Sample name="STRcmdCard: with advice, without">
+      <Box gap={12}>
+        <STRcmdCard sellValue={1} holdValue={2} buyValue={5} targetPrice={72_400} profit={12.6} />
+        <STRcmdCard />
+      </Box>
+    </Sample>
+  </>
+);
 
 export const StockListsSection = () => (
   <>

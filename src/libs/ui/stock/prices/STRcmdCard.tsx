@@ -16,31 +16,31 @@ export interface AdviceCounts {
 /** How many houses advise what. Each part has room for its words; the rest goes by their numbers. */
 export const RecommendationBar = ({ sellValue = 0, holdValue = 0, buyValue = 0 }: AdviceCounts) => {
   const { t } = useTranslation();
-  const parts: { label: TextKey; count: number; color: string }[] = [
+  const all: { label: TextKey; count: number; color: string }[] = [
     { label: 'stock.rcmd_screen.sell_label', count: sellValue, color: themeColors.destructive },
     { label: 'stock.rcmd_screen.hold_label', count: holdValue, color: themeColors.warning100 },
     { label: 'stock.rcmd_screen.buy_label', count: buyValue, color: themeColors.positive100 },
   ];
+  const parts = all.filter(({ count }) => count > 0);
+  if (!parts.length) return null;
   return (
     <Box flexDirection="row" minHeight={24} marginBottom={16} borderRadius={100} overflow="hidden">
-      {parts
-        .filter(({ count }) => count > 0)
-        .map(({ label, count, color }) => (
-          <Box
-            key={label}
-            flexGrow={count}
-            flexShrink={1}
-            alignItems="center"
-            justifyContent="center"
-            paddingHorizontal={8}
-            paddingVertical={4}
-            backgroundColor={color}
-          >
-            <STText semiBold size={12} lineHeight={16} numberOfLines={1} color={themeColors.white}>
-              {`${t(label)}: ${count}`}
-            </STText>
-          </Box>
-        ))}
+      {parts.map(({ label, count, color }) => (
+        <Box
+          key={label}
+          flexGrow={count}
+          flexShrink={1}
+          alignItems="center"
+          justifyContent="center"
+          paddingHorizontal={8}
+          paddingVertical={4}
+          backgroundColor={color}
+        >
+          <STText semiBold size={12} lineHeight={16} numberOfLines={1} color={themeColors.white}>
+            {`${t(label)}: ${count}`}
+          </STText>
+        </Box>
+      ))}
     </Box>
   );
 };
