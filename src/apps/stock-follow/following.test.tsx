@@ -73,3 +73,13 @@ test('a stock ends up on the marked lists, whatever another phone has done meanw
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('STStockDetailScreen'));
   expect(lists()).toEqual([['stock-fpt'], ['stock-fpt']]);
 });
+
+test('a change over a period tells under the period that it has come already', async () => {
+  backend.control.stocks.setPrice({ code: 'FPT', price: 200_000 });
+  await open('STCreatePriceAlertMoveAbove', { code: 'FPT' });
+  const field = await screen.findByPlaceholderText('Phần trăm');
+  await fireEvent.changeText(field, '5');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Tạo cảnh báo' })).toBeEnabled());
+  await fireEvent(field, 'blur');
+  expect(screen.getAllByText(/qua giá đã tăng/)).toHaveLength(1);
+});

@@ -1,4 +1,5 @@
 import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
 import { Box, STNumberInput, STText } from '@/libs/ui';
 import { Recommendation } from '../components/alerts/Recommendation';
 import { STCreatePriceAlertLayout } from '../components/alerts/STCreatePriceAlertLayout';
@@ -11,6 +12,7 @@ import { useNewAlert } from '../logic/useNewAlert';
 const CreatePriceAlert = ({ kind }: { kind: AlertKind }) => {
   const { t } = useTranslation();
   const alert = useNewAlert(kind);
+  const { message } = alert;
   const { type } = ALERT_KINDS[kind];
   const texts = `stock.stock_price_alert.create_alert_${kind}` as const;
   return (
@@ -29,15 +31,24 @@ const CreatePriceAlert = ({ kind }: { kind: AlertKind }) => {
         initialValue={alert.initialText}
         digit={type === 'PRICE' ? 2 : 1}
         unit={type === 'PRICE' ? undefined : '%'}
-        errorMessage={alert.message?.text}
-        errorType={alert.message?.type}
+        errorMessage={type === 'PERCHANGE' ? undefined : message?.text}
+        errorType={message?.type}
         onChangeNumber={alert.change}
         handleBlur={alert.finishTyping}
       />
       <Recommendation kind={kind} alert={alert} />
       {type === 'PERCHANGE' && (
-        <Box marginBottom={8}>
+        <Box marginBottom={8} gap={8}>
           <STPriceAlertSelectRangeTime period={alert.period} onSelectRangeTime={alert.choosePeriod} />
+          {message && (
+            <STText
+              size={12}
+              lineHeight={16}
+              color={message.type === 'error' ? themeColors.destructive : themeColors.warning100}
+            >
+              {message.text}
+            </STText>
+          )}
         </Box>
       )}
       <STPriceAlertFrequency setAlertFrequencyValue={alert.chooseFrequency} />

@@ -20,6 +20,7 @@ export interface STWatchListButtonProps {
 const useWatchListLogic = (stockAssetId: string | undefined, isFocusing: boolean) => {
   const { getWatchListCategories } = useWatchList();
   const [known, setKnown] = useState<{ isIncluded: boolean; hasList: boolean }>();
+  const [isFirstRead, setIsFirstRead] = useState(true);
   const read = useCallback(async () => {
     const count = async (filter: object) => {
       const { data } = await getWatchListCategories({ variables: { limit: 1, skip: 0, ...filter } });
@@ -33,9 +34,13 @@ const useWatchListLogic = (stockAssetId: string | undefined, isFocusing: boolean
     return { isIncluded: holding > 0, hasList: all > 0 };
   }, [getWatchListCategories, stockAssetId]);
   useEffect(() => {
-    if (isFocusing && stockAssetId) void read().then((next) => next && setKnown(next));
+    if (!isFocusing || !stockAssetId) return;
+    void read().then((next) => {
+      if (next) setKnown(next);
+      setIsFirstRead(false);
+    });
   }, [isFocusing, stockAssetId, read]);
-  return known;
+  return { known, isFirstRead };
 };
 
 /** The heart of a stock: filled when it stands on a watch list. */
@@ -44,7 +49,7 @@ export const STWatchListButton = ({ stockInfo, tabName, isFocusing }: STWatchLis
   const logEvent = useLogEvent();
   const { isVisible, onShow, onHide } = useDisclosure();
   const stockAssetId = stockInfo?.id ?? undefined;
-  const known = useWatchListLogic(stockAssetId, isFocusing);
+  const { known, isFirstRead } = useWatchListLogic(stockAssetId, isFocusing);
   const open = (more?: { isUpdatedWatchList?: boolean; newCategoryId?: string }) =>
     navigate('STAddWatchListOnStockDetail', {
       stockAssetId: stockAssetId ?? '',
@@ -54,7 +59,8 @@ export const STWatchListButton = ({ stockInfo, tabName, isFocusing }: STWatchLis
     });
   const press = () => {
     if (known?.isIncluded) return open({ isUpdatedWatchList: true });
-    if (known?.hasList) return open();
+    // Where nothing could be read, the lists themselves say so and are read anew.
+    if (!known || known.hasList) return open();
     logEvent('stock_click_create_new_watchlist', { from_screen: 'STStockDetailScreen' });
     return onShow();
   };
@@ -63,8 +69,8 @@ export const STWatchListButton = ({ stockInfo, tabName, isFocusing }: STWatchLis
       <CircleButton
         accessibilityLabel="watch-list"
         spokenLabel={t('stock.watch_list.open_lists')}
-        disabled={!known}
-        opacity={known ? 1 : 0.4}
+        disabled={isFirstRead}
+        opacity={isFirstRead ? 0.4 : 1}
         onPress={press}
       >
         {known?.isIncluded ? (
