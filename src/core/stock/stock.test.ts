@@ -4,6 +4,7 @@ import {
   convertTimestamp,
   convertToISOFormat,
   convertToSellSectionData,
+  findStocks,
   formatDataToPiceChartFRS,
   getClosetZeroValue,
   getDateRange,
@@ -149,6 +150,19 @@ test('what can be sold comes first', () => {
     added: [{ data: { id: 'c' }, status: 'added' }],
     removed: [{ data: { id: 'a' }, status: 'removed' }],
   });
+});
+
+test.each([
+  ['hoa', ['HPG', 'HSG']],
+  ['Hòa', ['HPG', 'HSG']],
+  ['hs', ['HSG']],
+  [' ', ['HPG', 'HSG']],
+])('a list is searched for %s', (text, codes) => {
+  const stocks = [
+    { code: 'HPG', name: 'Tập đoàn Hòa Phát' },
+    { code: 'HSG', name: 'Tập đoàn Hoa Sen' },
+  ];
+  expect(findStocks(stocks, text).map(({ code }) => code)).toEqual(codes);
 });
 
 test('days are counted from midnight to midnight', () => {

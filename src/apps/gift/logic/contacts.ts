@@ -1,13 +1,8 @@
 import type { DeviceContact } from '@/core/contacts';
 import { t } from '@/core/texts';
-import { isPhoneNumber } from '@/core/utils';
+import { foldText, isPhoneNumber } from '@/core/utils';
 
-const wordsOf = (text: string) =>
-  text
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .split(' ');
+const wordsOf = (text: string) => foldText(text).split(' ');
 
 /**
  * The contacts of whom any word of the search is a part, with or without accents. A phone number that nobody has is

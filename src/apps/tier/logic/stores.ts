@@ -1,13 +1,8 @@
+import { foldText } from '@/core/utils';
+
 export interface GiftStore {
   address?: string;
 }
-
-/** Without marks; "đ" is a letter of its own. */
-const fold = (text: string) =>
-  text
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '');
 
 /** The shops of a gift; none when the text holds no list. */
 export const readStores = (office?: string | null): GiftStore[] => {
@@ -22,6 +17,6 @@ export const readStores = (office?: string | null): GiftStore[] => {
 /** The shops whose address holds any of the words. */
 export const findStore = (keyword: string, stores: GiftStore[]) => {
   if (!keyword) return [];
-  const words = fold(keyword).split(' ');
-  return stores.filter(({ address }) => !!address && words.some((word) => fold(address).includes(word)));
+  const words = foldText(keyword).split(' ');
+  return stores.filter(({ address }) => !!address && words.some((word) => foldText(address).includes(word)));
 };
