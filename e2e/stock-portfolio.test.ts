@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
-import { accountOf, type AccountKind } from '../backend/stocks/trading/records.ts';
+import { readBooks } from '../backend/ledger/ledger.ts';
+import { accountOf, ordersOf, type AccountKind } from '../backend/stocks/trading/records.ts';
 import { worthOf } from '../backend/stocks/trading/values.ts';
 import { dong } from './books.ts';
-import { comeHome, goBack, press, see, skipFirstSteps } from './hand.ts';
+import { comeHome, enterPin, goBack, press, see, signUp, skipFirstSteps } from './hand.ts';
 import { journey, type Customer, type Journey } from './journey.ts';
 
 /** In the section's own tab bar, which has no texts. */
@@ -83,3 +84,87 @@ journey('who has closed a stock account still reads its reports', async (phone) 
   await goBack(page);
   await see(page, 'Báo cáo tất toán.pdf');
 });
+
+const MORNING = Date.parse('2027-03-10T10:00:00+07:00');
+
+/** The gifts stand behind the stock home's box. */
+const openGifts = async (page: Page) => {
+  await openTab(page, 'Khám phá cổ phiếu');
+  await press(page, 'Tin tức và thông báo');
+  await openTab(page, 'Quà của bạn');
+};
+
+journey(
+  'a newcomer opens the gift and an account, funds it, buys, and claims what that earns',
+  async (phone) => {
+    const { page, backend } = phone;
+    const { control, store } = backend;
+    control.clock.advance({ seconds: (MORNING - store.clock.now()) / 1000 });
+    await signUp(phone, '912000888');
+    await press(page, 'Cổ phiếu');
+    await press(page, 'Chạm vào hộp quà để khám phá');
+    await page.getByRole('textbox').last().fill('yen@tamberlow.example');
+    await press(page, 'Tôi đã đọc và đồng ý');
+    await press(page, 'Hoàn tất');
+
+    await press(page, 'Nạp tiền');
+    await press(page, 'Nhập thông tin');
+    const [accountNumber, content] = await Promise.all(
+      [/^1\d{9}$/, /^MVLCP\d+$/].map((shown) => page.getByText(shown).last().textContent()),
+    );
+    assert(accountNumber && content);
+    control.bank.creditTransfer({ accountNumber, amount: 2_000_000, content });
+    await press(page, 'Tôi đã chuyển khoản');
+    await press(page, 'Xem tài sản');
+    await see(page, dong(2_000_000));
+
+    await page.getByTestId('floating_button.open.touch_area').last().click();
+    await press(page, 'Mua cổ phiếu');
+    await press(page, 'Khớp ngay theo giá thị trường');
+    await press(page, 'HPG');
+    await see(page, /^Giá thị trường/);
+    for (const digit of '20') await press(page, digit);
+    await press(page, 'Tiếp tục');
+    await press(page, 'Xác nhận');
+    await see(page, 'Nhập mã PIN của bạn');
+    await enterPin(page, '246813');
+    await see(page, 'Mua thành công');
+
+    const customer = [...store.customers.values()].find((one) => one.phone === '0912000888');
+    assert(customer);
+    const account = accountOf(store, customer, 'own');
+    assert(account);
+    assert.deepEqual(
+      account.holdings.map(({ code }) => code),
+      ['HPG'],
+    );
+    await press(page, 'Xem tài khoản');
+    await press(page, 'Cổ phiếu');
+    await see(page, 'HPG');
+    await openTab(page, 'Quay lại');
+
+    await openGifts(page);
+    for (const step of ['Đã nạp tiền lần đầu', 'Đã mua cổ phiếu đầu tiên']) {
+      await press(page, step);
+      await press(page, 'Hoàn tất');
+      await openGifts(page);
+    }
+    // 10,000 đ for the account, 20,000 đ for the money, 30,000 đ for the shares; the purchase has used some of it.
+    const spent = ordersOf(store, account.id)[0]?.fill?.reward ?? 0;
+    assert.equal(readBooks(store).balances[`reward:${customer.id}`], 60_000 - spent);
+
+    await press(page, 'Cổ phiếu đầu tiên, Mavelo tặng bạn');
+    await press(page, 'FPT');
+    await see(page, 'Lắc điện thoại để nhận cổ phiếu');
+    // At a desk this is how a phone is shaken.
+    await page.mouse.dblclick(200, 700);
+    await see(page, 'Tuyệt vời!');
+    for (const code of ['HPG', 'FPT']) control.stocks.setPrice({ code, price: 50_000 });
+    await page.getByRole('button', { name: 'Đóng' }).last().click();
+    await see(page, 'Quà từ Mavelo');
+    await openTab(page, 'Quay lại');
+    await openTab(page, 'Quay lại');
+    await openTab(page, 'Danh mục cổ phiếu');
+    await see(page, dong(worthOf(store, account).total));
+  },
+);

@@ -123,10 +123,6 @@ export default {
       ws_sell_send_to_acbs: 'Your sale was sent to ACBS',
     },
     order_button: { buy: 'Buy', sell: 'Sell' },
-    main_portfolio: {
-      rodizo_margin_account: 'Margin account{{accountName}}',
-      rodizo_normal_account: 'Normal account',
-    },
     unclear_order: {
       cancelling_title: 'We do not know whether the order was cancelled',
       description:
@@ -173,17 +169,6 @@ export default {
       sell_gtc_description: 'Order now, filled in the next session',
       sell_lo_description: 'Hundreds of shares, at your own price',
       sell_rodizo_description: "Order on Rodizo's page",
-    },
-    create_account_cta: {
-      account_opened: 'Your account is open: link it to trade',
-      continue: 'Continue',
-      continue_open_rodizo_account: 'You are opening a Rodizo account',
-      linking_account: 'Link',
-      open_account: 'Open account',
-      open_account_pending: 'Your application is being looked at',
-      open_account_rodizo: 'You have no Rodizo account yet',
-      open_account_try_again: 'Your Rodizo account was not opened',
-      try_again: 'Try again',
     },
     stock_detail: {
       frs_not_enought_sellable_qty_content: 'Your Mavelo account holds no shares of this stock to sell.',

@@ -119,10 +119,6 @@ export default {
       ws_sell_send_to_acbs: 'Lệnh bán đã gửi đến ACBS',
     },
     order_button: { buy: 'Mua', sell: 'Bán' },
-    main_portfolio: {
-      rodizo_margin_account: 'Tài khoản ký quỹ{{accountName}}',
-      rodizo_normal_account: 'Tài khoản thường',
-    },
     unclear_order: {
       cancelling_title: 'Chưa rõ lệnh đã được huỷ hay chưa',
       description:
@@ -169,17 +165,6 @@ export default {
       sell_gtc_description: 'Đặt bán ngay, khớp trong phiên kế tiếp',
       sell_lo_description: 'Bán theo lô 100 với giá bạn chọn',
       sell_rodizo_description: 'Đặt lệnh trên trang của Rodizo',
-    },
-    create_account_cta: {
-      account_opened: 'Tài khoản đã mở, bạn liên kết để giao dịch',
-      continue: 'Tiếp tục',
-      continue_open_rodizo_account: 'Bạn đang mở tài khoản Rodizo',
-      linking_account: 'Liên kết',
-      open_account: 'Mở tài khoản',
-      open_account_pending: 'Hồ sơ đang được xét duyệt',
-      open_account_rodizo: 'Bạn chưa có tài khoản Rodizo',
-      open_account_try_again: 'Chưa mở được tài khoản Rodizo',
-      try_again: 'Thử lại',
     },
     stock_detail: {
       frs_not_enought_sellable_qty_content: 'Bạn không có cổ phiếu này trong tài khoản Mavelo để bán.',

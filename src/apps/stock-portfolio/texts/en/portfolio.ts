@@ -11,8 +11,6 @@ export const portfolio = {
     open_account: 'Open account',
     other_account: 'Other account',
     rodizo: 'Rodizo',
-    rodizo_margin_account: 'Rodizo margin{{accountName}}',
-    rodizo_normal_account: 'Rodizo normal',
     show: 'Show amounts',
     termination_reports: {
       cta: 'See reports',
@@ -20,17 +18,6 @@ export const portfolio = {
       title: 'Reports on your closed account',
     },
     update_at: 'As of {{date}}',
-  },
-  create_account_cta: {
-    account_opened: 'Opened, not linked yet',
-    continue: 'Continue',
-    continue_open_rodizo_account: 'You have started to open an account',
-    linking_account: 'Link account',
-    open_account_pending: 'Your application is being looked at',
-    open_account_try_again: 'The account could not be opened',
-    try_again: 'Try again',
-    waiting_for_kyc_level_2: 'Identity check',
-    waiting_for_result: 'In review',
   },
   frs_convert_card: {
     convert_asset: 'Move my assets',
@@ -56,5 +43,4 @@ export const portfolio = {
     frs_my_stock_mode_proportion: 'Weight',
     frs_my_stock_selection_mode_title: 'Show for each stock',
   },
-  st_buy_stock_label: 'Buy stocks',
 };

@@ -11,8 +11,6 @@ export const portfolio = {
     open_account: 'Mở tài khoản',
     other_account: 'Đổi tài khoản',
     rodizo: 'Rodizo',
-    rodizo_margin_account: 'Rodizo ký quỹ{{accountName}}',
-    rodizo_normal_account: 'Rodizo thường',
     show: 'Hiện số tiền',
     termination_reports: {
       cta: 'Xem báo cáo',
@@ -20,17 +18,6 @@ export const portfolio = {
       title: 'Báo cáo tài khoản đã đóng',
     },
     update_at: 'Cập nhật ngày {{date}}',
-  },
-  create_account_cta: {
-    account_opened: 'Tài khoản đã mở, còn bước liên kết',
-    continue: 'Tiếp tục',
-    continue_open_rodizo_account: 'Bạn đang mở tài khoản dở dang',
-    linking_account: 'Liên kết tài khoản',
-    open_account_pending: 'Hồ sơ của bạn đang được xem xét',
-    open_account_try_again: 'Chưa mở được tài khoản',
-    try_again: 'Thử lại',
-    waiting_for_kyc_level_2: 'Chờ xác minh',
-    waiting_for_result: 'Chờ kết quả',
   },
   frs_convert_card: {
     convert_asset: 'Chuyển tài sản',
@@ -56,5 +43,4 @@ export const portfolio = {
     frs_my_stock_mode_proportion: 'Tỷ trọng',
     frs_my_stock_selection_mode_title: 'Xem cổ phiếu theo',
   },
-  st_buy_stock_label: 'Mua cổ phiếu',
 } as const;

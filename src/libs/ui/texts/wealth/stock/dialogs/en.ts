@@ -10,6 +10,19 @@ export default {
     deposit_to_trade_rodizo_MG: 'Trade with a margin loan',
   },
   close_section: 'Close {{what}}',
+  create_account_cta: {
+    account_opened: 'Your account is open: link it to trade',
+    continue: 'Continue',
+    continue_open_rodizo_account: 'You are opening a Rodizo account',
+    linking_account: 'Link',
+    open_account: 'Open account',
+    open_account_pending: 'Your application is being looked at',
+    open_account_rodizo: 'You have no Rodizo account yet',
+    open_account_try_again: 'Your Rodizo account was not opened',
+    try_again: 'Try again',
+    waiting_for_kyc_level_2: 'Identity check',
+    waiting_for_result: 'In review',
+  },
   explain: 'Explain {{what}}',
   go_to_settings_alert: {
     received_noti_from_mavelo: 'Notifications from Mavelo',
@@ -17,7 +30,11 @@ export default {
       'Your phone blocks notifications from Mavelo. Allow them in the settings so that you miss no price alert.',
     go_to_settings_cta: 'Open settings',
   },
-  main_portfolio: { stock_account: '{{name}} stock account' },
+  main_portfolio: {
+    rodizo_margin_account: 'Rodizo margin{{accountName}}',
+    rodizo_normal_account: 'Rodizo normal',
+    stock_account: '{{name}} stock account',
+  },
   maintenance_alert: {
     title: 'Under maintenance',
     description: 'We are improving this for you. We expect to be done by:',

@@ -7,6 +7,19 @@ export default {
     deposit_to_trade_rodizo_MG: 'Mua bán có vay ký quỹ',
   },
   close_section: 'Thu gọn {{what}}',
+  create_account_cta: {
+    account_opened: 'Tài khoản đã mở, bạn liên kết để giao dịch',
+    continue: 'Tiếp tục',
+    continue_open_rodizo_account: 'Bạn đang mở tài khoản Rodizo',
+    linking_account: 'Liên kết',
+    open_account: 'Mở tài khoản',
+    open_account_pending: 'Hồ sơ đang được xét duyệt',
+    open_account_rodizo: 'Bạn chưa có tài khoản Rodizo',
+    open_account_try_again: 'Chưa mở được tài khoản Rodizo',
+    try_again: 'Thử lại',
+    waiting_for_kyc_level_2: 'Chờ xác minh',
+    waiting_for_result: 'Chờ kết quả',
+  },
   explain: 'Giải thích {{what}}',
   go_to_settings_alert: {
     received_noti_from_mavelo: 'Nhận thông báo từ Mavelo',
@@ -14,7 +27,11 @@ export default {
       'Điện thoại đang chặn thông báo của Mavelo. Bạn mở phần cài đặt và cho phép thông báo để không bỏ lỡ cảnh báo giá nhé.',
     go_to_settings_cta: 'Mở cài đặt',
   },
-  main_portfolio: { stock_account: 'Tài khoản chứng khoán {{name}}' },
+  main_portfolio: {
+    rodizo_margin_account: 'Rodizo ký quỹ{{accountName}}',
+    rodizo_normal_account: 'Rodizo thường',
+    stock_account: 'Tài khoản chứng khoán {{name}}',
+  },
   maintenance_alert: {
     title: 'Tính năng đang bảo trì',
     description: 'Chúng tôi đang nâng cấp để phục vụ bạn tốt hơn. Thời gian hoàn tất dự kiến:',
