@@ -44,12 +44,14 @@ const useCursor = ({ width, height, arrX, arrY, labels }: AreaChartCursorProps) 
   const findPoint = (x: number) =>
     getYAndIndexForX(arrX, arrY, x, width, height, translation, translationY, currentPointIndex);
 
-  const pan = usePanGesture({
+  const drag = {
+    // A browser scrolls up and down by itself. Each drawing sets this anew, so it belongs to the gesture.
+    touchAction: 'pan-y',
     onActivate: () => {
       'worklet';
       isActive.value = true;
     },
-    onUpdate: ({ x }) => {
+    onUpdate: ({ x }: { x: number }) => {
       'worklet';
       lineTranslation.value = Math.min(Math.max(x, 0), width);
       scheduleOnRN(findPoint, x);
@@ -58,7 +60,8 @@ const useCursor = ({ width, height, arrX, arrY, labels }: AreaChartCursorProps) 
       'worklet';
       isActive.value = false;
     },
-  });
+  };
+  const pan = usePanGesture(drag);
 
   const text = useDerivedValue(() => labels[currentPointIndex.value] ?? '');
 
@@ -88,7 +91,7 @@ export const AreaChartCursor = (props: AreaChartCursorProps) => {
   // A pair that can be read in both looks.
   const { bottomSheetCardSeleted: background, text100: color } = themeColors;
   return (
-    <GestureDetector gesture={pan} touchAction="pan-y">
+    <GestureDetector gesture={pan}>
       <View style={{ width, height }}>
         <Animated.View
           style={[styles.tooltip, { backgroundColor: background }, tooltip]}
