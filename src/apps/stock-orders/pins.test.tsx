@@ -42,6 +42,7 @@ beforeEach(async () => {
   await signInAs('firstShares');
   for (const name of [
     'STFRSOrderMSInputPinCode',
+    'STFRSOrderInputPinCode',
     'STFRSCancelOrderMSPincode',
     'STFRSCancelOrderPincode',
   ] as const)
@@ -52,7 +53,7 @@ const open = (name: string, params: object) =>
   openApp({
     routes: stockOrdersRoutes,
     open: [['HomeTabBar'], ['STBuyListing'], [name, params]],
-    others: ['STOrderMSSuccess', 'STOrderMSHistoryScreen'],
+    others: ['STOrderMSSuccess', 'STOrderSuccess', 'STOrderMSHistoryScreen'],
   });
 const result = () => navigationRef.getCurrentRoute();
 
@@ -63,6 +64,15 @@ test('an order whose answer was lost is found in the books, and stands there onc
   await typeDigits(PIN);
   await waitFor(() => expect(result()?.name).toBe('STOrderMSSuccess'));
   expect(result()?.params).toMatchObject({ orderId: records().orders.at(-1)?.id, amount: 200_000 });
+  expect(records().orders).toHaveLength(orders.length + 1);
+});
+
+test('the older service places an order, too, and tells its price in thousands', async () => {
+  const { orders } = records();
+  await open('STFRSOrderInputPinCode', ORDER);
+  await typeDigits(PIN);
+  await waitFor(() => expect(result()?.name).toBe('STOrderSuccess'));
+  expect(result()?.params).toMatchObject({ stockPrice: 100, amount: 200_000, status: 'FF' });
   expect(records().orders).toHaveLength(orders.length + 1);
 });
 

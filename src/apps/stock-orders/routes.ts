@@ -30,6 +30,7 @@ declare module '@/core/navigation' {
       with_reward: boolean;
       commission: number;
     };
+    STFRSOrderInputPinCode: Omit<RouteParams['STFRSOrderMSInputPinCode'], 'commission'>;
     STFRSCancelOrderMSPincode: { orderId: string; orderStatus?: string | null };
     /** `orderType`: GTC, or anything else for the orders of auctions. */
     STFRSCancelOrderPincode: { orderId: string; orderType: string };
@@ -55,6 +56,8 @@ export const stockOrdersRoutes = defineRoutes(texts, {
   STFRSConfirmOrder: () => import('./screens/STFRSConfirmOrder').then((m) => m.STFRSConfirmOrder),
   STFRSOrderMSInputPinCode: () =>
     import('./screens/STFRSOrderMSInputPinCode').then((m) => m.STFRSOrderMSInputPinCode),
+  STFRSOrderInputPinCode: () =>
+    import('./screens/STFRSOrderInputPinCode').then((m) => m.STFRSOrderInputPinCode),
   STFRSCancelOrderMSPincode: () =>
     import('./screens/STFRSCancelOrderMSPincode').then((m) => m.STFRSCancelOrderMSPincode),
   STFRSCancelOrderPincode: () =>

@@ -231,6 +231,7 @@ export const ROUTE_GROUPS = {
     'STFRSDepositInputPinCode',
     'STFRSDepositStatus',
     'STFRSOrderMSInputPinCode',
+    'STFRSOrderInputPinCode',
     'STFRSTAndC',
     'STFRSTransferMethodScreen',
     'STFRSTransferPinCodeScreen',

@@ -71,9 +71,12 @@ const send = async ({ stock_code, orderType, type, value, ...rest }: Wish, conte
 };
 
 /** The orders that the customer was told of: they answer no later wish. */
-const told = new Set<string | null | undefined>();
+export const told = new Set<string | null | undefined>();
 
-const findOrder = async ({ stock_code, orderType }: Wish, isSince: (date?: string | null) => boolean) => {
+export const findOrder = async (
+  { stock_code, orderType }: Wish,
+  isSince: (date?: string | null) => boolean,
+) => {
   const side = orderType === 'Buy' ? 'BUY' : 'SELL';
   const variables = { first: 10, reverse: true, query: `instrument:${stock_code} bidask_type:${side}` };
   const { data } = await askStock(GET_STOCK_ORDERS, { variables });

@@ -31,4 +31,5 @@ export const ORDER_STEPS = [
   'STFRSSellInput',
   'STFRSConfirmOrder',
   'STFRSOrderMSInputPinCode',
+  'STFRSOrderInputPinCode',
 ] as const;

@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { PENDING_ORDER_STATUES, STOrderMatchingType, STOrderStatus } from '@/core/constants/stock';
 import { leaveSteps, replaceSteps, useRouteParams } from '@/core/navigation';
-import { useFRSAccountInfo } from '@/core/stock';
-import { useLogEvent } from '@/core/tracking';
 import type { Submitted } from '../../api/outcome';
 import { placeOrder, readAgain, type PlacedOrder } from '../../api/placing';
-import { sizeOf, ORDER_STEPS } from '../../logic/order';
+import { ORDER_STEPS } from '../../logic/order';
+import { useOrderEvents } from '../../logic/useOrderEvents';
 
 /** The time that the alert takes to go. */
 const ALERT_GOES = 400;
@@ -37,38 +36,9 @@ const resultOf = (order: PlacedOrder, params: Params) => {
   } as const;
 };
 
-const useEvents = (params: Params) => {
-  const logEvent = useLogEvent();
-  const { frsAccountInfo, getFRSAccountInfo } = useFRSAccountInfo();
-  useEffect(() => void getFRSAccountInfo(), [getFRSAccountInfo]);
-  const { stock_code, orderType, type, value, kindOfOrder, fromScreen } = params;
-  const isBuy = orderType === 'Buy';
-  const { quantity, amount } = sizeOf(params);
-  return {
-    logAttempt: () =>
-      logEvent('stock_confirm_purchase', {
-        stock_code,
-        stock_total_amount_placed: amount,
-        stock_quantity: quantity,
-        stock_bidask_type: isBuy ? 'buy' : 'sell',
-        stock_product_type: 'frs',
-        account_id: frsAccountInfo?.user_id ?? '',
-      }),
-    logCompleted: ({ status }: PlacedOrder) =>
-      logEvent(`stock_order_frs_${isBuy ? 'buy' : 'sell'}_completed`, {
-        stock_code,
-        order_type: kindOfOrder,
-        order_status: status,
-        ...(isBuy && { stock_amount: type === 'amount' ? value : undefined }),
-        stock_quantity: type === 'quantity' ? value : undefined,
-        from_screen: fromScreen,
-      }),
-  };
-};
-
 export const usePlacing = () => {
   const params = useRouteParams('STFRSOrderMSInputPinCode');
-  const { logAttempt, logCompleted } = useEvents(params);
+  const { logAttempt, logCompleted } = useOrderEvents(params);
   const [isReading, setIsReading] = useState(false);
   const [isRejected, setIsRejected] = useState(false);
   const [isUnclear, setIsUnclear] = useState(false);

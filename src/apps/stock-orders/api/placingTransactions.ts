@@ -1,0 +1,102 @@
+// Orders by the older service of the own account. The same orders stand in the books of both services.
+import { frsGraphql, sendOnce, tellFRS, type SentOnce } from '@/core/graphql';
+import { toSubmitted } from './outcome';
+import { findOrder, told, type Wish } from './placing';
+
+const PLACED = frsGraphql(`
+  fragment placedTransaction on FrsStockTransaction {
+    id
+    quantity
+    matching_price
+    order_no
+    total_amount_placed
+    total_pending_amount
+    reward_amount
+    status
+    price
+    matching_type
+  }
+`);
+
+const CREATE_BY_AMOUNT = frsGraphql(
+  `
+    mutation create_frs_stock_order_by_amount_placed_v2($input: CreateFrsStockOrderByAmountPlacedV2Input) {
+      create_frs_stock_order_by_amount_placed_v2(input: $input) {
+        status
+        message
+        message_metadata
+        payload { ...placedTransaction }
+      }
+    }
+  `,
+  [PLACED],
+);
+
+const CREATE_BY_QUANTITY = frsGraphql(
+  `
+    mutation create_frs_stock_order_by_quantity_v2($input: CreateFrsStockOrderByQuantityInputV2) {
+      create_frs_stock_order_by_quantity_v2(input: $input) {
+        status
+        message
+        message_metadata
+        payload { ...placedTransaction tax_amount }
+      }
+    }
+  `,
+  [PLACED],
+);
+
+export interface PlacedTransaction {
+  id?: string | null;
+  order_no?: string | null;
+  status?: string | null;
+  quantity?: number | null;
+  price?: number | null;
+  matching_price?: number | null;
+  total_amount_placed?: number | null;
+  total_pending_amount?: number | null;
+  reward_amount?: number | null;
+  tax_amount?: number | null;
+  matching_type?: string | null;
+}
+
+const send = async ({ orderType, type, value, with_reward, ...rest }: Wish, context: SentOnce) => {
+  const isBuy = orderType === 'Buy';
+  const input = { ...rest, bidask_type: isBuy ? 'B' : 'S', with_reward: isBuy && with_reward };
+  if (isBuy && type === 'amount') {
+    const { data, error } = await tellFRS(
+      CREATE_BY_AMOUNT,
+      { input: { ...input, amount_placed: value } },
+      context,
+    );
+    if (error) throw error;
+    return data?.create_frs_stock_order_by_amount_placed_v2;
+  }
+  const { data, error } = await tellFRS(
+    CREATE_BY_QUANTITY,
+    { input: { ...input, quantity: value } },
+    context,
+  );
+  if (error) throw error;
+  return data?.create_frs_stock_order_by_quantity_v2;
+};
+
+/** Places an order once. After a lost answer it looks for the order in the customer's books. */
+export const placeTransaction = async (wish: Wish) => {
+  const submitted = await toSubmitted<PlacedTransaction>(
+    await sendOnce<{ done?: PlacedTransaction; refusal?: { message?: string; metadata?: unknown } }>(
+      async (context) => {
+        const answer = await send(wish, context);
+        if (!answer) return undefined;
+        if (answer.status === 'success') return { done: answer.payload ?? undefined };
+        return { refusal: { message: answer.message ?? undefined, metadata: answer.message_metadata } };
+      },
+      async (isSince) => {
+        const order = await findOrder(wish, isSince);
+        return order && { done: { ...order, order_no: order.id } };
+      },
+    ),
+  );
+  told.add(submitted.done?.id);
+  return submitted;
+};

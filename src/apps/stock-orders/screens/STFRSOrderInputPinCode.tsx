@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { PENDING_ORDER_STATUES } from '@/core/constants/stock';
+import { goBack, navigate, replaceSteps, useRouteParams } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { STPinInputTemplate } from '@/libs/ui';
+import type { Submitted } from '../api/outcome';
+import { placeTransaction, type PlacedTransaction } from '../api/placingTransactions';
+import { UnclearOrder } from '../components/UnclearOrder';
+import { ORDER_STEPS } from '../logic/order';
+import { useOrderEvents } from '../logic/useOrderEvents';
+
+type Params = ReturnType<typeof useRouteParams<'STFRSOrderInputPinCode'>>;
+
+const resultOf = (placed: PlacedTransaction, params: Params) => {
+  const isPending = placed.status === 'QE' || PENDING_ORDER_STATUES.includes(placed.status ?? '');
+  return {
+    fromScreen: 'PIN',
+    kindOfOrder: 'MP',
+    stockCode: params.stock_code,
+    stockPrice: ((isPending ? placed.price : placed.matching_price) ?? 0) / 1000,
+    amount: (isPending ? placed.total_pending_amount : placed.total_amount_placed) ?? 0,
+    stockQuantity: placed.quantity ?? 0,
+    orderType: params.orderType,
+    orderId: placed.order_no ?? '',
+    type: params.type,
+    logo: params.logo,
+    bidaskType: params.orderType === 'Buy' ? 'B' : 'S',
+    rewardBalance: params.rewardBalance,
+    usingRewardBalance: placed.reward_amount ?? 0,
+    status: placed.status ?? 'QE',
+    taxAmount: placed.tax_amount ?? 0,
+    matchingType: placed.matching_type ?? 'MP',
+    buyType: params.type,
+  } as const;
+};
+
+/** The PIN places the order at the older service of the own account. */
+export const STFRSOrderInputPinCode = () => {
+  const { t } = useTranslation();
+  const params = useRouteParams('STFRSOrderInputPinCode');
+  const { logAttempt, logCompleted } = useOrderEvents(params);
+  const [isUnclear, setIsUnclear] = useState(false);
+  const { stock_code, orderType, type, value, buying_power, with_reward } = params;
+
+  const submit = (pin_code: string) => {
+    logAttempt();
+    return placeTransaction({ stock_code, orderType, type, value, buying_power, with_reward, pin_code });
+  };
+  const finish = (submitted?: Submitted<PlacedTransaction>) => {
+    if (!submitted?.done) return setIsUnclear(true);
+    logCompleted(submitted.done);
+    return replaceSteps(ORDER_STEPS, 'STOrderSuccess', resultOf(submitted.done, params));
+  };
+
+  if (isUnclear) {
+    return (
+      <UnclearOrder
+        title={t('stock.unclear_order.placing_title')}
+        onPress={() =>
+          replaceSteps(ORDER_STEPS, 'STOrderMSHistoryScreen', { code: stock_code, initialIndex: 0 })
+        }
+      />
+    );
+  }
+  return (
+    <STPinInputTemplate
+      onBack={goBack}
+      onSubmit={submit}
+      onSuccess={finish}
+      handleForgetPin={() => navigate('ForgotPinCodeScreen', { fromScreen: 'STFRSOrderInputPinCode' })}
+    />
+  );
+};
