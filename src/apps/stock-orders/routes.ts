@@ -1,4 +1,5 @@
 import { defineRoutes } from '@/core/navigation';
+import type { PartnerOrder } from '@/core/stock';
 import type { OrderParams } from './logic/order';
 import type { OrderResult } from './logic/result';
 import { texts } from './texts';
@@ -46,6 +47,11 @@ declare module '@/core/navigation' {
     STOrderSuccess: OrderResult;
     /** The price is in dong. */
     STOrderMSSuccess: OrderResult;
+    STOrderDetail: { orderId: string };
+    STRodizoOrderDetail: Partial<PartnerOrder>;
+    /** `initialIndex`: 0 for the own account, 1 for the broker's. */
+    STOrderMSHistoryScreen: { code: string; initialIndex?: number };
+    STOrderHistoryScreen: { code: string; initialIndex?: number };
     STFRSTAndC: { from_screen?: string };
   }
 }
@@ -65,6 +71,11 @@ export const stockOrdersRoutes = defineRoutes(texts, {
   STCancelOTPScreen: () => import('./screens/STCancelOTPScreen').then((m) => m.STCancelOTPScreen),
   STOrderSuccess: () => import('./screens/STOrderSuccess').then((m) => m.STOrderSuccess),
   STOrderMSSuccess: () => import('./screens/STOrderMSSuccess').then((m) => m.STOrderMSSuccess),
+  STOrderDetail: () => import('./screens/STOrderDetail').then((m) => m.STOrderDetail),
+  STRodizoOrderDetail: () => import('./screens/STRodizoOrderDetail').then((m) => m.STRodizoOrderDetail),
+  STOrderMSHistoryScreen: () =>
+    import('./screens/STOrderMSHistoryScreen').then((m) => m.STOrderMSHistoryScreen),
+  STOrderHistoryScreen: () => import('./screens/STOrderHistoryScreen').then((m) => m.STOrderHistoryScreen),
   STFRSTAndC: () => import('./screens/STFRSTAndC').then((m) => m.STFRSTAndC),
   STFABMenu: () => import('./components/STFABMenu').then((m) => m.STFABMenu),
   STGroupOrderButton: () => import('./components/STGroupOrderButton').then((m) => m.STGroupOrderButton),

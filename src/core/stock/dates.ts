@@ -31,6 +31,11 @@ export const isDateAfterDate = (date: string, other?: string) =>
 export const isBiggerThanDays = (startDate: string, endDate: string, days: number) =>
   getDiffDate(read(endDate), read(startDate)) > days;
 
-/** A partner's date and time as one date. */
-export const convertToISOFormat = (date: string, time: string) =>
-  dayjs(`${date} ${time}`, `${DEFAULT_DATE_FORMAT} HH:mm:ss`).toISOString();
+/** Partners write a day in either order. */
+const PARTNER_TIMES = [`${DEFAULT_DATE_FORMAT} HH:mm:ss`, 'YYYY-MM-DD HH:mm:ss'];
+
+/** A partner's date and time as one date; nothing when they are none. */
+export const convertToISOFormat = (date: string, time: string) => {
+  const moment = dayjs(`${date} ${time}`, PARTNER_TIMES, true);
+  return moment.isValid() ? moment.toISOString() : undefined;
+};

@@ -4,6 +4,7 @@ export * from './basketOrders';
 export * from './baskets';
 export * from './brokerAssets';
 export * from './brokerErrors';
+export * from './brokerHistory';
 export * from './brokerHoldings';
 export * from './brokerOpening';
 export * from './brokerOrders';

@@ -367,8 +367,18 @@ export {
 } from './stock/lists/STStockListing';
 export { STStockListTable, STStockTableRow, type TableStock } from './stock/lists/STStockListTable';
 export { STStockTable, type STStockTableProps } from './stock/lists/STStockTable';
-export { STFRSOrderItem, STFRSOrderMSItem, STFRSThemeOrderItem } from './stock/orders/orderItems';
-export { STFRSOrderList, STFRSOrderMSList, STFRSThemeOrderList } from './stock/orders/orderLists';
+export {
+  STFRSOrderItem,
+  STFRSOrderMSItem,
+  STFRSThemeOrderItem,
+  STWSOrderItem,
+} from './stock/orders/orderItems';
+export {
+  STFRSOrderList,
+  STFRSOrderMSList,
+  STFRSThemeOrderList,
+  STWSOrderList,
+} from './stock/orders/orderLists';
 export { IndexItem, STPriceIndex, type DayPrices } from './stock/prices/STPriceIndex';
 export { STMarketDept } from './stock/prices/STMarketDept';
 export { depthFrom, type MarketDepth } from './stock/prices/depth';
@@ -378,4 +388,5 @@ export {
   type AdviceCounts,
   type STRcmdCardProps,
 } from './stock/prices/STRcmdCard';
+export { useOrderPages } from './stock/orders/useOrderPages';
 export { useExplanation } from './stock/useExplanation';

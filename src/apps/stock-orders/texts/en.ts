@@ -15,6 +15,14 @@ const TERMS = [
 ].join('<br/>');
 
 export default {
+  // Kinds of orders.
+  MP: 'Market order',
+  LO: 'Limit order',
+  GTC: 'Order for the next session',
+  ATO: 'ATO order',
+  ATC: 'ATC order',
+  DIV: 'Dividend',
+  STG: 'Gift',
   stock: {
     TAndC: TERMS,
     frs_t_and_c: {
@@ -123,6 +131,56 @@ export default {
       ws_sell_send_to_acbs: 'Your sale was sent to ACBS',
     },
     order_button: { buy: 'Buy', sell: 'Sell' },
+    transaction_detail: {
+      buy_label: 'Buy',
+      cancel_time_label: 'Cancelled at',
+      cancelable_time_label: 'Can be cancelled until',
+      convert_from_thematic_label: 'Moved from a basket',
+      created_time_label: 'Placed at',
+      dividend_label: 'Dividend in shares',
+      free_stock_label: 'Free shares',
+      gtc_warning_cancel_label:
+        'This order is filled in the next session. You can cancel it before that begins.',
+      gtc_warning_cancel_lunch:
+        'This order is filled when the afternoon session begins at 13:00. You can cancel it before that.',
+      matching_price_label: 'Matched price',
+      matching_time_label: 'Matched at',
+      matching_type_label: 'Order type',
+      max_matching_price_description: 'This order is only filled at this price or a lower one.',
+      max_matching_price_label: 'Highest price',
+      min_matching_price_description: 'This order is only filled at this price or a higher one.',
+      min_matching_price_label: 'Lowest price',
+      not_found: 'There is no such order in your account.',
+      order: 'this order',
+      order_fee_label: 'Fee',
+      order_no_label: 'Order number',
+      order_price: 'Order price',
+      order_type_label: 'Trade',
+      quantity_label: 'Shares ordered',
+      quantity_match_label: 'Shares matched',
+      reward_amount_label: 'Paid by reward',
+      sell_label: 'Sell',
+      share_bonus_label: 'Bonus shares',
+      tax_label: 'Tax',
+      total_amount_order: 'Order value',
+      total_matching_amount: 'Matched value',
+      transaction_detail_title: 'Order details',
+      warning_cancel_anytime: 'This order is waiting. You can cancel it until it is filled.',
+      warning_cancel_label:
+        'This order is waiting. Orders of this type can be cancelled from {{start}} to {{end}}.',
+      watch_label: 'See stock',
+    },
+    cancel_order_alert: {
+      cancel_buy_order_success_description:
+        'Your order to buy {{instrument}} is cancelled. The money set aside for it is back in your account.',
+      cancel_order_confirm: 'Do you really want to cancel this order?',
+      cancel_order_label: 'Cancel order',
+      cancel_order_success_label: 'Order cancelled',
+      cancel_sell_order_success_description:
+        'Your order to sell {{instrument}} is cancelled. You can sell these shares again at any time.',
+      no_cancel_order_label: 'Keep order',
+    },
+    order_history: { frs: 'Mavelo', trading_history: 'Trading history', ws: 'ACBS' },
     unclear_order: {
       cancelling_title: 'We do not know whether the order was cancelled',
       description:

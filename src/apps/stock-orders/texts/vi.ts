@@ -12,6 +12,14 @@ const TERMS = [
 ].join('<br/>');
 
 export default {
+  // Kinds of orders.
+  MP: 'Lệnh thị trường',
+  LO: 'Lệnh giới hạn',
+  GTC: 'Lệnh chờ phiên kế tiếp',
+  ATO: 'Lệnh ATO',
+  ATC: 'Lệnh ATC',
+  DIV: 'Cổ tức',
+  STG: 'Quà tặng',
   stock: {
     TAndC: TERMS,
     frs_t_and_c: {
@@ -119,6 +127,53 @@ export default {
       ws_sell_send_to_acbs: 'Lệnh bán đã gửi đến ACBS',
     },
     order_button: { buy: 'Mua', sell: 'Bán' },
+    transaction_detail: {
+      buy_label: 'Mua',
+      cancel_time_label: 'Thời gian huỷ',
+      cancelable_time_label: 'Có thể huỷ đến',
+      convert_from_thematic_label: 'Chuyển từ giỏ cổ phiếu',
+      created_time_label: 'Thời gian đặt',
+      dividend_label: 'Cổ tức bằng cổ phiếu',
+      free_stock_label: 'Cổ phiếu miễn phí',
+      gtc_warning_cancel_label: 'Lệnh khớp trong phiên kế tiếp. Bạn có thể huỷ trước khi phiên bắt đầu.',
+      gtc_warning_cancel_lunch: 'Lệnh khớp khi phiên chiều bắt đầu lúc 13:00. Bạn có thể huỷ trước lúc đó.',
+      matching_price_label: 'Giá khớp',
+      matching_time_label: 'Thời gian khớp',
+      matching_type_label: 'Loại lệnh',
+      max_matching_price_description: 'Lệnh chỉ khớp với giá không cao hơn mức này.',
+      max_matching_price_label: 'Giá khớp cao nhất',
+      min_matching_price_description: 'Lệnh chỉ khớp với giá không thấp hơn mức này.',
+      min_matching_price_label: 'Giá khớp thấp nhất',
+      not_found: 'Không tìm thấy lệnh này trong tài khoản của bạn.',
+      order: 'lệnh này',
+      order_fee_label: 'Phí giao dịch',
+      order_no_label: 'Mã lệnh',
+      order_price: 'Giá đặt',
+      order_type_label: 'Giao dịch',
+      quantity_label: 'Số lượng đặt',
+      quantity_match_label: 'Số lượng khớp',
+      reward_amount_label: 'Trả bằng tiền thưởng',
+      sell_label: 'Bán',
+      share_bonus_label: 'Cổ phiếu thưởng',
+      tax_label: 'Thuế',
+      total_amount_order: 'Giá trị đặt',
+      total_matching_amount: 'Giá trị khớp',
+      transaction_detail_title: 'Chi tiết lệnh',
+      warning_cancel_anytime: 'Lệnh đang chờ khớp. Bạn có thể huỷ khi lệnh chưa khớp.',
+      warning_cancel_label: 'Lệnh đang chờ khớp. Lệnh loại này có thể huỷ từ {{start}} đến {{end}}.',
+      watch_label: 'Xem cổ phiếu',
+    },
+    cancel_order_alert: {
+      cancel_buy_order_success_description:
+        'Lệnh mua {{instrument}} đã được huỷ. Tiền tạm giữ đã trở lại tài khoản của bạn.',
+      cancel_order_confirm: 'Bạn có chắc muốn huỷ lệnh này?',
+      cancel_order_label: 'Huỷ lệnh',
+      cancel_order_success_label: 'Đã huỷ lệnh',
+      cancel_sell_order_success_description:
+        'Lệnh bán {{instrument}} đã được huỷ. Bạn có thể bán lại số cổ phiếu này bất cứ lúc nào.',
+      no_cancel_order_label: 'Giữ lệnh',
+    },
+    order_history: { frs: 'Mavelo', trading_history: 'Lịch sử giao dịch', ws: 'ACBS' },
     unclear_order: {
       cancelling_title: 'Chưa rõ lệnh đã được huỷ hay chưa',
       description:

@@ -30,6 +30,7 @@ const RodizoOrderItem = memo((order: PartnerOrder) => {
   const quantity = formatAmount(execute_quantity || order_quantity);
   return (
     <MovementRow
+      accessibilityLabel={`press-order-${order.order_id}`}
       isIncoming={isSale}
       title={t(title, { stockCode: symbol ?? '' })}
       id={t('stock.portfolio_asset_tab.stock_at', {
@@ -39,6 +40,7 @@ const RodizoOrderItem = memo((order: PartnerOrder) => {
       amount={`${isSale ? '+' : '-'}${formatAmount(order.execute_value || order.place_value, true)} đ`}
       look={status}
       status={status ? tx(status.content) : ''}
+      onPress={() => navigate('STRodizoOrderDetail', { ...order })}
     />
   );
 });

@@ -15,6 +15,7 @@ export const page: Translated<typeof vi.page> = {
     '5Y': '5 YEARS',
   },
   holding_stock: 'Your shares',
+  order_history: 'Your {{code}} orders',
   introduction: 'About the company',
   news: 'News',
   stock_category: { relative_category: 'Related lists' },

@@ -12,6 +12,7 @@ export const page = {
     '5Y': '5 NĂM',
   },
   holding_stock: 'Cổ phiếu bạn đang có',
+  order_history: 'Lịch sử giao dịch {{code}}',
   introduction: 'Giới thiệu',
   news: 'Tin tức',
   stock_category: { relative_category: 'Nhóm cổ phiếu liên quan' },

@@ -23,6 +23,10 @@ interface Drawing<Row> {
   keyOf: (row: Row) => string;
   renderRow: (row: Row) => ReactElement;
   hasPrices?: boolean;
+  /** The field with the time at which a row was ordered. */
+  orderedAt: keyof Row & string;
+  /** How its server writes that, when that is no date that everybody reads. */
+  timeFormat?: string;
 }
 
 const NoOrders = () => {
@@ -35,7 +39,7 @@ const NoOrders = () => {
 };
 
 /** Orders by the day on which they were placed. */
-export const OrderList = <Row extends { created_at?: string | null }>({
+export const OrderList = <Row extends object>({
   orderList,
   loadingMore,
   loadMoreResults,
@@ -43,16 +47,18 @@ export const OrderList = <Row extends { created_at?: string | null }>({
   refreshing,
   onRefresh,
   hasPrices,
+  orderedAt,
+  timeFormat,
   ...rows
 }: OrderListProps<Row> & Drawing<Row>) => {
   const { tx } = useTranslation();
   const sections = useMemo(
     () =>
-      groupByTimeTransactionHistories(orderList, 'created_at').map(({ title, data }) => ({
+      groupByTimeTransactionHistories(orderList, orderedAt, timeFormat).map(({ title, data }) => ({
         title: tx(title),
         data,
       })),
-    [orderList, tx],
+    [orderList, orderedAt, timeFormat, tx],
   );
   return (
     <WTitledList

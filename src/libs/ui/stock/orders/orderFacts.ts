@@ -7,11 +7,13 @@ import {
   STOrderMatchingType,
   STOrderStatus,
   STOrigin,
+  TRANSACTION_STATUS,
   TransactionType,
   type StatusLook,
 } from '@/core/constants';
 import { formatAmount, formatStockPrice, formatStockQuantity } from '@/core/stock/numbers';
 import type { BasketOrder } from '@/core/stock/basketOrders';
+import type { BrokerOrder } from '@/core/stock/brokerHistory';
 import type { Order } from '@/core/stock/orders';
 import type { FrsStockTransaction } from '@/core/stock/ownAccount';
 import type { TextKey, TextValues } from '@/core/texts';
@@ -150,6 +152,25 @@ export const factsOfOrder = (order: Order): OrderFacts => {
     ...(!isReceipt && {
       outcome: { amount: amount(), status: statusOf(order.status) },
     }),
+  };
+};
+
+/** An order at the broker, always with a price of its own. */
+export const factsOfBrokerOrder = (order: BrokerOrder): OrderFacts => {
+  const isBuy = order.bidask_type === 'B';
+  return {
+    title: [titleOf(ORDERED, isBuy), { stockCode: order.stock_code ?? '' }],
+    sign: isBuy ? 'minus' : 'plus',
+    description: {
+      words: [
+        'stock.portfolio_asset_tab.stock_at',
+        { quantity: formatAmount(order.quantity ?? 0), price: formatStockPrice(order.price_placed ?? 0) },
+      ],
+    },
+    outcome: {
+      amount: money(order.total_amount_placed, isBuy ? '-' : '+'),
+      status: TRANSACTION_STATUS[order.status ?? ''],
+    },
   };
 };
 

@@ -1,9 +1,16 @@
 import { memo, type ReactNode } from 'react';
 import type { BasketOrder } from '@/core/stock/basketOrders';
+import type { BrokerOrder } from '@/core/stock/brokerHistory';
 import type { Order } from '@/core/stock/orders';
 import type { FrsStockTransaction } from '@/core/stock/ownAccount';
 import { OrderCard } from './OrderCard';
-import { factsOfBasketOrder, factsOfOrder, factsOfTransaction, themeOf } from './orderFacts';
+import {
+  factsOfBasketOrder,
+  factsOfBrokerOrder,
+  factsOfOrder,
+  factsOfTransaction,
+  themeOf,
+} from './orderFacts';
 
 interface ItemProps<Item> {
   item: Item;
@@ -55,3 +62,17 @@ export const STFRSThemeOrderItem = memo(({ item, onPress, renderDescription }: S
     />
   );
 });
+
+export interface STWSOrderItemProps extends ItemProps<BrokerOrder> {
+  onPress?: (item: BrokerOrder) => void;
+}
+
+/** An order at the broker. */
+export const STWSOrderItem = memo(({ item, onPress, renderDescription }: STWSOrderItemProps) => (
+  <OrderCard
+    facts={factsOfBrokerOrder(item)}
+    description={renderDescription?.(item)}
+    id={item.order_id ?? ''}
+    onPress={() => onPress?.(item)}
+  />
+));

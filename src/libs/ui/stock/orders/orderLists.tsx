@@ -1,11 +1,12 @@
-import { TransactionType } from '@/core/constants';
+import { DEFAULT_DATE_TIME_FORMAT, TransactionType } from '@/core/constants';
 import { navigate, push } from '@/core/navigation';
 import type { BasketOrder } from '@/core/stock/basketOrders';
+import type { BrokerOrder } from '@/core/stock/brokerHistory';
 import type { Order } from '@/core/stock/orders';
 import type { FrsStockTransaction } from '@/core/stock/ownAccount';
 import { Box, type BoxProps } from '../../atoms/Box';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
-import { STFRSOrderItem, STFRSOrderMSItem, STFRSThemeOrderItem } from './orderItems';
+import { STFRSOrderItem, STFRSOrderMSItem, STFRSThemeOrderItem, STWSOrderItem } from './orderItems';
 import { OrderList, type OrderListProps } from './OrderList';
 
 const DETAILS = {
@@ -25,6 +26,9 @@ const openOrder = ({ id }: Order) => {
 const openBasketOrder = (orderId?: string, themeId?: string) =>
   navigate('STThemeTransDetailScreen', { orderId, themeId });
 
+const openBrokerOrder = ({ order_id }: BrokerOrder) =>
+  navigate('STWSTransDetailScreen', { orderId: order_id ?? '' });
+
 const Row = (props: BoxProps) => <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL} {...props} />;
 
 const drawTransaction = (item: FrsStockTransaction) => (
@@ -42,20 +46,39 @@ const drawBasketOrder = (item: BasketOrder) => (
     <STFRSThemeOrderItem item={item} onPress={openBasketOrder} />
   </Row>
 );
+const drawBrokerOrder = (item: BrokerOrder) => (
+  <Row>
+    <STWSOrderItem item={item} onPress={openBrokerOrder} />
+  </Row>
+);
 
 const idOf = ({ id }: { id?: string | null }) => id ?? '';
 
 /** Orders of the own account as the older service keeps them. */
 export const STFRSOrderList = (props: OrderListProps<FrsStockTransaction>) => (
-  <OrderList {...props} keyOf={idOf} renderRow={drawTransaction} hasPrices />
+  <OrderList {...props} keyOf={idOf} orderedAt="created_at" renderRow={drawTransaction} hasPrices />
 );
 
 /** Orders of the own account as the order service keeps them. */
 export const STFRSOrderMSList = (props: OrderListProps<Order>) => (
-  <OrderList {...props} keyOf={idOf} renderRow={drawOrder} hasPrices />
+  <OrderList {...props} keyOf={idOf} orderedAt="created_at" renderRow={drawOrder} hasPrices />
 );
 
 /** Orders for whole baskets. */
 export const STFRSThemeOrderList = (props: OrderListProps<BasketOrder>) => (
-  <OrderList {...props} keyOf={idOf} renderRow={drawBasketOrder} />
+  <OrderList {...props} keyOf={idOf} orderedAt="created_at" renderRow={drawBasketOrder} />
+);
+
+const brokerIdOf = ({ order_id }: BrokerOrder) => order_id ?? '';
+
+/** Orders at the broker. */
+export const STWSOrderList = (props: OrderListProps<BrokerOrder>) => (
+  <OrderList
+    {...props}
+    keyOf={brokerIdOf}
+    orderedAt="input_time"
+    timeFormat={DEFAULT_DATE_TIME_FORMAT}
+    renderRow={drawBrokerOrder}
+    hasPrices
+  />
 );

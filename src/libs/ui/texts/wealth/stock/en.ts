@@ -63,6 +63,7 @@ export const stock: Translated<typeof vi.stock> = {
   },
   portfolio_order_history_tab: {
     empty_order_history_label: 'You have no orders yet',
+    orders: 'your orders',
     today_label: 'Today',
     yesterday_label: 'Yesterday',
     past_label: 'Earlier',

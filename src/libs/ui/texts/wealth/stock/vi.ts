@@ -61,6 +61,7 @@ export const stock = {
   },
   portfolio_order_history_tab: {
     empty_order_history_label: 'Bạn chưa có lệnh nào',
+    orders: 'các lệnh',
     today_label: 'Hôm nay',
     yesterday_label: 'Hôm qua',
     past_label: 'Trước đây',

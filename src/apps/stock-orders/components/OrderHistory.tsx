@@ -1,0 +1,80 @@
+import { useState, type ReactNode } from 'react';
+import { TRANSACTION_PAGE_SIZE, WSAccountStatus } from '@/core/constants/stock';
+import { useCursorList } from '@/core/hooks';
+import { useAppSelector } from '@/core/state';
+import { useStockOrders, useWSNavigationEKYCFlow, useWSOrderHistory } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import {
+  SCREEN_PADDING_HORIZONTAL,
+  STFRSOrderMSList,
+  STHeader,
+  STSafeAreaView,
+  STTabbar,
+  STWSOrderList,
+  useOrderPages,
+} from '@/libs/ui';
+
+/** Orders of the own account: of one stock, or all. */
+const OwnOrders = ({ code }: { code?: string }) => {
+  const { getStockOrders } = useStockOrders();
+  const wanted = code ? { query: `instrument:${code}` } : { first: TRANSACTION_PAGE_SIZE };
+  const pages = useCursorList(
+    async (after) => (await getStockOrders({ ...wanted, after })).data?.orders ?? undefined,
+  );
+  return <STFRSOrderMSList {...useOrderPages(pages)} />;
+};
+
+/** Orders of one stock at the broker, who counts them in place of naming a cursor. */
+const BrokerOrders = ({ code }: { code: string }) => {
+  const [readOrders] = useWSOrderHistory();
+  const pages = useCursorList(async (after) => {
+    const skip = Number(after ?? 0);
+    const page = await readOrders({ instrument: code, limit: TRANSACTION_PAGE_SIZE, skip });
+    if (!page) return undefined;
+    const { orders: nodes, hasNext: has_next_page } = page;
+    return { nodes, page_info: { has_next_page, end_cursor: `${skip + nodes.length}` } };
+  });
+  return <STWSOrderList {...useOrderPages(pages)} />;
+};
+
+const TABS = [
+  { key: 'frs', title: 'stock.order_history.frs' },
+  { key: 'ws', title: 'stock.order_history.ws' },
+];
+const [OWN, BROKER] = [0, 1];
+
+interface OrderHistoryProps {
+  code: string;
+  initialIndex?: number;
+  /** The own account's orders of all stocks, not only of this one. */
+  isOfAllStocks?: boolean;
+  isBrokerHidden?: boolean;
+}
+
+/** The customer's orders in the own account and at the broker; with one of these accounts, its orders alone. */
+export const OrderHistory = ({ code, initialIndex, isOfAllStocks, isBrokerHidden }: OrderHistoryProps) => {
+  const { t } = useTranslation();
+  const { frsAccount, wsAccount } = useAppSelector(({ stock }) => stock);
+  const openBroker = useWSNavigationEKYCFlow();
+  const [chosen, setChosen] = useState(initialIndex);
+  const hasBroker = !isBrokerHidden && wsAccount.status === WSAccountStatus.APPROVED;
+  const index = isBrokerHidden ? OWN : (chosen ?? (hasBroker && !frsAccount.status ? BROKER : OWN));
+  const choose = (tab: number) => (wsAccount.isFirstApprovalVisit ? openBroker() : setChosen(tab));
+  const pages: ReactNode[] = [
+    <OwnOrders key="own" code={isOfAllStocks ? undefined : code} />,
+    <BrokerOrders key="broker" code={code} />,
+  ];
+  return (
+    <STSafeAreaView edges={['top', 'left', 'right']}>
+      <STHeader
+        title={t('stock.order_history.trading_history')}
+        paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+        paddingBottom={16}
+      />
+      {hasBroker && frsAccount.status ? (
+        <STTabbar routes={TABS} currentIndex={index ?? OWN} onPress={choose} />
+      ) : null}
+      {pages[index ?? OWN]}
+    </STSafeAreaView>
+  );
+};

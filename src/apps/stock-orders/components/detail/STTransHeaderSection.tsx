@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { LABEL_DEFAULT_VALUE, type StatusLook } from '@/core/constants/stock';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import {
+  Box,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  STButton,
+  STHeader,
+  STSafeAreaView,
+  STText,
+} from '@/libs/ui';
+
+export interface STTransHeaderSectionProps {
+  /** Or the name of a basket. */
+  stockCode?: string | null;
+  /** Missing for a status that is new to the app. */
+  status?: StatusLook;
+  onWatchStockPress: () => void;
+  /** At the foot of the page, always in sight. */
+  footer?: ReactNode;
+  children?: ReactNode;
+}
+
+/** What was ordered and what became of it, above all that there is to know about the order. */
+export const STTransHeaderSection = (props: STTransHeaderSectionProps) => {
+  const { stockCode, status, onWatchStockPress, footer, children } = props;
+  const { t, tx } = useTranslation();
+  return (
+    <STSafeAreaView>
+      <STHeader
+        title={t('stock.transaction_detail.transaction_detail_title')}
+        paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+        paddingBottom={12}
+      />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingBottom: 24, gap: 16 }}
+      >
+        <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap={12}>
+          <Box flexShrink={1} alignItems="flex-start" gap={4}>
+            <STText bold size={24} lineHeight={32}>
+              {stockCode || LABEL_DEFAULT_VALUE}
+            </STText>
+            {status ? (
+              <Box
+                paddingHorizontal={12}
+                paddingVertical={2}
+                borderRadius={13}
+                backgroundColor={status.backgroundColor}
+              >
+                <STText bold color={status.color}>
+                  {tx(status.content)}
+                </STText>
+              </Box>
+            ) : null}
+          </Box>
+          {stockCode ? (
+            <STButton
+              title={t('stock.transaction_detail.watch_label')}
+              accessibilityLabel={`go-to-stock-${stockCode}`}
+              width="auto"
+              paddingHorizontal={20}
+              titleColor={themeColors.primary100}
+              backgroundColor={themeColors.primary10}
+              onPress={onWatchStockPress}
+            />
+          ) : null}
+        </Box>
+        {children}
+      </ScrollView>
+      {footer}
+    </STSafeAreaView>
+  );
+};

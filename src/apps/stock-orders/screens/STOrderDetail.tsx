@@ -1,0 +1,77 @@
+import { useEffect } from 'react';
+import { ORDER_STATUS, STOrderStatus, type StatusLook } from '@/core/constants/stock';
+import { useFocusedRead } from '@/core/hooks';
+import { navigate, push, useRouteParams } from '@/core/navigation';
+import { useMarketStatus, useStockOrderById, type Order } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { STTooltipLayout, STWarningBox, WListState } from '@/libs/ui';
+import { CancelButton } from '../components/detail/CancelButton';
+import { DetailRows } from '../components/detail/DetailRows';
+import { STTransHeaderSection } from '../components/detail/STTransHeaderSection';
+import { getCorrespondingStockOrderData, rowsOf } from '../logic/orderDetail';
+import { useCancelled } from '../logic/useCancelled';
+import { useIsBefore } from '../logic/useIsBefore';
+
+const lookOf = (status: string | null | undefined) =>
+  (ORDER_STATUS as Partial<Record<string, StatusLook>>)[status ?? ''];
+
+const useOrder = (id: string) => {
+  const { getStockOrderById } = useStockOrderById();
+  const { data, ...order } = useFocusedRead(
+    async () => (await getStockOrderById({ variables: { id } })).data?.order,
+  );
+  return { ...order, order: data?.__typename === 'Order' ? data : undefined };
+};
+
+const Facts = ({ order, orderId }: { order: Order; orderId: string }) => {
+  const { t } = useTranslation();
+  const { marketStatus, getMarketInformation } = useMarketStatus();
+  useEffect(() => void getMarketInformation(), [getMarketInformation]);
+  const isInTime = useIsBefore(order.cancellable_at);
+  const content = getCorrespondingStockOrderData(order, t, { marketStatus });
+  const { status } = order;
+  return (
+    <>
+      <DetailRows rows={rowsOf(content)} />
+      {content.warningMessage ? <STWarningBox content={content.warningMessage} /> : null}
+      {status === STOrderStatus.QUEUED && isInTime ? (
+        <CancelButton
+          orderId={orderId}
+          canBeHeld
+          onCancel={() => navigate('STFRSCancelOrderMSPincode', { orderId, orderStatus: status })}
+        />
+      ) : null}
+    </>
+  );
+};
+
+/** An order of the own account. While it waits it can be cancelled here. */
+export const STOrderDetail = () => {
+  const { t } = useTranslation();
+  const { orderId } = useRouteParams('STOrderDetail');
+  const { order, state, retry } = useOrder(orderId);
+  const notice = useCancelled(orderId, retry);
+  const { successCancelPopup } = getCorrespondingStockOrderData(order ?? {}, t, {});
+  return (
+    <STTransHeaderSection
+      stockCode={order?.instrument}
+      status={lookOf(order?.status)}
+      onWatchStockPress={() =>
+        push('STStockDetailScreen', { code: order?.instrument ?? '', fromScreen: 'STOrderDetail' })
+      }
+    >
+      {order ? (
+        <Facts order={order} orderId={orderId} />
+      ) : (
+        <WListState
+          state={state}
+          what={t('stock.transaction_detail.order')}
+          emptyMessage={t('stock.transaction_detail.not_found')}
+          onRetry={retry}
+          testIDScreen="st_order_detail"
+        />
+      )}
+      <STTooltipLayout {...notice} {...successCancelPopup} />
+    </STTransHeaderSection>
+  );
+};

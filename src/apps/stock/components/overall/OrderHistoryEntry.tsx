@@ -1,0 +1,36 @@
+import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
+import { ClockCounterClockwiseIcon } from 'phosphor-react-native/src/icons/ClockCounterClockwise';
+import { WSAccountStatus } from '@/core/constants/stock';
+import { navigate } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { STText, TouchArea } from '@/libs/ui';
+
+/** The way to the customer's orders of a stock, for who has an account that they can be in. */
+export const OrderHistoryEntry = ({ code }: { code: string }) => {
+  const { t } = useTranslation();
+  const hasAccount = useAppSelector(
+    ({ stock }) => !!stock.frsAccount.status || stock.wsAccount.status === WSAccountStatus.APPROVED,
+  );
+  if (!hasAccount) return null;
+  return (
+    <TouchArea
+      accessibilityLabel="see-order-history"
+      flexDirection="row"
+      alignItems="center"
+      gap={12}
+      marginTop={16}
+      padding={16}
+      borderRadius={16}
+      backgroundColor={themeColors.surfacePrimary}
+      onPress={() => navigate('STOrderMSHistoryScreen', { code })}
+    >
+      <ClockCounterClockwiseIcon size={20} color={themeColors.primary100} />
+      <STText semiBold flex={1}>
+        {t('stock.stock_detail.order_history', { code })}
+      </STText>
+      <CaretRightIcon size={16} color={themeColors.text60} />
+    </TouchArea>
+  );
+};

@@ -1,0 +1,26 @@
+import type { CursorList } from '@/core/hooks';
+import { useTranslation } from '@/core/texts';
+import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
+import { WListState } from '../../wealth/info/WListState';
+
+/** What a list of orders needs of its pages. */
+export const useOrderPages = <Entry,>({ rows = [], state, ...pages }: CursorList<Entry>) => {
+  const { t } = useTranslation();
+  return {
+    orderList: rows,
+    loadingMore: pages.loadingMore,
+    loadMoreResults: () => void pages.loadMore(),
+    refreshing: pages.refreshing,
+    onRefresh: () => void pages.refresh(),
+    renderEmptyComponent: (
+      <WListState
+        state={state}
+        what={t('stock.portfolio_order_history_tab.orders')}
+        emptyMessage={t('stock.portfolio_order_history_tab.empty_order_history_label')}
+        onRetry={() => void pages.loadFirstTime()}
+        marginHorizontal={SCREEN_PADDING_HORIZONTAL}
+        testIDScreen="stock_orders"
+      />
+    ),
+  };
+};
