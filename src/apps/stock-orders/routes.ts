@@ -48,6 +48,11 @@ declare module '@/core/navigation' {
     /** The price is in dong. */
     STOrderMSSuccess: OrderResult;
     STOrderDetail: { orderId: string };
+    STMPTransDetailScreen: { orderId: string };
+    STATOorATCTransDetailScreen: { orderId: string };
+    STGTCTransDetailScreen: { orderId: string };
+    STWSTransDetailScreen: { orderId: string };
+    STThemeTransDetailScreen: { orderId?: string; themeId?: string };
     STRodizoOrderDetail: Partial<PartnerOrder>;
     /** `initialIndex`: 0 for the own account, 1 for the broker's. */
     STOrderMSHistoryScreen: { code: string; initialIndex?: number };
@@ -72,6 +77,13 @@ export const stockOrdersRoutes = defineRoutes(texts, {
   STOrderSuccess: () => import('./screens/STOrderSuccess').then((m) => m.STOrderSuccess),
   STOrderMSSuccess: () => import('./screens/STOrderMSSuccess').then((m) => m.STOrderMSSuccess),
   STOrderDetail: () => import('./screens/STOrderDetail').then((m) => m.STOrderDetail),
+  STMPTransDetailScreen: () => import('./screens/transactionDetails').then((m) => m.STMPTransDetailScreen),
+  STATOorATCTransDetailScreen: () =>
+    import('./screens/transactionDetails').then((m) => m.STATOorATCTransDetailScreen),
+  STGTCTransDetailScreen: () => import('./screens/transactionDetails').then((m) => m.STGTCTransDetailScreen),
+  STWSTransDetailScreen: () => import('./screens/STWSTransDetailScreen').then((m) => m.STWSTransDetailScreen),
+  STThemeTransDetailScreen: () =>
+    import('./screens/STThemeTransDetailScreen').then((m) => m.STThemeTransDetailScreen),
   STRodizoOrderDetail: () => import('./screens/STRodizoOrderDetail').then((m) => m.STRodizoOrderDetail),
   STOrderMSHistoryScreen: () =>
     import('./screens/STOrderMSHistoryScreen').then((m) => m.STOrderMSHistoryScreen),

@@ -17,15 +17,15 @@ export interface STTransHeaderSectionProps {
   stockCode?: string | null;
   /** Missing for a status that is new to the app. */
   status?: StatusLook;
+  /** In place of "See stock". */
+  watchLabel?: string;
   onWatchStockPress: () => void;
-  /** At the foot of the page, always in sight. */
-  footer?: ReactNode;
   children?: ReactNode;
 }
 
 /** What was ordered and what became of it, above all that there is to know about the order. */
 export const STTransHeaderSection = (props: STTransHeaderSectionProps) => {
-  const { stockCode, status, onWatchStockPress, footer, children } = props;
+  const { stockCode, status, watchLabel, onWatchStockPress, children } = props;
   const { t, tx } = useTranslation();
   return (
     <STSafeAreaView>
@@ -58,7 +58,7 @@ export const STTransHeaderSection = (props: STTransHeaderSectionProps) => {
           </Box>
           {stockCode ? (
             <STButton
-              title={t('stock.transaction_detail.watch_label')}
+              title={watchLabel ?? t('stock.transaction_detail.watch_label')}
               accessibilityLabel={`go-to-stock-${stockCode}`}
               width="auto"
               paddingHorizontal={20}
@@ -70,7 +70,6 @@ export const STTransHeaderSection = (props: STTransHeaderSectionProps) => {
         </Box>
         {children}
       </ScrollView>
-      {footer}
     </STSafeAreaView>
   );
 };

@@ -1,0 +1,72 @@
+import { useEffect } from 'react';
+import { TRANSACTION_STATUS } from '@/core/constants/stock';
+import { useFocusedRead } from '@/core/hooks';
+import { navigate, push, useRouteParams } from '@/core/navigation';
+import { useMarketStatus, useWSOrderHistory, type BrokerOrder } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { STWarningBox, WListState } from '@/libs/ui';
+import { CancelButton } from '../components/detail/CancelButton';
+import { DetailRows } from '../components/detail/DetailRows';
+import { STTransHeaderSection } from '../components/detail/STTransHeaderSection';
+import { brokerRows } from '../logic/transactionRows';
+
+/** Filled, cancelled, expired, changed or refused: nothing is left to cancel. */
+const OVER: readonly string[] = ['FF', 'CA', 'EX', 'AJ', 'BJ'];
+
+const cancel = (order: BrokerOrder, orderId: string) =>
+  navigate('STCancelOTPScreen', {
+    orderId,
+    stockCode: order.stock_code ?? '',
+    bidaskType: order.bidask_type === 'S' ? 'S' : 'B',
+    stockQuantity: order.quantity ?? 0,
+    stockPrice: order.price_placed ?? 0,
+    amount: order.total_pending_amount ?? 0,
+  });
+
+const Facts = ({ order, orderId }: { order: BrokerOrder; orderId: string }) => {
+  const { t } = useTranslation();
+  const { marketStatus, getMarketInformation } = useMarketStatus();
+  useEffect(() => void getMarketInformation(), [getMarketInformation]);
+  const isCancellable = !OVER.includes(order.status ?? '') && marketStatus !== 'CLOSED';
+  return (
+    <>
+      <DetailRows rows={brokerRows(orderId, order, t)} />
+      {isCancellable ? (
+        <>
+          <STWarningBox content={t('stock.transaction_detail.warning_cacel_ws_label')} />
+          <CancelButton orderId={orderId} needsPin={false} onCancel={() => cancel(order, orderId)} />
+        </>
+      ) : null}
+    </>
+  );
+};
+
+/** An order at the broker. While the market trades it can be cancelled here, with a code by SMS. */
+export const STWSTransDetail = ({ orderId }: { orderId: string }) => {
+  const { t } = useTranslation();
+  const [readOrders] = useWSOrderHistory();
+  const { data, state, retry } = useFocusedRead(() => readOrders({ order_no: orderId }));
+  const order = data?.orders[0];
+  const code = order?.stock_code ?? '';
+  return (
+    <STTransHeaderSection
+      stockCode={code}
+      status={TRANSACTION_STATUS[order?.status ?? '']}
+      onWatchStockPress={() => push('STStockDetailScreen', { code, fromScreen: '' })}
+    >
+      {order ? (
+        <Facts order={order} orderId={orderId} />
+      ) : (
+        <WListState
+          state={state}
+          what={t('stock.transaction_detail.order')}
+          emptyMessage={t('stock.transaction_detail.not_found')}
+          onRetry={retry}
+          testIDScreen="st_broker_order_detail"
+        />
+      )}
+    </STTransHeaderSection>
+  );
+};
+
+export const STWSTransDetailScreen = () => <STWSTransDetail {...useRouteParams('STWSTransDetailScreen')} />;
