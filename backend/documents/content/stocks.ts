@@ -1,7 +1,14 @@
 import { COLLECTION_ACCOUNT } from '../../stocks/trading/accounts.ts';
 
+import { seededCustomers } from '../../identity/seeds.ts';
+
 // What the stock section reads.
 export const stocksContent = {
+  // Who tries out the choice of a first stock.
+  'documents/configs/stock_onboarding_tester': {
+    env: ['staging'],
+    user_phone_number: [seededCustomers.verified.phone],
+  },
   'documents/configs/stock_detail_flag': {
     evaluation_tab: true,
     evaluation_mf: true,

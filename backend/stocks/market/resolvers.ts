@@ -196,6 +196,24 @@ export const stock: Resolvers<'stock'> = {
 
 export const frsStock: Resolvers<'frs-stock'> = {
   Query: {
+    on_boarding_stock_assets: (_, { limit, skip, keywords }, context) => {
+      const { store, language } = context;
+      const offered = (keywords?.trim() ? search(keywords) : stocks).filter(({ isOnSale }) => isOnSale);
+      const start = skip ?? 0;
+      const end = limit ? start + limit : offered.length;
+      return {
+        has_next: end < offered.length,
+        stock_assets: offered.slice(start, end).map((stock) => ({
+          ...stock,
+          description: describe(stock, language),
+          industry: INDUSTRIES[stock.industry][language],
+          short_name: stock.name,
+          logo: address(stock.logo, context) ?? null,
+          status: 'ACTIVE',
+          trading_info: { per_change_y: chartOf(store, stock, '1Y').total_growth.growth_rate },
+        })),
+      };
+    },
     get_mfs_invested_in_stock: (_, { stock_code }, context) => ({
       status: 'success',
       message: null,

@@ -57,6 +57,17 @@ declare module '@/core/navigation' {
     /** `initialIndex`: 0 for the own account, 1 for the broker's. */
     STOrderMSHistoryScreen: { code: string; initialIndex?: number };
     STOrderHistoryScreen: { code: string; initialIndex?: number };
+    STOnboardingStockListing:
+      | {
+          /** Back leads to the start of the stock section. */
+          shouldRedirectToStock?: boolean;
+          shouldFocusSearch?: boolean;
+          /** A pick opens the stock's page. */
+          isFromOnboarding?: boolean;
+        }
+      | undefined;
+    /** `perChangeY`: within a year, in percent. */
+    STOnboardingFomo: { code: string; perChangeY?: number };
     STFRSTAndC: { from_screen?: string };
   }
 }
@@ -88,6 +99,9 @@ export const stockOrdersRoutes = defineRoutes(texts, {
   STOrderMSHistoryScreen: () =>
     import('./screens/STOrderMSHistoryScreen').then((m) => m.STOrderMSHistoryScreen),
   STOrderHistoryScreen: () => import('./screens/STOrderHistoryScreen').then((m) => m.STOrderHistoryScreen),
+  STOnboardingStockListing: () =>
+    import('./screens/STOnboardingStockListing').then((m) => m.STOnboardingStockListing),
+  STOnboardingFomo: () => import('./screens/STOnboardingFomo').then((m) => m.STOnboardingFomo),
   STFRSTAndC: () => import('./screens/STFRSTAndC').then((m) => m.STFRSTAndC),
   STFABMenu: () => import('./components/STFABMenu').then((m) => m.STFABMenu),
   STGroupOrderButton: () => import('./components/STGroupOrderButton').then((m) => m.STGroupOrderButton),

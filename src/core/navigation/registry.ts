@@ -275,6 +275,7 @@ export const ROUTE_GROUPS = {
     'STMPTransDetailScreen',
     'STMaintenanceScreen',
     'STNotificationListingScreen',
+    'STOnboardingFomo',
     'STOnboardingStockListing',
     'STOpenStockGift',
     'STOrderDetail',

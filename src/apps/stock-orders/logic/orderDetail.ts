@@ -3,6 +3,7 @@ import {
   DECIMAL_NUMBER,
   DEFAULT_DATE_TIME_FORMAT,
   LABEL_DEFAULT_VALUE,
+  PENDING_ORDER_STATUES,
   RodizoExecuteType,
   STOrderBidaskType,
   STOrderStatus,
@@ -99,6 +100,8 @@ const warn = ({ status, matching_type: kind }: DetailedOrder, t: Translate) => {
 /** What all kinds of orders have in common. */
 export const getOrderDetailData: Builder = (order, t, { partner }) => {
   const isBuy = order.bidask_type === STOrderBidaskType.BUY;
+  // What is over can't be cancelled any more, whatever its deadline was.
+  const isWaiting = !order.status || PENDING_ORDER_STATUES.includes(order.status);
   const isCancelled = order.status === STOrderStatus.CANCELLED;
   const row = (key: TextKey, value: string) => ({ label: t(key), value });
   const { matching_type: kind, instrument } = order;
@@ -133,7 +136,10 @@ export const getOrderDetailData: Builder = (order, t, { partner }) => {
         MATCHING_TIME: row('stock.transaction_detail.matching_time_label', atTime(order.matching_time)),
         CANCELABLE_AT: isCancelled
           ? row('stock.transaction_detail.cancel_time_label', atTime(order.updated_at))
-          : row('stock.transaction_detail.cancelable_time_label', atTime(order.cancellable_at)),
+          : row(
+              'stock.transaction_detail.cancelable_time_label',
+              atTime(isWaiting ? order.cancellable_at : null),
+            ),
       }),
     },
     warningMessage: warn(order, t),

@@ -208,6 +208,19 @@ export default {
       no_cancel_order_label: 'Keep order',
     },
     order_history: { frs: 'Mavelo', trading_history: 'Trading history', ws: 'ACBS' },
+    onboarding_fomo: {
+      choose_stock: 'Choose a stock',
+      choose_stock_description:
+        'Choose a stock to begin with. The percentage is how its price changed within a year.',
+      invest_reward_into: 'Buy {{code}} with {{rewardBalance}} đ of reward',
+      negative_content: 'A share of {{code}} costs {{price}} đ. You can begin with a small part of one.',
+      not_loaded: 'Your account could not be loaded. Please try again.',
+      out_of_trading: 'No orders right now',
+      out_of_trading_content:
+        "The exchange is settling the day's trades. Please place your order after 16:00.",
+      positive_content: 'Within a year the price of {{code}} has risen by',
+      understand_label: 'Got it',
+    },
     unclear_order: {
       cancelling_title: 'We do not know whether the order was cancelled',
       description:

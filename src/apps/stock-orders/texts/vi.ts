@@ -199,6 +199,18 @@ export default {
       no_cancel_order_label: 'Giữ lệnh',
     },
     order_history: { frs: 'Mavelo', trading_history: 'Lịch sử giao dịch', ws: 'ACBS' },
+    onboarding_fomo: {
+      choose_stock: 'Chọn cổ phiếu',
+      choose_stock_description:
+        'Chọn một cổ phiếu bạn muốn bắt đầu. Phần trăm là mức thay đổi giá trong một năm qua.',
+      invest_reward_into: 'Dùng {{rewardBalance}} đ tiền thưởng mua {{code}}',
+      negative_content: 'Một cổ phiếu {{code}} có giá {{price}} đ. Bạn có thể bắt đầu với một phần nhỏ.',
+      not_loaded: 'Chưa tải được tài khoản của bạn. Bạn thử lại nhé.',
+      out_of_trading: 'Chưa thể đặt lệnh',
+      out_of_trading_content: 'Sàn đang xử lý giao dịch cuối ngày. Bạn đặt lệnh sau 16:00 nhé.',
+      positive_content: 'Trong một năm qua, giá cổ phiếu {{code}} đã tăng',
+      understand_label: 'Đã hiểu',
+    },
     unclear_order: {
       cancelling_title: 'Chưa rõ lệnh đã được huỷ hay chưa',
       description:

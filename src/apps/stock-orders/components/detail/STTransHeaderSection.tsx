@@ -36,7 +36,7 @@ export const STTransHeaderSection = (props: STTransHeaderSectionProps) => {
       />
       <ScrollView
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingBottom: 24, gap: 16 }}
+        contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingBottom: 104, gap: 16 }}
       >
         <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap={12}>
           <Box flexShrink={1} alignItems="flex-start" gap={4}>
