@@ -21,7 +21,7 @@ export const STPortfolioHeader = (props: STPortfolioHeaderProps) => {
   return (
     <>
       <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL} paddingBottom={12}>
-        <STHeader title={title} titleSize={20}>
+        <STHeader title={title} titleSize={18}>
           {!disabled && (
             <TouchArea
               accessibilityLabel="dropdown-account"

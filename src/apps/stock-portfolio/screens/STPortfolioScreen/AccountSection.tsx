@@ -4,7 +4,7 @@ import { isComing, navigate } from '@/core/navigation';
 import { useRodizoLoginRequest } from '@/core/securities';
 import { store } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { Box, type STAccountOption } from '@/libs/ui';
+import { Box, WListState, type STAccountOption } from '@/libs/ui';
 import { openOwnAccount } from '../../logic/openOwnAccount';
 import { withOpenOrders } from '../../logic/totals';
 import { PartnerTabView } from '../../components/accounts/PartnerTabView';
@@ -51,7 +51,7 @@ const PartnerInvitation = ({ accounts }: Pick<Portfolio, 'accounts'>) => {
 };
 
 /** The customer's accounts one by one, and those that could be opened. */
-export const AccountSection = ({ accounts, own, options, round }: Portfolio) => {
+export const AccountSection = ({ accounts, own, options, round, refresh }: Portfolio) => {
   const { t } = useTranslation();
   const [chosen, setChosen] = useState<STAccountOption>();
   const current = options.find(({ id }) => id === chosen?.id) ?? options[0];
@@ -71,8 +71,16 @@ export const AccountSection = ({ accounts, own, options, round }: Portfolio) => 
           }
         />
       )}
+      {!current && own.state !== 'read' && (
+        <WListState
+          state={own.state}
+          what={t('stock.portfolio_asset_tab.assets')}
+          onRetry={() => void refresh()}
+          testIDScreen="STPortfolioScreen"
+        />
+      )}
       {!accounts.hasOwn && own.terminationReports.length > 0 && <TerminationCard />}
-      {accounts.canOpenOwn && (
+      {own.state === 'read' && accounts.canOpenOwn && (
         <STPortfolioAccountCard
           label={t('stock.main_portfolio.mavelo_account')}
           disabled

@@ -9,7 +9,7 @@ import {
   useTerminationReports,
 } from '@/core/stock';
 import { store } from '@/core/state';
-import { useLatest } from '@/core/utils';
+import { useLatest, type ReadState } from '@/core/utils';
 import { calculateTotalValues } from '../../logic/totals';
 import { useAccountOptions, useStockAccounts } from '../../logic/useStockAccounts';
 
@@ -19,14 +19,21 @@ const useOwnAccount = () => {
   const assets = useFRSOrderMSAssets();
   const { getTerminationReports, terminationReports } = useTerminationReports();
   const { fetchFRS } = useStockAccountStatus();
+  /** Without an answer nobody knows whether there is an account. */
+  const [state, setState] = useState<ReadState>('loading');
+  const readStatus = async () => {
+    const { error } = await fetchFRS();
+    setState((before) => (error && before !== 'read' ? 'failed' : 'read'));
+  };
   const reads = [
-    fetchFRS,
+    readStatus,
     balance.fetchData,
     holdings.fetchData,
     assets.fetchData,
     () => getTerminationReports(),
   ];
   return {
+    state,
     balance,
     holdings,
     assets,
