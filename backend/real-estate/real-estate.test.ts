@@ -4,7 +4,8 @@ import type { SeededName } from '../identity/seeds';
 import { ask, tokenOf } from '../testing';
 import { PROPERTIES } from './properties';
 import { payInstallment } from './installments';
-import { packagesOf, paidAmountOf, stateOf } from './records';
+import { interestAt, packagesOf, paidAmountOf, stateOf } from './records';
+import { declareSent } from './transfers';
 import { cancelBuyRequest, cancelSellRequest, createBuyRequest, createSellRequest } from './trading';
 
 const start = () => {
@@ -57,6 +58,7 @@ test('shares that are not there, one’s own or taken already are refused; an un
   const second = buy(1, wanted);
   control.clock.advance({ hours: 25 });
   expect([second.status, wanted.sharesLeft]).toEqual(['expired', left]);
+  expect(() => declareSent(store, customer('verified'), second.billId)).toThrow('order_cancelled');
 
   const [one] = packagesOf(store, customer('shareholder').id);
   const wish = { investment_package: one!.id, num_of_shares: 1, price: 15_000_000 };
@@ -123,6 +125,23 @@ test('an instalment is paid once, partly by the reward, however often it was ask
   expect([due.paidAt, fee.paidAt]).toEqual([expect.any(Number), expect.any(Number)]);
   expect(() => payInstallment(store, holder, wish)).toThrow('installment_paid');
   balances();
+});
+
+test('an instalment that is overdue earns nothing until it is paid', () => {
+  const { store, control, customer } = start();
+  const holder = customer('shareholder');
+  const one = packagesOf(store, holder.id).find(({ installments }) =>
+    installments.some(({ paidAt }) => !paidAt),
+  )!;
+  const due = one.installments.find(({ paidAt }) => !paidAt)!;
+  const earned = () => interestAt(one, 0.1, store.clock.now());
+  const before = earned();
+  control.clock.advance({ days: 100 });
+  expect(earned() - before).toBeCloseTo((paidAmountOf(one) * 0.1 * 100) / 365, -1);
+  const unpaid = earned();
+  payInstallment(store, holder, { id: one.id, schedule_id: due.id });
+  control.clock.advance({ seconds: 61 });
+  expect(earned()).toBe(unpaid);
 });
 
 test('a reward that pays all is still told with the answer, and settles the fee right after', async () => {

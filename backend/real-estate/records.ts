@@ -131,11 +131,16 @@ export const paidAmountOf = (one: Package) => Math.round(paidPerShare(one) * one
 export const amountOf = (one: Package) => Math.round(sum(one.installments) * one.shares);
 export const isPaidUp = ({ installments }: Package) => installments.every(isPaid);
 
-/** What the money that was paid by then has earned at a moment. */
-export const interestAt = ({ installments, shares, endsAt }: Package, rate: number, at: number) => {
+/** What each share's money has earned by a moment: an instalment that is still open earns nothing until it is paid. */
+export const interestAt = (
+  { installments, shares, endsAt }: Package,
+  rate: number,
+  now: number,
+  at = now,
+) => {
   const end = Math.min(at, endsAt);
   const earned = installments.reduce((total, { perShare, paidAt, at: dueAt }) => {
-    const from = paidAt ?? dueAt;
+    const from = paidAt ?? Math.max(dueAt, now);
     return from < end ? total + (perShare * rate * Math.floor((end - from) / DAY)) / 365 : total;
   }, 0);
   return Math.round(earned * shares);

@@ -3,6 +3,7 @@ import { SHARED_ACCOUNT } from '../bank/accounts.ts';
 import { payOut } from '../bank/statement.ts';
 import type { AwaitedTransfer } from '../bank/transfers.ts';
 import type { Customer } from '../frame/customer.ts';
+import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { move, OUTSIDE } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
@@ -51,6 +52,7 @@ export const awaitedTransfers = (store: Store): AwaitedTransfer[] =>
 /** The customer says that the money for a buy request was sent; answers whether the payment is one of these. */
 export const declareSent = (store: Store, customer: Customer, id: string | null | undefined) => {
   const bill = stateOf(store).bills.find((one) => one.id === id && one.customerId === customer.id);
+  if (bill?.endedAt) refuse('order_cancelled');
   if (bill) bill.sentAt ??= store.clock.now();
   return !!bill;
 };

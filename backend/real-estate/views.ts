@@ -69,7 +69,7 @@ export const toPackage = (store: Store, one: Package) => {
     amount: amountOf(one),
     paid_amount: paidAmountOf(one),
     interest_amount: interestAt(one, property.profit, store.clock.now()),
-    interest_amount_term_end: interestAt(one, property.profit, one.endsAt),
+    interest_amount_term_end: interestAt(one, property.profit, store.clock.now(), one.endsAt),
     profit_commit: property.profit,
     pay_once: one.installments.length === 1,
     management_fee: property.fee,
