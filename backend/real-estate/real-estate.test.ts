@@ -162,3 +162,15 @@ test('a reward that pays all is still told with the answer, and settles the fee 
   expect(fee.paidAt).toEqual(expect.any(Number));
   balances();
 });
+
+test('a package says which property it is of, in English, too', async () => {
+  const { backend } = start();
+  const token = await tokenOf(backend, 'shareholder');
+  const { data } = await ask(
+    backend,
+    '{ investment_packages(input: {}) { docs { offer { property { name } } } } }',
+    { token, headers: { 'accept-language': 'en' } },
+  );
+  const names = data.investment_packages.docs.map(({ offer }: any) => offer.property.name);
+  expect(names.toSorted()).toEqual(['Căn hộ Vườn Sen', 'Căn hộ Đồi Thông']);
+});

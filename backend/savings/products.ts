@@ -8,6 +8,9 @@ export const MAX_FLEXIBLE_BALANCE = 500_000_000;
 
 const CREATED_AT = '2026-01-01T00:00:00.000Z';
 
+/** Flexible savings, which the schema sells as if they were a property. */
+const FLEXIBLE = 'property-flexible';
+
 const toOffer = (id: string, interest_rate: number, management_fee: number) => ({
   id,
   interest_rate,
@@ -17,7 +20,7 @@ const toOffer = (id: string, interest_rate: number, management_fee: number) => (
   start_date: CREATED_AT,
   created_at: CREATED_AT,
   property: {
-    id: 'property-flexible',
+    id: FLEXIBLE,
     name: 'Tích luỹ linh hoạt',
     featured_image: '/static/mavelo-apps-v2/home/mavelo-product/sa_1.png',
     developer: null,
@@ -152,6 +155,7 @@ export const productResolvers = {
 };
 
 export const propertyResolvers: Resolvers['OfferProperty'] = {
-  name: ({ name }, _, { language }) => (language === 'en' ? 'Flexible savings' : (name ?? null)),
+  name: ({ id, name }, _, { language }) =>
+    id === FLEXIBLE && language === 'en' ? 'Flexible savings' : (name ?? null),
   featured_image: ({ featured_image }, _, context) => address(featured_image, context) ?? null,
 };
