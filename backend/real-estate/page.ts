@@ -6,7 +6,7 @@ import type { Page, Text } from '../site/pages.ts';
 import { pagePictureOf, propertyOf } from './properties.ts';
 import { packageOf, stateOf, type Package, type SellRequest } from './records.ts';
 
-const inDong = (amount: number) => `${Math.round(amount).toLocaleString('en-US')} đ`;
+const inDong = (amount: number) => `${Math.round(amount).toLocaleString('en-US')}\u00A0đ`;
 const same = (text: string): Text => [text, text];
 const rate = (part: number): Text => [
   `${+(part * 100).toFixed(2)}%/năm`,

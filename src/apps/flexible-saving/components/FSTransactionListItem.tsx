@@ -53,7 +53,7 @@ const toDetail = (
 export const FSTransactionListItem = (props: FSTransactionListItemProps) => {
   const { title, movement, amountType = 'negative', onPress, bottomRight, ...others } = props;
   const {
-    bottomRightColor = themeColors.mono80,
+    bottomRightColor = themeColors.text80,
     accessibilityLabel = '',
     testIDScreen = '',
     ...card

@@ -153,7 +153,7 @@ export default {
     shares: 'Cổ phần',
     interest: 'Lợi nhuận tạm tính',
     to_pay: 'Cần thanh toán',
-    installment: 'Đợt góp ngày {{date}}',
+    installment: 'Đợt góp tiếp theo',
     management_fee: 'Phí quản lý năm thứ {{value}}',
     due_on: 'Hạn {{date}}',
     total: 'Tổng thanh toán',

@@ -78,7 +78,7 @@ export const Payment = ({ detail, reload, testIDScreen }: PaymentProps) => {
       </Text>
       {installment ? (
         <Due
-          name={t('re_package_installment.installment')}
+          name={t('re_package_detail.installment')}
           {...installment}
           isChosen={pays.installment}
           onPress={() => toggle('installment')}

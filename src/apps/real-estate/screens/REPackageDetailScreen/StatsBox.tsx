@@ -19,7 +19,7 @@ export const StatsBox = (props: StatsBoxProps) => {
   const { icon: BoxIcon, topLeft, topRight, bottomLeft, bottomRight, accessibilityLabel, ...rest } = props;
   const { disabled, onPress, testIDScreen, ...text } = rest;
   const id = (part: string) => `${testIDScreen}.${part}stats_box_${accessibilityLabel}`;
-  const second = { size: 12, lineHeight: 18, color: themeColors.mono80 };
+  const second = { size: 12, lineHeight: 18, color: themeColors.text70 };
   return (
     <TouchArea
       testID={`${id('')}.touch_area`}
@@ -42,10 +42,10 @@ export const StatsBox = (props: StatsBoxProps) => {
       </Center>
       <Box flex={1}>
         <HStack gap={8}>
-          <Text bold testID={`${id('top_left_')}.text`}>
+          <Text bold flexShrink={1} testID={`${id('top_left_')}.text`}>
             {topLeft}
           </Text>
-          <Text bold testID={`${id('top_right_')}.text`} {...text}>
+          <Text bold flexShrink={0} testID={`${id('top_right_')}.text`} {...text}>
             {topRight}
           </Text>
         </HStack>

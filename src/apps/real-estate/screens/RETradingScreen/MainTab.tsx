@@ -42,7 +42,7 @@ const Pages = () => {
             navigate('WebViewScreen', { url: `${MAVELO_WEBPAGE_URL}${path}?webview=yes`, title: t(title) })
           }
         >
-          <Center width={48} height={48} borderRadius={12} backgroundColor={themeColors.white}>
+          <Center width={48} height={48} borderRadius={12} backgroundColor={themeColors.primary10}>
             <Icon size={26} color={themeColors.primary100} />
           </Center>
           <Text semiBold color={themeColors.white}>

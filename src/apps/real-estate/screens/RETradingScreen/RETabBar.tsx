@@ -31,7 +31,7 @@ export const RETabBar = ({ index, setIndex, testIDScreen }: RETabBarProps) => {
       backgroundColor={themeColors.background700}
     >
       {routes.map(({ key, title }, place) => {
-        const color = place === index ? themeColors.primary100 : themeColors.mono40;
+        const color = place === index ? themeColors.primary100 : themeColors.text40;
         return (
           <TouchArea
             key={key}
