@@ -115,6 +115,21 @@ test('an order that the exchange rejects leads back out of its steps', async () 
 
 test.each([
   ['STFRSCancelOrderMSPincode', { orderStatus: 'QUEUED' }],
+  ['STFRSCancelOrderPincode', { orderType: 'ATO' }],
+])('%s says of an order that was filled meanwhile only that it is not cancelled', async (name, params) => {
+  backend.control.outside.hold({ actor: 'exchange' });
+  const place = { customerId, account: 'own', code: 'FPT', side: 'SELL', quantity: 1, price: 1 } as const;
+  const { id: orderId } = backend.control.trading.placeLimitOrder(place);
+  await openApp({ routes: stockOrdersRoutes, open: [['STOrderDetail'], [name, { orderId, ...params }]] });
+  backend.control.outside.release({ actor: 'exchange' });
+  await typeDigits(PIN);
+  expect(await screen.findByText('Chưa huỷ được lệnh')).toBeTruthy();
+  expect(screen.getByText('Lệnh không còn chờ khớp nên không thể huỷ.')).toBeTruthy();
+  expect(records().orders.at(-1)).toMatchObject({ id: orderId, status: 'FULLY_FILLED' });
+});
+
+test.each([
+  ['STFRSCancelOrderMSPincode', { orderStatus: 'QUEUED' }],
   ['STFRSCancelOrderPincode', { orderType: 'GTC' }],
 ])('%s cancels a waiting order, also when the answer is lost, and tells which', async (name, params) => {
   goTo('2027-03-10T20:00');

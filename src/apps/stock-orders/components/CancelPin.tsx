@@ -25,6 +25,7 @@ export const CancelPin = ({ orderId, Template, cancel }: CancelPinProps) => {
   if (isUnclear) return <UnclearOrder title={t('stock.unclear_order.cancelling_title')} onPress={goBack} />;
   return (
     <Template
+      titleForErrorPopup="stock.cancel_ws_order.cancel_order_error"
       onBack={goBack}
       onSubmit={cancel}
       onSuccess={finish}

@@ -53,6 +53,9 @@ const TRANSACTION_KEYS: readonly string[] = [
   'invalid_withdraw_amount',
   'can_not_place_order_in_eod_settlement',
   'stock_is_inactive',
+  'order_not_found',
+  'only_cancel_queued_order',
+  'can_not_cancel_order',
 ];
 
 type Values = Record<string, string | number>;
