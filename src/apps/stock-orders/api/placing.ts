@@ -74,13 +74,17 @@ const send = async ({ stock_code, orderType, type, value, ...rest }: Wish, conte
 export const told = new Set<string | null | undefined>();
 
 export const findOrder = async (
-  { stock_code, orderType }: Wish,
+  { stock_code, orderType, type, value }: Wish,
   isSince: (date?: string | null) => boolean,
 ) => {
   const side = orderType === 'Buy' ? 'BUY' : 'SELL';
   const variables = { first: 10, reverse: true, query: `instrument:${stock_code} bidask_type:${side}` };
   const { data } = await askStock(GET_STOCK_ORDERS, { variables });
-  return data?.orders?.nodes?.find(({ id, created_at }) => isSince(created_at) && !told.has(id));
+  // Shares may also have come as a gift, or been ordered on another phone.
+  const isWished = (quantity: unknown) => type === 'amount' || quantity === value;
+  return data?.orders?.nodes?.find(
+    ({ id, created_at, quantity }) => isSince(created_at) && isWished(quantity) && !told.has(id),
+  );
 };
 
 /** Places an order once. After a lost answer it looks for the order in the customer's books. */
