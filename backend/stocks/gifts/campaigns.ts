@@ -88,7 +88,7 @@ export const claimGift = (store: Store, customer: Customer, giftId: string, stoc
   if (!chosen) return 'specified_random_stock_must_be_candidate_stock';
   if (!chosen.isAvailable) return 'out_of_free_stock_slot';
   const { code } = chosen.stock;
-  const quantity = Math.max(1, Math.floor((campaign.worth / priceOf(store, code)) * 100)) / 100;
+  const quantity = Math.max(1, Math.floor((campaign.worth * 100) / priceOf(store, code))) / 100;
   state(store).claims.set(giftId, { campaignId: campaign.id, code, quantity });
   creditShares(store, openOwnAccount(store, customer), {
     code,

@@ -73,7 +73,7 @@ const sell = (
 };
 
 const priceFill = (account: StockAccount, order: Order, price: number, at: number): Priced => {
-  const quantity = order.quantity ?? shares(Math.floor(((order.amount ?? 0) / price) * 100) / 100);
+  const quantity = order.quantity ?? Math.floor(((order.amount ?? 0) * 100) / price) / 100;
   const value = Math.round(quantity * price);
   const tax = order.side === 'SELL' ? taxOf(value) : 0;
   return { quantity, price, value, fee: feeOf(account.kind, value), tax, at };

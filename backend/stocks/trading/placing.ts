@@ -5,6 +5,7 @@ import type { Store } from '../../frame/store.ts';
 import { balanceOf, move } from '../../ledger/ledger.ts';
 import { accounts as savings } from '../../savings/accounts.ts';
 import { showReward } from '../../savings/rewards.ts';
+import { maintenance } from '../market/maintenance.ts';
 import { boundsOf, priceOf } from '../market/prices.ts';
 import { isSettling, nextSessionStart, sessionAt } from '../market/sessions.ts';
 import { findStock } from '../market/stocks.ts';
@@ -33,6 +34,13 @@ const phaseAt = (now: number): Phase => {
   // At noon it can be cancelled until the afternoon's trading, at night until the morning's auction.
   const cancellableAt = kind === 'MP' ? lastOrders : Math.min(opensAt, nextSessionStart(now, 'ATO'));
   return { kind, opensAt, endsAt: lastOrders, cancellableAt };
+};
+
+/** Orders of open trading are never under maintenance. */
+const checkMaintenance = (store: Store, { kind }: Phase) => {
+  const { gtc_order, ato_order, atc_order } = maintenance(store);
+  if (kind === 'GTC' && gtc_order) refuse('gtc_order_is_under_maintenance');
+  if ((kind === 'ATO' && ato_order) || (kind === 'ATC' && atc_order)) refuse('place_order_being_maintenance');
 };
 
 const checkSize = ({ side, quantity, amount }: Wish, price: number) => {
@@ -108,6 +116,7 @@ export const placeOrder = (store: Store, customer: Customer, account: StockAccou
   checkSize(wish, priceOf(store, code));
   checkShares(store, account, wish);
   const phase = phaseAt(store.clock.now());
+  checkMaintenance(store, phase);
   const means = {
     cash: cashIn(store, account),
     reward: wish.withReward ? balanceOf(store, savings.reward(customer.id)) : 0,

@@ -196,6 +196,22 @@ test('an order by amount buys as many hundredths of a share as it pays for', asy
   }) { order { quantity total_amount_placed commission } } }`);
   expect(placed.order).toEqual({ quantity: 1.92, total_amount_placed: 199_680, commission: 299 });
   expect(records().cash).toBe(2_000_000 - 199_680 - 299);
+  control.stocks.setPrice({ code: 'FPT', price: 100_000 });
+  const whole = await send(`mutation { place_order_by_amount(input: {
+    bidask_type: BUY, instrument: "FPT", amount: 115000, pin_code: "${PIN}"
+  }) { order { quantity } } }`);
+  expect(whole.order).toEqual({ quantity: 1.15 });
+});
+
+test.each([
+  ['20:00', 'gtc_order', 'gtc_order_is_under_maintenance'],
+  ['09:05', 'ato_order', 'place_order_being_maintenance'],
+  ['14:35', 'atc_order', 'place_order_being_maintenance'],
+])('at %s nothing is ordered while %s is under maintenance', async (time, part, refusal) => {
+  const { control, place, records } = start(time);
+  control.stocks.maintain({ [part]: true });
+  expect(await place('BUY', 'FPT', 1)).toEqual(failed(refusal));
+  expect(records()).toMatchObject({ cash: 2_000_000, orders: [] });
 });
 
 test('the exchange may be late, or reject', async () => {
