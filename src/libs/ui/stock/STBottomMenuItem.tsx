@@ -36,50 +36,57 @@ const Description = ({ description, renderDescription, ...props }: STBottomMenuI
   );
 };
 
-/** One choice in a stock sheet. */
+/** One choice in a stock sheet. A button at its end is one of its own, and works while the choice is disabled. */
 export const STBottomMenuItem = (props: STBottomMenuItemProps) => {
   const { title, icon, renderTailContent, isCheckbox, checked, onPress, disabled, loading } = props;
-  const tail = renderTailContent?.();
   return (
-    <TouchArea
-      accessibilityRole={tail ? 'none' : 'button'}
-      accessibilityLabel={`press-${title}`}
-      label={title}
-      disabled={disabled || loading}
+    <Box
       flexDirection="row"
       alignItems="center"
       gap={12}
-      padding={12}
+      paddingRight={12}
       marginTop={8}
       borderRadius={16}
       backgroundColor={themeColors.bottomSheetCard}
       opacity={loading ? 0.5 : 1}
-      onPress={onPress}
     >
-      {icon ? (
-        <Center
-          width={40}
-          height={40}
-          borderRadius={20}
-          backgroundColor={themeColors.background700}
-          opacity={disabled ? 0.5 : 1}
-        >
-          {icon}
-        </Center>
-      ) : null}
-      <Box flex={1}>
-        <STText bold color={disabled ? themeColors.text40 : themeColors.text100}>
-          {title}
-        </STText>
-        <Description {...props} />
-      </Box>
-      {tail}
-      {isCheckbox ? <CheckMark checked={checked} /> : null}
+      <TouchArea
+        accessibilityLabel={`press-${title}`}
+        label={title}
+        disabled={disabled || loading}
+        flex={1}
+        flexDirection="row"
+        alignItems="center"
+        gap={12}
+        padding={12}
+        paddingRight={0}
+        onPress={onPress}
+      >
+        {icon ? (
+          <Center
+            width={40}
+            height={40}
+            borderRadius={20}
+            backgroundColor={themeColors.background700}
+            opacity={disabled ? 0.5 : 1}
+          >
+            {icon}
+          </Center>
+        ) : null}
+        <Box flex={1}>
+          <STText bold color={disabled ? themeColors.text40 : themeColors.text100}>
+            {title}
+          </STText>
+          <Description {...props} />
+        </Box>
+        {isCheckbox ? <CheckMark checked={checked} /> : null}
+      </TouchArea>
+      {renderTailContent?.()}
       {loading ? (
         <Center position="absolute" top={0} right={0} bottom={0} left={0}>
           <ActivityIndicator size="small" color={themeColors.primary80} />
         </Center>
       ) : null}
-    </TouchArea>
+    </Box>
   );
 };
