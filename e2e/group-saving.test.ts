@@ -8,6 +8,7 @@ import {
   comeHome,
   press,
   proveIdentity,
+  readIntroduction,
   see,
   seeHome,
   signContract,
@@ -46,6 +47,7 @@ const books = ({ backend: { control } }: Journey, customerId: string) => {
 
 const openGroupSaving = async (page: Page) => {
   await press(page, 'Tích luỹ');
+  await readIntroduction(page);
   await press(page, 'Tích luỹ nhóm');
   await see(page, 'Chương trình đang mở');
 };

@@ -173,6 +173,12 @@ export const skipFirstSteps = async (page: Page) => {
   await page.evaluate(() => localStorage.setItem('skip_onboarding', 'true'));
 };
 
+/** Who opens the savings for the first time is told what is new. */
+export const readIntroduction = async (page: Page) => {
+  await see(page, 'Có gì mới?');
+  await press(page, 'Khám phá ngay');
+};
+
 /** Past the pictures of a first launch. */
 export const openWelcome = async (page: Page) => {
   await press(page, 'Tiếp tục');

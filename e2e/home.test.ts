@@ -47,7 +47,7 @@ journey(
     orderAs(phone, seededCustomers.invested.id, 5_000_000);
     const beside = await anotherPhone();
     await beside.goto(`${backend.origin}/phone`);
-    await press(beside, 'Chuyển khoản');
+    await beside.locator('li', { hasText: '5,000,000 đ' }).getByText('Chuyển khoản').click();
     await see(beside, '-5,000,000 đ');
     await press(beside, '+30 ngày');
     await see(beside, 'Bạn nhận được lợi nhuận');

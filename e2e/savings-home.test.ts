@@ -4,7 +4,17 @@ import { seededCustomers } from '../backend/index.ts';
 import { createOrder } from '../backend/savings/orders.ts';
 import { FLEXIBLE_OFFER } from '../backend/savings/products.ts';
 import { dong, holdings } from './books.ts';
-import { comeHome, goBack, press, pullDown, see, seeHome, skipFirstSteps, touch } from './hand.ts';
+import {
+  comeHome,
+  goBack,
+  press,
+  pullDown,
+  readIntroduction,
+  see,
+  seeHome,
+  skipFirstSteps,
+  touch,
+} from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 const { id, phone: phoneNumber } = seededCustomers.invested;
@@ -25,12 +35,6 @@ const seesSavings = (journey: Journey) =>
 const openSavings = async (page: Page) => {
   await seeHome(page);
   await press(page, 'Tích luỹ');
-};
-
-const INTRODUCTION = 'Có gì mới?';
-const readIntroduction = async (page: Page) => {
-  await see(page, INTRODUCTION);
-  await press(page, 'Khám phá ngay');
 };
 
 journey(
@@ -86,5 +90,5 @@ journey('a customer without savings reads the introduction once', async (phone) 
   await page.clock.runFor(2000);
   await press(page, 'Tôi rút tiền như thế nào?');
   await see(page, /^Với tích luỹ linh hoạt, bạn rút bất cứ lúc nào/);
-  assert.equal(await page.getByText(INTRODUCTION).count(), 0);
+  assert.equal(await page.getByText('Có gì mới?').count(), 0);
 });
