@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import { readBooks } from '../backend/ledger/ledger.ts';
-import { COLLECTION_ACCOUNT, depositMessage } from '../backend/stocks/trading/accounts.ts';
+import { COLLECTION_ACCOUNT, depositMessage, virtualAccountOf } from '../backend/stocks/trading/accounts.ts';
 import { closeBellTip, comeHome, enterPin, press, see, signUp } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
@@ -38,16 +38,25 @@ const openStock = async (page: Page, code: string) => {
   await closeBellTip(page);
 };
 
+/** From the number of shares to the PIN. */
+const order = async (page: Page, shares: string) => {
+  await see(page, /^Giá thị trường/);
+  await enterPin(page, shares);
+  await press(page, 'Tiếp tục');
+  await press(page, 'Xác nhận');
+};
+
+const sign = async (page: Page, pin: string) => {
+  await see(page, 'Nhập mã PIN của bạn');
+  await enterPin(page, pin);
+};
+
 /** From a stock's page to the result of an order that the own account takes. */
 const trade = async (page: Page, side: 'Mua' | 'Bán', shares: string, pin: string) => {
   await press(page, side);
   await press(page, 'Tài khoản Mavelo');
-  await see(page, `${side} cổ phiếu`);
-  await enterPin(page, shares);
-  await press(page, 'Tiếp tục');
-  await press(page, 'Xác nhận');
-  await see(page, 'Nhập mã PIN của bạn');
-  await enterPin(page, pin);
+  await order(page, shares);
+  await sign(page, pin);
 };
 
 journey(
@@ -63,7 +72,8 @@ journey(
     await close(page);
     await openStock(page, 'HPG');
     await press(page, 'Mua');
-    await page.locator('[data-testid*="create-frs-account-in-menu"]').last().click();
+    // The own account stands above those at the broker and at the partner.
+    await page.getByText('Mở tài khoản', { exact: true }).filter({ visible: true }).nth(-3).click();
     await page.getByRole('textbox').last().fill('yen@example.com');
     await press(page, 'Tôi đã đọc và đồng ý');
     await see(page, 'Tuyệt vời!');
@@ -126,4 +136,145 @@ journey('the answer to an order is lost: the books hold one, and the customer fi
     fees: before.fees + 375,
     orders: [...before.orders, 'FULLY_FILLED'],
   });
+});
+
+journey(
+  'at night an order that the reward pays in part is cancelled after a wrong PIN, and the next is filled in the morning',
+  async (phone) => {
+    const { page, backend } = phone;
+    const { id, pin } = seededCustomers.firstShares;
+    goTo(phone, '2027-03-10T14:00');
+    backend.control.stocks.setPrice({ code: 'HPG', price: 25_000 });
+    backend.control.savings.grantReward({ customerId: id, amount: 50_000 });
+    goTo(phone, '2027-03-10T20:00');
+    const before = read(phone, id);
+    await comeHome(phone, 'firstShares');
+    await press(page, 'Cổ phiếu');
+    const orderAtNight = async () => {
+      await page.getByTestId('floating_button.open.touch_area').last().click();
+      await press(page, 'Mua cổ phiếu');
+      await press(page, 'Tài khoản Mavelo');
+      await press(page, 'Tất cả');
+      await press(page, 'HPG');
+      await order(page, '10');
+      await sign(page, pin);
+      await see(page, 'Lệnh mua đang chờ khớp');
+    };
+
+    await orderAtNight();
+    // It may cost up to the morning's ceiling: 267,500 đ and a fee of 401 đ.
+    const waiting = { ...before, cash: before.cash - 217_901, reward: 0 };
+    assert.deepEqual(read(phone, id), { ...waiting, orders: [...before.orders, 'QUEUED'] });
+    await press(page, 'Xem tài khoản');
+    await press(page, 'Mua HPG');
+    await press(page, 'Huỷ lệnh');
+    await see(page, 'Bạn có chắc muốn huỷ lệnh này?');
+    await press(page, 'Huỷ lệnh');
+    await sign(page, '000000');
+    await see(page, /^Mã PIN không đúng/);
+    await enterPin(page, pin);
+    await see(page, 'Đã huỷ lệnh');
+    assert.deepEqual(read(phone, id), { ...before, orders: [...before.orders, 'CANCELLED'] });
+    await close(page);
+    await see(page, 'Đã huỷ');
+    await page.getByRole('button', { name: 'Quay lại' }).last().click();
+
+    await orderAtNight();
+    goTo(phone, '2027-03-11T09:16');
+    backend.store.catchUp();
+    const filled = read(phone, id);
+    assert.deepEqual(filled.orders, [...before.orders, 'CANCELLED', 'FULLY_FILLED']);
+    const { fill } = backend.control.trading.records({ customerId: id, account: 'own' }).orders.at(-1)!;
+    assert(fill);
+    assert.equal(fill.reward, 50_000);
+    assert.deepEqual(
+      { ...filled, orders: before.orders },
+      {
+        ...before,
+        shares: { ...before.shares, HPG: 10 },
+        cash: before.cash - (fill.value + fill.fee - 50_000),
+        reward: 0,
+        fees: before.fees + fill.fee,
+      },
+    );
+    await press(page, 'Xem tài khoản');
+    await press(page, 'Cổ phiếu');
+    await see(page, 'HPG');
+  },
+);
+
+journey(
+  'who buys for more than there is in an auction is warned, adds money, and gets the shares',
+  async (phone) => {
+    const { page, backend } = phone;
+    const { control, store } = backend;
+    const { id, pin } = seededCustomers.firstShares;
+    goTo(phone, '2027-03-10T14:00');
+    control.stocks.setPrice({ code: 'HPG', price: 25_000 });
+    goTo(phone, '2027-03-10T14:31');
+    const before = read(phone, id);
+    await comeHome(phone, 'firstShares');
+    await press(page, 'Cổ phiếu');
+    await openStock(page, 'HPG');
+    await press(page, 'Mua');
+    await press(page, 'Tài khoản Mavelo');
+    await order(page, '90');
+    await see(page, 'Sức mua chưa đủ');
+    await press(page, 'Nạp tiền vào tài khoản');
+    await see(page, 'Nhập thông tin');
+    const customer = store.customers.get(id)!;
+    const accountNumber = virtualAccountOf(customer)?.account_number ?? COLLECTION_ACCOUNT;
+    control.bank.creditTransfer({ accountNumber, amount: 2_000_000, content: depositMessage(customer) });
+    await close(page);
+    await press(page, 'Xác nhận');
+    await sign(page, pin);
+    await see(page, 'Lệnh mua đang chờ khớp');
+    goTo(phone, '2027-03-10T14:46');
+    store.catchUp();
+    const { fill } = control.trading.records({ customerId: id, account: 'own' }).orders.at(-1)!;
+    assert(fill);
+    assert.deepEqual(read(phone, id), {
+      ...before,
+      shares: { ...before.shares, HPG: 90 },
+      cash: before.cash + 2_000_000 - fill.value - fill.fee,
+      fees: before.fees + fill.fee,
+      orders: [...before.orders, 'FULLY_FILLED'],
+    });
+  },
+);
+
+journey("a broker's order is cancelled from the stock's history, with a code by SMS", async (phone) => {
+  const { page, backend } = phone;
+  const { control } = backend;
+  const { id: customerId } = seededCustomers.investor;
+  goTo(phone, '2027-03-10T10:00');
+  control.stocks.setPrice({ code: 'HPG', price: 25_000 });
+  const atBroker = () => control.trading.records({ customerId, account: 'broker' });
+  const { cash } = atBroker();
+  control.trading.placeLimitOrder({
+    customerId,
+    account: 'broker',
+    code: 'HPG',
+    side: 'BUY',
+    quantity: 100,
+    price: 23_500,
+  });
+  assert.equal(atBroker().cash, cash - 2_350_000 - 5_875);
+  await comeHome(phone, 'investor');
+  await press(page, 'Cổ phiếu');
+  await openStock(page, 'HPG');
+  await press(page, 'Lịch sử giao dịch HPG');
+  await press(page, 'ACBS');
+  await press(page, 'Mua HPG');
+  await see(page, '0 / 100');
+  await press(page, 'Huỷ lệnh');
+  await see(page, 'Bạn có chắc muốn huỷ lệnh này?');
+  await press(page, 'Huỷ lệnh');
+  await see(page, /mã xác/i);
+  let code;
+  while (!(code = control.trading.sentCode({ customerId }))) await page.waitForTimeout(50);
+  await page.keyboard.type(code);
+  await see(page, 'Yêu cầu huỷ đã gửi đến ACBS');
+  assert.equal(atBroker().cash, cash);
+  assert.equal(atBroker().orders.at(-1)?.status, 'CANCELLED');
 });
