@@ -1,7 +1,8 @@
 import { askStock, sendOnce, stockGraphql, tellStock, type SentOnce } from '@/core/graphql';
 import { GET_STOCK_ORDER_BY_ID, GET_STOCK_ORDERS, type Order } from '@/core/stock';
+import { serverNow } from '@/core/utils';
 import type { OrderParams } from '../logic/order';
-import { toSubmitted } from './outcome';
+import { toSubmitted, type Submitted } from './outcome';
 
 const PLACED = stockGraphql(`
   fragment placed on PlacedOrder {
@@ -71,41 +72,84 @@ const send = async ({ stock_code, orderType, type, value, ...rest }: Wish, conte
 };
 
 /** The orders that the customer was told of: they answer no later wish. */
-export const told = new Set<string | null | undefined>();
+const told = new Set<string | null | undefined>();
 
-export const findOrder = async (
-  { stock_code, orderType, type, value }: Wish,
-  isSince: (date?: string | null) => boolean,
-) => {
+type IsSince = (date?: string | null) => boolean;
+
+/** Looks for the order in the customer's books; rejects when they can't be read. */
+const findOrder = async ({ stock_code, orderType, type, value }: Wish, isSince: IsSince) => {
   const side = orderType === 'Buy' ? 'BUY' : 'SELL';
   const variables = { first: 10, reverse: true, query: `instrument:${stock_code} bidask_type:${side}` };
-  const { data } = await askStock(GET_STOCK_ORDERS, { variables });
+  const { data, error } = await askStock(GET_STOCK_ORDERS, { variables });
+  if (!data?.orders?.nodes) throw error ?? new Error('no orders');
   // Shares may also have come as a gift, or been ordered on another phone.
   const isWished = (quantity: unknown) => type === 'amount' || quantity === value;
-  return data?.orders?.nodes?.find(
+  return data.orders.nodes.find(
     ({ id, created_at, quantity }) => isSince(created_at) && isWished(quantity) && !told.has(id),
   );
 };
 
-/** Places an order once. After a lost answer it looks for the order in the customer's books. */
-export const placeOrder = async (wish: Wish) => {
-  const submitted = await toSubmitted<PlacedOrder>(
-    await sendOnce<{ done?: PlacedOrder; refusal?: { message?: string } }>(
-      async (context) => {
-        const answer = await send(wish, context);
-        if (!answer) return undefined;
-        if (answer.status === 'success') return { done: answer.order ?? undefined };
-        return { refusal: { message: answer.error_message ?? undefined } };
-      },
-      async (isSince) => {
-        const done = await findOrder(wish, isSince);
-        return done && { done };
-      },
-    ),
-  );
+/** So long the same order counts as another try. Later the customer has seen what became of the first. */
+const TRIED_FOR = 15 * 60_000;
+/** The orders of which nobody knows whether they arrived, by what was wished for. */
+const unclear = new Map<string, { at: number; isSince: IsSince }>();
+
+/** What became of an earlier try: nothing when it never arrived, and unclear as long as the books can't be read. */
+const findEarlier = async (wish: Wish, key: string): Promise<Submitted<Order> | undefined> => {
+  const earlier = unclear.get(key);
+  if (!earlier || serverNow() - earlier.at > TRIED_FOR) return undefined;
+  try {
+    const done = await findOrder(wish, earlier.isSince);
+    return done && { done };
+  } catch {
+    return { isUnclear: true };
+  }
+};
+
+interface Reply<Done> {
+  done?: Done;
+  refusal?: { message?: string; metadata?: unknown };
+}
+
+/**
+ * Places an order once, by either service. After a lost answer it looks for the order in the customer's books. As long
+ * as it is unclear, another try looks there first: the request id alone doesn't help, since an order that did arrive has
+ * changed the buying power that is sent along.
+ */
+export const placeOnce = async <Done extends { id?: string | null }>(
+  wish: Wish,
+  submit: (context: SentOnce) => Promise<Reply<Done> | undefined>,
+  fromBooks: (order: Order) => Done,
+): Promise<Submitted<Done>> => {
+  const key = [wish.stock_code, wish.orderType, wish.type, wish.value].join();
+  const find = async (isSince: IsSince) => {
+    if (!unclear.has(key)) unclear.set(key, { at: serverNow(), isSince });
+    const order = await findOrder(wish, isSince);
+    return order && { done: fromBooks(order) };
+  };
+  const earlier = await findEarlier(wish, key);
+  if (earlier?.isUnclear) return { isUnclear: true };
+  unclear.delete(key);
+  const submitted = earlier?.done
+    ? { done: fromBooks(earlier.done) }
+    : await toSubmitted<Done>(await sendOnce<Reply<Done>>(submit, find));
+  if (!submitted.isUnclear) unclear.delete(key);
   told.add(submitted.done?.id);
   return submitted;
 };
+
+/** Places an order at the order service. */
+export const placeOrder = (wish: Wish) =>
+  placeOnce<PlacedOrder>(
+    wish,
+    async (context) => {
+      const answer = await send(wish, context);
+      if (!answer) return undefined;
+      if (answer.status === 'success') return { done: answer.order ?? undefined };
+      return { refusal: { message: answer.error_message ?? undefined } };
+    },
+    (order) => order,
+  );
 
 /** The order as it stands now; as it was placed when that can't be read. */
 export const readAgain = async (order: PlacedOrder): Promise<PlacedOrder> => {

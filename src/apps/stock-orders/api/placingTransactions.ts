@@ -1,7 +1,6 @@
 // Orders by the older service of the own account. The same orders stand in the books of both services.
-import { frsGraphql, sendOnce, tellFRS, type SentOnce } from '@/core/graphql';
-import { toSubmitted } from './outcome';
-import { findOrder, told, type Wish } from './placing';
+import { frsGraphql, tellFRS, type SentOnce } from '@/core/graphql';
+import { placeOnce, type Wish } from './placing';
 
 const PLACED = frsGraphql(`
   fragment placedTransaction on FrsStockTransaction {
@@ -81,22 +80,15 @@ const send = async ({ orderType, type, value, with_reward, ...rest }: Wish, cont
   return data?.create_frs_stock_order_by_quantity_v2;
 };
 
-/** Places an order once. After a lost answer it looks for the order in the customer's books. */
-export const placeTransaction = async (wish: Wish) => {
-  const submitted = await toSubmitted<PlacedTransaction>(
-    await sendOnce<{ done?: PlacedTransaction; refusal?: { message?: string; metadata?: unknown } }>(
-      async (context) => {
-        const answer = await send(wish, context);
-        if (!answer) return undefined;
-        if (answer.status === 'success') return { done: answer.payload ?? undefined };
-        return { refusal: { message: answer.message ?? undefined, metadata: answer.message_metadata } };
-      },
-      async (isSince) => {
-        const order = await findOrder(wish, isSince);
-        return order && { done: { ...order, order_no: order.id } };
-      },
-    ),
+/** Places an order at the older service. */
+export const placeTransaction = (wish: Wish) =>
+  placeOnce<PlacedTransaction>(
+    wish,
+    async (context) => {
+      const answer = await send(wish, context);
+      if (!answer) return undefined;
+      if (answer.status === 'success') return { done: answer.payload ?? undefined };
+      return { refusal: { message: answer.message ?? undefined, metadata: answer.message_metadata } };
+    },
+    (order) => ({ ...order, order_no: order.id }),
   );
-  told.add(submitted.done?.id);
-  return submitted;
-};
