@@ -52,6 +52,9 @@ const KNOWN = [
   'invalid_sell_quantity',
   'invalid_bidask_type',
   'stock_is_inactive',
+  'order_not_found',
+  'only_cancel_queued_order',
+  'can_not_cancel_order',
 ];
 const LUNCH = 'cannot_place_order_on_lunch_break';
 const NEWCOMER = ['user_must_have_at_least_one_deposit', 'user_must_have_at_least_one_buying_transaction'];
