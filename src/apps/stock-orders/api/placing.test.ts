@@ -1,7 +1,7 @@
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { seededCustomers } from '../../../../backend/index';
-import { placeOrder } from './placing';
+import { noteSeen, placeOrder } from './placing';
 import { placeTransaction } from './placingTransactions';
 
 const { id: customerId } = seededCustomers.firstShares;
@@ -33,5 +33,13 @@ test('an order is not placed again by who tries again while nobody knows whether
     // The customer was told: the same again is a new wish.
     await order();
     expect(records().orders).toHaveLength(before + 2);
+
+    // Who has found an unclear order in the history, and orders the same again, means another one.
+    control.faults.add({ kind: 'lost', operation: 'pin_code', times: 1 });
+    control.faults.add({ kind: 'failing', operation: 'orders', times: 1 });
+    expect(await order()).toEqual({ isUnclear: true });
+    noteSeen(records().orders);
+    await order();
+    expect(records().orders).toHaveLength(before + 4);
   }
 });

@@ -74,6 +74,11 @@ const send = async ({ stock_code, orderType, type, value, ...rest }: Wish, conte
 /** The orders that the customer was told of: they answer no later wish. */
 const told = new Set<string | null | undefined>();
 
+/** The customer has seen these orders in the history, where an unclear one leads to. */
+export const noteSeen = (orders: readonly Pick<Order, 'id'>[]) => {
+  for (const { id } of orders) told.add(id);
+};
+
 type IsSince = (date?: string | null) => boolean;
 
 /** Looks for the order in the customer's books; rejects when they can't be read. */

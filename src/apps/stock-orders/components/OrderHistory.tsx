@@ -13,14 +13,17 @@ import {
   STWSOrderList,
   useOrderPages,
 } from '@/libs/ui';
+import { noteSeen } from '../api/placing';
 
 /** Orders of the own account: of one stock, or all. */
 const OwnOrders = ({ code }: { code?: string }) => {
   const { getStockOrders } = useStockOrders();
   const wanted = code ? { query: `instrument:${code}` } : { first: TRANSACTION_PAGE_SIZE };
-  const pages = useCursorList(
-    async (after) => (await getStockOrders({ ...wanted, after })).data?.orders ?? undefined,
-  );
+  const pages = useCursorList(async (after) => {
+    const orders = (await getStockOrders({ ...wanted, after })).data?.orders ?? undefined;
+    noteSeen(orders?.nodes ?? []);
+    return orders;
+  });
   return <STFRSOrderMSList {...useOrderPages(pages)} />;
 };
 
