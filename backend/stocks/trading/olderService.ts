@@ -123,7 +123,7 @@ const inOpenOrders = (orders: Order[]) =>
     sumOf(
       orders.map((order) => {
         const value = orderedValue(order) ?? 0;
-        return order.side === 'BUY' ? value - order.held.reward : value / SAFETY;
+        return order.side === 'BUY' ? value : value / SAFETY;
       }),
     ),
   );

@@ -25,11 +25,9 @@ const growth = (value: number, cost: number) => ({
 
 const valueOf = (store: Store, { code, quantity }: Holding) => Math.round(quantity * priceOf(store, code));
 
-/** What open buys have set aside of the account's own money. */
-const heldCash = (store: Store, { id }: StockAccount) =>
-  sumOf(
-    openOrdersOf(store, id).map((order) => balanceOf(store, accounts.order(order.id)) - order.held.reward),
-  );
+/** What open buys have set aside: of the account's money, and of the reward, which is nowhere else meanwhile. */
+const heldMoney = (store: Store, { id }: StockAccount) =>
+  sumOf(openOrdersOf(store, id).map((order) => balanceOf(store, accounts.order(order.id))));
 
 export const worthOf = (store: Store, account: StockAccount) => {
   const shares = sumOf(account.holdings.map((holding) => valueOf(store, holding)));
@@ -39,7 +37,7 @@ export const worthOf = (store: Store, account: StockAccount) => {
     shares,
     cost,
     cash,
-    total: shares + cash + heldCash(store, account),
+    total: shares + cash + heldMoney(store, account),
     growth: growth(shares, cost),
   };
 };
@@ -97,9 +95,10 @@ export const stockAssets = (store: Store, customerId: string) => {
   };
 };
 
-/** All that a customer has in any stock account, with the reward that waits in an order. */
-export const heldInStocks = (store: Store, customerId: string) => {
-  const all = kindsOf(store, customerId, ['own', 'broker', 'normal', 'margin']);
-  const rewards = all.flatMap(({ id }) => openOrdersOf(store, id)).map(({ held }) => held.reward);
-  return sumOf([...all.map((account) => worthOf(store, account).total), ...rewards]);
-};
+/** All that a customer has in any stock account. */
+export const heldInStocks = (store: Store, customerId: string) =>
+  sumOf(
+    kindsOf(store, customerId, ['own', 'broker', 'normal', 'margin']).map(
+      (account) => worthOf(store, account).total,
+    ),
+  );

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useFRSAccountBalance, useFRSOrderMSAssets } from '@/core/stock';
 import { connectBackend, signInAs } from '@/testing/backend';
+import { grantReward } from '../../../backend/savings/rewards';
 import { accountOf } from '../../../backend/stocks/trading/records';
 import { placeOrder } from '../../../backend/stocks/trading/placing';
 import { withOpenOrders } from './logic/totals';
@@ -23,7 +24,7 @@ test('however many orders wait, the account shows the same total', async () => {
     const shown = withOpenOrders(assets.cashHolding?.total_account_balance ?? 0, assets.pendingTrans);
     return {
       count: assets.pendingTrans.length,
-      shown: Math.round(shown.total),
+      shown: shown.total,
       all: balance.balance.total_account_balance,
     };
   };
@@ -36,4 +37,10 @@ test('however many orders wait, the account shows the same total', async () => {
     placeOrder(store, customer, account, { code: 'HPG', side: 'BUY', amount: 10_000 });
   placeOrder(store, customer, account, { code: 'VNM', side: 'SELL', quantity: 2 });
   expect(await read()).toEqual({ ...before, count: 61 });
+
+  // What the reward pays of an order has left the reward, and is a part of the account until the order ends.
+  grantReward(store, customer, 50_000);
+  placeOrder(store, customer, account, { code: 'HPG', side: 'BUY', amount: 80_000, withReward: true });
+  const all = before.shown + 50_000;
+  expect(await read()).toEqual({ shown: all, all, count: 62 });
 });

@@ -33,5 +33,5 @@ const sumOf = (orders: readonly OpenOrder[], side: string) =>
 /** The own account with what its open orders hold, which the account's balance leaves out. */
 export const withOpenOrders = (balance: number, orders: readonly OpenOrder[]) => {
   const buys = sumOf(orders, 'BUY');
-  return { buys, total: balance + buys + sumOf(orders, 'SELL') / SAFETY };
+  return { buys, total: Math.round(balance + buys + sumOf(orders, 'SELL') / SAFETY) };
 };
