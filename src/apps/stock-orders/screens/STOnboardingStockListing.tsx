@@ -1,5 +1,4 @@
 import { memo, useCallback, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { STSortDownIcon } from '@/assets/icons/STSortDownIcon';
 import { STSortUpIcon } from '@/assets/icons/STSortUpIcon';
 import { useCursorList, useDebounced } from '@/core/hooks';
@@ -51,12 +50,11 @@ const YearChange = ({ percent }: { percent: number }) => {
 };
 
 const Item = memo(({ item, onPress }: { item: FirstStock; onPress: (stock: FirstStock) => void }) => {
-  const { width } = useWindowDimensions();
   const change = item.trading_info?.per_change_y;
   return (
     <TouchArea
       accessibilityLabel="press-stock-list-item"
-      width={(width - 2 * SCREEN_PADDING_HORIZONTAL - (COLUMNS - 1) * GAP) / COLUMNS}
+      marginHorizontal={GAP / 2}
       marginBottom={GAP}
       alignItems="center"
       gap={8}
@@ -150,6 +148,10 @@ export const STOnboardingStockListing = () => {
       </Box>
       <FlashList
         {...paged}
+        contentContainerStyle={{
+          ...paged.contentContainerStyle,
+          paddingHorizontal: SCREEN_PADDING_HORIZONTAL - GAP / 2,
+        }}
         data={list.rows ?? []}
         numColumns={COLUMNS}
         keyExtractor={keyOf}

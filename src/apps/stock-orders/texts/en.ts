@@ -212,6 +212,7 @@ export default {
       choose_stock: 'Choose a stock',
       choose_stock_description:
         'Choose a stock to begin with. The percentage is how its price changed within a year.',
+      invest_into: 'Buy {{code}}',
       invest_reward_into: 'Buy {{code}} with {{rewardBalance}} đ of reward',
       negative_content: 'A share of {{code}} costs {{price}} đ. You can begin with a small part of one.',
       not_loaded: 'Your account could not be loaded. Please try again.',

@@ -203,6 +203,7 @@ export default {
       choose_stock: 'Chọn cổ phiếu',
       choose_stock_description:
         'Chọn một cổ phiếu bạn muốn bắt đầu. Phần trăm là mức thay đổi giá trong một năm qua.',
+      invest_into: 'Mua {{code}}',
       invest_reward_into: 'Dùng {{rewardBalance}} đ tiền thưởng mua {{code}}',
       negative_content: 'Một cổ phiếu {{code}} có giá {{price}} đ. Bạn có thể bắt đầu với một phần nhỏ.',
       not_loaded: 'Chưa tải được tài khoản của bạn. Bạn thử lại nhé.',

@@ -142,10 +142,14 @@ export const STOnboardingFomo = () => {
       </ScrollView>
       <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL} paddingVertical={12}>
         <STButton
-          title={t('stock.onboarding_fomo.invest_reward_into', {
-            code,
-            rewardBalance: formatAmount(rewardBalance),
-          })}
+          title={
+            rewardBalance > 0
+              ? t('stock.onboarding_fomo.invest_reward_into', {
+                  code,
+                  rewardBalance: formatAmount(rewardBalance),
+                })
+              : t('stock.onboarding_fomo.invest_into', { code })
+          }
           accessibilityLabel="buy-stock-with-reward"
           disabled={!stock}
           loading={purchase.isChecking}

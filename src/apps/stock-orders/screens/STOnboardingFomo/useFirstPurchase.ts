@@ -1,4 +1,5 @@
-import { useMemo } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useMemo } from 'react';
 import { useDisclosure, useFocusedRead, useSending } from '@/core/hooks';
 import { push, useRouteParams } from '@/core/navigation';
 import { useUserRewardBalance } from '@/core/session';
@@ -25,7 +26,9 @@ export const useFirstPurchase = () => {
   const { code, perChangeY = 0 } = useRouteParams('STOnboardingFomo');
   const logEvent = useLogEvent();
   const { data, state, retry } = useFocusedRead(() => readStockOfTheYear(code));
-  const { rewardBalance } = useUserRewardBalance();
+  const { rewardBalance, refetchRewardBalance } = useUserRewardBalance();
+  // Opening the account can earn a reward.
+  useFocusEffect(useCallback(() => void refetchRewardBalance(), [refetchRewardBalance]));
   const { getFRSAccountInfo } = useFRSAccountInfo();
   const { askPhase, maintenanceAlert } = useOrderPhase();
   const pinAlert = useDisclosure();
