@@ -9,7 +9,7 @@ import { openOwnAccount } from '../gifts/rewards.ts';
 import { findStock } from '../market/stocks.ts';
 import { depositMessage, ownAccount, virtualAccountOf } from './accounts.ts';
 import { cancelOrder, ownOrder, waitingToSell } from './book.ts';
-import { orderedValue, rewardIn } from './orderService.ts';
+import { feeIn, orderedValue, rewardIn } from './orderService.ts';
 import { placeOrder } from './placing.ts';
 import {
   accountOf,
@@ -60,7 +60,7 @@ const toTransaction = (order: Order) => ({
   status: LETTERS[order.status],
   buying_power: null,
   order_no: numberOf(order),
-  commission: order.fill?.fee ?? (order.held.fee || null),
+  commission: feeIn(order),
   average_price: order.fill?.price ?? null,
   executed_quantity: order.fill?.quantity ?? 0,
   matching_price: order.fill?.price ?? null,

@@ -21,6 +21,9 @@ export const orderedValue = ({ side, held, quantity, price }: Order) => {
 
 export const rewardIn = (order: Order) => order.fill?.reward ?? (isOpen(order) ? order.held.reward : 0);
 
+/** An order that ended without being filled has cost nothing. */
+export const feeIn = (order: Order) => order.fill?.fee ?? ((isOpen(order) && order.held.fee) || null);
+
 export const toOrder = (order: Order) => ({
   id: order.id,
   created_at: iso(order.createdAt),
@@ -40,7 +43,7 @@ export const toOrder = (order: Order) => ({
   bidask_type: order.side,
   cancellable_at: iso(order.cancellableAt),
   matching_time: iso(order.fill?.at),
-  commission: order.fill?.fee ?? (order.held.fee || null),
+  commission: feeIn(order),
 });
 
 /** Refuses a wrong or blocked PIN, and says how many attempts are left, or when the block ends. */

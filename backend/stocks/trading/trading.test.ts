@@ -94,6 +94,8 @@ test('an order of the night holds its money and reward; cancelled it gives them 
   expect(await cancel(order.id, PIN, 'firstShares')).toEqual(failed('order_not_found'));
   expect(await cancel(order.id)).toMatchObject({ status: 'success' });
   expect(await cancel(order.id)).toEqual(failed('only_cancel_queued_order'));
+  const cancelled = `{ order(id: "${order.id}") { ... on Order { status commission reward_amount } } }`;
+  expect(await send(cancelled)).toEqual({ status: 'CANCELLED', commission: null, reward_amount: 0 });
   expect(records()).toMatchObject({ cash: 2_000_000, reward: 50_000 });
 
   const { order: next } = await place('BUY', 'HPG', 10, ', with_reward: true');
