@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import { readBooks } from '../backend/ledger/ledger.ts';
 import { COLLECTION_ACCOUNT, depositMessage, virtualAccountOf } from '../backend/stocks/trading/accounts.ts';
-import { closeBellTip, comeHome, enterPin, press, see } from './hand.ts';
+import { closeBellTip, comeHome, enterPin, press, see, signUp } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 const goTo = ({ backend: { control, store } }: Journey, moment: string) =>
@@ -52,12 +52,67 @@ const sign = async (page: Page, pin: string) => {
 };
 
 /** From a stock's page to the result of an order that the own account takes. */
-const trade = async (page: Page, shares: string, pin: string) => {
-  await press(page, 'Mua');
+const trade = async (page: Page, side: 'Mua' | 'Bán', shares: string, pin: string) => {
+  await press(page, side);
   await press(page, 'Tài khoản Mavelo');
   await order(page, shares);
   await sign(page, pin);
 };
+
+journey(
+  'who signed up opens the account from a stock, is credited a transfer, buys, and sells half',
+  async (phone) => {
+    const { page, backend } = phone;
+    const { control, store } = backend;
+    goTo(phone, '2027-03-10T10:00');
+    control.stocks.setPrice({ code: 'HPG', price: 25_000 });
+    await signUp(phone, '912000777');
+    await press(page, 'Cổ phiếu');
+    await see(page, /Mavelo có một món quà/);
+    await close(page);
+    await openStock(page, 'HPG');
+    await press(page, 'Mua');
+    const missing = page.getByText('Bạn chưa có tài khoản cổ phiếu lẻ').last();
+    await missing.locator('xpath=following::*[text()="Mở tài khoản"][1]').click();
+    await page.getByRole('textbox').last().fill('yen@example.com');
+    await press(page, 'Tôi đã đọc và đồng ý');
+    await press(page, 'Hoàn tất');
+    // The menu that has led here is open again.
+    await see(page, 'Khớp ngay theo giá thị trường');
+    await close(page);
+
+    const customer = [...store.customers.values()].find((one) => one.phone === '0912000777');
+    assert(customer);
+    const content = `CHUYEN TIEN ${depositMessage(customer)}`;
+    control.bank.creditTransfer({ accountNumber: COLLECTION_ACCOUNT, amount: 1_000_000, content });
+    const before = read(phone, customer.id);
+
+    await trade(page, 'Mua', '20', '246813');
+    await see(page, 'Mua thành công');
+    assert.deepEqual(read(phone, customer.id), {
+      ...before,
+      // The reward for the account pays first.
+      cash: 1_000_000 + 10_000 - 500_000 - 750,
+      reward: 0,
+      shares: { HPG: 20 },
+      fees: before.fees + 750,
+      orders: ['FULLY_FILLED'],
+    });
+    await close(page);
+
+    await trade(page, 'Bán', '10', '246813');
+    await see(page, 'Bán thành công');
+    assert.deepEqual(read(phone, customer.id), {
+      ...before,
+      cash: 509_250 + 250_000 - 375 - 250,
+      reward: 0,
+      shares: { HPG: 10 },
+      fees: before.fees + 750 + 375,
+      tax: before.tax + 250,
+      orders: ['FULLY_FILLED', 'FULLY_FILLED'],
+    });
+  },
+);
 
 journey('the answer to an order is lost: the books hold one, and the customer finds it', async (phone) => {
   const { page, backend } = phone;
@@ -71,7 +126,7 @@ journey('the answer to an order is lost: the books hold one, and the customer fi
   // The network is gone for as long as the app looks for the order.
   backend.control.faults.add({ kind: 'lost', operation: 'place_order_by_quantity', times: 1 });
   backend.control.faults.add({ kind: 'unreachable', operation: 'orders' });
-  await trade(page, '10', seededCustomers.firstShares.pin);
+  await trade(page, 'Mua', '10', seededCustomers.firstShares.pin);
   await see(page, 'Chưa rõ lệnh đã được đặt hay chưa');
   backend.control.faults.clear();
   await press(page, 'Xem lệnh của tôi');
