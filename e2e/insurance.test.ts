@@ -86,6 +86,8 @@ journey('a saver insures a car from the balance, and renews the policy when it e
   await see(page, dong(873_400));
   await press(page, 'Tiếp tục');
   await see(page, 'Nguyễn Hoàng Yến');
+  // The browser sends it again by itself, and is told that the server has had it.
+  backend.control.faults.add({ kind: 'lost', operation: 'insurance_issue_policy', times: 1 });
   await press(page, 'Xác nhận');
   await see(page, 'Thanh toán thành công');
   const [, renewed] = checkBooks(phone, id, 2);

@@ -1,7 +1,7 @@
 import { normalizeDate } from '../utils/dates';
 import { serverNow } from '../utils/serverTime';
 import type { ApiError } from './errors';
-import { endWish, sentOnce, type SentOnce } from './links/requestIdLink';
+import { endWish, isSentTwice, sentOnce, type SentOnce } from './links/requestIdLink';
 
 type Maybe<Answer> = Answer | null | undefined;
 
@@ -36,7 +36,8 @@ export const sendOnce = async <Answer>(
   try {
     return { answer: (await send(context)) ?? (await findOut()), findOut };
   } catch (error) {
-    const isRefused = !!(error as ApiError).graphQLErrors;
+    const { graphQLErrors } = error as ApiError;
+    const isRefused = !!graphQLErrors && !isSentTwice(graphQLErrors);
     return isRefused ? { refusal: error as ApiError, findOut } : { answer: await findOut(), findOut };
   }
 };

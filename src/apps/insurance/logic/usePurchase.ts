@@ -10,6 +10,7 @@ import { replaceSteps } from '@/core/navigation';
 import { usePlacing, useUnclearOrder } from '@/core/savings';
 import i18n, { tx } from '@/core/texts';
 import { showError } from '@/core/toast';
+import { getExtraDataByCode, getInsurancePolicy, type InsurancePolicy } from '../api/policies';
 import { INSURANCE_ISSUE_POLICY, type IssuePolicyInput } from '../api/purchase';
 import { defaultStart } from './cover';
 import { clearForm, extraInfoOf, formOf, updateForm, yearsOf, type VehicleKind } from './kinds';
@@ -29,6 +30,9 @@ interface Issued {
   refusal?: string;
 }
 
+const chassisOf = (policy?: InsurancePolicy) =>
+  getExtraDataByCode(policy?.extra_info_list, 'VEHICLE_INSURANCE_VIN_NUMBER')?.value;
+
 /** Shows why a policy was not sold; a code that has no text reads as any other failure. */
 const showRefusal = (code: string) => {
   const key = `insurance.error_message.${code}`;
@@ -41,7 +45,7 @@ export const usePurchase = ({ kind, insurancePlan, isRenewal, amount }: Purchase
   const unclear = useUnclearOrder<InsuranceTransaction>();
   const method = useRef<IssuePolicyInput['payment_method']>('BANK_TRANSFER');
 
-  const send = (input: IssuePolicyInput) =>
+  const send = (input: IssuePolicyInput, chassis: string) =>
     sendOnce<Issued>(
       async (context) => {
         const { data, error } = await issue({
@@ -55,10 +59,13 @@ export const usePurchase = ({ kind, insurancePlan, isRenewal, amount }: Purchase
       },
       async (isSince) => {
         const page = await getInsuranceVehiclePolicyTransactions({ first: 5 });
-        const transaction = page?.nodes?.find(
+        const latest = (page?.nodes ?? []).filter(
           (one) =>
             isSince(one.created_at) && one.payment_method === input.payment_method && one.amount === amount,
         );
+        // Another vehicle that was insured just before may cost the same.
+        const policies = await Promise.all(latest.map((one) => getInsurancePolicy(one.policy_id ?? '')));
+        const transaction = latest.find((_, index) => chassisOf(policies[index]) === chassis);
         return transaction && { transaction };
       },
     );
@@ -76,16 +83,19 @@ export const usePurchase = ({ kind, insurancePlan, isRenewal, amount }: Purchase
   const { placeOnce, isPlacing } = usePlacing(async () => {
     const form = formOf(kind);
     const effected_at = form.effectiveDate ?? defaultStart().toISOString();
-    const { answer, refusal, findOut } = await send({
-      is_renew: isRenewal,
-      plan_id: insurancePlan.id,
-      insurer_id: insurancePlan.insurerPlan.insurer_id,
-      email: form.email,
-      duration_year: yearsOf(kind, form),
-      effected_at,
-      payment_method: method.current,
-      extra_info_list: extraInfoOf(kind, form),
-    });
+    const { answer, refusal, findOut } = await send(
+      {
+        is_renew: isRenewal,
+        plan_id: insurancePlan.id,
+        insurer_id: insurancePlan.insurerPlan.insurer_id,
+        email: form.email,
+        duration_year: yearsOf(kind, form),
+        effected_at,
+        payment_method: method.current,
+        extra_info_list: extraInfoOf(kind, form),
+      },
+      form.chassisNumber,
+    );
     const code = answer?.refusal ?? refusal?.graphQLErrors?.[0]?.message;
     if (code) return showRefusal(code);
     if (answer?.transaction) return showNextStep(answer.transaction);

@@ -8,24 +8,15 @@ export interface Submitted<Done> extends STSubmitResult {
   isUnclear?: boolean;
 }
 
-/** The server has had this request already: the first one arrived, and its answer was lost. */
-const SENT_TWICE = 'duplicate_request_id';
-
 interface Outcome<Done> {
   answer?: { done?: Done; refusal?: STSubmitResult };
   refusal?: ApiError;
-  findOut: () => Promise<{ done?: Done } | undefined>;
 }
 
-export const toSubmitted = async <Done>({
-  answer,
-  refusal,
-  findOut,
-}: Outcome<Done>): Promise<Submitted<Done>> => {
+export const toSubmitted = <Done>({ answer, refusal }: Outcome<Done>): Submitted<Done> => {
   if (answer?.refusal) return { error: true, ...answer.refusal };
   if (answer) return { done: answer.done };
+  if (!refusal) return { isUnclear: true };
   const { message, metadata } = getErrorData(refusal);
-  if (refusal && message !== SENT_TWICE) return { error: true, message, metadata };
-  const found = refusal && (await findOut());
-  return found ? { done: found.done } : { isUnclear: true };
+  return { error: true, message, metadata };
 };

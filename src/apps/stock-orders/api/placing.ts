@@ -137,7 +137,7 @@ export const placeOnce = async <Done extends { id?: string | null }>(
   unclear.delete(key);
   const submitted = earlier?.done
     ? { done: fromBooks(earlier.done) }
-    : await toSubmitted<Done>(await sendOnce<Reply<Done>>(submit, find));
+    : toSubmitted<Done>(await sendOnce<Reply<Done>>(submit, find));
   if (!submitted.isUnclear) unclear.delete(key);
   told.add(submitted.done?.id);
   return submitted;

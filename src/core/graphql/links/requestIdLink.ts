@@ -53,6 +53,15 @@ const wishOf = (key: string) => {
 /** It has turned out that the server has done it, or it does no harm twice: the next one is a new wish. */
 export const endWish = ({ wish }: SentOnce) => void openWishes.delete(wish.key ?? '');
 
+/**
+ * The server has had this request already: the connection broke, the browser sent it again by itself, and nobody knows
+ * what the first one was answered.
+ */
+const SENT_TWICE = 'duplicate_request_id';
+
+export const isSentTwice = (errors?: readonly { message: string }[]) =>
+  !!errors?.some(({ message }) => message === SENT_TWICE);
+
 const sendWish = (wish: SentOnce['wish'], ...[operation, forward]: Parameters<ApolloLink.RequestHandler>) => {
   const key = hash256(JSON.stringify([operation.operationName, operation.variables]));
   const { id } = wishOf(key);
@@ -62,7 +71,7 @@ const sendWish = (wish: SentOnce['wish'], ...[operation, forward]: Parameters<Ap
     return { headers: { ...headers, ...own } };
   });
   // An answer, a refusal too, ends the wish. A failed request leaves it open.
-  return forward(operation).pipe(tap(() => openWishes.delete(key)));
+  return forward(operation).pipe(tap(({ errors }) => void (isSentTwice(errors) || openWishes.delete(key))));
 };
 
 export const requestIdLink = new ApolloLink((operation, forward) => {

@@ -31,7 +31,7 @@ export const ISDurationPicker = memo((props: ISDurationPickerProps) => {
           alignItems="center"
           justifyContent="space-between"
           height={48}
-          paddingHorizontal={16}
+          paddingHorizontal={12}
           borderRadius={8}
           borderWidth={1}
           borderColor={themeColors.inputBorder}
@@ -45,6 +45,7 @@ export const ISDurationPicker = memo((props: ISDurationPickerProps) => {
       <Box flex={1}>
         <ISTextInput
           editable={false}
+          inputPaddingHorizontal={12}
           label={t('insurance.information_input.expired_date')}
           placeholder={formatDate(endDate)}
           right={<CalendarBlankIcon size={18} color={themeColors.text40} />}

@@ -92,11 +92,14 @@ const Right = ({ top = {}, bottom, canCopy, id }: SideProps<'rightComponent'> & 
   return (
     // An amount keeps its line; a long name takes two.
     <Box testID={`${id}_right.box`} flexGrow={1} flexShrink={0} maxWidth="70%" alignItems="flex-end">
-      <Box testID={`${id}_top_right_wrapper.box`} flexDirection="row" alignItems="center">
+      <Box testID={`${id}_top_right_wrapper.box`} maxWidth="100%" flexDirection="row" alignItems="center">
         {isText(text) ? (
-          <Text bold textAlign="right" flexShrink={1} testID={`${id}_top_right.text`} {...style}>
-            {text}
-          </Text>
+          // A long word, such as an e-mail address, breaks inside this box.
+          <Box flexShrink={1}>
+            <Text bold textAlign="right" testID={`${id}_top_right.text`} {...style}>
+              {text}
+            </Text>
+          </Box>
         ) : (
           text
         )}
