@@ -108,6 +108,7 @@ test('what the screens would not offer is refused', () => {
     [{ email: '0901234505' }, 'invalid_email'],
     [{ start: '2020-01-01T00:00:00.000Z' }, 'start_in_past'],
     [{ start: 'tomorrow' }, 'start_in_past'],
+    [{ start: '+275760-09-01T00:00:00.000Z' }, 'information_missing'],
   ];
   for (const [wish, reason] of refused) expect(() => buy(wish)).toThrow(reason);
   control.insurance.endPlan({ planId: 'plan-motorbike' });

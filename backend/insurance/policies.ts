@@ -117,8 +117,11 @@ export const issuePolicy = (store: Store, customer: Customer, wish: Wish): Polic
   const email = contactOf(wish.email);
   if (!email.includes('@')) refuse('invalid_email');
   if (!(startsAt >= now)) refuse('start_in_past');
+  const endsAt = endOf(startsAt, wish.years);
+  // Beyond the last day that a calendar knows.
+  if (Number.isNaN(endsAt)) refuse('information_missing');
   const number = 610_001 + policies(store).length;
-  const { years, start: _, ...wanted } = wish;
+  const { years: _years, start: _start, ...wanted } = wish;
   const policy: Policy = {
     ...wanted,
     email,
@@ -128,7 +131,7 @@ export const issuePolicy = (store: Store, customer: Customer, wish: Wish): Polic
     transactionId: `payment-is${number}`,
     content: `MVLIS${number}`,
     startsAt,
-    endsAt: endOf(startsAt, years),
+    endsAt,
     createdAt: now,
   };
   if (wish.paymentMethod === 'FLEXIBLE_SAVINGS') {
