@@ -14,13 +14,13 @@ export interface InfinityLoadingProps {
 export const InfinityLoading = ({ content, testIDScreen = '' }: InfinityLoadingProps) => (
   <Box
     flex={1}
-    backgroundColor={themeColors.white}
+    backgroundColor={themeColors.background700}
     paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
     justifyContent="center"
     alignItems="center"
   >
     <LoadingDots {...generateTestProps(`${testIDScreen}.show_loading_animation.lottie_view`)} />
-    <Text textAlign="center" color={themeColors.mono60} marginTop={13}>
+    <Text textAlign="center" color={themeColors.text60} marginTop={13}>
       {content}
     </Text>
   </Box>
