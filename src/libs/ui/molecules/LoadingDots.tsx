@@ -8,7 +8,7 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
-import { colorSet } from '@/core/theme';
+import { themeColors } from '@/core/theme';
 
 const STEP = 160;
 
@@ -30,10 +30,7 @@ const Dot = ({ delay, color }: { delay: number; color: string }) => {
 };
 
 /** Three dots that hop one after the other. */
-export const LoadingDots = ({
-  color = colorSet.opulentBlue100,
-  ...props
-}: ViewProps & { color?: string }) => (
+export const LoadingDots = ({ color = themeColors.primary100, ...props }: ViewProps & { color?: string }) => (
   <View {...props} style={styles.row}>
     <Dot delay={0} color={color} />
     <Dot delay={STEP} color={color} />

@@ -35,7 +35,7 @@ export const ChatFooter = ({
         borderRadius={16}
         backgroundColor={themeColors.surfacePrimary}
       >
-        <LoadingDots color={themeColors.primary100} />
+        <LoadingDots />
       </Box>
     );
   if (question === 'overdue') return <Note text={t('comm_ai_chat.no_answer')} />;
