@@ -54,6 +54,8 @@ test('a comment is written, answered and found again; one that fails stays in th
   await screen.findByTestId(/message_input\.text_input$/);
   backend.control.faults.add({ kind: 'failing', path: '/forum/posts.json', times: 1 });
   await write('Mình mới chuyển nhà');
+  const isSent = () => backend.sent.some(({ path }) => path === '/forum/posts.json');
+  await waitFor(() => expect(isSent()).toBe(true));
   await waitFor(() => expect(field().props.editable).toBe(true));
   expect(field().props.value).toBe('Mình mới chuyển nhà');
   backend.control.faults.add({ kind: 'lost', path: '/forum/posts.json', times: 1 });
