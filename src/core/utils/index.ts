@@ -14,7 +14,7 @@ export * from './numbers';
 export * from './rates';
 export * from './readState';
 export * from './results';
-export { serverNow } from './serverTime';
+export { createServerClock, serverNow } from './serverTime';
 export * from './text';
 export { useLatest } from './useLatest';
 export { useLiveState } from './useLiveState';

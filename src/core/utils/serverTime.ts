@@ -1,16 +1,25 @@
 /** Smaller differences tell nothing, in ms: the header leaves out fractions of a second, and an answer takes its time. */
 const TOLERANCE = 2000;
 
-/** How far the servers' clock is ahead of the phone's, in ms. */
-let ahead = 0;
-
-/** Takes the time from an answer's `date` header. */
-export const noteServerTime = (date: string | null | undefined) => {
-  const time = Date.parse(date ?? '');
-  if (Number.isNaN(time)) return;
-  const difference = time - Date.now();
-  if (Math.abs(difference - ahead) > TOLERANCE) ahead = difference;
+/** Another machine's clock, as far as its answers tell it. */
+export const createServerClock = () => {
+  /** How far it is ahead of the phone's, in ms. */
+  let ahead = 0;
+  return {
+    /** Takes the time from an answer's `date` header. */
+    note: (date: string | null | undefined) => {
+      const time = Date.parse(date ?? '');
+      if (Number.isNaN(time)) return;
+      const difference = time - Date.now();
+      if (Math.abs(difference - ahead) > TOLERANCE) ahead = difference;
+    },
+    now: () => Date.now() + ahead,
+  };
 };
 
+const servers = createServerClock();
+
+export const noteServerTime = servers.note;
+
 /** The time by the servers' clock: deadlines run by it, however the phone's clock is set. */
-export const serverNow = () => Date.now() + ahead;
+export const serverNow = servers.now;

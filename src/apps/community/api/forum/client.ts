@@ -1,5 +1,5 @@
 import { Config, readTimeout } from '@/core/config';
-import { inTime } from '@/core/utils';
+import { createServerClock, inTime } from '@/core/utils';
 
 /** Why the forum has not done something; without a status nobody has answered. */
 export class ForumError extends Error {
@@ -14,6 +14,11 @@ export class ForumError extends Error {
 /** The forum has answered, and done nothing. After a server's own failure nobody knows. */
 export const isRefusal = (error: unknown) =>
   error instanceof ForumError && error.status !== undefined && error.status < 500;
+
+const clock = createServerClock();
+
+/** The time by the forum's clock, which dates what is written there. */
+export const forumNow = clock.now;
 
 type Headers = Record<string, string>;
 
@@ -35,6 +40,7 @@ const send = async <Answer>(method: string, path: string, headers?: Headers, bod
   });
   const read = async () => {
     const response = await request;
+    clock.note(response.headers.get('date'));
     return { response, answer: (await response.json().catch(() => null)) as unknown };
   };
   const { response, answer } = await inTime(read(), readTimeout(Config.REQUEST_TIMEOUT));

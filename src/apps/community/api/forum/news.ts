@@ -1,10 +1,9 @@
 import type { CursorPage } from '@/core/hooks';
 import { store } from '@/core/state';
-import { serverNow } from '@/core/utils';
 import { stripHtmlTags } from '../../logic/texts';
 import { setMakingReactToPost, type CommunityCategory, type CommunityUser } from '../../state';
 import { asMember, asReader, ownUsername } from './account';
-import { DiscourseRestClient, isRefusal } from './client';
+import { DiscourseRestClient, forumNow, isRefusal } from './client';
 import {
   CommunityUserActionType,
   type CommunityPost,
@@ -107,7 +106,7 @@ const findOwnComment = async ({ topicId, raw, postNumber }: NewComment, since: n
   );
 };
 
-/** The forum rounds its times, and the phone knows them hardly better. */
+/** The forum rounds its times, and the phone knows its clock hardly better. */
 const ABOUT = 10_000;
 
 /** Comments whose answer was lost, with the time from which on the forum may have them. */
@@ -118,7 +117,7 @@ export const addCommentToPost = async (comment: NewComment) => {
   const headers = await asMember();
   const name = JSON.stringify([headers, comment]);
   const sentBefore = unclear.get(name);
-  const since = sentBefore ?? serverNow() - ABOUT;
+  const since = sentBefore ?? forumNow() - ABOUT;
   const write = async () => {
     const body = { raw, topic_id: topicId, reply_to_post_number: postNumber };
     try {
