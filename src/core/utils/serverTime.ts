@@ -5,7 +5,10 @@ const TOLERANCE = 2000;
 export const createServerClock = () => {
   /** How far it is ahead of the phone's, in ms. */
   let ahead = 0;
+  /** What it shows, or showed, at a moment of the phone's clock. */
+  const at = (phoneTime: number) => phoneTime + ahead;
   return {
+    at,
     /** Takes the time from an answer's `date` header. */
     note: (date: string | null | undefined) => {
       const time = Date.parse(date ?? '');
@@ -13,7 +16,7 @@ export const createServerClock = () => {
       const difference = time - Date.now();
       if (Math.abs(difference - ahead) > TOLERANCE) ahead = difference;
     },
-    now: () => Date.now() + ahead,
+    now: () => at(Date.now()),
   };
 };
 

@@ -17,8 +17,8 @@ export const isRefusal = (error: unknown) =>
 
 const clock = createServerClock();
 
-/** The time by the forum's clock, which dates what is written there. */
-export const forumNow = clock.now;
+/** What the forum's clock showed at a moment of the phone's: it dates what is written there. */
+export const forumTimeAt = clock.at;
 
 type Headers = Record<string, string>;
 

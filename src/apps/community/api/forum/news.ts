@@ -3,7 +3,7 @@ import { store } from '@/core/state';
 import { stripHtmlTags } from '../../logic/texts';
 import { setMakingReactToPost, type CommunityCategory, type CommunityUser } from '../../state';
 import { asMember, asReader, ownUsername } from './account';
-import { DiscourseRestClient, forumNow, isRefusal } from './client';
+import { DiscourseRestClient, forumTimeAt, isRefusal } from './client';
 import {
   CommunityUserActionType,
   type CommunityPost,
@@ -93,23 +93,23 @@ interface NewComment {
   postNumber?: number;
 }
 
-/** What the customer has written here since then. */
-const findOwnComment = async ({ topicId, raw, postNumber }: NewComment, since: number) => {
+/** The forum rounds its times, and the phone knows its clock hardly better. */
+const ABOUT = 10_000;
+
+/** What the customer has written here since then, a time by the phone's clock. */
+const findOwnComment = async ({ topicId, raw, postNumber }: NewComment, sentAt: number) => {
   const { post_stream } = await fetchTopicDetail(topicId);
   const latest = await fetchMoreComments(topicId, post_stream.stream.slice(-POSTS));
   return latest.find(
     (post) =>
       post.yours &&
-      Date.parse(post.created_at) >= since &&
+      Date.parse(post.created_at) >= forumTimeAt(sentAt) - ABOUT &&
       (post.reply_to_post_number ?? undefined) === postNumber &&
       stripHtmlTags(post.cooked) === raw.trim(),
   );
 };
 
-/** The forum rounds its times, and the phone knows its clock hardly better. */
-const ABOUT = 10_000;
-
-/** Comments whose answer was lost, with the time from which on the forum may have them. */
+/** Comments whose answer was lost, with the time by the phone's clock at which they were first sent. */
 const unclear = new Map<string, number>();
 
 export const addCommentToPost = async (comment: NewComment) => {
@@ -117,7 +117,7 @@ export const addCommentToPost = async (comment: NewComment) => {
   const headers = await asMember();
   const name = JSON.stringify([headers, comment]);
   const sentBefore = unclear.get(name);
-  const since = sentBefore ?? forumNow() - ABOUT;
+  const sentAt = sentBefore ?? Date.now();
   const write = async () => {
     const body = { raw, topic_id: topicId, reply_to_post_number: postNumber };
     try {
@@ -125,8 +125,8 @@ export const addCommentToPost = async (comment: NewComment) => {
     } catch (error) {
       if (isRefusal(error)) throw error;
       // Only the answer may have been lost: sent again, the comment would stand there twice.
-      unclear.set(name, since);
-      const found = await findOwnComment(comment, since).catch(() => undefined);
+      unclear.set(name, sentAt);
+      const found = await findOwnComment(comment, sentAt).catch(() => undefined);
       if (!found) throw error;
       return found;
     }
