@@ -66,6 +66,12 @@ export const useMarketStatus = () => {
   };
 };
 
+/** The market's phase alone. */
+export const useStockMarketInfo = () => {
+  const { marketStatus, loading, getMarketInformation } = useMarketStatus();
+  return { marketStatus, fetchingGetMarketInfo: loading, getMarketInfo: getMarketInformation };
+};
+
 export const askMaintenance = () => askWS(GET_MAINTENANCE_INFO);
 
 /** Which orders are under maintenance, and whether the customer is being told so. */

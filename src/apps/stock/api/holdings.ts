@@ -4,39 +4,28 @@ import { ST_PARTNER_MAIN_ACCOUNT_STATUS } from '@/core/constants/stock';
 import { useLazyWSQuery, wsGraphql } from '@/core/graphql';
 import { useCheckRodizoAccessible } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
-import { useRodizoAssets, useRodizoPortfolio, type PartnerStock, type PartnerSubAccount } from '@/core/stock';
+import {
+  useRodizoAssets,
+  useRodizoPortfolio,
+  useStockOrders,
+  useWSHoldings,
+  type PartnerStock,
+  type PartnerSubAccount,
+} from '@/core/stock';
 
-const GET_WSPORFOLIO = wsGraphql(`
-  query get_stock_account($c_holding: Boolean, $s_holding: Boolean, $limit: Int) {
-    get_stock_trading_account(input: { c_holding: $c_holding, s_holding: $s_holding, limit: $limit }) {
-      portfolio {
-        docs {
-          logo
-          code
-          name
-          quantity
-          sellable_quantity
-          market_price
-          average_price
-          price_data {
-            previous_close
-            latest_price
-            percentage_change
-            total_current_value
-            total_growth { growth_amount growth_rate }
-          }
-        }
-      }
-    }
+const GET_WS_STOCK_TRANSACTION_IDS = wsGraphql(`
+  query getTransactionIds($input: GetStockTransactionHistoryInput) {
+    get_stock_transactions_history(input: $input) { docs { order_id } }
   }
 `);
 
-/** The shares at the broker. */
+/** The shares at the broker, and whether the customer has ever ordered the stock. */
 export const usePortfolioLogic = () => {
-  const [getWSPortfolio, { data }] = useLazyWSQuery(GET_WSPORFOLIO, {
-    variables: { c_holding: true, s_holding: true },
-  });
-  return { getWSPortfolio, wsPortfolio: data?.get_stock_trading_account?.portfolio?.docs ?? [] };
+  const { wsPortfolio, getWSPortfolio } = useWSHoldings();
+  const { orders, getStockOrders } = useStockOrders();
+  const [getWSTransactionIds, { data }] = useLazyWSQuery(GET_WS_STOCK_TRANSACTION_IDS);
+  const hasTransaction = orders.length > 0 || !!data?.get_stock_transactions_history?.docs?.length;
+  return { wsPortfolio, getWSPortfolio, getStockOrders, getWSTransactionIds, hasTransaction };
 };
 
 export type PartnerHolding = PartnerSubAccount & { sub_account_no: string; stocks: PartnerStock[] };

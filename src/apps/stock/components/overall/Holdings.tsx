@@ -1,11 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { TRANSACTION_PAGE_SIZE } from '@/core/constants/stock';
 import { useAppSelector } from '@/core/state';
 import type { FrsHolding } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { Box, STHeaderSection } from '@/libs/ui';
 import { isHeld, usePartnerHoldings, usePortfolioLogic } from '../../api/holdings';
 import { STHoldingStockSection } from '../detail/STHoldingStockSection';
+import { OrderHistoryEntry } from './OrderHistoryEntry';
 
 const NONE: FrsHolding[] = [];
 
@@ -14,34 +16,41 @@ export interface HoldingsProps {
   frsPortfolio: FrsHolding[];
 }
 
-/** What the customer holds of a stock in every account; nothing without any. */
+/** What the customer holds of a stock in every account, and the way to its orders; nothing without any. */
 export const Holdings = ({ code, frsPortfolio }: HoldingsProps) => {
   const { t } = useTranslation();
   const isOwnOffered = useAppSelector((state) => state.stock.isEnabledFRS);
   const isBrokerHidden = useAppSelector((state) => !!state.stock.disabledStockFeatures.disableACBS);
-  const { wsPortfolio, getWSPortfolio } = usePortfolioLogic();
+  const { wsPortfolio, getWSPortfolio, getStockOrders, getWSTransactionIds, hasTransaction } =
+    usePortfolioLogic();
   const { partnerHoldings, getPartnerHoldings } = usePartnerHoldings(code);
   useFocusEffect(
     useCallback(() => {
       void getWSPortfolio();
       void getPartnerHoldings();
-    }, [getWSPortfolio, getPartnerHoldings]),
+      void getStockOrders({ first: TRANSACTION_PAGE_SIZE, query: `instrument:${code}` });
+      void getWSTransactionIds({ variables: { input: { instrument: code } } });
+    }, [code, getWSPortfolio, getPartnerHoldings, getStockOrders, getWSTransactionIds]),
   );
   const own = isOwnOffered ? frsPortfolio : NONE;
   const isAny =
     own.some(isHeld(code)) ||
     (!isBrokerHidden && wsPortfolio.some(isHeld(code))) ||
     partnerHoldings.length > 0;
-  if (!isAny) return null;
   return (
-    <Box marginTop={16} gap={16}>
-      <STHeaderSection title={t('stock.stock_detail.holding_stock')} />
-      <STHoldingStockSection
-        code={code}
-        frsPortfolio={own}
-        wsPortfolio={wsPortfolio}
-        rodizoPortfolios={partnerHoldings}
-      />
-    </Box>
+    <>
+      {isAny && (
+        <Box marginTop={16} gap={16}>
+          <STHeaderSection title={t('stock.stock_detail.holding_stock')} />
+          <STHoldingStockSection
+            code={code}
+            frsPortfolio={own}
+            wsPortfolio={wsPortfolio}
+            rodizoPortfolios={partnerHoldings}
+          />
+        </Box>
+      )}
+      {hasTransaction && <OrderHistoryEntry code={code} />}
+    </>
   );
 };

@@ -1,19 +1,13 @@
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
 import { ClockCounterClockwiseIcon } from 'phosphor-react-native/src/icons/ClockCounterClockwise';
-import { WSAccountStatus } from '@/core/constants/stock';
 import { navigate } from '@/core/navigation';
-import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { STText, TouchArea } from '@/libs/ui';
 
-/** The way to the customer's orders of a stock, for who has an account that they can be in. */
+/** The way to the customer's orders of a stock. */
 export const OrderHistoryEntry = ({ code }: { code: string }) => {
   const { t } = useTranslation();
-  const hasAccount = useAppSelector(
-    ({ stock }) => !!stock.frsAccount.status || stock.wsAccount.status === WSAccountStatus.APPROVED,
-  );
-  if (!hasAccount) return null;
   return (
     <TouchArea
       accessibilityLabel="see-order-history"

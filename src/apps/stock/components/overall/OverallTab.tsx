@@ -25,7 +25,6 @@ import { Holdings } from './Holdings';
 import { IndexTable } from './IndexTable';
 import { Introduction } from './Introduction';
 import { News } from './News';
-import { OrderHistoryEntry } from './OrderHistoryEntry';
 import { PriceChart } from './PriceChart';
 import { RelatedCategories } from './RelatedCategories';
 
@@ -113,7 +112,6 @@ export const OverallTab = (props: OverallTabProps) => {
       <Later>
         <STSectionContainer {...section('HOLDING_STOCK')} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
           <Holdings code={code} frsPortfolio={frsPortfolio} />
-          <OrderHistoryEntry code={code} />
           <Part name="STPriceAlertSuggestion" code={code} stockInfo={stock} frsPortfolio={frsPortfolio} />
           <BasketHoldings code={code} stockId={stock?.id} />
         </STSectionContainer>
