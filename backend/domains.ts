@@ -5,6 +5,7 @@ import { contacts } from './contacts/index.ts';
 import { documents } from './documents/index.ts';
 import { clock, faults } from './frame/controls.ts';
 import { outside } from './frame/outside.ts';
+import { funds } from './funds/index.ts';
 import { gifts } from './gifts/index.ts';
 import { groupSaving } from './group-saving/index.ts';
 import { identity } from './identity/index.ts';
@@ -58,6 +59,7 @@ export const domains = {
   insurance,
   partnerSavings,
   realEstate,
+  funds,
   portfolio,
   tiers,
   referral,

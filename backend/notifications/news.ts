@@ -100,6 +100,24 @@ export const NEWS = {
       content: 'Its money and shares are back in your account.',
     },
   ),
+  fund_bought: money(
+    { heading: 'Đã mua quỹ {name}', content: 'Chứng chỉ quỹ trị giá {amount} đã vào tài khoản của bạn.' },
+    { heading: 'You hold {name}', content: 'Fund units for {amount} are in your account.' },
+  ),
+  fund_sold: money(
+    { heading: 'Đã bán quỹ {name}', content: '{amount} đã được chuyển đến tài khoản ngân hàng của bạn.' },
+    { heading: '{name} is sold', content: '{amount} was sent to your bank account.' },
+  ),
+  fund_unpaid: decision(
+    {
+      heading: 'Lệnh mua quỹ {name} đã hết hạn',
+      content: 'Chúng tôi chưa nhận được {amount} trong 24 giờ. Bạn có thể đặt lệnh mới.',
+    },
+    {
+      heading: 'Your order of {name} has ended',
+      content: '{amount} did not arrive within 24 hours. You can place a new order.',
+    },
+  ),
   real_estate_bought: money(
     { heading: 'Bạn đã sở hữu cổ phần {name}', content: 'Chúng tôi đã nhận {amount} bạn chuyển.' },
     { heading: 'You hold shares of {name}', content: 'We have received your {amount}.' },

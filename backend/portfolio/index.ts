@@ -1,25 +1,23 @@
 // What the home and the portfolio read of every product together. Products that are not kept here yet hold nothing.
 import { callerOf } from '../frame/context.ts';
 import { defineDomain } from '../frame/domain.ts';
+import { fundAssets } from '../funds/values.ts';
 import { waitingForContract as waitingInGroups } from '../group-saving/deposits.ts';
 import { groupSavings } from '../group-saving/terms.ts';
 import { realEstateAssets } from '../real-estate/values.ts';
 import { flexibleSavings, termSavings } from '../savings/balances.ts';
 import { flexibleBalanceOf } from '../savings/flexible.ts';
 import { waitingForContract } from '../savings/orders.ts';
-import { pageOf } from '../savings/paging.ts';
 import { stockAssets } from '../stocks/trading/values.ts';
-import { address } from '../frame/links.ts';
-import { FUNDS } from './funds.ts';
 
 export const portfolio = defineDomain({
   resolvers: {
     app: {
-      FundIssuer: { image: ({ image }, _, context) => address(image, context) ?? null },
       Query: {
         portfolio: (_, __, context) => {
           const { id } = callerOf(context);
           const stocks = stockAssets(context.store, id);
+          const funds = fundAssets(context.store, id);
           const properties = realEstateAssets(context.store, id);
           return {
             savings_balance: flexibleSavings(context.store, id).totalBalance,
@@ -27,8 +25,8 @@ export const portfolio = defineDomain({
             certificate_of_deposit_temp_interest: 0,
             real_estate_balance: properties.balance,
             real_estate_interest: properties.interest,
-            mf_balance: 0,
-            mf_profit: 0,
+            mf_balance: funds.balance,
+            mf_profit: funds.profit,
             stock_total_balance: stocks.balance,
             stock_total_growth: stocks.growth,
             disposable_savings: flexibleBalanceOf(context.store, id),
@@ -46,9 +44,6 @@ export const portfolio = defineDomain({
           const { id } = callerOf(context);
           return { total_amount: waitingForContract(context.store, id) + waitingInGroups(context.store, id) };
         },
-        mutual_fund_assets: (_, { input }) => pageOf(FUNDS, input),
-        mutual_fund_accounts: (_, { input }, context) => callerOf(context) && pageOf([], input),
-        get_mf_favorite: () => [],
       },
     },
   },

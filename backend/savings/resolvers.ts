@@ -2,6 +2,7 @@ import { virtualAccountOf } from '../bank/accounts.ts';
 import { callerOf, type Context } from '../frame/context.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import type { PendingOrdersInput } from '../schema/generated/app.d.ts';
+import { declareSent as isDeclaredForFunds, unpaidBuys } from '../funds/buying.ts';
 import { giftAccount, sentBy } from '../gifts/gifts.ts';
 import { toInvestmentPackage } from '../gifts/views.ts';
 import { packagesOf } from '../real-estate/records.ts';
@@ -27,12 +28,16 @@ const mine = (context: Context, kind: Order['kind']) =>
 
 const pendingOrders = (context: Context, input: PendingOrdersInput | null | undefined) => {
   const { transaction_status, transaction_type } = input?.filter ?? {};
-  const isWanted = (order: Order) =>
-    isUnpaid(order) &&
-    transaction_type !== 'MUTUAL_FUND' &&
-    (transaction_status !== 'WAITING_PAYMENT' || !order.declaredAt) &&
-    (transaction_status !== 'WAITING_CONFIRMATION' || !!order.declaredAt);
-  return pageOf(mine(context, 'fs').filter(isWanted).map(toPendingOrder), input);
+  const isWanted = ({ declaredAt }: { declaredAt?: number }) =>
+    (transaction_status !== 'WAITING_PAYMENT' || !declaredAt) &&
+    (transaction_status !== 'WAITING_CONFIRMATION' || !!declaredAt);
+  const savings = transaction_type === 'MUTUAL_FUND' ? [] : mine(context, 'fs').filter(isUnpaid);
+  const funds = transaction_type === 'SAVINGS' ? [] : unpaidBuys(context.store, callerOf(context).id);
+  const orders = [...savings, ...funds]
+    .filter(isWanted)
+    .toSorted((one, other) => other.createdAt - one.createdAt)
+    .map((order) => ('side' in order ? order : toPendingOrder(order)));
+  return pageOf(orders, input);
 };
 
 const own = (context: Context, matches: (order: Order) => boolean) =>
@@ -46,7 +51,7 @@ const declared = (context: Context, matches: (order: Order) => boolean) => {
 export const resolvers: Resolvers = {
   TSProduct: productResolvers,
   OfferProperty: propertyResolvers,
-  PendingOrder: { __resolveType: ({ __typename }) => __typename },
+  PendingOrder: { __resolveType: (order) => ('side' in order ? 'BuyOrderResult' : 'TransactionResult') },
   Query: {
     ts_products: (_, { input }) => {
       const sorted =
@@ -90,6 +95,7 @@ export const resolvers: Resolvers = {
         createOrder(context.store, callerOf(context), { kind: 'ts', ...input }),
       ),
     confirm_payment: (_, { input }, context) =>
+      isDeclaredForFunds(context.store, callerOf(context), input.order_id) ||
       isDeclaredForShares(context.store, callerOf(context), input.transaction_id)
         ? { message: 'success' }
         : declared(context, (order) => order.kind === 'fs' && order.partId === input.transaction_id),

@@ -17,6 +17,10 @@ export const RECORDS: Partial<Record<Endpoint, Record<string, string>>> = {
     GiftSaAccount: 'gifts/gifts.ts#Gift',
     SellRequestResult: 'real-estate/records.ts#SellRequest',
     BuyRequestResult: 'real-estate/records.ts#BuyRequest',
+    MutualFund: 'funds/catalogue.ts#Fund',
+    MutualFundAccount: 'funds/records.ts#FundAccount',
+    BuyOrderResult: 'funds/records.ts#BuyOrder',
+    SellOrderResult: 'funds/records.ts#SellOrder',
   },
   'ws-stock': {
     StockAsset: 'stocks/market/stocks.ts#Stock',

@@ -1,7 +1,7 @@
-// Our own funds that hold a stock.
-import { FUNDS } from '../../portfolio/funds.ts';
+// Our own funds that hold a stock, and the stocks of a fund.
+import { FUNDS, type Fund } from '../../funds/catalogue.ts';
 import { noise } from './prices.ts';
-import type { Stock } from './stocks.ts';
+import { stocks, type Stock } from './stocks.ts';
 
 /** The largest part of a fund that one stock may be. */
 const MOST = 0.12;
@@ -9,9 +9,17 @@ const MOST = 0.12;
 /** Those that buy stocks at all. */
 export const STOCK_FUNDS = FUNDS.filter((fund) => fund.class !== 'safe');
 
+const weightIn = (fund: Fund, stock: Stock) =>
+  stock.industry === 'funds' ? 0 : Math.max(0, noise(`${fund.code} ${stock.code}`, 0) * MOST);
+
 export const fundsWith = (stock: Stock) =>
-  (stock.industry === 'funds' ? [] : STOCK_FUNDS).flatMap((fund) => {
-    const weight = noise(`${fund.code} ${stock.code}`, 0) * MOST;
-    const year = fund.growth_rates_by_months.at(-1)?.value ?? null;
-    return weight > 0 ? [{ fund, weight, year }] : [];
-  });
+  STOCK_FUNDS.map((fund) => ({ fund, weight: weightIn(fund, stock) })).filter(({ weight }) => weight > 0);
+
+/** What a fund holds most of, the largest part first. */
+export const topStocksOf = (fund: Fund, count = 5) =>
+  STOCK_FUNDS.includes(fund)
+    ? stocks
+        .map((stock) => ({ stock, weight: weightIn(fund, stock) }))
+        .toSorted((one, other) => other.weight - one.weight)
+        .slice(0, count)
+    : [];

@@ -45,7 +45,7 @@ const SHORT_WAVES = [
 const OWN = 0.8;
 const GROWTH_PER_DAY = 0.00025;
 /** The trading day around which prices are the usual ones. */
-const USUAL_DAY = tradingDayAt(Date.UTC(2026, 11, 1));
+export const USUAL_DAY = tradingDayAt(Date.UTC(2026, 11, 1));
 
 /** Shares are quoted in steps. */
 export const stepOf = ({ industry }: Stock, price: number) => {
@@ -58,16 +58,17 @@ const rounded = (stock: Stock, price: number, round = Math.round) => {
   return round(Number((price / step).toFixed(6))) * step;
 };
 
+/** How far the years' waves lift a price on a trading day. */
+export const liftOn = (code: string, day: number) =>
+  LONG_WAVES.reduce((sum, [length, height]) => {
+    const own = wave(`${code} ${length}`, day / length);
+    const shared = wave(`market ${length}`, day / length);
+    return sum + (own * OWN + shared * (1 - OWN)) * height;
+  }, 0);
+
 /** What a trading day ends with, when nobody has set a price. */
 const closeOf = (stock: Stock, day: number) => {
-  const lifted = LONG_WAVES.reduce(
-    (sum, [length, height]) => {
-      const own = wave(`${stock.code} ${length}`, day / length);
-      const shared = wave(`market ${length}`, day / length);
-      return sum + (own * OWN + shared * (1 - OWN)) * height;
-    },
-    (day - USUAL_DAY) * GROWTH_PER_DAY,
-  );
+  const lifted = liftOn(stock.code, day) + (day - USUAL_DAY) * GROWTH_PER_DAY;
   return rounded(stock, stock.usualPrice * Math.exp(lifted));
 };
 

@@ -9,6 +9,7 @@ import { chartOf } from './charts.ts';
 import { allContents, contentFor } from './contents.ts';
 import { averageEvaluation, evaluationOf } from './evaluations.ts';
 import { metricsOf, statsOf } from './figures.ts';
+import { yearGrowthOf } from '../../funds/prices.ts';
 import { fundsWith, STOCK_FUNDS } from './funds.ts';
 import { indexesOf } from './indexes.ts';
 import { maintenance } from './maintenance.ts';
@@ -86,7 +87,7 @@ export const wsStock: Resolvers<'ws-stock'> = {
       isByFunds
         ? STOCK_FUNDS.map(({ id, name, code, issuer }) => {
             const image = address(issuer.image, context) ?? null;
-            return { id, name, type: 'MF', code, image, featured_image: image };
+            return { id, name: name[context.language], type: 'MF', code, image, featured_image: image };
           })
         : [],
     list: (category, _, { store }) => stocksIn(store, category),
@@ -217,16 +218,20 @@ export const frsStock: Resolvers<'frs-stock'> = {
     get_mfs_invested_in_stock: (_, { stock_code }, context) => ({
       status: 'success',
       message: null,
-      mfs: fundsWith(listedStock(stock_code)).map(({ fund, weight, year }) => ({
+      mfs: fundsWith(listedStock(stock_code)).map(({ fund, weight }) => ({
         id: fund.id,
         code: fund.code,
-        name: fund.name,
+        name: fund.name[context.language],
         class: fund.class,
         status: 'ACTIVE',
         type: 'OPEN',
-        issuer: { id: fund.issuer.id, name: 'Mavelo', image: address(fund.issuer.image, context) ?? null },
+        issuer: {
+          id: fund.issuer.id,
+          name: fund.issuer.name,
+          image: address(fund.issuer.image, context) ?? null,
+        },
         weight,
-        year_growth_rate: year,
+        year_growth_rate: yearGrowthOf(context.store, fund),
       })),
     }),
   },

@@ -99,6 +99,7 @@ export interface MfPartnerUserDc {
   id?: string | null;
   status?: string | null;
   register_action?: string | null;
+  rejected_reason?: string | null;
   partner_account_number?: string | null;
   bank_info?: {
     bank_name?: string | null;

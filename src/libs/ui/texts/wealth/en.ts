@@ -1,5 +1,6 @@
 import type { Translated } from '@/core/texts';
 import { bank_qr_picker, bank_transfer } from './bank-transfer/en';
+import { mf_buy_order_detail, mf_errors, mf_open_dc_account, mf_order_item } from './funds/en';
 import {
   sa_kafi_common,
   sa_kafi_error,
@@ -183,6 +184,11 @@ export default {
       modal_cta: 'Update now',
     },
   },
+  ...mf_errors,
+  ROVOV: 'Dragon Capital',
+  mf_buy_order_detail,
+  mf_open_dc_account,
+  mf_order_item,
   mf_buy_confirm: {
     understood: 'Got it',
   },

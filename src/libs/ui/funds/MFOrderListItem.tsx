@@ -1,0 +1,93 @@
+import { memo } from 'react';
+import { inUnits } from '@/core/funds';
+import { navigate } from '@/core/navigation';
+import { useTranslation, type TextKey } from '@/core/texts';
+import { formatDate, inDong } from '@/core/utils';
+import type { TouchAreaProps } from '../atoms/TouchArea';
+import { FundOrderRow, type OrderWords } from './FundOrderRow';
+
+/** An order with us. Orders at the fund partner are shown so, too, where both stand in one list. */
+export interface MFOrder {
+  id?: string | null;
+  created_at?: string | null;
+  /** "buy" or "sell" */
+  type?: string | null;
+  status?: string | null;
+  total_amount?: number | null;
+  total_units?: number | null;
+  unit_price?: number | null;
+  batch_info?: { confirmed_at?: string | null } | null;
+  /** It is the fund partner's. */
+  isMFDCFlow?: boolean;
+}
+
+/** What a query of orders selects, so that the rows can draw them. */
+export const MF_ORDER_FIELDS = `
+  __typename
+  id
+  created_at
+  total_amount
+  total_units
+  status
+  unit_price
+  type
+  batch_info {
+    confirmed_at
+  }
+` as const;
+
+const TITLES = {
+  buy: { done: 'mf_order_item.status_history_buy', waiting: 'mf_order_item.status_waiting_buy' },
+  sell: { done: 'mf_order_item.status_history_sell', waiting: 'mf_order_item.status_waiting_sell' },
+} satisfies Record<string, Record<string, TextKey>>;
+
+export const titlesOf = (isSell: boolean) => TITLES[isSell ? 'sell' : 'buy'];
+
+const NO_WORDS: OrderWords = { title: '', amount: '', left: '', right: '' };
+
+export interface MFOrderListItemProps extends Omit<TouchAreaProps, 'onPress' | 'children'> {
+  order: MFOrder;
+  testIDScreen?: string;
+}
+
+export const MFOrderListItem = memo(({ order, testIDScreen = '', ...card }: MFOrderListItemProps) => {
+  const { t } = useTranslation();
+  const isSell = order.type === 'sell';
+  const date = formatDate(order.batch_info?.confirmed_at);
+  const titles = titlesOf(isSell);
+
+  const wordsOf = (): OrderWords => {
+    if (!order.status) return NO_WORDS;
+    if (order.status === 'success')
+      return {
+        title: t(titles.done),
+        badge: inDong(order.unit_price),
+        amount: inDong(order.total_amount),
+        left: date,
+        right: inUnits(order.total_units),
+      };
+    return {
+      title: t(titles.waiting),
+      amount: isSell ? inUnits(order.total_units) : inDong(order.total_amount),
+      left: t('mf_order_item.estimated_result_time'),
+      right: date,
+    };
+  };
+
+  const open = () => {
+    const orderId = order.id ?? '';
+    if (order.isMFDCFlow)
+      navigate(isSell ? 'MFDCSellOrderDetailScreen' : 'MFDCBuyOrderDetailScreen', { orderId });
+    else navigate(isSell ? 'MFSellOrderDetailScreen' : 'MFBuyOrderDetailScreen', { orderId });
+  };
+
+  return (
+    <FundOrderRow
+      testID={`${testIDScreen}.mf_order_${order.id}.touch_area`}
+      isSell={isSell}
+      words={wordsOf()}
+      {...card}
+      onPress={open}
+    />
+  );
+});

@@ -1,0 +1,34 @@
+import { themeColors } from '@/core/theme';
+import { Box } from '../atoms/Box';
+import { Text } from '../atoms/Text';
+import { AmountField } from '../wealth/amount/AmountField';
+
+export interface MFPlaceOrderInputProps {
+  inputLabel: string;
+  /** As it is shown; empty while nothing is entered. */
+  amount: string;
+  inputPlaceholder?: string;
+  inputFocused?: boolean;
+  error?: string;
+  handleInputPress: () => void;
+  testIDScreen?: string;
+}
+
+/** Shows the amount of an order, and what is wrong with it. */
+export const MFPlaceOrderInput = ({
+  inputLabel,
+  inputFocused = false,
+  error,
+  testIDScreen = '',
+  ...field
+}: MFPlaceOrderInputProps) => (
+  <Box>
+    <Text marginBottom={8}>{inputLabel}</Text>
+    <AmountField {...field} error={error} isKeypadOpen={inputFocused} testIDScreen={testIDScreen} />
+    {error ? (
+      <Text marginTop={8} color={themeColors.destructive}>
+        {error}
+      </Text>
+    ) : null}
+  </Box>
+);

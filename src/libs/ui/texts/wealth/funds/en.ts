@@ -1,0 +1,45 @@
+export const mf_errors = {
+  fund_not_found: 'This fund is no longer sold. Please choose another one.',
+  fund_account_not_found: 'This investment was not found.',
+  fund_units_too_few: 'These are fewer units than you can sell.',
+  fund_units_not_enough: 'You don’t hold that many units.',
+  receive_method_not_offered: 'Please choose another place for your money.',
+};
+
+export const mf_order_item = {
+  status_history_buy: 'Bought',
+  status_history_sell: 'Sold',
+  status_waiting_buy: 'Buying',
+  status_waiting_sell: 'Selling',
+  estimated_result_time: 'Result expected',
+  expired_label: 'Expired',
+};
+
+export const mf_buy_order_detail = {
+  status_section_title: 'Order status',
+  expired_label: 'Expired',
+};
+
+export const mf_open_dc_account = {
+  open_account_to_buy_dc_mf_directly_title: 'Open an account to buy funds directly at Dragon Capital',
+  open_account_to_buy_dc_mf_directly_description_1: 'Hear at once when your order has its result',
+  open_account_to_buy_dc_mf_directly_description_2: 'Hold your units in your own name at the fund company',
+  open_account_to_buy_DC_MF_directly_cta: 'Open an account',
+  waiting_result: 'In review',
+  in_progress_desc: 'Your application is being reviewed. We will tell you the result.',
+  try_again_desc: 'Your application was not accepted. Please check your details and try again.',
+  later: 'Later',
+  try_again: 'Try again',
+  open_account_title: 'Open your Dragon Capital account',
+  open_account_desc: 'Only a few steps are left.',
+  continue: 'Continue',
+  understand_label: 'Got it',
+  pending_process_title: 'Your application is being reviewed',
+  pending_process_content:
+    'Please wait for Dragon Capital’s answer. We will tell you as soon as it is there.',
+  error: {
+    exist_account: 'You have an account at Dragon Capital',
+    exist_account_content:
+      'To connect it with Mavelo, call <phone>{{hotline}}</phone> or write to <email>{{address}}</email>.',
+  },
+};

@@ -1,0 +1,45 @@
+/** What the server refuses about funds. */
+export const mf_errors = {
+  fund_not_found: 'Quỹ này không còn được bán nữa. Bạn chọn quỹ khác nhé.',
+  fund_account_not_found: 'Không tìm thấy khoản đầu tư này.',
+  fund_units_too_few: 'Số chứng chỉ quỹ chưa đạt mức tối thiểu.',
+  fund_units_not_enough: 'Bạn không có đủ chứng chỉ quỹ để bán.',
+  receive_method_not_offered: 'Bạn chọn nơi nhận tiền khác nhé.',
+} as const;
+
+export const mf_order_item = {
+  status_history_buy: 'Đã mua',
+  status_history_sell: 'Đã bán',
+  status_waiting_buy: 'Đang mua',
+  status_waiting_sell: 'Đang bán',
+  estimated_result_time: 'Dự kiến có kết quả',
+  expired_label: 'Hết hạn',
+} as const;
+
+export const mf_buy_order_detail = {
+  status_section_title: 'Trạng thái lệnh',
+  expired_label: 'Hết hạn',
+} as const;
+
+export const mf_open_dc_account = {
+  open_account_to_buy_dc_mf_directly_title: 'Mở tài khoản để mua quỹ trực tiếp tại Dragon Capital',
+  open_account_to_buy_dc_mf_directly_description_1: 'Nhận thông báo ngay khi lệnh của bạn có kết quả',
+  open_account_to_buy_dc_mf_directly_description_2: 'Chứng chỉ quỹ đứng tên bạn tại công ty quản lý quỹ',
+  open_account_to_buy_DC_MF_directly_cta: 'Mở tài khoản',
+  waiting_result: 'Chờ kết quả',
+  in_progress_desc: 'Hồ sơ của bạn đang được xét duyệt. Chúng tôi sẽ báo bạn khi có kết quả.',
+  try_again_desc: 'Hồ sơ mở tài khoản chưa được duyệt. Bạn kiểm tra lại thông tin và thử lại nhé.',
+  later: 'Để sau',
+  try_again: 'Thử lại',
+  open_account_title: 'Mở tài khoản Dragon Capital',
+  open_account_desc: 'Bạn chỉ còn vài bước nữa là hoàn tất.',
+  continue: 'Tiếp tục',
+  understand_label: 'Đã hiểu',
+  pending_process_title: 'Hồ sơ đang được xét duyệt',
+  pending_process_content: 'Bạn chờ kết quả từ Dragon Capital nhé. Chúng tôi sẽ báo bạn ngay khi có.',
+  error: {
+    exist_account: 'Bạn đã có tài khoản tại Dragon Capital',
+    exist_account_content:
+      'Để liên kết tài khoản này với Mavelo, bạn gọi <phone>{{hotline}}</phone> hoặc gửi email đến <email>{{address}}</email>.',
+  },
+} as const;
