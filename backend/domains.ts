@@ -27,6 +27,7 @@ import { stockFollow } from './stocks/follow/index.ts';
 import { stockGifts } from './stocks/gifts/index.ts';
 import { stocks } from './stocks/market/index.ts';
 import { stockMilestones } from './stocks/milestones/index.ts';
+import { stockMoves } from './stocks/moves/index.ts';
 import { trading } from './stocks/trading/index.ts';
 import { system } from './system/index.ts';
 import { tiers } from './tiers/index.ts';
@@ -51,6 +52,7 @@ export const domains = {
   stockFollow,
   savings,
   trading,
+  stockMoves,
   stockMilestones,
   stockGifts,
   contacts,

@@ -68,6 +68,20 @@ export const NEWS = {
       content: 'You have {amount} more to buy shares with.',
     },
   ),
+  stock_withdrawal_returned: money(
+    {
+      heading: 'Chưa rút được tiền',
+      content: '{amount} đã trở lại tài khoản chứng khoán của bạn.',
+    },
+    { heading: 'Your withdrawal was not possible', content: '{amount} is back in your stock account.' },
+  ),
+  money_at_partner: money(
+    {
+      heading: 'Tiền đã đến tài khoản Rodizo',
+      content: 'Bạn có thêm {amount} để mua cổ phiếu tại Rodizo.',
+    },
+    { heading: 'Your money is at Rodizo', content: 'You have {amount} more to buy shares with there.' },
+  ),
   shares_bought: stock(
     { heading: 'Đã mua {name}', content: 'Lệnh mua của bạn đã khớp với giá trị {amount}.' },
     { heading: '{name} bought', content: 'Your order was filled for {amount}.' },

@@ -23,6 +23,7 @@ import { stockGiftRoutes } from '@/apps/stock-gift/routes';
 import { stockOrdersRoutes } from '@/apps/stock-orders/routes';
 import { stockMarketRoutes } from '@/apps/stock/marketRoutes';
 import { stockPortfolioRoutes } from '@/apps/stock-portfolio/routes';
+import { stockTransfersRoutes } from '@/apps/stock-transfers/routes';
 import { termSavingRoutes } from '@/apps/term-saving/routes';
 import { tierRoutes } from '@/apps/tier/routes';
 import { setBuiltScreens, type RouteName, type RouteTable } from '@/core/navigation';
@@ -59,6 +60,7 @@ const BUILT: RouteTable = {
   ...stockFollowRoutes,
   ...stockGiftRoutes,
   ...stockMarketRoutes,
+  ...stockTransfersRoutes,
 };
 
 setBuiltScreens(Object.keys(BUILT));

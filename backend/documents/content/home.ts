@@ -71,6 +71,7 @@ export const homeContent = {
   'documents/configs/stock_fractional_share_config': {
     enabled_feature: true,
     enabled_turn_off_frs_banner: false,
+    enabled_mavelo_conversion_promo: true,
   },
   'documents/configs/stock_disable_features': {},
   'collections/promotion_banner_product': [

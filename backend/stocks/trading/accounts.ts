@@ -66,31 +66,41 @@ export const virtualAccountOf = (customer: Customer) =>
       }
     : null;
 
-type Movement = Pick<CashMovement, 'type' | 'amount' | 'message'> & { at?: number };
+type Movement = Pick<CashMovement, 'type' | 'amount' | 'message'> & {
+  at?: number;
+  status?: CashMovement['status'];
+};
 
-/** Money comes into an account from outside, or leaves it, and its history tells so. */
-export const moveCash = (
+/** Writes into an account's history what whoever calls it has done with the money. */
+export const recordCash = (
   store: Store,
   account: StockAccount,
-  { type, amount, message, at = store.clock.now() }: Movement,
+  { at = store.clock.now(), status = 'SUCCESS', ...rest }: Movement,
 ) => {
   const { cash } = stateOf(store);
-  const own = accounts.cash(account.id);
-  const [from, to] = type === 'DEPOSIT' ? [OUTSIDE, own] : [own, OUTSIDE];
-  move(store, { from, to, amount, memo: message, at });
   account.changedAt = at;
   const movement: CashMovement = {
     id: `stock-cash-${cash.length + 1}`,
     accountId: account.id,
-    type,
-    amount,
-    message,
-    status: 'SUCCESS',
+    status,
     createdAt: at,
     updatedAt: at,
+    ...rest,
   };
   cash.push(movement);
   return movement;
+};
+
+/** What the customer reads of a movement. */
+export const cashCode = (id: string) => `MVLTCP${id.replace(/\D/g, '').padStart(6, '0')}`;
+
+/** Money comes into an account from outside, or leaves it, and its history tells so. */
+export const moveCash = (store: Store, account: StockAccount, movement: Movement) => {
+  const { type, amount, message, at } = movement;
+  const own = accounts.cash(account.id);
+  const [from, to] = type === 'DEPOSIT' ? [OUTSIDE, own] : [own, OUTSIDE];
+  move(store, { from, to, amount, memo: message, at });
+  return recordCash(store, account, movement);
 };
 
 /** Customers decide themselves when and how much they send. */

@@ -12,6 +12,7 @@ import { feeOf, splitCost, taxOf } from './costs.ts';
 import {
   accounts,
   cashIn,
+  FOR_CONVERSION,
   shares,
   stateOf,
   type Fill,
@@ -76,7 +77,8 @@ const priceFill = (account: StockAccount, order: Order, price: number, at: numbe
   const quantity = order.quantity ?? Math.floor(((order.amount ?? 0) * 100) / price) / 100;
   const value = Math.round(quantity * price);
   const tax = order.side === 'SELL' ? taxOf(value) : 0;
-  return { quantity, price, value, fee: feeOf(account.kind, value), tax, at };
+  const fee = order.origin === FOR_CONVERSION ? 0 : feeOf(account.kind, value);
+  return { quantity, price, value, fee, tax, at };
 };
 
 /** Shares change hands, and every dong of it is booked. A buy that the customer can't pay ends without that. */

@@ -1,15 +1,14 @@
 // The older service of the own account: the same book, in its letters.
-import { GraphQLError } from 'graphql';
 import { callerOf, type Context } from '../../frame/context.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
 import { address } from '../../frame/links.ts';
-import { validatePin } from '../../identity/pins.ts';
 import { openOwnAccount } from '../gifts/rewards.ts';
 import { findStock } from '../market/stocks.ts';
-import { depositMessage, ownAccount, virtualAccountOf } from './accounts.ts';
+import { cashCode, depositMessage, ownAccount, virtualAccountOf } from './accounts.ts';
 import { cancelOrder, ownOrder, waitingToSell } from './book.ts';
 import { feeIn, orderedValue, rewardIn } from './orderService.ts';
+import { byPin } from './pinned.ts';
 import { placeOrder } from './placing.ts';
 import {
   accountOf,
@@ -74,9 +73,6 @@ const toTransaction = (order: Order) => ({
   cancelable_at: iso(order.cancellableAt),
 });
 
-/** The customer reads it. */
-const cashCode = (id: string) => `MVLTCP${id.replace(/\D/g, '').padStart(6, '0')}`;
-
 const toCash = ({ id, type, amount, status, message, createdAt, updatedAt }: CashMovement) => ({
   withdraw_transaction_id: type === 'WITHDRAW' ? cashCode(id) : null,
   deposit_transaction_id: type === 'DEPOSIT' ? cashCode(id) : null,
@@ -107,7 +103,7 @@ const toConversion = (conversion: Conversion, context: Context) => {
     promotion_type: conversion.promotion,
     average_matching_price: sale?.fill?.price ?? null,
     total_amount_placed: sale?.fill?.value ?? null,
-    reward_amount: 0,
+    reward_amount: conversion.reward,
     tax_amount: sale?.fill?.tax ?? 0,
     logo: sale ? logoOf(sale.code, context) : null,
     total_transfer_amount: conversion.amount,
@@ -173,25 +169,10 @@ const done = { status: 'success', message: '' };
 
 const callersAccount = (context: Context) => accountOf(context.store, callerOf(context), 'own');
 
-const refusal = (message: string, metadata?: object) => ({
-  status: 'failed',
-  message,
-  message_metadata: metadata ? JSON.stringify(metadata) : null,
-  payload: null,
-});
-
-/** What asks for the PIN: refusals, that of a wrong PIN included, are told as an answer. */
-const byPin = (context: Context, pin: string, work: () => Order) => {
-  try {
-    const { valid, remain_attempts, unblock_at } = validatePin(context.store, callerOf(context), pin);
-    if (!valid && remain_attempts === 0)
-      return refusal('pin_retries_is_blocked', { pin_blocked_expired_at: unblock_at });
-    if (!valid) return refusal('invalid_pin_code', { remain_pin_retries: remain_attempts });
-    return { ...done, message_metadata: null, payload: toTransaction(work()) };
-  } catch (error) {
-    if (!(error instanceof GraphQLError)) throw error;
-    return refusal(error.message);
-  }
+/** An order that the PIN releases. */
+const orderByPin = (context: Context, pin: string, work: () => Order) => {
+  const { result, ...answer } = byPin(context, pin, work);
+  return { ...answer, payload: result && toTransaction(result) };
 };
 
 const SIDES: Record<string, Side | undefined> = { B: 'BUY', S: 'SELL' };
@@ -199,14 +180,14 @@ const SIDES: Record<string, Side | undefined> = { B: 'BUY', S: 'SELL' };
 const place = (context: Context, pin: string, wish: Omit<Wish, 'side'> & { side: string }) => {
   const { store } = context;
   const customer = callerOf(context);
-  return byPin(context, pin, () => {
+  return orderByPin(context, pin, () => {
     const side = SIDES[wish.side] ?? refuse('invalid_bidask_type');
     return placeOrder(store, customer, ownAccount(store, customer), { ...wish, side });
   });
 };
 
 const cancel = (context: Context, id: string, pin: string) =>
-  byPin(context, pin, () => {
+  orderByPin(context, pin, () => {
     const order = ownOrder(context.store, callersAccount(context), id);
     cancelOrder(context.store, order);
     return order;

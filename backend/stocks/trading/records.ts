@@ -74,6 +74,9 @@ export interface Order {
   origin: string;
 }
 
+/** The origin of a sale whose money moves to the partner: it has no fee. */
+export const FOR_CONVERSION = 'partner_conversion';
+
 /** What a customer wants to trade: shares, or an amount of dong for a buy. */
 export interface Wish {
   code: string;
@@ -114,6 +117,8 @@ export interface Conversion {
   /** What arrives there. */
   amount: number;
   promotion: 'FREE_TAX' | 'REWARD' | null;
+  /** What the promotion has added to it, a tax that it paid aside. */
+  reward: number;
   createdAt: number;
   updatedAt: number;
 }

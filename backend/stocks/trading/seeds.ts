@@ -6,7 +6,7 @@ import { priceOf } from '../market/prices.ts';
 import { tradingDayAt, tradingDays } from '../market/sessions.ts';
 import { moveCash, openAccount } from './accounts.ts';
 import { recordOrder } from './book.ts';
-import { convertCash, convertStock } from './conversions.ts';
+import { advanceConversions, convertCash, convertStock } from './conversions.ts';
 import { creditShares, fillOrder } from './matching.ts';
 import { recordTermination } from './terminations.ts';
 import { transferShares } from './transfers.ts';
@@ -106,7 +106,8 @@ const seedInvestor = (store: Store) => {
   transferShares(store, normal, margin, { code: 'MBB', quantity: 100, at: tradingTime(store, 8) });
 
   convertStock(store, customer, normal, 'GAS', tradingTime(store, 12));
-  convertCash(store, customer, normal, 1_000_000, { at: tradingTime(store, 10) });
+  convertCash(store, customer, normal, { amount: 1_000_000, at: tradingTime(store, 10) });
+  advanceConversions(store);
 };
 
 const seedFirstShares = (store: Store) => {

@@ -21,6 +21,7 @@ export * from './numbers';
 export * from './orderPhase';
 export * from './opening';
 export * from './orders';
+export * from './outcome';
 export * from './ownAccount';
 export * from './ownAssets';
 export * from './partnerAssets';

@@ -369,6 +369,7 @@ export {
   type STStockAccountDepositCardProps,
 } from './stock/sheets/STStockAccountDepositCard';
 export { STBottomSheetAccountDepositSelector } from './stock/sheets/STBottomSheetAccountDepositSelector';
+export { STStopSupportAlert, type STStopSupportAlertProps } from './stock/dialogs/STStopSupportAlert';
 export { STUnSupportFRSBuy, type STUnSupportFRSBuyProps } from './stock/dialogs/STUnSupportFRSBuy';
 export { STGuideVideo, type STGuideVideoProps } from './stock/STGuideVideo';
 export {

@@ -9,8 +9,7 @@ import {
   tellWS,
   wsGraphql,
 } from '@/core/graphql';
-import { GET_STOCK_ORDER_BY_ID } from '@/core/stock';
-import { toSubmitted } from './outcome';
+import { GET_STOCK_ORDER_BY_ID, toSubmitted } from '@/core/stock';
 
 export const CANCEL_ORDER = stockGraphql(`
   mutation cancel_order($order_id: ID!, $pin_code: String!) {

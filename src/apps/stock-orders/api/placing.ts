@@ -1,8 +1,13 @@
 import { askStock, sendOnce, stockGraphql, tellStock, type SentOnce } from '@/core/graphql';
-import { GET_STOCK_ORDER_BY_ID, GET_STOCK_ORDERS, type Order } from '@/core/stock';
+import {
+  GET_STOCK_ORDER_BY_ID,
+  GET_STOCK_ORDERS,
+  toSubmitted,
+  type Order,
+  type Submitted,
+} from '@/core/stock';
 import { serverNow } from '@/core/utils';
 import type { OrderParams } from '../logic/order';
-import { toSubmitted, type Submitted } from './outcome';
 
 const PLACED = stockGraphql(`
   fragment placed on PlacedOrder {

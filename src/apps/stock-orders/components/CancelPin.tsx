@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { goBack, navigate } from '@/core/navigation';
-import { cancelFRSOrderNotifer } from '@/core/stock';
+import { cancelFRSOrderNotifer, type Submitted } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { STPinInputTemplate, STPinInputTemplateForOrderMS } from '@/libs/ui';
-import type { Submitted } from '../api/outcome';
 import { UnclearOrder } from './UnclearOrder';
 
 interface CancelPinProps {

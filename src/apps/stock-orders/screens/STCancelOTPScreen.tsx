@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { goBack, replaceSteps, useRouteParams } from '@/core/navigation';
+import type { Submitted } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { STOTPTemplate } from '@/libs/ui';
 import { cancelBrokerOrder, requestCancelCode } from '../api/cancelling';
-import type { Submitted } from '../api/outcome';
 import { UnclearOrder } from '../components/UnclearOrder';
 
 /** A code from an SMS cancels an order at the broker. */

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { PENDING_ORDER_STATUES } from '@/core/constants/stock';
 import { goBack, navigate, replaceSteps, useRouteParams } from '@/core/navigation';
+import type { Submitted } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { STPinInputTemplate } from '@/libs/ui';
-import type { Submitted } from '../api/outcome';
 import { placeTransaction, type PlacedTransaction } from '../api/placingTransactions';
 import { UnclearOrder } from '../components/UnclearOrder';
 import { ORDER_STEPS } from '../logic/order';

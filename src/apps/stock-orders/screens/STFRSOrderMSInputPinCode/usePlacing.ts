@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { PENDING_ORDER_STATUES, STOrderMatchingType, STOrderStatus } from '@/core/constants/stock';
 import { leaveSteps, replaceSteps, useRouteParams } from '@/core/navigation';
-import type { Submitted } from '../../api/outcome';
+import type { Submitted } from '@/core/stock';
 import { placeOrder, readAgain, type PlacedOrder } from '../../api/placing';
 import { ORDER_STEPS } from '../../logic/order';
 import { useOrderEvents } from '../../logic/useOrderEvents';

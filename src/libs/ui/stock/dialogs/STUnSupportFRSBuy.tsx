@@ -4,12 +4,10 @@ import { SquareMaveloLogo } from '@/assets/images/SquareMaveloLogo';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import type { BoxProps } from '../../atoms/Box';
-import { Alert } from '../../molecules/Alert';
 import { HStack } from '../../molecules/HStack';
 import { STBottomMenuItem } from '../STBottomMenuItem';
-import { STButton } from '../STButton';
 import { STText } from '../STText';
-import { DialogTop } from './DialogTop';
+import { STStopSupportAlert } from './STStopSupportAlert';
 
 export interface STUnSupportFRSBuyProps extends Omit<BoxProps, 'children'> {
   /** Texts' keys. */
@@ -25,9 +23,8 @@ export const STUnSupportFRSBuy = ({
   icon = <SquareMaveloLogo width={36} height={36} />,
   ...tag
 }: STUnSupportFRSBuyProps) => {
-  const { t, tx } = useTranslation();
+  const { tx } = useTranslation();
   const [isExplained, setIsExplained] = useState(false);
-  const close = () => setIsExplained(false);
   return (
     <>
       <STBottomMenuItem
@@ -52,17 +49,7 @@ export const STUnSupportFRSBuy = ({
           </HStack>
         )}
       />
-      <Alert visible={isExplained} onRequestClose={close}>
-        <DialogTop title={t('stock.stock_order_menu.frs_buy_stop_support')} />
-        <STText marginTop={8} marginBottom={24} color={themeColors.text80}>
-          {t('stock.stock_order_menu.frs_buy_stop_support_description')}
-        </STText>
-        <STButton
-          title={t('stock.stock_order_menu.understand_label')}
-          accessibilityLabel="understand_frs_buy_un_support"
-          onPress={close}
-        />
-      </Alert>
+      <STStopSupportAlert visible={isExplained} onClose={() => setIsExplained(false)} />
     </>
   );
 };

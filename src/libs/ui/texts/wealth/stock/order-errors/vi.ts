@@ -21,6 +21,9 @@ export default {
   user_must_have_at_least_one_buying_transaction: 'Bạn cần có ít nhất một lệnh mua trước.',
   invalid_withdraw_amount: 'Số tiền rút không hợp lệ.',
   too_many_transactions: 'Bạn đã đặt nhiều lệnh liên tiếp. Bạn đợi một lát rồi thử lại nhé.',
+  savings_limit_reached: 'Số tiền vượt quá hạn mức của tích luỹ linh hoạt.',
+  block_create_frs_withdrawal: 'Rút tiền đang tạm ngừng. Bạn thử lại sau nhé.',
+  block_convert_fs_to_frs: 'Tài khoản Mavelo không còn nhận tiền nạp.',
   // What was ordered
   invalid_amount_placed: 'Giá trị lệnh không hợp lệ.',
   total_amount_lower_than_min: 'Giá trị lệnh tối thiểu là 10,000 đ.',

@@ -1,15 +1,20 @@
 // What became of something that a PIN or a code was to release. No answer is not a refusal: nobody knows then.
-import type { ApiError } from '@/core/graphql';
-import { getErrorData } from '@/core/stock';
-import type { STSubmitResult } from '@/libs/ui';
+import type { ApiError } from '../graphql/errors';
+import { getErrorData } from './errors';
 
-export interface Submitted<Done> extends STSubmitResult {
+interface Refused {
+  message?: string | null;
+  metadata?: unknown;
+}
+
+export interface Submitted<Done> extends Refused {
+  error?: boolean;
   done?: Done;
   isUnclear?: boolean;
 }
 
 interface Outcome<Done> {
-  answer?: { done?: Done; refusal?: STSubmitResult };
+  answer?: { done?: Done; refusal?: Refused };
   refusal?: ApiError;
 }
 

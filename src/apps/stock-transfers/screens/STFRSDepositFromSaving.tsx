@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react';
+import { navigate } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { formatAmount, useUserSavingBalance } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { useLogEvent } from '@/core/tracking';
+import { STRequirePincodeAlert } from '@/libs/ui';
+import { AmountScreen } from '../components/AmountScreen';
+import { useAmountEntry } from '../logic/useAmountEntry';
+
+const SUGGESTIONS = [200_000, 500_000] as const;
+/** The keypad's press ends before a window opens, in ms. */
+const PRESS_ENDS = 400;
+
+/** How much of the flexible savings is to become money for buying shares. */
+export const STFRSDepositFromSaving = () => {
+  const { t } = useTranslation();
+  const logEvent = useLogEvent();
+  useEffect(() => logEvent('stock_visit_convert_from_saving'), [logEvent]);
+  const hasPin = useAppSelector(({ user }) => user?.has_pin_code);
+  const [asksForPin, setAsksForPin] = useState(false);
+  const { userSavingBalance, state, getUserSavingBalance } = useUserSavingBalance();
+  const { amount, error, change, confirm, balance } = useAmountEntry(
+    { balance: userSavingBalance, state, read: getUserSavingBalance },
+    'stock.frs_deposit_from_sa.error_converted_amount_cannot_be_gather_than_saving_balance',
+  );
+  const goOn = () => {
+    if (!hasPin) return void setTimeout(() => setAsksForPin(true), PRESS_ENDS);
+    const isFine = confirm((wanted) =>
+      wanted > 0 ? undefined : t('stock.frs_deposit_from_sa.error_empty_price'),
+    );
+    if (isFine) navigate('STFRSDepositInputPinCode', { amount });
+  };
+  return (
+    <>
+      <AmountScreen
+        title={t('stock.frs_deposit_from_sa.input_conversion_amount')}
+        balance={t('stock.frs_deposit_from_sa.saving_balance_label', {
+          balance: formatAmount(balance, true),
+        })}
+        suggestionData={balance ? [...SUGGESTIONS, Math.floor(balance)] : SUGGESTIONS}
+        formatSuggestionData={(value, index) =>
+          index < SUGGESTIONS.length ? `${formatAmount(value)} đ` : t('stock.frs_deposit_from_sa.all_label')
+        }
+        error={error}
+        onChange={change}
+        confirmLabel={t('stock.frs_deposit_from_sa.confirm_label')}
+        confirmId="confirm-deposit-from-saving"
+        onConfirm={goOn}
+      />
+      <STRequirePincodeAlert visible={asksForPin} onClose={() => setAsksForPin(false)} />
+    </>
+  );
+};

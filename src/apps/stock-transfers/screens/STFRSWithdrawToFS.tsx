@@ -1,0 +1,31 @@
+import { navigate } from '@/core/navigation';
+import { formatAmount, useFRSDisposableBalance } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { AmountScreen } from '../components/AmountScreen';
+import { useAmountEntry } from '../logic/useAmountEntry';
+
+const SUGGESTIONS = [500_000, 1_000_000, 1_500_000] as const;
+const inWords = (value: number) => `${formatAmount(value)} đ`;
+
+/** How much of the own account's money is to become flexible savings. */
+export const STFRSWithdrawToFS = () => {
+  const { t } = useTranslation();
+  const { frsBalance, state, getFRSDisposable } = useFRSDisposableBalance();
+  const { amount, error, change, confirm, balance } = useAmountEntry(
+    { balance: frsBalance, state, read: getFRSDisposable },
+    'stock.frs_withdrawal.error_no_enough_balance',
+  );
+  return (
+    <AmountScreen
+      title={t('stock.frs_withdraw_to_fs.screen_title')}
+      balance={t('stock.frs_withdraw_to_fs.balance', { balance: formatAmount(balance, true) })}
+      suggestionData={SUGGESTIONS}
+      formatSuggestionData={inWords}
+      error={error}
+      onChange={change}
+      confirmLabel={t('stock.frs_withdraw_to_fs.confirm')}
+      confirmId="confirm-withdraw-to-fs"
+      onConfirm={() => confirm() && navigate('STFRSWithdrawalToFSInputPinCode', { amount })}
+    />
+  );
+};

@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { navigate } from '@/core/navigation';
+import { formatAmount, useFRSUserBuyingPower } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { useLogEvent } from '@/core/tracking';
+import { AmountScreen } from '../components/AmountScreen';
+import { useAmountEntry } from '../logic/useAmountEntry';
+
+const MINIMUM = 50_000;
+
+/** How much of the own account's money goes to the customer's bank account. */
+export const STFRSWithdrawal = () => {
+  const { t } = useTranslation();
+  const logEvent = useLogEvent();
+  useEffect(() => logEvent('stock_visit_withdrawal', { stock_account: 'Mavelo' }), [logEvent]);
+  const { frsUserBP, state, getUserBuyingPower } = useFRSUserBuyingPower();
+  const { amount, error, change, confirm, balance } = useAmountEntry(
+    { balance: frsUserBP, state, read: getUserBuyingPower },
+    'stock.frs_withdrawal.error_no_enough_balance',
+  );
+  const goOn = () => {
+    const isFine = confirm((wanted) =>
+      wanted < MINIMUM
+        ? t('stock.frs_withdrawal.minimum_withdrawal_amount', { minimumWithdrawal: formatAmount(MINIMUM) })
+        : undefined,
+    );
+    if (isFine) navigate('STFRSWithdrawalInputPinCode', { amount });
+  };
+  return (
+    <AmountScreen
+      title={t('stock.frs_withdrawal.enter_withdrawal_amount')}
+      balance={t('stock.frs_withdrawal.account_balance', { buying_power: formatAmount(balance, true) })}
+      error={error}
+      onChange={change}
+      confirmLabel={t('stock.frs_withdrawal.confirm_label')}
+      confirmId="confirm-withdrawal"
+      onConfirm={goOn}
+    />
+  );
+};
