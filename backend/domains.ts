@@ -28,6 +28,7 @@ import { stockGifts } from './stocks/gifts/index.ts';
 import { stocks } from './stocks/market/index.ts';
 import { stockMilestones } from './stocks/milestones/index.ts';
 import { stockMoves } from './stocks/moves/index.ts';
+import { partnerMoney } from './stocks/partner-money/index.ts';
 import { trading } from './stocks/trading/index.ts';
 import { system } from './system/index.ts';
 import { tiers } from './tiers/index.ts';
@@ -53,6 +54,7 @@ export const domains = {
   savings,
   trading,
   stockMoves,
+  partnerMoney,
   stockMilestones,
   stockGifts,
   contacts,

@@ -1,3 +1,5 @@
+import { MIN_TRANSFER } from '../../stocks/partner-money/transfers.ts';
+import { MIN_WITHDRAWAL } from '../../stocks/partner-money/withdrawals.ts';
 import { COLLECTION_ACCOUNT } from '../../stocks/trading/accounts.ts';
 
 import { seededCustomers } from '../../identity/seeds.ts';
@@ -28,6 +30,8 @@ export const stocksContent = {
     DISABLE_FEATURE: false,
     rodizo_s3_domain: '{origin}/static',
     show_convert_card: true,
+    min_withdrawal_value: MIN_WITHDRAWAL,
+    min_transfer_value: MIN_TRANSFER,
     mavelo_faq_url: '{origin}/site/ho-tro/dau-tu/huong-dan-dau-tu-tren-mavelo',
   },
   'documents/configs/stock_fractional_share_payment_info': {

@@ -66,7 +66,7 @@ export const virtualAccountOf = (customer: Customer) =>
       }
     : null;
 
-type Movement = Pick<CashMovement, 'type' | 'amount' | 'message'> & {
+type Movement = Pick<CashMovement, 'type' | 'amount' | 'message' | 'fee' | 'receiver'> & {
   at?: number;
   status?: CashMovement['status'];
 };

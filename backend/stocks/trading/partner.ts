@@ -146,11 +146,23 @@ const transactionsOf = (account: StockAccount, { store }: Context) => {
   );
   const moves = stateOf(store)
     .cash.filter(({ accountId }) => accountId === account.id)
-    .map(({ type, amount, message, createdAt }) => ({ at: createdAt, type, amount, message }));
+    .map(({ createdAt, type, receiver, ...moved }) => ({
+      ...moved,
+      at: createdAt,
+      type: receiver ? ('CASH_TRANSFER' as const) : type,
+      // Only the sender is told where the money went.
+      receiver: type === 'WITHDRAW' ? receiver : undefined,
+    }));
   return [...trades, ...moves].toSorted((one, other) => one.at - other.at);
 };
 
-const NAMES = { BUY: 'Mua', SELL: 'Bán', DEPOSIT: 'Nộp tiền', WITHDRAW: 'Rút tiền' };
+const NAMES = {
+  BUY: 'Mua',
+  SELL: 'Bán',
+  DEPOSIT: 'Nộp tiền',
+  WITHDRAW: 'Rút tiền',
+  CASH_TRANSFER: 'Chuyển tiền giữa các tiểu khoản',
+} as const;
 
 const toTransaction = (entry: ReturnType<typeof transactionsOf>[number], account: StockAccount) => {
   const trade = 'code' in entry ? entry : null;
@@ -163,10 +175,10 @@ const toTransaction = (entry: ReturnType<typeof transactionsOf>[number], account
     stock_code: trade?.code ?? null,
     quantity: trade?.quantity ?? null,
     price: trade?.price ?? null,
-    fee: trade?.fee ?? 0,
+    fee: entry.fee ?? 0,
     tax: trade?.tax ?? 0,
     amount: entry.amount,
-    receive_account_no: null,
+    receive_account_no: ('receiver' in entry && entry.receiver) || null,
     receive_account_name: null,
     description: 'message' in entry ? entry.message : name,
   };

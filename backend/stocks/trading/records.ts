@@ -95,6 +95,9 @@ export interface CashMovement {
   amount: number;
   status: 'SUCCESS' | 'PENDING' | 'FAILED';
   message: string;
+  fee?: number;
+  /** Of a transfer between sub-accounts at the partner: the number of the one that receives it. */
+  receiver?: string;
   createdAt: number;
   updatedAt: number;
 }

@@ -1,0 +1,106 @@
+import type { AwaitedTransfer } from '../../bank/transfers.ts';
+import { callerOf, type Context } from '../../frame/context.ts';
+import { defineDomain, type Resolvers } from '../../frame/domain.ts';
+import type { Store } from '../../frame/store.ts';
+import { notify } from '../../notifications/notify.ts';
+import { moveCash } from '../trading/accounts.ts';
+import { cashIn } from '../trading/records.ts';
+import { payeeAccountsOf, toPayeeAccount } from './bankAccounts.ts';
+import { answer, batching, findSubAccount, subAccountsOf } from './subAccounts.ts';
+import { transferableOf, transferCash, transferStock } from './transfers.ts';
+import {
+  askForWithdrawal,
+  checkWithdrawal,
+  confirmWithdrawal,
+  leavingOf,
+  leftToday,
+  LIMIT_PER_TIME,
+  payWithdrawals,
+  transferFeeOf,
+} from './withdrawals.ts';
+
+const findAccount = (context: Context, number: string) =>
+  findSubAccount(context.store, callerOf(context), number);
+
+const resolvers: Resolvers<'stock'> = {
+  StPartnerWithdrawalInfo: { transfer_fee: (_, { bankID }) => transferFeeOf(bankID) },
+  Query: {
+    st_partner_batching_flag: (_, __, { store }) => batching(store).isOn,
+    st_partner_beneficiary_bank_accounts: (_, __, context) => {
+      const customer = callerOf(context);
+      const [account] = subAccountsOf(context.store, customer);
+      return account
+        ? payeeAccountsOf(context.store, customer).map((one) => toPayeeAccount(one, account.number))
+        : [];
+    },
+    st_partner_sub_account_withdrawal_info: (_, { subAccountNo }, context) => {
+      const account = findAccount(context, subAccountNo);
+      if (!account) return null;
+      const cash = cashIn(context.store, account);
+      return {
+        cash,
+        withdrawable_balance: cash,
+        withdrawal_limit_per_time: LIMIT_PER_TIME,
+        withdrawal_limit_per_day: leftToday(context.store, account),
+        // Depends on the bank, which the field itself is told.
+        transfer_fee: null,
+        // The money for sold shares is there at once.
+        advance_fee: { advance_amount: 0, fee_advance: 0 },
+      };
+    },
+    st_partner_internal_stock_transfer_list: (_, { subAccountNo }, context) => {
+      const account = findAccount(context, subAccountNo);
+      if (!account)
+        return { __typename: 'StPartnerSubAccountNotFoundError', error_message: 'account_not_found' };
+      return {
+        __typename: 'StPartnerInternalStockTransferListResult',
+        internal_stock_transfer_list: transferableOf(context.store, account).map(({ code, quantity }) => ({
+          stock_code: code,
+          sub_account: account.number,
+          can_transfer_quantity: quantity,
+        })),
+      };
+    },
+  },
+  Mutation: {
+    st_partner_validate_withdrawal_info: (_, { input }, context) =>
+      answer(checkWithdrawal(context.store, callerOf(context), input)),
+    st_partner_send_withdrawal_otp: (_, { sub_account, amount }, context) => {
+      const { id = null, refusal } = askForWithdrawal(context.store, callerOf(context), sub_account, amount);
+      return { ...answer(refusal), transaction_id: id };
+    },
+    st_partner_verify_withdrawal_otp: (_, { input }, context) =>
+      answer(confirmWithdrawal(context.store, callerOf(context), input)),
+    st_partner_transfer_cash_internal: (_, { input }, context) =>
+      answer(transferCash(context.store, callerOf(context), input)),
+    st_partner_transfer_internal_stock: (_, { input }, context) =>
+      answer(transferStock(context.store, callerOf(context), input)),
+  },
+};
+
+/** Each sub-account has a number of its own at the bank: whatever comes in there is the customer's. */
+const awaitedDeposits = (store: Store): AwaitedTransfer[] =>
+  [...store.customers.values()].flatMap((customer) =>
+    subAccountsOf(store, customer).map((account) => ({
+      id: account.id,
+      customerId: customer.id,
+      accountNumbers: [account.number],
+      amount: null,
+      content: null,
+      receive: ({ amount }) => {
+        moveCash(store, account, { type: 'DEPOSIT', amount, message: `Nộp tiền vào ${account.number}` });
+        notify(store, customer.id, 'stock_deposit', { amount, link: 'stock-portfolio/RODIZO' });
+      },
+    })),
+  );
+
+export const partnerMoney = defineDomain({
+  resolvers: { stock: resolvers },
+  catchUp: payWithdrawals,
+  awaits: awaitedDeposits,
+  holds: leavingOf,
+  controls: (store: Store) => ({
+    /** The firm closes its day, or has done so: meanwhile nothing leaves a sub-account. */
+    batch: ({ isOn }: { isOn: boolean }) => void (batching(store).isOn = isOn),
+  }),
+});

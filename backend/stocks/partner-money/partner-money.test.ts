@@ -1,0 +1,125 @@
+import { createBackend, seededCustomers } from '../..';
+import { sentCode } from '../../identity/codes';
+import { readBooks } from '../../ledger/ledger';
+import { ask, signature, tokenOf } from '../../testing';
+import type { AccountKind } from '../trading/records';
+
+const { id: customerId, phone } = seededCustomers.investor;
+/** Vietcombank, where the customer has an account, and a bank where nobody does. */
+const [BANK, OTHER_BANK] = ['970436', '970418'];
+
+const start = async () => {
+  const backend = createBackend();
+  const { control, store } = backend;
+  const tokens = {
+    investor: await tokenOf(backend, 'investor'),
+    verified: await tokenOf(backend, 'verified'),
+  };
+  const send = async (query: string, as: keyof typeof tokens = 'investor'): Promise<any> => {
+    const { data, error } = await ask(backend, query, {
+      endpoint: 'stock',
+      token: tokens[as],
+      headers: signature(),
+    });
+    return error ?? Object.values(data)[0];
+  };
+  const records = (account: AccountKind) => {
+    const { balances } = readBooks(store);
+    expect(Object.values(balances).reduce((sum, balance) => sum + balance, 0)).toBe(0);
+    return control.trading.records({ customerId, account });
+  };
+  const [normal, margin] = [records('normal').account.number, records('margin').account.number];
+  const validate = (amount: number, { bank = BANK, account = normal, as = 'investor' as const } = {}) =>
+    send(
+      `mutation { st_partner_validate_withdrawal_info(input: {
+        amount: ${amount}, sub_account: "${account}", bank_id: "${bank}"
+      }) { status error_message } }`,
+      as,
+    );
+  const askForCode = (amount: number) =>
+    send(`mutation { st_partner_send_withdrawal_otp(sub_account: "${normal}", amount: ${amount}) {
+      status error_message transaction_id
+    } }`);
+  const confirm = (amount: number, id: string, otp = sentCode(store, phone), account = normal) =>
+    send(`mutation { st_partner_verify_withdrawal_otp(input: { amount: ${amount}, bank_id: "${BANK}",
+      otp: "${otp}", sub_account: "${account}", transaction_id: "${id}" }) { status error_message } }`);
+  return { ...backend, send, records, normal, margin, validate, askForCode, confirm };
+};
+
+const failed = (error_message: string) => ({ status: 'failed', error_message });
+const success = { status: 'success', error_message: null };
+
+test('what is confirmed with its code leaves at once with its fee, and arrives at the bank', async () => {
+  const { control, store, records, normal, send, askForCode, confirm } = await start();
+  const before = records('normal').cash;
+  const { transaction_id: id } = await askForCode(2_000_000);
+  expect(await confirm(2_000_000, id, '000000')).toEqual(failed('invalid_otp'));
+  // The code is for this amount, from this sub-account.
+  expect(await confirm(3_000_000, id)).toEqual(failed('invalid_otp'));
+  expect(await confirm(2_000_000, id)).toEqual(success);
+  expect(await confirm(2_000_000, id)).toEqual(failed('invalid_otp'));
+  expect(records('normal').cash).toBe(before - 2_003_300);
+  const paidOut = () => readBooks(store).moves.filter(({ from, to }) => from === id && to === 'outside');
+  expect(paidOut()).toEqual([]);
+  control.clock.advance({ seconds: 6 });
+  expect(paidOut()).toMatchObject([{ amount: 2_000_000 }]);
+  const { sub_account_transactions: history } = await send(`{ st_partner_sub_account_transactions(input: {
+    sub_account: "${normal}", transaction_type: WITHDRAW
+  }) { ... on StPartnerSubAccountTransactionResult { sub_account_transactions { amount fee } } } }`);
+  expect(history.at(-1)).toEqual({ amount: 2_000_000, fee: 3_300 });
+});
+
+test('the firm refuses what can not be withdrawn', async () => {
+  const { control, records, validate, askForCode } = await start();
+  const { cash } = records('normal');
+  expect(await validate(cash - 3_300)).toEqual(success);
+  expect(await validate(cash - 3_299)).toEqual(failed('balance_not_enough'));
+  expect(await validate(9_999)).toEqual(failed('amount_too_small'));
+  expect(await validate(10_000.5)).toEqual(failed('amount_too_small'));
+  expect(await validate(500_000_001)).toEqual(failed('over_time_limit'));
+  expect(await validate(1_000_000_001)).toEqual(failed('over_day_limit'));
+  expect(await validate(100_000, { bank: OTHER_BANK })).toEqual(failed('bank_not_found'));
+  // Somebody else's sub-account.
+  expect(await validate(100_000, { as: 'verified' as never })).toEqual(failed('account_not_found'));
+  control.partnerMoney.batch({ isOn: true });
+  expect(await validate(100_000)).toEqual(failed('batching'));
+  expect(await askForCode(100_000)).toMatchObject(failed('batching'));
+});
+
+test('cash and shares move between sub-accounts, and each tells its side', async () => {
+  const { records, normal, margin, send } = await start();
+  const [from, to] = [records('normal'), records('margin')];
+  const transfer = (amount: number, receiver = margin) =>
+    send(`mutation { st_partner_transfer_cash_internal(input: {
+      amount: ${amount}, source_account: "${normal}", destination_account: "${receiver}"
+    }) { status error_message } }`);
+  expect(await transfer(from.cash + 1)).toEqual(failed('balance_not_enough'));
+  expect(await transfer(500_000, normal)).toEqual(failed('duplicate_account'));
+  expect(await transfer(500_000)).toEqual(success);
+  expect([records('normal').cash, records('margin').cash]).toEqual([from.cash - 500_000, to.cash + 500_000]);
+  const lastOf = async (account: string) => {
+    const answer = await send(`{ st_partner_sub_account_transactions(input: { sub_account: "${account}" }) {
+      ... on StPartnerSubAccountTransactionResult { sub_account_transactions { type receive_account_no } }
+    } }`);
+    return answer.sub_account_transactions.at(-1);
+  };
+  expect(await lastOf(normal)).toEqual({ type: 'CASH_TRANSFER', receive_account_no: margin });
+  expect(await lastOf(margin)).toEqual({ type: 'CASH_TRANSFER', receive_account_no: null });
+
+  const move = (quantity: number) =>
+    send(`mutation { st_partner_transfer_internal_stock(input: { quantity: ${quantity}, stock_code: "VHM",
+      sub_account_no: "${normal}", receive_sub_account_no: "${margin}" }) { status error_message } }`);
+  expect(await move(401)).toEqual(failed('shares_not_enough'));
+  expect(await move(0.5)).toEqual(failed('shares_not_enough'));
+  expect(await move(400)).toEqual(success);
+  const sharesIn = (account: AccountKind) =>
+    records(account).account.holdings.find(({ code }) => code === 'VHM')?.quantity;
+  expect([sharesIn('normal'), sharesIn('margin')]).toEqual([undefined, 400]);
+});
+
+test("a transfer to a sub-account's own number is credited to it", async () => {
+  const { control, records, margin } = await start();
+  const before = records('margin').cash;
+  control.bank.creditTransfer({ accountNumber: margin, amount: 750_000, content: 'NGUYEN VAN AN Nop tien' });
+  expect(records('margin').cash).toBe(before + 750_000);
+});

@@ -1,0 +1,129 @@
+// Money out of a sub-account to a bank account of the customer: asked for, confirmed by a code, and then paid.
+import { payOut } from '../../bank/statement.ts';
+import type { Customer } from '../../frame/customer.ts';
+import { hasActed } from '../../frame/outside.ts';
+import { defineState, type Store } from '../../frame/store.ts';
+import { isRightCode, sendCode, spendCode } from '../../identity/codes.ts';
+import { move } from '../../ledger/ledger.ts';
+import { notify } from '../../notifications/notify.ts';
+import { recordCash } from '../trading/accounts.ts';
+import { accounts, stateOf, sumOf, type StockAccount } from '../trading/records.ts';
+import { payeeAccountsOf } from './bankAccounts.ts';
+import { findSubAccount, refusalOf, type Refusal } from './subAccounts.ts';
+
+export const MIN_WITHDRAWAL = 10_000;
+export const LIMIT_PER_TIME = 500_000_000;
+const LIMIT_PER_DAY = 1_000_000_000;
+
+/** The firm's own bank, where a transfer costs nothing. */
+const VPBANK = '970432';
+const TRANSFER_FEE = 3_300;
+
+export const transferFeeOf = (bankId: string) => (bankId === VPBANK ? 0 : TRANSFER_FEE);
+
+interface Leaving {
+  id: string;
+  customerId: string;
+  amount: number;
+  confirmedAt: number;
+}
+
+const withdrawals = defineState('partner-money.withdrawals', () => ({
+  last: 0,
+  /** What the last code of a customer confirms. */
+  asked: new Map<string, { id: string; accountId: string; amount: number }>(),
+  leaving: [] as Leaving[],
+}));
+
+const ZONE = 7 * 60 * 60_000;
+const dayOf = (time: number) => Math.floor((time + ZONE) / 86_400_000);
+
+/** What may still leave all of the customer's sub-accounts today. */
+export const leftToday = (store: Store, { customerId }: StockAccount) => {
+  const { cash, accounts: all } = stateOf(store);
+  const today = dayOf(store.clock.now());
+  const withdrawn = cash.filter(({ accountId, type, receiver, createdAt }) => {
+    const account = all.get(accountId);
+    const isTheirs = account?.customerId === customerId && ['normal', 'margin'].includes(account.kind);
+    return isTheirs && type === 'WITHDRAW' && !receiver && dayOf(createdAt) === today;
+  });
+  return LIMIT_PER_DAY - sumOf(withdrawn.map(({ amount }) => amount));
+};
+
+export interface Wish {
+  amount: number;
+  sub_account: string;
+  bank_id: string;
+}
+
+export const checkWithdrawal = (store: Store, customer: Customer, wish: Wish): Refusal | undefined => {
+  const { amount, sub_account, bank_id } = wish;
+  const account = findSubAccount(store, customer, sub_account);
+  if (!account) return 'account_not_found';
+  if (!payeeAccountsOf(store, customer).some(({ bankId }) => bankId === bank_id)) return 'bank_not_found';
+  if (amount > leftToday(store, account)) return 'over_day_limit';
+  if (amount > LIMIT_PER_TIME) return 'over_time_limit';
+  return refusalOf(store, account, { amount, least: MIN_WITHDRAWAL, fee: transferFeeOf(bank_id) });
+};
+
+/** Sends a code that confirms this amount from this sub-account, and nothing else. */
+export const askForWithdrawal = (store: Store, customer: Customer, number: string, amount: number) => {
+  const account = findSubAccount(store, customer, number);
+  const refusal = account
+    ? refusalOf(store, account, { amount, least: MIN_WITHDRAWAL })
+    : ('account_not_found' as const);
+  if (!account || refusal) return { refusal };
+  const state = withdrawals(store);
+  const id = `partner-withdrawal-${(state.last += 1)}`;
+  sendCode(store, customer.phone ?? '');
+  state.asked.set(customer.id, { id, accountId: account.id, amount });
+  return { id };
+};
+
+export const confirmWithdrawal = (
+  store: Store,
+  customer: Customer,
+  { otp, transaction_id, ...wish }: Wish & { otp: string; transaction_id: string },
+): Refusal | undefined => {
+  const refusal = checkWithdrawal(store, customer, wish);
+  if (refusal) return refusal;
+  const { asked, leaving } = withdrawals(store);
+  const account = findSubAccount(store, customer, wish.sub_account)!;
+  const { amount, bank_id } = wish;
+  const request = asked.get(customer.id);
+  const isMeant =
+    request?.id === transaction_id && request.accountId === account.id && request.amount === amount;
+  if (!isMeant || !isRightCode(store, customer.phone ?? '', otp)) return 'invalid_otp';
+  spendCode(store, customer.phone ?? '', otp);
+  asked.delete(customer.id);
+
+  const { number, bankId } = payeeAccountsOf(store, customer).find((one) => one.bankId === bank_id)!;
+  const fee = transferFeeOf(bankId);
+  const from = accounts.cash(account.id);
+  move(store, { from, to: transaction_id, amount, memo: 'withdrawal' });
+  move(store, { from, to: accounts.fees, amount: fee, memo: 'withdrawal' });
+  recordCash(store, account, { type: 'WITHDRAW', amount, fee, message: `Rút tiền về tài khoản ${number}` });
+  const confirmedAt = store.clock.now();
+  leaving.push({ id: transaction_id, customerId: customer.id, amount, confirmedAt });
+  return undefined;
+};
+
+/** The bank pays what was confirmed. */
+export const payWithdrawals = (store: Store) => {
+  const state = withdrawals(store);
+  const due = state.leaving.filter(({ confirmedAt }) => hasActed(store, 'payouts', confirmedAt, 5));
+  if (!due.length) return;
+  state.leaving = state.leaving.filter((one) => !due.includes(one));
+  for (const { id, customerId, amount } of due) {
+    payOut(store, { from: id, customerId, amount, code: 'RODIZO' });
+    notify(store, customerId, 'paid_out', { amount, link: 'stock-portfolio/RODIZO' });
+  }
+};
+
+/** What is on its way to a customer. */
+export const leavingOf = (store: Store, customerId: string) =>
+  sumOf(
+    withdrawals(store)
+      .leaving.filter((one) => one.customerId === customerId)
+      .map(({ amount }) => amount),
+  );
