@@ -5,6 +5,7 @@ import { contacts } from './contacts/index.ts';
 import { documents } from './documents/index.ts';
 import { clock, faults } from './frame/controls.ts';
 import { outside } from './frame/outside.ts';
+import { fundPartner } from './fund-partner/index.ts';
 import { funds } from './funds/index.ts';
 import { gifts } from './gifts/index.ts';
 import { groupSaving } from './group-saving/index.ts';
@@ -64,6 +65,7 @@ export const domains = {
   partnerSavings,
   realEstate,
   funds,
+  fundPartner,
   portfolio,
   tiers,
   referral,

@@ -23,6 +23,7 @@ test('every refusal of the back end has a text in both languages', () => {
 test.each([
   ['partner-savings', 'src/libs/ui/texts/wealth/partner-savings'],
   ['insurance', 'src/apps/insurance/texts/refusals'],
+  ['fund-partner', 'src/apps/fund-partner/texts/refusals'],
 ])('the app knows whatever %s answers', (domain, texts) => {
   const refusals = read(`backend/${domain}/*.ts`)
     .flatMap((text) => [...text.matchAll(/\brefuse\('([^']+)'/g)])

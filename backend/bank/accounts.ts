@@ -31,3 +31,7 @@ export const accountNumbersOf = (customer: Customer | undefined) => [
   ...[customer && virtualAccountOf(customer)?.account_number].filter((number) => number !== undefined),
   SHARED_ACCOUNT.accountNumber,
 ];
+
+/** Whether a partner can pay the customer: some banks confirm no accounts. */
+export const hasBankAccount = ({ bank_info }: Customer) =>
+  !!bank_info && (bank_info.verified || !bank_info.bank_support);

@@ -49,3 +49,6 @@ export const readCodeIn = async (picture: string) => (await ask({ picture })) as
 /** What speaks against three poses that show the owner of the card: left, straight and right. */
 export const compareFaces = async (card: string, poses: string[]) =>
   (await ask({ card, poses })) as 'poses' | 'person' | undefined;
+
+/** Whether a selfie shows the owner of the card. */
+export const isOwner = async (card: string, selfie: string) => (await ask({ card, selfie })) === 'owner';

@@ -7,7 +7,8 @@ import { areAlike, openEngine, type FindFaces, type Look } from '../../src/platf
 import { judge, nearest } from '../../src/platform/faces/judge.ts';
 
 /** Without pictures only everything gets ready. */
-export type Question = { picture?: string } | { card: string; poses: string[] };
+export type Question =
+  { picture?: string } | { card: string; poses: string[] } | { card: string; selfie: string };
 export type Answer = string | undefined;
 
 const { resolve } = createRequire(import.meta.url);
@@ -84,8 +85,16 @@ const findCode = (picture: string) => {
 /** As the app sends them. */
 const ORDER = ['left', 'center', 'right'];
 
+const portraitOn = async (card: string) => nearest(await findFaces(card, { size: 512 }))?.marks;
+
+const recognise = async (card: string, selfie: string): Promise<Answer> => {
+  const portrait = await portraitOn(card);
+  const marks = nearest(await findFaces(selfie))?.marks;
+  return portrait && marks && areAlike(portrait, marks) ? 'owner' : undefined;
+};
+
 const compare = async (card: string, pictures: string[]): Promise<Answer> => {
-  const known = [nearest(await findFaces(card, { size: 512 }))?.marks];
+  const known = [await portraitOn(card)];
   // A turned face is nearer to the same face that looks straight than to the portrait.
   for (const pose of ['center', 'left', 'right'] as const) {
     const faces = await findFaces(pictures[ORDER.indexOf(pose)] ?? '');
@@ -99,6 +108,7 @@ const compare = async (card: string, pictures: string[]): Promise<Answer> => {
 };
 
 const answer = async (question: Question): Promise<Answer> => {
+  if ('selfie' in question) return recognise(question.card, question.selfie);
   if ('card' in question) return compare(question.card, question.poses);
   if (question.picture) return findCode(question.picture);
   await getReady();

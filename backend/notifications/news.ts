@@ -122,6 +122,22 @@ export const NEWS = {
     { heading: 'Đã bán quỹ {name}', content: '{amount} đã được chuyển đến tài khoản ngân hàng của bạn.' },
     { heading: '{name} is sold', content: '{amount} was sent to your bank account.' },
   ),
+  fund_money_back: money(
+    { heading: '{amount} đã được hoàn lại', content: 'Lệnh mua quỹ {name} của bạn không được thực hiện.' },
+    { heading: '{amount} was sent back', content: 'Your order for {name} was not carried out.' },
+  ),
+  fund_sale_refused: decision(
+    { heading: 'Chưa bán được quỹ {name}', content: 'Chứng chỉ quỹ vẫn ở trong tài khoản của bạn.' },
+    { heading: '{name} was not sold', content: 'The units are still in your account.' },
+  ),
+  fund_contract_waits: decision(
+    { heading: '{name} đã duyệt hồ sơ của bạn', content: 'Bạn ký hợp đồng để hoàn tất mở tài khoản nhé.' },
+    { heading: '{name} has accepted you', content: 'Sign the contract, and your account is open.' },
+  ),
+  fund_account_opened: decision(
+    { heading: 'Tài khoản {name} đã được mở', content: 'Bạn có thể bắt đầu đầu tư chứng chỉ quỹ.' },
+    { heading: 'Your {name} account is open', content: 'You can begin to invest in funds.' },
+  ),
   fund_unpaid: decision(
     {
       heading: 'Lệnh mua quỹ {name} đã hết hạn',

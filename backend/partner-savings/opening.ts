@@ -2,10 +2,10 @@
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
-import { defineState, type Store } from '../frame/store.ts';
+import type { Store } from '../frame/store.ts';
 import { sendCode, spendCode } from '../identity/codes.ts';
+import { defineOpeningSteps, isIdentified } from '../kyc/openingSteps.ts';
 import { notify } from '../notifications/notify.ts';
-import type { SavingsOpenAccountStepUserInput } from '../schema/generated/stock.d.ts';
 import { checkMaintenance } from './partner.ts';
 import { stateOf, type Account } from './records.ts';
 
@@ -26,50 +26,13 @@ export const approvedAccount = (store: Store, customer: Customer) => {
   return account?.status === 'APPROVED' ? account : refuse('account_not_approved');
 };
 
-const isIdentified = ({ kyc }: Customer) =>
-  kyc?.status === 'approved' && kyc.document_type?.toUpperCase() !== 'PASSPORT';
-
-/** A step counts when it is so, not when the app says so. */
-const HOLDS: Record<string, (customer: Customer, account: Account | undefined) => boolean> = {
+export const steps = defineOpeningSteps('partner-savings', {
   EKYC: isIdentified,
   PHONE: ({ phone }) => !!phone,
   EMAIL: ({ email }) => !!email,
-  SIGN_CONTRACT: (_, account) => !!account && account.status !== 'REJECTED',
-  OTP: (_, account) => !!account?.confirmedAt,
-};
-
-export const STEPS = Object.keys(HOLDS);
-
-interface StepResult {
-  id: string;
-  status: 'SUCCESS' | 'FAILED';
-  createdAt: number;
-  updatedAt: number;
-}
-
-/** By customer and step. */
-const resultsOf = defineState('partner-savings.steps', () => new Map<string, StepResult>());
-
-export const stepResult = (store: Store, customer: Customer, code: string) =>
-  resultsOf(store).get(`${customer.id} ${code}`);
-
-export const storeStep = (
-  store: Store,
-  customer: Customer,
-  { code, status }: SavingsOpenAccountStepUserInput,
-) => {
-  const holds = HOLDS[code] ?? refuse('step_not_found');
-  const isDone = status === 'SUCCESS' && holds(customer, accountOf(store, customer.id));
-  const now = store.clock.now();
-  const result: StepResult = {
-    id: `kafi-step-${customer.id}-${code.toLowerCase()}`,
-    status: isDone ? 'SUCCESS' : 'FAILED',
-    createdAt: stepResult(store, customer, code)?.createdAt ?? now,
-    updatedAt: now,
-  };
-  resultsOf(store).set(`${customer.id} ${code}`, result);
-  return result;
-};
+  SIGN_CONTRACT: ({ id }, store) => (accountOf(store, id)?.status ?? 'REJECTED') !== 'REJECTED',
+  OTP: ({ id }, store) => !!accountOf(store, id)?.confirmedAt,
+});
 
 /** The customer has agreed to the partner's contract. Who waits for a decision keeps the account as it is. */
 export const openAccount = (store: Store, customer: Customer) => {

@@ -2,8 +2,9 @@ import { callerOf } from '../frame/context.ts';
 import { connectionOf } from '../frame/connections.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import { refuse, reply } from '../frame/errors.ts';
+import { toStepResult } from '../kyc/openingSteps.ts';
 import { openContract, ownContract, promotionFor, roomIn } from './contracts.ts';
-import { accountOf, confirmAccount, openAccount, ownAccount, sendOpeningCode, storeStep } from './opening.ts';
+import { accountOf, confirmAccount, openAccount, ownAccount, sendOpeningCode, steps } from './opening.ts';
 import { contractPage, workingTime } from './partner.ts';
 import { findProduct, PARTNER, PRODUCTS, PROMOTION } from './products.ts';
 import {
@@ -14,7 +15,7 @@ import {
   type Contract,
   type Transaction,
 } from './records.ts';
-import { toAccount, toPartner, toStepResult } from './views.ts';
+import { toAccount, toPartner } from './views.ts';
 import {
   askForWithdrawal,
   availableIn,
@@ -110,7 +111,7 @@ export const resolvers: Resolvers<'stock'> = {
       reply(
         () => {
           checkPartner(partner_id);
-          const results = step_data.map((step) => storeStep(context.store, callerOf(context), step));
+          const results = step_data.map((step) => steps.store(context.store, callerOf(context), step));
           return { open_account_step_user: results.map(toStepResult) };
         },
         { open_account_step_user: null },

@@ -2,10 +2,11 @@
 import type { Customer } from '../frame/customer.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import type { Store } from '../frame/store.ts';
+import { toStepResult } from '../kyc/openingSteps.ts';
 import { balanceOf } from '../ledger/ledger.ts';
 import type { SavingsAccount, SavingsPartner } from '../schema/generated/stock.d.ts';
 import { daysHeld, earnedBy, productOf } from './contracts.ts';
-import { STEPS, stepResult } from './opening.ts';
+import { steps } from './opening.ts';
 import { PARTNER, penaltyOf, rateOn, termOf } from './products.ts';
 import { accounts, contractsOf, heldIn, stateOf, type Account, type Contract } from './records.ts';
 import { availableIn } from './withdrawals.ts';
@@ -13,23 +14,10 @@ import { availableIn } from './withdrawals.ts';
 export const time = (at: number) => new Date(at).toISOString();
 const timeOrNull = (at: number | undefined) => (at === undefined ? null : time(at));
 
-export const toStepResult = ({
-  id,
-  status,
-  createdAt,
-  updatedAt,
-}: NonNullable<ReturnType<typeof stepResult>>) => ({
-  id,
-  status,
-  created_at: time(createdAt),
-  updated_at: time(updatedAt),
-  payload: null,
-});
-
 export const toPartner = (store: Store, customer: Customer): SavingsPartner => ({
   ...PARTNER,
-  open_account_steps: STEPS.map((code) => {
-    const result = stepResult(store, customer, code);
+  open_account_steps: steps.codes.map((code) => {
+    const result = steps.resultOf(store, customer, code);
     return { id: `kafi-step-${code.toLowerCase()}`, code, user_data: result ? toStepResult(result) : null };
   }),
 });

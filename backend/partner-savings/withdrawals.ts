@@ -1,5 +1,6 @@
 // Money out of a contract: a part of it, or all. The customer asks for it, confirms it with a one-time code or the
 // PIN, and the partner pays.
+import { hasBankAccount } from '../bank/accounts.ts';
 import { payOut } from '../bank/statement.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
@@ -50,8 +51,7 @@ export const priceOf = (store: Store, contract: Contract, amount: number) => {
 };
 
 /** Money goes to the customer's own bank account and to no other. */
-const canBePaid = ({ kyc, bank_info }: Customer) =>
-  kyc?.status === 'approved' && !!bank_info && (bank_info.verified || !bank_info.bank_support);
+const canBePaid = (customer: Customer) => customer.kyc?.status === 'approved' && hasBankAccount(customer);
 
 export const checkAmount = (store: Store, contract: Contract, amount: number) => {
   const available = availableIn(store, contract);

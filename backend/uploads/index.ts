@@ -38,8 +38,11 @@ const receive = async (request: Request, store: Store) => {
   return new Response(null, { status: 200 });
 };
 
+/** What was sent to an address; nothing when nothing was. */
+export const readUpload = (store: Store, path: string) => uploadsOf(store).files.get(path);
+
 const serve = (request: Request, store: Store) => {
-  const file = uploadsOf(store).files.get(new URL(request.url).pathname);
+  const file = readUpload(store, new URL(request.url).pathname);
   return file
     ? new Response(file.body, { headers: { 'content-type': file.type } })
     : new Response('Not found', { status: 404 });

@@ -1,5 +1,6 @@
 // What each product area loads when a customer has signed in.
 import { initGetGiftProductEnableFlag } from '@/apps/gift/logic/productSwitch';
+import { initFundPartner } from '@/core/funds';
 import { fetchInsuranceAccesibility, fetchInsuranceData } from '@/core/insurance';
 import { registerOpeners } from '@/core/links';
 import { handleOpenOnboarding } from '@/core/onboarding';
@@ -32,6 +33,7 @@ export const registerSignInLoads = () => {
   onSignedIn('products of the home tab', initMaveloLocalProducts);
   onSignedIn('flexible savings', initFS);
   onSignedIn('savings at the partner', initPartnerSavings);
+  onSignedIn('funds at the partner', initFundPartner);
   onSignedIn('stock accounts', initStockAccounts);
   onSignedIn('insurance on sale', fetchInsuranceData);
   onSignedIn('access to insurance', (user) => fetchInsuranceAccesibility(user?.id));

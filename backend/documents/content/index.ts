@@ -1,5 +1,6 @@
 // What the documents, collections and nodes hold when the back end starts. `{origin}` stands for its address.
 import { communityContent } from './community.ts';
+import { fundPartnerContent } from './fundPartner.ts';
 import { giftsContent } from './gifts.ts';
 import { homeContent } from './home.ts';
 import { identityContent } from './identity.ts';
@@ -15,6 +16,7 @@ export const content: Record<string, unknown> = {
   ...giftsContent,
   ...insuranceContent,
   ...partnerSavingsContent,
+  ...fundPartnerContent,
   ...communityContent,
   ...stocksContent,
 };

@@ -1,11 +1,21 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { forgetCustomer, setField } from '@/core/state/shared';
 
+/** Dates are those of an order that is placed now. */
 export interface MfPartnerFund {
   id: string;
   code?: string | null;
   name?: string | null;
   nav?: number | null;
+  min_lump_sum_amount?: number | null;
+  min_sell?: number | null;
+  cut_off_time?: string | null;
+  trading_date?: string | null;
+  cash_date?: string | null;
+  ccq_date?: string | null;
+  /** A fraction: 0.12 is 12 %. */
+  growth_one_year?: number | null;
+  logo_url?: string | null;
 }
 
 export interface MfPartner {
@@ -112,6 +122,7 @@ export interface MfPartnerUserDc {
 /** A holding at the fund partner. */
 export interface MfPartnerUserPortfolio {
   id?: string;
+  balance_quantity?: number | null;
   available_quantity?: number | null;
   nav?: number | null;
   total_pending_subscription_amount?: number | null;

@@ -1,28 +1,83 @@
-import { useEffect } from 'react';
-import { updateUser } from '@/apps/mutual-fund/state';
-import { stockGraphql, useLazyStockQuery } from '../graphql';
-import { store, useAppSelector, type RootState } from '../state';
-import { useLatest } from '../utils';
+// Who is offered the fund partner, and which funds are bought there.
+import { useCallback } from 'react';
+import { setShouldShowDCOpenAccountEntryPoint } from '@/apps/mutual-fund/state';
+import { DocumentPath, useQueryDocument } from '../cloud';
+import { appGraphql, askStock, stockGraphql, useLazyWQuery, useWQuery } from '../graphql';
+import { store, useAppSelector } from '../state';
+import { showApiError } from '../toast';
+import { MF_DC_ISSUER_CODE } from './partner';
 
-const GET_USER_PARTNER_USER_DC = stockGraphql(`
-  query mf_partner_user_dc($partner_id: ID!) {
-    mf_partner_user_dc(partner_id: $partner_id) {
-      ... on MfPartnerUserDc {
+const MF_PARTNER_ENTRY_POINT = stockGraphql(`
+  query mf_partner_entry_point($partner_id: ID!) {
+    mf_partner_entry_point(partner_id: $partner_id)
+  }
+`);
+
+const CHECK_MF_ACCOUNT_BY_ISSUER = appGraphql(`
+  query mutual_fund_account_by_issuer($input: GetAccountByIssuerInput) {
+    mutual_fund_account_by_issuer(input: $input) {
+      total_units
+      total_order_pending
+    }
+  }
+`);
+
+const GET_ACTIVE_ACCOUNTS = appGraphql(`
+  query active_mutual_fund_accounts($type: String) {
+    mutual_fund_accounts(input: { filter: { account_type: $type } }) {
+      docs {
         id
-        created_at
-        updated_at
-        user_id
-        partner_id
-        status
-        rejected_reason
-        register_action
-      }
-      ... on MfPartnerUserDcNotFoundError {
-        error_message
       }
     }
   }
 `);
+
+/** Asks the server whether the customer is offered an account; a failure offers none. */
+export const fetchMFPartnerEntryPoint = async (partner_id: string) => {
+  const { data } = await askStock(MF_PARTNER_ENTRY_POINT, { variables: { partner_id } });
+  const isOffered = data?.mf_partner_entry_point ?? undefined;
+  store.dispatch(setShouldShowDCOpenAccountEntryPoint(isOffered));
+  return isOffered;
+};
+
+export interface WhiteList {
+  /** Whether only some customers are let in. */
+  is_enable?: boolean;
+  user_ids?: string[];
+  /** Whoever signed up after that is let in, too. */
+  applied_from?: string | null;
+}
+
+interface Asking {
+  id?: string | null;
+  created_at?: string | null;
+}
+
+export const isOnWhiteList = (
+  { is_enable, user_ids, applied_from }: WhiteList,
+  { id, created_at }: Asking = {},
+) => {
+  if (is_enable !== true) return is_enable === false;
+  if (user_ids?.includes(id ?? '')) return true;
+  return !!applied_from && !!created_at && Date.parse(created_at) > Date.parse(applied_from);
+};
+
+export const useCheckDCWhiteList = () => {
+  const isOffered = useAppSelector(({ openROVOV }) => openROVOV.shouldShowDCOpenAccountEntryPoint);
+  const user = useAppSelector((state) => state.user);
+  const { data } = useQueryDocument<WhiteList>(DocumentPath.mf_dc_white_list);
+  return { canAccessDcFlow: isOffered === true && isOnWhiteList(data ?? {}, user ?? {}) };
+};
+
+/** Tells by its code whether a fund is bought at the partner. */
+export const useCheckDCMF = () => {
+  const funds = useAppSelector(({ openROVOV }) => openROVOV.partner?.funds);
+  const { canAccessDcFlow } = useCheckDCWhiteList();
+  return useCallback(
+    (code?: string | null) => canAccessDcFlow && !!code && !!funds?.some((fund) => fund?.code === code),
+    [canAccessDcFlow, funds],
+  );
+};
 
 /** Whether the customer may see funds: as a holder, or with an account at the fund partner. */
 export const useCheckMFAccessible = () =>
@@ -30,21 +85,26 @@ export const useCheckMFAccessible = () =>
     ({ user, dcAccount }) => Boolean(user?.invested_status?.mutual_fund) || Boolean(dcAccount.user?.id),
   );
 
-const isAccountComplete = ({ dcAccount, openROVOV }: RootState) =>
-  dcAccount.user?.register_action === 'APPROVED' &&
-  dcAccount.user.status === 'ACTIVE' &&
-  openROVOV.stepsMap.SIGN_CONTRACT?.integration_step_user?.status === 'SUCCESS';
+/** Whether the customer has bought none of the partner's funds with us. */
+export const useCheckMFAccountByIssuer = () => {
+  const [read, { data, loading }] = useLazyWQuery(CHECK_MF_ACCOUNT_BY_ISSUER);
+  const checkMFAccountByIssuer = useCallback(
+    () => read({ variables: { input: { issuer_code: MF_DC_ISSUER_CODE } } }),
+    [read],
+  );
+  const { total_units, total_order_pending } = data?.mutual_fund_account_by_issuer ?? {};
+  return {
+    checkMFAccountByIssuer,
+    hasNotIncludedMaveloMF: total_units === 0 && total_order_pending === 0,
+    loading,
+  };
+};
 
-/** Whether the customer can trade at the fund partner. The account is read when nobody has read it yet. */
-export const useHasFundPartnerAccount = () => {
-  const partnerId = useAppSelector((state) => state.openROVOV.partner?.id);
-  const [readAccount] = useLazyStockQuery(GET_USER_PARTNER_USER_DC);
-  const load = useLatest(async (partner_id: string) => {
-    const { data } = await readAccount({ variables: { partner_id } });
-    if (data?.mf_partner_user_dc) store.dispatch(updateUser({ user: data.mf_partner_user_dc }));
+/** Whether the customer holds funds with us, which the partner doesn't know of. */
+export const useCheckShowWarningMF = () => {
+  const { data, loading } = useWQuery(GET_ACTIVE_ACCOUNTS, {
+    variables: { type: 'active' },
+    onError: showApiError,
   });
-  useEffect(() => {
-    if (partnerId && !store.getState().dcAccount.user) void load.current(partnerId);
-  }, [partnerId, load]);
-  return useAppSelector(isAccountComplete);
+  return { showWarning: !loading && !!data?.mutual_fund_accounts?.docs?.length, loading };
 };

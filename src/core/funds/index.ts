@@ -1,7 +1,22 @@
-export { useCheckMFAccessible, useHasFundPartnerAccount } from './access';
-export { useFundPartnerBank, useGetDCContract } from './partnerAccount';
-export { MF_DC_CODE, MF_DC_CONTACT_INFO, useMFPartner } from './partner';
+export {
+  isOnWhiteList,
+  useCheckDCMF,
+  useCheckDCWhiteList,
+  useCheckMFAccessible,
+  useCheckMFAccountByIssuer,
+  useCheckShowWarningMF,
+} from './access';
+export {
+  isAccountComplete,
+  MFDCRegisterAction,
+  readDCContract,
+  readFundAccount,
+  useFundPartnerBank,
+  useGetDCContract,
+  useHasFundPartnerAccount,
+} from './account';
 export { GET_MUTUAL_FUND_ASSETS } from './assets';
+export { initFundPartner } from './load';
 export {
   hasStartedOpening,
   isAccountExisting,
@@ -9,4 +24,28 @@ export {
   openDCAccount,
   openDCAccountFlow,
 } from './opening';
+export {
+  MFDCOrderType,
+  MFDCPartnerOrderStatus,
+  MFDCPaymentTarget,
+  readDCHolding,
+  readDCHoldings,
+  readDCOrder,
+  readDCOrders,
+  useDCOrders,
+  useDCUserFundPortfolios,
+  type FundPartnerHolding,
+  type FundPartnerOrder,
+  type FundPartnerOrderDetail,
+} from './orders';
+export {
+  MF_DC_CODE,
+  MF_DC_CONTACT_INFO,
+  MF_DC_ISSUER_CODE,
+  partnerId,
+  readFundPartner,
+  readPartnerFund,
+  useMFPartner,
+} from './partner';
+export { readOpeningSteps, type StepsMap } from './steps';
 export { inUnits } from './units';

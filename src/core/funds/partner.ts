@@ -1,13 +1,30 @@
-import { updatePartner, type MfPartner } from '@/apps/mutual-fund/state';
+import { updatePartner } from '@/apps/mutual-fund/state';
 import { Config } from '../config';
-import { stockGraphql, useLazyStockQuery } from '../graphql';
+import { askStock, stockGraphql, useLazyStockQuery } from '../graphql';
 import { store } from '../state';
 
 /** The code of the company through which customers hold funds. */
 export const MF_DC_CODE = 'DRAGON_CAPITAL';
+/** What its funds are issued by, in the catalogue of all funds. */
+export const MF_DC_ISSUER_CODE = 'ROVOV';
 
 /** Its customer service. */
 export const MF_DC_CONTACT_INFO = { phone: Config.FUND_PARTNER_HOTLINE, email: Config.FUND_PARTNER_EMAIL };
+
+export const FUND_FIELDS = `
+  id
+  code
+  name
+  nav
+  min_lump_sum_amount
+  min_sell
+  cut_off_time
+  trading_date
+  cash_date
+  ccq_date
+  growth_one_year
+  logo_url
+`;
 
 const GET_MF_PARTNER = stockGraphql(`
   query mf_partner($code: String) {
@@ -15,24 +32,46 @@ const GET_MF_PARTNER = stockGraphql(`
       id
       code
       name
-      funds {
-        id
-        code
-        name
-        nav
-      }
+      funds { ${FUND_FIELDS} }
     }
   }
 `);
+
+const GET_MF_FUND = stockGraphql(`
+  query mf_partner_fund($fund_id: ID!) {
+    mf_partner_fund(fund_id: $fund_id) {
+      ... on MfPartnerFund { ${FUND_FIELDS} }
+      ... on MfPartnerFundNotFoundError { error_message }
+    }
+  }
+`);
+
+/** Reads the fund partner with its funds into the store; nothing when that fails. */
+export const readFundPartner = async () => {
+  const { data } = await askStock(GET_MF_PARTNER, { variables: { code: MF_DC_CODE } });
+  const partner = data?.mf_partner ?? undefined;
+  if (partner) store.dispatch(updatePartner({ data: partner }));
+  return partner;
+};
+
+/** The partner's id; it is read when nobody has read it yet. */
+export const partnerId = async () => store.getState().openROVOV.partner?.id ?? (await readFundPartner())?.id;
 
 /** Loads the fund partner with its funds into the store. */
 export const useMFPartner = () => {
   const [load, { data, loading }] = useLazyStockQuery(GET_MF_PARTNER);
   const getMFPartner = async (options: { variables: { code: string } }) => {
     const answer = await load(options);
-    const partner = answer.data?.mf_partner as MfPartner | null | undefined;
+    const partner = answer.data?.mf_partner;
     if (partner) store.dispatch(updatePartner({ data: partner }));
     return answer;
   };
   return { getMFPartner, partner: data?.mf_partner ?? undefined, loading };
+};
+
+/** One of the partner's funds, as it stands now; nothing when it can't be read. */
+export const readPartnerFund = async (fund_id: string) => {
+  const { data } = await askStock(GET_MF_FUND, { variables: { fund_id } });
+  const fund = data?.mf_partner_fund;
+  return fund && 'id' in fund ? fund : undefined;
 };

@@ -1,9 +1,9 @@
-import type { FundPartnerOrder } from '@/core/portfolio';
 import {
   isOutstanding,
   ownOrderRow,
   pendingRows,
   termPurchaseRow,
+  type PartnerOrder,
   type PendingSources,
 } from './pendingOrders';
 
@@ -16,11 +16,10 @@ const NOTHING: PendingSources = {
   declaredPartnerOrders: [],
 };
 
-const partnerOrder = (id: string, order: Partial<FundPartnerOrder> = {}): FundPartnerOrder => ({
+const partnerOrder = (id: string, order: Partial<PartnerOrder> = {}): PartnerOrder => ({
   id,
   created_at: '2026-03-01T00:00:00.000Z',
   portfolio_id: 'holding-1',
-  type: 'SUBSCRIPTION',
   order_amount: 2_000_000,
   status: 'NEW',
   payment_target: 'INTERNAL',
@@ -78,16 +77,7 @@ test('the newest stands first, and what the customer declared paid stands apart'
     waitingPayment: [savings('late', '2026-03-03T00:00:00.000Z', true), savings('one', same)],
     partnerOrders: [partnerOrder('declared'), partnerOrder('open', { portfolio_id: 'unknown' })],
     waitingConfirmation: [savings('two', same), savings('undated', undefined as never)],
-    holdings: [
-      {
-        id: 'holding-1',
-        profit: null,
-        available_quantity: null,
-        nav: null,
-        total_pending_subscription_amount: null,
-        fund: { id: 'fund-1', code: 'DCDS', name: null, nav: null, logo_url: 'funds/dcds.svg' },
-      },
-    ],
+    holdings: [{ id: 'holding-1', fund: { code: 'DCDS', logo_url: 'funds/dcds.svg' } }],
     declaredPartnerOrders: ['declared'],
   });
   expect(confirmedOrders.map(({ id }) => id)).toEqual(['late', 'declared']);

@@ -3,7 +3,7 @@ import {
   MFDCPaymentTarget,
   type FundPartnerHolding,
   type FundPartnerOrder,
-} from '@/core/portfolio';
+} from '@/core/funds';
 import { t } from '@/core/texts';
 import { fromCDN, serverNow } from '@/core/utils';
 import type { PendingOrderItem } from '@/libs/ui';
@@ -67,16 +67,27 @@ export const termPurchaseRow = (purchase: TermPurchase): PendingOrderItem => {
   };
 };
 
+/** What a row says of a subscription at the fund partner. */
+export type PartnerOrder = Pick<
+  FundPartnerOrder,
+  'id' | 'created_at' | 'portfolio_id' | 'order_amount' | 'status' | 'payment_target'
+>;
+
+interface PartnerHolding {
+  id: string;
+  fund: Pick<NonNullable<FundPartnerHolding['fund']>, 'code' | 'logo_url'> | null;
+}
+
 /** Whether a subscription at the fund partner still waits for the customer's money. */
-export const isOutstanding = ({ status, payment_target }: FundPartnerOrder) =>
+export const isOutstanding = ({ status, payment_target }: PartnerOrder) =>
   status === MFDCPartnerOrderStatus.NEW ||
   (status === MFDCPartnerOrderStatus.PROCESSING && payment_target === MFDCPaymentTarget.EXTERNAL);
 
 /** The fund that an order at the partner is for. */
-export const fundOf = (order: FundPartnerOrder, holdings: readonly FundPartnerHolding[]) =>
+export const fundOf = <Holding extends PartnerHolding>(order: PartnerOrder, holdings: readonly Holding[]) =>
   holdings.find(({ id }) => id === order.portfolio_id)?.fund;
 
-const partnerRow = (order: FundPartnerOrder, sources: PendingSources): PendingOrderItem => {
+const partnerRow = (order: PartnerOrder, sources: PendingSources): PendingOrderItem => {
   const fund = fundOf(order, sources.holdings);
   return {
     id: order.id,
@@ -93,10 +104,10 @@ const partnerRow = (order: FundPartnerOrder, sources: PendingSources): PendingOr
 export interface PendingSources {
   waitingPayment: readonly OwnOrder[];
   termPurchases: readonly TermPurchase[];
-  partnerOrders: readonly FundPartnerOrder[];
+  partnerOrders: readonly PartnerOrder[];
   waitingConfirmation: readonly OwnOrder[];
   /** What the customer holds at the fund partner. */
-  holdings: readonly FundPartnerHolding[];
+  holdings: readonly PartnerHolding[];
   /** Orders at the fund partner whose transfer the customer has declared made. */
   declaredPartnerOrders: readonly string[];
 }

@@ -1,10 +1,5 @@
 import { useLazyWQuery } from '@/core/graphql';
-import {
-  MFDCOrderType,
-  MFDCPartnerOrderStatus,
-  useDCOrders,
-  useDCUserFundPortfolios,
-} from '@/core/portfolio';
+import { MFDCOrderType, MFDCPartnerOrderStatus, useDCOrders, useDCUserFundPortfolios } from '@/core/funds';
 import { GET_PENDING_TS_TRANSACTIONS } from '@/core/savings';
 import { store, useAppSelector } from '@/core/state';
 import { readStateOf } from '@/core/utils';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useDCOrders, useDCUserFundPortfolios } from '@/core/portfolio';
+import { useDCOrders, useDCUserFundPortfolios } from '@/core/funds';
 import { useAppSelector } from '@/core/state';
 import { useLatest } from '@/core/utils';
 import { fundOf, isOutstanding } from '../../logic/pendingOrders';

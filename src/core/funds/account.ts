@@ -1,0 +1,92 @@
+// The customer's account at the fund partner.
+import { useCallback, useEffect, useState } from 'react';
+import { updateUser, type MfPartnerUserDc } from '@/apps/mutual-fund/state';
+import { askStock, stockGraphql } from '../graphql';
+import { store, useAppSelector, type RootState } from '../state';
+import { partnerId } from './partner';
+
+export const MFDCRegisterAction = { APPROVED: 'APPROVED', PENDING: 'PENDING', REJECTED: 'REJECTED' } as const;
+
+const GET_USER_PARTNER_USER_DC = stockGraphql(`
+  query mf_partner_user_dc($partner_id: ID!) {
+    mf_partner_user_dc(partner_id: $partner_id) {
+      ... on MfPartnerUserDc {
+        id
+        created_at
+        updated_at
+        user_id
+        partner_id
+        status
+        rejected_reason
+        register_action
+        partner_account_number
+        bank_info {
+          bank_name
+          account_owner
+          account_number
+        }
+      }
+      ... on MfPartnerUserDcNotFoundError {
+        error_message
+      }
+    }
+  }
+`);
+
+const GET_USER_DC_CONTRACT = stockGraphql(`
+  query mf_partner_user_dc($partner_id: ID!) {
+    mf_partner_user_dc(partner_id: $partner_id) {
+      ... on MfPartnerUserDc {
+        preview_contract
+      }
+    }
+  }
+`);
+
+/** Reads the account into the store. Who has none gets a record without an id; a failure answers nothing. */
+export const readFundAccount = async (): Promise<MfPartnerUserDc | undefined> => {
+  const partner_id = await partnerId();
+  if (!partner_id) return undefined;
+  const { data } = await askStock(GET_USER_PARTNER_USER_DC, { variables: { partner_id } });
+  const user = data?.mf_partner_user_dc ?? undefined;
+  if (user) store.dispatch(updateUser({ user }));
+  return user;
+};
+
+/** Whether the account is approved and its contract signed. */
+export const isAccountComplete = ({ dcAccount, openROVOV }: Pick<RootState, 'dcAccount' | 'openROVOV'>) =>
+  dcAccount.user?.register_action === MFDCRegisterAction.APPROVED &&
+  dcAccount.user.status === 'ACTIVE' &&
+  openROVOV.stepsMap.SIGN_CONTRACT?.integration_step_user?.status === 'SUCCESS';
+
+/** Whether the customer can trade at the fund partner. The account is read when nobody has read it yet. */
+export const useHasFundPartnerAccount = () => {
+  const isKnown = useAppSelector(({ dcAccount }) => Boolean(dcAccount.user));
+  const hasPartner = useAppSelector(({ openROVOV }) => Boolean(openROVOV.partner));
+  useEffect(() => {
+    if (hasPartner && !isKnown) void readFundAccount();
+  }, [hasPartner, isKnown]);
+  return useAppSelector(isAccountComplete);
+};
+
+/** The bank account to which the fund partner pays; it is read when the screen opens. */
+export const useFundPartnerBank = () => {
+  useEffect(() => void readFundAccount(), []);
+  return useAppSelector(({ dcAccount }) => dcAccount.user?.bank_info);
+};
+
+/** Where the contract with the fund partner is read; nothing when there is none or it can't be read. */
+export const readDCContract = async () => {
+  const partner_id = await partnerId();
+  if (!partner_id) return undefined;
+  const { data } = await askStock(GET_USER_DC_CONTRACT, { variables: { partner_id } });
+  const account = data?.mf_partner_user_dc;
+  return (account && 'preview_contract' in account && account.preview_contract) || undefined;
+};
+
+/** The same for a screen that asks when it needs it. */
+export const useGetDCContract = () => {
+  const [url, setUrl] = useState<string>();
+  const getContract = useCallback(() => void readDCContract().then(setUrl), []);
+  return { getContract, url };
+};

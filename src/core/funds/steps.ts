@@ -1,0 +1,38 @@
+// The steps of the account opening at the fund partner, as the partner keeps them.
+import { initSteps, type OpenROVOVState } from '@/apps/mutual-fund/state';
+import { askStock, stockGraphql } from '../graphql';
+import { store } from '../state';
+import { partnerId } from './partner';
+
+export type StepsMap = OpenROVOVState['stepsMap'];
+
+const GET_MF_PARTNER_INTEGRATION_STEPS = stockGraphql(`
+  query mf_partner_integration_steps($partnerId: String!) {
+    mf_partner_integration_steps(partnerId: $partnerId) {
+      id
+      created_at
+      updated_at
+      code
+      integration_step_user {
+        id
+        created_at
+        updated_at
+        user_id
+        status
+        payload
+      }
+    }
+  }
+`);
+
+/** Reads the steps into the store, by code; nothing when that fails. */
+export const readOpeningSteps = async (): Promise<StepsMap | undefined> => {
+  const id = await partnerId();
+  if (!id) return undefined;
+  const { data } = await askStock(GET_MF_PARTNER_INTEGRATION_STEPS, { variables: { partnerId: id } });
+  const steps = data?.mf_partner_integration_steps;
+  if (!steps) return undefined;
+  const stepsMap = Object.fromEntries(steps.map((step) => [step.code, step]));
+  store.dispatch(initSteps({ stepsMap }));
+  return stepsMap;
+};
