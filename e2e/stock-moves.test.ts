@@ -55,3 +55,61 @@ journey('an investor takes money out to the bank, saves a part, and gets it back
   assert.equal(cash(), before - 700_000);
   await see(page, dong(before - 700_000));
 });
+
+const MORNING = Date.parse('2027-03-10T10:00:00+07:00');
+
+/** The sub-account of the partner that receives what moves. */
+const chooseReceiver = async (page: Page) => {
+  await see(page, 'Chọn tài khoản nhận');
+  await press(page, 'Rodizo thường');
+  await press(page, 'Tiếp tục');
+};
+
+journey('an investor chooses a promotion, and moves all cash and a stock to the partner', async (phone) => {
+  const { page, backend } = phone;
+  const { control, store } = backend;
+  const { id: customerId } = seededCustomers.investor;
+  const accounts = () =>
+    (['own', 'normal'] as const).map((account) => control.trading.records({ customerId, account }));
+  control.clock.advance({ seconds: (MORNING - store.clock.now()) / 1000 });
+  control.stocks.setPrice({ code: 'FPT', price: 100_000 });
+  await comeHome(phone, 'investor');
+  await press(page, 'Cổ phiếu');
+  const [own, there] = accounts();
+  assert(own && there);
+
+  await press(page, 'Chuyển tài sản');
+  await press(page, 'Miễn thuế bán');
+  await press(page, 'Chuyển tài sản');
+  await see(page, 'Có hai cách chuyển tài sản');
+  await press(page, 'Tiếp tục');
+
+  await press(page, 'Chuyển tiền');
+  await chooseReceiver(page);
+  await see(page, 'Số tiền nhận được');
+  await see(page, dong(own.cash));
+  await press(page, 'Xác nhận');
+  await see(page, 'Nhập mã PIN');
+  await enterPin(page, '135790');
+  await see(page, 'Tiền đang được chuyển');
+  control.clock.advance({ seconds: 10 });
+  assert.deepEqual(
+    accounts().map(({ cash }) => cash),
+    [0, there.cash + own.cash],
+  );
+  await press(page, 'Hoàn tất');
+
+  await see(page, 'Tài khoản Mavelo của bạn không còn tiền.');
+  await press(page, 'Chuyển cổ phiếu');
+  await chooseReceiver(page);
+  await see(page, 'Chọn cổ phiếu muốn chuyển');
+  await press(page, 'FPT');
+  await see(page, dong(4_000_000));
+  await press(page, 'Xác nhận');
+  await see(page, 'Nhập mã PIN');
+  await enterPin(page, '135790');
+  await see(page, 'Đang bán cổ phiếu của bạn');
+  control.clock.advance({ seconds: 10 });
+  await see(page, /Tiền đã đến Rodizo/);
+  assert.equal(accounts()[1]?.cash, there.cash + own.cash + 4_000_000);
+});

@@ -528,4 +528,44 @@ export const pages: Record<string, Page> = {
       ],
     ],
   },
+  '/blog/chuyen-tai-san-sang-rodizo': {
+    title: ['Vì sao nên chuyển tài sản sang Rodizo?', 'Why move your assets to Rodizo?'],
+    picture: 'stock/rodizo/promotion.png',
+    paragraphs: [
+      [
+        'Tài khoản Mavelo phù hợp để bắt đầu với từng phần cổ phiếu. Tại Rodizo, bạn giao dịch theo lô trên sàn và tự chọn giá.',
+        'The Mavelo account is made for beginning with fractions of shares. At Rodizo you trade in lots on the exchange, at your own price.',
+      ],
+      [
+        'Tiền chuyển trong một lần. Cổ phiếu được bán tại Mavelo, rồi bạn mua lại tại Rodizo.',
+        'Money moves at once. Shares are sold at Mavelo, and you buy them back at Rodizo.',
+      ],
+    ],
+  },
+  '/ho-tro/dau-tu/hoi-dap-chuyen-tai-san': {
+    title: ['Hỏi đáp về chuyển tài sản', 'Questions about moving assets'],
+    questions: [
+      [
+        ['Tôi có thể huỷ khi đang chuyển không?', 'Can I stop a transfer?'],
+        [
+          'Không. Sau khi bạn nhập mã PIN, cổ phiếu được bán và tiền được chuyển ngay.',
+          'No. Once you have entered your PIN, shares are sold and the money is sent.',
+        ],
+      ],
+      [
+        ['Khi nào tôi chuyển được cổ phiếu?', 'When can I move shares?'],
+        [
+          'Từ thứ Hai đến thứ Sáu, 9:15 - 11:30 và 13:00 - 14:30. Tiền chuyển được vào mọi lúc.',
+          'Monday to Friday, 9:15 - 11:30 and 13:00 - 14:30. Money moves at any time.',
+        ],
+      ],
+      [
+        ['Tôi xem kết quả ở đâu?', 'Where do I see the result?'],
+        [
+          'Trong màn hình chuyển cổ phiếu, mỗi mã đã chuyển có một thẻ với giá bán, thuế và số tiền.',
+          'The screen for moving shares has a card for each stock, with its price, tax and money.',
+        ],
+      ],
+    ],
+  },
 };

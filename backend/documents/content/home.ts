@@ -72,6 +72,10 @@ export const homeContent = {
     enabled_feature: true,
     enabled_turn_off_frs_banner: false,
     enabled_mavelo_conversion_promo: true,
+    frs_conversion_policy_pdf_url: 'static/documents/conversion-terms.pdf',
+    frs_convert_promotion_banner: 'static/mavelo-apps-v2/stock/rodizo/promotion.png',
+    frs_conversion_blog_link: '{origin}/site/blog/chuyen-tai-san-sang-rodizo',
+    frs_conversion_qanda_link: '{origin}/site/ho-tro/dau-tu/hoi-dap-chuyen-tai-san',
   },
   'documents/configs/stock_disable_features': {},
   'collections/promotion_banner_product': [

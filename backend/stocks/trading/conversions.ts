@@ -146,12 +146,14 @@ export const convertStock = (
   return start(store, own, { type: 'STOCK_TRANSFER', to, amount, reward, taxBack, orderId: order.id, at });
 };
 
-const arrive = (store: Store, { id, to, amount, customerId }: Conversion, at: number) => {
+const arrive = (store: Store, { id, to, type, amount, customerId }: Conversion, at: number) => {
   const account = [...stateOf(store).accounts.values()].find(({ number }) => number === to)!;
   const message = 'Nhận tiền từ tài khoản Mavelo';
   move(store, { from: underWay(id), to: accounts.cash(account.id), amount, memo: message, at });
   recordCash(store, account, { type: 'DEPOSIT', amount, message, at });
-  notify(store, customerId, 'money_at_partner', { amount, link: 'stock-portfolio/RODIZO', at });
+  // Shares that were sold can be bought back from there.
+  const link = type === 'STOCK_TRANSFER' ? `conversion/${id}` : 'stock-portfolio/RODIZO';
+  notify(store, customerId, 'money_at_partner', { amount, link, at });
 };
 
 /** Does what has become due. */

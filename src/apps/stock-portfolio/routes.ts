@@ -28,4 +28,6 @@ export const stockPortfolioRoutes = defineRoutes(texts, {
   STRodizoStockInternalTransferDetailScreen: () =>
     import('./screens/partnerDetails').then((m) => m.STRodizoStockInternalTransferDetailScreen),
   STFRSDepositInfo: () => import('./screens/STFRSDepositInfo').then((m) => m.STFRSDepositInfo),
+  STPortfolioMyStocListkItem: () =>
+    import('./components/holdings/STPortfolioMyStocListkItem').then((m) => m.STPortfolioMyStocListkItem),
 });

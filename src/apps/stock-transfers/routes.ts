@@ -22,6 +22,14 @@ declare module '@/core/navigation' {
       /** A text's key. */
       errorMessage?: string;
     };
+    /** `canContinue`: false for a guide that is only read. */
+    STRodizoTransferGuideScreen: { canContinue?: boolean } | undefined;
+    /** `code`: the stock to move, where one does. */
+    STFRSTransferPinCodeScreen: { flow?: 'buyPower' | 'stock'; code?: string };
+    STTransferBuyPowerResultScreen: { transactionId?: string; variant?: 'success' | 'failure' };
+    STTransferStockConfirmScreen: { code: string };
+    STTransferStockProcessScreen: { id: string; code: string };
+    STConversionDetailScreen: { id?: string };
   }
 }
 
@@ -41,4 +49,26 @@ export const stockTransfersRoutes = defineRoutes(texts, {
   STFRSDepositInputPinCode: () =>
     import('./screens/STFRSDepositInputPinCode').then((m) => m.STFRSDepositInputPinCode),
   STFRSDepositStatus: () => import('./screens/STFRSDepositStatus').then((m) => m.STFRSDepositStatus),
+  STRodizoTransferAssetAccountScreen: () =>
+    import('./screens/STRodizoTransferAssetAccountScreen').then((m) => m.STRodizoTransferAssetAccountScreen),
+  STRodizoTransferGuideScreen: () =>
+    import('./screens/STRodizoTransferGuideScreen').then((m) => m.STRodizoTransferGuideScreen),
+  STRodizoTransferPromotionScreen: () =>
+    import('./screens/STRodizoTransferPromotionScreen').then((m) => m.STRodizoTransferPromotionScreen),
+  STFRSTransferMethodScreen: () =>
+    import('./screens/STFRSTransferMethodScreen').then((m) => m.STFRSTransferMethodScreen),
+  STConfirmTransferBuyPowerScreen: () =>
+    import('./screens/STConfirmTransferBuyPowerScreen').then((m) => m.STConfirmTransferBuyPowerScreen),
+  STFRSTransferPinCodeScreen: () =>
+    import('./screens/STFRSTransferPinCodeScreen').then((m) => m.STFRSTransferPinCodeScreen),
+  STTransferBuyPowerResultScreen: () =>
+    import('./screens/STTransferBuyPowerResultScreen').then((m) => m.STTransferBuyPowerResultScreen),
+  STTransferStockSelectionScreen: () =>
+    import('./screens/STTransferStockSelectionScreen').then((m) => m.STTransferStockSelectionScreen),
+  STTransferStockConfirmScreen: () =>
+    import('./screens/STTransferStockConfirmScreen').then((m) => m.STTransferStockConfirmScreen),
+  STTransferStockProcessScreen: () =>
+    import('./screens/STTransferStockProcessScreen').then((m) => m.STTransferStockProcessScreen),
+  STConversionDetailScreen: () =>
+    import('./screens/STConversionDetailScreen').then((m) => m.STConversionDetailScreen),
 });

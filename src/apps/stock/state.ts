@@ -63,7 +63,9 @@ export interface RodizoAccount {
 }
 
 export interface RodizoSubAccount {
+  sub_account_id?: string | null;
   sub_account_no?: string | null;
+  sub_account_type?: string | null;
 }
 
 interface RodizoTransfer {

@@ -65,6 +65,12 @@ export const useRodizoRequestBank = () => {
 interface PartnerOrder {
   symbol: string;
   orderType?: 'buy' | 'sell';
+  /** What the page is filled with: dong a share, and shares. */
+  price?: number;
+  quantity?: number;
+  orderPlaceType?: 'LO';
+  /** The customer is asked before the page is left without an order. */
+  warningWhenCancel?: boolean;
 }
 
 /** Opens the partner's page for an order of a stock. */

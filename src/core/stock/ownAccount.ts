@@ -194,7 +194,7 @@ export const GET_LIST_FRS_PARTNER_CONVERSION_REQUEST = frsGraphql(`
   }
 `);
 
-const GET_LIST_FRS_CONVERSION_REQUEST = frsGraphql(`
+export const GET_LIST_FRS_CONVERSION_REQUEST = frsGraphql(`
   query get_list_frs_partner_conversion_request($input: GetListFrsPartnerConversionRequestInput) {
     get_list_frs_partner_conversion_request(input: $input) {
       status

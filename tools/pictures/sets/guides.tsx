@@ -4,6 +4,7 @@ import { Badge } from '../../../src/assets/drawings/Badge';
 import { Bell } from '../../../src/assets/drawings/Bell';
 import { Cog } from '../../../src/assets/drawings/Cog';
 import { Coin } from '../../../src/assets/drawings/Coin';
+import { Gift } from '../../../src/assets/drawings/Gift';
 import { Lens } from '../../../src/assets/drawings/Lens';
 import { palette } from '../../../src/assets/drawings/palette';
 import { Person } from '../../../src/assets/drawings/Person';
@@ -11,7 +12,7 @@ import type { Place } from '../../../src/assets/drawings/place';
 import { Shield } from '../../../src/assets/drawings/Shield';
 import { say } from '../form';
 import type { PictureFile } from '../picture';
-import { Handset, Line, loose, Step } from '../parts';
+import { cover, Handset, Line, loose, Step } from '../parts';
 
 const SIZE: [number, number] = [300, 400];
 
@@ -133,9 +134,9 @@ const qrSteps = [
   amount('MAVELO 84912'),
 ];
 
-const page = (name: string, number: number, screen: ReactNode, dark = false) =>
+const step = (path: string, number: number, screen: ReactNode, dark = false) =>
   loose(
-    `bank-instructions/${name}.png`,
+    `${path}.png`,
     SIZE,
     <>
       <Coin x={8} y={250} size={40} />
@@ -146,6 +147,62 @@ const page = (name: string, number: number, screen: ReactNode, dark = false) =>
       {number > 0 && <Step x={58} y={32} number={number} />}
     </>,
   );
+
+const page = (name: string, ...drawn: [number, ReactNode, boolean?]) =>
+  step(`bank-instructions/${name}`, ...drawn);
+
+const atRodizo = say('Rodizo thường', 'Rodizo standard');
+
+/** How the money of the own stock account moves to the partner, and how its shares do. */
+const conversions = [
+  [
+    'buy_power',
+    [
+      <>
+        <Title>{say('Chuyển tài sản', 'Move assets')}</Title>
+        <Field
+          y={38}
+          label={say('Chuyển', 'Move')}
+          value={say('Toàn bộ sức mua', 'All buying power')}
+          marked
+        />
+        <Field y={88} label={say('Tài khoản nhận', 'Receiving account')} value={atRodizo} marked />
+        <Press y={270}>{say('Tiếp tục', 'Continue')}</Press>
+      </>,
+      <>
+        <Title>{say('Xác nhận', 'Confirm')}</Title>
+        <Field y={38} label={say('Số tiền nhận được', 'You receive')} value="5,000,000 đ" />
+        <Field y={88} label={say('Mã PIN', 'PIN')} value="•  •  •  •  •  •" marked />
+        <Press y={270}>{say('Xác nhận', 'Confirm')}</Press>
+      </>,
+      done,
+    ],
+  ],
+  [
+    'stock',
+    [
+      <>
+        <Title>{say('Chọn cổ phiếu', 'Choose shares')}</Title>
+        <Field y={38} label="FPT" value="12.50 cp" marked />
+        <Field y={88} label="HPG" value="40.00 cp" />
+        <Field y={138} label="VNM" value="8.25 cp" />
+      </>,
+      <>
+        <Title>{say('Bán tại Mavelo', 'Sell at Mavelo')}</Title>
+        <Field y={38} label={say('Số lượng bán', 'Shares to sell')} value="12.50 cp" />
+        <Field y={88} label={say('Tổng tiền chuyển', 'Transfer')} value="1,248,750 đ" marked />
+        <Press y={270}>{say('Xác nhận', 'Confirm')}</Press>
+      </>,
+      <>
+        <Title>{say('Mua tại Rodizo', 'Buy at Rodizo')}</Title>
+        <Field y={38} label={say('Mã cổ phiếu', 'Stock')} value="FPT" />
+        <Field y={88} label={say('Số lượng', 'Shares')} value="12" marked />
+        <Field y={138} label={say('Giá đặt', 'Price')} value="99.97" marked />
+        <Press y={270}>{say('Đặt lệnh mua', 'Place the order')}</Press>
+      </>,
+    ],
+  ],
+] as const;
 
 const transfer = (product: string, message: string) =>
   [account, amount(message), done].flatMap((screen, index) =>
@@ -256,11 +313,28 @@ const settings = [
   ),
 ];
 
-/** How to pay in a bank's app, step by step, and how to open the contacts. */
+/** How to pay in a bank's app and how to move assets, step by step, and how to open the contacts. */
 export const pictures: PictureFile[] = [
   ...transfer('saving', 'MAVELO 84912'),
   ...transfer('stock', 'CK 84912'),
   ...qrSteps.map((screen, index) => page(`qr_${index + 1}`, index + 1, screen)),
   page('success', 0, done),
+  ...conversions.flatMap(([name, screens]) =>
+    screens.map((screen, index) => step(`stock/rodizo/${name}_${index + 1}`, index + 1, screen)),
+  ),
+  cover(
+    'stock/rodizo/promotion.png',
+    [342, 110],
+    'blue',
+    <>
+      <Line x={24} y={50} size={20} bold color={palette.white}>
+        {say('Chuyển sang Rodizo', 'Move to Rodizo')}
+      </Line>
+      <Line x={24} y={74} size={13} color={palette.white}>
+        {say('Nhận thêm ưu đãi từ Mavelo', 'With a gift from Mavelo')}
+      </Line>
+      <Gift x={244} y={20} size={76} />
+    </>,
+  ),
   ...settings,
 ];

@@ -1,67 +1,8 @@
+import { conversion } from './vi/conversion';
+import { guide } from './vi/guide';
+import { money } from './vi/money';
+
 export default {
-  stock: {
-    frs_withdrawal: {
-      account_balance: 'Có thể rút: {{buying_power}} đ',
-      balance_unread: 'Chưa đọc được số dư. Bạn thử lại sau giây lát nhé.',
-      confirm_label: 'Tiếp tục',
-      enter_withdrawal_amount: 'Bạn muốn rút bao nhiêu?',
-      error_no_enough_balance: 'Số tiền vượt quá sức mua hiện có',
-      minimum_withdrawal_amount: 'Số tiền rút tối thiểu là {{minimumWithdrawal}} đ',
-      stopped_description:
-        'Việc rút tiền từ tài khoản Mavelo đang tạm ngừng. Tiền của bạn vẫn ở trong tài khoản, bạn quay lại sau nhé.',
-      stopped_title: 'Tạm ngừng rút tiền',
-    },
-    frs_withdrawal_success: {
-      change_here: 'Thay đổi tại đây',
-      complete: 'Hoàn tất',
-      incorrect_bank_info: 'Thông tin ngân hàng chưa đúng?',
-      row_account_name: 'Người nhận',
-      row_account_number: 'Số tài khoản',
-      row_bank_name: 'Ngân hàng',
-      row_stock_account: 'Tài khoản chứng khoán',
-      row_transaction_id: 'Mã giao dịch',
-      withdrawal_description: 'Tiền sẽ về tài khoản ngân hàng của bạn trong ít phút.',
-      withdrawal_title: 'Đã nhận lệnh rút tiền',
-    },
-    frs_withdraw_to_fs: {
-      balance: 'Có thể chuyển: {{balance}} đ',
-      confirm: 'Tiếp tục',
-      screen_title: 'Chuyển sang tích luỹ linh hoạt',
-    },
-    frs_withdraw_to_fs_success: {
-      completed: 'Hoàn tất',
-      created_at: 'Thời gian',
-      fs: 'Tích luỹ linh hoạt',
-      screen_title: 'Tiền đang được chuyển',
-      source: 'Từ',
-      stock_bp: 'Sức mua cổ phiếu',
-      target: 'Đến',
-      transaction_id: 'Mã giao dịch',
-    },
-    frs_deposit_from_sa: {
-      all_label: 'Tất cả',
-      confirm_label: 'Tiếp tục',
-      error_converted_amount_cannot_be_gather_than_saving_balance: 'Số tiền vượt quá số dư tích luỹ',
-      error_empty_price: 'Bạn nhập số tiền muốn chuyển nhé',
-      failed_title: 'Giao dịch không thành công',
-      input_conversion_amount: 'Bạn muốn chuyển bao nhiêu?',
-      saving_balance_label: 'Tích luỹ linh hoạt: {{balance}} đ',
-    },
-    frs_deposit_status: {
-      complete_label: 'Hoàn tất',
-      created_at: 'Thời gian',
-      error_deposit: 'Chưa chuyển được tiền',
-      error_deposit_message: 'Tiền vẫn ở trong tích luỹ linh hoạt của bạn. Bạn thử lại sau ít phút nhé.',
-      new_buying_power: 'Sức mua mới',
-      order_id: 'Mã giao dịch',
-      pending_deposit: 'Tiền đang được chuyển',
-      success_deposit: 'Đã chuyển vào tài khoản chứng khoán',
-      understand_label: 'Đã hiểu',
-    },
-    unclear_move: {
-      title: 'Chưa rõ tiền đã được chuyển hay chưa',
-      description: 'Kết nối bị gián đoạn khi đang gửi lệnh. Bạn xem lịch sử tiền trước khi chuyển lại nhé.',
-      see_history: 'Xem lịch sử tiền',
-    },
-  },
+  common: { complete: 'Hoàn tất', return: 'Quay lại' },
+  stock: { ...money, ...conversion, ...guide },
 } as const;

@@ -21,7 +21,12 @@ interface STPortfolioMyStocListkItemProps {
   mode: PortfolioMyStockMode;
   item: HeldStock;
   type: StockAccount;
+  /** Takes the place of the way to the stock's page. */
+  onPress?: (code: string) => void;
 }
+
+const openStock = (code: string) =>
+  navigate('STStockDetailScreen', { code, fromScreen: 'STPortfolioMyStock' });
 
 const Price = ({ label, price }: { label: string; price?: number | null }) => (
   <STText size={12} lineHeight={18}>
@@ -70,7 +75,8 @@ const aside = ({ mode, item }: Pick<STPortfolioMyStocListkItemProps, 'mode' | 'i
 };
 
 /** One stock that the customer holds, seen in one of three ways. */
-export const STPortfolioMyStocListkItem = memo(({ mode, item, type }: STPortfolioMyStocListkItemProps) => {
+export const STPortfolioMyStocListkItem = memo((props: STPortfolioMyStocListkItemProps) => {
+  const { mode, item, type, onPress = openStock } = props;
   const inShares = type === StockAccount.FRS ? inOwnShares : formatAmount;
   const code = item.code ?? '';
   return (
@@ -87,7 +93,7 @@ export const STPortfolioMyStocListkItem = memo(({ mode, item, type }: STPortfoli
         </STText>
       }
       {...aside({ mode, item })}
-      onPress={() => navigate('STStockDetailScreen', { code, fromScreen: 'STPortfolioMyStock' })}
+      onPress={() => onPress(code)}
     />
   );
 });

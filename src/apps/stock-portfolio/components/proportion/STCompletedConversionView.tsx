@@ -1,8 +1,6 @@
 import { CompletedConversionIcon } from '@/assets/images/CompletedConversionIcon';
-import { ST_PARTNER_MAIN_ACCOUNT_STATUS } from '@/core/constants/stock';
-import { useCheckRodizoAccessible } from '@/core/hooks';
-import { isComing, navigate } from '@/core/navigation';
-import { useRodizoLoginRequest } from '@/core/securities';
+import { navigate } from '@/core/navigation';
+import { usePartnerAccount, useRodizoLoginRequest } from '@/core/securities';
 import { setStartRodizoOpenAccountFrom } from '@/apps/stock/state';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -12,14 +10,11 @@ import { Center, STButton, STText } from '@/libs/ui';
 /** Goes where the customer's account at the partner can show what has arrived. */
 const useShowResult = () => {
   const dispatch = useAppDispatch();
-  const account = useAppSelector(({ stock }) => stock.rodizoAccount);
-  const isAccessible = useCheckRodizoAccessible();
+  const { custodyCode, hasRodizoAccount, needsLogin } = usePartnerAccount();
   const { openRodizoLoginWebView } = useRodizoLoginRequest();
   return () => {
-    const { custody_code: custodyCode, status, tokenExpired } = account ?? {};
-    if (!custodyCode || status !== ST_PARTNER_MAIN_ACCOUNT_STATUS.APPROVED)
-      return navigate('STRodizoTransferAssetAccountScreen');
-    if (!tokenExpired || !isAccessible) return navigate('STTransferStockSelectionScreen');
+    if (!hasRodizoAccount) return navigate('STRodizoTransferAssetAccountScreen');
+    if (!needsLogin) return navigate('STTransferStockSelectionScreen');
     dispatch(setStartRodizoOpenAccountFrom('STRodizoTransferAssetAccountScreen'));
     return void openRodizoLoginWebView({ custodyCode, from: 'STPortfolioDetailScreen' });
   };
@@ -37,13 +32,11 @@ export const STCompletedConversionView = () => {
       <STText size={16} lineHeight={24} textAlign="center" color={themeColors.text60}>
         {t('stock.portfolio_proportion_tab.frs_portfolio_conversion_completed')}
       </STText>
-      {!isComing('STTransferStockSelectionScreen') && (
-        <STButton
-          title={t('stock.portfolio_proportion_tab.frs_portfolio_conversion_view_result')}
-          maxWidth={200}
-          onPress={showResult}
-        />
-      )}
+      <STButton
+        title={t('stock.portfolio_proportion_tab.frs_portfolio_conversion_view_result')}
+        maxWidth={200}
+        onPress={showResult}
+      />
     </Center>
   );
 };

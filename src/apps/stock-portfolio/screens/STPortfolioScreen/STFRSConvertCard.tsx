@@ -2,7 +2,8 @@ import { CaretDoubleRightIcon } from 'phosphor-react-native/src/icons/CaretDoubl
 import { MaveloRoundLogo } from '@/assets/icons/MaveloRoundLogo';
 import { RodizoRoundLogo } from '@/assets/icons/RodizoRoundLogo';
 import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
-import { isComing, navigate } from '@/core/navigation';
+import { isComing } from '@/core/navigation';
+import { useTransferFRSToRodizo } from '@/core/securities';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -15,7 +16,9 @@ export const STFRSConvertCard = ({ frsBalance = 0 }: { frsBalance?: number | nul
   const { isOwnActive } = useStockAccounts();
   const { data } = useSubscriberDocument<{ show_convert_card: boolean }>(DocumentPath.configs_stock_rodizo);
   const isOff = useAppSelector(({ stock }) => stock.disabledStockFeatures.disableFRSConversion);
-  const isOffered = !!data.show_convert_card && !isOff && !isComing('STRodizoTransferPromotionScreen');
+  const { requestTransferFRSToRodizo, isRequesting, hasRodizoAccount } = useTransferFRSToRodizo();
+  const leadsOn = hasRodizoAccount || !isComing('STRodizoIntroductionScreen');
+  const isOffered = !!data.show_convert_card && !isOff && leadsOn;
   if (!isOffered || !isOwnActive || !frsBalance) return null;
   return (
     <Box gap={12} padding={16} borderRadius={16} backgroundColor={themeColors.surfacePrimary}>
@@ -35,7 +38,8 @@ export const STFRSConvertCard = ({ frsBalance = 0 }: { frsBalance?: number | nul
       <STButton
         title={t('stock.frs_convert_card.convert_asset')}
         accessibilityLabel="convert-asset"
-        onPress={() => navigate('STRodizoTransferPromotionScreen')}
+        loading={isRequesting}
+        onPress={() => void requestTransferFRSToRodizo('STPortfolioScreen')}
       />
     </Box>
   );

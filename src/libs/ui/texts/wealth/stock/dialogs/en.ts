@@ -41,6 +41,7 @@ export default {
     understand_label: 'Got it',
   },
   open_section: 'Open {{what}}',
+  rodizo_conversion_error: { user_is_not_in_whitelist: 'Your account can’t move assets to Rodizo yet.' },
   st_all: 'All',
   st_back_title: 'Go back',
   stock_order_menu: {

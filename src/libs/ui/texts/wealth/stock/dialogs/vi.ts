@@ -38,6 +38,9 @@ export default {
     understand_label: 'Đã hiểu',
   },
   open_section: 'Mở rộng {{what}}',
+  rodizo_conversion_error: {
+    user_is_not_in_whitelist: 'Tài khoản của bạn chưa thể chuyển tài sản sang Rodizo.',
+  },
   st_all: 'Tất cả',
   st_back_title: 'Quay lại',
   stock_order_menu: {

@@ -1,0 +1,154 @@
+// Conversions: cash or shares of the own account move to a sub-account at the partner.
+import { askFRS, frsGraphql, sendOnce, tellFRS, type ResultOf, type SentOnce } from '@/core/graphql';
+import { GET_LIST_FRS_PARTNER_CONVERSION_REQUEST, toSubmitted } from '@/core/stock';
+
+const SELECT_FRS_PARTNER_CONVERT_PROMOTION = frsGraphql(`
+  mutation select_frs_partner_convert_promotion($type: FrsPartnerConvertPromotionType!) {
+    select_frs_partner_convert_promotion(type: $type) { status message }
+  }
+`);
+
+const REVIEW_FRS_PARTNER_CASH_CONVERSION = frsGraphql(`
+  query preview_frs_partner_cash_conversion {
+    preview_frs_partner_cash_conversion { buyingPower rewardAmount totalTransferAmount promotionType }
+  }
+`);
+
+const PREVIEW_FRS_PARTNER_STOCK_CONVERSION = frsGraphql(`
+  query preview_frs_partner_stock_conversion($instrument: String!) {
+    preview_frs_partner_stock_conversion(instrument: $instrument) {
+      instrument
+      sellableQuantity
+      estimatedPrice
+      estimatedTotalSellingAmount
+      estimatedTaxAmount
+      estimatedRewardAmount
+      promotionType
+      estimatedTotalTransferAmount
+    }
+  }
+`);
+
+const CREATE_FRS_PARTNER_TRANSFER_CASH_CONVERSION = frsGraphql(`
+  mutation create_frs_partner_cash_conversion($pin_code: String!, $partner_sub_account_code: String!) {
+    create_frs_partner_cash_conversion(
+      pin_code: $pin_code
+      partner_sub_account_code: $partner_sub_account_code
+    ) {
+      status
+      message
+      message_metadata
+      frs_partner_conversion_request_id
+    }
+  }
+`);
+
+const CREATE_FRS_PARTNER_STOCK_CONVERSION = frsGraphql(`
+  mutation create_frs_partner_stock_conversion(
+    $pin_code: String!
+    $partner_sub_account_code: String!
+    $instrument: String!
+  ) {
+    create_frs_partner_stock_conversion(
+      pin_code: $pin_code
+      partner_sub_account_code: $partner_sub_account_code
+      instrument: $instrument
+    ) {
+      status
+      frs_partner_conversion_request_id
+      message
+    }
+  }
+`);
+
+const GET_FRS_PARTNER_CONVERSION_REQUEST_BY_ID = frsGraphql(`
+  query get_frs_partner_conversion_request($id: String!) {
+    get_frs_partner_conversion_request(id: $id) {
+      id
+      status
+      type
+      created_at
+      updated_at
+      partner_sub_account_code
+      code
+      deposit_id
+      withdraw_id
+      instrument
+      executed_quantity
+      promotion_type
+      average_matching_price
+      total_amount_placed
+      reward_amount
+      tax_amount
+      total_transfer_amount
+      logo
+    }
+  }
+`);
+
+export type ConversionRequest = NonNullable<
+  ResultOf<typeof GET_FRS_PARTNER_CONVERSION_REQUEST_BY_ID>['get_frs_partner_conversion_request']
+>;
+
+/** Nothing when it can't be read. */
+export const readConversion = async (id: string) =>
+  (await askFRS(GET_FRS_PARTNER_CONVERSION_REQUEST_BY_ID, { variables: { id } })).data
+    ?.get_frs_partner_conversion_request;
+
+export const previewCash = async () =>
+  (await askFRS(REVIEW_FRS_PARTNER_CASH_CONVERSION)).data?.preview_frs_partner_cash_conversion;
+
+export const previewStock = async (instrument: string) =>
+  (await askFRS(PREVIEW_FRS_PARTNER_STOCK_CONVERSION, { variables: { instrument } })).data
+    ?.preview_frs_partner_stock_conversion;
+
+/** The customer chooses once: a second choice is answered with "already_selected". */
+export const selectPromotion = async (type: 'FREE_TAX' | 'REWARD') => {
+  const { data, error } = await tellFRS(SELECT_FRS_PARTNER_CONVERT_PROMOTION, { type });
+  if (error) throw error;
+  return data?.select_frs_partner_convert_promotion ?? undefined;
+};
+
+/** Those that the customer was told of: they answer no later wish. */
+const told = new Set<string>();
+
+interface Wish {
+  pin_code: string;
+  partner_sub_account_code: string;
+  /** The stock to sell; without it all cash moves. */
+  instrument?: string;
+}
+
+const send = async ({ instrument, ...wish }: Wish, context: SentOnce) => {
+  if (instrument) {
+    const variables = { ...wish, instrument };
+    const { data, error } = await tellFRS(CREATE_FRS_PARTNER_STOCK_CONVERSION, variables, context);
+    if (error) throw error;
+    return data?.create_frs_partner_stock_conversion;
+  }
+  const { data, error } = await tellFRS(CREATE_FRS_PARTNER_TRANSFER_CASH_CONVERSION, wish, context);
+  if (error) throw error;
+  return data?.create_frs_partner_cash_conversion;
+};
+
+/** Starts a conversion once; `done` is its id. After a lost answer it is looked for among the customer's. */
+export const startConversion = async (wish: Wish) => {
+  const find = async (isSince: (date?: string | null) => boolean) => {
+    const type = wish.instrument ? 'STOCK_TRANSFER' : 'CASH_TRANSFER';
+    const { data } = await askFRS(GET_LIST_FRS_PARTNER_CONVERSION_REQUEST, { variables: { type } });
+    const found = data?.get_list_frs_partner_conversion_request?.docs?.find(
+      ({ id, created_at, partner_sub_account_code: to }) =>
+        isSince(created_at) && to === wish.partner_sub_account_code && !told.has(id ?? ''),
+    );
+    return found && { done: found.id ?? '' };
+  };
+  const submit = async (context: SentOnce) => {
+    const answer = await send(wish, context);
+    if (!answer) return undefined;
+    if (answer.status === 'failed') return { refusal: { message: answer.message } };
+    return { done: answer.frs_partner_conversion_request_id ?? '' };
+  };
+  const submitted = toSubmitted<string>(await sendOnce(submit, find));
+  if (submitted.done) told.add(submitted.done);
+  return submitted;
+};

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { setSubAccountToTransfer } from '@/apps/stock/state';
+import { askFRS } from '@/core/graphql';
+import { useFocusedRead } from '@/core/hooks';
+import { navigate, push } from '@/core/navigation';
+import { usePartnerAccount } from '@/core/securities';
+import { useAppDispatch } from '@/core/state';
+import {
+  GET_FRS_CASH_HOLDINGS,
+  useMarketStatus,
+  useRodizoAssets,
+  type PartnerSubAccount,
+} from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { showError } from '@/core/toast';
+import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, WLink, WListState } from '@/libs/ui';
+import { STTransferCash, STTransferStock } from './cards';
+import { STChooseAccountModal } from './STChooseAccountModal';
+
+const ID = 'transfer_method';
+/** The choice closes before the next screen opens, in ms. */
+const CLOSES = 500;
+
+const NEXT = { cash: 'STConfirmTransferBuyPowerScreen', stock: 'STTransferStockSelectionScreen' } as const;
+
+/** What can move, and where to; read anew on each visit. */
+const useAssets = () => {
+  const { listAccount, fetchData } = useRodizoAssets();
+  const { tradingTime, getMarketInformation } = useMarketStatus();
+  const assets = useFocusedRead(async () => {
+    const [own] = await Promise.all([askFRS(GET_FRS_CASH_HOLDINGS), getMarketInformation(), fetchData()]);
+    return own.data?.get_frs_stock_account?.cash_holdings;
+  });
+  return { ...assets, listAccount, tradingTime };
+};
+
+/** Whether cash or shares of the own account move to the partner. */
+export const STFRSTransferMethodScreen = () => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { hasRodizoAccount, needsLogin } = usePartnerAccount();
+  const { data, state, retry, listAccount, tradingTime } = useAssets();
+  const [kind, setKind] = useState<keyof typeof NEXT>('cash');
+  const [isChoosing, setIsChoosing] = useState(false);
+  const choose = (next: typeof kind) => {
+    setKind(next);
+    setIsChoosing(true);
+  };
+  const goOn = (account: PartnerSubAccount) => {
+    setIsChoosing(false);
+    dispatch(setSubAccountToTransfer(account));
+    if (!hasRodizoAccount || needsLogin) showError(t('stock.require_rodizo_account'));
+    else setTimeout(() => navigate(NEXT[kind]), CLOSES);
+  };
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar
+        title={t('stock.transfer_assets')}
+        centerTitle={false}
+        right={
+          <WLink
+            label={t('stock.rodizo_transfer_guide.see_guide')}
+            accessibilityLabel="see-guide"
+            onPress={() => push('STRodizoTransferGuideScreen', { canContinue: false })}
+          />
+        }
+        testIDScreen={ID}
+      />
+      {data ? (
+        <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, gap: 16 }}>
+          <STTransferCash cash={data.buying_power} onPress={() => choose('cash')} />
+          <STTransferStock
+            marketValue={data.total_available_market_value}
+            tradingTime={tradingTime}
+            onPress={() => choose('stock')}
+          />
+        </ScrollView>
+      ) : (
+        <WListState state={state} what={t('stock.transfer_assets_what')} onRetry={retry} testIDScreen={ID} />
+      )}
+      <STChooseAccountModal
+        visible={isChoosing}
+        accounts={listAccount}
+        onContinue={goOn}
+        onClose={() => setIsChoosing(false)}
+      />
+    </Box>
+  );
+};

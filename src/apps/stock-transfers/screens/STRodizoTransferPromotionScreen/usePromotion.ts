@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { setFRSAccountPromotionType } from '@/apps/stock/state';
+import { FrsPartnerConvertPromotion } from '@/core/constants/stock';
+import { useFocusedRead, useSending } from '@/core/hooks';
+import { navigate } from '@/core/navigation';
+import { useConversionConfig } from '@/core/securities';
+import { useAppDispatch } from '@/core/state';
+import { GET_FRS_CASH_HOLDINGS, useFRSPromotionType, useFRSTNCMigration } from '@/core/stock';
+import { askFRS, type ApiError } from '@/core/graphql';
+import i18n, { t, tx } from '@/core/texts';
+import { showApiError, showError, showToast } from '@/core/toast';
+import { selectPromotion } from '../../api/conversions';
+
+const { REWARD, FREE_TAX } = FrsPartnerConvertPromotion;
+
+const readCash = async () => (await askFRS(GET_FRS_CASH_HOLDINGS)).data?.get_frs_stock_account?.cash_holdings;
+
+/** What the customer can get for the move, chooses, or has chosen. */
+export const usePromotion = () => {
+  const dispatch = useAppDispatch();
+  const { enabled_mavelo_conversion_promo: isOn = false } = useConversionConfig();
+  const { promotionType: chosen, fetchFrsPromotionType, loading } = useFRSPromotionType();
+  const { acceptMigration } = useFRSTNCMigration();
+  const { data: cash, state, retry } = useFocusedRead(readCash);
+  const [pressed, setPressed] = useState<FrsPartnerConvertPromotion>();
+  useEffect(() => {
+    void fetchFrsPromotionType();
+    // Only the opening of the screen asks.
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  // Who holds no shares has no tax to save.
+  const holdsShares = (cash?.total_available_market_value ?? 0) > 0;
+  const offered = !isOn || chosen ? [] : holdsShares ? [REWARD, FREE_TAX] : [REWARD];
+  const selected = offered.length === 1 ? offered[0] : offered.find((one) => one === pressed);
+
+  const choose = async (type: FrsPartnerConvertPromotion) => {
+    const { status, message } = (await selectPromotion(type)) ?? {};
+    if (status === 'success') {
+      dispatch(setFRSAccountPromotionType({ promotionType: type }));
+      return true;
+    }
+    const wasChosen = message === 'already_selected';
+    if (wasChosen) showToast(t('stock.rodizo_transfer_promotion.already_selected'));
+    else showError(message && i18n.exists(message) ? tx(message) : t('common.error'));
+    return wasChosen;
+  };
+
+  const [onTransfer, isSending] = useSending(async () => {
+    void acceptMigration();
+    try {
+      if (offered.length && !(selected && (await choose(selected)))) return;
+      navigate('STRodizoTransferGuideScreen');
+    } catch (error) {
+      showApiError(error as ApiError);
+    }
+  });
+
+  return {
+    isOn,
+    chosen,
+    offered,
+    selected,
+    select: setPressed,
+    state,
+    retry,
+    onTransfer,
+    canTransfer: state === 'read' && (!offered.length || !!selected),
+    isBusy: isSending || loading || state === 'loading',
+  };
+};

@@ -1,0 +1,95 @@
+// The way into moving the own stock account to the customer's account at the firm.
+import { setStartRodizoOpenAccountFrom } from '@/apps/stock/state';
+import { DocumentPath, useSubscriberDocument } from '../cloud';
+import { FrsPartnerConversionRequestStatus, ST_PARTNER_MAIN_ACCOUNT_STATUS } from '../constants/stock';
+import { useCheckRodizoAccessible, useSending } from '../hooks';
+import { navigate, type RouteName } from '../navigation';
+import { setIsSeenFrsConversionGuide, useAppDispatch, useAppSelector } from '../state';
+import { useListFrsConversion } from '../stock';
+import i18n, { t, tx } from '../texts';
+import { showError } from '../toast';
+import { useRodizoLoginRequest } from './pages';
+
+export interface ConversionConfig {
+  enabled_mavelo_conversion_promo: boolean;
+  /** On the static-file server. */
+  frs_conversion_policy_pdf_url: string;
+  frs_convert_promotion_banner: string;
+  frs_conversion_blog_link: string;
+  frs_conversion_qanda_link: string;
+}
+
+export const useConversionConfig = () =>
+  useSubscriberDocument<Partial<ConversionConfig>>(DocumentPath.stock_fractional_share_config).data;
+
+/** The customer's account at the firm: whether money can go there, and whether the login has lapsed. */
+export const usePartnerAccount = () => {
+  const { custody_code, status, tokenExpired } = useAppSelector(({ stock }) => stock.rodizoAccount) ?? {};
+  const isAccessible = useCheckRodizoAccessible();
+  const isApproved = status === ST_PARTNER_MAIN_ACCOUNT_STATUS.APPROVED;
+  return {
+    custodyCode: custody_code ?? '',
+    hasRodizoAccount: isApproved && !!custody_code,
+    needsLogin: isApproved && !!tokenExpired && isAccessible,
+  };
+};
+
+const ANY = { status: Object.values(FrsPartnerConversionRequestStatus), limit: 1, skip: 0 };
+
+const explain = (message?: string | null) => {
+  const key = `stock.rodizo_conversion_error.${message}`;
+  showError(message && i18n.exists(key) ? tx(key) : t('common.error'));
+};
+
+/** Shows the promotion or the guide to who has to see it first; answers whether there was anything to show. */
+const useFirstSteps = () => {
+  const dispatch = useAppDispatch();
+  const { enabled_mavelo_conversion_promo: hasPromotion } = useConversionConfig();
+  const promotionType = useAppSelector(({ stock }) => stock.frsAccount.promotionType);
+  const isGuideSeen = useAppSelector(({ appSetting }) => appSetting.isSeenFrsConversionGuide);
+  const { getListFrsConversionRequest } = useListFrsConversion();
+
+  const showPromotion = async () => {
+    if (promotionType) {
+      const { data } = await getListFrsConversionRequest({ variables: { input: ANY } });
+      const { status, message, total } = data?.get_list_frs_partner_conversion_request ?? {};
+      if (status === 'failed') {
+        explain(message);
+        return true;
+      }
+      if (total) return false;
+    }
+    navigate('STRodizoTransferPromotionScreen');
+    return true;
+  };
+
+  return async () => {
+    if (hasPromotion) return showPromotion();
+    if (isGuideSeen) return false;
+    dispatch(setIsSeenFrsConversionGuide(true));
+    navigate('STRodizoTransferGuideScreen', { canContinue: true });
+    return true;
+  };
+};
+
+/** Every button for moving assets to the firm asks for it here. */
+export const useTransferFRSToRodizo = () => {
+  const dispatch = useAppDispatch();
+  const isOff = useAppSelector(({ stock }) => stock.disabledStockFeatures.disableFRSConversion);
+  const { custodyCode, hasRodizoAccount, needsLogin } = usePartnerAccount();
+  const { openRodizoLoginWebView } = useRodizoLoginRequest();
+  const showFirstSteps = useFirstSteps();
+
+  const [requestTransferFRSToRodizo, isRequesting] = useSending(
+    async (from: RouteName, skipsFirstSteps = false) => {
+      if (isOff || (!skipsFirstSteps && (await showFirstSteps()))) return;
+      // Who has just opened the account can use it, whatever is known of it here.
+      const isJustOpened = from === 'STRodizoCreateAccountAHaMomentScreen';
+      if (!isJustOpened && !hasRodizoAccount) return navigate('STRodizoTransferAssetAccountScreen');
+      if (isJustOpened || !needsLogin) return navigate('STFRSTransferMethodScreen');
+      dispatch(setStartRodizoOpenAccountFrom('STRodizoTransferAssetAccountScreen'));
+      await openRodizoLoginWebView({ custodyCode, from });
+    },
+  );
+  return { requestTransferFRSToRodizo, isRequesting, hasRodizoAccount };
+};
