@@ -18,6 +18,7 @@ import { savingsRoutes } from '@/apps/savings/routes';
 import { savingsPartnerRoutes } from '@/apps/savings-partner/routes';
 import { stockDetailRoutes } from '@/apps/stock/detailRoutes';
 import { stockHomeRoutes } from '@/apps/stock/homeRoutes';
+import { securitiesAccountsRoutes } from '@/apps/securities-accounts/routes';
 import { stockFollowRoutes } from '@/apps/stock-follow/routes';
 import { stockGiftRoutes } from '@/apps/stock-gift/routes';
 import { stockOrdersRoutes } from '@/apps/stock-orders/routes';
@@ -55,6 +56,7 @@ const BUILT: RouteTable = {
   ...realEstateRoutes,
   ...stockHomeRoutes,
   ...stockPortfolioRoutes,
+  ...securitiesAccountsRoutes,
   ...stockOrdersRoutes,
   ...stockDetailRoutes,
   ...stockFollowRoutes,

@@ -4,9 +4,11 @@ import { defineDomain, type Resolvers } from '../../frame/domain.ts';
 import type { Store } from '../../frame/store.ts';
 import { notify } from '../../notifications/notify.ts';
 import { moveCash } from '../trading/accounts.ts';
-import { cashIn } from '../trading/records.ts';
+import { collectLoans, debtOf } from '../trading/loans.ts';
+import { cashIn, sumOf } from '../trading/records.ts';
 import { payeeAccountsOf, toPayeeAccount } from './bankAccounts.ts';
-import { answer, batching, findSubAccount, subAccountsOf } from './subAccounts.ts';
+import { contractsIn, debtIn } from './loans.ts';
+import { answer, batching, findSubAccount, freeCash, subAccountsOf } from './subAccounts.ts';
 import { transferableOf, transferCash, transferStock } from './transfers.ts';
 import {
   askForWithdrawal,
@@ -36,10 +38,9 @@ const resolvers: Resolvers<'stock'> = {
     st_partner_sub_account_withdrawal_info: (_, { subAccountNo }, context) => {
       const account = findAccount(context, subAccountNo);
       if (!account) return null;
-      const cash = cashIn(context.store, account);
       return {
-        cash,
-        withdrawable_balance: cash,
+        cash: cashIn(context.store, account),
+        withdrawable_balance: freeCash(context.store, account),
         withdrawal_limit_per_time: LIMIT_PER_TIME,
         withdrawal_limit_per_day: leftToday(context.store, account),
         // Depends on the bank, which the field itself is told.
@@ -47,6 +48,14 @@ const resolvers: Resolvers<'stock'> = {
         // The money for sold shares is there at once.
         advance_fee: { advance_amount: 0, fee_advance: 0 },
       };
+    },
+    st_partner_debt_asset: (_, { input }, context) => {
+      const account = findAccount(context, input.sub_account_no);
+      return account ? debtIn(context.store, account) : null;
+    },
+    st_partner_loan_contracts: (_, { input }, context) => {
+      const account = findAccount(context, input.sub_account_no);
+      return account ? { loan_contracts: contractsIn(context.store, account, input) } : null;
     },
     st_partner_internal_stock_transfer_list: (_, { subAccountNo }, context) => {
       const account = findAccount(context, subAccountNo);
@@ -78,6 +87,12 @@ const resolvers: Resolvers<'stock'> = {
   },
 };
 
+/** What customers owe is no longer theirs. */
+const owedOf = (store: Store, customerId: string) => {
+  const customer = store.customers.get(customerId);
+  return sumOf((customer ? subAccountsOf(store, customer) : []).map((account) => debtOf(store, account)));
+};
+
 /** Each sub-account has a number of its own at the bank: whatever comes in there is the customer's. */
 const awaitedDeposits = (store: Store): AwaitedTransfer[] =>
   [...store.customers.values()].flatMap((customer) =>
@@ -96,9 +111,12 @@ const awaitedDeposits = (store: Store): AwaitedTransfer[] =>
 
 export const partnerMoney = defineDomain({
   resolvers: { stock: resolvers },
-  catchUp: payWithdrawals,
+  catchUp: (store) => {
+    payWithdrawals(store);
+    collectLoans(store);
+  },
   awaits: awaitedDeposits,
-  holds: leavingOf,
+  holds: (store, customerId) => leavingOf(store, customerId) - owedOf(store, customerId),
   controls: (store: Store) => ({
     /** The firm closes its day, or has done so: meanwhile nothing leaves a sub-account. */
     batch: ({ isOn }: { isOn: boolean }) => void (batching(store).isOn = isOn),

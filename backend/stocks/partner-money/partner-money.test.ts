@@ -1,5 +1,6 @@
 import { createBackend, seededCustomers } from '../..';
 import { sentCode } from '../../identity/codes';
+import type { SeededName } from '../../identity/seeds';
 import { readBooks } from '../../ledger/ledger';
 import { ask, signature, tokenOf } from '../../testing';
 import type { AccountKind } from '../trading/records';
@@ -8,17 +9,13 @@ const { id: customerId, phone } = seededCustomers.investor;
 /** Vietcombank, where the customer has an account, and a bank where nobody does. */
 const [BANK, OTHER_BANK] = ['970436', '970418'];
 
-const start = async () => {
+const start = () => {
   const backend = createBackend();
   const { control, store } = backend;
-  const tokens = {
-    investor: await tokenOf(backend, 'investor'),
-    verified: await tokenOf(backend, 'verified'),
-  };
-  const send = async (query: string, as: keyof typeof tokens = 'investor'): Promise<any> => {
+  const send = async (query: string, as: SeededName = 'investor'): Promise<any> => {
     const { data, error } = await ask(backend, query, {
       endpoint: 'stock',
-      token: tokens[as],
+      token: await tokenOf(backend, as),
       headers: signature(),
     });
     return error ?? Object.values(data)[0];
@@ -29,7 +26,7 @@ const start = async () => {
     return control.trading.records({ customerId, account });
   };
   const [normal, margin] = [records('normal').account.number, records('margin').account.number];
-  const validate = (amount: number, { bank = BANK, account = normal, as = 'investor' as const } = {}) =>
+  const validate = (amount: number, { bank = BANK, account = normal, as = 'investor' as SeededName } = {}) =>
     send(
       `mutation { st_partner_validate_withdrawal_info(input: {
         amount: ${amount}, sub_account: "${account}", bank_id: "${bank}"
@@ -50,7 +47,7 @@ const failed = (error_message: string) => ({ status: 'failed', error_message });
 const success = { status: 'success', error_message: null };
 
 test('what is confirmed with its code leaves at once with its fee, and arrives at the bank', async () => {
-  const { control, store, records, normal, send, askForCode, confirm } = await start();
+  const { control, store, records, normal, send, askForCode, confirm } = start();
   const before = records('normal').cash;
   const { transaction_id: id } = await askForCode(2_000_000);
   expect(await confirm(2_000_000, id, '000000')).toEqual(failed('invalid_otp'));
@@ -70,7 +67,7 @@ test('what is confirmed with its code leaves at once with its fee, and arrives a
 });
 
 test('the firm refuses what can not be withdrawn', async () => {
-  const { control, records, validate, askForCode } = await start();
+  const { control, records, validate, askForCode } = start();
   const { cash } = records('normal');
   expect(await validate(cash - 3_300)).toEqual(success);
   expect(await validate(cash - 3_299)).toEqual(failed('balance_not_enough'));
@@ -80,14 +77,14 @@ test('the firm refuses what can not be withdrawn', async () => {
   expect(await validate(1_000_000_001)).toEqual(failed('over_day_limit'));
   expect(await validate(100_000, { bank: OTHER_BANK })).toEqual(failed('bank_not_found'));
   // Somebody else's sub-account.
-  expect(await validate(100_000, { as: 'verified' as never })).toEqual(failed('account_not_found'));
+  expect(await validate(100_000, { as: 'verified' })).toEqual(failed('account_not_found'));
   control.partnerMoney.batch({ isOn: true });
   expect(await validate(100_000)).toEqual(failed('batching'));
   expect(await askForCode(100_000)).toMatchObject(failed('batching'));
 });
 
 test('cash and shares move between sub-accounts, and each tells its side', async () => {
-  const { records, normal, margin, send } = await start();
+  const { records, normal, margin, send } = start();
   const [from, to] = [records('normal'), records('margin')];
   const transfer = (amount: number, receiver = margin) =>
     send(`mutation { st_partner_transfer_cash_internal(input: {
@@ -118,8 +115,44 @@ test('cash and shares move between sub-accounts, and each tells its side', async
 });
 
 test("a transfer to a sub-account's own number is credited to it", async () => {
-  const { control, records, margin } = await start();
+  const { control, records, margin } = start();
   const before = records('margin').cash;
   control.bank.creditTransfer({ accountNumber: margin, amount: 750_000, content: 'NGUYEN VAN AN Nop tien' });
   expect(records('margin').cash).toBe(before + 750_000);
+});
+
+test('shares can be bought on credit, and each evening the cash pays what is owed', async () => {
+  const { control, store, records, margin, send } = start();
+  const goTo = (moment: string) =>
+    control.clock.advance({ seconds: (Date.parse(`${moment}+07:00`) - store.clock.now()) / 1000 });
+  goTo('2027-03-10T10:00:00');
+  control.stocks.setPrice({ code: 'FPT', price: 100_000 });
+  const { cash } = records('margin');
+  const quantity = Math.ceil(cash / 100_000) + 20;
+  const order = { side: 'BUY', code: 'FPT', quantity, price: 100_000 } as const;
+  const buy = (wish = order) => control.trading.placeLimitOrder({ customerId, account: 'margin', ...wish });
+  expect(() => buy({ ...order, quantity: 10_000 })).toThrow('buying_power_not_enough');
+  buy();
+  const loan = Math.ceil(quantity * 100_150) - cash;
+  const readDebt = () =>
+    send(`{ st_partner_debt_asset(input: { sub_account_no: "${margin}" }) {
+      remain_original_loan_amount remain_interest_amount paid_amount } }`);
+  const owed = { remain_original_loan_amount: loan, remain_interest_amount: 0, paid_amount: 0 };
+  expect(await readDebt()).toEqual(owed);
+  expect(records('margin').cash).toBe(0);
+
+  // Ten days' interest at 13.5 % a year.
+  goTo('2027-03-20T10:00:00');
+  const interest = Math.round((loan * 13.5 * 10) / 36_500);
+  expect(await readDebt()).toMatchObject({ remain_interest_amount: interest });
+  control.bank.creditTransfer({ accountNumber: margin, amount: loan + interest + 500, content: 'Nop tien' });
+  const info = await send(
+    `{ st_partner_sub_account_withdrawal_info(subAccountNo: "${margin}") { cash withdrawable_balance } }`,
+  );
+  expect(info).toEqual({ cash: loan + interest + 500, withdrawable_balance: 500 });
+  goTo('2027-03-20T17:00:01');
+  expect(records('margin').cash).toBe(500);
+  const { loan_contracts: paid } = await send(`{ st_partner_loan_contracts(input: { status: PAID,
+    sub_account_no: "${margin}", from_date: "10/03/2027", to_date: "10/03/2027" }) { loan_contracts { paid_amount } } }`);
+  expect(paid).toEqual([{ paid_amount: loan + interest }]);
 });

@@ -1,6 +1,7 @@
 // Who may move what between sub-accounts and out of them.
 import type { Customer } from '../../frame/customer.ts';
 import { defineState, type Store } from '../../frame/store.ts';
+import { debtOf } from '../trading/loans.ts';
 import { accountOf, cashIn, type StockAccount } from '../trading/records.ts';
 
 /** Why the firm refuses; the app has a text for each. */
@@ -26,6 +27,10 @@ export const batching = defineState('partner-money.batching', () => ({ isOn: fal
 
 const isAmount = (amount: number, least: number) => Number.isSafeInteger(amount) && amount >= least;
 
+/** What is owed on a margin sub-account stays there. */
+export const freeCash = (store: Store, account: StockAccount) =>
+  Math.max(0, cashIn(store, account) - debtOf(store, account));
+
 /** Why an amount can't leave a sub-account; nothing when it can. */
 export const refusalOf = (
   store: Store,
@@ -34,7 +39,7 @@ export const refusalOf = (
 ): Refusal | undefined => {
   if (batching(store).isOn) return 'batching';
   if (!isAmount(amount, least)) return 'amount_too_small';
-  return amount + fee > cashIn(store, account) ? 'balance_not_enough' : undefined;
+  return amount + fee > freeCash(store, account) ? 'balance_not_enough' : undefined;
 };
 
 export const answer = (refusal?: Refusal) =>

@@ -4,6 +4,7 @@ import type { Store } from '../../frame/store.ts';
 import { move } from '../../ledger/ledger.ts';
 import { recordCash } from '../trading/accounts.ts';
 import { sellableOf } from '../trading/book.ts';
+import { debtOf } from '../trading/loans.ts';
 import { accounts, type StockAccount } from '../trading/records.ts';
 import { transferShares } from '../trading/transfers.ts';
 import { batching, findSubAccount, refusalOf, type Refusal } from './subAccounts.ts';
@@ -36,9 +37,12 @@ export const transferCash = (
   return undefined;
 };
 
-/** Whole shares that no order holds. */
+/** Whole shares that no order holds, and no loan was given for. */
 export const transferableOf = (store: Store, account: StockAccount) =>
-  account.holdings.map(({ code }) => ({ code, quantity: Math.floor(sellableOf(store, account, code)) }));
+  (debtOf(store, account) ? [] : account.holdings).map(({ code }) => ({
+    code,
+    quantity: Math.floor(sellableOf(store, account, code)),
+  }));
 
 export const transferStock = (
   store: Store,

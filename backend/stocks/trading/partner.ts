@@ -3,6 +3,7 @@ import { callerOf, type Context } from '../../frame/context.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
 import { address } from '../../frame/links.ts';
+import { creditOf, debtOf } from './loans.ts';
 import { accountOf, openOrdersOf, ordersOf, stateOf, type Order, type StockAccount } from './records.ts';
 import { shareTransfers } from './transfers.ts';
 import { holdingsOf, proportionsOf, worthOf } from './values.ts';
@@ -43,7 +44,7 @@ const toOverview = (account: StockAccount, { store }: Context) => {
     cost_value: cost,
     gain_loss_percent: growth.growth_rate,
     gain_loss_value: growth.growth_amount,
-    total_loan: 0,
+    total_loan: debtOf(store, account),
     // Open orders hold a part of it.
     total_money: total - shares,
     cash,
@@ -58,18 +59,18 @@ const toDetail = (account: StockAccount, context: Context) => {
     t0: 0,
     t1: 0,
     t2: 0,
-    buying_power: overview.cash,
+    buying_power: overview.cash + creditOf(context.store, account),
     pending_match_value: overview.total_money - overview.cash,
     pending_receive_value: 0,
     loan_inday: 0,
-    margin_debt: 0,
+    margin_debt: overview.total_loan,
     custody_fee: 0,
     other_fee: 0,
     dividend_value: 0,
     blocked_value: 0,
     holding_stock: overview.market_value,
     total_asset: total,
-    nav: total,
+    nav: total - overview.total_loan,
     fee: 0,
     cash_advanced: 0,
     status: 'A',

@@ -11,6 +11,7 @@ import { isSettling, nextSessionStart, sessionAt } from '../market/sessions.ts';
 import { findStock } from '../market/stocks.ts';
 import { recordOrder, sellableOf } from './book.ts';
 import { feeOf, feeRateOf, splitCost } from './costs.ts';
+import { lendFor } from './loans.ts';
 import { matchOrder } from './matching.ts';
 import { accounts, cashIn, shares, type Order, type StockAccount, type Wish } from './records.ts';
 
@@ -137,6 +138,10 @@ export const placeLimitOrder = (
   const now = store.clock.now();
   const opensAt = sessionAt(now).status === 'OPENING' ? now : nextSessionStart(now, 'OPENING');
   const endsAt = nextSessionStart(opensAt, 'ATC');
+  if (wish.side === 'BUY') {
+    const value = Math.round(wish.quantity * wish.price);
+    lendFor(store, account, value + feeOf(account.kind, value));
+  }
   const means = { cash: cashIn(store, account), reward: 0 };
   const held = wish.side === 'BUY' ? setAside(store, account, wish, wish.price, means) : NOTHING;
   const phase = { kind: 'LO', opensAt, endsAt, cancellableAt: endsAt } as const;

@@ -1,6 +1,6 @@
 import type { StockAccount } from '@/core/constants/stock';
 import { defineRoutes, type RouteName } from '@/core/navigation';
-import type { PartnerMovement, PartnerTransfer } from './api/partnerHistories';
+import type { PartnerMovement, PartnerTransfer } from '@/core/securities';
 import { texts } from './texts';
 
 declare module '@/core/navigation' {

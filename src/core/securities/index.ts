@@ -1,4 +1,13 @@
 export { checkRodizoFeatureWhitelist, checkRodizoWithdrawalWhitelist } from './account';
+export { fetchRodizoBatchingFlag } from './batching';
 export { useRodizoBankAccounts } from './bankAccounts';
 export { useRodizoLoginRequest, useRodizoRequestBank, useRodizoRequestOrder } from './pages';
 export { useConversionConfig, usePartnerAccount, useTransferFRSToRodizo } from './transfer';
+export {
+  readPartnerMovements,
+  readPartnerOrders,
+  readPartnerTransfers,
+  type DateRange,
+  type PartnerMovement,
+  type PartnerTransfer,
+} from './histories';

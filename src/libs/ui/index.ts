@@ -338,6 +338,7 @@ export { TIME_LABELS, type ChartPeriod } from './stock/chart/periods';
 export { STBuyingPowerButton, type STBuyingPowerButtonProps } from './stock/money/STBuyingPowerButton';
 export { STDepositSheet, type STDepositSheetProps } from './stock/money/STDepositSheet';
 export { STStockList, type StockCard, type STStockListProps } from './stock/lists/STStockList';
+export { STDepositTemplate, type STDepositTemplateProps } from './stock/templates/STDepositTemplate';
 export { STOTPTemplate, type STOTPError, type STOTPTemplateProps } from './stock/templates/STOTPTemplate';
 export {
   STPinInputTemplate,

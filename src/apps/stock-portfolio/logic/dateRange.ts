@@ -1,12 +1,7 @@
 import { RODIZO_RELEASE_DATE } from '@/core/constants/stock';
+import type { DateRange } from '@/core/securities';
 import { isBiggerThanDays, isDateAfterDate } from '@/core/stock';
 import type { TextKey } from '@/core/texts';
-
-/** Days as "DD/MM/YYYY". */
-export interface DateRange {
-  startDate: string;
-  endDate: string;
-}
 
 const LONGEST = 365;
 

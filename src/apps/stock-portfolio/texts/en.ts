@@ -1,11 +1,9 @@
 import type { Translated } from '@/core/texts';
-import { deposit } from './en/deposit';
 import { detail, proportion } from './en/detail';
 import { portfolio } from './en/portfolio';
 import type vi from './vi';
 
 export default {
-  bank_transfer: { watch_estate: 'See my assets' },
   common: {
     guidance_to_trade_rodizo: 'How to trade at Rodizo',
     regular_question: 'Frequently asked questions',
@@ -15,7 +13,6 @@ export default {
     ...portfolio,
     ...detail,
     portfolio_proportion_tab: { ...portfolio.portfolio_proportion_tab, ...proportion },
-    frs_deposit_info: deposit,
   },
   termination_reports: {
     reports: 'the reports',

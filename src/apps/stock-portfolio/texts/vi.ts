@@ -1,9 +1,7 @@
-import { deposit } from './vi/deposit';
 import { detail, proportion } from './vi/detail';
 import { portfolio } from './vi/portfolio';
 
 export default {
-  bank_transfer: { watch_estate: 'Xem tài sản' },
   common: {
     guidance_to_trade_rodizo: 'Hướng dẫn giao dịch tại Rodizo',
     regular_question: 'Câu hỏi thường gặp',
@@ -13,7 +11,6 @@ export default {
     ...portfolio,
     ...detail,
     portfolio_proportion_tab: { ...portfolio.portfolio_proportion_tab, ...proportion },
-    frs_deposit_info: deposit,
   },
   termination_reports: {
     reports: 'các báo cáo',

@@ -1,15 +1,18 @@
 import { FunnelSimpleIcon } from 'phosphor-react-native/src/icons/FunnelSimple';
 import { useState } from 'react';
 import { useDisclosure } from '@/core/hooks';
+import type { DateRange } from '@/core/securities';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, SCREEN_PADDING_HORIZONTAL, STBottomSheet, STButton, STText, TouchArea } from '@/libs/ui';
-import { rangeErrors, type DateRange } from '../../logic/dateRange';
+import { rangeErrors } from '../../logic/dateRange';
 import { STDateTimePicker } from './STDateTimePicker';
 
 interface STDateRangePickerProps {
   range: DateRange;
   onSearch: (range: DateRange) => void;
+  /** The screen's margins are there already. */
+  isInset?: boolean;
 }
 
 const Choice = ({ range, onSearch }: STDateRangePickerProps) => {
@@ -50,7 +53,7 @@ const Choice = ({ range, onSearch }: STDateRangePickerProps) => {
 };
 
 /** The days that a history covers, and the way to others. */
-export const STDateRangePicker = ({ range, onSearch }: STDateRangePickerProps) => {
+export const STDateRangePicker = ({ range, onSearch, isInset }: STDateRangePickerProps) => {
   const { t } = useTranslation();
   const { isVisible, onShow, onHide } = useDisclosure();
   const search = (chosen: DateRange) => {
@@ -64,7 +67,7 @@ export const STDateRangePicker = ({ range, onSearch }: STDateRangePickerProps) =
         flexDirection="row"
         alignItems="center"
         gap={8}
-        paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+        paddingHorizontal={isInset ? 0 : SCREEN_PADDING_HORIZONTAL}
         paddingBottom={8}
         onPress={onShow}
       >

@@ -20,7 +20,9 @@ import { TabScroll } from '../frame/TabScroll';
 import { STPortfolioMyStock } from '../holdings/STPortfolioMyStock';
 import { STPortfolioPieChart } from '../proportion/STPortfolioPieChart';
 import { STTotalAssetsCard } from '../STTotalAssetsCard';
+import { PartnerMoneyMenu } from './PartnerMoneyMenu';
 import { STCollapsibleMoneyList } from './STCollapsibleMoneyList';
+import { STRodizoPortfolioMarginLoan } from './STRodizoPortfolioMarginLoan';
 
 interface TabProps {
   account: PartnerSubAccountDetail;
@@ -33,6 +35,7 @@ const STRodizoPortfolioAsset = ({ account }: TabProps) => {
   return (
     <>
       <STTotalAssetsCard totalBalance={account.total_asset} growthValue={account.gain_loss_value} />
+      <PartnerMoneyMenu account={account} />
       <STCollapsibleMoneyList
         mainLabel="stock.portfolio_asset_tab.money_label"
         mainValue={account.total_money}
@@ -96,15 +99,6 @@ const STRodizoPortfolioProportion = ({ account, stocks }: TabProps & { stocks: r
   );
 };
 
-/** What the customer owes the partner for shares. */
-const STRodizoPortfolioMarginLoan = ({ account }: TabProps) => (
-  <STCollapsibleMoneyList
-    mainLabel="stock.portfolio_asset_tab.debts_label"
-    mainValue={account.total_loan}
-    subData={loansOf(account)}
-  />
-);
-
 /** The tabs of a sub-account at the partner. */
 export const PartnerTabs = ({ accountId, tab }: { accountId: string; tab: number }) => {
   const { t } = useTranslation();
@@ -115,6 +109,8 @@ export const PartnerTabs = ({ accountId, tab }: { accountId: string; tab: number
     [accountId, readAccount, readStocks],
   );
   const { state, retry, refresh } = useTabRead({ isRead: !!account, loading, fetchData });
+  if (tab === RodizoPortfolioTabIndex.marginLoan)
+    return <STRodizoPortfolioMarginLoan accountNo={accountId} />;
   return (
     <TabScroll {...refresh}>
       {!account ? (
@@ -126,8 +122,6 @@ export const PartnerTabs = ({ accountId, tab }: { accountId: string; tab: number
         />
       ) : tab === RodizoPortfolioTabIndex.proportion ? (
         <STRodizoPortfolioProportion account={account} stocks={myStocks} />
-      ) : tab === RodizoPortfolioTabIndex.marginLoan ? (
-        <STRodizoPortfolioMarginLoan account={account} />
       ) : (
         <STRodizoPortfolioAsset account={account} />
       )}

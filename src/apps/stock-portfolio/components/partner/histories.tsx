@@ -2,6 +2,13 @@ import { memo, useState } from 'react';
 import { RODIZO_TRANSACTION_STATUS, RodizoExecuteType } from '@/core/constants/stock';
 import { navigate } from '@/core/navigation';
 import {
+  readPartnerMovements,
+  readPartnerOrders,
+  readPartnerTransfers,
+  type PartnerMovement,
+  type PartnerTransfer,
+} from '@/core/securities';
+import {
   formatAmount,
   formatStockPrice,
   getDateRange,
@@ -10,13 +17,6 @@ import {
 } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { formatNumber } from '@/core/utils';
-import {
-  readPartnerMovements,
-  readPartnerOrders,
-  readPartnerTransfers,
-  type PartnerMovement,
-  type PartnerTransfer,
-} from '../../api/partnerHistories';
 import { MovementRow } from '../histories/MovementRow';
 import { STDateRangePicker } from '../histories/STDateRangePicker';
 import { HistoryList } from './HistoryList';

@@ -1,26 +1,70 @@
-import { useEffect, useState } from 'react';
+import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
+import { useEffect } from 'react';
 import { MaveloRoundLogo } from '@/assets/icons/MaveloRoundLogo';
 import { FRSPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
-import { goBack, replaceScreen, useRouteParams } from '@/core/navigation';
+import { navigate, replaceScreen, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
 import {
   Box,
-  CloseButton,
-  NavigationBar,
-  SCREEN_PADDING_HORIZONTAL,
-  ScrollView,
-  STSafeAreaView,
+  ReceivingAccount,
+  STDepositTemplate,
   STText,
-  TransferTabBar,
-  WBankTransferQRTab,
-  WListState,
-  WResultScreen,
+  TouchArea,
+  WBankInfoCopyLine,
+  WWarningBox,
+  type PaymentBankInfo,
 } from '@/libs/ui';
-import { STFRSDepositManualTab } from './STFRSDepositManualTab';
 import { useReceivingAccount } from './useReceivingAccount';
 
 const SCREEN = 'STFRSDepositInfo';
+
+/** The details of the transfer, to be copied into the bank's app one by one. */
+const Details = ({ account, content }: { account: PaymentBankInfo; content: string }) => {
+  const { t } = useTranslation();
+  return (
+    <>
+      <STText>{t('bank_transfer.instruction')}</STText>
+      <Box gap={16} padding={16} borderRadius={16} backgroundColor={themeColors.surfacePrimary}>
+        <ReceivingAccount accounts={[account]} selected={account} onSelect={() => undefined} />
+        {account.bankBranch ? (
+          <WBankInfoCopyLine
+            label="stock.frs_deposit_info.branch"
+            value={account.bankBranch}
+            copyComponent={null}
+          />
+        ) : null}
+        <WBankInfoCopyLine
+          label="stock.frs_deposit_info.account_number"
+          value={account.accountNumber}
+          accessibilityLabel="copy_bank_account"
+          testIDScreen={SCREEN}
+        />
+        <WBankInfoCopyLine
+          label="stock.frs_deposit_info.payment_content_required"
+          value={content}
+          accessibilityLabel="copy_content"
+          testIDScreen={SCREEN}
+        />
+      </Box>
+      <WWarningBox text={t('stock.frs_deposit_info.warning_message')} />
+      <TouchArea
+        accessibilityLabel="see-transfer-instruction"
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="space-between"
+        paddingVertical={8}
+        onPress={() => navigate('BankTransferInstructionScreen', { variant: 'stock' })}
+      >
+        <STText semiBold color={themeColors.primary100}>
+          {t('bank_transfer.see_instruction')}
+        </STText>
+        <CaretRightIcon size={16} color={themeColors.primary100} />
+      </TouchArea>
+    </>
+  );
+};
 
 const seeAssets = () =>
   replaceScreen('STPortfolioDetailScreen', {
@@ -28,92 +72,27 @@ const seeAssets = () =>
     tabIndex: FRSPortfolioTabIndex.assets,
   });
 
-/** The customer has sent the money; the bank tells when it is there. */
-const OnItsWay = () => {
-  const { t } = useTranslation();
-  return (
-    <WResultScreen
-      status="pending"
-      logo={<MaveloRoundLogo width={56} height={56} />}
-      title={t('stock.frs_deposit_info.mavelo_processing_your_payment')}
-      description={t('stock.frs_deposit_info.mavelo_processing_your_payment_description')}
-      button={{
-        label: t('bank_transfer.watch_estate'),
-        accessibilityLabel: 'watch-estate',
-        onPress: seeAssets,
-      }}
-      onClose={goBack}
-      testIDScreen={SCREEN}
-    />
-  );
-};
-
-const Ways = ({ onPressConfirm }: { onPressConfirm: () => void }) => {
-  const { t } = useTranslation();
-  const [tab, setTab] = useState<'qr' | 'manual'>('qr');
-  const { account, content, state, retry } = useReceivingAccount();
-  if (state !== 'read') {
-    return (
-      <WListState
-        state={state}
-        what={t('stock.frs_deposit_info.account')}
-        onRetry={retry}
-        testIDScreen={SCREEN}
-      />
-    );
-  }
-  return (
-    <>
-      <TransferTabBar
-        tabs={[
-          { id: 'qr', title: t('bank_transfer.qr_tab') },
-          { id: 'manual', title: t('bank_transfer.manual_tab') },
-        ]}
-        active={tab}
-        onSelect={setTab}
-      />
-      <Box display={tab === 'qr' ? 'flex' : 'none'}>
-        <WBankTransferQRTab
-          productType="frs"
-          accounts={[account]}
-          amount={0}
-          packageId={content}
-          confirm={onPressConfirm}
-          isConfirming={false}
-        />
-      </Box>
-      {tab === 'manual' && (
-        <STFRSDepositManualTab account={account} content={content} onPressConfirm={onPressConfirm} />
-      )}
-    </>
-  );
-};
-
 /** How money gets into the own account: by a transfer of any amount. */
 export const STFRSDepositInfo = () => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
-  const { from_screen } = useRouteParams('STFRSDepositInfo');
-  const [isSent, setIsSent] = useState(false);
+  const { from_screen } = useRouteParams(SCREEN);
+  const { account, content, state, retry } = useReceivingAccount();
   useEffect(
     () => logEvent('stock_visit_deposit', { stock_account: 'Mavelo', from_screen }),
     [logEvent, from_screen],
   );
-  if (isSent) return <OnItsWay />;
   return (
-    <STSafeAreaView edges={['bottom', 'left', 'right']}>
-      <NavigationBar
-        title={t('stock.frs_deposit_info.screen_title')}
-        left={null}
-        right={<CloseButton testID={`${SCREEN}.close.touch_area`} onPress={goBack} />}
-        testIDScreen={SCREEN}
-      />
-      <ScrollView contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingBottom: 24 }}>
-        <STText marginTop={8} marginBottom={8}>
-          {t('stock.frs_deposit_info.any_amount')}
-        </STText>
-        <Ways onPressConfirm={() => setIsSent(true)} />
-      </ScrollView>
-    </STSafeAreaView>
+    <STDepositTemplate
+      intro={t('stock.frs_deposit_info.any_amount')}
+      account={account}
+      content={content}
+      state={state}
+      onRetry={retry}
+      manual={<Details account={account} content={content} />}
+      logo={<MaveloRoundLogo width={56} height={56} />}
+      onSeeAssets={seeAssets}
+      testIDScreen={SCREEN}
+    />
   );
 };

@@ -18,6 +18,7 @@ export interface WBankInfoCopyLineProps {
   /** Stands in place of the copy button and copies itself; null leaves the place empty. */
   copyComponent?: ReactNode;
   disabled?: boolean;
+  onCopied?: () => void;
   accessibilityLabel?: string;
   testIDScreen?: string;
   style?: StyleProp<ViewStyle>;
@@ -30,6 +31,7 @@ export const WBankInfoCopyLine = ({
   copyValue = value,
   copyComponent,
   disabled,
+  onCopied,
   accessibilityLabel = '',
   testIDScreen = '',
   style,
@@ -39,6 +41,7 @@ export const WBankInfoCopyLine = ({
   const copy = async () => {
     await clipboard.copy(copyValue);
     showSuccessToast(t('bank_transfer.copied'));
+    onCopied?.();
   };
   const name = t(label).replace(/<.*?>/g, '');
   const isUseless = disabled || !copyValue;

@@ -14,6 +14,8 @@ import { WBankPicker } from './WBankPicker';
 export interface WBankTransferQRTabProps extends TransferTabProps {
   /** The transfer says what it must without "QR" before it. */
   noPrefix?: boolean;
+  /** The transfer may say anything: the code fills in the content, and nobody has to mind it. */
+  isContentFree?: boolean;
   /** Called when the last step opens, which stands below the others. */
   onLastStep?: () => void;
 }
@@ -41,7 +43,8 @@ const Step = ({ number, openStep, onOpen, children }: StepProps) => (
 
 /** Save the QR code, scan it in the banking app, come back and say so: one step open at a time. */
 export const WBankTransferQRTab = (props: WBankTransferQRTabProps) => {
-  const { productType, accounts, amount, packageId, noPrefix, confirm, isConfirming, onLastStep } = props;
+  const { productType, accounts, amount, packageId, confirm, isConfirming, onLastStep } = props;
+  const { isContentFree, noPrefix = isContentFree } = props;
   const [openStep, setOpenStep] = useState<StepNumber>(1);
   const { userBank, chooseBank, bankQrInstruction, image } = useUserBank();
   const picker = useRef<BottomSheetRef>(null);
@@ -57,7 +60,7 @@ export const WBankTransferQRTab = (props: WBankTransferQRTabProps) => {
         <BankTransferQRTemplateStepOne
           bank={bank}
           qrData={transferCode({ account: bank, amount, content })}
-          paymentContent={packageId}
+          paymentContent={isContentFree ? '' : packageId}
           noContentPrefix={noPrefix}
           type={productType === 'zlp' ? 'zlp' : 'mavelo'}
           onCallbackCaptureQR={() => setOpenStep(2)}

@@ -24,6 +24,7 @@ export const bank_transfer: Translated<typeof vi.bank_transfer> = {
     'Enter the exact amount and transfer content, so that the money is recorded automatically.',
   see_instruction: 'See how to transfer',
 
+  watch_estate: 'See my assets',
   qr_step_1: '1. Save the QR code',
   qr_step_2: '2. Scan it in your banking app',
   qr_step_3: '3. Tell us that you have paid',

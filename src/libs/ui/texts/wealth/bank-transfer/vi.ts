@@ -20,6 +20,7 @@ export const bank_transfer = {
   warning_message: 'Bạn nhập đúng số tiền và nội dung chuyển khoản để khoản tiền được ghi nhận tự động.',
   see_instruction: 'Xem hướng dẫn chuyển khoản',
 
+  watch_estate: 'Xem tài sản',
   qr_step_1: '1. Lưu mã QR',
   qr_step_2: '2. Quét mã trong ứng dụng ngân hàng',
   qr_step_3: '3. Báo đã chuyển khoản',

@@ -1,4 +1,5 @@
 import type { Translated } from '@/core/texts';
+import deposits from './deposits/en';
 import dialogs from './dialogs/en';
 import thematic_order_error from './basket-order-errors/en';
 import limitOrders from './limit-orders/en';
@@ -11,6 +12,7 @@ import type * as vi from './vi';
 export const stock: Translated<typeof vi.stock> = {
   ...limitOrders,
   ...money,
+  ...deposits,
   allow_notification_permission_card: {
     turn_on_noti_to_receive_noti_from_mavelo: 'Turn on notifications to hear about your stocks in time.',
     turn_on_now: 'Turn on now',

@@ -1,3 +1,4 @@
+import deposits from './deposits/vi';
 import dialogs from './dialogs/vi';
 import thematic_order_error from './basket-order-errors/vi';
 import limitOrders from './limit-orders/vi';
@@ -9,6 +10,7 @@ import prices from './prices/vi';
 export const stock = {
   ...limitOrders,
   ...money,
+  ...deposits,
   allow_notification_permission_card: {
     turn_on_noti_to_receive_noti_from_mavelo: 'Bật thông báo để không bỏ lỡ tin về cổ phiếu của bạn.',
     turn_on_now: 'Bật ngay',

@@ -4,10 +4,15 @@ import {
   ST_PARTNER_ORDER_SORT,
   ST_PARTNER_ORDER_STATUS,
   RodizoSubAccountTransactionType,
-} from '@/core/constants/stock';
-import { askStock, stockGraphql, type ResultOf } from '@/core/graphql';
-import { GET_RODIZO_CASH_TRANSACTION_LIST, GET_RODIZO_ORDER_TRANSACTION_LIST } from '@/core/stock';
-import type { DateRange } from '../logic/dateRange';
+} from '../constants/stock';
+import { askStock, stockGraphql, type ResultOf } from '../graphql';
+import { GET_RODIZO_CASH_TRANSACTION_LIST, GET_RODIZO_ORDER_TRANSACTION_LIST } from '../stock';
+
+/** Days as "DD/MM/YYYY". */
+export interface DateRange {
+  startDate: string;
+  endDate: string;
+}
 
 const GET_RODIZO_INTERNAL_STOCK_TRANSFER_HISTORY = stockGraphql(`
   query st_partner_internal_stock_transfer_history(

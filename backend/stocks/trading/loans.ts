@@ -1,0 +1,84 @@
+// What the partner lends for shares on a margin sub-account. A buy that costs more than the cash takes a loan, and each
+// evening the cash pays what is owed, the oldest loan first.
+import { defineState, type Store } from '../../frame/store.ts';
+import { move, OUTSIDE } from '../../ledger/ledger.ts';
+import { accounts, cashIn, stateOf, sumOf, type StockAccount } from './records.ts';
+import { worthOf } from './values.ts';
+
+const DAY = 86_400_000;
+const TERM = 90 * DAY;
+/** A year, in percent. */
+export const LOAN_RATE = 13.5;
+
+export interface Loan {
+  id: string;
+  accountId: string;
+  takenAt: number;
+  dueAt: number;
+  /** Still owed. */
+  principal: number;
+  interest: number;
+  /** Until then its interest has been counted. */
+  countedUntil: number;
+  paid: number;
+}
+
+const book = defineState('stocks.loans', () => ({
+  loans: [] as Loan[],
+  /** The last evening on which the cash has paid. */
+  collectedOn: 0,
+}));
+
+const count = (loan: Loan, now: number) => {
+  const days = Math.max(0, Math.floor((now - loan.countedUntil) / DAY));
+  loan.interest += Math.round((loan.principal * LOAN_RATE * days) / 36_500);
+  loan.countedUntil += days * DAY;
+  return loan;
+};
+
+export const loansOf = (store: Store, { id }: StockAccount) =>
+  book(store)
+    .loans.filter(({ accountId }) => accountId === id)
+    .map((loan) => count(loan, store.clock.now()));
+
+export const owedBy = ({ principal, interest }: Loan) => principal + interest;
+
+export const debtOf = (store: Store, account: StockAccount) => sumOf(loansOf(store, account).map(owedBy));
+
+/** Up to half of what is on the account may be borrowed. */
+export const creditOf = (store: Store, account: StockAccount) => {
+  if (account.kind !== 'margin') return 0;
+  return Math.max(0, worthOf(store, account).total - 2 * debtOf(store, account));
+};
+
+/** Lends what the cash is too little for; as much as nothing when that is too much. */
+export const lendFor = (store: Store, account: StockAccount, cost: number, at = store.clock.now()) => {
+  const missing = cost - cashIn(store, account);
+  if (missing <= 0 || missing > creditOf(store, account)) return;
+  const { loans } = book(store);
+  const id = `MG${String(loans.length + 1).padStart(6, '0')}`;
+  move(store, { from: OUTSIDE, to: accounts.cash(account.id), amount: missing, memo: `loan ${id}`, at });
+  const terms = { takenAt: at, countedUntil: at, dueAt: at + TERM };
+  loans.push({ id, accountId: account.id, ...terms, principal: missing, interest: 0, paid: 0 });
+};
+
+const pay = (store: Store, loan: Loan, at: number) => {
+  const account = stateOf(store).accounts.get(loan.accountId)!;
+  const amount = Math.min(owedBy(count(loan, at)), cashIn(store, account));
+  const interest = Math.min(loan.interest, amount);
+  loan.interest -= interest;
+  loan.principal -= amount - interest;
+  loan.paid += amount;
+  move(store, { from: accounts.cash(account.id), to: OUTSIDE, amount, memo: `${loan.id} paid`, at });
+};
+
+/** Five in the afternoon in Vietnam. */
+const eveningsUntil = (time: number) => Math.floor((time - 10 * 60 * 60_000) / DAY);
+
+export const collectLoans = (store: Store) => {
+  const state = book(store);
+  const now = store.clock.now();
+  if (eveningsUntil(now) <= state.collectedOn) return;
+  state.collectedOn = eveningsUntil(now);
+  for (const loan of state.loans) if (owedBy(loan) > 0) pay(store, loan, now);
+};

@@ -1,0 +1,47 @@
+import { sendOnce, type ApiError, type SentOnce } from '@/core/graphql';
+import i18n, { tx } from '@/core/texts';
+
+interface Answer {
+  status: string | null;
+  error_message: string | null;
+}
+
+/** An answer with a reason is none that has done anything. */
+export const answerOf = (answer?: Answer | null) => ({
+  isDone: answer?.status === 'success' && !answer.error_message,
+  /** A code, whose text `refusalText` gives. */
+  refusal: answer?.error_message ?? undefined,
+});
+
+/** Why the partner has not done something, in words; some answers are a text's key themselves. */
+export const refusalText = (code = '') =>
+  tx([`stock.rodizo_refusal.${code}`, code].find((key) => code && i18n.exists(key)) ?? 'common.error');
+
+export interface Moved {
+  isDone: boolean;
+  refusal?: string;
+  /** Nobody knows whether it was done. */
+  isUnclear?: boolean;
+}
+
+interface Sent {
+  data?: Answer | null;
+  error?: ApiError;
+}
+
+/** Moves money or shares once; after a lost answer the account's history tells whether they have moved. */
+export const moveOnce = async (
+  send: (context: SentOnce) => Promise<Sent>,
+  hasMoved: (isSince: (date?: string | null) => boolean) => Promise<boolean>,
+): Promise<Moved> => {
+  const { answer, refusal } = await sendOnce<Answer>(
+    async (context) => {
+      const { data, error } = await send(context);
+      if (error) throw error;
+      return data;
+    },
+    async (isSince) => ((await hasMoved(isSince)) ? { status: 'success', error_message: null } : undefined),
+  );
+  if (refusal) return { isDone: false, refusal: refusal.graphQLErrors?.[0]?.message };
+  return answer ? answerOf(answer) : { isDone: false, isUnclear: true };
+};

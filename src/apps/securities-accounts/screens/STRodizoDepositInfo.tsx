@@ -1,0 +1,90 @@
+import { useEffect } from 'react';
+import { RodizoRoundLogo } from '@/assets/icons/RodizoRoundLogo';
+import { RodizoPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
+import { replaceScreen, useRouteParams } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { useStockAccountStatus } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { useLogEvent } from '@/core/tracking';
+import {
+  Box,
+  ReceivingAccount,
+  STDepositTemplate,
+  STText,
+  WBankInfoCopyLine,
+  type PaymentBankInfo,
+} from '@/libs/ui';
+import { convertToUnSign } from '../logic/payer';
+
+const SCREEN = 'STRodizoDepositInfo';
+const BANK = 'VPBank';
+
+/** The sub-account's own number at the bank. Without one there is nothing to transfer to. */
+const useReceivingAccount = () => {
+  const { t } = useTranslation();
+  const { accountType } = useRouteParams(SCREEN);
+  const custodyCode = useAppSelector(({ stock }) => stock.rodizoAccount?.custody_code);
+  const { last_name, first_name } = useAppSelector(({ user }) => user) ?? {};
+  const payer = convertToUnSign(`${last_name ?? ''} ${first_name ?? ''}`).trim();
+  const account: PaymentBankInfo = {
+    bankName: BANK,
+    accountName: `${payer}-${t('stock.rodizo_deposit.jb_vietnam')}`,
+    accountNumber: custodyCode && accountType ? `${custodyCode}${accountType}` : '',
+  };
+  return { account, content: `${payer} Nop tien`.trim() };
+};
+
+const Details = ({ account }: { account: PaymentBankInfo }) => {
+  const { t } = useTranslation();
+  const logEvent = useLogEvent();
+  const title = 'stock.frs_deposit_info.account_number';
+  return (
+    <>
+      <STText>{t('bank_transfer.instruction')}</STText>
+      <Box gap={16} padding={16} borderRadius={16} backgroundColor={themeColors.surfacePrimary}>
+        <ReceivingAccount accounts={[account]} selected={account} onSelect={() => undefined} />
+        <WBankInfoCopyLine
+          label={title}
+          value={account.accountNumber}
+          accessibilityLabel="copy_bank_account"
+          onCopied={() => logEvent('stock_deposit_copy', { title, stock_account: 'Rodizo' })}
+          testIDScreen={SCREEN}
+        />
+      </Box>
+    </>
+  );
+};
+
+/** How money gets into a sub-account at the partner: by a transfer of any amount to its own number. */
+export const STRodizoDepositInfo = () => {
+  const { t } = useTranslation();
+  const logEvent = useLogEvent();
+  const { from_screen, accountId } = useRouteParams(SCREEN);
+  const { account, content } = useReceivingAccount();
+  const { fetchRodizo } = useStockAccountStatus();
+  useEffect(
+    () => logEvent('stock_visit_deposit', { stock_account: 'Rodizo', from_screen }),
+    [logEvent, from_screen],
+  );
+  return (
+    <STDepositTemplate
+      intro={t('stock.rodizo_deposit.any_amount')}
+      account={account}
+      content={content}
+      isContentFree
+      state={account.accountNumber ? 'read' : 'failed'}
+      onRetry={() => void fetchRodizo()}
+      manual={<Details account={account} />}
+      logo={<RodizoRoundLogo width={56} height={56} />}
+      onSeeAssets={() =>
+        replaceScreen('STPortfolioDetailScreen', {
+          accountType: StockAccount.RODIZO,
+          tabIndex: RodizoPortfolioTabIndex.assets,
+          accountId,
+        })
+      }
+      testIDScreen={SCREEN}
+    />
+  );
+};

@@ -1,0 +1,67 @@
+import { useTranslation } from '@/core/texts';
+import { inDong } from '@/core/utils';
+import { STPopupMessage, userBankLogo, WFacts } from '@/libs/ui';
+import { Review } from '../../components/Review';
+import { Choice, STRodizoAccountSelection } from '../../components/STRodizoAccountSelection';
+import { useWithdrawal } from './useWithdrawal';
+
+/** A withdrawal before its code: where the money goes, and what that costs. */
+export const STRodizoWithdrawConfirmScreen = () => {
+  const { t } = useTranslation();
+  const { subAccountNo, amount, banks, bank, choose, read, confirm, isSending, error, closeError } =
+    useWithdrawal();
+  return (
+    <>
+      <Review
+        title={t('stock.rodizo_withdraw_confirmation.title')}
+        read={read}
+        canConfirm={!!bank}
+        onConfirm={confirm}
+        isSending={isSending}
+        testIDScreen="STRodizoWithdrawConfirmScreen"
+      >
+        {banks && (
+          <>
+            <WFacts
+              facts={[
+                [t('stock.rodizo_withdraw_success.account_source'), subAccountNo],
+                [t('stock.rodizo_withdraw_confirmation.amount'), inDong(amount)],
+                [
+                  t('stock.rodizo_withdraw_success.withdraw_fee'),
+                  bank?.transferFee === 0
+                    ? t('stock.rodizo_withdraw_success.free')
+                    : inDong(bank?.transferFee),
+                ],
+                [t('stock.rodizo_withdraw_success.total_money'), bank && inDong(amount + bank.transferFee)],
+                !!bank?.advanceFee && [
+                  t('stock.rodizo_withdraw_success.temp_advance_fee'),
+                  inDong(bank.advanceFee),
+                ],
+              ]}
+            />
+            <Choice title={t('stock.rodizo_withdraw_confirmation.receive_account')}>
+              {banks.map((one) => (
+                <STRodizoAccountSelection
+                  key={one.bank_account}
+                  accountNo={one.bank_account}
+                  accountDescription={[one.short_bank_name, one.full_name].join(' - ')}
+                  accountLogo={userBankLogo(one.short_bank_name ?? '')}
+                  selected={one === bank}
+                  onPress={() => choose(one.bank_account)}
+                />
+              ))}
+            </Choice>
+          </>
+        )}
+      </Review>
+      <STPopupMessage
+        visible={!!error}
+        title={t('stock.rodizo_withdraw_confirmation.transaction_failed')}
+        description={error}
+        buttonLabel={t('common.understood')}
+        onPressButton={closeError}
+        onClose={closeError}
+      />
+    </>
+  );
+};

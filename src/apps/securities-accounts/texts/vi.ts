@@ -1,0 +1,100 @@
+export default {
+  stock: {
+    rodizo_deposit: {
+      any_amount:
+        'Bạn chuyển bao nhiêu cũng được, từ ngân hàng bất kỳ. Tiền vào tiểu khoản Rodizo của bạn và dùng để mua ngay.',
+      jb_vietnam: 'CK RODIZO',
+    },
+    rodizo_withdraw_input: {
+      cash: 'Số dư tiền',
+      error_min_value: 'Bạn nhập từ {{limit}} trở lên.',
+      error_not_enought_balance: 'Số tiền lớn hơn số bạn có thể chuyển.',
+      error_per_day: 'Hôm nay bạn còn rút được tối đa {{limit}}.',
+      error_per_time: 'Mỗi lần bạn rút được tối đa {{limit}}.',
+      place_holder: 'Nhập số tiền',
+      tooltip_description:
+        'Là số tiền trong tiểu khoản mà bạn có thể rút về ngân hàng ngay. Tiền của các lệnh đang chờ khớp chưa rút được.',
+      tooltip_title: 'Số tiền có thể rút',
+      tooltip_transfer_description:
+        'Là số tiền bạn có thể chuyển sang tiểu khoản khác ngay. Tiền của các lệnh đang chờ khớp chưa chuyển được.',
+      tooltip_transfer_title: 'Số tiền có thể chuyển',
+      transfer: 'Chuyển tiền',
+      transfer_amount: 'Có thể chuyển',
+      warning: 'Sau giao dịch này, tiểu khoản sẽ không còn tiền để mua cổ phiếu hay trả phí.',
+      withdraw: 'Rút tiền',
+      withdrawal_amount: 'Có thể rút',
+    },
+    rodizo_withdraw_confirmation: {
+      amount: 'Số tiền',
+      code_sent: 'Rodizo đã gửi mã xác nhận lệnh rút tiền đến số',
+      receive_account: 'Tài khoản ngân hàng nhận tiền',
+      title: 'Xác nhận rút tiền',
+      transaction_failed: 'Giao dịch chưa thực hiện được',
+      try_again: 'Thử lại',
+    },
+    rodizo_withdraw_success: {
+      account_source: 'Từ tiểu khoản',
+      bank: 'Tài khoản',
+      beneficiary_account: 'Người nhận',
+      free: 'Miễn phí',
+      on_its_way: 'Tiền đang được chuyển đến ngân hàng của bạn, thường trong vài phút.',
+      see_assets: 'Xem tài sản',
+      temp_advance_fee: 'Phí ứng trước tạm tính',
+      total_money: 'Tổng tiền trừ',
+      transaction_complete: 'Đã nhận lệnh rút tiền',
+      withdraw_fee: 'Phí chuyển tiền',
+    },
+    rodizo_transfer_internal_confirmation: {
+      internal_account: 'Tiểu khoản Rodizo của bạn',
+      receive_account: 'Chuyển đến',
+      title: 'Xác nhận chuyển tiền',
+      transaction_failed: 'Chưa chuyển được tiền',
+      what: 'thông tin giao dịch',
+    },
+    rodizo_transfer_internal_success: {
+      beneficiary_account: 'Đến tiểu khoản',
+      transaction_complete: 'Chuyển tiền thành công',
+    },
+    rodizo_stock_internal_transfer: {
+      available_amount: 'Có thể chuyển: {{amount}} cp',
+      empty_list: 'Tiểu khoản này chưa có cổ phiếu nào chuyển được.',
+      title: 'Chuyển cổ phiếu',
+      transfer: 'Chuyển',
+      what: 'danh sách cổ phiếu',
+    },
+    rodizo_stock_internal_transfer_input: {
+      available_quantity: 'Bạn có thể chuyển <bold>{{amount}}</bold> cổ phiếu.',
+      error_not_enought_balance: 'Số lượng lớn hơn số cổ phiếu bạn có thể chuyển.',
+      place_holder: 'Nhập số lượng',
+    },
+    rodizo_stock_internal_transfer_confirm: {
+      quantity: 'Số lượng',
+      stock_code: 'Mã cổ phiếu',
+      title: 'Xác nhận chuyển cổ phiếu',
+    },
+    rodizo_stock_transfer_internal_success: {
+      see_portfolio: 'Xem cổ phiếu của bạn',
+      transaction_complete: 'Chuyển cổ phiếu thành công',
+      transfer_again: 'Chuyển tiếp cổ phiếu khác',
+    },
+    rodizo_unclear: {
+      description:
+        'Kết nối bị gián đoạn nên chưa rõ Rodizo đã thực hiện hay chưa. Bạn xem lịch sử trước khi làm lại nhé.',
+      see_history: 'Xem lịch sử',
+      title: 'Chưa rõ kết quả giao dịch',
+    },
+    rodizo_refusal: {
+      account_not_active: 'Tiểu khoản nhận chưa hoạt động. Bạn chọn tiểu khoản khác nhé.',
+      account_not_found: 'Không tìm thấy tiểu khoản này.',
+      amount_too_small: 'Số tiền nhỏ hơn mức tối thiểu.',
+      balance_not_enough: 'Tiểu khoản không đủ tiền cho số tiền này và phí chuyển.',
+      bank_not_found: 'Tài khoản ngân hàng này chưa được đăng ký tại Rodizo.',
+      batching: 'Rodizo đang chốt sổ cuối ngày. Bạn thử lại sau ít phút nhé.',
+      duplicate_account: 'Tiểu khoản nhận trùng với tiểu khoản chuyển.',
+      invalid_otp: 'Mã xác nhận chưa đúng hoặc đã hết hạn.',
+      over_day_limit: 'Số tiền vượt hạn mức rút trong ngày.',
+      over_time_limit: 'Số tiền vượt hạn mức của một lần rút.',
+      shares_not_enough: 'Số lượng lớn hơn số cổ phiếu bạn có thể chuyển.',
+    },
+  },
+} as const;

@@ -1,0 +1,127 @@
+import { useState, type ReactNode } from 'react';
+import { usePushNotificationPermission } from '@/core/hooks';
+import { goBack } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import type { ReadState } from '@/core/utils';
+import { Box } from '../../atoms/Box';
+import { CloseButton } from '../../atoms/CloseButton';
+import { ScrollView } from '../../atoms/ScrollView';
+import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
+import type { PaymentBankInfo } from '../../constants/receivingAccounts';
+import { NavigationBar } from '../../molecules/NavigationBar';
+import { TransferTabBar } from '../../wealth/bank-transfer/TransferTabBar';
+import { WBankTransferQRTab } from '../../wealth/bank-transfer/WBankTransferQRTab';
+import { WListState } from '../../wealth/info/WListState';
+import { WResultScreen } from '../../wealth/results/WResultScreen';
+import { STSafeAreaView } from '../frame/STSafeAreaView';
+import { STAllowNotificationPermissionCard } from '../STAllowNotificationPermissionCard';
+import { STButton } from '../STButton';
+import { STText } from '../STText';
+
+export interface STDepositTemplateProps {
+  /** Above both ways. */
+  intro: string;
+  account: PaymentBankInfo;
+  /** What the transfer says. */
+  content: string;
+  /** The content helps the bank, but nobody has to mind it. */
+  isContentFree?: boolean;
+  state?: ReadState;
+  onRetry?: () => void;
+  /** The details of the transfer, for who types them in. */
+  manual: ReactNode;
+  /** Of whoever keeps the account. */
+  logo: ReactNode;
+  onSeeAssets: () => void;
+  testIDScreen: string;
+}
+
+const Ways = (props: STDepositTemplateProps & { onSent: () => void }) => {
+  const { account, content, isContentFree, manual, onSent, testIDScreen } = props;
+  const { t } = useTranslation();
+  const [tab, setTab] = useState<'qr' | 'manual'>('qr');
+  const { isAllowedNotification } = usePushNotificationPermission();
+  return (
+    <>
+      <TransferTabBar
+        tabs={[
+          { id: 'qr', title: t('bank_transfer.qr_tab') },
+          { id: 'manual', title: t('bank_transfer.manual_tab') },
+        ]}
+        active={tab}
+        onSelect={setTab}
+      />
+      <Box display={tab === 'qr' ? 'flex' : 'none'}>
+        <WBankTransferQRTab
+          productType="frs"
+          accounts={[account]}
+          amount={0}
+          packageId={content}
+          isContentFree={isContentFree}
+          confirm={onSent}
+          isConfirming={false}
+        />
+      </Box>
+      {tab === 'manual' && (
+        <Box gap={16} paddingTop={16}>
+          {manual}
+          {!isAllowedNotification && <STAllowNotificationPermissionCard fromScreen={testIDScreen} />}
+          <STButton
+            title={t('bank_transfer.banked')}
+            accessibilityLabel="confirm-payment-manual"
+            onPress={onSent}
+          />
+        </Box>
+      )}
+    </>
+  );
+};
+
+/** How money gets into a stock account: by a transfer of any amount. */
+export const STDepositTemplate = (props: STDepositTemplateProps) => {
+  const { intro, state = 'read', onRetry = () => undefined, logo, onSeeAssets, testIDScreen } = props;
+  const { t } = useTranslation();
+  const [isSent, setIsSent] = useState(false);
+  if (isSent) {
+    return (
+      <WResultScreen
+        status="pending"
+        logo={logo}
+        title={t('stock.frs_deposit_info.mavelo_processing_your_payment')}
+        description={t('stock.frs_deposit_info.mavelo_processing_your_payment_description')}
+        button={{
+          label: t('bank_transfer.watch_estate'),
+          accessibilityLabel: 'watch-estate',
+          onPress: onSeeAssets,
+        }}
+        onClose={goBack}
+        testIDScreen={testIDScreen}
+      />
+    );
+  }
+  return (
+    <STSafeAreaView edges={['bottom', 'left', 'right']}>
+      <NavigationBar
+        title={t('stock.frs_deposit_info.screen_title')}
+        left={null}
+        right={<CloseButton testID={`${testIDScreen}.close.touch_area`} onPress={goBack} />}
+        testIDScreen={testIDScreen}
+      />
+      <ScrollView contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingBottom: 24 }}>
+        <STText marginTop={8} marginBottom={8}>
+          {intro}
+        </STText>
+        {state === 'read' ? (
+          <Ways {...props} onSent={() => setIsSent(true)} />
+        ) : (
+          <WListState
+            state={state}
+            what={t('stock.frs_deposit_info.account')}
+            onRetry={onRetry}
+            testIDScreen={testIDScreen}
+          />
+        )}
+      </ScrollView>
+    </STSafeAreaView>
+  );
+};
