@@ -30,6 +30,7 @@ import { stocks } from './stocks/market/index.ts';
 import { stockMilestones } from './stocks/milestones/index.ts';
 import { stockMoves } from './stocks/moves/index.ts';
 import { partnerMoney } from './stocks/partner-money/index.ts';
+import { stockThemes } from './stocks/themes/index.ts';
 import { trading } from './stocks/trading/index.ts';
 import { system } from './system/index.ts';
 import { tiers } from './tiers/index.ts';
@@ -54,6 +55,7 @@ export const domains = {
   stockFollow,
   savings,
   trading,
+  stockThemes,
   stockMoves,
   partnerMoney,
   stockMilestones,

@@ -94,6 +94,27 @@ export const NEWS = {
     { heading: 'Bạn có cổ phiếu {name}', content: 'Cổ phiếu miễn phí đã vào tài khoản chứng khoán của bạn.' },
     { heading: 'You own shares of {name}', content: 'Your free shares are in your stock account.' },
   ),
+  theme_paid: money(
+    { heading: 'Đã thanh toán gói {name}', content: 'Phí {amount} đã được trừ từ sức mua của bạn.' },
+    { heading: '{name} is paid', content: '{amount} has been taken from your buying power.' },
+  ),
+  theme_not_paid: money(
+    {
+      heading: 'Chưa thanh toán được gói {name}',
+      content: 'Sức mua của bạn chưa đủ {amount}. Bạn nạp thêm tiền rồi đăng ký lại nhé.',
+    },
+    {
+      heading: '{name} could not be paid',
+      content: 'Your buying power is less than {amount}. Add money and subscribe again.',
+    },
+  ),
+  theme_rebalanced: stock(
+    {
+      heading: 'Giỏ {name} đã được tái cân bằng',
+      content: 'Tỷ trọng các mã trong giỏ của bạn đã được cập nhật.',
+    },
+    { heading: '{name} has been rebalanced', content: 'The stocks in your basket have their new weights.' },
+  ),
   stock_order_expired: stock(
     {
       heading: 'Lệnh {name} đã hết hạn',

@@ -28,7 +28,10 @@ export const RECORDS: Partial<Record<Endpoint, Record<string, string>>> = {
     BrokerHouseRecommendation: 'stocks/market/analysts.ts#Report',
   },
   stock: {
-    ThemeBasket: 'stocks/trading/baskets.ts#Basket',
+    Theme: 'stocks/themes/catalogue.ts#Theme',
+    ThemeBasket: 'stocks/themes/baskets.ts#Basket',
+    ThemeRebalanceSchedule: 'stocks/themes/rebalancing.ts#Rebalancing',
+    ThemeSubscriptionTransaction: 'stocks/themes/subscriptions.ts#Payment',
     StockContent: 'stocks/market/contents.ts#Content',
     SavingsContract: 'partner-savings/records.ts#Contract',
     SavingsTransaction: 'partner-savings/records.ts#Transaction',

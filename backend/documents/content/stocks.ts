@@ -40,6 +40,11 @@ export const stocksContent = {
     bank_branch: 'Chi nhánh TP. Hồ Chí Minh',
     bank_image: 'static/mavelo-apps-v2/payment-bank-info/Vietcombank.png',
   },
+  // How many days ahead customers are told of a rebalancing, and of the end of their subscription.
+  'documents/configs/stock_thematic_warning': {
+    number_of_date_warning_rebalance: 3,
+    number_of_date_warning_expired_subcription: 3,
+  },
   'documents/configs/stock_thematic': { hide_thematic_transaction_history_tab: false },
   // The gains and losses at which a customer is offered an alert, in percent.
   'documents/configs/stock_price_alert_growth_range': {

@@ -62,3 +62,11 @@ export const indexesOf = (store: Store, exchange: string) =>
       price_data: { latest_price, change, percentage_change: (now / before - 1) * 100 },
     };
   });
+
+/** What the VN-Index stood at. */
+export const marketLevel = (store: Store, at: number) => {
+  const { usual, has } = INDEXES[0]!;
+  const parts = stocks.filter(has);
+  const usualWorth = worthOf(parts, ({ usualPrice }) => usualPrice);
+  return (worthOf(parts, ({ code }) => priceOf(store, code, at)) / usualWorth) * usual;
+};

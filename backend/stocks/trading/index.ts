@@ -3,9 +3,7 @@ import { refuse } from '../../frame/errors.ts';
 import type { Store } from '../../frame/store.ts';
 import { awaitedDeposits, moveCash, openAccount } from './accounts.ts';
 import { dropOrder } from './book.ts';
-import { baskets } from './baskets.ts';
 import { broker, brokerCodes, sentBrokerCode } from './broker.ts';
-import { groupOrders } from './groupOrders.ts';
 import { matchOrders } from './matching.ts';
 import { olderService } from './olderService.ts';
 import { orderService } from './orderService.ts';
@@ -14,7 +12,6 @@ import { placeLimitOrder } from './placing.ts';
 import { cashIn, ordersOf, stateOf, type AccountKind } from './records.ts';
 import { seedTrading } from './seeds.ts';
 import { REPORTS_FOLDER, serveReport } from './terminations.ts';
-import { themes } from './themes.ts';
 import { heldInStocks } from './values.ts';
 
 interface Whose {
@@ -27,7 +24,7 @@ const accountFor = (store: Store, { customerId, account }: Whose) =>
 
 export const trading = defineDomain({
   resolvers: {
-    stock: mergeResolvers([orderService, partner, groupOrders, themes, baskets]),
+    stock: mergeResolvers([orderService, partner]),
     'frs-stock': mergeResolvers([olderService, brokerCodes]),
     'ws-stock': broker,
   },

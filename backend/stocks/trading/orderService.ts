@@ -11,7 +11,7 @@ import { feeRateOf } from './costs.ts';
 import { placeOrder } from './placing.ts';
 import { accountOf, isOpen, ordersOf, type Order, type Wish } from './records.ts';
 
-const iso = (time: number | null | undefined) => (time ? new Date(time).toISOString() : null);
+export const iso = (time: number | null | undefined) => (time ? new Date(time).toISOString() : null);
 
 /** What an order is worth before it is filled: null when nobody knows its price yet. */
 export const orderedValue = ({ side, held, quantity, price }: Order) => {
@@ -47,7 +47,7 @@ export const toOrder = (order: Order) => ({
 });
 
 /** Refuses a wrong or blocked PIN, and says how many attempts are left, or when the block ends. */
-const checkPin = (context: Context, pin: string) => {
+export const checkPin = (context: Context, pin: string) => {
   const { valid, remain_attempts, unblock_at } = validatePin(context.store, callerOf(context), pin);
   if (valid) return;
   if (remain_attempts === 0) refuse('pin_retries_blocked', { details: { expiredAt: unblock_at } });

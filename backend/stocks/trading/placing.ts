@@ -111,12 +111,13 @@ const checkShares = (store: Store, account: StockAccount, { code, side, quantity
 
 /** Places an order on the own account. */
 export const placeOrder = (store: Store, customer: Customer, account: StockAccount, wish: Wish) => {
-  const { code, side, quantity = null, amount = null } = wish;
+  const { code, side, quantity = null, amount = null, after = 0 } = wish;
   const stock = findStock(code) ?? refuse('stock_not_found');
   if (side === 'BUY' && !stock.isOnSale) refuse('stock_is_inactive');
   checkSize(wish, priceOf(store, code));
   checkShares(store, account, wish);
-  const phase = phaseAt(store.clock.now());
+  const now = phaseAt(store.clock.now());
+  const phase = { ...now, opensAt: Math.min(now.opensAt + after, now.endsAt) };
   checkMaintenance(store, phase);
   const means = {
     cash: cashIn(store, account),

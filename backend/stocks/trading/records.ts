@@ -85,6 +85,8 @@ export interface Wish {
   amount?: number;
   /** The reward pays first. */
   withReward?: boolean;
+  /** So many milliseconds later the market gets to it. */
+  after?: number;
 }
 
 /** Money that came into an account from outside, or left it. */

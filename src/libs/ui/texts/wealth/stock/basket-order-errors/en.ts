@@ -21,5 +21,6 @@ export default {
   tmt_theme_stock_portfolio_item_not_found: 'A stock of the basket was not found.',
   tmt_order_amount_out_of_range: 'The basket does not take orders of this amount.',
   tmt_buying_power_not_enough: 'Your buying power does not cover the order and its fee.',
+  tmt_market_is_closed: 'Baskets are only traded while the market is open.',
   tmt_still_basket_group_order_is_pending: 'Your last order of this basket still waits to be filled.',
 } satisfies Translated<typeof vi>;

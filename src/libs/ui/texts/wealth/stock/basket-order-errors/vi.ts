@@ -19,5 +19,6 @@ export default {
   tmt_theme_stock_portfolio_item_not_found: 'Không tìm thấy một mã cổ phiếu trong giỏ.',
   tmt_order_amount_out_of_range: 'Giá trị lệnh nằm ngoài mức cho phép của giỏ.',
   tmt_buying_power_not_enough: 'Sức mua không đủ cho giá trị lệnh và phí giao dịch.',
+  tmt_market_is_closed: 'Giỏ cổ phiếu chỉ được mua bán trong giờ giao dịch liên tục.',
   tmt_still_basket_group_order_is_pending: 'Lệnh trước của giỏ này còn đang chờ khớp.',
 } as const;

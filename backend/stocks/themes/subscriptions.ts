@@ -1,0 +1,210 @@
+// A basket is open to who pays for it, by the month or by the year, out of the own account's cash.
+import { refuse } from '../../frame/errors.ts';
+import { Followers } from '../../frame/followers.ts';
+import { hasActed } from '../../frame/outside.ts';
+import { definePassingState, defineState, type Store } from '../../frame/store.ts';
+import { DAY, midnight, ZONE } from '../../frame/workingDays.ts';
+import { move } from '../../ledger/ledger.ts';
+import { languageOf, notify } from '../../notifications/notify.ts';
+import { sessionAt } from '../market/sessions.ts';
+import { ownAccount, recordCash } from '../trading/accounts.ts';
+import { accountOf, accounts, cashIn } from '../trading/records.ts';
+import { basketOf, itemsOf } from './baskets.ts';
+import { findTheme, type Theme } from './catalogue.ts';
+import { sellAll } from './groupOrders.ts';
+
+export type Period = 'MONTH' | 'YEAR';
+
+export interface Plan {
+  id: string;
+  type: Period;
+  cost: number;
+}
+
+export const plansOf = ({ id }: Pick<Theme, 'id'>): Plan[] => [
+  { id: `${id}-month`, type: 'MONTH', cost: 10_000 },
+  { id: `${id}-year`, type: 'YEAR', cost: 109_000 },
+];
+
+export interface Payment {
+  id: string;
+  customerId: string;
+  themeId: string;
+  planId: string;
+  amount: number;
+  createdAt: number;
+  status: 'PENDING' | 'SUCCESS' | 'FAILED';
+}
+
+export interface Subscription {
+  id: string;
+  customerId: string;
+  themeId: string;
+  planId: string;
+  createdAt: number;
+  changedAt: number;
+  startedAt: number;
+  /** The last moment that is paid for. */
+  endsAt: number;
+  /** From then on it isn't renewed. */
+  unsubscribedAt: number | null;
+}
+
+export const subscriptionsOf = defineState('stocks.themes', () => ({
+  payments: [] as Payment[],
+  subscriptions: [] as Subscription[],
+}));
+
+const FEES = 'theme-subscriptions';
+/** After the end of the subscription customers have so long to sell their basket themselves. */
+const TIME_TO_SELL = 2 * DAY;
+
+export interface News {
+  status: 'SUCCESS' | 'FAILED';
+  failed_reason: 'BUYING_POWER_NOT_ENOUGH' | null;
+}
+/** Who waits for a payment, by customer. */
+export const payers = definePassingState(() => new Followers<News>());
+
+/** The last moment of the day before the same one of the next month, or of the same day in the next year. */
+export const endOf = (start: number, type: Period) => {
+  const day = new Date(midnight(start) + ZONE);
+  if (type === 'MONTH') day.setUTCMonth(day.getUTCMonth() + 1);
+  else day.setUTCFullYear(day.getUTCFullYear() + 1);
+  return day.getTime() - ZONE + (type === 'YEAR' ? DAY : 0) - 1000;
+};
+
+export const subscriptionOf = (store: Store, customerId: string, themeId: string) =>
+  subscriptionsOf(store).subscriptions.find(
+    (one) => one.customerId === customerId && one.themeId === themeId,
+  );
+
+const isPaid = ({ endsAt }: Subscription, now: number) => endsAt >= now;
+
+/** Its end has come, and the basket isn't sold yet. */
+export const isForcedToSell = (store: Store, subscription?: Subscription) =>
+  !!subscription && !isPaid(subscription, store.clock.now());
+
+/** Refuses who may not buy a basket. */
+export const checkSubscribed = (store: Store, customerId: string, themeId: string) => {
+  const subscription = subscriptionOf(store, customerId, themeId);
+  if (!subscription || !isPaid(subscription, store.clock.now())) refuse('tmt_theme_not_subscribe_yet');
+};
+
+const request = (store: Store, payment: Omit<Payment, 'id' | 'status'>) => {
+  const { payments } = subscriptionsOf(store);
+  const requested: Payment = {
+    ...payment,
+    id: `theme-payment-${String(payments.length + 1).padStart(8, '0')}`,
+    status: 'PENDING',
+  };
+  payments.push(requested);
+  return requested;
+};
+
+export const subscribe = (store: Store, customerId: string, themeId: string, planId: string) => {
+  const theme = findTheme(themeId) ?? refuse('tmt_theme_not_found');
+  const plan = plansOf(theme).find(({ id }) => id === planId) ?? refuse('tmt_subscription_plan_not_found');
+  const customer = store.customers.get(customerId) ?? refuse('user_not_found');
+  const isAsked = ({ status, ...one }: Payment) =>
+    status === 'PENDING' && one.customerId === customerId && one.themeId === themeId;
+  if (subscriptionsOf(store).payments.some(isAsked))
+    refuse('tmt_already_has_pending_theme_subscription_transaction');
+  if (subscriptionOf(store, customerId, themeId)) refuse('tmt_theme_already_subscribed');
+  if (cashIn(store, ownAccount(store, customer)) < plan.cost) refuse('tmt_buying_power_not_enough');
+  return request(store, { customerId, themeId, planId, amount: plan.cost, createdAt: store.clock.now() });
+};
+
+/** Takes the money, if it is there. */
+const charge = (store: Store, payment: Payment, at = store.clock.now()) => {
+  const { customerId, themeId, amount, id } = payment;
+  const account = accountOf(store, { id: customerId }, 'own');
+  const name = findTheme(themeId)!.name[languageOf(store, customerId)];
+  const isPossible = !!account && cashIn(store, account) >= amount;
+  payment.status = isPossible ? 'SUCCESS' : 'FAILED';
+  if (isPossible) {
+    move(store, { from: accounts.cash(account.id), to: FEES, amount, memo: id, at });
+    recordCash(store, account, {
+      type: 'WITHDRAW',
+      amount,
+      message: JSON.stringify({ themeName: name }),
+      at,
+    });
+  }
+  notify(store, customerId, isPossible ? 'theme_paid' : 'theme_not_paid', {
+    amount,
+    name,
+    link: 'stock-portfolio/FRS',
+    at,
+  });
+  return isPossible;
+};
+
+/** What customers have released with their PIN. */
+const chargeFirst = (store: Store) => {
+  const { payments, subscriptions } = subscriptionsOf(store);
+  for (const payment of payments) {
+    const { customerId, themeId, planId, createdAt } = payment;
+    if (payment.status !== 'PENDING' || !hasActed(store, 'theme payments', createdAt, 3)) continue;
+    const now = store.clock.now();
+    const isDone = charge(store, payment);
+    if (isDone) {
+      const { type } = plansOf({ id: themeId }).find(({ id }) => id === planId)!;
+      subscriptions.push({
+        id: payment.id.replace('payment', 'subscription'),
+        customerId,
+        themeId,
+        planId,
+        createdAt: now,
+        changedAt: now,
+        startedAt: now,
+        endsAt: endOf(now, type),
+        unsubscribedAt: null,
+      });
+    }
+    payers(store).tell(
+      customerId,
+      isDone
+        ? { status: 'SUCCESS', failed_reason: null }
+        : { status: 'FAILED', failed_reason: 'BUYING_POWER_NOT_ENOUGH' },
+    );
+  }
+};
+
+/** The next period is paid when one ends. Who can't pay it has cancelled. */
+const renew = (store: Store, subscription: Subscription) => {
+  const { customerId, themeId, planId } = subscription;
+  const { type, cost } = plansOf({ id: themeId }).find(({ id }) => id === planId)!;
+  while (subscription.unsubscribedAt === null && !isPaid(subscription, store.clock.now())) {
+    const at = subscription.endsAt + 1000;
+    const payment = request(store, { customerId, themeId, planId, amount: cost, createdAt: at });
+    subscription.changedAt = at;
+    if (charge(store, payment, at)) Object.assign(subscription, { startedAt: at, endsAt: endOf(at, type) });
+    else subscription.unsubscribedAt = subscription.endsAt;
+  }
+};
+
+/** A subscription is over once nothing is left in its basket, which is sold when its owner doesn't do it. */
+const end = (store: Store, { customerId, themeId, endsAt }: Subscription) => {
+  const items = itemsOf(store, basketOf(store, customerId, themeId));
+  if (!items.length) return true;
+  const now = store.clock.now();
+  const isDue = now >= endsAt + TIME_TO_SELL && sessionAt(now).status === 'OPENING';
+  if (isDue && items.some(({ sellable }) => sellable > 0)) sellAll(store, customerId, themeId);
+  return false;
+};
+
+export const advanceSubscriptions = (store: Store) => {
+  chargeFirst(store);
+  const state = subscriptionsOf(store);
+  for (const subscription of state.subscriptions) renew(store, subscription);
+  const now = store.clock.now();
+  state.subscriptions = state.subscriptions.filter((one) => isPaid(one, now) || !end(store, one));
+};
+
+export const cancelSubscription = (store: Store, customerId: string, themeId: string) => {
+  const subscription =
+    subscriptionOf(store, customerId, themeId) ?? refuse('tmt_theme_subscription_not_found');
+  subscription.unsubscribedAt ??= store.clock.now();
+  subscription.changedAt = store.clock.now();
+};

@@ -1,0 +1,155 @@
+import { createBackend, seededCustomers } from '../..';
+import { readBooks } from '../../ledger/ledger';
+import { ask, signature, tokenOf } from '../../testing';
+
+const PIN = '135790';
+const BANKS = 'theme-banks';
+
+/** A customer with an own account and money in it, on a Wednesday in Vietnam, a day before baskets are rebalanced. */
+const start = (cash = 5_000_000) => {
+  const backend = createBackend();
+  const { control, store } = backend;
+  const { id: customerId } = seededCustomers.verified;
+  const goTo = (moment: string) =>
+    control.clock.advance({ seconds: (Date.parse(`${moment}:00+07:00`) - store.clock.now()) / 1000 });
+  goTo('2027-03-10T10:00');
+  control.trading.deposit({ customerId, account: 'own', amount: cash });
+  const send = async (query: string): Promise<any> => {
+    const token = await tokenOf(backend, 'verified');
+    const { data, error } = await ask(backend, query, { endpoint: 'stock', token, headers: signature() });
+    return error ?? Object.values(data)[0];
+  };
+  const subscribe = async (plan = 'month') => {
+    const answer = await send(`mutation { theme_subscribe(theme_id: "${BANKS}", plan_id: "${BANKS}-${plan}",
+      pin_code: "${PIN}") { status error_message transaction { id status } } }`);
+    control.clock.advance({ seconds: 4 });
+    return answer;
+  };
+  const order = async (side: 'BUY' | 'SELL', amount: number) =>
+    send(`mutation { theme_place_basket_order(input: { theme_id: "${BANKS}", amount: ${amount},
+      bid_ask_type: ${side}, pin_code: "${PIN}" }) { status error_message basket_group_order { group_order_id } } }`);
+  const theme = () =>
+    send(`{ theme(theme_id: "${BANKS}") { ... on Theme { is_forced_selling
+      subscription { planId ended_at unsubscribed_at } stock_portfolio_items { weight stock_asset { code } }
+      rebalance_schedules { id status rebalanced_at }
+      theme_basket { id performance { num_of_stocks sellable_value tamv total_cost_value }
+        basket_performance_chart { timestamp basket_performances }
+        basket_portfolio_items { weight quantity sellable_quantity stock_asset { code } } } } } }`);
+  const cash_ = () => control.trading.records({ customerId, account: 'own' }).cash;
+  const isBalanced = () =>
+    Object.values(readBooks(store).balances).reduce((sum, balance) => sum + balance, 0) === 0;
+  return { ...backend, customerId, goTo, send, subscribe, order, theme, cash: cash_, isBalanced };
+};
+
+test('a subscription is paid from the buying power, renewed by itself, and ends when the money is short', async () => {
+  const { subscribe, theme, cash, goTo, order, isBalanced } = start(25_000);
+  expect(await order('BUY', 20_000)).toMatchObject({ error_message: 'theme_not_subscribe_yet' });
+  expect(await subscribe()).toMatchObject({ status: 'success', transaction: { status: 'PENDING' } });
+  expect(cash()).toBe(15_000);
+  expect((await theme()).subscription).toMatchObject({ ended_at: '2027-04-09T16:59:59.000Z' });
+  expect(await subscribe()).toMatchObject({
+    status: 'failed',
+    error_message: 'tmt_theme_already_subscribed',
+  });
+
+  goTo('2027-04-10T10:00');
+  expect(cash()).toBe(5_000);
+  expect((await theme()).subscription).toMatchObject({ ended_at: '2027-05-09T16:59:59.000Z' });
+  goTo('2027-05-10T10:00');
+  expect([cash(), (await theme()).subscription]).toEqual([5_000, null]);
+  expect(isBalanced()).toBe(true);
+});
+
+test('a basket is bought stock by stock for no more than its amount, and sold in part and as a whole', async () => {
+  const { subscribe, order, theme, control, send, cash, isBalanced } = start();
+  await subscribe();
+  const before = cash();
+  expect(await order('BUY', 1000)).toMatchObject({ error_message: 'order_amount_out_of_range' });
+  expect(await order('BUY', before + 1)).toMatchObject({ error_message: 'buying_power_not_enough' });
+  const { basket_group_order } = await order('BUY', before);
+  const read = () =>
+    send(`{ theme_basket_group_order(theme_id: "${BANKS}", group_order_id: "${basket_group_order.group_order_id}") {
+      group_order { status total_order_count fully_filled_order_count } } }`);
+  control.clock.advance({ seconds: 2 });
+  expect((await read()).group_order).toMatchObject({ total_order_count: 3, fully_filled_order_count: 1 });
+  expect(await order('BUY', 1_000_000)).toMatchObject({
+    error_message: 'still_basket_group_order_is_pending',
+  });
+  control.clock.advance({ seconds: 5 });
+  expect((await read()).group_order).toMatchObject({ status: 'FULLY_FILLED', fully_filled_order_count: 3 });
+  expect(cash()).toBeGreaterThanOrEqual(0);
+
+  const { theme_basket: bought } = await theme();
+  expect(bought.performance).toMatchObject({ num_of_stocks: 3, sellable_value: expect.any(Number) });
+  expect(await order('SELL', Math.floor(bought.performance.sellable_value / 2))).toMatchObject({
+    status: 'success',
+  });
+  control.clock.advance({ seconds: 6 });
+  const left = (await theme()).theme_basket.performance.sellable_value;
+  expect(left / bought.performance.sellable_value).toBeCloseTo(0.5, 1);
+
+  const sellAll = (pin: string, basket = bought.id) =>
+    send(`mutation { thematic_sell_all_basket_portfolio(input: { basket_id: "${basket}", pin_code: "${pin}" })
+      { status error_message } }`);
+  expect(await sellAll('000000')).toMatchObject({ message: 'invalid_pin_code' });
+  expect(await sellAll(PIN, 'basket-somebody-theme-banks')).toMatchObject({
+    error_message: 'theme_basket_not_found',
+  });
+  expect(await sellAll(PIN)).toMatchObject({ status: 'success' });
+  control.clock.advance({ seconds: 6 });
+  expect((await theme()).theme_basket.basket_portfolio_items).toEqual([]);
+  expect(isBalanced()).toBe(true);
+});
+
+test('a registered basket has the new weights after the rebalancing, another one stays as it was', async () => {
+  const { subscribe, order, theme, control, send, goTo, cash, isBalanced } = start(20_000_000);
+  await subscribe();
+  await order('BUY', 8_000_000);
+  control.clock.advance({ seconds: 6 });
+  const [next] = (await theme()).rebalance_schedules;
+  expect(next).toMatchObject({ status: 'NEW', rebalanced_at: '2027-03-11T03:00:00.000Z' });
+  const register = () =>
+    send(`mutation { theme_register_rebalance_schedule(schedule_id: "${next.id}") { status } }`);
+  expect(await register()).toEqual({ status: 'success' });
+  const before = cash();
+
+  goTo('2027-03-11T10:01');
+  const schedule = await send(`{ theme_rebalance_schedule(schedule_id: "${next.id}") {
+    status rebalance_registered_basket { status } } }`);
+  expect(schedule).toEqual({ status: 'REBALANCED', rebalance_registered_basket: { status: 'SUCCESS' } });
+  const { stock_portfolio_items, theme_basket } = await theme();
+  for (const { weight, stock_asset } of stock_portfolio_items) {
+    const held = theme_basket.basket_portfolio_items.find(
+      (item: any) => item.stock_asset.code === stock_asset.code,
+    );
+    expect(Math.abs(held.weight - weight)).toBeLessThan(0.01);
+  }
+  expect(cash()).toBeGreaterThanOrEqual(before);
+  expect(cash() - before).toBeLessThan(10_000);
+  expect(isBalanced()).toBe(true);
+});
+
+test('after the end of a cancelled subscription the basket is sold, and the money stands in the account', async () => {
+  const { subscribe, order, theme, control, send, goTo, cash, isBalanced } = start();
+  await subscribe();
+  await order('BUY', 4_000_000);
+  control.clock.advance({ seconds: 6 });
+  const cancelled = await send(`mutation { theme_cancel_subscription(theme_id: "${BANKS}") { status } }`);
+  expect(cancelled).toEqual({ status: 'success' });
+  expect(await theme()).toMatchObject({
+    is_forced_selling: false,
+    subscription: { planId: `${BANKS}-month` },
+  });
+  goTo('2027-04-12T08:00');
+  expect(await theme()).toMatchObject({
+    is_forced_selling: true,
+    theme_basket: { performance: { num_of_stocks: 3 } },
+  });
+  expect(await order('BUY', 500_000)).toMatchObject({ error_message: 'theme_not_subscribe_yet' });
+  goTo('2027-04-12T10:00');
+  control.clock.advance({ seconds: 10 });
+  expect(await theme()).toMatchObject({ is_forced_selling: false, subscription: null });
+  expect((await theme()).theme_basket.basket_portfolio_items).toEqual([]);
+  expect(cash()).toBeGreaterThan(3_500_000);
+  expect(isBalanced()).toBe(true);
+});
