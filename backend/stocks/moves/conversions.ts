@@ -3,16 +3,12 @@ import { callerOf, type Context } from '../../frame/context.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
 import { sessionAt } from '../market/sessions.ts';
+import { findSubAccount } from '../partner-money/subAccounts.ts';
 import { ownAccount } from '../trading/accounts.ts';
 import { convertCash, convertStock, previewCash, previewStock } from '../trading/conversions.ts';
 import { byPin } from '../trading/pinned.ts';
-import { accountOf, type Conversion, type StockAccount } from '../trading/records.ts';
+import type { Conversion, StockAccount } from '../trading/records.ts';
 import { isClosed } from './switches.ts';
-
-const receiver = ({ store, ...context }: Context, number: string) =>
-  (['normal', 'margin'] as const)
-    .map((kind) => accountOf(store, callerOf({ store, ...context }), kind))
-    .find((account) => account?.number === number) ?? refuse('sub_account_not_found');
 
 const convert = (
   context: Context,
@@ -27,9 +23,10 @@ const convert = (
       message_metadata: null,
       frs_partner_conversion_request_id: null,
     };
-  const { result, ...answer } = byPin(context, wish.pin_code, () =>
-    work(receiver(context, wish.partner_sub_account_code)),
-  );
+  const { result, ...answer } = byPin(context, wish.pin_code, () => {
+    const to = findSubAccount(context.store, callerOf(context), wish.partner_sub_account_code);
+    return work(to ?? refuse('sub_account_not_found'));
+  });
   return { ...answer, frs_partner_conversion_request_id: result && result.id };
 };
 

@@ -65,8 +65,9 @@ const pay = (store: Store, withdrawal: Withdrawal) => {
     payOut(store, { from, customerId, amount, code });
     notify(store, customerId, 'paid_out', { amount, link: PORTFOLIO });
   } else if (customer.invested_status.savings) {
-    const at = store.clock.now();
-    payIntoFlexible(store, { customerId, code }, { from, amount, at, description: 'convert_from_st' });
+    const [at, { number }] = [store.clock.now(), ownAccount(store, customer)];
+    const money = { from, amount, at, description: 'convert_from_st' };
+    payIntoFlexible(store, { customerId, code: number }, money);
   } else {
     // The first savings may still wait for the contract.
     savePaid(store, customer, { from, amount, memo: `${code} saved` });

@@ -167,21 +167,6 @@ export const GET_CASH_TRANSACTION = frsGraphql(`
   }
 `);
 
-const GET_FRS_PARTNER_CONVERSION_REQUEST_BY_ID = frsGraphql(`
-  query get_frs_partner_conversion_request($id: String!) {
-    get_frs_partner_conversion_request(id: $id) {
-      id
-      status
-      type
-      created_at
-      partner_sub_account_code
-      deposit_id
-      withdraw_id
-      code
-    }
-  }
-`);
-
 /** Whether everything of a kind that moves to the partner has arrived there. */
 export const GET_LIST_FRS_PARTNER_CONVERSION_REQUEST = frsGraphql(`
   query get_list_frs_partner_conversion_request($type: FrsPartnerConversionRequestType) {
@@ -248,26 +233,6 @@ export const useFRSAccountInfo = () => {
 /** Tells that an order has just been cancelled, and which. */
 export const cancelFRSOrderNotifer = makeEventNotifier<{ orderId: string }>('STFRSCancelOrderPincode');
 export const useFRSCancelOrderListener = cancelFRSOrderNotifer.useEventListener;
-
-/** Something of the own account that moves to the partner. */
-export const useFrsConversionRequest = () => {
-  const [read, { data }] = useLazyFRSQuery(GET_FRS_PARTNER_CONVERSION_REQUEST_BY_ID);
-  const [loading, setLoading] = useState(false);
-  const getFrsPartnerConversionRequestById = useCallback(
-    async (id: string) => {
-      setLoading(true);
-      const answer = await read({ variables: { id } });
-      setLoading(false);
-      return answer.data?.get_frs_partner_conversion_request ?? undefined;
-    },
-    [read],
-  );
-  return {
-    conversionData: data?.get_frs_partner_conversion_request ?? undefined,
-    getFrsPartnerConversionRequestById,
-    loading,
-  };
-};
 
 /** What a transfer into the account has to say. */
 export const useFRSDepositMessage = () => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { convertText2Number } from '@/core/stock';
 import { t, type TextKey } from '@/core/texts';
 import type { ReadState } from '@/core/utils';
@@ -12,7 +12,8 @@ export interface Source {
 
 /** An amount that comes out of a balance. What would be more than that isn't taken. */
 export const useAmountEntry = ({ balance, state, read }: Source, tooMuch: TextKey) => {
-  const [amount, setAmount] = useState(0);
+  // A key redraws only what shows it.
+  const amount = useRef(0);
   const [error, setError] = useState<string>();
   const open = useEffectEvent(() => void read());
   useEffect(() => open(), []);
@@ -27,15 +28,15 @@ export const useAmountEntry = ({ balance, state, read }: Source, tooMuch: TextKe
     const wanted = convertText2Number(text);
     const fault = faultOf(wanted);
     setError(fault);
-    if (!fault) setAmount(wanted);
+    if (!fault) amount.current = wanted;
     if (fault && state === 'failed') void read();
     return !fault;
   };
-  /** Whether the amount can go on; `check` names what else is wrong with it. */
-  const confirm = (check?: (wanted: number) => string | undefined) => {
-    const fault = faultOf(amount) ?? check?.(amount);
+  /** Goes on with the amount; `check` names what else may be wrong with it. */
+  const confirm = (goOn: (wanted: number) => void, check?: (wanted: number) => string | undefined) => {
+    const fault = faultOf(amount.current) ?? check?.(amount.current);
     setError(fault);
-    return !fault;
+    if (!fault) goOn(amount.current);
   };
-  return { amount, error, change, confirm, balance: state === 'read' ? balance : undefined };
+  return { error, change, confirm, balance: state === 'read' ? balance : undefined };
 };

@@ -20,16 +20,16 @@ export const STFRSDepositFromSaving = () => {
   const hasPin = useAppSelector(({ user }) => user?.has_pin_code);
   const [asksForPin, setAsksForPin] = useState(false);
   const { userSavingBalance, state, getUserSavingBalance } = useUserSavingBalance();
-  const { amount, error, change, confirm, balance } = useAmountEntry(
+  const { error, change, confirm, balance } = useAmountEntry(
     { balance: userSavingBalance, state, read: getUserSavingBalance },
     'stock.frs_deposit_from_sa.error_converted_amount_cannot_be_gather_than_saving_balance',
   );
   const goOn = () => {
     if (!hasPin) return void setTimeout(() => setAsksForPin(true), PRESS_ENDS);
-    const isFine = confirm((wanted) =>
-      wanted > 0 ? undefined : t('stock.frs_deposit_from_sa.error_empty_price'),
+    return confirm(
+      (amount) => navigate('STFRSDepositInputPinCode', { amount }),
+      (amount) => (amount > 0 ? undefined : t('stock.frs_deposit_from_sa.error_empty_price')),
     );
-    if (isFine) navigate('STFRSDepositInputPinCode', { amount });
   };
   return (
     <>

@@ -11,7 +11,7 @@ const inWords = (value: number) => `${formatAmount(value)} đ`;
 export const STFRSWithdrawToFS = () => {
   const { t } = useTranslation();
   const { frsBalance, state, getFRSDisposable } = useFRSDisposableBalance();
-  const { amount, error, change, confirm, balance } = useAmountEntry(
+  const { error, change, confirm, balance } = useAmountEntry(
     { balance: frsBalance, state, read: getFRSDisposable },
     'stock.frs_withdrawal.error_no_enough_balance',
   );
@@ -25,7 +25,7 @@ export const STFRSWithdrawToFS = () => {
       onChange={change}
       confirmLabel={t('stock.frs_withdraw_to_fs.confirm')}
       confirmId="confirm-withdraw-to-fs"
-      onConfirm={() => confirm() && navigate('STFRSWithdrawalToFSInputPinCode', { amount })}
+      onConfirm={() => confirm((amount) => navigate('STFRSWithdrawalToFSInputPinCode', { amount }))}
     />
   );
 };

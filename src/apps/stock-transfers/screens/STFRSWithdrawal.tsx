@@ -14,18 +14,14 @@ export const STFRSWithdrawal = () => {
   const logEvent = useLogEvent();
   useEffect(() => logEvent('stock_visit_withdrawal', { stock_account: 'Mavelo' }), [logEvent]);
   const { frsUserBP, state, getUserBuyingPower } = useFRSUserBuyingPower();
-  const { amount, error, change, confirm, balance } = useAmountEntry(
+  const { error, change, confirm, balance } = useAmountEntry(
     { balance: frsUserBP, state, read: getUserBuyingPower },
     'stock.frs_withdrawal.error_no_enough_balance',
   );
-  const goOn = () => {
-    const isFine = confirm((wanted) =>
-      wanted < MINIMUM
-        ? t('stock.frs_withdrawal.minimum_withdrawal_amount', { minimumWithdrawal: formatAmount(MINIMUM) })
-        : undefined,
-    );
-    if (isFine) navigate('STFRSWithdrawalInputPinCode', { amount });
-  };
+  const checkMinimum = (amount: number) =>
+    amount < MINIMUM
+      ? t('stock.frs_withdrawal.minimum_withdrawal_amount', { minimumWithdrawal: formatAmount(MINIMUM) })
+      : undefined;
   return (
     <AmountScreen
       title={t('stock.frs_withdrawal.enter_withdrawal_amount')}
@@ -34,7 +30,7 @@ export const STFRSWithdrawal = () => {
       onChange={change}
       confirmLabel={t('stock.frs_withdrawal.confirm_label')}
       confirmId="confirm-withdrawal"
-      onConfirm={goOn}
+      onConfirm={() => confirm((amount) => navigate('STFRSWithdrawalInputPinCode', { amount }), checkMinimum)}
     />
   );
 };

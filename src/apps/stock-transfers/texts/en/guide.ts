@@ -38,7 +38,7 @@ export const guide = {
     already_selected: 'You have chosen a promotion before',
     please_choose_promotion: 'Please choose one of the two',
     promote_1: 'A gift of 0.5%',
-    promote_1_description: 'We add 0.5% of what you move, <italic>up to 200,000 đ</italic>',
+    promote_1_description: 'We add 0.5% of what you move, <italic>up to 200,000 đ</italic>',
     promote_2: 'No sales tax',
     promote_2_description: 'We pay the <italic>0.1% tax on sold shares</italic> for you',
     promote_from_rodizo: 'What Rodizo offers',

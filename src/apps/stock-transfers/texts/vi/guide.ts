@@ -39,7 +39,7 @@ export const guide = {
     already_selected: 'Bạn đã chọn ưu đãi trước đó',
     please_choose_promotion: 'Bạn chọn một trong hai ưu đãi nhé',
     promote_1: 'Nhận quà 0.5%',
-    promote_1_description: 'Thêm 0.5% số tiền chuyển, <italic>tối đa 200,000 đ</italic>',
+    promote_1_description: 'Thêm 0.5% số tiền chuyển, <italic>tối đa 200,000 đ</italic>',
     promote_2: 'Miễn thuế bán',
     promote_2_description: 'Mavelo trả thay bạn <italic>0.1% thuế bán cổ phiếu</italic>',
     promote_from_rodizo: 'Tại Rodizo, bạn có',
