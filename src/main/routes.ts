@@ -7,6 +7,7 @@ import { flexibleSavingRoutes } from '@/apps/flexible-saving/routes';
 import { giftRoutes } from '@/apps/gift/routes';
 import { groupSavingRoutes } from '@/apps/group-saving/routes';
 import { homeTabBarRoutes } from '@/apps/home-tab-bar/routes';
+import { fundPartnerRoutes } from '@/apps/fund-partner/routes';
 import { insuranceRoutes } from '@/apps/insurance/routes';
 import { kycRoutes } from '@/apps/kyc/routes';
 import { profileRoutes } from '@/apps/profile/routes';
@@ -51,6 +52,7 @@ const BUILT: RouteTable = {
   ...savingsPartnerRoutes,
   ...groupSavingRoutes,
   ...giftRoutes,
+  ...fundPartnerRoutes,
   ...insuranceRoutes,
   ...tierRoutes,
   ...realEstateRoutes,

@@ -158,6 +158,9 @@ export const faceProcessor = {
       .catch(() => undefined)
       .finally(() => files.remove(uri)),
 
+  /** Cuts the face out of a selfie; nothing when that fails. The photo stays: it is shown. */
+  cropFace: (uri: string): Promise<string | undefined> => copyOf(uri, FACE).catch(() => undefined),
+
   /** From now on there are reports. In fallback mode `takePose` takes the poses one after another. */
   startFrameProcessor: (isFallback: boolean, camera: Watch['camera']): void => {
     const current: Watch = { camera, pose: 'center', known: portrait ? [portrait] : [], strangers: 0 };

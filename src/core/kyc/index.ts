@@ -3,6 +3,7 @@ import { ReKycReason } from '../constants';
 import { navigate, type RouteName } from '../navigation';
 import { store } from '../state';
 
+export { partnerChecks } from './partnerChecks';
 export {
   partnerStepOf,
   registerPartnerSteps,

@@ -238,6 +238,8 @@ export { WMFDCAssetBrief } from './wealth/funds/WMFDCAssetBrief';
 export { WMFFeeTable, type SellFee } from './wealth/funds/WMFFeeTable';
 export { WMFTradeSchedule, type TradeSchedule } from './wealth/funds/WMFTradeSchedule';
 export { WMFTradeScheduleSheet } from './wealth/funds/WMFTradeScheduleSheet';
+export { asPartnerStep, type OpeningStep } from './wealth/opening/OpeningSteps';
+export { WPartnerOpening } from './wealth/opening/WPartnerOpening';
 export { WCountdownClock } from './wealth/orders/WCountdownClock';
 export { WDCPendingOrder } from './wealth/orders/WDCPendingOrder';
 export { WHistoryItem, type TSTransaction } from './wealth/orders/WHistoryItem';

@@ -1,9 +1,10 @@
 import { useState } from 'react';
+import type { PartnerOutcome } from '@/core/graphql';
 import { navigate, type ParamsOf, type StackRouteName } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Loading, NavigationBar, usePinCheck, WPinCheck, WUnclearResult } from '@/libs/ui';
-import { showKafiError, type Outcome } from '../../api/outcome';
+import { showKafiError } from '../../api/outcome';
 import { showContractTransactions, showRequestResult } from '../../logic/withdrawSteps';
 
 interface RequestPinProps {
@@ -12,7 +13,7 @@ interface RequestPinProps {
   screen: StackRouteName;
   contractId: string;
   /** Asks the partner once the PIN was right. */
-  send: () => Promise<Outcome<unknown>>;
+  send: () => Promise<PartnerOutcome<unknown>>;
   result: Omit<ParamsOf<'SavingsKafiRequestResultScreen'>, 'contractId'>;
   testIDScreen: string;
 }

@@ -1,49 +1,31 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { PartnerIntegrationStep } from '@/core/kyc';
 import { useTranslation } from '@/core/texts';
-import { themeColors } from '@/core/theme';
-import {
-  Box,
-  NavigationBar,
-  SCREEN_PADDING_HORIZONTAL,
-  StepBar,
-  WListState,
-  WPlaceholderRows,
-} from '@/libs/ui';
+import { asPartnerStep, WPartnerOpening, type OpeningStep } from '@/libs/ui';
 import { openingStages } from '../../logic/openingFlow';
-import { OpeningSteps } from './OpeningSteps';
 import { useOpening } from './useOpening';
 
-const ID = 'savings_open_kafi_account_screen';
+const STEP: PartnerIntegrationStep = { partnerCode: 'kafi', stepId: '' };
+const STEPS: OpeningStep[] = [
+  ['UpdatePhoneInputScreen', asPartnerStep(STEP)],
+  ['UpdateEmailInputScreen', asPartnerStep(STEP)],
+  ['SavingsKafiSignContractScreen'],
+  ['SavingsKafiConfirmOTPScreen'],
+];
 
-/** Opens an account at the partner: the steps that are still to be done stand below their bar. */
 export const SavingsOpenKafiAccountScreen = () => {
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
-  const { state, steps, firstScreen, retry, close } = useOpening();
+  const { steps, retry, close, ...opening } = useOpening();
   return (
-    <Box flex={1} backgroundColor={themeColors.background700}>
-      <NavigationBar title={t('sa_kafi_open_account.title')} onBack={close} testIDScreen={ID} />
-      <Box
-        paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
-        paddingBottom={12}
-        borderBottomWidth={1}
-        borderColor={themeColors.breakLine}
-      >
-        <StepBar data={openingStages(steps)} />
-      </Box>
-      {firstScreen ? (
-        <OpeningSteps firstScreen={firstScreen} />
-      ) : (
-        <WListState
-          state={state}
-          what={t('sa_kafi_open_account.steps_unread')}
-          onRetry={retry}
-          placeholder={<WPlaceholderRows />}
-          padding={SCREEN_PADDING_HORIZONTAL}
-          paddingBottom={bottom}
-          testIDScreen={ID}
-        />
-      )}
-    </Box>
+    <WPartnerOpening
+      {...opening}
+      title={t('sa_kafi_open_account.title')}
+      stages={openingStages(steps)}
+      identityStep={STEP}
+      steps={STEPS}
+      what={t('sa_kafi_open_account.steps_unread')}
+      onRetry={retry}
+      onClose={close}
+      testIDScreen="savings_open_kafi_account_screen"
+    />
   );
 };

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { setStartFromScreen } from '@/apps/account/state';
 import { tellStock } from '@/core/graphql';
+import { partnerChecks } from '@/core/kyc';
 import { useRouteParams, type RouteName } from '@/core/navigation';
 import { partnerId } from '@/core/partner-savings';
 import { getKYCState } from '@/core/session';
@@ -10,12 +11,11 @@ import { useLogEvent } from '@/core/tracking';
 import { readStateOf, useLatest } from '@/core/utils';
 import { getSavingOpenAccountSteps, UPDATE_SAVING_OPEN_ACCOUNT_STEPS } from '../../api/opening';
 import { KafiOpenAccountFlow } from '../../logic/openingFlow';
-import { openAccountChecks } from '../../logic/openAccountChecks';
 
 /** Tells the partner what the customer has done elsewhere in the app, and learns what is left. */
 const synchronise = async () => {
   const steps = await getSavingOpenAccountSteps();
-  const known = openAccountChecks(store.getState().user).filter(({ code }) => steps?.[code]);
+  const known = partnerChecks(store.getState().user).filter(({ code }) => steps?.[code]);
   const partner_id = await partnerId();
   if (!known.length || !partner_id) return;
   await tellStock(UPDATE_SAVING_OPEN_ACCOUNT_STEPS, { partner_id, step_data: known });
@@ -48,7 +48,7 @@ export const useOpening = () => {
   useEffect(() => void start.current(), [start]);
 
   // What the customer does in one of the steps counts for the partner, too.
-  const done = openAccountChecks(user)
+  const done = partnerChecks(user)
     .map(({ status }) => status)
     .join();
   useEffect(() => {

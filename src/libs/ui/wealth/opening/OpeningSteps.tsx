@@ -1,33 +1,44 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { use, useState } from 'react';
 import { RouteScreens, type RouteName } from '@/core/navigation';
+import type { AsPartnerStep, PartnerIntegrationStep } from '@/core/kyc';
 import { useAppSelector } from '@/core/state';
 import { themeColors } from '@/core/theme';
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 
-const AS_TEMPLATE = { useAsTemplate: true };
-/** These screens tell the partner when they are done. */
-const AS_STEP = { ...AS_TEMPLATE, partnerIntegrationStep: { partnerCode: 'kafi', stepId: '' } };
+export type OpeningStep = [name: RouteName, params?: object];
 
-const STEPS: [name: RouteName, params?: object][] = [
+const AS_TEMPLATE: AsPartnerStep = { useAsTemplate: true };
+
+/** What a screen needs that tells the partner when it is done. */
+export const asPartnerStep = (partnerIntegrationStep: PartnerIntegrationStep): AsPartnerStep => ({
+  ...AS_TEMPLATE,
+  partnerIntegrationStep,
+});
+
+const identityCheck = (step: PartnerIntegrationStep): OpeningStep[] => [
   ['SelectKYCMethodScreen', AS_TEMPLATE],
   ['KYCGuide', AS_TEMPLATE],
   ['RequestPermissions', AS_TEMPLATE],
   ['KYCCaptureDocument', AS_TEMPLATE],
   ['KYCReviewInfo', AS_TEMPLATE],
   ['KYCFaceIdGuide', AS_TEMPLATE],
-  ['KYCFaceIdCamera', AS_STEP],
+  ['KYCFaceIdCamera', asPartnerStep(step)],
   ['KYCManualScreen', AS_TEMPLATE],
-  ['KYCResultScreen', AS_STEP],
-  ['UpdatePhoneInputScreen', AS_STEP],
-  ['UpdateEmailInputScreen', AS_STEP],
-  ['SavingsKafiSignContractScreen'],
-  ['SavingsKafiConfirmOTPScreen'],
+  ['KYCResultScreen', asPartnerStep(step)],
 ];
 
-/** The steps of the opening in a stack of their own. */
-export const OpeningSteps = ({ firstScreen }: { firstScreen: RouteName }) => {
+export interface OpeningStepsProps {
+  firstScreen: RouteName;
+  /** The partner's step that the identity check stands for. */
+  identityStep: PartnerIntegrationStep;
+  /** What comes after it. */
+  steps: readonly OpeningStep[];
+}
+
+/** The steps of an account opening in a stack of their own. */
+export const OpeningSteps = ({ firstScreen, identityStep, steps }: OpeningStepsProps) => {
   const screens = use(RouteScreens);
   const isUnderReview = useAppSelector(({ user }) => user?.kyc?.status === 'pending');
   // A stack that is drawn stays where it is.
@@ -42,7 +53,7 @@ export const OpeningSteps = ({ firstScreen }: { firstScreen: RouteName }) => {
         contentStyle: { backgroundColor: themeColors.background700 },
       }}
     >
-      {STEPS.map(([name, params]) => (
+      {[...identityCheck(identityStep), ...steps].map(([name, params]) => (
         <Stack.Screen
           key={name}
           name={name}

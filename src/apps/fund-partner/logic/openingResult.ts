@@ -1,0 +1,34 @@
+import { isAccountComplete, MFDCRegisterAction, openDCAccountFlow } from '@/core/funds';
+import { goBack, isComing, navigate, popTo, replaceSteps, type StackRouteName } from '@/core/navigation';
+import { store } from '@/core/state';
+
+const STEPS: readonly StackRouteName[] = [
+  'MFOpenDCAccountIntroduce',
+  'MFOpenDCAccount',
+  'MFOpenDCAccountWaitingScreen',
+];
+
+/** Shows that the account is open, or that the partner still looks at it, in place of the steps; answers whether. */
+export const showOpeningResult = () => {
+  const state = store.getState();
+  if (isAccountComplete(state)) replaceSteps(STEPS, 'MFOpenDCAccountSuccess');
+  else if (state.dcAccount.user?.register_action === MFDCRegisterAction.PENDING)
+    replaceSteps(STEPS, 'MFOpenDCAccountWaitingScreen');
+  else return false;
+  return true;
+};
+
+/** Back to where the opening was begun. */
+export const leaveOpening = () => {
+  const { startScreen } = openDCAccountFlow;
+  if (startScreen) popTo(startScreen);
+  else goBack();
+};
+
+/** Back there, and on to the fund that it was begun for. */
+export const startTrading = () => {
+  const { startScreen, startFromMFId: id } = openDCAccountFlow;
+  leaveOpening();
+  if (startScreen === 'MFDetailScreen' && id && !isComing('MFDCBuyInputScreen'))
+    navigate('MFDCBuyInputScreen', { id });
+};

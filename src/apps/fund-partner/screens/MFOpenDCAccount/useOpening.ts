@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { setStartFromScreen } from '@/apps/account/state';
+import { MFDCRegisterAction, readFundAccount, readOpeningSteps, type StepsMap } from '@/core/funds';
+import { tellStock } from '@/core/graphql';
+import { partnerChecks } from '@/core/kyc';
+import { useRouteParams, type RouteName } from '@/core/navigation';
+import { getKYCState } from '@/core/session';
+import { store } from '@/core/state';
+import { readStateOf, useLatest } from '@/core/utils';
+import { UPDATE_MF_PARTNER_INTEGRATION_STEPS } from '../../api/opening';
+import { getNextStepScreen } from '../../logic/openingFlow';
+import { showOpeningResult } from '../../logic/openingResult';
+
+/** Tells the partner what the customer has done elsewhere in the app, and learns what is left. */
+const synchronise = async (steps: StepsMap) => {
+  const args = partnerChecks(store.getState().user).flatMap(({ code, status }) => {
+    const step = steps[code];
+    return step ? { integration_step_id: step.id, status } : [];
+  });
+  await tellStock(UPDATE_MF_PARTNER_INTEGRATION_STEPS, { args });
+  return readOpeningSteps();
+};
+
+const readSteps = async () => {
+  const [account, steps] = await Promise.all([readFundAccount(), readOpeningSteps()]);
+  if (!account || !steps) return undefined;
+  const isRegistered = !!account.id && account.register_action !== MFDCRegisterAction.REJECTED;
+  return isRegistered ? steps : synchronise(steps);
+};
+
+export const useOpening = () => {
+  const navigation = useNavigation();
+  const { fromScreen } = useRouteParams('MFOpenDCAccount');
+  const [firstScreen, setFirstScreen] = useState<RouteName>();
+  const [isLoading, setIsLoading] = useState(true);
+
+  const load = useLatest(async () => {
+    setIsLoading(true);
+    store.dispatch(setStartFromScreen(fromScreen));
+    await getKYCState();
+    const steps = await readSteps();
+    if (steps && showOpeningResult()) return;
+    const isUnderReview = store.getState().user?.kyc?.status === 'pending';
+    if (steps) setFirstScreen(isUnderReview ? 'KYCResultScreen' : getNextStepScreen(steps));
+    setIsLoading(false);
+  });
+  useEffect(() => void load.current(), [load]);
+
+  return {
+    /** Nothing until it is known how far the customer is. */
+    firstScreen,
+    state: readStateOf(firstScreen, isLoading),
+    onRetry: () => void load.current(),
+    onClose: () => {
+      if (store.getState().navigator.currentScreen === 'KYCResultScreen') void getKYCState();
+      navigation.goBack();
+    },
+  };
+};

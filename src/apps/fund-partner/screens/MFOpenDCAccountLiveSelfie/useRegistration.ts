@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { MFDCOpenAccountError, MFDCRegisterAction, partnerId, readFundAccount } from '@/core/funds';
+import { outcomeOf, tellStock } from '@/core/graphql';
+import { useSending } from '@/core/hooks';
+import { navigate } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { showError } from '@/core/toast';
+import { useLogEvent } from '@/core/tracking';
+import { sendPresignedUrlWithBase64 } from '@/core/utils';
+import { faceProcessor } from '@/platform/face-processor';
+import { getSelfieAddress, REGISTER_PARTNER_TRADING_ACCOUNT } from '../../api/opening';
+import { showDCError } from '../../logic/errors';
+import { updateDCStep } from '../../logic/openingFlow';
+import { leaveOpening, showOpeningResult } from '../../logic/openingResult';
+
+/** Written by the partner, without a code. */
+const OPENED_ELSEWHERE = 'Tài khoản đã được mở tại một nền tảng khác. Vui lòng đăng nhập';
+
+type Notice = 'account_existed' | 'not_enough_age';
+
+/** What the customer has to know before leaving; other refusals allow another try. */
+const noticeOf = (reason: string): Notice | undefined => {
+  if (reason === MFDCOpenAccountError.ACCOUNT_EXISTED || reason === OPENED_ELSEWHERE)
+    return 'account_existed';
+  return reason === 'not_enough_age' ? reason : undefined;
+};
+
+/** Sends the picture; answers its address, or nothing when that failed. */
+const upload = async (photo: string) => {
+  const [address, image] = await Promise.all([getSelfieAddress(), faceProcessor.cropFace(photo)]);
+  if (!address || !image) return undefined;
+  return (await sendPresignedUrlWithBase64(address, image)) && address;
+};
+
+/** Registers the customer at the partner with a picture, and goes on as the partner decides. */
+export const useRegistration = () => {
+  const { t } = useTranslation();
+  const logEvent = useLogEvent();
+  const [notice, setNotice] = useState<Notice>();
+
+  const refuse = (reason: string) => {
+    const known = noticeOf(reason);
+    if (known) setNotice(known);
+    else showDCError(reason);
+  };
+
+  const [register, isSending] = useSending(async (photo: string) => {
+    logEvent('live_selfie', { partner: 'dc' });
+    const selfie_path = await upload(photo);
+    const partner_id = await partnerId();
+    if (!selfie_path || !partner_id) return showError(t('mf_open_account_live_selfie.not_sent'));
+    const outcome = outcomeOf(
+      await tellStock(REGISTER_PARTNER_TRADING_ACCOUNT, { input: { partner_id, selfie_path } }),
+      (data) => data.mf_register_partner_trading_account,
+    );
+    if (outcome.kind === 'refused') return refuse(outcome.code);
+    // The account itself tells what an answer that was lost has said.
+    const account = await readFundAccount();
+    if (!account?.id) return showError(t('mf_open_account_live_selfie.not_sent'));
+    if (account.register_action === MFDCRegisterAction.REJECTED || account.rejected_reason)
+      return refuse(account.rejected_reason ?? '');
+    await updateDCStep('FACE_MATCHING');
+    if (!showOpeningResult()) navigate('MFOpenDCAccountSignContract');
+  });
+
+  return {
+    register: (photo: string) => void register(photo),
+    isSending,
+    notice,
+    leave: () => {
+      setNotice(undefined);
+      leaveOpening();
+    },
+  };
+};

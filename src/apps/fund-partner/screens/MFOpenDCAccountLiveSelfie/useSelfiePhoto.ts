@@ -1,0 +1,38 @@
+import { useEffect, useRef, useState } from 'react';
+import { useSending } from '@/core/hooks';
+import { showFailure } from '@/core/toast';
+import type { CameraRef } from '@/platform/camera';
+import { permissions } from '@/platform/permissions';
+
+/** One picture of the camera, until another one is taken. */
+export const useSelfiePhoto = () => {
+  const camera = useRef<CameraRef>(null);
+  const [photo, setPhoto] = useState<string>();
+  const [isAllowed, setIsAllowed] = useState<boolean>();
+
+  const ask = async () => {
+    const isGranted = (await permissions.request('camera')) === 'granted';
+    setIsAllowed(isGranted);
+    return isGranted;
+  };
+  useEffect(() => void ask(), []);
+
+  const [take, isTaking] = useSending(async () => {
+    const picture = await camera.current?.takePicture().catch(() => undefined);
+    if (picture) setPhoto(picture.uri);
+    else showFailure();
+  });
+
+  return {
+    camera,
+    photo,
+    /** Not known at first. */
+    isAllowed,
+    isTaking,
+    allow: async () => {
+      if (!(await ask())) await permissions.openSettings();
+    },
+    take: () => void take(),
+    retake: () => setPhoto(undefined),
+  };
+};

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import {
+  Box,
+  Center,
+  Loading,
+  MFCheckBox,
+  SCREEN_PADDING_HORIZONTAL,
+  Text,
+  TouchArea,
+  WListState,
+  WSubmitButton,
+} from '@/libs/ui';
+import { PdfView } from '@/platform/pdf';
+import { LoadingBar } from './LoadingBar';
+import { useContract, WRITING_TIME } from './useContract';
+
+const ID = 'mf_open_dc_account_sign_contract_screen';
+
+/** The partner's account contract, to be read and signed. */
+export const MFOpenDCAccountSignContract = () => {
+  const { t } = useTranslation();
+  const [isAgreed, setIsAgreed] = useState(false);
+  const { address, isMissing, retry, sign, isSigning } = useContract();
+
+  if (isMissing)
+    return (
+      <WListState
+        state="failed"
+        what={t('mf_open_dc_sign_contract.unread')}
+        onRetry={retry}
+        padding={SCREEN_PADDING_HORIZONTAL}
+        testIDScreen={ID}
+      />
+    );
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      {address ? (
+        <PdfView uri={address} style={{ flex: 1 }} />
+      ) : (
+        <Center flex={1} gap={16}>
+          <LoadingBar time={WRITING_TIME} />
+          <Text color={themeColors.text70}>{t('mf_open_dc_sign_contract.loading')}</Text>
+        </Center>
+      )}
+      <TouchArea
+        accessibilityLabel="sign-contract"
+        isWithoutFeedback
+        disabled={!address}
+        flexDirection="row"
+        alignItems="center"
+        gap={12}
+        paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+        paddingTop={12}
+        onPress={() => setIsAgreed(!isAgreed)}
+      >
+        <MFCheckBox checked={isAgreed} />
+        <Text flex={1} size={12} lineHeight={18}>
+          {t('mf_open_dc_sign_contract.agree')}
+        </Text>
+      </TouchArea>
+      <WSubmitButton
+        label={t('mf_open_dc_sign_contract.continue')}
+        accessibilityLabel="continue"
+        testIDScreen={ID}
+        disabled={!isAgreed}
+        onPress={sign}
+      />
+      <Loading loading={isSigning} testIDScreen={ID} />
+    </Box>
+  );
+};

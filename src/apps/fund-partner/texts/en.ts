@@ -1,0 +1,6 @@
+import type { Translated } from '@/core/texts';
+import { opening, steps } from './en/opening';
+import { error } from './refusals/en';
+import type vi from './vi';
+
+export default { ...opening, mf_open_dc_account: { ...steps, error } } satisfies Translated<typeof vi>;
