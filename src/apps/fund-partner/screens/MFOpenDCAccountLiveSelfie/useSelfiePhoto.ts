@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSending } from '@/core/hooks';
 import { showFailure } from '@/core/toast';
+import { useLatest } from '@/core/utils';
 import type { CameraRef } from '@/platform/camera';
 import { permissions } from '@/platform/permissions';
 
@@ -10,12 +11,12 @@ export const useSelfiePhoto = () => {
   const [photo, setPhoto] = useState<string>();
   const [isAllowed, setIsAllowed] = useState<boolean>();
 
-  const ask = async () => {
+  const ask = useLatest(async () => {
     const isGranted = (await permissions.request('camera')) === 'granted';
     setIsAllowed(isGranted);
     return isGranted;
-  };
-  useEffect(() => void ask(), []);
+  });
+  useEffect(() => void ask.current(), [ask]);
 
   const [take, isTaking] = useSending(async () => {
     const picture = await camera.current?.takePicture().catch(() => undefined);
@@ -30,7 +31,7 @@ export const useSelfiePhoto = () => {
     isAllowed,
     isTaking,
     allow: async () => {
-      if (!(await ask())) await permissions.openSettings();
+      if (!(await ask.current())) await permissions.openSettings();
     },
     take: () => void take(),
     retake: () => setPhoto(undefined),
