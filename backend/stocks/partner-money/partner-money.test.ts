@@ -133,7 +133,7 @@ test('shares can be bought on credit, and each evening the cash pays what is owe
   const buy = (wish = order) => control.trading.placeLimitOrder({ customerId, account: 'margin', ...wish });
   expect(() => buy({ ...order, quantity: 10_000 })).toThrow('buying_power_not_enough');
   buy();
-  const loan = Math.ceil(quantity * 100_150) - cash;
+  const loan = Math.ceil(quantity * 100_027) - cash;
   const readDebt = () =>
     send(`{ st_partner_debt_asset(input: { sub_account_no: "${margin}" }) {
       remain_original_loan_amount remain_interest_amount paid_amount } }`);

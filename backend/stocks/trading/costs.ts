@@ -5,8 +5,9 @@ import type { AccountKind } from './records.ts';
 const FEE_RATES: Record<AccountKind, number> = {
   own: 0.0015,
   broker: 0.0025,
-  normal: 0.0015,
-  margin: 0.0015,
+  // So little that the money of sold shares buys them back there.
+  normal: 0.00027,
+  margin: 0.00027,
 };
 /** Who sells pays it, with a gain or a loss. */
 const TAX_RATE = 0.001;

@@ -1,7 +1,6 @@
 import { useCallback } from 'react';
 import { useDisclosure, useFocusedRead, useSending } from '@/core/hooks';
 import { isComing, useRouteParams } from '@/core/navigation';
-import { useRodizoRequestOrder } from '@/core/securities';
 import { useOrderPhase } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -21,6 +20,7 @@ import { readConversion, type ConversionRequest } from '../api/conversions';
 import { TaxValue } from '../components/conversion/TaxValue';
 import { TradingHoursNotice } from '../components/conversion/TradingHoursNotice';
 import { money } from '../logic/money';
+import { useBuyBack } from '../logic/useBuyBack';
 
 const ID = 'conversion_detail';
 const text = 'stock.conversion_detail';
@@ -68,18 +68,13 @@ export const STConversionDetailScreen = () => {
   const read = useCallback(async () => (id ? readConversion(id) : undefined), [id]);
   const { data, state, retry } = useFocusedRead(read);
   const { readPhase } = useOrderPhase();
-  const { openOrderWebview } = useRodizoRequestOrder();
+  const buyBack = useBuyBack();
   const { isVisible, onShow, onHide } = useDisclosure();
   const [onPressBuyStock, isAsking] = useSending(async () => {
     if ((await readPhase()).tradingTime !== 'in-hour') return onShow();
-    return openOrderWebview({
-      symbol: data?.instrument ?? '',
-      orderType: 'buy',
-      orderPlaceType: 'LO',
-      price: data?.average_matching_price ?? 0,
-      quantity: data?.executed_quantity ?? 0,
-      warningWhenCancel: true,
-    });
+    if (!data) return undefined;
+    const { instrument, average_matching_price: price, executed_quantity: quantity } = data;
+    return buyBack(data, { symbol: instrument ?? '', price: price ?? 0, quantity: quantity ?? 0 });
   });
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>

@@ -1,20 +1,16 @@
 import type { ReactNode } from 'react';
-import { setRodizoPlaceOrderInfo } from '@/apps/stock/state';
 import { STTimeIcon } from '@/assets/icons/STTimeIcon';
 import { useBackHandler } from '@/core/hooks';
 import { isComing, popTo, useRouteParams } from '@/core/navigation';
-import { useRodizoRequestOrder } from '@/core/securities';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { Box, Center, InfinityLoading, STCheckSuccess, STButton, STSafeAreaView, STText } from '@/libs/ui';
 import { CloseCircle } from '../../components/AmountScreen';
 import { ErrorMark } from '../../components/ErrorMark';
+import { useBuyBack } from '../../logic/useBuyBack';
 import { useProgress, type Progress } from './useProgress';
 
 const leave = () => popTo('STTransferStockSelectionScreen');
-
-/** The customer reads that it is done before the next page opens, in ms. */
-const DONE_SHOWS = 500;
 
 const MARKS: Partial<Record<Progress, ReactNode>> = {
   slow: <STTimeIcon />,
@@ -25,24 +21,12 @@ const MARKS: Partial<Record<Progress, ReactNode>> = {
 /** A stock is being sold, and its money moves to the partner, where the customer buys it back. */
 export const STTransferStockProcessScreen = () => {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const { id = '', code = '' } = useRouteParams('STTransferStockProcessScreen');
   const { orderPrice = 0, orderQuantity = 0 } = useAppSelector(({ stock }) => stock.stockTransferInfo) ?? {};
-  const { openOrderWebview } = useRodizoRequestOrder();
-  const buyBack = () =>
-    void openOrderWebview({
-      symbol: code,
-      orderType: 'buy',
-      orderPlaceType: 'LO',
-      price: orderPrice,
-      quantity: orderQuantity,
-      warningWhenCancel: true,
-    });
-  const progress = useProgress(id, ({ logo }) => {
-    setTimeout(() => {
-      dispatch(setRodizoPlaceOrderInfo({ stockIcon: logo ?? '' }));
-      if (!isComing('STRodizoWebview')) buyBack();
-    }, DONE_SHOWS);
+  const buyBack = useBuyBack();
+  const progress = useProgress(id, (request) => {
+    if (!isComing('STRodizoWebview'))
+      void buyBack(request, { symbol: code, price: orderPrice, quantity: orderQuantity });
   });
   const mark = MARKS[progress];
   const words = t(`stock.transfer_stock_process.${progress}`);

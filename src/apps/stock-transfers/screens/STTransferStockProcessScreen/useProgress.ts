@@ -1,8 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { readConversion, type ConversionRequest } from '../../api/conversions';
 
+// In ms.
 const POLL_EVERY = 3000;
 const MOST_POLLS = 6;
+/** The customer reads that it is done before the next page opens. */
+const DONE_SHOWS = 500;
 
 const STATES: Partial<Record<string, 'selling_done' | 'depositing' | 'finished'>> = {
   ORDER_FORCE_SELL_COMPLETED: 'selling_done',
@@ -27,7 +30,7 @@ export const useProgress = (id: string, onArrived: (request: ConversionRequest) 
       if (!request) return setProgress('failed');
       const next = STATES[request.status ?? ''] ?? 'processing';
       setProgress(next);
-      if (next === 'finished') arrive(request);
+      if (next === 'finished') timer = setTimeout(() => arrive(request), DONE_SHOWS);
       else wait(count + 1);
     };
     const wait = (count: number) => {

@@ -1,0 +1,22 @@
+import { setRodizoPlaceOrderInfo, setSubAccountNoToBuyStock } from '@/apps/stock/state';
+import { useRodizoRequestOrder } from '@/core/securities';
+import { useAppDispatch } from '@/core/state';
+import type { ConversionRequest } from '../api/conversions';
+
+interface BuyBack {
+  symbol: string;
+  /** Dong a share. */
+  price: number;
+  quantity: number;
+}
+
+/** Opens the partner's page for buying back what was sold, in the account that has received the money. */
+export const useBuyBack = () => {
+  const dispatch = useAppDispatch();
+  const { openOrderWebview } = useRodizoRequestOrder();
+  return ({ logo, partner_sub_account_code: account }: ConversionRequest, order: BuyBack) => {
+    if (account) dispatch(setSubAccountNoToBuyStock(account));
+    dispatch(setRodizoPlaceOrderInfo({ stockIcon: logo ?? '' }));
+    return openOrderWebview({ ...order, orderType: 'buy', orderPlaceType: 'LO', warningWhenCancel: true });
+  };
+};
