@@ -25,6 +25,7 @@ import { stockGiftRoutes } from '@/apps/stock-gift/routes';
 import { stockOrdersRoutes } from '@/apps/stock-orders/routes';
 import { stockMarketRoutes } from '@/apps/stock/marketRoutes';
 import { stockPortfolioRoutes } from '@/apps/stock-portfolio/routes';
+import { stockThemesRoutes } from '@/apps/stock-themes/routes';
 import { stockTransfersRoutes } from '@/apps/stock-transfers/routes';
 import { termSavingRoutes } from '@/apps/term-saving/routes';
 import { tierRoutes } from '@/apps/tier/routes';
@@ -64,6 +65,7 @@ const BUILT: RouteTable = {
   ...stockFollowRoutes,
   ...stockGiftRoutes,
   ...stockMarketRoutes,
+  ...stockThemesRoutes,
   ...stockTransfersRoutes,
 };
 

@@ -40,6 +40,69 @@ export const stocksContent = {
     bank_branch: 'Chi nhánh TP. Hồ Chí Minh',
     bank_image: 'static/mavelo-apps-v2/payment-bank-info/Vietcombank.png',
   },
+  'documents/configs/stock_thematic_investment_info': {
+    thematic_investment_explanation: {
+      content: {
+        vi: 'Mỗi giỏ cổ phiếu gồm vài doanh nghiệp cùng hưởng lợi từ một xu hướng, như ngân hàng số hay năng lượng. Bạn mua, theo dõi và bán cả giỏ như một khoản đầu tư.',
+        en: 'A basket holds a few companies that gain from the same trend, such as digital banking or energy. You buy, follow and sell it as one investment.',
+      },
+    },
+    thematic_investment_benefit: [
+      {
+        id: 'spread',
+        icon: 'static/mavelo-apps-v2/stock/category/chartPieSlice.svg',
+        title: { vi: 'Phân bổ sẵn', en: 'Spread for you' },
+        description: {
+          vi: 'Một lệnh mua nhiều doanh nghiệp theo tỷ trọng đã chọn.',
+          en: 'One order buys several companies, each with its weight.',
+        },
+      },
+      {
+        id: 'small',
+        icon: 'static/mavelo-apps-v2/stock/category/coins.svg',
+        title: { vi: 'Bắt đầu từ số vốn nhỏ', en: 'Begin with little' },
+        description: {
+          vi: 'Cổ phiếu được mua theo phần lẻ, không cần đủ lô 100.',
+          en: 'Shares are bought in fractions, not by the hundred.',
+        },
+      },
+      {
+        id: 'balanced',
+        icon: 'static/mavelo-apps-v2/stock/category/chartLineUp.svg',
+        title: { vi: 'Luôn bám sát chủ đề', en: 'True to its theme' },
+        description: {
+          vi: 'Tỷ trọng được rà soát hằng tuần, bạn chỉ cần đăng ký tái cân bằng.',
+          en: 'Weights are looked at every week; you only decide whether your basket follows.',
+        },
+      },
+    ],
+    thematic_investment_faq: [
+      {
+        id: 'fee',
+        question: { vi: 'Phí đăng ký là bao nhiêu?', en: 'What does a subscription cost?' },
+        answer: {
+          vi: '10,000 đ mỗi tháng hoặc 109,000 đ mỗi năm cho một giỏ, trừ từ sức mua. Khi mua bán, bạn trả phí giao dịch như với cổ phiếu lẻ.',
+          en: '10,000 đ a month or 109,000 đ a year for a basket, from your buying power. Orders cost the same fee as those for single shares.',
+        },
+      },
+      {
+        id: 'cancel',
+        question: { vi: 'Tôi huỷ gói đăng ký thì sao?', en: 'What happens when I cancel?' },
+        answer: {
+          vi: 'Bạn dùng gói đến hết kỳ đã trả. Sau đó bạn có 2 ngày để tự bán cổ phiếu trong giỏ, phần còn lại được bán tự động và tiền về sức mua.',
+          en: 'You keep it until the end of what you have paid for. Then you have 2 days to sell your basket; what is left is sold, and the money comes to your buying power.',
+        },
+      },
+      {
+        id: 'risk',
+        question: { vi: 'Tôi có thể lỗ không?', en: 'Can I lose money?' },
+        answer: {
+          vi: 'Có. Giá cổ phiếu trong giỏ tăng giảm theo thị trường, và kết quả trong quá khứ không đảm bảo cho tương lai.',
+          en: 'Yes. Prices rise and fall with the market, and past results say nothing certain about the future.',
+        },
+      },
+    ],
+  },
   // How many days ahead customers are told of a rebalancing, and of the end of their subscription.
   'documents/configs/stock_thematic_warning': {
     number_of_date_warning_rebalance: 3,

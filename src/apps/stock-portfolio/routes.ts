@@ -28,6 +28,8 @@ export const stockPortfolioRoutes = defineRoutes(texts, {
   STRodizoStockInternalTransferDetailScreen: () =>
     import('./screens/partnerDetails').then((m) => m.STRodizoStockInternalTransferDetailScreen),
   STFRSDepositInfo: () => import('./screens/STFRSDepositInfo').then((m) => m.STFRSDepositInfo),
+  STPortfolioMyStock: () =>
+    import('./components/holdings/STPortfolioMyStock').then((m) => m.STPortfolioMyStock),
   STPortfolioMyStocListkItem: () =>
     import('./components/holdings/STPortfolioMyStocListkItem').then((m) => m.STPortfolioMyStocListkItem),
 });

@@ -498,6 +498,7 @@ export const PARTS = [
   'STFRSPortfolioPriceAlerts',
   'STGroupOrderButton',
   'STPortfolioMyStocListkItem',
+  'STPortfolioMyStock',
   'STPortfolioWatchList',
   'STPriceAlertButton',
   'STPriceAlertSuggestion',

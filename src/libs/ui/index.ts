@@ -335,8 +335,15 @@ export { STTextWithReadMore, type STTextWithReadMoreProps } from './stock/STText
 export { STVideo, type STVideoProps, type STVideoRef } from './stock/STVideo';
 export { STChartHeader, type STChartHeaderProps } from './stock/chart/STChartHeader';
 export { STCursor, type STCursorProps } from './stock/chart/STCursor';
+export { useReadPoint, type ReadPoint } from './stock/chart/useReadPoint';
 export { STLineChart, type STLineChartProps } from './stock/chart/STLineChart';
 export { TIME_LABELS, type ChartPeriod } from './stock/chart/periods';
+export {
+  MovementRow,
+  outcomeLooks,
+  type MovementRowProps,
+  type MovementStatus,
+} from './stock/money/MovementRow';
 export { STBuyingPowerButton, type STBuyingPowerButtonProps } from './stock/money/STBuyingPowerButton';
 export { STDepositSheet, type STDepositSheetProps } from './stock/money/STDepositSheet';
 export { STStockList, type StockCard, type STStockListProps } from './stock/lists/STStockList';

@@ -1,4 +1,5 @@
 import type { TextKey } from '@/core/texts';
+import type { MovementStatus } from '@/libs/ui';
 
 interface Movement {
   /** "DEPOSIT" for money that comes in. */
@@ -9,8 +10,6 @@ interface Movement {
   deposit_transaction_id?: string | null;
   withdraw_transaction_id?: string | null;
 }
-
-export type MovementStatus = 'success' | 'failed' | 'pending';
 
 // The servers' tables name the texts of deposits after withdrawals, and the other way round.
 const STATUS_TEXTS: Record<'deposit' | 'withdrawal' | 'basket', Record<MovementStatus, TextKey>> = {

@@ -10,9 +10,8 @@ import {
 } from '@/core/stock';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
-import { usePagedList, WTitledList } from '@/libs/ui';
+import { MovementRow, outcomeLooks, usePagedList, WTitledList } from '@/libs/ui';
 import { cashFacts } from '../../logic/cashMovements';
-import { MovementRow, outcomeLooks } from './MovementRow';
 
 type Row = FrsCashTransaction & { title: TextKey; code?: string };
 

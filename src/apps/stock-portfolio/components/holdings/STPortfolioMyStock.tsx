@@ -46,10 +46,12 @@ interface STPortfolioMyStockProps {
   stocks?: readonly HeldStock[];
   type: StockAccount;
   loading?: boolean;
+  /** In place of the account's own. */
+  title?: string;
 }
 
 /** What an account holds, stock by stock; the customer chooses what is told of each. */
-export const STPortfolioMyStock = ({ stocks = [], type, loading }: STPortfolioMyStockProps) => {
+export const STPortfolioMyStock = ({ stocks = [], type, loading, title }: STPortfolioMyStockProps) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const [mode, setMode] = useState<PortfolioMyStockMode>(PortfolioMyStockMode.ProfitAndLoss);
@@ -68,7 +70,7 @@ export const STPortfolioMyStock = ({ stocks = [], type, loading }: STPortfolioMy
   return (
     <Box gap={16}>
       <STHeaderSection
-        title={t('stock.portfolio_proportion_tab.frs_my_shared_title')}
+        title={title ?? t('stock.portfolio_proportion_tab.frs_my_shared_title')}
         visibleRightComponent
         rightComponent={
           <Box flexDirection="row" alignItems="center" gap={4}>

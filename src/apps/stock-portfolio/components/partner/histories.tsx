@@ -17,7 +17,7 @@ import {
 } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { formatNumber } from '@/core/utils';
-import { MovementRow } from '../histories/MovementRow';
+import { MovementRow } from '@/libs/ui';
 import { STDateRangePicker } from '../histories/STDateRangePicker';
 import { HistoryList } from './HistoryList';
 

@@ -1,10 +1,14 @@
 import { MinusCircleIcon } from 'phosphor-react-native/src/icons/MinusCircle';
 import { PlusCircleIcon } from 'phosphor-react-native/src/icons/PlusCircle';
 import { themeColors } from '@/core/theme';
-import { Box, SCREEN_PADDING_HORIZONTAL, STText, TouchArea } from '@/libs/ui';
-import type { MovementStatus } from '../../logic/cashMovements';
+import { Box } from '../../atoms/Box';
+import { TouchArea } from '../../atoms/TouchArea';
+import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
+import { STText } from '../STText';
 
-interface MovementRowProps {
+export type MovementStatus = 'success' | 'failed' | 'pending';
+
+export interface MovementRowProps {
   isIncoming: boolean;
   title: string;
   /** Under the title. */

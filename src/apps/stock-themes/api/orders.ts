@@ -1,0 +1,145 @@
+import { ThemeBasketGroupOrderSortKeys } from '@/core/constants/stock';
+import { askStock, sendOnce, stockGraphql, tellStock, type ResultOf, type SentOnce } from '@/core/graphql';
+import { toSubmitted } from '@/core/stock';
+import type { ThematicOrderParams } from '../logic/basketOrder';
+import { ofTheme } from './theme';
+
+const THEME_PLACE_BASKET_ORDER = stockGraphql(`
+  mutation theme_place_basket_order($input: PlaceBasketOrderInput!) {
+    theme_place_basket_order(input: $input) {
+      status
+      error_message
+      basket_group_order { group_order_id }
+    }
+  }
+`);
+
+const THEMATIC_SELL_ALL_STOCK_IN_BASKET = stockGraphql(`
+  mutation thematic_sell_all_basket_portfolio($input: SellBasketInput!) {
+    thematic_sell_all_basket_portfolio(input: $input) {
+      status
+      error_message
+      basket_group_order { group_order_id }
+    }
+  }
+`);
+
+export const SUBSCRIPTION_THEME_ORDER_STATUS = stockGraphql(`
+  subscription group_order_status_changed($id: ID!) {
+    group_order_status_changed(id: $id) {
+      tax_amount
+      total_amount_placed
+      orders { id instrument quantity status matching_price }
+    }
+  }
+`);
+
+const GET_GROUP_ORDER_TRANSACTION = stockGraphql(`
+  query theme_basket_group_order($group_order_id: ID!, $theme_id: ID!) {
+    theme_basket_group_order(group_order_id: $group_order_id, theme_id: $theme_id) {
+      group_order {
+        tax_amount
+        total_amount_placed
+        orders { id instrument quantity status matching_price }
+      }
+    }
+  }
+`);
+
+export const GET_THEME_BASKET_HISTORY = stockGraphql(`
+  query theme_basket_group_orders(
+    $first: Int
+    $after: String
+    $reverse: Boolean
+    $sort_keys: ThemeBasketGroupOrderSortKeys
+    $query: String
+  ) {
+    theme_basket_group_orders(
+      first: $first
+      after: $after
+      reverse: $reverse
+      sort_keys: $sort_keys
+      query: $query
+    ) {
+      nodes {
+        id
+        created_at
+        updated_at
+        group_order_id
+        group_order {
+          id
+          bidask_type
+          status
+          total_amount_placed
+          total_pending_amount
+          total_order_count
+          fully_filled_order_count
+          executed_order_count
+        }
+        theme_basket { ... on ThemeBasket { id theme { ... on Theme { id name } } } }
+      }
+      page_info { start_cursor end_cursor has_next_page has_previous_page }
+    }
+  }
+`);
+
+type Update = NonNullable<ResultOf<typeof SUBSCRIPTION_THEME_ORDER_STATUS>['group_order_status_changed']>;
+export type GroupOrderUpdate = Update;
+
+/** The orders of a theme, the newest first. */
+export const readBasketOrders = async (themeId: string, first: number, after?: string) => {
+  const variables = {
+    first,
+    after,
+    reverse: true,
+    sort_keys: ThemeBasketGroupOrderSortKeys.CREATED_AT,
+    query: ofTheme(themeId),
+  };
+  return (await askStock(GET_THEME_BASKET_HISTORY, { variables })).data?.theme_basket_group_orders;
+};
+
+export const readGroupOrder = async (group_order_id: string, theme_id: string) => {
+  const { data } = await askStock(GET_GROUP_ORDER_TRANSACTION, { variables: { group_order_id, theme_id } });
+  return data?.theme_basket_group_order?.group_order ?? undefined;
+};
+
+const send = async (order: ThematicOrderParams, pin_code: string, context: SentOnce) => {
+  const { theme, amount, type, isSellingAll } = order;
+  if (isSellingAll) {
+    const input = { basket_id: theme.theme_basket?.id ?? '', pin_code };
+    const { data, error } = await tellStock(THEMATIC_SELL_ALL_STOCK_IN_BASKET, { input }, context);
+    if (error) throw error;
+    return data?.thematic_sell_all_basket_portfolio;
+  }
+  const input = { theme_id: theme.id ?? '', amount, pin_code, bid_ask_type: type };
+  const { data, error } = await tellStock(THEME_PLACE_BASKET_ORDER, { input }, context);
+  if (error) throw error;
+  return data?.theme_place_basket_order;
+};
+
+/** The orders that the customer was told of: they answer no later wish. */
+const told = new Set<string>();
+
+/** Places an order for a basket once. After a lost answer it is looked for in the customer's books. */
+export const placeBasketOrder = async (order: ThematicOrderParams, pin: string) => {
+  const outcome = await sendOnce<{ done?: string; refusal?: { message: string } }>(
+    async (context) => {
+      const answer = await send(order, pin, context);
+      if (!answer) return undefined;
+      const { status, error_message, basket_group_order } = answer;
+      if (status !== 'success') return { refusal: { message: `tmt_${error_message ?? ''}` } };
+      return { done: basket_group_order?.group_order_id ?? undefined };
+    },
+    async (isSince) => {
+      const orders = await readBasketOrders(order.theme.id ?? '', 5);
+      const found = orders?.nodes?.find(
+        ({ created_at, group_order }) =>
+          isSince(created_at) && group_order?.bidask_type === order.type && !told.has(group_order.id ?? ''),
+      );
+      return found && { done: found.group_order?.id ?? undefined };
+    },
+  );
+  const submitted = toSubmitted<string>(outcome);
+  if (submitted.done) told.add(submitted.done);
+  return submitted;
+};

@@ -1,0 +1,62 @@
+import { SubscriptionSortKeys } from '@/core/constants/stock';
+import { askStock, sendOnce, stockGraphql, tellStock, type ResultOf } from '@/core/graphql';
+import { toSubmitted } from '@/core/stock';
+import { ofTheme } from './theme';
+
+const THEME_SUBSCRIPTION_TRANSACTION = stockGraphql(`
+  query theme_subscription_transactions(
+    $query: String
+    $sort_keys: SubscriptionSortKeys
+    $reverse: Boolean
+  ) {
+    theme_subscription_transactions(query: $query, sort_keys: $sort_keys, reverse: $reverse) {
+      nodes { id created_at amount status theme { ... on Theme { id name } } }
+    }
+  }
+`);
+
+const PAY_SUBSCRIBE_THEME = stockGraphql(`
+  mutation theme_subscribe($theme_id: ID!, $plan_id: ID!, $pin_code: String!) {
+    theme_subscribe(theme_id: $theme_id, plan_id: $plan_id, pin_code: $pin_code) {
+      status
+      error_message
+      transaction { id }
+    }
+  }
+`);
+
+export const SUBSCRIBE_THEME = stockGraphql(`
+  subscription theme_subscribed {
+    theme_subscribed { status failed_reason }
+  }
+`);
+
+type Answer = ResultOf<typeof THEME_SUBSCRIPTION_TRANSACTION>['theme_subscription_transactions'];
+export type ThemePayment = NonNullable<NonNullable<Answer>['nodes']>[number];
+
+/** What the customer has paid for a theme, the newest first; nothing when it can't be read. */
+export const readPayments = async (themeId: string) => {
+  const variables = { query: ofTheme(themeId), sort_keys: SubscriptionSortKeys.CREATED_AT, reverse: true };
+  const { data } = await askStock(THEME_SUBSCRIPTION_TRANSACTION, { variables });
+  return data?.theme_subscription_transactions?.nodes;
+};
+
+/** Pays for a theme once; `done` is the payment's id. */
+export const payForTheme = async (theme_id: string, plan_id: string, pin_code: string) =>
+  toSubmitted<string>(
+    await sendOnce<{ done?: string; refusal?: { message?: string | null } }>(
+      async (context) => {
+        const variables = { theme_id, plan_id, pin_code };
+        const { data, error } = await tellStock(PAY_SUBSCRIBE_THEME, variables, context);
+        if (error) throw error;
+        const answer = data?.theme_subscribe;
+        if (!answer) return undefined;
+        if (answer.status !== 'success') return { refusal: { message: answer.error_message } };
+        return { done: answer.transaction?.id ?? undefined };
+      },
+      async (isSince) => {
+        const found = (await readPayments(theme_id))?.find(({ created_at }) => isSince(created_at));
+        return found && { done: found.id ?? undefined };
+      },
+    ),
+  );

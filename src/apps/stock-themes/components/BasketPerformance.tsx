@@ -1,0 +1,145 @@
+import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
+import type { ReactNode } from 'react';
+import { LABEL_DEFAULT_VALUE } from '@/core/constants/stock';
+import { useDisclosure } from '@/core/hooks';
+import { navigate } from '@/core/navigation';
+import { formatAmount, formatStockGrowth, formatStockQuantity } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { dayjs } from '@/core/utils/dayjs';
+import { formatDate } from '@/core/utils';
+import { Box, STRowLabel, STText, STTooltipLayout, STWarningBox, TouchArea } from '@/libs/ui';
+import type { Basket, Theme } from '../api/theme';
+import { SectionTitle } from './SectionTitle';
+
+/** So long customers may sell a basket themselves after their subscription. */
+const DAYS_TO_SELL = 2;
+
+const Position = ({ performance }: Pick<Basket, 'performance'>) => {
+  const { t } = useTranslation();
+  const { isVisible, onShow, onHide } = useDisclosure();
+  if (!performance) return null;
+  const { growth_amount: change, growth_rate: percentChange } = performance;
+  const inShares = (quantity?: number | null) => formatStockQuantity(quantity, true, 2);
+  return (
+    <>
+      <STRowLabel
+        label={t('stock.theme_detail.basket_performance.number_of_stocks_label')}
+        value={t('stock.theme_detail.basket_performance.number_of_stocks_value', {
+          qty: performance.num_of_stocks ?? LABEL_DEFAULT_VALUE,
+        })}
+      />
+      <STRowLabel
+        label={t('stock.theme_detail.basket_performance.quantity_label')}
+        value={`${inShares(performance.sellable_quantity)} | ${inShares(performance.quantity)} cp`}
+        isTooltip
+        openTooltip={onShow}
+      />
+      <STRowLabel
+        label={t('stock.theme_detail.basket_performance.value_label')}
+        value={`${formatAmount(performance.tamv, true)} đ`}
+      />
+      <STRowLabel
+        label={t('stock.theme_detail.basket_performance.origin_value_label')}
+        value={`${formatAmount(performance.total_cost_value, true)} đ`}
+      />
+      <STRowLabel
+        label={t('stock.theme_detail.basket_performance.performance_label')}
+        value={
+          <STText bold color={(change ?? 0) < 0 ? themeColors.destructive : themeColors.positive100}>
+            {formatStockGrowth({ change, percentChange })}
+          </STText>
+        }
+      />
+      <STTooltipLayout
+        visible={isVisible}
+        title="stock.theme_detail.basket_performance.quantity_label"
+        description={t('stock.theme_detail.basket_performance.sellable_description')}
+        onClose={onHide}
+      />
+    </>
+  );
+};
+
+const Package = ({ theme }: { theme: Theme }) => {
+  const { t } = useTranslation();
+  const { subscription, subscription_plans: plans } = theme;
+  const plan = plans?.find(({ id }) => id === subscription?.planId);
+  const amount = formatAmount(plan?.cost);
+  const price =
+    plan?.type === 'YEAR'
+      ? t('stock.theme_detail.basket_performance.price_per_year', { amount })
+      : t('stock.theme_detail.basket_performance.price_per_month', { amount });
+  return (
+    <>
+      <STRowLabel label={t('stock.theme_detail.basket_performance.package')} value={plan ? price : ''} />
+      <STRowLabel
+        label={t('stock.theme_detail.basket_performance.expired_date')}
+        value={formatDate(subscription?.ended_at) || LABEL_DEFAULT_VALUE}
+      />
+    </>
+  );
+};
+
+const Warning = ({ children }: { children: ReactNode }) => (
+  <Box flexDirection="row">
+    <STWarningBox content={children} />
+  </Box>
+);
+
+/** What the customer has in the basket, and what the subscription costs. */
+export const BasketPerformance = ({ theme, hasPaid }: { theme: Theme; hasPaid: boolean }) => {
+  const { t } = useTranslation();
+  const { subscription, theme_basket: basket } = theme;
+  const isHeld = !!basket?.basket_portfolio_items?.length;
+  if (!subscription && !hasPaid && !isHeld) return null;
+  const openHistory = () =>
+    navigate('STThemeOrderHistory', { initialIndex: basket ? 0 : 1, themeId: theme.id ?? '' });
+  return (
+    <Box gap={12}>
+      <SectionTitle>{t('stock.theme_detail.basket_performance.title')}</SectionTitle>
+      {isHeld ? null : (
+        <STText textAlign="center" color={themeColors.text60}>
+          {t('stock.theme_detail.basket_performance.not_own_stock')}
+        </STText>
+      )}
+      <Box
+        paddingHorizontal={16}
+        paddingVertical={4}
+        borderRadius={16}
+        backgroundColor={themeColors.primary5}
+      >
+        {isHeld ? <Position performance={basket.performance} /> : null}
+        {subscription ? <Package theme={theme} /> : null}
+        {hasPaid || basket ? (
+          <TouchArea
+            accessibilityLabel="go-to-theme-history"
+            flexDirection="row"
+            alignItems="center"
+            justifyContent="center"
+            gap={4}
+            paddingVertical={12}
+            onPress={openHistory}
+          >
+            <STText semiBold color={themeColors.primary100}>
+              {t('stock.theme_detail.basket_performance.see_history')}
+            </STText>
+            <CaretRightIcon size={16} color={themeColors.primary100} />
+          </TouchArea>
+        ) : null}
+      </Box>
+      {theme.is_forced_selling ? (
+        <Warning>
+          {t('stock.theme_detail.basket_performance.force_selling_warning', {
+            date: formatDate(dayjs(subscription?.ended_at).add(DAYS_TO_SELL, 'day').valueOf()),
+          })}
+        </Warning>
+      ) : null}
+      {subscription?.unsubscribed_at && !theme.is_forced_selling ? (
+        <Warning>
+          {t('stock.theme_detail.basket_performance.warning', { time: formatDate(subscription.ended_at) })}
+        </Warning>
+      ) : null}
+    </Box>
+  );
+};

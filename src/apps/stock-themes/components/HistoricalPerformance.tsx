@@ -1,0 +1,136 @@
+import { CaretLeftIcon } from 'phosphor-react-native/src/icons/CaretLeft';
+import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
+import { InfoIcon } from 'phosphor-react-native/src/icons/Info';
+import { useMemo, useState } from 'react';
+import { THEME_RISK, type STThemeRisk } from '@/core/constants/stock';
+import { useDisclosure, useFocusedRead } from '@/core/hooks';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, STTabbarItem, STText, STTooltipLayout, TouchArea, WListState, WPlaceholder } from '@/libs/ui';
+import { readPerformance, type Theme } from '../api/theme';
+import { performancesOf } from '../logic/performance';
+import { PerformanceChart } from './PerformanceChart';
+import { SectionTitle } from './SectionTitle';
+
+const BASKET = { key: 'basket', title: 'stock.theme_detail.historical_performance.your_basket' } as const;
+const TABS = [
+  { key: 'theme', title: 'stock.theme_detail.historical_performance.theme_performance_label' },
+  { key: 'backTest', title: 'stock.theme_detail.historical_performance.back_test_label' },
+] as const;
+
+/** How much the prices in the basket may move. */
+const STRisk = ({ riskType }: { riskType: STThemeRisk }) => {
+  const { t, tx } = useTranslation();
+  const { isVisible, onShow, onHide } = useDisclosure();
+  const { stroke, fill, text } = THEME_RISK[riskType];
+  return (
+    <>
+      <TouchArea
+        accessibilityLabel="show-tool-tip"
+        flexDirection="row"
+        alignItems="center"
+        alignSelf="center"
+        gap={8}
+        paddingHorizontal={16}
+        paddingVertical={8}
+        borderWidth={1}
+        borderRadius={16}
+        borderColor={stroke}
+        backgroundColor={fill}
+        onPress={onShow}
+      >
+        {/* The ground is a light one in every look. */}
+        <STText semiBold color={stroke}>
+          {tx(text)}
+        </STText>
+        <InfoIcon size={16} color={stroke} />
+      </TouchArea>
+      <STTooltipLayout
+        visible={isVisible}
+        title="stock.theme_detail.historical_performance.risk"
+        description={t('stock.theme_detail.historical_performance.risk_content')}
+        onClose={onHide}
+      />
+    </>
+  );
+};
+
+interface TurnProps {
+  to: 'previous' | 'next';
+  isPossible: boolean;
+  onPress: () => void;
+}
+
+const Turn = ({ to, isPossible, onPress }: TurnProps) => {
+  const { t } = useTranslation();
+  const Caret = to === 'next' ? CaretRightIcon : CaretLeftIcon;
+  if (!isPossible) return <Box width={32} />;
+  return (
+    <TouchArea
+      accessibilityLabel={`${to}-chart`}
+      spokenLabel={t(`stock.theme_detail.historical_performance.${to}`)}
+      padding={4}
+      onPress={onPress}
+    >
+      <Caret size={24} color={themeColors.primary100} />
+    </TouchArea>
+  );
+};
+
+/** How the theme has done, and the customer's basket of it. */
+export const HistoricalPerformance = ({ theme }: { theme: Theme }) => {
+  const { t } = useTranslation();
+  const { data, state, retry } = useFocusedRead(() => readPerformance(theme.id ?? ''));
+  const series = useMemo(() => data && performancesOf(data), [data]);
+  const isHeld = !!theme.subscription && !!theme.theme_basket?.basket_portfolio_items?.length;
+  const tabs = isHeld ? [BASKET, ...TABS] : TABS;
+  const [chosen, setChosen] = useState(0);
+  const index = Math.min(chosen, tabs.length - 1);
+  const tab = tabs[index]!;
+  return (
+    <Box gap={12}>
+      <SectionTitle>{t('stock.theme_detail.historical_performance.title')}</SectionTitle>
+      {series ? (
+        <PerformanceChart
+          key={tab.key}
+          {...series[tab.key]}
+          title={t('stock.theme_detail.historical_performance.theme_line_explain', {
+            theme: theme.name ?? '',
+          })}
+          marketTitle={t('stock.theme_detail.historical_performance.vnindex_line_explain')}
+        />
+      ) : (
+        <WListState
+          state={state}
+          what={t('stock.theme_detail.historical_performance.what')}
+          placeholder={<WPlaceholder width="100%" height={220} />}
+          onRetry={retry}
+          testIDScreen="theme_performance"
+        />
+      )}
+      {isHeld ? (
+        <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+          <Turn to="previous" isPossible={index > 0} onPress={() => setChosen(index - 1)} />
+          <STText semiBold color={themeColors.primary100}>
+            {t(tab.title)}
+          </STText>
+          <Turn to="next" isPossible={index < tabs.length - 1} onPress={() => setChosen(index + 1)} />
+        </Box>
+      ) : (
+        <Box flexDirection="row" justifyContent="center" gap={8}>
+          {tabs.map(({ key, title }, position) => (
+            <STTabbarItem
+              key={key}
+              label={title}
+              isSelected={position === index}
+              onPress={() => setChosen(position)}
+            />
+          ))}
+        </Box>
+      )}
+      {theme.risk_assessment && theme.risk_assessment in THEME_RISK ? (
+        <STRisk riskType={theme.risk_assessment as STThemeRisk} />
+      ) : null}
+    </Box>
+  );
+};

@@ -1,0 +1,185 @@
+import { memo, useMemo } from 'react';
+import Animated, { useSharedValue } from 'react-native-reanimated';
+import Svg, { Line, Path, Text as SvgText } from 'react-native-svg';
+import { DEFAULT_DATE_FORMAT, LABEL_DEFAULT_VALUE, PADDING_CHART } from '@/core/constants/stock';
+import { formatPercentChange, getTimeLabels } from '@/core/stock';
+import { themeColors } from '@/core/theme';
+import { formatDate } from '@/core/utils';
+import {
+  Box,
+  getWidth,
+  STCursor,
+  STText,
+  supportedFontFamily,
+  useReadPoint,
+  type ReadPoint,
+} from '@/libs/ui';
+import { gridOf, lineOf, type Performance } from '../logic/performance';
+
+/** The room of the grid's labels. */
+const LABELS = 44;
+const MARGINS = 48;
+const TIMES = 48;
+
+/** The screen's own width may change in a browser. */
+const sizesOf = () => {
+  const width = getWidth(100) - MARGINS;
+  const height = (width * 200) / 380;
+  return { width, height, plot: width - LABELS, low: height - TIMES };
+};
+
+/** The lines are uncovered from the left, by themselves. */
+const UNCOVER = { animationName: { from: { width: 0 } }, animationDuration: 1500 } as const;
+
+interface ChartTitles {
+  title: string;
+  marketTitle: string;
+}
+
+interface LegendProps {
+  title: string;
+  value?: number;
+  color: string;
+  valueColor?: string;
+}
+
+const Legend = ({ title, value, color, valueColor }: LegendProps) => (
+  <Box flexDirection="row" alignItems="center" gap={8}>
+    <Box width={36} height={2} backgroundColor={color} />
+    <STText flexShrink={1} numberOfLines={1}>
+      {title}
+    </STText>
+    <STText bold lineHeight={22} color={valueColor}>
+      {value === undefined ? LABEL_DEFAULT_VALUE : `${value < 0 ? '▼' : '▲'} ${formatPercentChange(value)}`}
+    </STText>
+  </Box>
+);
+
+/** What both lines have reached, at the finger or by now. It alone is drawn while the finger moves. */
+const Header = ({ own, market, title, marketTitle, ...read }: Performance & ChartTitles & ReadPoint) => {
+  const point = useReadPoint(read);
+  const index = point < 0 ? own.length - 1 : point;
+  const value = own[index];
+  return (
+    <Box marginBottom={8}>
+      <Legend
+        title={title}
+        value={value}
+        color={themeColors.positive100}
+        valueColor={(value ?? 0) < 0 ? themeColors.destructive : themeColors.positive100}
+      />
+      <Legend title={marketTitle} value={market[index]} color={themeColors.text40} />
+    </Box>
+  );
+};
+
+const Label = ({
+  x,
+  y,
+  anchor,
+  children,
+}: {
+  x: number;
+  y: number;
+  anchor: 'start' | 'end';
+  children: string;
+}) => (
+  <SvgText
+    x={x}
+    y={y}
+    textAnchor={anchor}
+    fontFamily={supportedFontFamily.nunito.regular}
+    fontSize="12"
+    fill={themeColors.text60}
+  >
+    {children}
+  </SvgText>
+);
+
+/** How something has done beside the market, in percent. A finger reads each day. */
+export const PerformanceChart = memo(({ title, marketTitle, ...series }: Performance & ChartTitles) => {
+  const { time, own, market } = series;
+  const point = useSharedValue(-1);
+  const isActive = useSharedValue(false);
+  const { width, height, plot, low } = sizesOf();
+  const high = low / 5;
+  const drawn = useMemo(() => {
+    const grid = gridOf({ time, own, market });
+    const box = { width: plot, high, low };
+    return {
+      labels: grid.labels,
+      own: lineOf(own, grid, box),
+      market: lineOf(market, grid, box),
+      times: getTimeLabels(time),
+      dates: time.map((moment) => formatDate(moment, { format: DEFAULT_DATE_FORMAT })),
+      arrX: time.map((_, index) => index),
+    };
+  }, [time, own, market, plot, high, low]);
+  return (
+    <Box width={width}>
+      <Header {...series} title={title} marketTitle={marketTitle} point={point} isActive={isActive} />
+      <Box height={height}>
+        <Svg width={width} height={height}>
+          {drawn.labels.map((label, index) => {
+            const y = low - (index * (low - high)) / (drawn.labels.length - 1);
+            return [
+              <Line
+                key={`line ${index}`}
+                x1={LABELS}
+                x2={width}
+                y1={y}
+                y2={y}
+                stroke={themeColors.breakLine}
+              />,
+              <Label key={`label ${index}`} x={LABELS - 8} y={y + 4} anchor="end">
+                {label}
+              </Label>,
+            ];
+          })}
+          {drawn.times.map((label, index) => {
+            const isLast = index > 0 && index === drawn.times.length - 1;
+            const x = LABELS + (index * plot) / Math.max(1, drawn.times.length - 1);
+            return (
+              <Label
+                key={`${label} ${index}`}
+                x={isLast ? width : x - (index ? 6.5 * label.length * (index / (drawn.times.length - 1)) : 0)}
+                y={low + TIMES / 2}
+                anchor={isLast ? 'end' : 'start'}
+              >
+                {label}
+              </Label>
+            );
+          })}
+        </Svg>
+        {drawn.own ? (
+          <Animated.View
+            style={[{ position: 'absolute', left: LABELS, width: plot, height, overflow: 'hidden' }, UNCOVER]}
+          >
+            <Svg width={plot} height={height}>
+              <Path d={drawn.own} stroke={themeColors.positive100} strokeWidth={2} fill="none" />
+              <Path d={drawn.market} stroke={themeColors.text40} strokeWidth={2} fill="none" />
+            </Svg>
+          </Animated.View>
+        ) : null}
+        {drawn.own ? (
+          <Box
+            position="absolute"
+            left={LABELS}
+            top={-PADDING_CHART}
+            width={plot}
+            height={height + PADDING_CHART}
+          >
+            <STCursor
+              width={plot}
+              height={height}
+              point={point}
+              isActive={isActive}
+              arrX={drawn.arrX}
+              labels={drawn.dates}
+            />
+          </Box>
+        ) : null}
+      </Box>
+    </Box>
+  );
+});

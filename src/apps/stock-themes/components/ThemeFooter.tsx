@@ -1,0 +1,115 @@
+import { ShoppingCartSimpleIcon } from 'phosphor-react-native/src/icons/ShoppingCartSimple';
+import { TrayArrowUpIcon } from 'phosphor-react-native/src/icons/TrayArrowUp';
+import { useState } from 'react';
+import { LABEL_DEFAULT_VALUE, STThemeSubcriptionPeriod } from '@/core/constants/stock';
+import { useSending } from '@/core/hooks';
+import { navigate, type StackRouteName } from '@/core/navigation';
+import { getMPTradingTime, useMarketStatus } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { useLogEvent } from '@/core/tracking';
+import { Box, STBottomMenuItem, STBottomSheet, STButton } from '@/libs/ui';
+import type { Theme } from '../api/theme';
+import { useThemeAccess } from '../logic/useThemeAccess';
+
+interface TradeSheetProps {
+  theme: Theme;
+  isVisible: boolean;
+  isInHours: boolean;
+  onClose: () => void;
+}
+
+const TradeSheet = ({ theme, isVisible, isInHours, onClose }: TradeSheetProps) => {
+  const { t } = useTranslation();
+  const { theme_basket: basket } = theme;
+  const open = (screen: Extract<StackRouteName, 'STThematicBuyInput' | 'STThematicSellInput'>) => () => {
+    onClose();
+    navigate(screen, { theme_id: theme.id ?? '' });
+  };
+  const buying = () => {
+    if (!isInHours) return t('stock.theme_detail.trade_bottom_sheet.out_of_trading_buy');
+    return theme.is_forced_selling
+      ? t('stock.theme_detail.trade_bottom_sheet.subscription_ended')
+      : undefined;
+  };
+  const selling = () => {
+    if (!isInHours) return t('stock.theme_detail.trade_bottom_sheet.out_of_trading_sell');
+    if (!basket?.basket_portfolio_items?.length)
+      return t('stock.theme_detail.trade_bottom_sheet.basket_not_own');
+    return basket.performance?.sellable_quantity
+      ? undefined
+      : t('stock.theme_detail.trade_bottom_sheet.nothing_to_sell');
+  };
+  const [noBuying, noSelling] = [buying(), selling()];
+  return (
+    <STBottomSheet
+      visible={isVisible}
+      title={t('stock.theme_detail.trade_bottom_sheet.title')}
+      onClose={onClose}
+    >
+      <STBottomMenuItem
+        icon={<ShoppingCartSimpleIcon size={20} color={themeColors.primary100} />}
+        title={t('stock.theme_detail.trade_bottom_sheet.buy_label')}
+        description={noBuying}
+        disabled={!!noBuying}
+        onPress={open('STThematicBuyInput')}
+      />
+      <STBottomMenuItem
+        icon={<TrayArrowUpIcon size={20} color={themeColors.primary100} />}
+        title={t('stock.theme_detail.trade_bottom_sheet.sell_label')}
+        description={noSelling}
+        disabled={!!noSelling}
+        onPress={open('STThematicSellInput')}
+      />
+    </STBottomSheet>
+  );
+};
+
+/** Leads to the subscription, and whoever has one to the basket's orders. */
+export const ThemeFooter = ({ theme }: { theme?: Theme }) => {
+  const { t } = useTranslation();
+  const logEvent = useLogEvent();
+  const { isOpenFor, dialogs } = useThemeAccess();
+  const { getMarketInformation } = useMarketStatus();
+  const [trading, setTrading] = useState({ isVisible: false, isInHours: false });
+
+  const [press, isBusy] = useSending(async () => {
+    if (!theme) return;
+    if (!theme.subscription) {
+      if (!(await isOpenFor('theme_subscription'))) return;
+      logEvent('thematic_click_subscribe_theme', {
+        theme_id: theme.id,
+        theme_name: theme.name,
+        subscription_plan: STThemeSubcriptionPeriod.MONTH,
+      });
+      navigate('STThematicSubscribeConfirmScreen', { theme });
+      return;
+    }
+    if (!(await isOpenFor('thematic_group_order'))) return;
+    const market = (await getMarketInformation()).data?.get_market_information;
+    const time = getMPTradingTime(market?.status || 'CLOSED', !!market?.is_eod_settlement);
+    setTrading({ isVisible: true, isInHours: time === 'in-hour' });
+  });
+  const title = theme?.subscription
+    ? t('stock.theme_detail.footer.trade')
+    : t('stock.theme_detail.footer.register');
+  return (
+    <Box paddingHorizontal={24} paddingVertical={12}>
+      <STButton
+        title={theme ? title : LABEL_DEFAULT_VALUE}
+        accessibilityLabel={theme?.subscription ? 'go-to-trade-theme' : 'register-theme'}
+        disabled={!theme}
+        loading={isBusy}
+        onPress={() => void press()}
+      />
+      {theme ? (
+        <TradeSheet
+          theme={theme}
+          {...trading}
+          onClose={() => setTrading((now) => ({ ...now, isVisible: false }))}
+        />
+      ) : null}
+      {dialogs}
+    </Box>
+  );
+};

@@ -1,0 +1,117 @@
+import { DotsThreeIcon } from 'phosphor-react-native/src/icons/DotsThree';
+import { ProhibitIcon } from 'phosphor-react-native/src/icons/Prohibit';
+import { useState } from 'react';
+import { LABEL_DEFAULT_VALUE } from '@/core/constants/stock';
+import { useSending } from '@/core/hooks';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { showFailure } from '@/core/toast';
+import { useLogEvent } from '@/core/tracking';
+import { formatDate } from '@/core/utils';
+import {
+  Box,
+  CircleButton,
+  STBottomMenuItem,
+  STBottomSheet,
+  STHeader,
+  STLoading,
+  STPopupMessage,
+  STText,
+} from '@/libs/ui';
+import { cancelSubscription, type Theme } from '../api/theme';
+import { planOf } from '../logic/basketOrder';
+
+/** The sheet goes before the question comes, in ms. */
+const SHEET_GOES = 300;
+
+/** The way out of a subscription: the menu, the question, and that it is done. */
+const useCancelling = (theme: Theme | undefined, onCancelled: () => void) => {
+  const logEvent = useLogEvent();
+  const [step, setStep] = useState<'menu' | 'question' | 'done'>();
+  const facts = theme && {
+    theme_id: theme.id,
+    theme_name: theme.name,
+    subscription_plan: planOf(theme),
+    is_invested: !!theme.theme_basket,
+  };
+  const [cancel, isSending] = useSending(async () => {
+    setStep(undefined);
+    const { isDone, error } = await cancelSubscription(theme?.id ?? '');
+    logEvent('thematic_cancel_subscription_completed', facts);
+    if (!isDone) return showFailure(error);
+    setStep('done');
+    return onCancelled();
+  });
+  const ask = () => {
+    logEvent('thematic_click_cancel_subscription', facts);
+    setStep(undefined);
+    setTimeout(() => setStep('question'), SHEET_GOES);
+  };
+  return { step, open: () => setStep('menu'), close: () => setStep(undefined), ask, cancel, isSending };
+};
+
+interface ThemeHeaderProps {
+  theme?: Theme;
+  onCancelled: () => void;
+}
+
+/** What the theme is called, who offers it, and how its subscription is cancelled. */
+export const ThemeHeader = ({ theme, onCancelled }: ThemeHeaderProps) => {
+  const { t } = useTranslation();
+  const { step, open, close, ask, cancel, isSending } = useCancelling(theme, onCancelled);
+  const { subscription } = theme ?? {};
+  const endDate = formatDate(subscription?.ended_at);
+  return (
+    <Box paddingHorizontal={24} paddingBottom={12}>
+      <STHeader title={theme?.name ?? LABEL_DEFAULT_VALUE} titleSize={20}>
+        {subscription && !subscription.unsubscribed_at ? (
+          <CircleButton
+            accessibilityLabel="show-menu"
+            spokenLabel={t('stock.theme_detail.header.menu')}
+            onPress={open}
+          >
+            <DotsThreeIcon size={20} weight="bold" color={themeColors.text100} />
+          </CircleButton>
+        ) : null}
+      </STHeader>
+      <STText size={12} lineHeight={18} color={themeColors.text60}>
+        {theme
+          ? t('stock.theme_detail.header.provided_by', { name: theme.supplier?.name ?? '' })
+          : LABEL_DEFAULT_VALUE}
+      </STText>
+      <STBottomSheet
+        visible={step === 'menu'}
+        title={t('stock.theme_detail.header.theme', { name: theme?.name ?? '' })}
+        onClose={close}
+      >
+        <STBottomMenuItem
+          icon={<ProhibitIcon size={20} color={themeColors.destructive} />}
+          title={t('stock.theme_detail.header.cancel')}
+          onPress={ask}
+        />
+      </STBottomSheet>
+      <STPopupMessage
+        visible={step === 'question'}
+        title={t('stock.theme_detail.header.cancel_subscription_label')}
+        description={
+          theme?.theme_basket?.basket_portfolio_items?.length
+            ? t('stock.theme_detail.header.cancel_subscription_description_with_invested', { endDate })
+            : t('stock.theme_detail.header.cancel_subscription_description', { endDate })
+        }
+        buttonType="destructive"
+        buttonLabel={t('stock.theme_detail.header.cancel')}
+        secondaryButtonLabel={t('stock.theme_detail.header.no_cancel_label')}
+        onPressButton={() => void cancel()}
+        onPressSecondaryButton={close}
+        onClose={close}
+      />
+      <STPopupMessage
+        visible={step === 'done'}
+        title={t('stock.theme_detail.header.has_canceled_subscription_label')}
+        description={t('stock.theme_detail.header.has_canceled_subscription_description')}
+        onClose={close}
+      />
+      {isSending && <STLoading />}
+    </Box>
+  );
+};

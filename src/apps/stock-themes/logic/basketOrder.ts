@@ -1,0 +1,70 @@
+// How much of each stock an order for a whole basket moves.
+import type { STGroupOrderBidAskType, STThemeSubcriptionPeriod } from '@/core/constants/stock';
+import { getMaximumAmountToInput, getMinimumAmountToInput } from '@/core/stock/baskets';
+import type { BasketItem, Theme } from '../api/theme';
+
+export interface StockWeight {
+  id: string;
+  code: string;
+  /** In dong. */
+  latestPrice: number;
+  /** A fraction of the basket. */
+  weight: number;
+  /** The shares that the order moves. */
+  quantity: number;
+}
+
+/** What goes from the amount to the PIN. */
+export interface ThematicOrderParams {
+  theme: Pick<Theme, 'id' | 'name' | 'logo_url'> & { theme_basket?: { id?: string | null } | null };
+  /** In dong. */
+  amount: number;
+  stockWeights: StockWeight[];
+  type: Exclude<STGroupOrderBidAskType, 'REBALANCE'>;
+  subscriptionPlan: STThemeSubcriptionPeriod;
+  isSellingAll?: boolean;
+}
+
+type Weighted = Omit<StockWeight, 'quantity'>;
+
+interface PricedStock {
+  id?: string | null;
+  price_data?: { latest_price?: number | null } | null;
+}
+
+/** The stocks that a theme consists of; nothing as long as one has no price. */
+export const stocksToBuy = (theme: Theme, prices: readonly PricedStock[]): Weighted[] | undefined => {
+  const items = theme.stock_portfolio_items ?? [];
+  const stocks = items.flatMap(({ stock_asset_id: id, weight, stock_asset }) => {
+    const latestPrice = prices.find((stock) => stock.id === id)?.price_data?.latest_price;
+    return id && latestPrice && weight ? [{ id, code: stock_asset?.code ?? '', latestPrice, weight }] : [];
+  });
+  return stocks.length && stocks.length === items.length ? stocks : undefined;
+};
+
+export const sellableItems = (items: readonly BasketItem[] | null | undefined) =>
+  (items ?? []).filter(({ sellable_quantity }) => (sellable_quantity ?? 0) > 0);
+
+export const stocksToSell = (items: readonly BasketItem[]): Weighted[] =>
+  items.map(({ stock_asset_id, stock_asset, performance, weight }) => ({
+    id: stock_asset_id ?? '',
+    code: stock_asset?.code ?? '',
+    latestPrice: performance?.latest_price ?? 0,
+    weight: weight ?? 0,
+  }));
+
+/** The amounts at which each stock is traded for at least one share, and none for more than 99. */
+export const boundsOf = (stocks: readonly Weighted[]) => ({
+  minimum: Math.ceil(getMinimumAmountToInput(stocks)),
+  maximum: Math.floor(getMaximumAmountToInput(stocks)),
+});
+
+export const spread = (amount: number, stocks: readonly Weighted[]): StockWeight[] =>
+  stocks.map((stock) => ({ ...stock, quantity: (amount * stock.weight) / stock.latestPrice }));
+
+/** The period of the customer's plan. */
+export const planOf = ({
+  subscription,
+  subscription_plans: plans,
+}: Pick<Theme, 'subscription' | 'subscription_plans'>): STThemeSubcriptionPeriod =>
+  plans?.find(({ id }) => id === subscription?.planId)?.type ?? 'MONTH';

@@ -1,0 +1,72 @@
+// Two series of a performance chart: the theme, or the customer's basket, beside the market.
+import { getClosetZeroValue, getNextDozenValue } from '@/core/stock/chartAxes';
+import type { PerformanceAnswer } from '../api/theme';
+
+export interface Performance {
+  /** Milliseconds. */
+  time: readonly number[];
+  /** In percent since the first point. */
+  own: readonly number[];
+  market: readonly number[];
+}
+
+const rebase = (levels: readonly number[]) => levels.map((level) => (level / (levels[0] || 1) - 1) * 100);
+
+const seriesOf = (
+  time?: readonly number[] | null,
+  own?: readonly number[] | null,
+  market?: readonly number[] | null,
+): Performance => ({ time: time ?? [], own: rebase(own ?? []), market: rebase(market ?? []) });
+
+/** The whole back test, and what of it lies after the theme's issue. */
+export const performancesOf = ({
+  created_at,
+  historical_performance_chart: tested,
+  theme_basket,
+}: PerformanceAnswer) => {
+  const basket = theme_basket?.basket_performance_chart;
+  const time = tested?.timestamp ?? [];
+  const issued = created_at ? Date.parse(created_at) : Infinity;
+  const start = time.findIndex((moment) => moment >= issued);
+  const since = (levels?: readonly number[] | null) => (start < 0 ? [] : levels?.slice(start));
+  return {
+    basket: seriesOf(basket?.timestamp, basket?.basket_performances, basket?.theme_index_performances),
+    theme: seriesOf(
+      since(time),
+      since(tested?.historical_performances),
+      since(tested?.theme_index_performances),
+    ),
+    backTest: seriesOf(time, tested?.historical_performances, tested?.theme_index_performances),
+  };
+};
+
+const LINES = 5;
+/** Without a series to measure. */
+const EMPTY_GRID = [0, 10, 15, 20, 25];
+
+/** The values of the grid's lines from the bottom up, and how far the series are moved so that one stands for 0. */
+export const gridOf = ({ own, market }: Performance) => {
+  const top = getNextDozenValue(Math.max(0, ...own, ...market));
+  const bottom = getNextDozenValue(Math.min(0, ...own, ...market));
+  const isEmpty = own.length < 2 && market.length < 2;
+  const frames = isEmpty
+    ? EMPTY_GRID
+    : Array.from({ length: LINES }, (_, index) => bottom + (index * (top - bottom)) / (LINES - 1));
+  const shift = getClosetZeroValue(frames);
+  // Adding 0 makes a plain zero of -0.
+  return { top, bottom, shift, labels: frames.map((frame) => `${Math.round(frame - shift) + 0}%`) };
+};
+
+/** A series as SVG path data within a width; `high` and `low` are where the grid's top and bottom lie. */
+export const lineOf = (
+  values: readonly number[],
+  { top, bottom, shift }: ReturnType<typeof gridOf>,
+  { width, high, low }: { width: number; high: number; low: number },
+) => {
+  if (values.length < 2) return undefined;
+  const points = values.map((value, index) => {
+    const share = top === bottom ? 0.5 : (value + shift - bottom) / (top - bottom);
+    return `${((index * width) / (values.length - 1)).toFixed(1)},${(low - share * (low - high)).toFixed(1)}`;
+  });
+  return `M${points.join('L')}`;
+};

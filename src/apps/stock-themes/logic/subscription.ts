@@ -1,0 +1,39 @@
+// What a subscription costs, and until when it runs.
+import type { STThemeSubcriptionPeriod } from '@/core/constants/stock';
+import { formatAmount } from '@/core/stock/numbers';
+import { formatDate } from '@/core/utils';
+import type { Theme } from '../api/theme';
+
+/** Whole days of the phone's calendar. A month that lacks the day goes on into the next one. */
+const endOf = (now: number, period: STThemeSubcriptionPeriod) => {
+  const today = new Date(now);
+  const [year, month, day] = [today.getFullYear(), today.getMonth(), today.getDate()];
+  return period === 'YEAR' ? new Date(year + 1, month, day) : new Date(year, month + 1, day - 1);
+};
+
+export interface SubscriptionContent {
+  subscriptionPlanId: string;
+  chosenPlan: STThemeSubcriptionPeriod;
+  cost: number;
+  subscriptionPrice: string;
+  subscriptionDate: string;
+  subscriptionExpiredDate: string;
+}
+
+/** Nothing when the theme has no plan for that period. */
+export const contentOf = (
+  { subscription_plans: plans }: Pick<Theme, 'subscription_plans'>,
+  period: STThemeSubcriptionPeriod,
+  now: number,
+): SubscriptionContent | undefined => {
+  const plan = plans?.find(({ type }) => type === period);
+  if (!plan?.id || typeof plan.cost !== 'number') return undefined;
+  return {
+    subscriptionPlanId: plan.id,
+    chosenPlan: period,
+    cost: plan.cost,
+    subscriptionPrice: `${formatAmount(plan.cost)} đ`,
+    subscriptionDate: formatDate(now),
+    subscriptionExpiredDate: formatDate(endOf(now, period)),
+  };
+};

@@ -1,0 +1,52 @@
+import { defineRoutes } from '@/core/navigation';
+import type { STThemeSubcriptionPeriod } from '@/core/constants/stock';
+import type { Theme } from './api/theme';
+import type { ThematicOrderParams } from './logic/basketOrder';
+import type { Rebalance } from './logic/rebalances';
+import type { SubscriptionContent } from './logic/subscription';
+import { texts } from './texts';
+
+interface Paying {
+  theme: Theme;
+  subscriptionContent: SubscriptionContent;
+}
+
+declare module '@/core/navigation' {
+  interface RouteParams {
+    STThemeDetail: { themeId: string; fromScreen?: string };
+    STThematicBuyInput: { theme_id: string };
+    STThematicSellInput: { theme_id: string };
+    STThematicOrderConfirm: ThematicOrderParams;
+    STThematicOrderInputPinCode: ThematicOrderParams;
+    STThematicOrderResult: Omit<ThematicOrderParams, 'isSellingAll'> & { groupOrderId: string };
+    STThematicSubscribeConfirmScreen: { theme: Theme; subscriptionPlan?: STThemeSubcriptionPeriod };
+    STThematicSubscribeInputPinCode: Paying;
+    STThematicSubscribeStatus: Paying & { transactionId: string };
+    /** An entry of the theme's history, or only its id. */
+    STThematicRebalanceDetail: { rebalanceData?: Rebalance; rebalanceScheduleIdFromDeepLink?: string };
+    /** `initialIndex`: 0 for the orders, 1 for the payments. */
+    STThemeOrderHistory: { themeId: string; initialIndex?: number };
+    STThematicIntroductionScreen: undefined;
+  }
+}
+
+export const stockThemesRoutes = defineRoutes(texts, {
+  STThemeDetail: () => import('./screens/STThemeDetail').then((m) => m.STThemeDetail),
+  STThematicBuyInput: () => import('./screens/amountInputs').then((m) => m.STThematicBuyInput),
+  STThematicSellInput: () => import('./screens/amountInputs').then((m) => m.STThematicSellInput),
+  STThematicOrderConfirm: () =>
+    import('./screens/STThematicOrderConfirm').then((m) => m.STThematicOrderConfirm),
+  STThematicOrderInputPinCode: () => import('./screens/pins').then((m) => m.STThematicOrderInputPinCode),
+  STThematicOrderResult: () => import('./screens/STThematicOrderResult').then((m) => m.STThematicOrderResult),
+  STThematicSubscribeConfirmScreen: () =>
+    import('./screens/STThematicSubscribeConfirmScreen').then((m) => m.STThematicSubscribeConfirmScreen),
+  STThematicSubscribeInputPinCode: () =>
+    import('./screens/pins').then((m) => m.STThematicSubscribeInputPinCode),
+  STThematicSubscribeStatus: () =>
+    import('./screens/STThematicSubscribeStatus').then((m) => m.STThematicSubscribeStatus),
+  STThematicRebalanceDetail: () =>
+    import('./screens/STThematicRebalanceDetail').then((m) => m.STThematicRebalanceDetail),
+  STThemeOrderHistory: () => import('./screens/STThemeOrderHistory').then((m) => m.STThemeOrderHistory),
+  STThematicIntroductionScreen: () =>
+    import('./screens/STThematicIntroductionScreen').then((m) => m.STThematicIntroductionScreen),
+});

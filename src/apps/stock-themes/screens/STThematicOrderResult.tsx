@@ -1,0 +1,121 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { STOrderStatus } from '@/core/constants/stock';
+import { useLazyStockSubcription } from '@/core/graphql';
+import { useBackHandler } from '@/core/hooks';
+import { popTo, useRouteParams } from '@/core/navigation';
+import { formatAmount } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import {
+  Box,
+  ScrollView,
+  STButton,
+  STCheckSuccess,
+  STSafeAreaView,
+  STStockTable,
+  STWarningBox,
+} from '@/libs/ui';
+import { readGroupOrder, SUBSCRIPTION_THEME_ORDER_STATUS, type GroupOrderUpdate } from '../api/orders';
+import { Headline } from '../components/Headline';
+import { OrderFacts } from '../components/OrderFacts';
+import { mergeOrders, plannedRows, resultOf, type OrderRow } from '../logic/orderResult';
+
+const BY_WEIGHT = ['weight', 'code', 'quantity'] as const;
+const NOTHING: readonly OrderRow[] = [];
+
+/** Follows the order over the socket. When that ends early the server is asked once more. */
+const useGroupOrder = () => {
+  const { groupOrderId, theme, stockWeights } = useRouteParams('STThematicOrderResult');
+  const [told, setTold] = useState({ rows: NOTHING, tax: 0, total: 0 });
+  const take = (update?: GroupOrderUpdate | null) => {
+    if (!update) return;
+    setTold(({ rows }) => ({
+      rows: mergeOrders(rows, update.orders, stockWeights),
+      tax: update.tax_amount ?? 0,
+      total: update.total_amount_placed ?? 0,
+    }));
+  };
+  const [follow, { error }] = useLazyStockSubcription(SUBSCRIPTION_THEME_ORDER_STATUS, {
+    next: ({ data }) => take(data?.group_order_status_changed),
+  });
+  useEffect(() => follow({ variables: { id: groupOrderId } }), [follow, groupOrderId]);
+
+  const isFilled =
+    told.rows.length > 0 && told.rows.every(({ status }) => status === STOrderStatus.FULLY_FILLED);
+  const askAgain = useEffectEvent(async () => {
+    if (!isFilled) take(await readGroupOrder(groupOrderId, theme.id ?? ''));
+  });
+  useEffect(() => {
+    if (error) void askAgain();
+  }, [error]);
+  const rows = told.rows.length ? told.rows : plannedRows(stockWeights);
+  return { ...told, rows, result: resultOf(rows) };
+};
+
+const TITLES = {
+  BUY: {
+    PENDING: 'stock.thematic_order_result.buy_pending_title',
+    SUCCESS: 'stock.thematic_order_result.buy_full_filled_title',
+    FAILED: 'stock.thematic_order_result.buy_rejected_title',
+  },
+  SELL: {
+    PENDING: 'stock.thematic_order_result.sell_pending_title',
+    SUCCESS: 'stock.thematic_order_result.sell_full_filled_title',
+    FAILED: 'stock.thematic_order_result.sell_rejected_title',
+  },
+} as const;
+
+const seeTheme = () => popTo('STThemeDetail');
+
+/** What becomes of an order for a basket, while it does. */
+export const STThematicOrderResult = () => {
+  const { t } = useTranslation();
+  const { groupOrderId, theme, amount, type } = useRouteParams('STThematicOrderResult');
+  const { rows, tax, total, result } = useGroupOrder();
+  useBackHandler(() => {
+    seeTheme();
+    return true;
+  });
+  const isDone = result === 'SUCCESS';
+  const inDong = `${formatAmount(isDone ? total : amount, true)} đ`;
+  const facts: (readonly [string, string])[] = [[t('stock.thematic_order_result.theme'), theme.name ?? '']];
+  if (isDone)
+    facts.push([t('stock.thematic_order_result.transaction_id'), groupOrderId.slice(-8).toUpperCase()]);
+  facts.push(
+    type === 'BUY'
+      ? [t('stock.thematic_order_result.take_from_bp'), `-${inDong}`]
+      : [t('stock.thematic_order_result.tax'), tax ? `${formatAmount(tax, true)} đ` : '--'],
+  );
+  return (
+    <STSafeAreaView>
+      <ScrollView contentContainerStyle={{ padding: 24, gap: 16 }}>
+        {isDone ? (
+          <Box alignSelf="center">
+            <STCheckSuccess size={120} />
+          </Box>
+        ) : null}
+        <Headline logo={theme.logo_url} isWaiting={!isDone} title={t(TITLES[type][result])} amount={inDong} />
+        <OrderFacts rows={facts} />
+        <STStockTable
+          stocks={rows}
+          keyBy="id"
+          type={type}
+          sortByKey={BY_WEIGHT}
+          sortType="desc"
+          headerTitles={[undefined, undefined, t('stock.thematic_order_result.matching_price')]}
+        />
+        {result === 'PENDING' ? (
+          <Box flexDirection="row">
+            <STWarningBox content={t('stock.thematic_order_result.warning')} />
+          </Box>
+        ) : null}
+      </ScrollView>
+      <Box paddingHorizontal={24} paddingVertical={12}>
+        <STButton
+          title={t('stock.thematic_order_result.see_theme')}
+          accessibilityLabel="thematic-order-result.continue"
+          onPress={seeTheme}
+        />
+      </Box>
+    </STSafeAreaView>
+  );
+};

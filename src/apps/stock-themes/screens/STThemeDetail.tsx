@@ -1,0 +1,136 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { ST_THEME_DETAIL_SECTION } from '@/core/constants/stock';
+import { useStockSubcription } from '@/core/graphql';
+import { useFocusedRead } from '@/core/hooks';
+import { useRouteParams } from '@/core/navigation';
+import { useCheckSectionInViewPortLogic } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { useLogEvent } from '@/core/tracking';
+import {
+  Box,
+  Later,
+  RefreshControl,
+  ScrollView,
+  STPopupMessage,
+  STSafeAreaView,
+  WListState,
+} from '@/libs/ui';
+import { SUBSCRIBE_THEME } from '../api/subscriptions';
+import { readTheme, type Theme } from '../api/theme';
+import { BasketPerformance } from '../components/BasketPerformance';
+import { HistoricalPerformance } from '../components/HistoricalPerformance';
+import { RebalanceHistory } from '../components/RebalanceHistory';
+import { ThemeDescription } from '../components/ThemeDescription';
+import { ThemeFooter } from '../components/ThemeFooter';
+import { ThemeHeader } from '../components/ThemeHeader';
+import { ThemePortfolio } from '../components/ThemePortfolio';
+import { ThemeWarnings } from '../components/ThemeWarnings';
+
+/** Header and footer. */
+const FRAME = 64;
+
+const factsOf = (theme: Theme) => ({
+  theme_name: theme.name,
+  is_subscribed: !!theme.subscription && !theme.subscription.unsubscribed_at,
+  is_invested: !!theme.theme_basket,
+});
+
+const useThemeDetail = () => {
+  const { themeId, fromScreen } = useRouteParams('STThemeDetail');
+  const logEvent = useLogEvent();
+  const { height } = useWindowDimensions();
+  const { data, ...reading } = useFocusedRead(() => readTheme(themeId));
+  const theme = data?.theme;
+  const shown = useRef<Theme>(undefined);
+  useEffect(() => {
+    shown.current = theme;
+    if (!theme) return;
+    const facts = { theme_id: themeId, ...factsOf(theme), from_screen: fromScreen };
+    logEvent('thematic_view_theme_detail', facts);
+  }, [logEvent, theme, themeId, fromScreen]);
+
+  const { handleScrollEvent, handleChangeLayout } = useCheckSectionInViewPortLogic(
+    height - FRAME,
+    true,
+    (section_name) => {
+      if (!shown.current) return;
+      const facts = { theme_id: themeId, ...factsOf(shown.current), section_name };
+      logEvent('thematic_scroll_theme_detail', facts);
+    },
+  );
+  return { ...reading, theme, data, handleScrollEvent, handleChangeLayout };
+};
+
+/** A customer may have left while the payment was under way. */
+const LatePayment = ({ onPaid }: { onPaid: () => void }) => {
+  const { t } = useTranslation();
+  const [isVisible, setIsVisible] = useState(false);
+  useStockSubcription(SUBSCRIBE_THEME, {
+    onData: ({ data }) => {
+      if (data.data?.theme_subscribed?.status === 'SUCCESS') setIsVisible(true);
+      onPaid();
+    },
+  });
+  return (
+    <STPopupMessage
+      visible={isVisible}
+      title={t('stock.theme_detail.popup.subscribe_sucess.title')}
+      description={t('stock.theme_detail.popup.subscribe_sucess.content')}
+      onClose={() => setIsVisible(false)}
+    />
+  );
+};
+
+/** Everything about a basket of stocks, and all that a customer can do with it. */
+export const STThemeDetail = () => {
+  const { t } = useTranslation();
+  const { theme, data, state, refreshing, refresh, retry, ...scrolling } = useThemeDetail();
+  const section = (name: keyof typeof ST_THEME_DETAIL_SECTION, children: ReactNode) => (
+    <Box
+      marginBottom={name === ST_THEME_DETAIL_SECTION.HEADER_WARNING ? 0 : 32}
+      onLayout={({ nativeEvent: { layout } }) =>
+        scrolling.handleChangeLayout(name, { offsetY: layout.y, height: layout.height })
+      }
+    >
+      {children}
+    </Box>
+  );
+  return (
+    <STSafeAreaView>
+      <ThemeHeader theme={theme} onCancelled={refresh} />
+      {theme ? (
+        <ScrollView
+          contentContainerStyle={{ paddingHorizontal: 24, paddingTop: 12 }}
+          scrollEventThrottle={16}
+          onScroll={scrolling.handleScrollEvent}
+          refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+        >
+          {section(ST_THEME_DETAIL_SECTION.HEADER_WARNING, <ThemeWarnings theme={theme} />)}
+          {section(ST_THEME_DETAIL_SECTION.HISTORICAL_PERFORMANCE, <HistoricalPerformance theme={theme} />)}
+          <Later>
+            {section(
+              ST_THEME_DETAIL_SECTION.BASKET_PERFORMANCE,
+              <BasketPerformance theme={theme} hasPaid={!!data?.hasPaid} />,
+            )}
+            {section(ST_THEME_DETAIL_SECTION.THEME_PORTFOLIO, <ThemePortfolio theme={theme} />)}
+            {section(ST_THEME_DETAIL_SECTION.REBALANCE_HISTORY, <RebalanceHistory theme={theme} />)}
+            {section(ST_THEME_DETAIL_SECTION.DESCRIPTION, <ThemeDescription theme={theme} />)}
+          </Later>
+        </ScrollView>
+      ) : (
+        <WListState
+          flex={1}
+          padding={24}
+          state={state}
+          what={t('stock.theme_detail.name')}
+          emptyMessage={t('stock.theme_detail.not_found')}
+          onRetry={retry}
+          testIDScreen="st_theme_detail"
+        />
+      )}
+      <ThemeFooter theme={theme} />
+      {data?.isPaying ? <LatePayment onPaid={refresh} /> : null}
+    </STSafeAreaView>
+  );
+};

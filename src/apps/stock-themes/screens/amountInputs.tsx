@@ -1,0 +1,67 @@
+import { useRouteParams } from '@/core/navigation';
+import { formatAmount } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { STButton, STBuyingPowerButton, STText } from '@/libs/ui';
+import { AmountForm } from '../components/AmountForm';
+import { useBuying, useSelling } from '../logic/useBasketAmount';
+
+export const STThematicBuyInput = () => {
+  const { t } = useTranslation();
+  const { theme, limit, error, change, goOn, isSubmitting, maintenanceAlert } = useBuying(
+    useRouteParams('STThematicBuyInput').theme_id,
+  );
+  return (
+    <AmountForm
+      title={t('stock.thematic_buy_input.title')}
+      name={theme?.name}
+      means={<STBuyingPowerButton frsUserBP={limit} fromScreen="STThematicBuyInput" />}
+      error={error}
+      onChange={change}
+    >
+      <STButton
+        title={t('stock.thematic_buy_input.continue')}
+        accessibilityLabel="thematic-buy-input.continue"
+        loading={isSubmitting}
+        onPress={() => void goOn(false)}
+      />
+      {maintenanceAlert}
+    </AmountForm>
+  );
+};
+
+export const STThematicSellInput = () => {
+  const { t } = useTranslation();
+  const { theme, limit, error, change, goOn, isSubmitting, maintenanceAlert } = useSelling(
+    useRouteParams('STThematicSellInput').theme_id,
+  );
+  return (
+    <AmountForm
+      title={t('stock.thematic_sell_input.title')}
+      name={theme?.name}
+      means={
+        <STText color={themeColors.text70}>
+          {t('stock.thematic_sell_input.sellable_value', { amount: formatAmount(limit, true) })}
+        </STText>
+      }
+      error={error}
+      onChange={change}
+    >
+      <STButton
+        titleColor={themeColors.primary100}
+        backgroundColor={themeColors.primary5}
+        title={t('stock.thematic_sell_input.sell_all')}
+        accessibilityLabel="thematic-sell-input.sell-all"
+        disabled={isSubmitting}
+        onPress={() => void goOn(true)}
+      />
+      <STButton
+        title={t('stock.thematic_sell_input.continue')}
+        accessibilityLabel="thematic-sell-input.continue"
+        loading={isSubmitting}
+        onPress={() => void goOn(false)}
+      />
+      {maintenanceAlert}
+    </AmountForm>
+  );
+};
