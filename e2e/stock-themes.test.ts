@@ -2,105 +2,110 @@
 import assert from 'node:assert/strict';
 import { seededCustomers } from '../backend/index.ts';
 import { readBooks } from '../backend/ledger/ledger.ts';
-import { comeHome, enterPin, press, see, seeHome, touch } from './hand.ts';
+import { comeHome, enterPin, press, see, seeHome } from './hand.ts';
 import { journey } from './journey.ts';
 
 const { id: customerId, pin = '' } = seededCustomers.firstShares;
 
-journey('a customer subscribes to a theme, buys it, has it rebalanced, and sells everything', async (phone) => {
-  const { page, backend } = phone;
-  const { control, store } = backend;
-  const look = async (name: string) => {
-    if (!process.env.LOOK) return;
-    await page.waitForTimeout(700);
-    await page.screenshot({ path: `${process.env.LOOK}/${name}.png` });
-  };
-  const goTo = (moment: string) =>
-    control.clock.advance({ seconds: (Date.parse(`${moment}:00+07:00`) - store.clock.now()) / 1000 });
-  goTo('2027-03-10T10:00');
-  control.trading.deposit({ customerId, account: 'own', amount: 5_000_000 });
-  await comeHome(phone, 'firstShares');
-  await seeHome(page);
-  await press(page, 'Cổ phiếu');
-  await page.getByLabel('Khám phá cổ phiếu').last().click();
-  await press(page, 'Ngân hàng dẫn đầu');
-  await see(page, 'Danh mục cổ phiếu');
-  await look('1-theme');
-  await page.getByText('Chọn gói đăng ký').last().scrollIntoViewIfNeeded();
-  await look('2-plans');
-  await page.getByText('Cách chọn cổ phiếu').last().scrollIntoViewIfNeeded();
-  await look('3-end');
+journey(
+  'a customer subscribes to a theme, buys it, has it rebalanced, and sells everything',
+  async (phone) => {
+    const { page, backend } = phone;
+    const { control, store } = backend;
+    const look = async (name: string) => {
+      if (!process.env.LOOK) return;
+      await page.waitForTimeout(700);
+      await page.screenshot({ path: `${process.env.LOOK}/${name}.png` });
+    };
+    const back = () =>
+      page.getByRole('button', { name: 'Quay lại' }).filter({ visible: true }).last().click();
+    const goTo = (moment: string) =>
+      control.clock.advance({ seconds: (Date.parse(`${moment}:00+07:00`) - store.clock.now()) / 1000 });
+    goTo('2027-03-10T10:00');
+    control.trading.deposit({ customerId, account: 'own', amount: 5_000_000 });
+    await comeHome(phone, 'firstShares');
+    await seeHome(page);
+    await press(page, 'Cổ phiếu');
+    await page.getByLabel('Khám phá cổ phiếu').last().click();
+    await press(page, 'Ngân hàng dẫn đầu');
+    await see(page, 'Danh mục cổ phiếu');
+    await look('1-theme');
+    await page.getByText('Chọn gói đăng ký').last().scrollIntoViewIfNeeded();
+    await look('2-plans');
+    await page.getByText('Cách chọn cổ phiếu').last().scrollIntoViewIfNeeded();
+    await look('3-end');
 
-  await press(page, 'Đăng ký giỏ cổ phiếu');
-  await press(page, 'Theo tháng');
-  await look('4-subscribe');
-  await press(page, 'Tiếp tục');
-  await see(page, 'Nhập mã PIN của bạn');
-  await enterPin(page, pin);
-  await see(page, 'Đang xử lý thanh toán');
-  await look('5-paying');
-  control.clock.advance({ seconds: 4 });
-  await see(page, 'Đăng ký thành công');
-  await look('6-paid');
-  await press(page, 'Xem giỏ cổ phiếu');
+    await press(page, 'Đăng ký giỏ cổ phiếu');
+    await press(page, 'Theo tháng');
+    await look('4-subscribe');
+    await press(page, 'Tiếp tục');
+    await see(page, 'Nhập mã PIN của bạn');
+    await enterPin(page, pin);
+    await see(page, 'Đang xử lý thanh toán');
+    await look('5-paying');
+    control.clock.advance({ seconds: 4 });
+    await see(page, 'Đăng ký thành công');
+    await look('6-paid');
+    await press(page, 'Xem giỏ cổ phiếu');
 
-  await press(page, 'Giao dịch');
-  await look('7-trade');
-  await press(page, 'Mua giỏ cổ phiếu');
-  await see(page, /^Sức mua: [1-9]/);
-  await enterPin(page, '4000000');
-  await look('8-amount');
-  await press(page, 'Tiếp tục');
-  await see(page, 'Xác nhận mua');
-  await look('9-confirm');
-  await press(page, 'Xác nhận');
-  await see(page, 'Nhập mã PIN của bạn');
-  await enterPin(page, pin);
-  await see(page, 'Đang mua giỏ cổ phiếu');
-  control.clock.advance({ seconds: 2 });
-  await look('10-buying');
-  control.clock.advance({ seconds: 5 });
-  await see(page, 'Đã mua giỏ cổ phiếu');
-  await look('11-bought');
-  await press(page, 'Xem giỏ cổ phiếu');
-  await see(page, 'Cổ phiếu trong giỏ của bạn');
-  await look('12-held');
-  await page.getByText('Khoản đầu tư của bạn').last().scrollIntoViewIfNeeded();
-  await look('13-position');
+    await press(page, 'Giao dịch');
+    await look('7-trade');
+    await press(page, 'Mua giỏ cổ phiếu');
+    await see(page, /^Sức mua: [1-9]/);
+    await enterPin(page, '4000000');
+    await look('8-amount');
+    await press(page, 'Tiếp tục');
+    await see(page, 'Xác nhận mua');
+    await look('9-confirm');
+    await press(page, 'Xác nhận');
+    await see(page, 'Nhập mã PIN của bạn');
+    await enterPin(page, pin);
+    await see(page, 'Đang mua giỏ cổ phiếu');
+    control.clock.advance({ seconds: 2 });
+    await look('10-buying');
+    control.clock.advance({ seconds: 5 });
+    await see(page, 'Đã mua giỏ cổ phiếu');
+    await look('11-bought');
+    await press(page, 'Xem giỏ cổ phiếu');
+    await see(page, 'Cổ phiếu trong giỏ của bạn');
+    await look('12-held');
+    await page.getByText('Khoản đầu tư của bạn').last().scrollIntoViewIfNeeded();
+    await look('13-position');
 
-  await press(page, 'Tái cân bằng sắp tới');
-  await look('14-rebalance');
-  await press(page, 'Đăng ký tái cân bằng');
-  await see(page, /^Giỏ của bạn sẽ được tái cân bằng/);
-  goTo('2027-03-11T10:01');
-  await touch(page, '_nav_bar_back.touch_area').catch(() => page.goBack());
-  await press(page, 'Tái cân bằng gần nhất');
-  await see(page, /của bạn đã được tái cân bằng/);
-  await look('15-rebalanced');
-  await page.goBack();
+    await press(page, 'Tái cân bằng sắp tới');
+    await look('14-rebalance');
+    await press(page, 'Đăng ký tái cân bằng');
+    await see(page, /^Giỏ của bạn sẽ được tái cân bằng/);
+    goTo('2027-03-11T10:01');
+    await back();
+    await press(page, 'Tái cân bằng gần nhất');
+    await see(page, /của bạn đã được tái cân bằng/);
+    await look('15-rebalanced');
+    await back();
 
-  await press(page, 'Giao dịch');
-  await press(page, 'Bán giỏ cổ phiếu');
-  await look('16-sell');
-  await press(page, 'Bán toàn bộ');
-  await press(page, 'Xác nhận');
-  await see(page, 'Nhập mã PIN của bạn');
-  await enterPin(page, pin);
-  control.clock.advance({ seconds: 8 });
-  await see(page, 'Đã bán giỏ cổ phiếu');
-  await look('17-sold');
-  const { account } = control.trading.records({ customerId, account: 'own' });
-  assert.deepEqual(account.holdings.map(({ code }) => code).toSorted(), ['FPT', 'VNM']);
-  const { balances } = readBooks(store);
-  assert.equal(
-    Object.values(balances).reduce((sum, balance) => sum + balance, 0),
-    0,
-  );
-  await press(page, 'Xem giỏ cổ phiếu');
-  await press(page, 'Xem lịch sử');
-  await see(page, 'Bán giỏ Ngân hàng dẫn đầu');
-  await look('18-history');
-  await press(page, 'Đăng ký');
-  await see(page, 'Gói giỏ Ngân hàng dẫn đầu');
-  await look('19-payments');
-});
+    await press(page, 'Giao dịch');
+    await press(page, 'Bán giỏ cổ phiếu');
+    await look('16-sell');
+    await press(page, 'Bán toàn bộ');
+    await press(page, 'Xác nhận');
+    await see(page, 'Nhập mã PIN của bạn');
+    await enterPin(page, pin);
+    control.clock.advance({ seconds: 8 });
+    await see(page, 'Đã bán giỏ cổ phiếu');
+    await look('17-sold');
+    const { account } = control.trading.records({ customerId, account: 'own' });
+    assert.deepEqual(account.holdings.map(({ code }) => code).toSorted(), ['FPT', 'VNM']);
+    const { balances } = readBooks(store);
+    assert.equal(
+      Object.values(balances).reduce((sum, balance) => sum + balance, 0),
+      0,
+    );
+    await press(page, 'Xem giỏ cổ phiếu');
+    await press(page, 'Xem lịch sử');
+    await see(page, 'Bán giỏ Ngân hàng dẫn đầu');
+    await look('18-history');
+    await press(page, 'Đăng ký');
+    await see(page, 'Gói giỏ Ngân hàng dẫn đầu');
+    await look('19-payments');
+  },
+);

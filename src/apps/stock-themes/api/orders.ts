@@ -28,6 +28,7 @@ export const SUBSCRIPTION_THEME_ORDER_STATUS = stockGraphql(`
   subscription group_order_status_changed($id: ID!) {
     group_order_status_changed(id: $id) {
       tax_amount
+      commission
       total_amount_placed
       orders { id instrument quantity status matching_price }
     }
@@ -39,6 +40,7 @@ const GET_GROUP_ORDER_TRANSACTION = stockGraphql(`
     theme_basket_group_order(group_order_id: $group_order_id, theme_id: $theme_id) {
       group_order {
         tax_amount
+        commission
         total_amount_placed
         orders { id instrument quantity status matching_price }
       }

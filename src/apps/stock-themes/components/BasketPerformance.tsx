@@ -96,7 +96,7 @@ export const BasketPerformance = ({ theme, hasPaid }: { theme: Theme; hasPaid: b
   const openHistory = () =>
     navigate('STThemeOrderHistory', { initialIndex: basket ? 0 : 1, themeId: theme.id ?? '' });
   return (
-    <Box gap={12}>
+    <Box gap={12} marginBottom={32}>
       <SectionTitle>{t('stock.theme_detail.basket_performance.title')}</SectionTitle>
       {isHeld ? null : (
         <STText textAlign="center" color={themeColors.text60}>

@@ -88,7 +88,7 @@ export const HistoricalPerformance = ({ theme }: { theme: Theme }) => {
   const index = Math.min(chosen, tabs.length - 1);
   const tab = tabs[index]!;
   return (
-    <Box gap={12}>
+    <Box gap={12} marginBottom={32}>
       <SectionTitle>{t('stock.theme_detail.historical_performance.title')}</SectionTitle>
       {series ? (
         <PerformanceChart

@@ -102,7 +102,7 @@ export const RebalanceHistory = ({ theme }: { theme: Theme }) => {
     navigate('STThematicRebalanceDetail', { rebalanceData });
   };
   return (
-    <Box gap={12}>
+    <Box gap={12} marginBottom={32}>
       <SectionTitle>{t('stock.theme_detail.rebalance_history.title')}</SectionTitle>
       <Box>
         {shown.map((rebalance, index) => (

@@ -17,7 +17,7 @@ export const ThemeDescription = ({ theme }: { theme: Theme }) => {
       section_name,
     });
   return (
-    <Box gap={12}>
+    <Box gap={12} marginBottom={32}>
       <SectionTitle>
         {t('stock.theme_detail.theme_potential.title', { theme: theme.name ?? '' })}
       </SectionTitle>

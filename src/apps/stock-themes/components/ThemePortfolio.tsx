@@ -125,7 +125,7 @@ export const ThemePortfolio = ({ theme }: { theme: Theme }) => {
   const { t } = useTranslation();
   const items = theme.theme_basket?.basket_portfolio_items;
   return (
-    <Box gap={12}>
+    <Box gap={12} marginBottom={32}>
       {items?.length ? (
         <Holdings items={items} />
       ) : (

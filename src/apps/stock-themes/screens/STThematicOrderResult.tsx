@@ -25,12 +25,13 @@ const NOTHING: readonly OrderRow[] = [];
 /** Follows the order over the socket. When that ends early the server is asked once more. */
 const useGroupOrder = () => {
   const { groupOrderId, theme, stockWeights } = useRouteParams('STThematicOrderResult');
-  const [told, setTold] = useState({ rows: NOTHING, tax: 0, total: 0 });
+  const [told, setTold] = useState({ rows: NOTHING, tax: 0, fee: 0, total: 0 });
   const take = (update?: GroupOrderUpdate | null) => {
     if (!update) return;
     setTold(({ rows }) => ({
       rows: mergeOrders(rows, update.orders, stockWeights),
       tax: update.tax_amount ?? 0,
+      fee: update.commission ?? 0,
       total: update.total_amount_placed ?? 0,
     }));
   };
@@ -70,20 +71,20 @@ const seeTheme = () => popTo('STThemeDetail');
 export const STThematicOrderResult = () => {
   const { t } = useTranslation();
   const { groupOrderId, theme, amount, type } = useRouteParams('STThematicOrderResult');
-  const { rows, tax, total, result } = useGroupOrder();
+  const { rows, tax, fee, total, result } = useGroupOrder();
   useBackHandler(() => {
     seeTheme();
     return true;
   });
   const isDone = result === 'SUCCESS';
-  const inDong = `${formatAmount(isDone ? total : amount, true)} đ`;
+  const inDong = (value: number) => `${formatAmount(value, true)} đ`;
   const facts: (readonly [string, string])[] = [[t('stock.thematic_order_result.theme'), theme.name ?? '']];
   if (isDone)
     facts.push([t('stock.thematic_order_result.transaction_id'), groupOrderId.slice(-8).toUpperCase()]);
   facts.push(
     type === 'BUY'
-      ? [t('stock.thematic_order_result.take_from_bp'), `-${inDong}`]
-      : [t('stock.thematic_order_result.tax'), tax ? `${formatAmount(tax, true)} đ` : '--'],
+      ? [t('stock.thematic_order_result.take_from_bp'), `-${inDong(isDone ? total + fee : amount)}`]
+      : [t('stock.thematic_order_result.tax'), tax ? inDong(tax) : '--'],
   );
   return (
     <STSafeAreaView>
@@ -93,7 +94,12 @@ export const STThematicOrderResult = () => {
             <STCheckSuccess size={120} />
           </Box>
         ) : null}
-        <Headline logo={theme.logo_url} isWaiting={!isDone} title={t(TITLES[type][result])} amount={inDong} />
+        <Headline
+          logo={theme.logo_url}
+          isWaiting={!isDone}
+          title={t(TITLES[type][result])}
+          amount={inDong(isDone ? total : amount)}
+        />
         <OrderFacts rows={facts} />
         <STStockTable
           stocks={rows}

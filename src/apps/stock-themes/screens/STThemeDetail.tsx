@@ -30,6 +30,9 @@ import { ThemeWarnings } from '../components/ThemeWarnings';
 /** Header and footer. */
 const FRAME = 64;
 
+/** The room of the floating button, which would cover the end of the page. */
+const FLOATING = 56;
+
 const factsOf = (theme: Theme) => ({
   theme_name: theme.name,
   is_subscribed: !!theme.subscription && !theme.subscription.unsubscribed_at,
@@ -88,7 +91,6 @@ export const STThemeDetail = () => {
   const { theme, data, state, refreshing, refresh, retry, ...scrolling } = useThemeDetail();
   const section = (name: keyof typeof ST_THEME_DETAIL_SECTION, children: ReactNode) => (
     <Box
-      marginBottom={name === ST_THEME_DETAIL_SECTION.HEADER_WARNING ? 0 : 32}
       onLayout={({ nativeEvent: { layout } }) =>
         scrolling.handleChangeLayout(name, { offsetY: layout.y, height: layout.height })
       }
@@ -101,7 +103,7 @@ export const STThemeDetail = () => {
       <ThemeHeader theme={theme} onCancelled={refresh} />
       {theme ? (
         <ScrollView
-          contentContainerStyle={{ paddingHorizontal: 24, paddingTop: 12 }}
+          contentContainerStyle={{ paddingHorizontal: 24, paddingTop: 12, paddingBottom: FLOATING }}
           scrollEventThrottle={16}
           onScroll={scrolling.handleScrollEvent}
           refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
