@@ -42,11 +42,11 @@ const useGroupOrder = () => {
 
   const isFilled =
     told.rows.length > 0 && told.rows.every(({ status }) => status === STOrderStatus.FULLY_FILLED);
-  const askAgain = useEffectEvent(async () => {
-    if (!isFilled) take(await readGroupOrder(groupOrderId, theme.id ?? ''));
+  const askAgain = useEffectEvent(() => {
+    if (!isFilled) void readGroupOrder(groupOrderId, theme.id ?? '').then(take);
   });
   useEffect(() => {
-    if (error) void askAgain();
+    if (error) askAgain();
   }, [error]);
   const rows = told.rows.length ? told.rows : plannedRows(stockWeights);
   return { ...told, rows, result: resultOf(rows) };
