@@ -110,6 +110,7 @@ journey('an investor chooses a promotion, and moves all cash and a stock to the 
   await enterPin(page, '135790');
   await see(page, 'Đang bán cổ phiếu của bạn');
   control.clock.advance({ seconds: 10 });
-  await see(page, /Tiền đã đến Rodizo/);
+  // The partner's page for buying back soon covers it.
+  await page.getByText(/Tiền đã đến Rodizo/).waitFor({ state: 'attached' });
   assert.equal(accounts()[1]?.cash, there.cash + own.cash + 4_000_000);
 });
