@@ -1,5 +1,9 @@
+import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { enterCode, fill, press, proveIdentity, see, signUp, skipTour, touch } from './hand.ts';
+import { openFundAccount } from '../backend/fund-partner/testing.ts';
+import { unitsIn } from '../backend/funds/records.ts';
+import { seededCustomers } from '../backend/index.ts';
+import { comeHome, enterCode, fill, press, proveIdentity, see, signUp, skipTour, touch } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 const openLink = (page: Page, link: string) =>
@@ -40,4 +44,28 @@ journey('who signed up opens an account at the fund partner', async (phone) => {
   await see(page, 'Nhập mã xác thực');
   await enterCode(page, await receivePartnerCode(page, backend));
   await see(page, 'Tài khoản đã sẵn sàng');
+});
+
+journey('a fund at the partner is bought by transfer and followed to its units', async (phone) => {
+  const { page, backend } = phone;
+  const { id: customerId } = seededCustomers.invested;
+  const records = () => backend.control.fundPartner.records({ customerId });
+  openFundAccount(backend, customerId);
+  await comeHome(phone, 'invested');
+  await press(page, 'DCDS');
+  await see(page, 'Bạn muốn đầu tư bao nhiêu?');
+  for (const key of ['2', '000', '000']) await press(page, key);
+  await press(page, 'Tiếp tục');
+  await see(page, 'Smart OTP');
+  await see(page, /^\d{6}$/);
+  await press(page, 'Đặt lệnh');
+  await see(page, 'Số tiền cần chuyển');
+  backend.control.clock.advance({ minutes: 1 });
+  await see(page, 'Chúng tôi đã nhận được tiền');
+  backend.control.clock.advance({ minutes: 1 });
+  assert.equal(records().orders[0]?.status, 'SUCCESS');
+  const units = unitsIn(records().holdings[0]!.lots);
+  await openLink(page, `mf-dc-buy-detail/${records().orders[0]!.id}`);
+  await see(page, 'Chi tiết lệnh mua');
+  await see(page, `${units} CCQ`);
 });

@@ -64,23 +64,15 @@ const problemWith = (store: Store, customer: Customer, isAlike: boolean) =>
   (isKnown(store, customer) ? 'account_existed' : null) ??
   (isAlike ? null : 'face_not_matched');
 
-/** Registers the customer. Who is registered, or waits for the decision, keeps the account as it is. */
-export const register = async (store: Store, customer: Customer, address: string) => {
-  const known = accountOf(store, customer.id);
-  if (known && known.action !== 'REJECTED') return known;
-  if (!isIdentified(customer)) refuse('kyc_required');
-  if (!isAdult(store, customer.kyc?.birthday)) refuse('not_enough_age');
-  if (!hasBankAccount(customer)) refuse('bank_account_required');
-  if (!customer.email || !customer.phone) refuse('contact_required');
-  const { selfies, accounts } = stateOf(store);
-  const selfie = selfies.get(customer.id);
-  if (selfie?.address !== address) return refuse('selfie_not_found');
-  const reason = problemWith(store, customer, await showsCustomer(store, customer, selfie.path));
+/** What the partner keeps of a registration; it decides at once unless a person there is to look at it. */
+export const recordAccount = (store: Store, { id: customerId }: Customer, reason: string | null) => {
+  const { accounts } = stateOf(store);
+  const known = accounts.get(customerId);
   const now = store.clock.now();
   const decided = reason ? 'REJECTED' : 'APPROVED';
   const account: Account = {
-    id: `dc-account-${customer.id}`,
-    customerId: customer.id,
+    id: `dc-account-${customerId}`,
+    customerId,
     action: hasActed(store, ACTOR, now, 0) ? decided : 'PENDING',
     reason,
     createdAt: known?.createdAt ?? now,
@@ -89,8 +81,25 @@ export const register = async (store: Store, customer: Customer, address: string
     contract: known?.contract ?? `/fund-contracts/${randomToken()}.pdf`,
     key: randomToken(),
   };
-  accounts.set(customer.id, account);
+  accounts.set(customerId, account);
   return account;
+};
+
+/** Registers the customer. Who is registered, or waits for the decision, keeps the account as it is. */
+export const register = async (store: Store, customer: Customer, address: string) => {
+  const known = accountOf(store, customer.id);
+  if (known && known.action !== 'REJECTED') return known;
+  if (!isIdentified(customer)) refuse('kyc_required');
+  if (!isAdult(store, customer.kyc?.birthday)) refuse('not_enough_age');
+  if (!hasBankAccount(customer)) refuse('bank_account_required');
+  if (!customer.email || !customer.phone) refuse('contact_required');
+  const selfie = stateOf(store).selfies.get(customer.id);
+  if (selfie?.address !== address) return refuse('selfie_not_found');
+  return recordAccount(
+    store,
+    customer,
+    problemWith(store, customer, await showsCustomer(store, customer, selfie.path)),
+  );
 };
 
 /** The partner decides on accounts that it could not decide on at once. */

@@ -11,6 +11,19 @@ declare module '@/core/navigation' {
     MFOpenDCAccountOTP: undefined;
     MFOpenDCAccountSuccess: undefined;
     MFOpenDCAccountWaitingScreen: undefined;
+    /** Funds are named by the partner's ids. */
+    MFDCBuyInputScreen: { id: string };
+    MFDCBuyConfirmScreen: { id: string; amount: number };
+    MFDCPaymentInfoScreen: { id: string };
+    MFDCBuyOrderDetailScreen: { orderId: string };
+    MFDCSellInputScreen: { fundId: string };
+    /** `accountId`: the fund. `amount`: units. */
+    MFDCSellConfirmScreen: { accountId: string; amount: number };
+    MFDCSellOrderDetailScreen: { orderId: string };
+    MFDCRequestUpgradeLimitScreen: undefined;
+    /** `accountId`: what the customer has of the fund with us. */
+    MFDCAccountDetailScreen: { fundId: string; accountId?: string };
+    MFDCAccountOrderHistoryScreen: { portfolioId?: string; accountId?: string };
   }
 }
 
@@ -27,4 +40,19 @@ export const fundPartnerRoutes = defineRoutes(texts, {
     import('./screens/MFOpenDCAccountSuccess').then((m) => m.MFOpenDCAccountSuccess),
   MFOpenDCAccountWaitingScreen: () =>
     import('./screens/MFOpenDCAccountWaitingScreen').then((m) => m.MFOpenDCAccountWaitingScreen),
+  MFDCBuyInputScreen: () => import('./screens/MFDCBuyInputScreen').then((m) => m.MFDCBuyInputScreen),
+  MFDCBuyConfirmScreen: () => import('./screens/MFDCBuyConfirmScreen').then((m) => m.MFDCBuyConfirmScreen),
+  MFDCPaymentInfoScreen: () => import('./screens/MFDCPaymentInfoScreen').then((m) => m.MFDCPaymentInfoScreen),
+  MFDCBuyOrderDetailScreen: () =>
+    import('./screens/MFDCBuyOrderDetailScreen').then((m) => m.MFDCBuyOrderDetailScreen),
+  MFDCSellInputScreen: () => import('./screens/MFDCSellInputScreen').then((m) => m.MFDCSellInputScreen),
+  MFDCSellConfirmScreen: () => import('./screens/MFDCSellConfirmScreen').then((m) => m.MFDCSellConfirmScreen),
+  MFDCSellOrderDetailScreen: () =>
+    import('./screens/MFDCSellOrderDetailScreen').then((m) => m.MFDCSellOrderDetailScreen),
+  MFDCRequestUpgradeLimitScreen: () =>
+    import('./screens/MFDCRequestUpgradeLimitScreen').then((m) => m.MFDCRequestUpgradeLimitScreen),
+  MFDCAccountDetailScreen: () =>
+    import('./screens/MFDCAccountDetailScreen').then((m) => m.MFDCAccountDetailScreen),
+  MFDCAccountOrderHistoryScreen: () =>
+    import('./screens/MFDCAccountOrderHistoryScreen').then((m) => m.MFDCAccountOrderHistoryScreen),
 });

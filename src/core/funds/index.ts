@@ -48,4 +48,5 @@ export {
   useMFPartner,
 } from './partner';
 export { readOpeningSteps, type StepsMap } from './steps';
+export { groupedUnits, partOf, unitsAfter } from './typing';
 export { inUnits } from './units';

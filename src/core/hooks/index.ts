@@ -26,3 +26,4 @@ export { useSending } from './useSending';
 export { useTimeProgress } from './useTimeProgress';
 export { useAdsBannerActions } from './useAdsBannerActions';
 export { useAdsBannersInfo, type AdsBanner } from './useAdsBannersInfo';
+export { useWhile } from './useWhile';

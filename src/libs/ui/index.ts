@@ -265,6 +265,8 @@ export { MFCheckBox } from './funds/MFCheckBox';
 export { MFCollapsibleKeyboard, type MFCollapsibleKeyboardProps } from './funds/MFCollapsibleKeyboard';
 export { MFDCOrderListItem, type MFDCOrder } from './funds/MFDCOrderListItem';
 export { MF_ORDER_FIELDS, MFOrderListItem, type MFOrder } from './funds/MFOrderListItem';
+export { MFHoldingHeader, type MFHoldingHeaderProps } from './funds/MFHoldingHeader';
+export { MFOrderDetail, type MFOrderDetailProps } from './funds/MFOrderDetail';
 export { MFOrderStatusSection, type OrderStep } from './funds/MFOrderStatusSection';
 export { MFPaymentMethodItem, type MFPaymentMethodItemProps } from './funds/MFPaymentMethodItem';
 export { MFPercentSuggestionBar } from './funds/MFPercentSuggestionBar';

@@ -1,4 +1,5 @@
 import { error } from './refusals/vi';
 import { opening, steps } from './vi/opening';
+import { trading } from './vi/trading';
 
-export default { ...opening, mf_open_dc_account: { ...steps, error } } as const;
+export default { ...opening, ...trading, mf_open_dc_account: { ...steps, error } } as const;

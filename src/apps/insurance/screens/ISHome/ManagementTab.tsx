@@ -1,13 +1,12 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { useCursorList } from '@/core/hooks';
+import { useCursorList, useWhile } from '@/core/hooks';
 import { getInsuranceVehiclePolicyTransactions, InsuranceTransactionStatus } from '@/core/insurance';
 import { popTo, useRouteParams } from '@/core/navigation';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, NavigationBar, SwipePages, Text, TouchArea } from '@/libs/ui';
 import { getInsurancePolicies, InsurancePolicyStatus } from '../../api/policies';
-import { useWhile } from '../../logic/useWhile';
 import { CertificatesTab } from './CertificatesTab';
 import { TransactionHistortyTab } from './TransactionHistortyTab';
 

@@ -1,11 +1,10 @@
-import { useFocusedRead } from '@/core/hooks';
+import { useFocusedRead, useWhile } from '@/core/hooks';
 import { getInsuranceVehiclePolicyTransactions, openInsurancePlan } from '@/core/insurance';
 import { popTo } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { Box, InsuranceProducts, SCREEN_PADDING_HORIZONTAL, Text } from '@/libs/ui';
 import { BannerPage } from '../../components/BannerPage';
 import { cardOf } from '../../components/TransactionCard';
-import { useWhile } from '../../logic/useWhile';
 
 const PICTURE = 'static/mavelo-apps-v2/insurrance/home/banner-2.png';
 

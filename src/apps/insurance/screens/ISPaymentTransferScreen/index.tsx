@@ -1,11 +1,10 @@
 import { INSURANCE_PAID_TRANSACTIONS, loadStorage } from '@/core/config';
-import { useBackHandler, useFocusedRead } from '@/core/hooks';
+import { useBackHandler, useFocusedRead, useWhile } from '@/core/hooks';
 import { getInsuranceTransaction, InsuranceTransactionStatus, isToBeTransferred } from '@/core/insurance';
 import { goBack, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { WBankTransferLayout } from '@/libs/ui';
 import { showManagement } from '../../logic/steps';
-import { useWhile } from '../../logic/useWhile';
 
 const CONFIRMATIONS: readonly unknown[] = ['ISMotorConfirmationScreen', 'ISAutoConfirmationScreen'];
 

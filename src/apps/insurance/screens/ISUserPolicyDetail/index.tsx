@@ -1,4 +1,4 @@
-import { useFocusedRead } from '@/core/hooks';
+import { useFocusedRead, useWhile } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -20,7 +20,6 @@ import {
   type InsurancePolicy,
   type InsurancePolicyExtraInfoCode,
 } from '../../api/policies';
-import { useWhile } from '../../logic/useWhile';
 import { ClaimingGuideCard, InsuranceGuideCard, NoticeCard, UserPolicyInfoCard } from './cards';
 import { useRenewal } from './useRenewal';
 

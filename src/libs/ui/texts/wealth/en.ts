@@ -1,6 +1,6 @@
 import type { Translated } from '@/core/texts';
 import { bank_qr_picker, bank_transfer } from './bank-transfer/en';
-import { mf_buy_order_detail, mf_errors, mf_open_dc_account, mf_order_item } from './funds/en';
+import { mf_buy_order_detail, mf_errors, mf_holding, mf_open_dc_account, mf_order_item } from './funds/en';
 import {
   sa_kafi_common,
   sa_kafi_error,
@@ -188,6 +188,7 @@ export default {
   ROVOV: 'Dragon Capital',
   mf_buy_order_detail,
   mf_open_dc_account,
+  mf_holding,
   mf_order_item,
   mf_buy_confirm: {
     understood: 'Got it',

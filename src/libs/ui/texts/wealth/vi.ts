@@ -1,5 +1,5 @@
 import { bank_qr_picker, bank_transfer } from './bank-transfer/vi';
-import { mf_buy_order_detail, mf_errors, mf_open_dc_account, mf_order_item } from './funds/vi';
+import { mf_buy_order_detail, mf_errors, mf_holding, mf_open_dc_account, mf_order_item } from './funds/vi';
 import {
   sa_kafi_common,
   sa_kafi_error,
@@ -185,6 +185,7 @@ export default {
   ROVOV: 'Dragon Capital',
   mf_buy_order_detail,
   mf_open_dc_account,
+  mf_holding,
   mf_order_item,
   mf_buy_confirm: {
     understood: 'Đã hiểu',

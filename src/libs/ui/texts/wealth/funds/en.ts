@@ -6,7 +6,17 @@ export const mf_errors = {
   receive_method_not_offered: 'Please choose another place for your money.',
 };
 
+export const mf_holding = {
+  sell: 'Sell',
+  value: 'Value now',
+  buy: 'Buy more',
+  profit: 'Profit',
+  units: 'Units',
+} as const;
+
 export const mf_order_item = {
+  detail_title: 'About this order',
+  order: 'this order',
   status_history_buy: 'Bought',
   status_history_sell: 'Sold',
   status_waiting_buy: 'Buying',

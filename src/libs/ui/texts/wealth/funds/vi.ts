@@ -7,7 +7,17 @@ export const mf_errors = {
   receive_method_not_offered: 'Bạn chọn nơi nhận tiền khác nhé.',
 } as const;
 
+export const mf_holding = {
+  sell: 'Bán',
+  value: 'Giá trị hiện tại',
+  buy: 'Mua thêm',
+  profit: 'Lợi nhuận',
+  units: 'Số lượng',
+} as const;
+
 export const mf_order_item = {
+  detail_title: 'Thông tin lệnh',
+  order: 'lệnh này',
   status_history_buy: 'Đã mua',
   status_history_sell: 'Đã bán',
   status_waiting_buy: 'Đang mua',

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useLatest } from '@/core/utils';
+import { useLatest } from '../utils';
 
 /** In ms. */
 const PAUSE = 5000;
 
-/** Reads again every few seconds while the bank or the insurer is at work, and the customer looks on. */
+/** Reads again every few seconds while a bank or a partner is at work, and the customer looks on. */
 export const useWhile = (isUnderWay: boolean, read: () => void) => {
   const latest = useLatest(read);
   const isFocused = useIsFocused();

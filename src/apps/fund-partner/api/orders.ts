@@ -1,0 +1,174 @@
+// Buying and selling at the fund partner.
+import { MFDCOrderType, partnerId, readDCOrders, type FundPartnerOrder } from '@/core/funds';
+import { appGraphql, askStock, client, outcomeOf, sentOnce, stockGraphql, tellStock } from '@/core/graphql';
+import { normalizeDate, serverNow } from '@/core/utils';
+
+const GET_MF_PARTNER_TOTP = stockGraphql(`
+  query mf_partner_totp($partner_id: ID) {
+    mf_partner_totp(partner_id: $partner_id) {
+      totp
+    }
+  }
+`);
+
+/** The code of this half-minute, which each order carries; "" when it can't be read. */
+export const readTotp = async () => {
+  const { data } = await askStock(GET_MF_PARTNER_TOTP, { variables: { partner_id: await partnerId() } });
+  return data?.mf_partner_totp?.totp ?? '';
+};
+
+const MF_DC_PLACE_FLEXIBLE_SUBSCRIPTION_ORDER = stockGraphql(`
+  mutation mf_dc_place_flexible_subscription_order($input: MfPlaceFlexibleSubscriptionOrderInput!) {
+    mf_dc_place_flexible_subscription_order(input: $input) {
+      status
+      error_message
+      order {
+        id
+        created_at
+      }
+    }
+  }
+`);
+
+const MF_DC_PLACE_FLEXIBLE_REDEMPTION_ORDER = stockGraphql(`
+  mutation mf_dc_place_flexible_redemption_order($input: MfPlaceFlexibleRedemptionOrderInput!) {
+    mf_dc_place_flexible_redemption_order(input: $input) {
+      status
+      error_message
+      order {
+        id
+        created_at
+        order_quantity
+      }
+    }
+  }
+`);
+
+/** Servers tell times to the second. */
+const ABOUT = 10_000;
+
+export interface PlacedOrder {
+  id: string;
+  created_at: string | null;
+  order_quantity?: number | null;
+}
+
+export interface Placed {
+  order?: PlacedOrder;
+  /** Why the partner refuses it. */
+  refusal?: string;
+  /** Without both nobody knows whether it was placed; this asks the partner once more. */
+  findOut: () => Promise<PlacedOrder | undefined>;
+}
+
+/** After a lost answer, an order like the one that was sent is the one. */
+const finderOf = (isIt: (order: FundPartnerOrder) => boolean) => {
+  const since = serverNow() - ABOUT;
+  return async (): Promise<PlacedOrder | undefined> => {
+    const page = await readDCOrders({ first: 5 });
+    return page?.nodes?.find((order) => isIt(order) && normalizeDate(order.created_at).valueOf() >= since);
+  };
+};
+
+export const placeSubscription = async (fund_id: string, amount: number): Promise<Placed> => {
+  const findOut = finderOf((one) => one.type === MFDCOrderType.SUBSCRIPTION && one.order_amount === amount);
+  const input = { fund_id, amount, totp: await readTotp(), payment_target: 'EXTERNAL' };
+  const outcome = outcomeOf(
+    await tellStock(MF_DC_PLACE_FLEXIBLE_SUBSCRIPTION_ORDER, { input }, sentOnce()),
+    (data) => data.mf_dc_place_flexible_subscription_order,
+  );
+  if (outcome.kind === 'refused') return { refusal: outcome.code, findOut };
+  return { order: (outcome.kind === 'done' && outcome.reply.order) || (await findOut()), findOut };
+};
+
+export const placeRedemption = async (fund_id: string, quantity: number): Promise<Placed> => {
+  const findOut = finderOf((one) => one.type === MFDCOrderType.REDEMPTION && one.order_quantity === quantity);
+  const input = { fund_id, quantity, totp: await readTotp() };
+  const outcome = outcomeOf(
+    await tellStock(MF_DC_PLACE_FLEXIBLE_REDEMPTION_ORDER, { input }, sentOnce()),
+    (data) => data.mf_dc_place_flexible_redemption_order,
+  );
+  if (outcome.kind === 'refused') return { refusal: outcome.code, findOut };
+  return { order: (outcome.kind === 'done' && outcome.reply.order) || (await findOut()), findOut };
+};
+
+const GET_DC_FEE_FOR_PLACING_ORDER = stockGraphql(`
+  query mf_partner_placing_order_fee($fund_id: ID!, $quantity: Float!) {
+    mf_partner_placing_order_fee(fund_id: $fund_id, quantity: $quantity)
+  }
+`);
+
+/** What selling so many units costs, in dong; nothing when it can't be read. */
+export const readSellFee = async (fund_id: string, quantity: number) => {
+  const { data } = await askStock(GET_DC_FEE_FOR_PLACING_ORDER, { variables: { fund_id, quantity } });
+  return data?.mf_partner_placing_order_fee ?? undefined;
+};
+
+const MF_DC_REQUEST_UPGRADE_USER_LEVEL = stockGraphql(`
+  mutation mf_dc_request_upgrade_user_level {
+    mf_dc_request_upgrade_user_level {
+      status
+      error_message
+    }
+  }
+`);
+
+/** Asks the partner to let the customer sell more at once. */
+export const requestUpgrade = async () =>
+  outcomeOf(
+    await tellStock(MF_DC_REQUEST_UPGRADE_USER_LEVEL, {}),
+    (data) => data.mf_dc_request_upgrade_user_level,
+  );
+
+const OWN_UNITS = appGraphql(`
+  query own_fund_units($id: ID) {
+    mutual_fund_account(input: { id: $id }) {
+      total_units
+    }
+  }
+`);
+
+/** What the customer holds of the fund with us; 0 when that can't be read: it is only told beside. */
+export const readOwnUnits = async (id?: string) => {
+  if (!id) return 0;
+  const answer = await client.query({ query: OWN_UNITS, variables: { id } }).catch(() => undefined);
+  return answer?.data?.mutual_fund_account?.total_units ?? 0;
+};
+
+const OWN_ORDERS = appGraphql(`
+  query own_fund_orders($id: ID, $page: Int, $limit: Int) {
+    mutual_fund_account(input: { id: $id }) {
+      trade_orders(input: { filter: { statuses: ["success", "withdrawing"] }, page: $page, limit: $limit }) {
+        total
+        docs {
+          __typename
+          ... on BuyOrderResult {
+            id
+            type
+            status
+            created_at
+            total_amount
+            total_units
+            unit_price
+          }
+          ... on SellOrderResult {
+            id
+            type
+            status
+            created_at
+            total_amount
+            total_units
+            unit_price
+          }
+        }
+      }
+    }
+  }
+`);
+
+/** A page of the finished orders with us; nothing when it can't be read. */
+export const readOwnOrders = async (id: string, page: number, limit: number) => {
+  const variables = { id, page, limit };
+  const answer = await client.query({ query: OWN_ORDERS, variables }).catch(() => undefined);
+  return answer?.data?.mutual_fund_account?.trade_orders ?? undefined;
+};

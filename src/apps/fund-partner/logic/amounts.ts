@@ -1,0 +1,28 @@
+// What may be typed where the partner's funds are bought and sold.
+
+export const MAX_AMOUNT = 1_000_000_000;
+export const DEFAULT_MIN_AMOUNT = 100_000;
+export const INITIAL_SUGGESTIONS = [10_000_000, 50_000_000, 100_000_000];
+
+export interface SellLimits {
+  /** What the customer has. */
+  available: number;
+  /** The fewest units of one order. */
+  minSell: number;
+  /** The fewest that a partial sale may leave. */
+  minRemaining: number;
+}
+
+const rounded = (units: number) => Math.round(units * 100) / 100;
+
+/** What is wrong with a number of units. All of them can always be sold. */
+export const sellProblem = (units: number, { available, minSell, minRemaining }: SellLimits) => {
+  if (units > 0 && units < minSell && units !== available) return 'min';
+  if (units > available) return 'max';
+  const left = rounded(available - units);
+  return units > 0 && left > 0 && left < minRemaining ? 'remaining' : undefined;
+};
+
+/** Whether so little is there that only all of it can be sold. */
+export const isAllOrNothing = ({ available, minSell, minRemaining }: SellLimits) =>
+  available > 0 && minRemaining > 0 && available <= Math.max(minSell, minRemaining);

@@ -1,0 +1,107 @@
+import type { ReactNode } from 'react';
+import { inUnits, type FundPartnerOrder } from '@/core/funds';
+import { navigate } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import {
+  Box,
+  HStack,
+  MFAccountExistedPopup,
+  MFDCOrderListItem,
+  MFHoldingHeader,
+  MFPopupMessage,
+  NavigationBar,
+  RefreshControl,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Text,
+  WLink,
+  WListState,
+} from '@/libs/ui';
+import { useHolding } from './useHolding';
+
+const ID = 'mf_dc_account_detail_screen';
+
+interface OrdersProps {
+  title: string;
+  orders: readonly FundPartnerOrder[];
+  link?: ReactNode;
+}
+
+const Orders = ({ title, orders, link }: OrdersProps) =>
+  orders.length ? (
+    <Box gap={12}>
+      <HStack>
+        <Text bold size={16} lineHeight={24}>
+          {title}
+        </Text>
+        {link}
+      </HStack>
+      {orders.map((order) => (
+        <MFDCOrderListItem key={order.id} order={order} testIDScreen={ID} />
+      ))}
+    </Box>
+  ) : null;
+
+/** What the customer holds of one fund at the partner, and the orders for it. */
+export const MFDCAccountDetailScreen = () => {
+  const { t } = useTranslation();
+  const { accountId, data, read, buy, sell, goOnSelling, notice, dismiss } = useHolding();
+  const { holding, ownUnits = 0 } = data ?? {};
+  const units = holding?.balance_quantity ?? 0;
+  const openHistory = () =>
+    navigate('MFDCAccountOrderHistoryScreen', { portfolioId: holding?.id, accountId });
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar title={holding?.fund?.code ?? t('mf_dc_order.holding')} testIDScreen={ID} />
+      <ScrollView
+        contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, paddingBottom: 40, gap: 24 }}
+        refreshControl={<RefreshControl refreshing={read.refreshing} onRefresh={read.refresh} />}
+      >
+        {data ? (
+          <>
+            <MFHoldingHeader
+              name={holding?.fund?.name}
+              value={Math.round(units * (holding?.nav ?? 0))}
+              profit={holding?.profit ?? 0}
+              units={units}
+              canSell={!!holding?.available_quantity}
+              buy={buy}
+              sell={sell}
+            />
+            <Orders title={t('mf_dc_order.waiting')} orders={data.waiting} />
+            <Orders
+              title={t('mf_dc_order.history')}
+              orders={data.history}
+              link={
+                data.hasMore || accountId ? (
+                  <WLink
+                    label={t('common.see_all')}
+                    testID={`${ID}.history.touch_area`}
+                    onPress={openHistory}
+                  />
+                ) : null
+              }
+            />
+          </>
+        ) : (
+          <WListState
+            state={read.state}
+            what={t('mf_dc_order.this_holding')}
+            onRetry={read.retry}
+            testIDScreen={ID}
+          />
+        )}
+      </ScrollView>
+      <MFAccountExistedPopup visible={notice === 'account exists'} onClose={dismiss} />
+      <MFPopupMessage
+        visible={notice === 'own units'}
+        title={t('mf_dc_order.own_units_title')}
+        description={t('mf_dc_order.own_units_content', { own: inUnits(ownUnits), partner: inUnits(units) })}
+        buttonLabel={t('common.continue')}
+        onPressButton={goOnSelling}
+        onClose={dismiss}
+      />
+    </Box>
+  );
+};

@@ -1,0 +1,99 @@
+import { useRef } from 'react';
+import { readPartnerFund } from '@/core/funds';
+import { useFocusedRead } from '@/core/hooks';
+import { useRouteParams } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { formatDate, inDong } from '@/core/utils';
+import {
+  Box,
+  MFPaymentMethodItem,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Text,
+  WFacts,
+  WLink,
+  WMFTradeScheduleSheet,
+  WSubmitButton,
+  WTotalLine,
+  type BottomSheetRef,
+} from '@/libs/ui';
+import { SmartOTP } from '../../components/SmartOTP';
+import { UnclearOrder } from '../../components/UnclearOrder';
+import { useSubscription } from './useSubscription';
+
+const ID = 'mf_dc_buy_confirm_screen';
+const TIME = { format: 'HH:mm' };
+
+/** The order for a fund at the partner, with the code that confirms it. */
+export const MFDCBuyConfirmScreen = () => {
+  const { t } = useTranslation();
+  const { id } = useRouteParams('MFDCBuyConfirmScreen');
+  const { data: fund } = useFocusedRead(() => readPartnerFund(id));
+  const { amount, place, isPlacing, isUnclear, seeOrders } = useSubscription(fund?.code ?? '');
+  const schedule = useRef<BottomSheetRef>(null);
+  const title = t('mf_dc_order.confirm_title');
+  if (isUnclear) return <UnclearOrder title={title} seeOrders={seeOrders} testIDScreen={ID} />;
+
+  const steps = [
+    {
+      title: t('mf_dc_order.cut_off_time'),
+      text: t('mf_dc_order.cut_off_time_content', {
+        time: formatDate(fund?.cut_off_time, TIME),
+        date: formatDate(fund?.cut_off_time),
+      }),
+    },
+    { title: t('mf_dc_order.trading_date'), text: formatDate(fund?.trading_date) },
+    { title: t('mf_dc_order.receive_units'), text: formatDate(fund?.ccq_date) },
+  ];
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar title={title} testIDScreen={ID} />
+      <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
+        <WFacts
+          facts={[
+            [t('common.product'), fund?.code],
+            [t('mf_dc_order.amount'), inDong(amount)],
+            [t('mf_dc_order.smart_otp'), <SmartOTP key="code" />],
+            [
+              t('mf_dc_order.receive_units'),
+              fund?.ccq_date ? (
+                <WLink
+                  key="date"
+                  label={formatDate(fund.ccq_date)}
+                  testID={`${ID}.schedule.touch_area`}
+                  onPress={() => schedule.current?.present()}
+                />
+              ) : undefined,
+            ],
+          ]}
+        />
+        <Text bold size={16} lineHeight={24} marginTop={24} marginBottom={12}>
+          {t('mf_dc_order.method_title')}
+        </Text>
+        <MFPaymentMethodItem
+          title={t('mf_dc_order.bank_transfer')}
+          subtitle={t('mf_dc_order.bank_transfer_subtitle')}
+        />
+      </ScrollView>
+      <WSubmitButton
+        separateLine
+        header={
+          <WTotalLine
+            label={t('mf_dc_order.payment_amount')}
+            amount={inDong(amount)}
+            testID={`${ID}.amount.text`}
+          />
+        }
+        label={t('mf_dc_order.place')}
+        accessibilityLabel="place_order"
+        testIDScreen={ID}
+        loading={isPlacing}
+        disabled={!fund}
+        onPress={place}
+      />
+      <WMFTradeScheduleSheet ref={schedule} trade_schedule={{ data: steps }} testIDScreen={ID} />
+    </Box>
+  );
+};

@@ -1,0 +1,39 @@
+import { inUnits } from '@/core/funds';
+import { useRouteParams } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { formatDate, inDong } from '@/core/utils';
+import { MFOrderDetail } from '@/libs/ui';
+import { usePartnerOrder } from '../../logic/usePartnerOrder';
+
+/** What has become of an order for a fund at the partner. */
+export const MFDCBuyOrderDetailScreen = () => {
+  const { t } = useTranslation();
+  const { orderId } = useRouteParams('MFDCBuyOrderDetailScreen');
+  const { order, read, activeStep, isDone, isLost, code } = usePartnerOrder('buy', orderId);
+  const traded = <Value,>(value?: Value) => (isDone ? value : undefined);
+  return (
+    <MFOrderDetail
+      title={t('mf_dc_order.buy_order')}
+      read={read}
+      steps={[
+        {
+          label: t('mf_dc_order.status_paid'),
+          date: order?.income_transaction?.received_at ?? order?.created_at,
+        },
+        { label: t('mf_dc_order.trading_date'), date: order?.trading_date, isFailed: isLost },
+        { label: t('mf_dc_order.receive_units'), date: order?.cash_date },
+      ]}
+      activeStep={activeStep}
+      facts={[
+        [t('mf_dc_order.order_value'), inDong(isDone ? order?.matching_amount : order?.order_amount)],
+        [t('mf_dc_order.fee'), inDong(traded(order?.fee_amount))],
+        [t('mf_dc_order.unit_price'), inDong(traded(order?.nav))],
+        [t('mf_dc_order.units'), inUnits(traded(order?.matching_quantity))],
+        [t('mf_dc_order.code'), code],
+        [t('common.created_at'), formatDate(order?.created_at) || '--'],
+      ]}
+      code={code}
+      testIDScreen="mf_dc_buy_order_detail_screen"
+    />
+  );
+};

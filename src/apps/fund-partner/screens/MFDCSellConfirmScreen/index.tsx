@@ -1,0 +1,94 @@
+import { inUnits, readPartnerFund, useFundPartnerBank } from '@/core/funds';
+import { useFocusedRead } from '@/core/hooks';
+import { useRouteParams } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { formatDate, inDong } from '@/core/utils';
+import {
+  Box,
+  MFPaymentMethodItem,
+  MFPopupMessage,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Text,
+  WFacts,
+  WSubmitButton,
+} from '@/libs/ui';
+import { readSellFee } from '../../api/orders';
+import { SmartOTP } from '../../components/SmartOTP';
+import { UnclearOrder } from '../../components/UnclearOrder';
+import { useRedemption } from './useRedemption';
+
+const ID = 'mf_dc_sell_confirm_screen';
+
+const readSale = async (id: string, units: number) => {
+  const [fund, fee] = await Promise.all([readPartnerFund(id), readSellFee(id, units)]);
+  return fund && { fund, fee };
+};
+
+/** The sale at a glance, and where its money goes. */
+export const MFDCSellConfirmScreen = () => {
+  const { t } = useTranslation();
+  const { accountId, amount } = useRouteParams('MFDCSellConfirmScreen');
+  const { data } = useFocusedRead(() => readSale(accountId, amount));
+  const { fund, fee } = data ?? {};
+  const code = fund?.code ?? '';
+  const bank = useFundPartnerBank();
+  const sale = useRedemption(code);
+  const title = t('mf_dc_order.sell_confirm_title');
+  if (sale.isUnclear) return <UnclearOrder title={title} seeOrders={sale.seeOrders} testIDScreen={ID} />;
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar title={title} testIDScreen={ID} />
+      <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
+        <WFacts
+          facts={[
+            [t('common.product'), fund?.code],
+            [t('mf_dc_order.units'), inUnits(amount)],
+            [t('mf_dc_order.estimated_value'), inDong(fund?.nav ? Math.round(fund.nav * amount) : undefined)],
+            [t('mf_dc_order.estimated_fee'), inDong(fee)],
+            [t('mf_dc_order.smart_otp'), <SmartOTP key="code" />],
+            [t('mf_dc_order.receive_money'), formatDate(fund?.cash_date) || '--'],
+          ]}
+        />
+        <Text bold size={16} lineHeight={24} marginTop={24} marginBottom={12}>
+          {t('common.withdraw_source')}
+        </Text>
+        <MFPaymentMethodItem
+          title={t('common.bank_account')}
+          subtitle={bank ? [bank.bank_name, bank.account_number].filter(Boolean).join(' · ') : '--'}
+        />
+        <Text marginTop={16} size={12} lineHeight={18} color={themeColors.text60}>
+          {t('mf_dc_order.sell_note')}
+        </Text>
+      </ScrollView>
+      <WSubmitButton
+        label={t('mf_dc_order.sell')}
+        accessibilityLabel="sell"
+        testIDScreen={ID}
+        loading={sale.isPlacing}
+        disabled={!fund}
+        onPress={sale.ask}
+      />
+      <MFPopupMessage
+        visible={sale.question === 'sure'}
+        title={t('mf_dc_order.sure_title')}
+        description={t('mf_dc_order.sure_content', { units: inUnits(amount), code })}
+        buttonLabel={t('common.confirm')}
+        onPressButton={sale.confirm}
+        secondaryButtonLabel={t('common.back')}
+        onPressSecondaryButton={sale.dismiss}
+        onClose={sale.dismiss}
+      />
+      <MFPopupMessage
+        visible={sale.question === 'over limit'}
+        title={t('mf_dc_order.over_limit_title')}
+        description={t('mf_dc_order.over_limit_content')}
+        buttonLabel={t('mf_dc_order.raise_limit')}
+        onPressButton={sale.upgrade}
+        onClose={sale.dismiss}
+      />
+    </Box>
+  );
+};

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { useSending } from '@/core/hooks';
+import { navigate, replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
+import { usePlacing, useUnclearOrder } from '@/core/savings';
+import { showFailure } from '@/core/toast';
+import { useLogEvent } from '@/core/tracking';
+import { placeRedemption, requestUpgrade, type PlacedOrder } from '../../api/orders';
+import { showDCError } from '../../logic/errors';
+
+/** Written by the partner, without a code. */
+const OVER_LIMIT = 'Lệnh vượt hạn mức giao dịch bán. Vui lòng nâng hạn mức để đặt lệnh';
+
+const STEPS: readonly StackRouteName[] = [
+  'MFDCAccountDetailScreen',
+  'MFDCSellInputScreen',
+  'MFDCSellConfirmScreen',
+];
+
+type Question = 'sure' | 'over limit';
+
+/** The sale of units at the partner; a second press places it. */
+export const useRedemption = (code: string) => {
+  const { accountId, amount: units } = useRouteParams('MFDCSellConfirmScreen');
+  const logEvent = useLogEvent();
+  const [question, setQuestion] = useState<Question>();
+  const unclear = useUnclearOrder<PlacedOrder>();
+
+  const goOn = (order: PlacedOrder) =>
+    replaceSteps(STEPS, 'MFSellSuccessScreen', {
+      assetCode: code,
+      orderCode: order.id.slice(-8).toUpperCase(),
+      createdAt: order.created_at ?? '',
+      receivingSource: 'bank_transfer',
+      units: order.order_quantity || units,
+      hideDescription: true,
+    });
+
+  const { placeOnce, isPlacing } = usePlacing(async () => {
+    setQuestion(undefined);
+    logEvent('confirm_sell', { product_type: 'mf', package_id: accountId, asset_code: code, units });
+    logEvent('mf_sell_confirm', {
+      asset_code: code,
+      product_type: 'mf',
+      partner: 'dc',
+      quantity: units,
+      receiving_account: 'bank_account',
+      is_over_redemption_limit: false,
+    });
+    const { order, refusal, findOut } = await placeRedemption(accountId, units);
+    if (refusal === OVER_LIMIT) return setQuestion('over limit');
+    if (refusal !== undefined) return showDCError(refusal);
+    if (order) return goOn(order);
+    return unclear.begin(findOut);
+  });
+
+  const [upgrade] = useSending(async () => {
+    const outcome = await requestUpgrade();
+    setQuestion(undefined);
+    if (outcome.kind === 'done') navigate('MFDCRequestUpgradeLimitScreen');
+    else if (outcome.kind === 'refused') showDCError(outcome.code);
+    else showFailure();
+  });
+
+  return {
+    units,
+    question,
+    ask: () => setQuestion('sure'),
+    dismiss: () => setQuestion(undefined),
+    confirm: () => void placeOnce(),
+    upgrade: () => void upgrade(),
+    isPlacing,
+    isUnclear: unclear.isUnclear,
+    seeOrders: unclear.findOr(goOn, () => replaceSteps(STEPS, 'MFAccountListingScreen')),
+  };
+};
