@@ -31,6 +31,7 @@ import { stockMilestones } from './stocks/milestones/index.ts';
 import { stockMoves } from './stocks/moves/index.ts';
 import { partnerMoney } from './stocks/partner-money/index.ts';
 import { stockThemes } from './stocks/themes/index.ts';
+import { partnerPages } from './stocks/partner-pages/index.ts';
 import { trading } from './stocks/trading/index.ts';
 import { system } from './system/index.ts';
 import { tiers } from './tiers/index.ts';
@@ -58,6 +59,7 @@ export const domains = {
   stockThemes,
   stockMoves,
   partnerMoney,
+  partnerPages,
   stockMilestones,
   stockGifts,
   contacts,

@@ -58,6 +58,14 @@ export const NEWS = {
     { heading: 'Quà tặng dành cho bạn', content: 'Bạn nhận được {amount} để tích luỹ.' },
     { heading: 'A gift for you', content: 'You were given {amount} to save with.' },
   ),
+  securities_opened: decision(
+    { heading: 'Tài khoản Rodizo đã được mở', content: 'Bạn liên kết tài khoản để bắt đầu giao dịch nhé.' },
+    { heading: 'Your Rodizo account is open', content: 'Link it, and begin to trade.' },
+  ),
+  securities_refused: decision(
+    { heading: 'Rodizo chưa duyệt hồ sơ', content: 'Bạn kiểm tra lại thông tin rồi gửi hồ sơ mới nhé.' },
+    { heading: 'Rodizo has declined', content: 'Please check your details, and apply again.' },
+  ),
   stock_deposit: money(
     {
       heading: 'Tiền đã vào tài khoản chứng khoán',

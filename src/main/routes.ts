@@ -17,6 +17,7 @@ import { savingsHomeRoutes } from '@/apps/savings/homeRoutes';
 import { savingsPaymentRoutes } from '@/apps/savings/paymentRoutes';
 import { savingsRoutes } from '@/apps/savings/routes';
 import { savingsPartnerRoutes } from '@/apps/savings-partner/routes';
+import { securitiesRoutes } from '@/apps/securities/routes';
 import { stockDetailRoutes } from '@/apps/stock/detailRoutes';
 import { stockHomeRoutes } from '@/apps/stock/homeRoutes';
 import { securitiesAccountsRoutes } from '@/apps/securities-accounts/routes';
@@ -67,6 +68,7 @@ const BUILT: RouteTable = {
   ...stockMarketRoutes,
   ...stockThemesRoutes,
   ...stockTransfersRoutes,
+  ...securitiesRoutes,
 };
 
 setBuiltScreens(Object.keys(BUILT));

@@ -13,6 +13,7 @@ import {
   initGetGSProductEnableFlag,
   initGetTsProductEnableFlag,
 } from '@/core/savings';
+import { fetchRodizoLogin } from '@/core/securities';
 import { onSignedIn } from '@/core/session';
 import { initStockAccounts } from '@/core/stock';
 import { initGetCustomerTieringEnableFlag } from '@/core/tier';
@@ -35,6 +36,7 @@ export const registerSignInLoads = () => {
   onSignedIn('savings at the partner', initPartnerSavings);
   onSignedIn('funds at the partner', initFundPartner);
   onSignedIn('stock accounts', initStockAccounts);
+  onSignedIn('login at the securities partner', fetchRodizoLogin);
   onSignedIn('insurance on sale', fetchInsuranceData);
   onSignedIn('access to insurance', (user) => fetchInsuranceAccesibility(user?.id));
   onSignedIn('term savings switch', initGetTsProductEnableFlag);

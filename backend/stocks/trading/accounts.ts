@@ -27,6 +27,8 @@ const NUMBERS: Record<AccountKind, (digits: string) => string> = {
   margin: (digits) => `088C${digits.slice(-6)}MG`,
 };
 
+export const accountNumberOf = (customer: Customer, kind: AccountKind) => NUMBERS[kind](digitsOf(customer));
+
 /** Opens an account at once; who has one keeps it. */
 export const openAccount = (
   store: Store,
@@ -40,7 +42,7 @@ export const openAccount = (
     id: accountId(customer.id, kind),
     kind,
     customerId: customer.id,
-    number: NUMBERS[kind](digitsOf(customer)),
+    number: accountNumberOf(customer, kind),
     openedAt: at,
     changedAt: at,
     holdings: [],

@@ -51,6 +51,10 @@ export const creditOf = (store: Store, account: StockAccount) => {
   return Math.max(0, worthOf(store, account).total - 2 * debtOf(store, account));
 };
 
+/** What an account can buy for: its cash, and what the partner would lend. */
+export const buyingPowerOf = (store: Store, account: StockAccount) =>
+  cashIn(store, account) + creditOf(store, account);
+
 /** Lends what the cash is too little for; as much as nothing when that is too much. */
 export const lendFor = (store: Store, account: StockAccount, cost: number, at = store.clock.now()) => {
   const missing = cost - cashIn(store, account);

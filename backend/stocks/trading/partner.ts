@@ -4,6 +4,7 @@ import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
 import { address } from '../../frame/links.ts';
 import { creditOf, debtOf } from './loans.ts';
+import { checkLogin } from './partnerLogins.ts';
 import { accountOf, openOrdersOf, ordersOf, stateOf, type Order, type StockAccount } from './records.ts';
 import { shareTransfers } from './transfers.ts';
 import { holdingsOf, proportionsOf, worthOf } from './values.ts';
@@ -16,10 +17,13 @@ const iso = (time: number) => new Date(time).toISOString();
 const dayOf = (time: number) => iso(time + ZONE).slice(0, 10);
 const timeOf = (time: number) => iso(time + ZONE).slice(11, 19);
 
-const subAccountsOf = (context: Context) =>
-  (['normal', 'margin'] as const)
-    .map((kind) => accountOf(context.store, callerOf(context), kind))
+const subAccountsOf = (context: Context) => {
+  const customer = callerOf(context);
+  checkLogin(context.store, customer.id);
+  return (['normal', 'margin'] as const)
+    .map((kind) => accountOf(context.store, customer, kind))
     .filter((account) => account !== undefined);
+};
 
 const subAccount = (context: Context, number: string) =>
   subAccountsOf(context).find((account) => account.number === number) ?? refuse('sub_account_not_found');
@@ -216,22 +220,6 @@ const toTransfer = (
 
 export const partner: Resolvers<'stock'> = {
   Query: {
-    st_partner_main_account: (_, __, context) => {
-      const [account] = subAccountsOf(context);
-      if (!account) return null;
-      const { id, created_at, updated_at, custody_code } = headOf(account);
-      const { uid } = callerOf(context);
-      return {
-        id,
-        created_at,
-        updated_at,
-        uid,
-        custody_code,
-        status: 'APPROVED',
-        binding_method: 'OTP',
-        vsd_status: 'C',
-      };
-    },
     st_partner_sub_account_assets_over_view: (_, __, context) => ({
       sub_account_assets_over_view: subAccountsOf(context).map((account) => toOverview(account, context)),
     }),

@@ -6,12 +6,12 @@ import { balanceOf, move } from '../../ledger/ledger.ts';
 import { accounts as savings } from '../../savings/accounts.ts';
 import { showReward } from '../../savings/rewards.ts';
 import { maintenance } from '../market/maintenance.ts';
-import { boundsOf, priceOf } from '../market/prices.ts';
+import { boundsOf, priceOf, stepOf } from '../market/prices.ts';
 import { isSettling, nextSessionStart, sessionAt } from '../market/sessions.ts';
 import { findStock } from '../market/stocks.ts';
 import { recordOrder, sellableOf } from './book.ts';
 import { feeOf, feeRateOf, splitCost } from './costs.ts';
-import { lendFor } from './loans.ts';
+import { buyingPowerOf, lendFor } from './loans.ts';
 import { matchOrder } from './matching.ts';
 import { accounts, cashIn, shares, type Order, type StockAccount, type Wish } from './records.ts';
 
@@ -128,17 +128,37 @@ export const placeOrder = (store: Store, customer: Customer, account: StockAccou
   return enter(store, account, { ...phase, code, side, quantity, amount, price }, held);
 };
 
-/** An order with a price of its own, at the broker or the partner: it stands for one trading day. */
-export const placeLimitOrder = (
-  store: Store,
-  account: StockAccount,
-  wish: Pick<Wish, 'code' | 'side'> & { quantity: number; price: number },
-) => {
+/** An order with a price of its own stands for one trading day: this one as long as it trades, else the next. */
+const tradingDay = (now: number) => {
+  const opensAt = sessionAt(now).status === 'OPENING' ? now : nextSessionStart(now, 'OPENING');
+  return { opensAt, endsAt: nextSessionStart(opensAt, 'ATC') };
+};
+
+/** Between which prices such an order can stand, and in which steps. */
+export const limitsOf = (store: Store, code: string) => {
+  const stock = findStock(code) ?? refuse('stock_not_found');
+  const { opensAt } = tradingDay(store.clock.now());
+  return { ...boundsOf(store, code, opensAt), step: stepOf(stock, priceOf(store, code)) };
+};
+
+type LimitWish = Pick<Wish, 'code' | 'side'> & { quantity: number; price: number };
+
+/** Refuses an order that the exchange or the account would not take. */
+export const checkLimitOrder = (store: Store, account: StockAccount, wish: LimitWish) => {
+  const { code, side, quantity, price } = wish;
+  const { floor, ceiling } = limitsOf(store, code);
+  if (!Number.isSafeInteger(quantity) || quantity < 1) refuse('quantity_out_of_range');
+  if (!(price >= floor && price <= ceiling)) refuse('price_out_of_range');
+  checkShares(store, account, wish);
+  const means = { cash: buyingPowerOf(store, account), reward: 0 };
+  if (side === 'BUY') setAside(store, account, wish, price, means);
+};
+
+/** An order with a price of its own, at the broker or the partner. */
+export const placeLimitOrder = (store: Store, account: StockAccount, wish: LimitWish) => {
   if (!findStock(wish.code)) refuse('stock_not_found');
   checkShares(store, account, wish);
-  const now = store.clock.now();
-  const opensAt = sessionAt(now).status === 'OPENING' ? now : nextSessionStart(now, 'OPENING');
-  const endsAt = nextSessionStart(opensAt, 'ATC');
+  const { opensAt, endsAt } = tradingDay(store.clock.now());
   if (wish.side === 'BUY') {
     const value = Math.round(wish.quantity * wish.price);
     lendFor(store, account, value + feeOf(account.kind, value));

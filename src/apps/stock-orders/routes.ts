@@ -1,3 +1,4 @@
+import type { RodizoSubAccountType } from '@/core/constants/stock';
 import { defineRoutes } from '@/core/navigation';
 import type { PartnerOrder } from '@/core/stock';
 import type { OrderParams } from './logic/order';
@@ -18,10 +19,17 @@ interface Listing {
   tradingTime: string;
 }
 
+interface PartnerListing extends Listing {
+  accountType?: RodizoSubAccountType;
+  subAccountNo?: string;
+}
+
 declare module '@/core/navigation' {
   interface RouteParams {
     STBuyListing: Listing;
     STSellListing: Listing;
+    STRodizoBuyListing: PartnerListing;
+    STRodizoSellListing: PartnerListing;
     STFRSBuyInput: OrderInput;
     STFRSSellInput: OrderInput;
     STFRSConfirmOrder: OrderParams;
@@ -107,4 +115,6 @@ export const stockOrdersRoutes = defineRoutes(texts, {
   STGroupOrderButton: () => import('./components/STGroupOrderButton').then((m) => m.STGroupOrderButton),
   STBuyListing: () => import('./screens/STBuyListing').then((m) => m.STBuyListing),
   STSellListing: () => import('./screens/STSellListing').then((m) => m.STSellListing),
+  STRodizoBuyListing: () => import('./screens/partnerListings').then((m) => m.STRodizoBuyListing),
+  STRodizoSellListing: () => import('./screens/partnerListings').then((m) => m.STRodizoSellListing),
 });

@@ -1,10 +1,6 @@
 // Watches the calls of the newer stock API for a login at the partner securities firm that has run out.
 import { setIsUserBlockedToUseRodizo, setRodizoAccount } from '@/apps/stock/state';
-import {
-  RodizoOpenWebviewVariant,
-  ST_PARTNER_ERROR_KEYS,
-  ST_PARTNER_MAIN_ACCOUNT_STATUS,
-} from '../constants/stock';
+import { ST_PARTNER_ERROR_KEYS, ST_PARTNER_MAIN_ACCOUNT_STATUS } from '../constants/stock';
 import { navigate } from '../navigation';
 import { store } from '../state';
 import { getDeviceInfo } from '../utils/device';
@@ -15,8 +11,12 @@ const { CUSTOMER_REFRESH_TOKEN_EXPIRED, INVALID_CUSTOMER_REFRESH_TOKEN, FORBIDDE
 /** The login page opens by itself only once while the app runs. */
 let hasOpened = false;
 
-/** Shows the partner's login, which knows the phone and the account already. */
-export const openRodizoLogin = async (loginUrl: string, custodyCode: string) => {
+/** Shows the partner's login, which knows the phone and the account already. BINDING links the account. */
+export const openRodizoLogin = async (
+  loginUrl: string,
+  custodyCode: string,
+  variant: 'LOGIN' | 'BINDING' = 'LOGIN',
+) => {
   const { deviceName, osWithVersion, appVersion, uniqueId } = await getDeviceInfo();
   const query = Object.entries({
     username: custodyCode,
@@ -27,7 +27,7 @@ export const openRodizoLogin = async (loginUrl: string, custodyCode: string) => 
   }).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
   navigate('STRodizoWebview', {
     url: `${loginUrl}?${query.join('&')}`,
-    variant: RodizoOpenWebviewVariant.LOGIN,
+    variant,
   });
 };
 

@@ -263,6 +263,7 @@ export const ROUTE_GROUPS = {
     'STRodizoTransferGuideScreen',
     'STRodizoTransferInternalSuccessScreen',
     'STRodizoTransferPromotionScreen',
+    'STRodizoTermAndCondition',
     'STRodizoWebview',
     'STRodizoWithdrawConfirmScreen',
     'STRodizoWithdrawGuideScreen',

@@ -1,7 +1,14 @@
 export { checkRodizoFeatureWhitelist, checkRodizoWithdrawalWhitelist } from './account';
 export { fetchRodizoBatchingFlag } from './batching';
 export { useRodizoBankAccounts } from './bankAccounts';
-export { useRodizoLoginRequest, useRodizoRequestBank, useRodizoRequestOrder } from './pages';
+export {
+  fetchRodizoLogin,
+  toStockPortfolio,
+  useRequestOpenRodizoMarginAccount,
+  useRodizoLoginRequest,
+  useRodizoRequestBank,
+  useRodizoRequestOrder,
+} from './pages';
 export { useConversionConfig, usePartnerAccount, useTransferFRSToRodizo } from './transfer';
 export {
   readPartnerMovements,

@@ -1,14 +1,15 @@
-// The partner securities firm's own pages.
+// The partner securities firm's own pages. Each is opened by an address of its own, which the server gives out once.
 import { setRodizoLoginLink, setRodizoPlaceOrderInfo } from '@/apps/stock/state';
-import { RodizoOpenWebviewVariant } from '../constants';
-import { stockGraphql, useLazyStockQuery } from '../graphql';
+import { RodizoOpenWebviewVariant, ST_PARTNER_ORDER_WEBVIEW_ACTION } from '../constants/stock';
+import { askStock, stockGraphql, useLazyStockQuery } from '../graphql';
 import { openRodizoLogin } from '../graphql/partnerLogin';
 import { useCheckRodizoAccessible, useSending } from '../hooks';
-import { navigate, popToTop, type RouteName } from '../navigation';
+import { goBack, navigate, popToTop, type RouteName } from '../navigation';
 import { store } from '../state';
 import { useLogEvent } from '../tracking';
+import { getDeviceInfo } from '../utils/device';
 
-const GET_LOGIN_PAGE = stockGraphql(`
+const GET_RODIZO_LOGIN_WEBVIEW = stockGraphql(`
   query st_partner_login_webview {
     st_partner_login_webview {
       webview_url
@@ -16,45 +17,81 @@ const GET_LOGIN_PAGE = stockGraphql(`
   }
 `);
 
-const GET_BANK_PAGE = stockGraphql(`
-  query st_partner_bank_account_webview($language: String) {
-    st_partner_bank_account_webview(language: $language) {
+const REQUEST_BENEFICIARY_BANK_ACCOUNT_WEBVIEW = stockGraphql(`
+  query st_partner_bank_account_webview {
+    st_partner_bank_account_webview(language: "VI") {
       webview_url
       expired_at
     }
   }
 `);
 
+const GET_RODIZO_MARGIN_PRODUCT_WEBVIEW_URL = stockGraphql(`
+  query st_partner_margin_product_webview {
+    st_partner_margin_product_webview(language: "VI") {
+      webview_url
+      expired_at
+    }
+  }
+`);
+
+const ST_PARTNER_REQUEST_ORDER_WEBVIEW = stockGraphql(`
+  query st_partner_order_webview($sub_account_no: String!, $symbol: String, $action: String!) {
+    st_partner_order_webview(input: { sub_account_no: $sub_account_no, symbol: $symbol, action: $action }) {
+      webview_url
+      expired_at
+    }
+  }
+`);
+
+const GET_FIRST_SUB_ACCOUNT = stockGraphql(`
+  query st_partner_first_sub_account {
+    st_partner_sub_account_assets_over_view {
+      sub_account_assets_over_view { sub_account_no }
+    }
+  }
+`);
+
+/** Back to the start, and on to the stock portfolio, which tells how things stand. */
+export const toStockPortfolio = () => {
+  popToTop();
+  navigate('StockApp', { screen: 'STPortfolioScreen' });
+};
+
+/** Reads the login's address into the store: the app opens it by itself when a login has run out. */
+export const fetchRodizoLogin = async () => {
+  const { data } = await askStock(GET_RODIZO_LOGIN_WEBVIEW);
+  const url = data?.st_partner_login_webview?.webview_url ?? '';
+  store.dispatch(setRodizoLoginLink(url));
+  return url;
+};
+
 interface LoginRequest {
   custodyCode: string;
-  from: RouteName;
+  from: RouteName | 'STRodizoOpenAccountCard' | 'STStockDetailOrderMenu' | 'STFRSPortfolioProportion';
+  /** BINDING links an account that the firm has opened. */
+  type?: 'LOGIN' | 'BINDING';
 }
 
-/** Opens the partner's login; without an address the stock portfolio, which tells how things stand. */
+/** Opens the partner's login; without an address the stock portfolio. */
 export const useRodizoLoginRequest = () => {
   const logEvent = useLogEvent();
   const isAccessible = useCheckRodizoAccessible();
-  const [read] = useLazyStockQuery(GET_LOGIN_PAGE);
-  const openRodizoLoginWebView = async ({ custodyCode, from }: LoginRequest) => {
-    logEvent('request_rodizo_login_start', { from, type: RodizoOpenWebviewVariant.LOGIN });
-    const { data } = isAccessible ? await read() : {};
-    const url = data?.st_partner_login_webview?.webview_url;
-    if (url) {
-      store.dispatch(setRodizoLoginLink(url));
-      await openRodizoLogin(url, custodyCode);
-    } else {
-      popToTop();
-      navigate('StockApp', { screen: 'STPortfolioScreen' });
-    }
+  const getRodizoUrlLogin = async () => (isAccessible ? fetchRodizoLogin() : '');
+  const openRodizoLoginWebView = async ({ custodyCode, from, type = 'LOGIN' }: LoginRequest) => {
+    logEvent('request_rodizo_login_start', { from, type });
+    const url = await getRodizoUrlLogin();
+    if (url) await openRodizoLogin(url, custodyCode, type);
+    else toStockPortfolio();
   };
-  return { openRodizoLoginWebView };
+  return { getRodizoUrlLogin, openRodizoLoginWebView };
 };
 
 /** Opens the partner's page of the customer's bank accounts there. */
 export const useRodizoRequestBank = () => {
-  const [read] = useLazyStockQuery(GET_BANK_PAGE);
+  const [read] = useLazyStockQuery(REQUEST_BENEFICIARY_BANK_ACCOUNT_WEBVIEW);
   const [requestUrl, loading] = useSending(async () => {
-    const { data } = await read({ variables: { language: 'VI' } });
+    const { data } = await read();
     const { webview_url: url, expired_at: expiredAt } = data?.st_partner_bank_account_webview ?? {};
     const variant = RodizoOpenWebviewVariant.BENEFICIARY_BANK_ACCOUNT;
     if (url) navigate('STRodizoWebview', { url, expiredAt, variant });
@@ -62,24 +99,92 @@ export const useRodizoRequestBank = () => {
   return { requestUrl, loading };
 };
 
+/** Opens the partner's page for a sub-account that trades with a loan. */
+export const useRequestOpenRodizoMarginAccount = () => {
+  const logEvent = useLogEvent();
+  const [read, { loading }] = useLazyStockQuery(GET_RODIZO_MARGIN_PRODUCT_WEBVIEW_URL);
+  const requestOpenRodizoMarginAccount = async () => {
+    const { data, error } = await read();
+    const { webview_url: url, expired_at: expiredAt } = data?.st_partner_margin_product_webview ?? {};
+    if (url) {
+      const variant = RodizoOpenWebviewVariant.CREATE_MARGIN_SUB_ACCOUNT;
+      navigate('STRodizoWebview', { url, expiredAt, variant });
+      return { success: true, message: '' };
+    }
+    logEvent('rodizo_open_margin_failed', { reason: error?.message ?? '', webview_url: url ?? '' });
+    return { success: false, message: 'ekyc_not_verified' };
+  };
+  return { requestOpenRodizoMarginAccount, loading };
+};
+
 interface PartnerOrder {
-  symbol: string;
-  orderType?: 'buy' | 'sell';
+  symbol?: string;
+  variant?: 'ORDER' | 'OPEN_ORDERS';
+  /** "show" lists the open orders. */
+  orderType?: 'buy' | 'sell' | 'show';
   /** What the page is filled with: dong a share, and shares. */
   price?: number;
   quantity?: number;
   orderPlaceType?: 'LO';
+  stockIcon?: string;
+  /** The screen that asks closes. */
+  retry?: boolean;
   /** The customer is asked before the page is left without an order. */
   warningWhenCancel?: boolean;
 }
 
-/** Opens the partner's page for an order of a stock. */
+/** What the order page is told of the phone and of the order. */
+const orderQuery = async ({ quantity, price, orderPlaceType }: PartnerOrder) => {
+  const { deviceName, osWithVersion, appVersion, uniqueId } = await getDeviceInfo();
+  const told = {
+    device: deviceName,
+    os_version: osWithVersion,
+    version: appVersion,
+    deviceId: uniqueId,
+    ...(quantity && { orderQuantity: Math.floor(quantity) }),
+    ...(price && { orderPrice: price }),
+    ...(orderPlaceType && { orderType: 'LO' }),
+  };
+  return Object.entries(told)
+    .map(([name, value]) => `&${name}=${encodeURIComponent(value)}`)
+    .join('');
+};
+
+/** The sub-account that was chosen, else the first one. */
+const findSubAccount = async () => {
+  const chosen = store.getState().stock.subAccountNoToBuyStock;
+  if (chosen) return chosen;
+  const { data } = await askStock(GET_FIRST_SUB_ACCOUNT);
+  const accounts = data?.st_partner_sub_account_assets_over_view?.sub_account_assets_over_view;
+  return accounts?.[0]?.sub_account_no ?? '';
+};
+
+/** Opens the partner's page for an order of a stock, or the one of all open orders. */
 export const useRodizoRequestOrder = () => {
   const logEvent = useLogEvent();
-  const openOrderWebview = ({ symbol, orderType = 'buy' }: PartnerOrder) => {
-    logEvent(`stock_order_${orderType}`, { partner: 'rodizo', stock_code: symbol });
-    store.dispatch(setRodizoPlaceOrderInfo({ symbol, type: orderType }));
-    navigate('STRodizoWebview', { url: '', variant: RodizoOpenWebviewVariant.ORDER });
+  const [read, { loading, data }] = useLazyStockQuery(ST_PARTNER_REQUEST_ORDER_WEBVIEW);
+  const openOrderWebview = async (order: PartnerOrder) => {
+    const { symbol, variant = 'ORDER', orderType = 'buy', stockIcon, retry, warningWhenCancel } = order;
+    const action = { buy: 'BUY', sell: 'SELL', show: 'SHOW' } as const;
+    const answer = await read({
+      variables: {
+        sub_account_no: await findSubAccount(),
+        symbol,
+        action: ST_PARTNER_ORDER_WEBVIEW_ACTION[action[orderType]],
+      },
+    });
+    const { webview_url, expired_at: expiredAt } = answer.data?.st_partner_order_webview ?? {};
+    if (!webview_url) return;
+    if (variant === 'ORDER') {
+      logEvent(orderType === 'buy' ? 'stock_order_buy' : 'stock_order_sell', {
+        partner: 'rodizo',
+        stock_code: symbol ?? '',
+      });
+      store.dispatch(setRodizoPlaceOrderInfo({ symbol, type: orderType, ...(stockIcon && { stockIcon }) }));
+    }
+    const url = webview_url + (await orderQuery(order));
+    if (retry) goBack();
+    navigate('STRodizoWebview', { url, expiredAt, variant, warningWhenCancel });
   };
-  return { openOrderWebview };
+  return { openOrderWebview, loading, data };
 };

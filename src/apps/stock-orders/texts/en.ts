@@ -246,6 +246,10 @@ export default {
       ws_sellable_description: 'What you can sell at ACBS, of all that you hold there.',
     },
     stock_order_menu: {
+      rodizo_MG: 'Rodizo margin',
+      rodizo_NM: 'Rodizo',
+      rodizo_buy_flow: 'Buy with {{accountName}}',
+      rodizo_sell_flow: 'Sell from {{accountName}}',
       ato_trading_time: 'ATO auction: filled at 9:15',
       atc_trading_time: 'ATC auction: filled at 14:45',
       buy_gtc_description: 'Order now, filled in the next session',

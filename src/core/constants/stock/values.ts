@@ -58,6 +58,7 @@ export const documentRelatedErrors: readonly string[] = [
   'document_expired',
   'document_not_clear',
   'document_not_match',
+  'document_not_verified',
   ST_PARTNER_OPEN_ACCOUNT_EKYC_FAILED_MESSAGE.DOCUMENT_TYPE_MUST_BE_ID_CARD,
   ST_PARTNER_OPEN_ACCOUNT_EKYC_FAILED_MESSAGE.ID_CARD_TYPE_MUST_BE_VALID,
 ];

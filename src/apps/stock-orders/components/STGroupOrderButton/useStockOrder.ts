@@ -38,7 +38,7 @@ export const useStockOrder = ({ code, icon, fromScreen, stockDetailTabName }: ST
     () => {
       setSide(undefined);
       store.dispatch(setRodizoPlaceOrderInfo({ stockIcon: icon ?? undefined }));
-      openOrderWebview({ symbol: code, orderType });
+      void openOrderWebview({ symbol: code, orderType });
     };
 
   const open = async (wanted: Side) => {

@@ -1,17 +1,11 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useRefreshing } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
-import { convertToSellSectionData, useFRSPortfolio, useWSHoldings, type FrsHolding } from '@/core/stock';
-import { matching } from '@/core/stock';
+import { useFRSPortfolio, useWSHoldings } from '@/core/stock';
+import { useSellRows, type Held } from '../../logic/sellRows';
 
-/** What an account holds; only the own one tells what waits to be sold. */
-export type Held = Omit<FrsHolding, 'pending_buy' | 'pending_sell'> & { pending_sell?: number | null };
-
-const isOffered = (isLimitOrder: boolean) => (holding: Held) => {
-  const { quantity, sellable_quantity, pending_sell } = holding;
-  if (isLimitOrder) return (sellable_quantity ?? 0) > 0;
-  return (quantity ?? 0) > (pending_sell ?? 0);
-};
+const isSellable = ({ sellable_quantity }: Held) => (sellable_quantity ?? 0) > 0;
+const isFree = ({ quantity, pending_sell }: Held) => (quantity ?? 0) > (pending_sell ?? 0);
 
 export const useSellListing = () => {
   const { orderType, tradingTime } = useRouteParams('STSellListing');
@@ -19,19 +13,11 @@ export const useSellListing = () => {
   const own = useFRSPortfolio();
   const broker = useWSHoldings();
   const read = isLimitOrder ? broker.getWSPortfolio : own.getFRSPortfolio;
-  const holdings: readonly Held[] = isLimitOrder ? broker.wsPortfolio : own.frsPortfolio;
-  const state = isLimitOrder ? broker.state : own.state;
-  const [searchText, setSearchText] = useState('');
   useEffect(() => void read(), [read]);
-
-  const rows = useMemo(() => {
-    const offered = holdings.filter(isOffered(isLimitOrder));
-    const shown = searchText.trim() ? matching(offered, searchText) : offered;
-    return convertToSellSectionData(shown).flatMap(({ title, data }) => [
-      { kind: 'title' as const, title },
-      ...data.map((stock) => ({ kind: 'stock' as const, stock })),
-    ]);
-  }, [holdings, isLimitOrder, searchText]);
+  const list = useSellRows(
+    isLimitOrder ? broker.wsPortfolio : own.frsPortfolio,
+    isLimitOrder ? isSellable : isFree,
+  );
 
   const chooseStock = useCallback(
     (code: string) =>
@@ -42,10 +28,8 @@ export const useSellListing = () => {
   );
   return {
     isLimitOrder,
-    state,
-    rows,
-    searchText,
-    setSearchText,
+    state: isLimitOrder ? broker.state : own.state,
+    ...list,
     retry: () => void read(),
     ...useRefreshing({ onRefreshing: read }),
     chooseStock,

@@ -32,7 +32,7 @@ export interface WResultScreenProps {
   description?: string;
   /** Below the outcome. */
   children?: ReactNode;
-  button?: Pick<WSubmitButtonProps, 'label' | 'accessibilityLabel' | 'onPress'>;
+  button?: Pick<WSubmitButtonProps, 'label' | 'accessibilityLabel' | 'loading' | 'onPress'>;
   /** Without it there is no cross, and the phone's back button does nothing. */
   onClose?: () => void;
   testIDScreen: string;

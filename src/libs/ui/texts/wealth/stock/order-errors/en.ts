@@ -27,6 +27,7 @@ export default {
   block_convert_fs_to_frs: 'The Mavelo account no longer takes deposits.',
   invalid_amount_placed: 'This amount is not possible.',
   total_amount_lower_than_min: 'An order is worth 10,000 đ at least.',
+  price_out_of_range: 'The price has to be between floor and ceiling.',
   quantity_out_of_range: 'An order is for 0.01 up to less than 100 shares.',
   selling_stock_not_available:
     'You do not have as many shares to sell. Another order may be waiting to sell them.',

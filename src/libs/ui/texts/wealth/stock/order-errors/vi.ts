@@ -27,6 +27,7 @@ export default {
   // What was ordered
   invalid_amount_placed: 'Giá trị lệnh không hợp lệ.',
   total_amount_lower_than_min: 'Giá trị lệnh tối thiểu là 10,000 đ.',
+  price_out_of_range: 'Giá phải nằm giữa giá sàn và giá trần.',
   quantity_out_of_range: 'Mỗi lệnh mua từ 0.01 đến dưới 100 cổ phiếu.',
   selling_stock_not_available: 'Bạn không có đủ cổ phiếu có thể bán. Có thể một lệnh bán khác đang chờ khớp.',
   invalid_sell_quantity: 'Số lượng cổ phiếu bán không hợp lệ.',

@@ -1,0 +1,46 @@
+// The firm sends codes of its own: they prove that the account's owner logs in or signs.
+import type { Customer } from '../../frame/customer.ts';
+import { refuse } from '../../frame/errors.ts';
+import { randomDigits, sameText } from '../../frame/secrets.ts';
+import { defineState, type Store } from '../../frame/store.ts';
+import { guess } from '../../identity/guesses.ts';
+import { sendMessage } from '../../identity/messages.ts';
+
+const LIFE = 5 * 60_000;
+const LENGTH = 6;
+/** Before that no further code is sent. */
+const PAUSE = 30_000;
+
+interface Sent {
+  id: string;
+  code: string;
+  sentAt: number;
+}
+
+const codesOf = defineState('partner-pages.codes', () => new Map<string, Sent>());
+
+/** What tests read in place of the phone. */
+export const sentFirmCode = (store: Store, customerId: string) => codesOf(store).get(customerId)?.code;
+
+export const sendFirmCode = (store: Store, { id, phone }: Customer) => {
+  const to = phone ?? refuse('invalid_contact');
+  const now = store.clock.now();
+  const latest = codesOf(store).get(id);
+  if (latest && latest.sentAt + PAUSE > now) return latest;
+  const sent = { id: `rodizo-${randomDigits(12)}`, code: randomDigits(LENGTH), sentAt: now };
+  codesOf(store).set(id, sent);
+  sendMessage(store, to, `Rodizo: ${sent.code} là mã xác nhận của bạn, có hiệu lực trong 5 phút.`);
+  return sent;
+};
+
+/** Refuses a wrong code and uses up a right one. `sentAs` names the code, where it is known. */
+export const spendFirmCode = (store: Store, { id }: Customer, typed: string, sentAs?: string) => {
+  const sent = codesOf(store).get(id);
+  const isRight =
+    sent !== undefined &&
+    (sentAs === undefined || sentAs === sent.id) &&
+    sent.sentAt + LIFE > store.clock.now() &&
+    guess(store, `securities code of ${id}`, () => sameText(typed, sent.code));
+  if (!isRight) refuse('invalid_otp');
+  codesOf(store).delete(id);
+};

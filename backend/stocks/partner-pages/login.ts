@@ -1,0 +1,39 @@
+import { html } from '../../frame/html.ts';
+import { sendFirmCode, spendFirmCode } from './codes.ts';
+import { custodyCodeOf, logIn } from './mainAccounts.ts';
+import { drawCodeForm, drawFacts, maskedPhone, type Page } from './page.ts';
+import { objectTo } from './problems.ts';
+
+/** Proves by a code that the account is the customer's. It links the account, or renews its login. */
+export const login: Page = {
+  title: ['Đăng nhập Rodizo', 'Log in to Rodizo'],
+  draw: (visit) => {
+    const { store, customer, say, form } = visit;
+    const facts = drawFacts([
+      [say(['Số tài khoản', 'Account']), custodyCodeOf(store, customer) ?? '--'],
+      [say(['Chủ tài khoản', 'Owner']), customer.kyc?.full_name ?? '--'],
+    ]);
+    if (form.has('step')) return html`${facts}${drawCodeForm(visit, ['Đăng nhập', 'Log in'])}`;
+    return html`
+      <p>
+        ${say([
+          'Sau khi đăng nhập, bạn xem tài sản và đặt lệnh ngay trong Mavelo.',
+          'Once you are in, you see what you hold and place orders from within Mavelo.',
+        ])}
+      </p>
+      ${facts}
+      <form method="post">
+        <button name="step" value="send">
+          ${say(['Nhận mã qua số', 'Send a code to'])} ${maskedPhone(customer)}
+        </button>
+      </form>
+    `;
+  },
+  act: ({ store, customer, form }) => {
+    if (!custodyCodeOf(store, customer)) objectTo('account_not_found');
+    if (form.get('step') !== 'confirm') return void sendFirmCode(store, customer);
+    spendFirmCode(store, customer, form.get('otp') ?? '');
+    logIn(store, customer, 'LOGIN');
+    return 'success';
+  },
+};

@@ -1,0 +1,42 @@
+import { html } from '../../frame/html.ts';
+import { openAccount } from '../trading/accounts.ts';
+import { drawFacts, type Page } from './page.ts';
+import { objectTo } from './problems.ts';
+
+/** Opens the sub-account that trades with a loan. */
+export const margin: Page = {
+  title: ['Mở tiểu khoản ký quỹ', 'Open a margin account'],
+  draw: ({ say }) => html`
+    <p>
+      ${say([
+        'Bạn có thể vay Rodizo để mua thêm cổ phiếu, và cổ phiếu là tài sản bảo đảm.',
+        'Rodizo lends you money to buy more shares, which secure the loan.',
+      ])}
+    </p>
+    ${drawFacts([
+      [say(['Phí mở tiểu khoản', 'Opening fee']), say(['Miễn phí', 'Free'])],
+      [say(['Phí giao dịch', 'Trading fee']), '0.15%'],
+    ])}
+    <p>
+      ${say([
+        'Khi giá giảm, khoản lỗ lớn hơn so với mua bằng tiền của bạn. Rodizo có thể bán cổ phiếu để thu hồi nợ.',
+        'When prices fall you lose more than with your own money, and Rodizo may sell your shares to cover the loan.',
+      ])}
+    </p>
+    <form method="post">
+      <label class="check">
+        <input type="checkbox" name="agreed" value="yes" required />
+        ${say([
+          'Tôi hiểu rủi ro và đồng ý với hợp đồng giao dịch ký quỹ.',
+          'I understand the risk, and agree to the contract for margin trading.',
+        ])}
+      </label>
+      <button>${say(['Mở tiểu khoản', 'Open the account'])}</button>
+    </form>
+  `,
+  act: ({ store, customer, form }) => {
+    if (form.get('agreed') !== 'yes') objectTo('terms_not_accepted');
+    openAccount(store, customer, 'margin');
+    return 'success';
+  },
+};

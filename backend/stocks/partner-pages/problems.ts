@@ -1,0 +1,42 @@
+import { refuse } from '../../frame/errors.ts';
+import type { Text } from './page.ts';
+
+/** Why the firm can't do what the customer has sent, by the code of the refusal. */
+const PROBLEMS = {
+  account_not_found: ['Không tìm thấy tài khoản này.', 'This account was not found.'],
+  application_is_over: [
+    'Hồ sơ đã được gửi. Bạn quay lại ứng dụng để xem kết quả nhé.',
+    'Your application was sent. Go back to the app to see the result.',
+  ],
+  bank_not_found: ['Bạn chọn ngân hàng nhé.', 'Please choose a bank.'],
+  buying_power_not_enough: [
+    'Sức mua không đủ cho lệnh này.',
+    'Your buying power is too little for this order.',
+  ],
+  can_not_cancel_order: ['Lệnh này không còn huỷ được.', 'This order can no longer be cancelled.'],
+  invalid_account_number: ['Số tài khoản chưa đúng.', 'This is no account number.'],
+  invalid_otp: ['Mã xác nhận chưa đúng hoặc đã hết hạn.', 'The code is wrong, or has expired.'],
+  only_cancel_queued_order: ['Lệnh này không còn huỷ được.', 'This order can no longer be cancelled.'],
+  order_not_found: ['Không tìm thấy lệnh này.', 'This order was not found.'],
+  price_out_of_range: [
+    'Giá phải nằm giữa giá sàn và giá trần.',
+    'The price has to be between floor and ceiling.',
+  ],
+  quantity_out_of_range: ['Bạn nhập số cổ phiếu nguyên, từ 1 trở lên.', 'Enter whole shares, 1 or more.'],
+  selling_stock_not_available: [
+    'Bạn không có đủ cổ phiếu để bán.',
+    'You don’t have that many shares to sell.',
+  ],
+  terms_not_accepted: ['Bạn cần đồng ý với hợp đồng để tiếp tục.', 'Please agree to the contract to go on.'],
+  too_many_guesses: [
+    'Bạn đã nhập sai quá nhiều lần. Vui lòng thử lại sau ít phút.',
+    'Too many wrong codes. Please try again in a few minutes.',
+  ],
+} satisfies Record<string, Text>;
+
+const UNKNOWN: Text = ['Chưa thực hiện được. Bạn thử lại nhé.', 'That didn’t work. Please try again.'];
+
+export const explain = (code: string) => (PROBLEMS as Record<string, Text>)[code] ?? UNKNOWN;
+
+/** Refuses what was sent on a page, which then says why. */
+export const objectTo = (problem: keyof typeof PROBLEMS): never => refuse(problem);

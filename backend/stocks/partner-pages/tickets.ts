@@ -1,0 +1,52 @@
+// Each page of the firm is opened for one customer, by an address that nobody can guess and that soon ends.
+import type { Customer } from '../../frame/customer.ts';
+import type { Context } from '../../frame/context.ts';
+import { randomToken } from '../../frame/secrets.ts';
+import { defineState, type Store } from '../../frame/store.ts';
+
+const MINUTE = 60_000;
+/** The app keeps the login's address from one sign-in to the next; the page itself opens nothing without a code. */
+const LIFE = { login: 30 * 24 * 60 * MINUTE, others: 15 * MINUTE };
+
+export type PageName = 'login' | 'account' | 'order' | 'open-orders' | 'bank-accounts' | 'margin';
+
+/** How a page's work has ended. The app reads it in the address that the page leads to. */
+export type Outcome = 'success' | 'failed' | 'pending';
+
+export interface Ticket {
+  page: PageName;
+  customerId: string;
+  language: 'vi' | 'en';
+  endsAt: number;
+  /** What an order is for. */
+  subAccount?: string;
+  code?: string;
+  side?: 'BUY' | 'SELL';
+  /** Work that is done can't be done again. */
+  outcome?: Outcome;
+}
+
+export const PREFIX = '/securities';
+
+const ticketsOf = defineState('partner-pages.tickets', () => new Map<string, Ticket>());
+
+type Work = Pick<Ticket, 'page' | 'subAccount' | 'code' | 'side'>;
+
+/** The address of a page for a customer, and until when it works. */
+export const openPage = ({ store, origin, language }: Context, customer: Customer, work: Work) => {
+  const tickets = ticketsOf(store);
+  const now = store.clock.now();
+  for (const [token, { endsAt }] of tickets) if (endsAt <= now) tickets.delete(token);
+  const endsAt = now + (work.page === 'login' ? LIFE.login : LIFE.others);
+  const token = randomToken();
+  tickets.set(token, { ...work, customerId: customer.id, language, endsAt });
+  return {
+    webview_url: `${origin}${PREFIX}/${work.page}/${token}`,
+    expired_at: new Date(endsAt).toISOString(),
+  };
+};
+
+export const findTicket = (store: Store, page: string, token: string) => {
+  const ticket = ticketsOf(store).get(token);
+  return ticket && ticket.page === page && ticket.endsAt > store.clock.now() ? ticket : undefined;
+};

@@ -1,0 +1,39 @@
+import type { RodizoOpenWebviewVariant } from '@/core/constants/stock';
+import { defineRoutes, type RouteName } from '@/core/navigation';
+import type { PDFViewerScreenParams } from '@/screens/PDFViewerScreen';
+import { texts } from './texts';
+
+declare module '@/core/navigation' {
+  interface RouteParams {
+    /** `warningWhenCancel`: an order that belongs to a move of assets; leaving it has to be confirmed. */
+    STRodizoWebview: {
+      url: string;
+      variant: RodizoOpenWebviewVariant;
+      expiredAt?: string | null;
+      warningWhenCancel?: boolean;
+    };
+    STRodizoIntroductionScreen: { from?: 'onboarding' } | undefined;
+    STRodizoTermAndCondition: PDFViewerScreenParams;
+    STRodizoCreateAccountAHaMomentScreen: { variant?: 'create' | 'link' | 'failed' } | undefined;
+    STRodizoPlaceOrderResultScreen: { variant?: 'success' | 'failure'; from?: RouteName } | undefined;
+  }
+}
+
+export const securitiesRoutes = defineRoutes(texts, {
+  STRodizoWebview: () => import('./screens/STRodizoWebview').then((m) => m.STRodizoWebview),
+  STRodizoIntroductionScreen: () =>
+    import('./screens/STRodizoIntroductionScreen').then((m) => m.STRodizoIntroductionScreen),
+  STRodizoTermAndCondition: () => import('@/screens/PDFViewerScreen').then((m) => m.PDFViewerScreen),
+  STRodizoAccountProcessScreen: () =>
+    import('./screens/STRodizoAccountProcessScreen').then((m) => m.STRodizoAccountProcessScreen),
+  STRodizoCreateAccountAHaMomentScreen: () =>
+    import('./screens/STRodizoCreateAccountAHaMomentScreen').then(
+      (m) => m.STRodizoCreateAccountAHaMomentScreen,
+    ),
+  STRodizoCreateMarginSubAccountSuccessScreen: () =>
+    import('./screens/STRodizoCreateMarginSubAccountSuccessScreen').then(
+      (m) => m.STRodizoCreateMarginSubAccountSuccessScreen,
+    ),
+  STRodizoPlaceOrderResultScreen: () =>
+    import('./screens/STRodizoPlaceOrderResultScreen').then((m) => m.STRodizoPlaceOrderResultScreen),
+});

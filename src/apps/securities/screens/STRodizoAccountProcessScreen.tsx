@@ -1,0 +1,80 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { RodizoLogo } from '@/assets/icons/RodizoLogo';
+import { toStockPortfolio, useRodizoLoginRequest } from '@/core/securities';
+import { useStockAccountStatus } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { useLogEvent } from '@/core/tracking';
+import { Center, LoadingDots, WResultScreen } from '@/libs/ui';
+import { switchToPendingReview } from '../api/openAccount';
+
+const ID = 'STRodizoAccountProcessScreen';
+/** What the partner needs to decide, and the customer to read the news. */
+const DECIDING = 3000;
+const READING = 1500;
+
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** Waits for the partner; when the account is there already, its login follows. */
+const useProgress = () => {
+  const logEvent = useLogEvent();
+  const { fetchRodizo } = useStockAccountStatus();
+  const { openRodizoLoginWebView } = useRodizoLoginRequest();
+  const [phase, setPhase] = useState<'creating' | 'success' | 'pending'>('creating');
+  const isLinking = useRef(false);
+
+  const follow = useEffectEvent(async () => {
+    const custodyCode = await switchToPendingReview();
+    void fetchRodizo();
+    if (!custodyCode) return setPhase('pending');
+    logEvent('stock_binding_created_success', { partner: 'rodizo', account_id: custodyCode });
+    setPhase('success');
+    await wait(READING);
+    isLinking.current = true;
+    await openRodizoLoginWebView({ custodyCode, type: 'BINDING', from: ID });
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => void follow(), DECIDING);
+    return () => clearTimeout(timer);
+  }, []);
+
+  // Whoever leaves the login finds it again in the portfolio.
+  useFocusEffect(
+    useCallback(() => {
+      if (isLinking.current) toStockPortfolio();
+    }, []),
+  );
+  return phase;
+};
+
+/** The partner is opening the account. */
+export const STRodizoAccountProcessScreen = () => {
+  const { t } = useTranslation();
+  const phase = useProgress();
+  const isWaiting = phase === 'pending';
+  return (
+    <WResultScreen
+      status={phase === 'success' ? 'success' : 'pending'}
+      logo={<RodizoLogo />}
+      title={t(`stock.rodizo_account_process.${phase}_title`)}
+      description={t(`stock.rodizo_account_process.${phase}_description`)}
+      button={
+        isWaiting
+          ? {
+              label: t('stock.rodizo_account_process.complete'),
+              accessibilityLabel: 'complete',
+              onPress: toStockPortfolio,
+            }
+          : undefined
+      }
+      onClose={isWaiting ? toStockPortfolio : undefined}
+      testIDScreen={ID}
+    >
+      {!isWaiting && (
+        <Center>
+          <LoadingDots />
+        </Center>
+      )}
+    </WResultScreen>
+  );
+};

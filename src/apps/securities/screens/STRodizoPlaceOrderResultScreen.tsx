@@ -1,0 +1,41 @@
+import { RodizoLogo } from '@/assets/icons/RodizoLogo';
+import { navigate, popTo, useRouteParams } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { STStockLogo, WResultScreen } from '@/libs/ui';
+
+/** What the partner has made of an order. */
+export const STRodizoPlaceOrderResultScreen = () => {
+  const { t } = useTranslation();
+  const { variant = 'success', from } = useRouteParams('STRodizoPlaceOrderResultScreen');
+  const { symbol = '', type, stockIcon } = useAppSelector(({ stock }) => stock.rodizoPlaceOrderInfo) ?? {};
+  const isMoving = from === 'STTransferStockSelectionScreen';
+  const goOn = () => {
+    if (isMoving) popTo('STTransferStockSelectionScreen');
+    navigate('StockApp', { screen: 'STPortfolioScreen' });
+  };
+  return (
+    <WResultScreen
+      status={variant === 'success' ? 'success' : 'failed'}
+      logo={stockIcon ? <STStockLogo logo={stockIcon} /> : <RodizoLogo />}
+      title={symbol}
+      description={t(
+        variant === 'success'
+          ? 'stock.rodizo_order_result.place_order_success'
+          : 'stock.rodizo_order_result.place_order_failure',
+        { type: t(`stock.rodizo_order_result.${type === 'sell' ? 'sell' : 'buy'}`) },
+      )}
+      button={
+        isMoving
+          ? { label: t('common.continue'), accessibilityLabel: 'continue', onPress: goOn }
+          : {
+              label: t('stock.rodizo_order_result.see_asset'),
+              accessibilityLabel: 'see_asset',
+              onPress: goOn,
+            }
+      }
+      onClose={goOn}
+      testIDScreen="STRodizoPlaceOrderResultScreen"
+    />
+  );
+};

@@ -1,0 +1,39 @@
+import { goBack } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, NavigationBar, WConfirmModal } from '@/libs/ui';
+import { WebPage } from '@/screens/WebViewScreen/WebPage';
+import { usePartnerPage } from './usePartnerPage';
+
+const ID = 'STRodizoWebview';
+
+/** A page of the partner securities firm. The addresses that it leads to tell how the customer's work there has ended. */
+export const STRodizoWebview = () => {
+  const { t } = useTranslation();
+  const { url, variant, onNavigationStateChange, onError, leave, isLeaving, stay } = usePartnerPage();
+  const question = variant === 'ACCOUNT' ? 'leave_opening' : 'leave_order';
+  return (
+    <Box flex={1} backgroundColor={themeColors.white}>
+      <NavigationBar title={t(`stock.rodizo_webview.${variant}`)} onBack={leave} testIDScreen={ID} />
+      <WebPage
+        url={url}
+        onNavigationStateChange={onNavigationStateChange}
+        onError={onError}
+        testIDScreen={ID}
+      />
+      <WConfirmModal
+        visible={isLeaving}
+        title={t(`stock.rodizo_webview.${question}`)}
+        content={t(`stock.rodizo_webview.${question}_description`)}
+        leftLabel={t('stock.rodizo_webview.stay')}
+        rightLabel={t('stock.rodizo_webview.leave')}
+        accessibilityLabel="leave-partner-page"
+        onDismiss={stay}
+        onAgree={() => {
+          stay();
+          goBack();
+        }}
+      />
+    </Box>
+  );
+};

@@ -1,0 +1,110 @@
+import { useRef, useState } from 'react';
+import { setRodizoAccount } from '@/apps/stock/state';
+import { useBackHandler } from '@/core/hooks';
+import { goBack, popToTop, replaceScreen, useRouteParams } from '@/core/navigation';
+import { useKeepUnlockState } from '@/core/session';
+import { store } from '@/core/state';
+import { useStockAccountStatus } from '@/core/stock';
+import { tx, useTranslation } from '@/core/texts';
+import { showError } from '@/core/toast';
+import { useLogEvent } from '@/core/tracking';
+import type { WebViewProps } from '@/platform/web-view';
+import { extractErrorParams, outcomeOf, type Outcome } from '../../logic/outcome';
+
+/** What follows when the work on the page has ended. */
+const useOutcomes = () => {
+  const { t } = useTranslation();
+  const { url, variant, warningWhenCancel } = useRouteParams('STRodizoWebview');
+  const logEvent = useLogEvent();
+  const { fetchRodizo } = useStockAccountStatus();
+
+  const succeed = () => {
+    store.dispatch(setRodizoAccount({ tokenExpired: false }));
+    if (variant === 'ORDER')
+      return replaceScreen('STRodizoPlaceOrderResultScreen', {
+        variant: 'success',
+        ...(warningWhenCancel && { from: 'STTransferStockSelectionScreen' }),
+      });
+    if (variant === 'BINDING')
+      return replaceScreen('STRodizoCreateAccountAHaMomentScreen', { variant: 'link' });
+    if (variant === 'LOGIN' || variant === 'CREATE_MARGIN_SUB_ACCOUNT') void fetchRodizo();
+    if (variant === 'CREATE_MARGIN_SUB_ACCOUNT')
+      return replaceScreen('STRodizoCreateMarginSubAccountSuccessScreen');
+    return goBack();
+  };
+
+  const fail = (address: string) => {
+    const { message, stack } = extractErrorParams(address);
+    const error = `message: ${message} - stack: ${stack}`;
+    logEvent('error_rodizo_webview', { url, error, type: variant });
+    if (variant === 'ORDER') return replaceScreen('STRodizoPlaceOrderResultScreen', { variant: 'failure' });
+    if (variant === 'ACCOUNT') {
+      logEvent('stock_binding_complete_open', { partner: 'rodizo' });
+      return replaceScreen('STRodizoCreateAccountAHaMomentScreen', { variant: 'failed' });
+    }
+    if (variant === 'LOGIN' || variant === 'BINDING') {
+      popToTop();
+      return showError(t('stock.open_rodizo_account.login_failed'));
+    }
+    goBack();
+    if (variant === 'CREATE_MARGIN_SUB_ACCOUNT') showError(t('stock.rodizo_open_margin_account.open_failed'));
+  };
+
+  const wait = () => {
+    logEvent('stock_binding_complete_open', { partner: 'rodizo' });
+    replaceScreen('STRodizoAccountProcessScreen');
+  };
+
+  return (outcome: Outcome, address: string) => {
+    if (outcome === 'success') succeed();
+    else if (outcome === 'failed') fail(address);
+    else wait();
+  };
+};
+
+export const usePartnerPage = () => {
+  const { url, variant, warningWhenCancel } = useRouteParams('STRodizoWebview');
+  const logEvent = useLogEvent();
+  const keepUnlocked = useKeepUnlockState();
+  const follow = useOutcomes();
+  const [isLeaving, setIsLeaving] = useState(false);
+  // A web view reports the same address more than once.
+  const hasEnded = useRef(false);
+
+  const onNavigationStateChange: WebViewProps['onNavigationStateChange'] = ({ url: address }) => {
+    if (!address || hasEnded.current) return;
+    keepUnlocked();
+    const outcome = outcomeOf(address);
+    if (!outcome || (outcome === 'pending' && variant !== 'ACCOUNT')) return;
+    hasEnded.current = true;
+    follow(outcome, address);
+  };
+
+  const leave = () => {
+    const { startRodizoOpenAccountFrom: from } = store.getState().stock;
+    if (variant === 'LOGIN') return from === 'UpdateBankDoneScreen' ? goBack() : popToTop();
+    if (variant === 'ACCOUNT' || warningWhenCancel) return setIsLeaving(true);
+    return goBack();
+  };
+  useBackHandler(() => {
+    leave();
+    return true;
+  });
+
+  const onError: WebViewProps['onError'] = ({ nativeEvent: { description } }) => {
+    if (!description) return;
+    showError(tx(description));
+    logEvent('error_rodizo_webview', { url, error: description, type: variant });
+    leave();
+  };
+
+  return {
+    url,
+    variant,
+    onNavigationStateChange,
+    onError,
+    leave,
+    isLeaving,
+    stay: () => setIsLeaving(false),
+  };
+};

@@ -1,0 +1,92 @@
+// The choice of a stock for an order in a sub-account at the partner, whose own page takes the order.
+import { useCallback } from 'react';
+import { setRodizoPlaceOrderInfo } from '@/apps/stock/state';
+import type { RodizoSubAccountType } from '@/core/constants/stock';
+import { useFocusedRead, useSending } from '@/core/hooks';
+import { useRouteParams } from '@/core/navigation';
+import { useRodizoRequestOrder } from '@/core/securities';
+import { store } from '@/core/state';
+import { useRodizoPortfolio, useStockChoice } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { useLatest } from '@/core/utils';
+import { Box, STLoading, STSafeAreaView, STSearchHeader, WListState } from '@/libs/ui';
+import { SellList } from '../components/SellList';
+import { StockTabs } from '../components/StockTabs';
+import { useSellRows, type Held } from '../logic/sellRows';
+
+const useTitle = (flow: 'buy' | 'sell', accountType: RodizoSubAccountType = 'NM') => {
+  const { t } = useTranslation();
+  const accountName = t(`stock.stock_order_menu.rodizo_${accountType}`);
+  return t(`stock.stock_order_menu.rodizo_${flow}_flow`, { accountName });
+};
+
+/** Opens the partner's page for a stock; the function stays the same. */
+const useOrder = (orderType: 'buy' | 'sell') => {
+  const { openOrderWebview } = useRodizoRequestOrder();
+  const [open, isOpening] = useSending((symbol: string) => openOrderWebview({ symbol, orderType }));
+  const latest = useLatest(open);
+  const order = useCallback((symbol: string) => void latest.current(symbol), [latest]);
+  return { order, isOpening };
+};
+
+export const STRodizoBuyListing = () => {
+  const { accountType, subAccountNo = '' } = useRouteParams('STRodizoBuyListing');
+  const title = useTitle('buy', accountType);
+  const { fetchData } = useRodizoPortfolio();
+  const choice = useStockChoice(async () => (await fetchData(subAccountNo)).myStocks);
+  const { order, isOpening } = useOrder('buy');
+  const { search, state, retry } = choice;
+  return (
+    <STSafeAreaView edges={['top']}>
+      <Box paddingHorizontal={24} paddingTop={12} paddingBottom={16}>
+        <STSearchHeader
+          title={title}
+          searchText={search.text}
+          onChangeSearchText={search.change}
+          onCloseSearch={search.close}
+        />
+      </Box>
+      {state === 'read' ? (
+        <StockTabs {...choice} chooseStock={order} />
+      ) : (
+        <WListState state={state} onRetry={retry} paddingHorizontal={24} testIDScreen="STRodizoBuyListing" />
+      )}
+      {isOpening && <STLoading />}
+    </STSafeAreaView>
+  );
+};
+
+const isSellable = ({ sellable_quantity }: Held) => (sellable_quantity ?? 0) > 0;
+const NOTHING: readonly Held[] = [];
+
+export const STRodizoSellListing = () => {
+  const { accountType, subAccountNo = '' } = useRouteParams('STRodizoSellListing');
+  const title = useTitle('sell', accountType);
+  const { fetchData } = useRodizoPortfolio();
+  const held = useFocusedRead(async () => (await fetchData(subAccountNo)).myStocks as readonly Held[]);
+  const holdings = held.data ?? NOTHING;
+  const list = useSellRows(holdings, isSellable);
+  const { order, isOpening } = useOrder('sell');
+  const chooseStock = (code: string) => {
+    const stockIcon = holdings.find((holding) => holding.code === code)?.logo ?? undefined;
+    store.dispatch(setRodizoPlaceOrderInfo({ stockIcon }));
+    order(code);
+  };
+  return (
+    <>
+      <SellList
+        title={title}
+        listing={{
+          isLimitOrder: true,
+          state: held.state,
+          ...list,
+          retry: held.retry,
+          refreshing: held.refreshing,
+          handleRefreshing: held.refresh,
+          chooseStock,
+        }}
+      />
+      {isOpening && <STLoading />}
+    </>
+  );
+};
