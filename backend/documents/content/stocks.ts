@@ -28,8 +28,9 @@ export const stocksContent = {
   },
   'documents/configs/stock_rodizo': {
     DISABLE_FEATURE: false,
-    rodizo_s3_domain: '{origin}/static',
+    rodizo_s3_domain: '{origin}/rodizo',
     show_convert_card: true,
+    app_deeplink: '{origin}/site/ho-tro/dau-tu/huong-dan-dau-tu-tren-mavelo',
     min_withdrawal_value: MIN_WITHDRAWAL,
     min_transfer_value: MIN_TRANSFER,
     mavelo_faq_url: '{origin}/site/ho-tro/dau-tu/huong-dan-dau-tu-tren-mavelo',

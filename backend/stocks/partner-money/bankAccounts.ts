@@ -38,6 +38,17 @@ export const removePayeeAccount = (store: Store, { id }: Customer, bankId: strin
     (named(store).get(id) ?? []).filter((one) => one.bankId !== bankId),
   );
 
+export const LOGOS_FOLDER = '/rodizo/files/bank/';
+
+/** The firm names the banks' logos by their numbers. */
+export const serveLogo = (request: Request) => {
+  const { origin, pathname } = new URL(request.url);
+  const bank = Banks.find(({ bin }) => `${LOGOS_FOLDER}${bin}.png` === pathname);
+  if (!bank) return new Response(null, { status: 404 });
+  const logo = `/static/mavelo-apps-v2/bank/${encodeURIComponent(bank.shortName)}.png`;
+  return new Response(null, { status: 302, headers: { location: origin + logo } });
+};
+
 export const toPayeeAccount = ({ bankId, number, holder }: PayeeAccount, subAccount: string) => {
   const bank = Banks.find(({ bin }) => bin === bankId);
   return {

@@ -6,7 +6,7 @@ import { notify } from '../../notifications/notify.ts';
 import { moveCash } from '../trading/accounts.ts';
 import { collectLoans, debtOf } from '../trading/loans.ts';
 import { cashIn, sumOf } from '../trading/records.ts';
-import { payeeAccountsOf, toPayeeAccount } from './bankAccounts.ts';
+import { LOGOS_FOLDER, payeeAccountsOf, serveLogo, toPayeeAccount } from './bankAccounts.ts';
 import { contractsIn, debtIn } from './loans.ts';
 import { answer, batching, findSubAccount, freeCash, subAccountsOf } from './subAccounts.ts';
 import { transferableOf, transferCash, transferStock } from './transfers.ts';
@@ -111,6 +111,7 @@ const awaitedDeposits = (store: Store): AwaitedTransfer[] =>
 
 export const partnerMoney = defineDomain({
   resolvers: { stock: resolvers },
+  routes: { [LOGOS_FOLDER]: serveLogo },
   catchUp: (store) => {
     payWithdrawals(store);
     collectLoans(store);

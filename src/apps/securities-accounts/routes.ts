@@ -24,6 +24,8 @@ declare module '@/core/navigation' {
     };
     /** "internal": for another sub-account. */
     STRodizoCashInputScreen: { subAccountNo: string; type?: 'internal' };
+    STRodizoWithdrawScreen: undefined;
+    STRodizoWithdrawGuideScreen: undefined;
     STRodizoWithdrawConfirmScreen: Cash;
     STRodizoOTPInputScreen: Cash & { bankId: string };
     STRodizoWithdrawSuccessScreen: undefined;
@@ -41,6 +43,10 @@ export const securitiesAccountsRoutes = defineRoutes(texts, {
   STRodizoDepositInfo: () => import('./screens/STRodizoDepositInfo').then((m) => m.STRodizoDepositInfo),
   STRodizoCashInputScreen: () =>
     import('./screens/STRodizoCashInputScreen').then((m) => m.STRodizoCashInputScreen),
+  STRodizoWithdrawScreen: () =>
+    import('./screens/STRodizoWithdrawScreen').then((m) => m.STRodizoWithdrawScreen),
+  STRodizoWithdrawGuideScreen: () =>
+    import('./screens/STRodizoWithdrawGuideScreen').then((m) => m.STRodizoWithdrawGuideScreen),
   STRodizoWithdrawConfirmScreen: () =>
     import('./screens/STRodizoWithdrawConfirmScreen').then((m) => m.STRodizoWithdrawConfirmScreen),
   STRodizoOTPInputScreen: () =>

@@ -79,6 +79,9 @@ export const developmentSettings = (origin: string) => ({
   /** Customer service of the fund partner. */
   FUND_PARTNER_HOTLINE: '0000000001',
   FUND_PARTNER_EMAIL: 'funds@tamberlow.example',
+  /** Customer service of the partner securities firm. */
+  RODIZO_HOTLINE: '0000000005',
+  RODIZO_EMAIL: 'securities@tamberlow.example',
   /** The motor insurer, and whom its customers call after an accident. */
   INSURER_HOTLINE: '0000 000 002',
   INSURER_MOTORBIKE_CLAIMS: '0000 000 003',

@@ -1,6 +1,8 @@
 // The customer's orders at the broker.
 import { useCallback, useState } from 'react';
+import { TRANSACTION_PAGE_SIZE } from '../constants/stock';
 import { useLazyWSQuery, wsGraphql, type ResultOf, type VariablesOf } from '../graphql';
+import { useCursorList } from '../hooks/useCursorList';
 import { useWSError } from './brokerErrors';
 
 const GET_WS_ORDER_HISTORY = wsGraphql(`
@@ -57,4 +59,16 @@ export const useWSOrderHistory = () => {
     [read, handleWSError],
   );
   return [fetch, { data, loading }] as const;
+};
+
+/** Orders at the broker, who counts them in place of naming a cursor: of one stock, or all. */
+export const useWSOrderPages = (instrument?: string) => {
+  const [readOrders] = useWSOrderHistory();
+  return useCursorList(async (after) => {
+    const skip = Number(after ?? 0);
+    const page = await readOrders({ instrument, limit: TRANSACTION_PAGE_SIZE, skip });
+    if (!page) return undefined;
+    const { orders: nodes, hasNext: has_next_page } = page;
+    return { nodes, page_info: { has_next_page, end_cursor: `${skip + nodes.length}` } };
+  });
 };

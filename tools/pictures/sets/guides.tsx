@@ -204,6 +204,32 @@ const conversions = [
   ],
 ] as const;
 
+/** How money leaves an account at the partner, in the partner's own app. */
+const withdrawal = [
+  <>
+    <Title>Rodizo</Title>
+    <Field y={38} label={say('Tên đăng nhập', 'User name')} value="088C234510" marked />
+    <Field y={88} label={say('Mật khẩu', 'Password')} value="•  •  •  •  •  •" marked />
+    <Press y={270}>{say('Đăng nhập', 'Log in')}</Press>
+  </>,
+  <>
+    <Title>{say('Rút tiền', 'Withdraw')}</Title>
+    <Field y={38} label={say('Từ tiểu khoản', 'From sub-account')} value={atRodizo} />
+    <Field y={88} label={say('Ngân hàng nhận', 'Receiving bank')} value="Vietcombank" marked />
+    <Field y={138} label={say('Số tiền', 'Amount')} value="5,000,000 đ" marked />
+    <Press y={270}>{say('Tiếp tục', 'Continue')}</Press>
+  </>,
+  <>
+    <Title>{say('Xác nhận', 'Confirm')}</Title>
+    <Field y={38} label={say('Mã xác thực', 'Code')} value="4  0  8  2  1  5" marked />
+    <Press y={270}>{say('Xác nhận', 'Confirm')}</Press>
+  </>,
+].flatMap((screen, index) =>
+  ['', '-premium'].map((look) =>
+    step(`stock/rodizo/rodizo_withdrawal_step_${index + 1}${look}`, index + 1, screen, !!look),
+  ),
+);
+
 const transfer = (product: string, message: string) =>
   [account, amount(message), done].flatMap((screen, index) =>
     ['', '-premium'].map((look) =>
@@ -319,6 +345,7 @@ export const pictures: PictureFile[] = [
   ...transfer('stock', 'CK 84912'),
   ...qrSteps.map((screen, index) => page(`qr_${index + 1}`, index + 1, screen)),
   page('success', 0, done),
+  ...withdrawal,
   ...conversions.flatMap(([name, screens]) =>
     screens.map((screen, index) => step(`stock/rodizo/${name}_${index + 1}`, index + 1, screen)),
   ),

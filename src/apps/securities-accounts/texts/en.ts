@@ -79,6 +79,28 @@ export default {
       transaction_complete: 'Shares transferred',
       transfer_again: 'Transfer more shares',
     },
+    rodizo_withdrawal: {
+      account_code: 'Account code',
+      chat_with_mavelo: 'Write to Mavelo',
+      email: 'E-mail:',
+      hotline: 'Phone:',
+      open_rodizo_app: 'Open the Rodizo app',
+      or: 'Or',
+      password_description: 'The password is the one that you chose when you opened your account at Rodizo.',
+      rodizo: 'Withdraw in the Rodizo app',
+      support_info: 'Need help?',
+      watch_withdraw_instruction: 'See how to withdraw',
+      withdrawal: 'Withdraw',
+      withdrawal_description:
+        'Log in to the Rodizo app with the details below to withdraw money to your bank account.',
+      your_login_info: 'Your login',
+    },
+    rodizo_withdrawl_instrustion: {
+      step_1: 'Open the Rodizo app and log in with your <bold>account code</bold>.',
+      step_2: 'Choose <bold>Withdraw</bold>, then the receiving bank and the amount.',
+      step_3: 'Enter the code that was sent to your phone, and it is done.',
+      withdraw_instruction: 'How to withdraw',
+    },
     rodizo_unclear: {
       description:
         'The connection broke, so we cannot tell yet whether Rodizo has done it. Please look at the history before you try again.',

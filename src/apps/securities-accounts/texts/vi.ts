@@ -77,6 +77,28 @@ export default {
       transaction_complete: 'Chuyển cổ phiếu thành công',
       transfer_again: 'Chuyển tiếp cổ phiếu khác',
     },
+    rodizo_withdrawal: {
+      account_code: 'Mã tài khoản',
+      chat_with_mavelo: 'Nhắn cho Mavelo',
+      email: 'Email:',
+      hotline: 'Điện thoại:',
+      open_rodizo_app: 'Mở ứng dụng Rodizo',
+      or: 'Hoặc',
+      password_description: 'Mật khẩu là mật khẩu bạn đã đặt khi mở tài khoản tại Rodizo.',
+      rodizo: 'Rút tiền trong ứng dụng Rodizo',
+      support_info: 'Cần hỗ trợ?',
+      watch_withdraw_instruction: 'Xem hướng dẫn rút tiền',
+      withdrawal: 'Rút tiền',
+      withdrawal_description:
+        'Bạn đăng nhập ứng dụng của Rodizo bằng thông tin dưới đây để rút tiền về tài khoản ngân hàng.',
+      your_login_info: 'Thông tin đăng nhập',
+    },
+    rodizo_withdrawl_instrustion: {
+      step_1: 'Mở ứng dụng Rodizo và đăng nhập bằng <bold>mã tài khoản</bold> của bạn.',
+      step_2: 'Chọn <bold>Rút tiền</bold>, chọn ngân hàng nhận và nhập số tiền.',
+      step_3: 'Nhập mã xác thực được gửi đến điện thoại của bạn để hoàn tất.',
+      withdraw_instruction: 'Hướng dẫn rút tiền',
+    },
     rodizo_unclear: {
       description:
         'Kết nối bị gián đoạn nên chưa rõ Rodizo đã thực hiện hay chưa. Bạn xem lịch sử trước khi làm lại nhé.',

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { TRANSACTION_PAGE_SIZE, WSAccountStatus } from '@/core/constants/stock';
 import { useCursorList } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
-import { useStockOrders, useWSNavigationEKYCFlow, useWSOrderHistory } from '@/core/stock';
+import { useStockOrders, useWSNavigationEKYCFlow, useWSOrderPages } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import {
   SCREEN_PADDING_HORIZONTAL,
@@ -27,18 +27,10 @@ const OwnOrders = ({ code }: { code?: string }) => {
   return <STFRSOrderMSList {...useOrderPages(pages)} />;
 };
 
-/** Orders of one stock at the broker, who counts them in place of naming a cursor. */
-const BrokerOrders = ({ code }: { code: string }) => {
-  const [readOrders] = useWSOrderHistory();
-  const pages = useCursorList(async (after) => {
-    const skip = Number(after ?? 0);
-    const page = await readOrders({ instrument: code, limit: TRANSACTION_PAGE_SIZE, skip });
-    if (!page) return undefined;
-    const { orders: nodes, hasNext: has_next_page } = page;
-    return { nodes, page_info: { has_next_page, end_cursor: `${skip + nodes.length}` } };
-  });
-  return <STWSOrderList {...useOrderPages(pages)} />;
-};
+/** Orders of one stock at the broker. */
+const BrokerOrders = ({ code }: { code: string }) => (
+  <STWSOrderList {...useOrderPages(useWSOrderPages(code))} />
+);
 
 const TABS = [
   { key: 'frs', title: 'stock.order_history.frs' },

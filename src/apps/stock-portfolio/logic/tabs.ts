@@ -55,6 +55,12 @@ const PARTNER: PortfolioTab[] = [
   },
 ];
 
+/** The account at the broker: what it holds, and its orders. */
+export const BROKER_TABS: PortfolioTab[] = [
+  { key: 0, title: 'stock.rodizo_portfolio_tabs.rodizo_portfolio_asset_tab_title' },
+  { key: 1, title: 'stock.history_screen.tab_bar.stock_trading' },
+];
+
 /** A normal sub-account, whose number says so, has no loans. */
 export const partnerTabs = (accountId = '') =>
   accountId.includes(RodizoSubAccountType.NM) ? PARTNER.slice(0, 2) : PARTNER;

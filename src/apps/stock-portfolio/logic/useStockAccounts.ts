@@ -4,6 +4,7 @@ import {
   RodizoSubAccountType,
   ST_PARTNER_MAIN_ACCOUNT_STATUS,
   StockAccount,
+  WSAccountStatus,
 } from '@/core/constants/stock';
 import { useCheckFRSAccessible, useCheckRodizoAccessible } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
@@ -63,4 +64,12 @@ export const useAccountOptions = (
     };
     return [...(isOwnActive ? [own] : []), ...(isPartnerLinked ? subAccounts.map(toOption) : [])];
   }, [isOwnActive, isPartnerLinked, subAccounts, t]);
+};
+
+/** The account at the broker, for customers who have one. */
+export const useBrokerOption = (): STAccountOption[] => {
+  const { t } = useTranslation();
+  const status = useAppSelector(({ stock }) => stock.wsAccount.status);
+  if (status !== WSAccountStatus.APPROVED) return [];
+  return [{ id: 'broker', type: StockAccount.WS, name: t('stock.main_portfolio.broker_account') }];
 };

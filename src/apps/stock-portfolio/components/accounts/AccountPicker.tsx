@@ -1,9 +1,11 @@
+import { BankIcon } from 'phosphor-react-native/src/icons/Bank';
 import { useEffect } from 'react';
 import { MaveloRoundLogo } from '@/assets/icons/MaveloRoundLogo';
 import { RodizoRoundLogo } from '@/assets/icons/RodizoRoundLogo';
 import { StockAccount } from '@/core/constants/stock';
-import { useFRSAccountBalance, useRodizoAssets } from '@/core/stock';
+import { useFRSAccountBalance, useRodizoAssets, useWSAssets } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
 import { STBottomMenuItem, STBottomSheet, type STAccountOption } from '@/libs/ui';
 import { Figures } from './AccountCard';
 
@@ -14,20 +16,30 @@ interface AccountPickerProps {
   onClose: () => void;
 }
 
+const AccountLogo = ({ type }: Pick<STAccountOption, 'type'>) => {
+  if (type === StockAccount.WS) return <BankIcon size={24} color={themeColors.primary100} />;
+  const Logo = type === StockAccount.FRS ? MaveloRoundLogo : RodizoRoundLogo;
+  return <Logo width={40} height={40} />;
+};
+
 const Rows = ({ accounts, onChoose }: Pick<AccountPickerProps, 'accounts' | 'onChoose'>) => {
   const own = useFRSAccountBalance();
   const partner = useRodizoAssets();
+  const broker = useWSAssets();
   const { fetchData: readOwn } = own;
   const { fetchData: readPartner } = partner;
+  const { fetchData: readBroker } = broker;
   useEffect(() => {
     if (accounts.some(({ type }) => type === StockAccount.FRS)) void readOwn();
+    if (accounts.some(({ type }) => type === StockAccount.WS)) void readBroker();
     void readPartner();
-  }, [accounts, readOwn, readPartner]);
+  }, [accounts, readOwn, readPartner, readBroker]);
   const figuresOf = ({ id, type }: STAccountOption) => {
     if (type === StockAccount.FRS) {
       const { total_account_balance, growth_amount } = own.balance;
       return own.isRead ? { money: total_account_balance, growthValue: growth_amount } : {};
     }
+    if (type === StockAccount.WS) return broker.isRead ? { money: broker.totalAmount } : {};
     const account = partner.listAccount.find(({ sub_account_no }) => sub_account_no === id);
     if (!account) return {};
     const money = (account.market_value ?? 0) + (account.total_money ?? 0);
@@ -36,13 +48,7 @@ const Rows = ({ accounts, onChoose }: Pick<AccountPickerProps, 'accounts' | 'onC
   return accounts.map((account) => (
     <STBottomMenuItem
       key={account.id}
-      icon={
-        account.type === StockAccount.FRS ? (
-          <MaveloRoundLogo width={40} height={40} />
-        ) : (
-          <RodizoRoundLogo width={40} height={40} />
-        )
-      }
+      icon={<AccountLogo type={account.type} />}
       title={account.name}
       renderTailContent={() => <Figures {...figuresOf(account)} />}
       onPress={() => onChoose(account)}

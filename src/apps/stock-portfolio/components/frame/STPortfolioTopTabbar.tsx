@@ -5,7 +5,7 @@ import { DocumentPath, useQueryDocument } from '@/core/cloud';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { WTabBar } from '@/libs/ui';
-import { ownTabs, partnerTabs } from '../../logic/tabs';
+import { BROKER_TABS, ownTabs, partnerTabs } from '../../logic/tabs';
 
 interface STPortfolioTopTabbarProps {
   account: StockAccount;
@@ -22,7 +22,8 @@ const useTabs = ({ account, accountId, hasHoldings }: STPortfolioTopTabbarProps)
   );
   const status = useAppSelector(({ stock }) => stock.frsAccount.status);
   const isUnsupported = useAppSelector(({ stock }) => stock.disabledStockFeatures.displayWarningNotSupport);
-  if (account !== StockAccount.FRS) return partnerTabs(accountId);
+  if (account === StockAccount.WS) return BROKER_TABS;
+  if (account === StockAccount.RODIZO) return partnerTabs(accountId);
   return ownTabs({
     isApproved: status === FRSAccountStatus.APPROVED,
     hasHoldings,

@@ -11,7 +11,7 @@ import {
   RodizoVsdMainAccountStatus,
 } from '@/core/constants/stock';
 import { useDisclosure, useSending } from '@/core/hooks';
-import { isComing, navigate } from '@/core/navigation';
+import { navigate } from '@/core/navigation';
 import { fetchRodizoBatchingFlag, useRodizoBankAccounts, useRodizoRequestBank } from '@/core/securities';
 import { useAppSelector } from '@/core/state';
 import type { PartnerSubAccountDetail } from '@/core/stock';
@@ -116,14 +116,12 @@ export const PartnerMoneyMenu = ({ account }: { account: PartnerSubAccountDetail
   return (
     <>
       <Box flexDirection="row">
-        {(ways.canWithdrawHere || !isComing('STRodizoWithdrawScreen')) && (
-          <Way
-            icon={HandWithdrawIcon}
-            label={t('stock.portfolio_asset_tab.withdrawal')}
-            accessibilityLabel="withdrawal"
-            onPress={ways.withdraw}
-          />
-        )}
+        <Way
+          icon={HandWithdrawIcon}
+          label={t('stock.portfolio_asset_tab.withdrawal')}
+          accessibilityLabel="withdrawal"
+          onPress={ways.withdraw}
+        />
         {ways.canWithdrawHere && (
           <Way
             icon={ArrowsLeftRightIcon}

@@ -118,6 +118,7 @@ export const STRodizoPortfolioMarginLoan = ({ accountNo }: { accountNo: string }
           {t('stock.rodizo_margin_loan.list_debt')}
         </STText>
         <STTabbar
+          marginFirstItem={false}
           scrollable
           routes={STATUSES.map((key) => ({ key, title: LOAN_STATUSES[key].title }))}
           currentIndex={STATUSES.indexOf(status)}

@@ -7,6 +7,8 @@ import { useTranslation } from '@/core/texts';
 import { Box, STSafeAreaView } from '@/libs/ui';
 import { AccountPicker } from '../../components/accounts/AccountPicker';
 import { STFRSOrderMSPortfolioAsset } from '../../components/assets/STFRSOrderMSPortfolioAsset';
+import { STWSPortfolioAsset } from '../../components/broker/STWSPortfolioAsset';
+import { STWSPortlioTransactions } from '../../components/broker/STWSPortlioTransactions';
 import { STPortfolioHeader } from '../../components/frame/STPortfolioHeader';
 import { STPortfolioTopTabbar } from '../../components/frame/STPortfolioTopTabbar';
 import {
@@ -16,8 +18,14 @@ import {
 import { STFRSCashHistory } from '../../components/histories/STFRSCashHistory';
 import { PartnerTabs } from '../../components/partner/PartnerTabs';
 import { STFRSPortfolioProportion } from '../../components/proportion/STFRSPortfolioProportion';
-import { useAccountOptions, useStockAccounts } from '../../logic/useStockAccounts';
+import { useAccountOptions, useBrokerOption, useStockAccounts } from '../../logic/useStockAccounts';
 import { PriceAlertsTab } from './PriceAlertsTab';
+
+interface Shown {
+  type: StockAccount;
+  id?: string;
+  tab: number;
+}
 
 const OwnTab = ({ tab, onOpenTab }: { tab: number; onOpenTab: (key: number) => void }) => {
   switch (tab) {
@@ -38,10 +46,17 @@ const OwnTab = ({ tab, onOpenTab }: { tab: number; onOpenTab: (key: number) => v
   }
 };
 
+const AccountTab = ({ shown, onOpenTab }: { shown: Shown; onOpenTab: (key: number) => void }) => {
+  const { type, id = '', tab } = shown;
+  if (type === StockAccount.FRS) return <OwnTab tab={tab} onOpenTab={onOpenTab} />;
+  if (type === StockAccount.RODIZO) return <PartnerTabs key={id} accountId={id} tab={tab} />;
+  return tab === 0 ? <STWSPortfolioAsset /> : <STWSPortlioTransactions />;
+};
+
 /** The account on show, and the others that can take its place. */
 const useShownAccount = () => {
   const { accountType, accountId, tabIndex = 0 } = useRouteParams('STPortfolioDetailScreen');
-  const [shown, setShown] = useState({ type: accountType, id: accountId, tab: tabIndex });
+  const [shown, setShown] = useState<Shown>({ type: accountType, id: accountId, tab: tabIndex });
   // Who is led here anew finds what was asked for.
   const asked = `${accountType} ${accountId} ${tabIndex}`;
   const [followed, setFollowed] = useState(asked);
@@ -51,11 +66,12 @@ const useShownAccount = () => {
   }
   const { listAccount, fetchData } = useRodizoAssets();
   const accounts = useStockAccounts();
+  const broker = useBrokerOption();
   const { isPartnerLinked, needsPartnerLogin } = accounts;
   useEffect(() => {
     if (isPartnerLinked && !needsPartnerLogin) void fetchData();
   }, [isPartnerLinked, needsPartnerLogin, fetchData]);
-  return { shown, setShown, options: useAccountOptions(accounts, listAccount) };
+  return { shown, setShown, options: [...useAccountOptions(accounts, listAccount), ...broker] };
 };
 
 /** All about one stock account. */
@@ -88,11 +104,7 @@ export const STPortfolioDetailScreen = () => {
         onTabIndexChange={openTab}
       />
       <Box flex={1} paddingTop={8}>
-        {isOwn ? (
-          <OwnTab tab={shown.tab} onOpenTab={openTab} />
-        ) : (
-          <PartnerTabs key={shown.id} accountId={shown.id ?? ''} tab={shown.tab} />
-        )}
+        <AccountTab shown={shown} onOpenTab={openTab} />
       </Box>
       <AccountPicker
         visible={isVisible}

@@ -1,5 +1,7 @@
 export const detail = {
   portfolio_asset_tab: {
+    deposit_to_acbs_account_label: 'To your account at ACBS',
+    withdawal_from_acbs_account_label: 'From your account at ACBS',
     batch_description:
       'Rodizo is closing its day, so money and shares stay where they are. Please come back in a few minutes.',
     batch_title: 'Rodizo is closing its day',

@@ -1,5 +1,6 @@
 export const portfolio = {
   main_portfolio: {
+    broker_account: 'ACBS account',
     title: 'My stocks',
     asset_total: 'Total assets',
     deposit: 'Deposit',

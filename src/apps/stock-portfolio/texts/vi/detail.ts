@@ -1,5 +1,7 @@
 export const detail = {
   portfolio_asset_tab: {
+    deposit_to_acbs_account_label: 'Vào tài khoản tại ACBS',
+    withdawal_from_acbs_account_label: 'Từ tài khoản tại ACBS',
     batch_description:
       'Rodizo đang chốt sổ cuối ngày nên tiền và cổ phiếu tạm thời chưa chuyển đi được. Bạn quay lại sau ít phút nhé.',
     batch_title: 'Rodizo đang chốt sổ',

@@ -1,5 +1,6 @@
 export const portfolio = {
   main_portfolio: {
+    broker_account: 'Tài khoản ACBS',
     title: 'Tài sản cổ phiếu',
     asset_total: 'Tổng tài sản',
     deposit: 'Nạp tiền',

@@ -13,7 +13,7 @@ import {
 } from '@/core/constants';
 import { formatAmount, formatStockPrice, formatStockQuantity } from '@/core/stock/numbers';
 import type { BasketOrder } from '@/core/stock/basketOrders';
-import type { BrokerOrder } from '@/core/stock/brokerHistory';
+import type { PendingBrokerOrder } from '@/core/stock/brokerAssets';
 import type { Order } from '@/core/stock/orders';
 import type { FrsStockTransaction } from '@/core/stock/ownAccount';
 import type { TextKey, TextValues } from '@/core/texts';
@@ -156,7 +156,7 @@ export const factsOfOrder = (order: Order): OrderFacts => {
 };
 
 /** An order at the broker, always with a price of its own. */
-export const factsOfBrokerOrder = (order: BrokerOrder): OrderFacts => {
+export const factsOfBrokerOrder = (order: PendingBrokerOrder): OrderFacts => {
   const isBuy = order.bidask_type === 'B';
   return {
     title: [titleOf(ORDERED, isBuy), { stockCode: order.stock_code ?? '' }],

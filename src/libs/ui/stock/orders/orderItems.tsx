@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import type { BasketOrder } from '@/core/stock/basketOrders';
-import type { BrokerOrder } from '@/core/stock/brokerHistory';
+import type { PendingBrokerOrder } from '@/core/stock/brokerAssets';
 import type { Order } from '@/core/stock/orders';
 import type { FrsStockTransaction } from '@/core/stock/ownAccount';
 import { OrderCard } from './OrderCard';
@@ -63,8 +63,8 @@ export const STFRSThemeOrderItem = memo(({ item, onPress, renderDescription }: S
   );
 });
 
-export interface STWSOrderItemProps extends ItemProps<BrokerOrder> {
-  onPress?: (item: BrokerOrder) => void;
+export interface STWSOrderItemProps extends ItemProps<PendingBrokerOrder> {
+  onPress?: (item: PendingBrokerOrder) => void;
 }
 
 /** An order at the broker. */

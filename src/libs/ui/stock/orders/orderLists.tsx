@@ -26,7 +26,7 @@ const openOrder = ({ id }: Order) => {
 const openBasketOrder = (orderId?: string, themeId?: string) =>
   navigate('STThemeTransDetailScreen', { orderId, themeId });
 
-const openBrokerOrder = ({ order_id }: BrokerOrder) =>
+const openBrokerOrder = ({ order_id }: Pick<BrokerOrder, 'order_id'>) =>
   navigate('STWSTransDetailScreen', { orderId: order_id ?? '' });
 
 const Row = (props: BoxProps) => <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL} {...props} />;
