@@ -1,0 +1,64 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
+import { initFundPartner } from '@/core/funds';
+import { forgetCustomer, store } from '@/core/state';
+import { toastConfig } from '@/libs/ui';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { openApp } from '@/testing/openApp';
+import { seededCustomers } from '../../../backend/index';
+import { buyAtFundPartner, openFundAccount } from '../../../backend/fund-partner/testing';
+import { fundPartnerRoutes } from './routes';
+import './screens/MFDCAccountDetailScreen';
+import './screens/MFDCBuyConfirmScreen';
+import './screens/MFDCSellConfirmScreen';
+import './screens/MFDCSellInputScreen';
+
+const { id: customerId } = seededCustomers.invested;
+const FUND = 'dc-fund-dcds';
+let backend: ReturnType<typeof connectBackend>;
+
+const records = () => backend.control.fundPartner.records({ customerId });
+const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
+const open = (name: string, params: object) =>
+  openApp({
+    routes: fundPartnerRoutes,
+    open: [['HomeTabBar'], [name, params]],
+    others: ['MFSellSuccessScreen', 'MFAccountListingScreen'],
+    above: <Toast config={toastConfig} />,
+  });
+
+beforeEach(async () => {
+  store.dispatch(forgetCustomer());
+  backend = connectBackend();
+  openFundAccount(backend, customerId);
+  buyAtFundPartner(backend, customerId, FUND, 2_000_000);
+  await signInAs('invested');
+  await initFundPartner();
+});
+
+test('all units of a holding are sold, although the answer was lost', async () => {
+  await open('MFDCAccountDetailScreen', { fundId: FUND });
+  await press('Bán');
+  await press('100%');
+  await press('Tiếp tục');
+  backend.control.faults.add({
+    kind: 'lost',
+    operation: 'mf_dc_place_flexible_redemption_order',
+    times: 1,
+  });
+  await screen.findByText('Giá trị ước tính');
+  await waitFor(() => expect(screen.getByText('DCDS')).toBeTruthy());
+  await press('Bán');
+  await press('Xác nhận');
+  await waitFor(() => expect(records().orders).toHaveLength(2));
+  backend.control.clock.advance({ minutes: 1 });
+  expect(records()).toMatchObject({ orders: [{}, { type: 'REDEMPTION', status: 'SUCCESS' }], holdings: [] });
+});
+
+test('an order that the partner refuses is explained, and nothing is placed', async () => {
+  await open('MFDCBuyConfirmScreen', { id: FUND, amount: 50_000 });
+  await screen.findByText('DCDS');
+  await press('Đặt lệnh');
+  await screen.findByText('Số tiền chưa đạt mức tối thiểu. Bạn nhập số lớn hơn nhé.');
+  expect(records().orders).toHaveLength(1);
+});
