@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSending } from '@/core/hooks';
-import { navigate, replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
+import { isComing, navigate, replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
 import { usePlacing, useUnclearOrder } from '@/core/savings';
 import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
@@ -25,8 +25,10 @@ export const useRedemption = (code: string) => {
   const [question, setQuestion] = useState<Question>();
   const unclear = useUnclearOrder<PlacedOrder>();
 
-  const goOn = (order: PlacedOrder) =>
-    replaceSteps(STEPS, 'MFSellSuccessScreen', {
+  const goOn = (order: PlacedOrder) => {
+    if (isComing('MFSellSuccessScreen'))
+      return replaceSteps(STEPS, 'MFDCSellOrderDetailScreen', { orderId: order.id });
+    return replaceSteps(STEPS, 'MFSellSuccessScreen', {
       assetCode: code,
       orderCode: order.id.slice(-8).toUpperCase(),
       createdAt: order.created_at ?? '',
@@ -34,6 +36,7 @@ export const useRedemption = (code: string) => {
       units: order.order_quantity || units,
       hideDescription: true,
     });
+  };
 
   const { placeOnce, isPlacing } = usePlacing(async () => {
     setQuestion(undefined);
