@@ -9,7 +9,7 @@ const MORNING = Date.parse('2027-03-10T10:00:00+07:00');
 /** The partner's own page in the app. */
 const partnerPage = (page: Page) => page.frameLocator('iframe').last();
 
-journey('a customer opens an account at the partner, links it, and buys a stock there', async (phone) => {
+journey('a customer opens an account at the partner and links it', async (phone) => {
   const { page, backend } = phone;
   const { control, store } = backend;
   const { id: customerId } = seededCustomers.verified;
@@ -33,4 +33,6 @@ journey('a customer opens an account at the partner, links it, and buys a stock 
   await firm.getByRole('button', { name: 'Đăng nhập' }).click();
   await see(page, 'Đã liên kết tài khoản Rodizo');
   assert.equal(control.trading.records({ customerId, account: 'normal' }).cash, 0);
+  await press(page, 'Bắt đầu giao dịch');
+  await see(page, 'Khám phá');
 });

@@ -13,6 +13,7 @@ declare module '@/core/navigation' {
       warningWhenCancel?: boolean;
     };
     STRodizoIntroductionScreen: { from?: 'onboarding' } | undefined;
+    STRodizoBindingPinCodeScreen: { phone: string; type?: 'binding' | 'login' };
     STRodizoTermAndCondition: PDFViewerScreenParams;
     STRodizoCreateAccountAHaMomentScreen: { variant?: 'create' | 'link' | 'failed' } | undefined;
     STRodizoPlaceOrderResultScreen: { variant?: 'success' | 'failure'; from?: RouteName } | undefined;
@@ -24,6 +25,12 @@ export const securitiesRoutes = defineRoutes(texts, {
   STRodizoIntroductionScreen: () =>
     import('./screens/STRodizoIntroductionScreen').then((m) => m.STRodizoIntroductionScreen),
   STRodizoTermAndCondition: () => import('@/screens/PDFViewerScreen').then((m) => m.PDFViewerScreen),
+  STRodizoBindingPinCodeScreen: () =>
+    import('./screens/STRodizoBindingPinCodeScreen').then((m) => m.STRodizoBindingPinCodeScreen),
+  STRodizoOpenAccountCard: () =>
+    import('./components/STRodizoOpenAccountCard').then((m) => m.STRodizoOpenAccountCard),
+  STOpenRodizoMarginBanner: () =>
+    import('./components/STOpenRodizoMarginBanner').then((m) => m.STOpenRodizoMarginBanner),
   STRodizoAccountProcessScreen: () =>
     import('./screens/STRodizoAccountProcessScreen').then((m) => m.STRodizoAccountProcessScreen),
   STRodizoCreateAccountAHaMomentScreen: () =>

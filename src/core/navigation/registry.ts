@@ -242,6 +242,7 @@ export const ROUTE_GROUPS = {
     'STFRSWithdrawalSuccess',
     'STFRSWithdrawalToFSInputPinCode',
     'STRodizoAccountProcessScreen',
+    'STRodizoBindingPinCodeScreen',
     'STRodizoBuyListing',
     'STRodizoSellListing',
     'STRodizoCashInputScreen',
@@ -498,11 +499,13 @@ export const PARTS = [
   'STFABMenu',
   'STFRSPortfolioPriceAlerts',
   'STGroupOrderButton',
+  'STOpenRodizoMarginBanner',
   'STPortfolioMyStocListkItem',
   'STPortfolioMyStock',
   'STPortfolioWatchList',
   'STPriceAlertButton',
   'STPriceAlertSuggestion',
+  'STRodizoOpenAccountCard',
   'STWatchListButton',
 ] as const;
 

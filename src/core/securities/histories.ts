@@ -6,7 +6,11 @@ import {
   RodizoSubAccountTransactionType,
 } from '../constants/stock';
 import { askStock, stockGraphql, type ResultOf } from '../graphql';
-import { GET_RODIZO_CASH_TRANSACTION_LIST, GET_RODIZO_ORDER_TRANSACTION_LIST } from '../stock';
+import {
+  GET_RODIZO_CASH_TRANSACTION_LIST,
+  GET_RODIZO_OPEN_ORDER_TRANSACTION_LIST,
+  GET_RODIZO_ORDER_TRANSACTION_LIST,
+} from '../stock';
 
 /** Days as "DD/MM/YYYY". */
 export interface DateRange {
@@ -90,4 +94,10 @@ export const readPartnerTransfers = async (sub_account_no: string, { startDate, 
   const { data } = await askStock(GET_RODIZO_INTERNAL_STOCK_TRANSFER_HISTORY, { variables });
   const answer = data?.st_partner_internal_stock_transfer_history;
   return answer && 'stock_transfer_history' in answer ? answer.stock_transfer_history : undefined;
+};
+
+/** The orders that still wait for the market. */
+export const readPartnerOpenOrders = async (sub_account: string) => {
+  const { data } = await askStock(GET_RODIZO_OPEN_ORDER_TRANSACTION_LIST, { variables: { sub_account } });
+  return data?.st_partner_open_order_history?.st_partner_orders;
 };

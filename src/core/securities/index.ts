@@ -12,9 +12,11 @@ export {
 export { useConversionConfig, usePartnerAccount, useTransferFRSToRodizo } from './transfer';
 export {
   readPartnerMovements,
+  readPartnerOpenOrders,
   readPartnerOrders,
   readPartnerTransfers,
   type DateRange,
   type PartnerMovement,
   type PartnerTransfer,
 } from './histories';
+export { partnerOpening } from './opening';

@@ -3,6 +3,32 @@ import type vi from './vi';
 
 export default {
   stock: {
+    create_account_cta: {
+      free_trading: 'Trade stocks in your own name',
+      login: 'Log in',
+      login_rodizo: 'Log in to Rodizo again',
+      login_rodizo_description: 'Your login has expired',
+      rodizo: 'Rodizo account',
+    },
+    open_rodizo_new_card: {
+      title: 'Open a Rodizo account',
+      desc_1: 'Online and free of charge',
+      desc_2: 'Buy and sell every listed stock',
+      desc_3: 'Your shares stand in your own name',
+      open_rodizo: 'Open an account',
+    },
+    open_rodizo_margin_banner: {
+      title: 'Margin trading',
+      description: 'Open a free sub-account at Rodizo',
+      invalid_rodizo_kyc_title: 'The margin page can’t be opened',
+      invalid_rodizo_kyc_description:
+        'Rodizo has to check your details once more. Please try again later, or write to Mavelo’s support.',
+      invalid_rodizo_kyc_cta: 'OK',
+    },
+    binding_pincode: {
+      you_will_receive_otp_from_rodizo: 'Rodizo has sent a code to',
+      errors: { error_verify_phone: 'The code is wrong, or has expired.' },
+    },
     rodizo_webview: {
       LOGIN: 'Log in to Rodizo',
       BINDING: 'Link Rodizo',

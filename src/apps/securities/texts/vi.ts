@@ -1,5 +1,31 @@
 export default {
   stock: {
+    create_account_cta: {
+      free_trading: 'Mua bán cổ phiếu với tài khoản đứng tên bạn',
+      login: 'Đăng nhập',
+      login_rodizo: 'Đăng nhập lại Rodizo',
+      login_rodizo_description: 'Phiên đăng nhập đã hết hạn',
+      rodizo: 'Tài khoản Rodizo',
+    },
+    open_rodizo_new_card: {
+      title: 'Mở tài khoản Rodizo',
+      desc_1: 'Mở trực tuyến, không mất phí',
+      desc_2: 'Mua bán mọi cổ phiếu trên sàn',
+      desc_3: 'Cổ phiếu đứng tên bạn',
+      open_rodizo: 'Mở tài khoản',
+    },
+    open_rodizo_margin_banner: {
+      title: 'Giao dịch ký quỹ',
+      description: 'Mở tiểu khoản miễn phí tại Rodizo',
+      invalid_rodizo_kyc_title: 'Chưa mở được trang ký quỹ',
+      invalid_rodizo_kyc_description:
+        'Rodizo cần kiểm tra thêm thông tin của bạn. Bạn thử lại sau, hoặc nhắn cho Mavelo trong phần hỗ trợ nhé.',
+      invalid_rodizo_kyc_cta: 'Đã hiểu',
+    },
+    binding_pincode: {
+      you_will_receive_otp_from_rodizo: 'Rodizo đã gửi mã xác nhận đến số',
+      errors: { error_verify_phone: 'Mã xác nhận chưa đúng hoặc đã hết hạn.' },
+    },
     rodizo_webview: {
       LOGIN: 'Đăng nhập Rodizo',
       BINDING: 'Liên kết Rodizo',

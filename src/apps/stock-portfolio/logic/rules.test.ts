@@ -2,7 +2,7 @@ import { FRSPortfolioTabIndex as Tab } from '@/core/constants/stock';
 import { getDateRange } from '@/core/stock';
 import { cashFacts } from './cashMovements';
 import { rangeErrors } from './dateRange';
-import { partnerOpening } from './partnerOpening';
+import { partnerOpening } from '@/core/securities/opening';
 import { ownTabs, partnerTabs } from './tabs';
 import { calculateTotalValues, withOpenOrders } from './totals';
 

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { useDisclosure, useFocusedRead, useSending } from '@/core/hooks';
-import { isComing, useRouteParams } from '@/core/navigation';
+import { useRouteParams } from '@/core/navigation';
 import { useOrderPhase } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -84,15 +84,13 @@ export const STConversionDetailScreen = () => {
       ) : (
         <WListState state={state} what={t(`${text}.what`)} onRetry={retry} testIDScreen={ID} />
       )}
-      {!isComing('STRodizoWebview') && (
-        <WSubmitButton
-          label={t(`${text}.place_order_by_rodizo_account`)}
-          accessibilityLabel="buy-stock"
-          disabled={!data?.instrument}
-          loading={isAsking || state === 'loading'}
-          onPress={onPressBuyStock}
-        />
-      )}
+      <WSubmitButton
+        label={t(`${text}.place_order_by_rodizo_account`)}
+        accessibilityLabel="buy-stock"
+        disabled={!data?.instrument}
+        loading={isAsking || state === 'loading'}
+        onPress={onPressBuyStock}
+      />
       <TradingHoursNotice visible={isVisible} onClose={onHide} />
     </Box>
   );

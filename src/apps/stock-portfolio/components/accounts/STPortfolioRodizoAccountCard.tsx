@@ -1,10 +1,10 @@
 import { RodizoRoundLogo } from '@/assets/icons/RodizoRoundLogo';
 import { ST_PARTNER_MAIN_ACCOUNT_STATUS, type RodizoSubAccountType } from '@/core/constants/stock';
+import { partnerOpening } from '@/core/securities';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { colorSet, themeColors } from '@/core/theme';
 import { Box, Center, STText } from '@/libs/ui';
-import { partnerOpening } from '../../logic/partnerOpening';
 import { AccountCard, Pill, type AccountFigures } from './AccountCard';
 
 interface STPortfolioRodizoAccountCardProps extends AccountFigures {

@@ -20,6 +20,7 @@ import { formatNumber } from '@/core/utils';
 import { MovementRow } from '@/libs/ui';
 import { STDateRangePicker } from '../histories/STDateRangePicker';
 import { HistoryList } from './HistoryList';
+import { OpenOrders } from './OpenOrders';
 
 const RodizoOrderItem = memo((order: PartnerOrder) => {
   const { t, tx } = useTranslation();
@@ -124,6 +125,7 @@ export const PartnerHistory = ({ kind, subAccountNo }: PartnerHistoryProps) => {
   return (
     <>
       <STDateRangePicker range={range} onSearch={setRange} />
+      {kind === 'orders' && <OpenOrders subAccountNo={subAccountNo} />}
       {kind === 'orders' && (
         <HistoryList
           key={key}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { STTimeIcon } from '@/assets/icons/STTimeIcon';
 import { useBackHandler } from '@/core/hooks';
-import { isComing, popTo, useRouteParams } from '@/core/navigation';
+import { popTo, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { Box, Center, InfinityLoading, STCheckSuccess, STButton, STSafeAreaView, STText } from '@/libs/ui';
@@ -25,8 +25,7 @@ export const STTransferStockProcessScreen = () => {
   const { orderPrice = 0, orderQuantity = 0 } = useAppSelector(({ stock }) => stock.stockTransferInfo) ?? {};
   const buyBack = useBuyBack();
   const progress = useProgress(id, (request) => {
-    if (!isComing('STRodizoWebview'))
-      void buyBack(request, { symbol: code, price: orderPrice, quantity: orderQuantity });
+    void buyBack(request, { symbol: code, price: orderPrice, quantity: orderQuantity });
   });
   const mark = MARKS[progress];
   const words = t(`stock.transfer_stock_process.${progress}`);

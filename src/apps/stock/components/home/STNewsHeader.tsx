@@ -7,6 +7,7 @@ import { useFRSPortfolio } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, STBanner, STWarningBox } from '@/libs/ui';
+import { Part } from '../Part';
 import { BrokerWarning } from './BrokerWarning';
 import { STNotificationHomepage } from './STNotificationHomepage';
 import { STWalkthrough } from './STWalkthrough';
@@ -43,6 +44,8 @@ export const STNewsHeader = memo(({ isForYou, refreshing }: { isForYou: boolean;
     <Box backgroundColor={themeColors.background700}>
       <BrokerWarning />
       <STBanner banner={banner?.url} show={!!banner?.enabled} blogUrl={banner?.blog_url} />
+      <Part name="STRodizoOpenAccountCard" />
+      <Part name="STOpenRodizoMarginBanner" />
       {isForYou ? (
         <>
           {hideWalkthrough === false ? (

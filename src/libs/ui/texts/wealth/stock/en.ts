@@ -64,6 +64,8 @@ export const stock: Translated<typeof vi.stock> = {
     year: '1 year',
   },
   portfolio_order_history_tab: {
+    order: 'Orders: {{quantity}}',
+    pending_order_label: 'Waiting for the market',
     empty_order_history_label: 'You have no orders yet',
     orders: 'your orders',
     today_label: 'Today',

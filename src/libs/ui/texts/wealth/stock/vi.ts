@@ -62,6 +62,8 @@ export const stock = {
     year: '1 năm',
   },
   portfolio_order_history_tab: {
+    order: '{{quantity}} lệnh',
+    pending_order_label: 'Đang chờ khớp',
     empty_order_history_label: 'Bạn chưa có lệnh nào',
     orders: 'các lệnh',
     today_label: 'Hôm nay',

@@ -1,5 +1,5 @@
-import type { STPartnerMainAccountStatus } from '@/core/constants/stock';
-import type { TextKey } from '@/core/texts';
+import type { STPartnerMainAccountStatus } from '../constants/stock';
+import type { TextKey } from '../texts';
 
 interface Opening {
   content?: TextKey;

@@ -1,0 +1,78 @@
+import { createBackend, seededCustomers } from '../..';
+import { ask, signature, tokenOf } from '../../testing';
+
+const MORNING = Date.parse('2027-03-10T10:00:00+07:00');
+
+const start = async (who: 'investor' | 'verified') => {
+  const backend = createBackend();
+  const { control, store } = backend;
+  const { id: customerId } = seededCustomers[who];
+  control.clock.advance({ seconds: (MORNING - store.clock.now()) / 1000 });
+  const token = await tokenOf(backend, who);
+  const send = async (query: string): Promise<any> => {
+    const { data, error } = await ask(backend, query, { endpoint: 'stock', token, headers: signature() });
+    return error ?? Object.values(data)[0];
+  };
+  /** Sends a form of a page; answers where it leads, or what the page shows then. */
+  const submit = async (address: string, form: Record<string, string>) => {
+    const request = new Request(address, { method: 'POST', body: new URLSearchParams(form) });
+    const answer = await backend.fetch(request);
+    return answer.headers.get('location') ?? (await answer.text());
+  };
+  const code = () => control.partnerPages.sentCode({ customerId }) ?? '';
+  return { ...backend, customerId, send, submit, code };
+};
+
+const OPEN = `mutation { st_partner_request_open_account(input: { acceptedEvent: false }) {
+  open_account_url error_message st_partner_main_account { status } } }`;
+const STATUS = '{ st_partner_main_account { status custody_code } }';
+
+test('an account is signed for, decided on, and linked by a code', async () => {
+  const { control, send, submit, code } = await start('verified');
+  expect(await send(STATUS)).toBeNull();
+  const { open_account_url: page } = await send(OPEN);
+  expect(await submit(page, { step: 'confirm', otp: '000000' })).toContain('đồng ý với hợp đồng');
+  await submit(page, { step: 'send', agreed: 'yes' });
+  expect(await submit(page, { step: 'confirm', otp: 'wrong' })).toContain('Mã xác nhận chưa đúng');
+  expect(await submit(page, { step: 'confirm', otp: code() })).toBe('/securities/flow/pending');
+
+  expect(await send(STATUS)).toEqual({ status: 'NEW', custody_code: null });
+  await send('mutation { st_partner_switch_to_pending_review { status } }');
+  control.clock.advance({ seconds: 3 });
+  expect(await send(STATUS)).toMatchObject({ status: 'ACCOUNT_OPENED' });
+
+  const { webview_url: login } = await send('{ st_partner_login_webview { webview_url } }');
+  await submit(login, { step: 'send' });
+  expect(await submit(login, { step: 'confirm', otp: code() })).toBe('/securities/flow/success');
+  expect(await send(STATUS)).toMatchObject({ status: 'APPROVED' });
+});
+
+test('an order is placed once, within the day’s prices and the customer’s money', async () => {
+  const { control, customerId, send, submit } = await start('investor');
+  const records = () => control.trading.records({ customerId, account: 'normal' });
+  control.trading.deposit({ customerId, account: 'normal', amount: 10_000_000 });
+  control.stocks.setPrice({ code: 'FPT', price: 100_000 });
+  const { webview_url: page } = await send(`{ st_partner_order_webview(input: {
+    sub_account_no: "${records().account.number}", symbol: "FPT", action: "BUY" }) { webview_url } }`);
+  const before = records().orders.length;
+  const place = (quantity: string, price: string) => submit(page, { step: 'place', quantity, price });
+
+  expect(await place('10', '1')).toContain('giá sàn và giá trần');
+  expect(await place('1.5', '100000')).toContain('số cổ phiếu nguyên');
+  expect(await place('1000000', '100000')).toContain('Sức mua không đủ');
+  expect(records().orders).toHaveLength(before);
+  expect(await place('10', '100,000')).toBe('/securities/flow/success');
+  expect(await place('10', '100,000')).toBe('/securities/flow/success');
+  expect(records().orders).toHaveLength(before + 1);
+});
+
+test('pages end, and who has to log in again is told so', async () => {
+  const { control, customerId, send, submit } = await start('investor');
+  const { webview_url: page } = await send('{ st_partner_bank_account_webview { webview_url } }');
+  control.partnerPages.endLogin({ customerId });
+  expect(JSON.stringify(await send('{ st_partner_bank_account_webview { webview_url } }'))).toContain(
+    'CUSTOMER_REFRESH_TOKEN_EXPIRED',
+  );
+  control.clock.advance({ seconds: 16 * 60 });
+  expect(await submit(page, { done: 'yes' })).toContain('Trang đã hết hạn');
+});
