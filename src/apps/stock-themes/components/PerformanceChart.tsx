@@ -1,7 +1,13 @@
 import { memo, useMemo } from 'react';
 import Animated, { useSharedValue } from 'react-native-reanimated';
 import Svg, { Line, Path, Text as SvgText } from 'react-native-svg';
-import { DEFAULT_DATE_FORMAT, LABEL_DEFAULT_VALUE, PADDING_CHART } from '@/core/constants/stock';
+import {
+  CURSOR_CIRCLE_WIDTH,
+  CURSOR_LABEL_HEIGHT,
+  DEFAULT_DATE_FORMAT,
+  LABEL_DEFAULT_VALUE,
+  PADDING_CHART,
+} from '@/core/constants/stock';
 import { formatPercentChange, getTimeLabels } from '@/core/stock';
 import { themeColors } from '@/core/theme';
 import { formatDate } from '@/core/utils';
@@ -171,7 +177,7 @@ export const PerformanceChart = memo(({ title, marketTitle, ...series }: Perform
           >
             <STCursor
               width={plot}
-              height={height}
+              height={low + CURSOR_CIRCLE_WIDTH + CURSOR_LABEL_HEIGHT}
               point={point}
               isActive={isActive}
               arrX={drawn.arrX}

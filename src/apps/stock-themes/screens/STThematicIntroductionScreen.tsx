@@ -1,6 +1,6 @@
 import { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
 import { useState } from 'react';
-import { DocumentPath, useQueryDocument } from '@/core/cloud';
+import { DocumentPath, inLanguage, useQueryDocument } from '@/core/cloud';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
@@ -50,8 +50,9 @@ const Question = ({ question, answer }: { question: string; answer: string }) =>
 
 /** What investing by theme is. Its words come without a release. */
 export const STThematicIntroductionScreen = () => {
-  const { t } = useTranslation();
-  const { data } = useQueryDocument<Introduction>(DocumentPath.stock_thematic_investment_info);
+  const { t, language } = useTranslation();
+  const { data: known } = useQueryDocument<Introduction>(DocumentPath.stock_thematic_investment_info);
+  const data = inLanguage(known, language);
   const benefits = data?.thematic_investment_benefit ?? [];
   return (
     <STSafeAreaView>
