@@ -44,6 +44,9 @@ const LINES = 5;
 /** Without a series to measure. */
 const EMPTY_GRID = [0, 10, 15, 20, 25];
 
+/** Halves go away from zero; adding 0 makes a plain zero of -0. */
+const inPercent = (value: number) => `${Math.sign(value) * Math.round(Math.abs(value)) + 0}%`;
+
 /** The values of the grid's lines from the bottom up, and how far the series are moved so that one stands for 0. */
 export const gridOf = ({ own, market }: Performance) => {
   const top = getNextDozenValue(Math.max(0, ...own, ...market));
@@ -53,8 +56,7 @@ export const gridOf = ({ own, market }: Performance) => {
     ? EMPTY_GRID
     : Array.from({ length: LINES }, (_, index) => bottom + (index * (top - bottom)) / (LINES - 1));
   const shift = getClosetZeroValue(frames);
-  // Adding 0 makes a plain zero of -0.
-  return { top, bottom, shift, labels: frames.map((frame) => `${Math.round(frame - shift) + 0}%`) };
+  return { top, bottom, shift, labels: frames.map((frame) => inPercent(frame - shift)) };
 };
 
 /** A series as SVG path data within a width; `high` and `low` are where the grid's top and bottom lie. */
