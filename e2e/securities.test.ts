@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
-import { comeHome, press, see } from './hand.ts';
+import { closeBellTip, comeHome, press, see } from './hand.ts';
 import { journey } from './journey.ts';
 
 const MORNING = Date.parse('2027-03-10T10:00:00+07:00');
@@ -9,7 +9,7 @@ const MORNING = Date.parse('2027-03-10T10:00:00+07:00');
 /** The partner's own page in the app. */
 const partnerPage = (page: Page) => page.frameLocator('iframe').last();
 
-journey('a customer opens an account at the partner and links it', async (phone) => {
+journey('a customer opens an account at the partner, links it, and buys a stock there', async (phone) => {
   const { page, backend } = phone;
   const { control, store } = backend;
   const { id: customerId } = seededCustomers.verified;
@@ -22,17 +22,31 @@ journey('a customer opens an account at the partner and links it', async (phone)
   await press(page, 'Mở tài khoản');
 
   const firm = partnerPage(page);
+  const confirm = async (name: string) => {
+    // The code has been sent once the page asks for it.
+    await firm.getByRole('textbox').waitFor();
+    await firm.getByRole('textbox').fill(code());
+    await firm.getByRole('button', { name }).click();
+  };
   await firm.getByRole('checkbox').check();
   await firm.getByRole('button', { name: 'Tiếp tục' }).click();
-  await firm.getByRole('textbox').fill(code());
-  await firm.getByRole('button', { name: 'Ký hợp đồng' }).click();
+  await confirm('Ký hợp đồng');
   await see(page, 'Đang mở tài khoản');
   control.clock.advance({ seconds: 3 });
   await firm.getByRole('button', { name: 'Nhận mã' }).click();
-  await firm.getByRole('textbox').fill(code());
-  await firm.getByRole('button', { name: 'Đăng nhập' }).click();
+  await confirm('Đăng nhập');
   await see(page, 'Đã liên kết tài khoản Rodizo');
-  assert.equal(control.trading.records({ customerId, account: 'normal' }).cash, 0);
+
+  const account = () => control.trading.records({ customerId, account: 'normal' });
+  control.trading.deposit({ customerId, account: 'normal', amount: 20_000_000 });
   await press(page, 'Bắt đầu giao dịch');
-  await see(page, 'Khám phá');
+  await press(page, 'SSB');
+  await closeBellTip(page);
+  await press(page, 'Mua');
+  await firm.getByLabel('Số lượng').fill('10');
+  await firm.getByRole('button', { name: 'Tiếp tục' }).click();
+  await firm.getByRole('button', { name: 'Xác nhận đặt lệnh' }).click();
+  await see(page, /Lệnh mua đã được gửi đến Rodizo/);
+  assert.equal(account().orders[0]?.quantity, 10);
+  await press(page, 'Xem tài sản');
 });

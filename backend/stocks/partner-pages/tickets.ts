@@ -40,8 +40,10 @@ export const openPage = ({ store, origin, language }: Context, customer: Custome
   const endsAt = now + (work.page === 'login' ? LIFE.login : LIFE.others);
   const token = randomToken();
   tickets.set(token, { ...work, customerId: customer.id, language, endsAt });
+  // The app adds to the query of an order's page, and begins one for the login's.
+  const query = work.subAccount ? `?account=${work.subAccount}` : '';
   return {
-    webview_url: `${origin}${PREFIX}/${work.page}/${token}`,
+    webview_url: `${origin}${PREFIX}/${work.page}/${token}${query}`,
     expired_at: new Date(endsAt).toISOString(),
   };
 };
