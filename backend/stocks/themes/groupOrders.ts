@@ -28,6 +28,8 @@ const PAUSE = 1500;
 /** Shares of one stock in an order. The phone asks for one at least; by now the price may be another. */
 const LEAST = 0.9;
 const MOST = 100;
+/** In dong: smaller orders for a stock are refused. */
+const LEAST_VALUE = 10_000;
 
 const ordersOf = (store: Store, { orderIds }: GroupOrder) =>
   orderIds.map((id) => stateOf(store).orders.get(id)!);
@@ -84,7 +86,7 @@ export const buyBasket = (store: Store, customerId: string, theme: Theme, amount
   for (const { code, amount: part } of wishes) {
     const quantity = part / priceOf(store, code);
     if (!findStock(code)?.isOnSale) refuse('tmt_stock_asset_not_found');
-    if (quantity < LEAST || quantity >= MOST) refuse('tmt_order_amount_out_of_range');
+    if (quantity < LEAST || quantity >= MOST || part < LEAST_VALUE) refuse('tmt_order_amount_out_of_range');
   }
   if (amount > cashIn(store, account)) refuse('tmt_buying_power_not_enough');
   const orderIds = placeOrders(store, customerId, wishes);
