@@ -5,6 +5,7 @@ import type { Store } from '../../frame/store.ts';
 import { notify } from '../../notifications/notify.ts';
 import { moveCash } from '../trading/accounts.ts';
 import { collectLoans, debtOf } from '../trading/loans.ts';
+import { checkLogin } from '../trading/partnerLogins.ts';
 import { cashIn, sumOf } from '../trading/records.ts';
 import { LOGOS_FOLDER, payeeAccountsOf, serveLogo, toPayeeAccount } from './bankAccounts.ts';
 import { contractsIn, debtIn } from './loans.ts';
@@ -21,15 +22,22 @@ import {
   transferFeeOf,
 } from './withdrawals.ts';
 
+/** Who is logged in at the firm, too. */
+const customerOf = (context: Context) => {
+  const customer = callerOf(context);
+  checkLogin(context.store, customer.id);
+  return customer;
+};
+
 const findAccount = (context: Context, number: string) =>
-  findSubAccount(context.store, callerOf(context), number);
+  findSubAccount(context.store, customerOf(context), number);
 
 const resolvers: Resolvers<'stock'> = {
   StPartnerWithdrawalInfo: { transfer_fee: (_, { bankID }) => transferFeeOf(bankID) },
   Query: {
     st_partner_batching_flag: (_, __, { store }) => batching(store).isOn,
     st_partner_beneficiary_bank_accounts: (_, __, context) => {
-      const customer = callerOf(context);
+      const customer = customerOf(context);
       const [account] = subAccountsOf(context.store, customer);
       return account
         ? payeeAccountsOf(context.store, customer).map((one) => toPayeeAccount(one, account.number))
@@ -73,17 +81,22 @@ const resolvers: Resolvers<'stock'> = {
   },
   Mutation: {
     st_partner_validate_withdrawal_info: (_, { input }, context) =>
-      answer(checkWithdrawal(context.store, callerOf(context), input)),
+      answer(checkWithdrawal(context.store, customerOf(context), input)),
     st_partner_send_withdrawal_otp: (_, { sub_account, amount }, context) => {
-      const { id = null, refusal } = askForWithdrawal(context.store, callerOf(context), sub_account, amount);
+      const { id = null, refusal } = askForWithdrawal(
+        context.store,
+        customerOf(context),
+        sub_account,
+        amount,
+      );
       return { ...answer(refusal), transaction_id: id };
     },
     st_partner_verify_withdrawal_otp: (_, { input }, context) =>
-      answer(confirmWithdrawal(context.store, callerOf(context), input)),
+      answer(confirmWithdrawal(context.store, customerOf(context), input)),
     st_partner_transfer_cash_internal: (_, { input }, context) =>
-      answer(transferCash(context.store, callerOf(context), input)),
+      answer(transferCash(context.store, customerOf(context), input)),
     st_partner_transfer_internal_stock: (_, { input }, context) =>
-      answer(transferStock(context.store, callerOf(context), input)),
+      answer(transferStock(context.store, customerOf(context), input)),
   },
 };
 

@@ -12,7 +12,12 @@ import {
 } from '@/core/constants/stock';
 import { useDisclosure, useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
-import { fetchRodizoBatchingFlag, useRodizoBankAccounts, useRodizoRequestBank } from '@/core/securities';
+import {
+  fetchRodizoBatchingFlag,
+  useRequestOpenRodizoMarginAccount,
+  useRodizoBankAccounts,
+  useRodizoRequestBank,
+} from '@/core/securities';
 import { useAppSelector } from '@/core/state';
 import type { PartnerSubAccountDetail } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -111,6 +116,12 @@ export const PartnerMoneyMenu = ({ account }: { account: PartnerSubAccountDetail
   const ways = useMoneyWays(account);
   const { transfers, notice } = ways;
   const { requestUrl, loading } = useRodizoRequestBank();
+  const { requestOpenRodizoMarginAccount } = useRequestOpenRodizoMarginAccount();
+  const canBorrow = useAppSelector(({ stock }) => stock.isEnabledRodizoMargin);
+  const [openMargin, isOpening] = useSending(async () => {
+    const { success } = await requestOpenRodizoMarginAccount();
+    if (!success) showError(t('stock.portfolio_asset_tab.margin_not_opened'));
+  });
   const canMoveShares = useAppSelector(({ stock }) => stock.isEnabledRodizoInternalStockTransfer);
   const icon = { size: 20, color: themeColors.primary100 };
   return (
@@ -159,9 +170,10 @@ export const PartnerMoneyMenu = ({ account }: { account: PartnerSubAccountDetail
       <MoneyNotice
         notice={notice}
         onClose={ways.closeNotice}
+        onOpenMargin={canBorrow ? () => void openMargin() : undefined}
         onPress={notice === 'missing_bank_account' ? () => void requestUrl() : undefined}
       />
-      <Loading loading={ways.isBusy || loading} testIDScreen="STPortfolioDetailScreen" />
+      <Loading loading={ways.isBusy || loading || isOpening} testIDScreen="STPortfolioDetailScreen" />
     </>
   );
 };

@@ -65,13 +65,16 @@ interface MoneyNoticeProps {
   onClose: () => void;
   /** What the button does beside closing. */
   onPress?: () => void;
+  /** Opens a second sub-account, for who may have one. */
+  onOpenMargin?: () => void;
 }
 
 /** Tells why money stays where it is, and what helps. */
-export const MoneyNotice = ({ notice, onClose, onPress }: MoneyNoticeProps) => {
+export const MoneyNotice = ({ notice, onClose, onPress, onOpenMargin }: MoneyNoticeProps) => {
   const { t } = useTranslation();
   if (!notice) return null;
   const { title, description, cta } = TEXTS[notice];
+  const openMargin = notice === 'invalid_internal_transfer' ? onOpenMargin : undefined;
   return (
     <STPopupMessage
       visible
@@ -86,6 +89,11 @@ export const MoneyNotice = ({ notice, onClose, onPress }: MoneyNoticeProps) => {
       onPressButton={() => {
         onClose();
         onPress?.();
+      }}
+      secondaryButtonLabel={openMargin && t('stock.portfolio_asset_tab.invalid_internal_transfer_cta_1')}
+      onPressSecondaryButton={() => {
+        onClose();
+        openMargin?.();
       }}
       onClose={onClose}
     />

@@ -1,5 +1,7 @@
 export const detail = {
   portfolio_asset_tab: {
+    invalid_internal_transfer_cta_1: 'Open a margin account',
+    margin_not_opened: 'The margin account was not opened. Please try again later.',
     deposit_to_acbs_account_label: 'To your account at ACBS',
     withdawal_from_acbs_account_label: 'From your account at ACBS',
     batch_description:

@@ -1,5 +1,7 @@
 export const detail = {
   portfolio_asset_tab: {
+    invalid_internal_transfer_cta_1: 'Mở tiểu khoản ký quỹ',
+    margin_not_opened: 'Chưa mở được tiểu khoản ký quỹ. Bạn thử lại sau nhé.',
     deposit_to_acbs_account_label: 'Vào tài khoản tại ACBS',
     withdawal_from_acbs_account_label: 'Từ tài khoản tại ACBS',
     batch_description:
