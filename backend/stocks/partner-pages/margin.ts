@@ -1,5 +1,6 @@
 import { html } from '../../frame/html.ts';
 import { openAccount } from '../trading/accounts.ts';
+import { feeRateOf } from '../trading/costs.ts';
 import { drawFacts, type Page } from './page.ts';
 import { objectTo } from './problems.ts';
 
@@ -15,7 +16,7 @@ export const margin: Page = {
     </p>
     ${drawFacts([
       [say(['Phí mở tiểu khoản', 'Opening fee']), say(['Miễn phí', 'Free'])],
-      [say(['Phí giao dịch', 'Trading fee']), '0.15%'],
+      [say(['Phí giao dịch', 'Trading fee']), `${Number((feeRateOf('margin') * 100).toFixed(4))}%`],
     ])}
     <p>
       ${say([
