@@ -6,6 +6,7 @@ import { pageOf } from '../savings/paging.ts';
 import { awaitedTransfers, createBuyOrder, endUnpaid } from './buying.ts';
 import { findFund, FUNDS } from './catalogue.ts';
 import { serveFactsheet } from './documents.ts';
+import { addFavorite, favoritesOf } from './favorites.ts';
 import { followBatches } from './market.ts';
 import { accountsOf, isPending, ordersIn, ordersOf, sumOf, unitsIn, type FundAccount } from './records.ts';
 import { createSellOrder, payProceeds } from './selling.ts';
@@ -39,9 +40,7 @@ export const funds = defineDomain({
           const docs = FUNDS.filter(({ code }) => input?.codes?.includes(code));
           return { docs, total: docs.length };
         },
-        // Those that the customer has put money into.
-        get_mf_favorite: (_, __, context) =>
-          accountsOf(context.store, callerOf(context).id).map(({ fundCode }) => findFund(fundCode)!),
+        get_mf_favorite: (_, __, context) => favoritesOf(context.store, callerOf(context).id),
         mutual_fund_account: (_, { input }, context) =>
           accountsOf(context.store, callerOf(context).id).find(({ id }) => id === input?.id) ??
           refuse('fund_account_not_found'),
@@ -68,6 +67,8 @@ export const funds = defineDomain({
         },
       },
       Mutation: {
+        add_mf_favorite: (_, { input }, context) =>
+          addFavorite(context.store, callerOf(context).id, input?.id ?? ''),
         create_mutual_fund_buy_order: (_, { input }, context) =>
           createBuyOrder(context.store, callerOf(context), {
             fundId: input?.asset_id ?? '',

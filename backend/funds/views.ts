@@ -7,8 +7,9 @@ import { topStocksOf } from '../stocks/market/funds.ts';
 import { batchOf, closingTime } from './batches.ts';
 import { findFund, MIN_SELL_UNITS, sellFeesOf } from './catalogue.ts';
 import { articlesOf, documentsOf, scheduleIn, textsOf } from './documents.ts';
+import { favoritesOf } from './favorites.ts';
 import { growthOf, historyOf, latestPriceOf } from './prices.ts';
-import { accountsOf, ordersIn, unitsIn, type FundOrder } from './records.ts';
+import { ordersIn, unitsIn, type FundOrder } from './records.ts';
 import { feeRateOf } from './selling.ts';
 import { totalsOf, worthOf } from './values.ts';
 
@@ -42,7 +43,7 @@ export const viewFields: Resolvers = {
     growth_rates_by_months: (fund, _, { store }) => growthOf(store, fund),
     growth_rates: (fund, _, { store }) => growthOf(store, fund),
     is_favorite: ({ code }, _, { store, customer }) =>
-      !!customer && accountsOf(store, customer.id).some(({ fundCode }) => fundCode === code),
+      !!customer && favoritesOf(store, customer.id).some((fund) => fund.code === code),
     trade_schedule: (_, __, { language }) => scheduleIn(language),
     next_buy_time: (_, __, { store }) => batchOf(closingTime(store.clock.now())),
     next_sell_time: (_, __, { store }) => batchOf(closingTime(store.clock.now())),

@@ -2,6 +2,7 @@ import { contractRoutes } from '@/apps/account/contractRoutes';
 import { pinRoutes } from '@/apps/account/pinRoutes';
 import { accountRoutes } from '@/apps/account/routes';
 import { communityRoutes } from '@/apps/community/routes';
+import { onboardingRoutes } from '@/apps/onboarding/routes';
 import { onboardingV2Routes } from '@/apps/onboarding-v2/routes';
 import { flexibleSavingRoutes } from '@/apps/flexible-saving/routes';
 import { giftRoutes } from '@/apps/gift/routes';
@@ -41,6 +42,7 @@ const BUILT: RouteTable = {
   ...accountRoutes,
   ...contractRoutes,
   ...kycRoutes,
+  ...onboardingRoutes,
   ...onboardingV2Routes,
   ...homeTabBarRoutes,
   ...communityRoutes,

@@ -5,6 +5,7 @@ import { giftsContent } from './gifts.ts';
 import { homeContent } from './home.ts';
 import { identityContent } from './identity.ts';
 import { insuranceContent } from './insurance.ts';
+import { onboardingContent } from './onboarding.ts';
 import { partnerSavingsContent } from './partnerSavings.ts';
 import { savingsContent } from './savings.ts';
 import { stocksContent } from './stocks.ts';
@@ -17,6 +18,7 @@ export const content: Record<string, unknown> = {
   ...insuranceContent,
   ...partnerSavingsContent,
   ...fundPartnerContent,
+  ...onboardingContent,
   ...communityContent,
   ...stocksContent,
 };

@@ -7,15 +7,6 @@ const BANNERS = '{origin}/static/mavelo-apps-v2/banners';
 const INSTRUCTIONS = 'static/mavelo-apps-v2/bank-instructions';
 const WEB_SITE = '{origin}/site';
 
-const amounts = [500_000, 2_000_000, 5_000_000, 10_000_000];
-
-const suggestedAmounts = amounts.map((amount, index) => ({
-  order: index + 1,
-  amount,
-  tag: amount === 5_000_000 ? 'common.popular' : '',
-  default_option: amount === 5_000_000,
-}));
-
 const REFERRAL = { vi: 'Được bạn giới thiệu', en: 'Referred by a friend' };
 const CHALLENGE = { vi: 'Trả lời đúng thử thách', en: 'Challenge answered' };
 
@@ -68,16 +59,6 @@ export const savingsContent = {
       url: `${WEB_SITE}/tich-luy-ky-han`,
       enabled: true,
     },
-  },
-  'documents/configs/onboarding': {
-    promotion: { banner: { enabled: false } },
-    fs_suggest_amounts: suggestedAmounts,
-    ts_suggest_amounts: suggestedAmounts,
-    mf_suggest_amounts: suggestedAmounts,
-    ts_products: [],
-    mf_investment_strategy: 'balanced',
-    quick_product_suggestion: 'ts',
-    copy_info_guide_video_url: `{origin}/${INSTRUCTIONS}/copy_info_guide.mp4`,
   },
   'documents/configs/home_non_invested_content_config': {
     ts_products: [

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
+import { AMOUNTS } from '@/core/onboarding/config';
 import { initFS } from '@/core/savings';
 import { forgetCustomer, saveAppSetting, store, updateUserInfo } from '@/core/state';
 import { PromotionBanner } from '@/libs/ui';
@@ -7,7 +8,7 @@ import { connectBackend, signInAs } from '@/testing/backend';
 import { draw } from '@/testing/draw';
 import { openApp, openScreens } from '@/testing/openApp';
 import { FSCard } from './components/introduction';
-import { AMOUNTS, OnboardingSuggestionAmount } from './components/OnboardingSuggestionAmount';
+import { OnboardingSuggestionAmount } from './components/OnboardingSuggestionAmount';
 import { savingsRoutes } from './routes';
 import './screens/SavingsOnboardingScreen';
 import { texts } from './texts';

@@ -1,5 +1,5 @@
 import { saveReferralCode } from '@/apps/account/state';
-import { setGroupPid, setInviterUid } from '@/apps/onboarding-v2/state';
+import { setGroupPid, setInviterUid } from '@/apps/onboarding/state';
 import { navigate, type RouteName } from '../navigation';
 import { setInitialUrl, store } from '../state';
 import { t } from '../texts';

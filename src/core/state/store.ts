@@ -23,7 +23,7 @@ import { gsReducer, gsReminderReducer } from '@/apps/group-saving/state';
 import { homeReducer, maveloProductReducer, portfolioReducer } from '@/apps/home-tab-bar/state';
 import { insuranceReducer } from '@/apps/insurance/state';
 import { dcAccountReducer, openROVOVReducer } from '@/apps/mutual-fund/state';
-import { onboardingReducer } from '@/apps/onboarding-v2/state';
+import { onboardingReducer } from '@/apps/onboarding/state';
 import { profileReducer } from '@/apps/profile/state';
 import { realEstateReducer } from '@/apps/real-estate/state';
 import { referralReducer } from '@/apps/referral/state';

@@ -278,6 +278,11 @@ export { WKYCStatus } from './wealth/kyc/WKYCStatus';
 export { WRemindContractCard } from './wealth/kyc/WRemindContractCard';
 export { WSignContractIntro } from './wealth/kyc/WSignContractIntro';
 export { WUpdateKycModal } from './wealth/kyc/WUpdateKycModal';
+export { FundsToStart } from './wealth/onboarding/FundsToStart';
+export { ProductSuggestion } from './wealth/onboarding/ProductSuggestion';
+export { StockInterests } from './wealth/onboarding/StockInterests';
+export { WChoiceTile, type WChoiceTileProps } from './wealth/onboarding/WChoiceTile';
+export { WStepPage, WStepTitle, type WStepPageProps } from './wealth/onboarding/WStepPage';
 export { PromotionBanner, type PromotionBannerProps } from './wealth/savings/PromotionBanner';
 export { CardContainer, CardDescription, CardHeader } from './wealth/savings/SavingsCard';
 export {
@@ -359,6 +364,7 @@ export {
   type STSubmitResult,
 } from './stock/templates/STPinInputTemplate';
 export type { STPinError } from './stock/templates/pinErrors';
+export { STTermsPage, type STTermsPageProps } from './stock/templates/STTermsPage';
 export { STWarningBox, type STWarningBoxProps } from './stock/STWarningBox';
 export { Alert as STAlert } from './molecules/Alert';
 export { RequirePincodeAlert as STRequirePincodeAlert } from './templates/RequirePincodeAlert';

@@ -1,24 +1,8 @@
-import { useEffect } from 'react';
+import { useDefaultAmount, type AmountChoice } from '@/core/onboarding/config';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatNumber, useLatest } from '@/core/utils';
+import { formatNumber } from '@/core/utils';
 import { Box, Text, TouchArea, WTag } from '@/libs/ui';
-
-export interface AmountChoice {
-  order: number;
-  /** In whole dong. */
-  amount: number;
-  /** A text's key, or nothing. */
-  tag: string;
-  default_option?: boolean;
-}
-
-export const AMOUNTS: AmountChoice[] = [
-  { order: 0, amount: 500_000, tag: '' },
-  { order: 1, amount: 2_000_000, tag: '' },
-  { order: 2, amount: 5_000_000, tag: 'onboarding_deposit_amount.popular', default_option: true },
-  { order: 3, amount: 10_000_000, tag: '' },
-];
 
 interface OnboardingSuggestionAmountProps {
   data?: AmountChoice[];
@@ -38,11 +22,7 @@ export const OnboardingSuggestionAmount = ({
   testIDScreen = '',
 }: OnboardingSuggestionAmountProps) => {
   const { tx } = useTranslation();
-  const report = useLatest(onValueChange);
-  useEffect(() => {
-    const preselected = data.find(({ default_option }) => default_option);
-    if (preselected) report.current(preselected.amount);
-  }, [data, report]);
+  useDefaultAmount(data, onValueChange);
 
   return (
     <Box gap={8}>

@@ -1,16 +1,3 @@
-const TERMS = [
-  '<bold>1. Tài khoản cổ phiếu lẻ Mavelo</bold>',
-  'Tài khoản cho phép bạn mua và bán cổ phiếu niêm yết từ 0.01 cổ phiếu. Cổ phiếu bạn mua thuộc về bạn, và được Mavelo ghi nhận trong tài khoản đứng tên bạn.',
-  '<bold>2. Nạp tiền</bold>',
-  'Bạn nạp tiền bằng chuyển khoản với nội dung riêng của tài khoản, hoặc chuyển từ tích luỹ linh hoạt. Tiền chưa dùng để mua cổ phiếu không sinh lời.',
-  '<bold>3. Đặt lệnh</bold>',
-  'Trong giờ giao dịch, lệnh khớp ngay theo giá thị trường. Trong phiên ATO và ATC, lệnh khớp khi phiên kết thúc. Ngoài giờ, lệnh chờ phiên kế tiếp và có thể huỷ trước khi phiên bắt đầu.',
-  '<bold>4. Phí và thuế</bold>',
-  'Mỗi lệnh có phí giao dịch, hiển thị trước khi bạn xác nhận. Khi bán, thuế 0.1% giá trị bán được khấu trừ theo quy định.',
-  '<bold>5. Rủi ro</bold>',
-  'Giá cổ phiếu có thể giảm, và bạn có thể nhận lại ít hơn số tiền đã đầu tư. Kết quả trong quá khứ không đảm bảo cho tương lai.',
-].join('<br/>');
-
 export default {
   // Kinds of orders.
   MP: 'Lệnh thị trường',
@@ -21,12 +8,6 @@ export default {
   DIV: 'Cổ tức',
   STG: 'Quà tặng',
   stock: {
-    TAndC: TERMS,
-    frs_t_and_c: {
-      enter_email_placeholder: 'Email nhận bản tin chứng khoán',
-      read_and_agree: 'Tôi đã đọc và đồng ý',
-      terms_of_use: 'Điều khoản sử dụng',
-    },
     frs_buy: {
       buy_stock_label: 'Mua cổ phiếu',
       continue_label: 'Tiếp tục',

@@ -30,6 +30,8 @@ export interface STListTileProps {
   isCheckbox?: boolean;
   checked?: boolean;
   onSelectChange?: () => void;
+  /** Rows in a frame of their own, which stands out once they are picked. */
+  isPicked?: boolean;
   /** Rows that a press puts on a watch list or takes off. */
   isUpdateWatchList?: boolean;
   isExistedInWatchList?: boolean;
@@ -64,6 +66,13 @@ const Change = ({ text, isNegative }: { text?: ReactNode; isNegative?: boolean }
   </Box>
 );
 
+const frame = (isPicked: boolean) => ({
+  padding: 12,
+  borderWidth: 1,
+  borderColor: isPicked ? themeColors.primary100 : themeColors.primary5,
+  backgroundColor: themeColors.primary5,
+});
+
 const isText = (part: ReactNode) => part === undefined || part === null || typeof part === 'string';
 
 const Price = ({ rightTitle, rightSubtitle, isNegative, rightBackground }: STListTileProps) => (
@@ -95,6 +104,7 @@ export const STListTile = memo((props: STListTileProps) => {
       borderRadius={16}
       opacity={disabled ? 0.7 : 1}
       onPress={onPress}
+      {...(props.isPicked !== undefined && frame(props.isPicked))}
     >
       {props.isCheckbox ? (
         <TouchArea accessibilityLabel="select-watch-list-item" onPress={props.onSelectChange}>

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { setGroupPid, setInviterUid } from '@/apps/onboarding-v2/state';
+import { setGroupPid, setInviterUid } from '@/apps/onboarding/state';
 import { FIREBASE_DOMAIN } from '@/core/links';
 import { useAppDispatch } from '@/core/state';
 import { t } from '@/core/texts';

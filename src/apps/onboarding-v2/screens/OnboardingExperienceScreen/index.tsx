@@ -5,9 +5,8 @@ import { saveSkipOnboarding } from '@/core/onboarding';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
-import { CloseButton, Center, NavigationBar } from '@/libs/ui';
+import { Center, CloseButton, NavigationBar, WStepPage } from '@/libs/ui';
 import { ChoiceCard } from '../../components/ChoiceCard';
-import { ChoiceList } from '../../components/ChoiceList';
 import type { ChoiceMethod } from '../../logic/useToOnboardingProduct';
 
 const ID = 'onboarding_experience_screen';
@@ -40,7 +39,7 @@ export const OnboardingExperienceScreen = () => {
   };
 
   return (
-    <ChoiceList
+    <WStepPage
       bar={<NavigationBar left={null} right={<SkipButton />} testIDScreen={ID} />}
       title={t('onboarding_experience.title')}
     >
@@ -58,6 +57,6 @@ export const OnboardingExperienceScreen = () => {
         onPress={() => open('recommended')}
         testID={`${ID}.recommended`}
       />
-    </ChoiceList>
+    </WStepPage>
   );
 };

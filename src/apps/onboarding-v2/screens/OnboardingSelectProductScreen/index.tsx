@@ -9,9 +9,8 @@ import { goBack } from '@/core/navigation';
 import { saveSkipOnboarding } from '@/core/onboarding';
 import { useInsuranceWhiteList } from '@/core/insurance';
 import { useTranslation } from '@/core/texts';
-import { isProductComing, NavigationBar } from '@/libs/ui';
+import { isProductComing, NavigationBar, WStepPage } from '@/libs/ui';
 import { ChoiceCard } from '../../components/ChoiceCard';
-import { ChoiceList } from '../../components/ChoiceList';
 import { useToOnboardingProduct } from '../../logic/useToOnboardingProduct';
 
 const ID = 'onboarding_select_product_screen';
@@ -41,7 +40,7 @@ export const OnboardingSelectProductScreen = () => {
   const toProduct = useToOnboardingProduct('self_selected');
 
   return (
-    <ChoiceList
+    <WStepPage
       bar={<NavigationBar onBack={leave} testIDScreen={ID} />}
       title={t('onboarding_select_product.title')}
     >
@@ -59,6 +58,6 @@ export const OnboardingSelectProductScreen = () => {
           />
         );
       })}
-    </ChoiceList>
+    </WStepPage>
   );
 };

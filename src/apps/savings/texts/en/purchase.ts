@@ -20,9 +20,6 @@ export const purchase = {
   onboarding_sa_deposit: {
     input_your_saving_amount: 'How much would you like to save?',
   },
-  onboarding_deposit_amount: {
-    popular: 'Popular',
-  },
   onboarding_sa_confirm: {
     title: 'Confirm your savings',
     table_1_label_1: 'Product',

@@ -20,9 +20,6 @@ export const purchase = {
   onboarding_sa_deposit: {
     input_your_saving_amount: 'Bạn muốn tích luỹ bao nhiêu?',
   },
-  onboarding_deposit_amount: {
-    popular: 'Phổ biến',
-  },
   onboarding_sa_confirm: {
     title: 'Xác nhận khoản tích luỹ',
     table_1_label_1: 'Sản phẩm',

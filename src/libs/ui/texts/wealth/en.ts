@@ -2,6 +2,13 @@ import type { Translated } from '@/core/texts';
 import { bank_qr_picker, bank_transfer } from './bank-transfer/en';
 import { mf_buy_order_detail, mf_errors, mf_holding, mf_open_dc_account, mf_order_item } from './funds/en';
 import {
+  onboarding_deposit_amount,
+  onboarding_mf_selection,
+  onboarding_stock_suggestion,
+  product_suggestion,
+  risky_investment,
+} from './onboarding/en';
+import {
   sa_kafi_common,
   sa_kafi_error,
   sa_kafi_open_account,
@@ -59,6 +66,11 @@ export default {
     group_size_label: 'in a group',
     group_created_label: 'groups so far',
   },
+  onboarding_deposit_amount,
+  onboarding_mf_selection,
+  onboarding_stock_suggestion,
+  product_suggestion,
+  risky_investment,
   modal_blur: {
     agree: 'Agree',
     back: 'Go back',

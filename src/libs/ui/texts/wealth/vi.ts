@@ -1,6 +1,13 @@
 import { bank_qr_picker, bank_transfer } from './bank-transfer/vi';
 import { mf_buy_order_detail, mf_errors, mf_holding, mf_open_dc_account, mf_order_item } from './funds/vi';
 import {
+  onboarding_deposit_amount,
+  onboarding_mf_selection,
+  onboarding_stock_suggestion,
+  product_suggestion,
+  risky_investment,
+} from './onboarding/vi';
+import {
   sa_kafi_common,
   sa_kafi_error,
   sa_kafi_open_account,
@@ -57,6 +64,11 @@ export default {
     group_size_label: 'mỗi nhóm',
     group_created_label: 'nhóm đã lập',
   },
+  onboarding_deposit_amount,
+  onboarding_mf_selection,
+  onboarding_stock_suggestion,
+  product_suggestion,
+  risky_investment,
   modal_blur: {
     agree: 'Đồng ý',
     back: 'Quay lại',

@@ -7,6 +7,7 @@ import money from './money/en';
 import order_error from './order-errors/en';
 import orders from './orders/en';
 import prices from './prices/en';
+import terms from './terms/en';
 import type * as vi from './vi';
 
 export const stock: Translated<typeof vi.stock> = {
@@ -29,6 +30,7 @@ export const stock: Translated<typeof vi.stock> = {
   ...orders,
   thematic_order_error,
   ...prices,
+  ...terms,
   portfolio_proportion_tab: {
     acbs_account_not_found: 'The broker has found no account of yours.',
     default_abcs_error: 'The broker did not answer. Please try again later.',

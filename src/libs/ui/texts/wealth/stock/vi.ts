@@ -6,6 +6,7 @@ import money from './money/vi';
 import order_error from './order-errors/vi';
 import orders from './orders/vi';
 import prices from './prices/vi';
+import terms from './terms/vi';
 
 export const stock = {
   ...limitOrders,
@@ -27,6 +28,7 @@ export const stock = {
   ...orders,
   thematic_order_error,
   ...prices,
+  ...terms,
   portfolio_proportion_tab: {
     acbs_account_not_found: 'Công ty chứng khoán không tìm thấy tài khoản của bạn.',
     default_abcs_error: 'Chưa tải được dữ liệu từ công ty chứng khoán. Bạn thử lại sau nhé.',

@@ -1,0 +1,86 @@
+import { useEffect } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
+import { useOnboardingProducts } from '@/core/onboarding/catalogue';
+import { useOnboardingConfig } from '@/core/onboarding/config';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { logEvent } from '@/core/tracking';
+import {
+  Card,
+  HStack,
+  NavigationBar,
+  ProductSuggestion,
+  SCREEN_PADDING_HORIZONTAL,
+  WButton,
+  WStepPage,
+} from '@/libs/ui';
+import { useToOnboardingProduct } from '../../logic/useToOnboardingProduct';
+
+const ID = 'onboarding_product_recommendation_screen';
+
+const QUESTIONNAIRE: readonly StackRouteName[] = [
+  'OnboardingRecommendationStep1Screen',
+  'OnboardingRecommendationStep2Screen',
+  'OnboardingRecommendationStep3InvestScreen',
+  'OnboardingRecommendationStep3SavingScreen',
+  'OnboardingProductRecommendationScreen',
+];
+
+const askAgain = () => replaceSteps(QUESTIONNAIRE, 'OnboardingRecommendationStep1Screen');
+
+/** The product that suits the customer's answers. */
+export const OnboardingProductRecommendationScreen = () => {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const params = useRouteParams('OnboardingProductRecommendationScreen');
+  const { type = 'sa' } = params;
+  const hidesStocks = useAppSelector(({ stock }) => stock.disabledStockFeatures.hideMPOrder);
+  const product = useOnboardingProducts({ hidesStocks }).find((one) => one.type === type);
+  const { quick_product_suggestion: popular } = useOnboardingConfig();
+  const toProduct = useToOnboardingProduct('recommended');
+  useEffect(() => {
+    const { type: product_type, ...answers } = params;
+    logEvent('receive_recommendation', { product_type, ...answers });
+  }, [params]);
+
+  return (
+    <WStepPage
+      bar={<NavigationBar testIDScreen={ID} />}
+      title={t('onboarding_product_recommendation.title')}
+      footer={
+        <HStack
+          gap={12}
+          paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+          paddingTop={12}
+          paddingBottom={12 + bottom}
+        >
+          <WButton
+            flex={1}
+            minHeight={46}
+            variation="secondary"
+            label={t('onboarding_product_recommendation.submit_option_1')}
+            testID={`${ID}.ask_again.touch_area`}
+            onPress={askAgain}
+          />
+          <WButton
+            flex={1}
+            minHeight={46}
+            label={t('onboarding_product_recommendation.submit_option_2')}
+            testID={`${ID}.take_product.touch_area`}
+            onPress={() => toProduct(type)}
+          />
+        </HStack>
+      }
+    >
+      <Card holdsButtons>
+        <ProductSuggestion
+          type={type}
+          image={product?.image}
+          isPopular={popular === type}
+          testIDScreen={ID}
+        />
+      </Card>
+    </WStepPage>
+  );
+};

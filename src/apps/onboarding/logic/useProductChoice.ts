@@ -1,0 +1,14 @@
+import { handleSelectProductOnBoard, OnboardingProductRecord } from '@/core/onboarding/select';
+import { store } from '@/core/state';
+import { logEvent, useLogUser } from '@/core/tracking';
+
+/** Gives what takes the customer to the product that they have chosen. */
+export const useProductChoice = (position: 'main_flow' | 'quick_suggestion_flow') => {
+  const logUser = useLogUser();
+  return (product: string) => {
+    handleSelectProductOnBoard(OnboardingProductRecord[product]);
+    logEvent('favorite_product', { product_type: product });
+    logEvent('select_onboarding_product', { product_type: product, position });
+    logUser({ user_id: store.getState().user?.id ?? '', favorite_product: product });
+  };
+};

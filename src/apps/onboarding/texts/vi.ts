@@ -1,0 +1,58 @@
+export default {
+  common: { understood: 'Đã hiểu' },
+  deposit: { confirm: 'Xác nhận' },
+  onboarding_find_referral: {
+    header: 'Bạn muốn bắt đầu với sản phẩm nào?',
+    suggest: 'Gợi ý cho tôi',
+    to_product_detail: 'Bắt đầu',
+    saving_description_title: 'Tích luỹ: tiền sinh lời mỗi ngày',
+    saving_description_1: 'Bắt đầu từ 200,000\u00a0đ',
+    saving_description_2: 'Lãi suất biết trước, cố định theo kỳ hạn',
+    saving_description_3: 'Rút về tài khoản ngân hàng khi bạn cần',
+    mf_description_title: 'Quỹ đầu tư: chuyên gia đầu tư thay bạn',
+    mf_description_1: 'Tăng trưởng cùng thị trường trong dài hạn',
+    mf_description_2: 'Chuyên gia nghiên cứu từng khoản đầu tư',
+    mf_description_3: 'Tiền được chia vào nhiều doanh nghiệp',
+    stock_description_title: 'Cổ phiếu: sở hữu doanh nghiệp bạn tin tưởng',
+    stock_description_1: 'Tiềm năng lợi nhuận cao nhất',
+    stock_description_2: 'Mua bán theo giá thị trường mỗi ngày',
+    stock_description_3: 'Bạn tự quyết định từng khoản đầu tư',
+  },
+  product_suggestion: {
+    title: 'Gợi ý sản phẩm',
+    select_product: 'Chọn sản phẩm này',
+    warning: 'Vuốt ngang để xem thêm các sản phẩm khác nhé.',
+  },
+  onboarding_deposit_fs_flow: {
+    deposit_to_mavelo: 'Khoản tích luỹ đầu tiên của bạn',
+    flexible_saving: 'Tích luỹ linh hoạt',
+    choose_your_deposit_amount: 'Chọn số tiền (đ)',
+    input_another_amount: 'Nhập số tiền khác',
+    information_title: 'Tích luỹ linh hoạt là gì?',
+    information_content:
+      'Tiền của bạn sinh lời mỗi ngày với lãi suất <bold>{{rate}}</bold>. Bạn có thể rút bất cứ lúc nào mà vẫn giữ phần lãi đã nhận.',
+  },
+  onboarding_ts_selection: {
+    title: 'Bạn muốn tích luỹ trong bao lâu?',
+    popular: 'Phổ biến',
+    promotion: 'Lãi suất tốt',
+  },
+  onboarding_ts_suggestion: {
+    title: 'Bạn muốn bắt đầu với bao nhiêu?',
+    input_another_amount: 'Nhập số tiền khác',
+  },
+  onboarding_mf_strategy: {
+    title: 'Bạn muốn đầu tư theo cách nào?',
+    safe: 'An toàn',
+    balanced: 'Cân bằng',
+    high_growth: 'Tăng trưởng cao',
+    safe_interest_rate: '6 – 7%/năm',
+    balanced_interest_rate: '8 – 10%/năm',
+    high_growth_interest_rate: '11 – 13%/năm',
+    note: 'Lợi nhuận kỳ vọng dựa trên kết quả nhiều năm và không phải là cam kết. Giá trị khoản đầu tư có thể giảm.',
+  },
+  onboarding_mf_suggestion: {
+    title: 'Bạn muốn đầu tư bao nhiêu?',
+    input_another_amount: 'Nhập số tiền khác',
+  },
+} as const;

@@ -1,0 +1,25 @@
+import type { Translated } from '@/core/texts';
+import type vi from './vi';
+
+const TAndC = [
+  '<bold>1. The Mavelo account for fractional shares</bold>',
+  'With this account you buy and sell listed stocks from 0.01 shares on. The shares that you buy are yours, and Mavelo records them in an account in your name.',
+  '<bold>2. Adding money</bold>',
+  'You add money by bank transfer with the content of your account, or from your flexible savings. Money that has not bought shares earns nothing.',
+  '<bold>3. Orders</bold>',
+  'During trading hours an order is filled at once at the market price. In the ATO and ATC auctions it is filled when the auction ends. At other times it waits for the next session, and can be cancelled before that begins.',
+  '<bold>4. Fees and tax</bold>',
+  'Each order has a fee, which you see before you confirm. When you sell, a tax of 0.1% of the value is deducted as the law asks.',
+  '<bold>5. Risk</bold>',
+  'Prices can fall, and you may get back less than you invested. Past results say nothing certain about the future.',
+].join('<br/>');
+
+export default {
+  /** The terms of the own account. */
+  TAndC,
+  frs_t_and_c: {
+    enter_email_placeholder: 'E-mail for stock news',
+    read_and_agree: 'I have read this and agree',
+    terms_of_use: 'Terms of use',
+  },
+} satisfies Translated<typeof vi>;
