@@ -1,5 +1,5 @@
 // What the configuration shows to new customers.
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { CollectionPath, DocumentPath, useFirestoreCollection, useSubscriberDocument } from '../cloud';
 
 export interface OnboardingProduct {
@@ -34,11 +34,8 @@ export const useStockInterests = () => {
   const { data } = useSubscriberDocument<{ categories: StockInterest[] }>(
     DocumentPath.config_stock_onboarding_categories,
   );
-  const [interests, setInterests] = useState<StockInterest[]>([]);
   const { categories } = data;
-  useEffect(() => {
-    if (categories?.length)
-      setInterests(categories.toSorted((one, other) => (one.order ?? 0) - (other.order ?? 0)));
-  }, [categories]);
-  return interests;
+  const [known, setKnown] = useState<StockInterest[]>([]);
+  if (categories?.length && categories !== known) setKnown(categories);
+  return useMemo(() => known.toSorted((one, other) => (one.order ?? 0) - (other.order ?? 0)), [known]);
 };

@@ -10,6 +10,7 @@ export default {
     option_2_description: 'Answer a few short questions to find what suits you.',
   },
   onboarding_select_product: {
+    not_sure: 'Not sure yet?',
     title: 'Which product would you like to start with?',
     sa_title: 'Savings',
     sa_description: 'Earn every day, starting from 200,000\u00a0đ.',

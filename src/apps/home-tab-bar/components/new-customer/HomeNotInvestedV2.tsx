@@ -40,6 +40,12 @@ const Products = ({ isHideKafiProduct }: HomeNotInvestedV2Props) => {
         onPress={() => navigate('ProductComparisonScreen')}
         testID="home_screen.compare_products.touch_area"
       />
+      <WButton
+        variation="tertiary"
+        label={t('home.not_invested_find_product_button_label')}
+        onPress={() => navigate('OnboardingExperienceScreen')}
+        testID="home_screen.find_product.touch_area"
+      />
     </Box>
   );
 };

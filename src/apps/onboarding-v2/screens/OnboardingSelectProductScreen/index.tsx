@@ -9,8 +9,9 @@ import { goBack } from '@/core/navigation';
 import { saveSkipOnboarding } from '@/core/onboarding';
 import { useInsuranceWhiteList } from '@/core/insurance';
 import { useTranslation } from '@/core/texts';
-import { isProductComing, NavigationBar, WStepPage } from '@/libs/ui';
+import { isProductComing, NavigationBar, Text, WStepPage } from '@/libs/ui';
 import { ChoiceCard } from '../../components/ChoiceCard';
+import { RecommendationCard } from '../../components/RecommendationCard';
 import { useToOnboardingProduct } from '../../logic/useToOnboardingProduct';
 
 const ID = 'onboarding_select_product_screen';
@@ -58,6 +59,10 @@ export const OnboardingSelectProductScreen = () => {
           />
         );
       })}
+      <Text bold size={16} lineHeight={24} marginTop={8}>
+        {t('onboarding_select_product.not_sure')}
+      </Text>
+      <RecommendationCard testIDScreen={ID} />
     </WStepPage>
   );
 };

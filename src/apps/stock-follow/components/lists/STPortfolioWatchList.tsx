@@ -1,7 +1,9 @@
 import { useCallback } from 'react';
 import { FlatList } from 'react-native';
+import { FRSAccountStatus } from '@/core/constants/stock';
 import { useDisclosure } from '@/core/hooks';
 import { navigate, push } from '@/core/navigation';
+import { store } from '@/core/state';
 import type { WatchListCategory, WatchListStock } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -28,6 +30,13 @@ export interface STPortfolioWatchListProps {
   onSelectedChange: (id: string) => void;
 }
 
+/** Stocks are suggested to who has an own account; who has none reads its terms first. */
+const openSuggestions = () => {
+  const hasAccount = store.getState().stock.frsAccount.status === FRSAccountStatus.APPROVED;
+  if (hasAccount) navigate('OnboardingStockCategoryScreen');
+  else navigate('OnboardingStockTAndC', { from_screen: 'STPortfolioScreen' });
+};
+
 /** In place of lists: the way to a first one. */
 const Invitation = () => {
   const { t } = useTranslation();
@@ -49,6 +58,15 @@ const Invitation = () => {
         accessibilityLabel="create-watch-list"
         onPress={onShow}
       />
+      <TouchArea
+        label={t('stock.watch_list.suggest_stocks')}
+        accessibilityLabel="suggest-stocks"
+        onPress={openSuggestions}
+      >
+        <STText semiBold color={themeColors.primary100}>
+          {t('stock.watch_list.suggest_stocks')}
+        </STText>
+      </TouchArea>
       <STCreateWatchListPopup
         visible={isVisible}
         customCTATitle={t('stock.watch_list.create_watch_list')}

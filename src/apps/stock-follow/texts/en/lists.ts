@@ -11,6 +11,7 @@ export default {
     no_lists: 'You have no lists',
     empty_watch_list: 'Create a list to follow the prices that interest you',
     create_watch_list: 'Create a list',
+    suggest_stocks: 'Suggest some stocks',
     create_new_watch_list: 'New list',
     create_cta_title: 'Create',
     watch_list_name: 'Name of the list',

@@ -7,6 +7,7 @@ export default {
     no_lists: 'Bạn chưa có danh sách nào',
     empty_watch_list: 'Tạo danh sách để theo dõi giá các cổ phiếu bạn quan tâm',
     create_watch_list: 'Tạo danh sách',
+    suggest_stocks: 'Gợi ý cổ phiếu cho tôi',
     create_new_watch_list: 'Danh sách mới',
     create_cta_title: 'Tạo',
     watch_list_name: 'Tên danh sách',
