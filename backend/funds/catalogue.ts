@@ -14,7 +14,7 @@ export const MAVELO: Issuer = {
   id: 'issuer-mavelo',
   code: 'MAVELO',
   name: 'Mavelo',
-  image: '/static/mf-partner/mavelo/logo.png',
+  image: '/static/mf-partner/mavelo/sign.png',
 };
 
 /** The fund partner, by the code that the app knows it by. */
@@ -22,7 +22,7 @@ export const PARTNER: Issuer = {
   id: 'issuer-rovov',
   code: 'ROVOV',
   name: 'Dragon Capital',
-  image: '/static/mf-partner/dc/logo.png',
+  image: '/static/mf-partner/dc/sign.png',
 };
 
 export interface Fund {

@@ -11,6 +11,7 @@ import { homeTabBarRoutes } from '@/apps/home-tab-bar/routes';
 import { fundPartnerRoutes } from '@/apps/fund-partner/routes';
 import { insuranceRoutes } from '@/apps/insurance/routes';
 import { kycRoutes } from '@/apps/kyc/routes';
+import { mutualFundRoutes } from '@/apps/mutual-fund/routes';
 import { profileRoutes } from '@/apps/profile/routes';
 import { realEstateRoutes } from '@/apps/real-estate/routes';
 import { referralRoutes } from '@/apps/referral/routes';
@@ -58,6 +59,7 @@ const BUILT: RouteTable = {
   ...giftRoutes,
   ...fundPartnerRoutes,
   ...insuranceRoutes,
+  ...mutualFundRoutes,
   ...tierRoutes,
   ...realEstateRoutes,
   ...stockHomeRoutes,

@@ -16,6 +16,7 @@ export interface MfPartnerFund {
   /** A fraction: 0.12 is 12 %. */
   growth_one_year?: number | null;
   logo_url?: string | null;
+  nav_date?: string | null;
 }
 
 export interface MfPartner {

@@ -10,6 +10,7 @@ export const GET_MUTUAL_FUND_ASSETS = appGraphql(`
         issuer {
           id
           image
+          name
         }
         code
         class

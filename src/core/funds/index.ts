@@ -50,3 +50,10 @@ export {
 export { readOpeningSteps, type StepsMap } from './steps';
 export { groupedUnits, partOf, unitsAfter } from './typing';
 export { inUnits } from './units';
+export {
+  convertToDCOrder,
+  holdingsAtPartner,
+  mergeDCMFAndMaveloMFAccount,
+  type FundHolding,
+  type FundOrder,
+} from './holdings';

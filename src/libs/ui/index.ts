@@ -238,6 +238,7 @@ export { WMFClass } from './wealth/funds/WMFClass';
 export { WMFDCAssetBrief } from './wealth/funds/WMFDCAssetBrief';
 export { WMFFeeTable, type SellFee } from './wealth/funds/WMFFeeTable';
 export { WMFTradeSchedule, type TradeSchedule } from './wealth/funds/WMFTradeSchedule';
+export { WMFFeeTableSheet } from './wealth/funds/WMFFeeTableSheet';
 export { WMFTradeScheduleSheet } from './wealth/funds/WMFTradeScheduleSheet';
 export { asPartnerStep, type OpeningStep } from './wealth/opening/OpeningSteps';
 export { WPartnerOpening } from './wealth/opening/WPartnerOpening';
@@ -345,6 +346,9 @@ export { STChartHeader, type STChartHeaderProps } from './stock/chart/STChartHea
 export { STCursor, type STCursorProps } from './stock/chart/STCursor';
 export { useReadPoint, type ReadPoint } from './stock/chart/useReadPoint';
 export { STLineChart, type STLineChartProps } from './stock/chart/STLineChart';
+export { useHeldTouch } from './stock/chart/heldTouch';
+export { useCursorGesture } from './stock/chart/useCursorGesture';
+export { useReadPoint, type ReadPoint } from './stock/chart/useReadPoint';
 export { TIME_LABELS, type ChartPeriod } from './stock/chart/periods';
 export {
   MovementRow,

@@ -202,6 +202,7 @@ export default {
   mf_open_dc_account,
   mf_holding,
   mf_order_item,
+  mf_fee_table_sheet: { title: 'Fees' },
   mf_buy_confirm: {
     understood: 'Got it',
   },

@@ -11,12 +11,14 @@ export interface WMFDCAssetBriefProps {
   issuerImage: string;
   unitPrice?: number;
   growthRate?: number;
+  /** Of the price. */
+  decimalCount?: number;
   testIDScreen?: string;
 }
 
-/** What the customer should see of a partner's fund while entering an amount. */
+/** What the customer should see of a fund while entering an amount. */
 export const WMFDCAssetBrief = (props: WMFDCAssetBriefProps) => {
-  const { issuerImage, unitPrice = 0, growthRate = 0, testIDScreen = '' } = props;
+  const { issuerImage, unitPrice = 0, growthRate = 0, decimalCount = 0, testIDScreen = '' } = props;
   const { t } = useTranslation();
   const id = `${testIDScreen}.mf_input_asset_brief`;
   return (
@@ -34,7 +36,7 @@ export const WMFDCAssetBrief = (props: WMFDCAssetBriefProps) => {
       <Box flexShrink={1}>
         <Caption>{t('common.latest_unit_price')}</Caption>
         <Text bold testID={`${id}_unit_price.text`}>
-          {unitPrice ? formatNumber(unitPrice, { showCurrency: true, decimalCount: 0 }) : '--'}
+          {unitPrice ? formatNumber(unitPrice, { showCurrency: true, decimalCount }) : '--'}
         </Text>
       </Box>
       <Box flexShrink={1} alignItems="flex-end" testID={`${id}_growth_rate_container.box`}>

@@ -32,7 +32,7 @@ export interface MFListItem {
   id?: string | null;
   code?: string | null;
   class?: string | null;
-  issuer?: { id?: string | null; image?: string | null } | null;
+  issuer?: { id?: string | null; image?: string | null; name?: string | null } | null;
   /** The growth over the last n months stands at place n - 1; 0.085 is 8.5%. */
   growth_rates_by_months?: readonly ({ value?: number | null } | null)[] | null;
 }

@@ -1,0 +1,129 @@
+// The funds that are sold.
+import { GET_MUTUAL_FUND_ASSETS } from '@/core/funds';
+import { appGraphql, client, type ResultOf } from '@/core/graphql';
+import { showApiError } from '@/core/toast';
+
+/** The customer's own choice, as rows of a list. */
+const GET_FAVORITE_MF = appGraphql(`
+  query get_mf_favorite {
+    get_mf_favorite {
+      id
+      code
+      class
+      issuer {
+        id
+        image
+      }
+      growth_rates_by_months {
+        value
+      }
+    }
+  }
+`);
+
+const tellFailure = (error: unknown) => {
+  showApiError(error);
+  return undefined;
+};
+
+export const readFunds = () =>
+  client
+    .query({ query: GET_MUTUAL_FUND_ASSETS, variables: { input: { page: 1, limit: 100 } } })
+    .then(({ data }) => data?.mutual_fund_assets?.docs, tellFailure);
+
+export const readFavorites = () =>
+  client.query({ query: GET_FAVORITE_MF }).then(({ data }) => data?.get_mf_favorite, tellFailure);
+
+export const GET_MF_PAGE = appGraphql(`
+  query mutual_fund_page($id: ID) {
+    mutual_fund_asset(input: { id: $id }) {
+      id
+      code
+      name
+      class
+      issuer {
+        id
+        image
+      }
+      latest_unit_price {
+        unit_price
+        date
+      }
+      growth_rates_by_months {
+        value
+        fromDate
+      }
+      price_history {
+        date
+        unit_price
+      }
+      buy_fee_rate
+      sell_fee_rate {
+        value
+        from_days
+        to_days
+      }
+      top_stocks {
+        code
+        weight
+        year_growth_rate
+      }
+      texts {
+        title
+        content
+      }
+      documents {
+        title
+        url
+      }
+      related_articles {
+        title
+        url
+      }
+    }
+  }
+`);
+
+export type FundPage = NonNullable<ResultOf<typeof GET_MF_PAGE>['mutual_fund_asset']>;
+
+/** For the amount of a buy. */
+export const GET_MF_BUY_DETAIL = appGraphql(`
+  query mutual_fund_to_buy($id: ID) {
+    mutual_fund_asset(input: { id: $id }) {
+      id
+      code
+      name
+      latest_unit_price {
+        id
+        unit_price
+      }
+      growth_rates_by_months {
+        value
+      }
+      issuer {
+        id
+        image
+      }
+    }
+  }
+`);
+
+/** For the confirmation of a buy. */
+export const GET_MF_DETAIL = appGraphql(`
+  query mutual_fund_bought($id: ID) {
+    mutual_fund_asset(input: { id: $id }) {
+      id
+      code
+      name
+      trade_schedule {
+        data {
+          title
+          text
+        }
+      }
+      next_buy_time {
+        confirmed_at
+      }
+    }
+  }
+`);

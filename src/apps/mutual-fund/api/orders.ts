@@ -1,0 +1,177 @@
+// Buying and selling funds, and what becomes of the orders.
+import { appGraphql, client, sendOnce, type VariablesOf } from '@/core/graphql';
+import { showApiError } from '@/core/toast';
+
+const CREATE_MF_BUY_ORDER = appGraphql(`
+  mutation create_mutual_fund_buy_order($input: CreateBuyOrderInput) {
+    create_mutual_fund_buy_order(input: $input) {
+      id
+      code
+      created_at
+      asset {
+        id
+        code
+      }
+    }
+  }
+`);
+
+const CREATE_MF_SELL_ORDER = appGraphql(`
+  mutation create_mutual_fund_sell_order($input: CreateSellOrderInput) {
+    create_mutual_fund_sell_order(input: $input) {
+      id
+      code
+      created_at
+      total_units
+      asset {
+        code
+      }
+    }
+  }
+`);
+
+/** The customer's latest orders, whatever has become of them. */
+const LATEST_ORDERS = appGraphql(`
+  query latest_fund_orders {
+    mutual_fund_accounts(input: { page: 1, limit: 100 }) {
+      docs {
+        id
+        trade_orders(input: { page: 1, limit: 5 }) {
+          docs {
+            __typename
+            ... on BuyOrderResult {
+              id
+              code
+              created_at
+              total_amount
+              reward_amount
+              asset {
+                id
+                code
+              }
+            }
+            ... on SellOrderResult {
+              id
+              code
+              created_at
+              total_units
+              asset {
+                code
+              }
+            }
+          }
+        }
+      }
+    }
+  }
+`);
+
+const latestOrders = async () => {
+  const { data } = await client.query({ query: LATEST_ORDERS });
+  return (data?.mutual_fund_accounts?.docs ?? []).flatMap(({ id, trade_orders }) =>
+    (trade_orders?.docs ?? []).map((order) => ({ accountId: id, order })),
+  );
+};
+
+type Input<Document> = NonNullable<VariablesOf<Document>['input' & keyof VariablesOf<Document>]>;
+
+export const createBuyOrder = (input: Input<typeof CREATE_MF_BUY_ORDER>) =>
+  sendOnce(
+    async (context) => {
+      const { data } = await client.mutate({ mutation: CREATE_MF_BUY_ORDER, variables: { input }, context });
+      return data?.create_mutual_fund_buy_order;
+    },
+    async (isSince) => {
+      for (const { order } of await latestOrders())
+        if (
+          order.__typename === 'BuyOrderResult' &&
+          order.asset?.id === input.asset_id &&
+          order.total_amount === (input.buy_amount ?? input.savings_amount) &&
+          order.reward_amount === input.reward_amount &&
+          isSince(order.created_at)
+        )
+          return order;
+      return undefined;
+    },
+  );
+
+export const createSellOrder = (input: Input<typeof CREATE_MF_SELL_ORDER>) =>
+  sendOnce(
+    async (context) => {
+      const { data } = await client.mutate({ mutation: CREATE_MF_SELL_ORDER, variables: { input }, context });
+      return data?.create_mutual_fund_sell_order;
+    },
+    async (isSince) => {
+      for (const { accountId, order } of await latestOrders())
+        if (
+          order.__typename === 'SellOrderResult' &&
+          accountId === input.account_id &&
+          order.total_units === input.sell_units &&
+          isSince(order.created_at)
+        )
+          return order;
+      return undefined;
+    },
+  );
+
+export type CreatedBuy = NonNullable<Awaited<ReturnType<typeof createBuyOrder>>['answer']>;
+export type CreatedSale = NonNullable<Awaited<ReturnType<typeof createSellOrder>>['answer']>;
+
+const GET_MF_BUY_ORDER_DETAIL = appGraphql(`
+  query mutual_fund_buy_order($id: ID) {
+    buy_order(input: { id: $id }) {
+      status
+      approved_at
+      executed_at
+      created_at
+      total_amount
+      fee_amount
+      unit_price
+      total_units
+      code
+      batch_info {
+        blocked_at
+        traded_at
+        confirmed_at
+      }
+    }
+  }
+`);
+
+const GET_MF_SELL_ORDER_DETAIL = appGraphql(`
+  query mutual_fund_sell_order($id: ID) {
+    sell_order(input: { id: $id }) {
+      status
+      approved_at
+      executed_at
+      created_at
+      total_amount
+      fee_amount
+      unit_price
+      total_units
+      code
+      receive_method
+      tax_amount
+      batch_info {
+        blocked_at
+        traded_at
+        confirmed_at
+      }
+    }
+  }
+`);
+
+const tellFailure = (error: unknown) => {
+  showApiError(error);
+  return undefined;
+};
+
+export const readBuyOrder = (id: string) =>
+  client
+    .query({ query: GET_MF_BUY_ORDER_DETAIL, variables: { id } })
+    .then(({ data }) => data?.buy_order, tellFailure);
+
+export const readSellOrder = (id: string) =>
+  client
+    .query({ query: GET_MF_SELL_ORDER_DETAIL, variables: { id } })
+    .then(({ data }) => data?.sell_order, tellFailure);

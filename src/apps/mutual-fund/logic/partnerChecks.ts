@@ -1,0 +1,3 @@
+/** Nobody can open an account at the fund partner yet. */
+export const useCheckDCMF = () => (_code: string) => false;
+export const useCheckDCWhiteList = () => ({ canAccessDcFlow: false });

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { updateMFBuyInfo } from '@/apps/home-tab-bar/state';
+import { openDCAccount, useHasFundPartnerAccount } from '@/core/funds';
+import { navigate, type RouteName } from '@/core/navigation';
+import { store } from '@/core/state';
+import { useLogEvent } from '@/core/tracking';
+import { useCheckDCMF } from './partnerChecks';
+
+interface FundToBuy {
+  id?: string | null;
+  code?: string | null;
+  name?: string | null;
+}
+
+/**
+ * The way into buying a fund. The partner's funds are bought at the partner, by who may do so: without an account
+ * there the way leads into its opening. `isHeldHere`: the customer adds to what is held with us, and stays here once
+ * there is an account.
+ */
+export const useBuyFund = (fromScreen: RouteName, { isHeldHere = false } = {}) => {
+  const isPartnerFund = useCheckDCMF();
+  const hasPartnerAccount = useHasFundPartnerAccount();
+  const logEvent = useLogEvent();
+  const [isAccountExisting, setIsAccountExisting] = useState(false);
+
+  const buy = ({ id, code, name }: FundToBuy) => {
+    if (!id) return;
+    const isAtPartner = isPartnerFund(code ?? '') && !(isHeldHere && hasPartnerAccount);
+    logEvent('select_item', {
+      product_type: 'mf',
+      property_id: id,
+      property_name: name ?? '',
+      partner: isAtPartner ? 'dc' : 'mavelo',
+      from_screen: fromScreen,
+    });
+    const partnerFund = store.getState().openROVOV.partner?.funds?.find((fund) => fund?.code === code);
+    if (!isAtPartner) {
+      store.dispatch(updateMFBuyInfo({ id, code: code ?? '' }));
+      navigate('MFBuyInputScreen', { id });
+    } else if (!hasPartnerAccount)
+      setIsAccountExisting(!openDCAccount({ fromScreen, fundId: partnerFund?.id }));
+    else if (partnerFund) navigate('MFDCBuyInputScreen', { id: partnerFund.id });
+  };
+  return { buy, existingPopup: { visible: isAccountExisting, onClose: () => setIsAccountExisting(false) } };
+};

@@ -1,0 +1,102 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { client } from '@/core/graphql';
+import { GET_BASIC_USER_INFO } from '@/core/session';
+import { forgetCustomer, store, updateUserInfo } from '@/core/state';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { openApp, openScreens } from '@/testing/openApp';
+import { seededCustomers } from '../../../backend/index';
+import { createBuyOrder } from '../../../backend/funds/buying';
+import { mutualFundRoutes } from './routes';
+import './screens/MFAccountDetailScreen';
+import './screens/MFAccountListingScreen';
+import './screens/MFBuyConfirmScreen';
+import './screens/MFBuyInputScreen';
+import './screens/MFBuySuccessScreen';
+import './screens/MFDetailScreen';
+import './screens/MFListingScreen';
+import './screens/MFSellConfirmScreen';
+import './screens/MFSellInputScreen';
+import './screens/MFSellSuccessScreen';
+
+const MILLION = 1_000_000;
+const { id: customerId } = seededCustomers.invested;
+let backend: ReturnType<typeof connectBackend>;
+
+beforeEach(async () => {
+  store.dispatch(forgetCustomer());
+  backend = connectBackend();
+  await signInAs('invested');
+  const { data } = await client.query({ query: GET_BASIC_USER_INFO });
+  store.dispatch(updateUserInfo(data?.me));
+});
+
+const press = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
+const open = (name: string, params?: object) =>
+  openApp({ routes: mutualFundRoutes, open: [['HomeTabBar'], [name, params ?? {}]] });
+const orders = () => backend.control.funds.orders({ customerId });
+
+/** The customer holds units of a fund. */
+const holdFund = () => {
+  const { store: books, control } = backend;
+  createBuyOrder(books, books.customers.get(customerId)!, {
+    fundId: 'fund-mvsf',
+    amount: 4 * MILLION,
+    rewardAmount: 0,
+    isFromSavings: true,
+  });
+  control.clock.advance({ minutes: 1 });
+  return orders()[0]!.accountId;
+};
+
+test('from a fund to its order, paid by the savings; a lost answer is found and not sent twice', async () => {
+  await open('MFDetailScreen', { id: 'fund-mvsf' });
+  await screen.findByText('Quỹ cổ phiếu tăng trưởng');
+  await press('Đầu tư ngay');
+  await press('10,000,000');
+  await screen.findByText('Giá gần nhất');
+  await press('Tiếp tục');
+  await screen.findByText('Xác nhận đầu tư');
+  await waitFor(() => expect(screen.getAllByText('Trong ngày').length).toBe(1));
+  backend.control.faults.add({ kind: 'lost', operation: 'create_mutual_fund_buy_order', times: 1 });
+  await press('Xác nhận');
+  await screen.findByText('Đặt lệnh mua thành công');
+  expect(orders()).toHaveLength(1);
+  expect(openScreens()).not.toContain('MFBuyConfirmScreen');
+});
+
+test('units are sold from the holding, to the bank', async () => {
+  const accountId = holdFund();
+  await open('MFAccountDetailScreen', { accountId });
+  await press('Bán');
+  await press('50%');
+  await press('Tiếp tục');
+  await screen.findByText('Xác nhận bán');
+  await screen.findByText('MVSF');
+  await press('Bán');
+  await press('Xác nhận');
+  await screen.findByText('Đặt lệnh bán thành công');
+  expect(orders()[0]).toMatchObject({ side: 'sell', receiveMethod: 'bank_transfer', accountId });
+});
+
+test('a list that could not be read is no empty one', async () => {
+  holdFund();
+  backend.control.faults.add({ kind: 'failing', operation: 'mutual_fund_holdings', times: 1 });
+  await open('MFAccountListingScreen');
+  await screen.findByText('Chưa tải được danh sách đầu tư');
+  await press('Thử lại');
+  await screen.findByText('Quỹ đang nắm giữ');
+  await screen.findByText('MVSF');
+});
+
+test('the funds can be sorted and filtered', async () => {
+  await open('MFListingScreen');
+  await screen.findByText('Danh sách quỹ');
+  const codes = () =>
+    screen
+      .getAllByText(/^(MV|DC)[A-Z]{2}$/)
+      .map(({ props }) => props.children)
+      .slice(5);
+  const before = codes();
+  await press('Mức tăng');
+  expect(codes()).not.toEqual(before);
+});

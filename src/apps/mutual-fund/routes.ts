@@ -1,0 +1,59 @@
+import { defineRoutes } from '@/core/navigation';
+import { texts } from './texts';
+
+declare module '@/core/navigation' {
+  interface RouteParams {
+    MFListingScreen: undefined;
+    /** `fromSection`: the list in which the fund was pressed. */
+    MFDetailScreen: { id: string; fromSection?: string };
+    MFBuyInputScreen: { id?: string } | undefined;
+    /** `amount`: in dong. */
+    MFBuyConfirmScreen: { id?: string; amount?: number } | undefined;
+    MFBuySuccessScreen: {
+      mfCode: string;
+      amount: number;
+      createdAt: string;
+      orderCode: string;
+      source: 'reward' | 'fs';
+    };
+    MFBuyOrderDetailScreen: { orderId: string };
+    MFSellInputScreen: { accountId: string };
+    /** `amount`: units. */
+    MFSellConfirmScreen: { accountId: string; amount: number };
+    MFSellSuccessScreen:
+      | {
+          assetCode?: string;
+          orderCode?: string;
+          createdAt?: string;
+          /** "bank_transfer", else the flexible savings. */
+          receivingSource?: string;
+          units?: number;
+          hideDescription?: boolean;
+        }
+      | undefined;
+    MFSellOrderDetailScreen: { orderId: string };
+    MFAccountListingScreen: undefined;
+    MFAccountDetailScreen: { accountId: string; partnerId?: string };
+    MFAccountOrderHistoryScreen: { accountId: string };
+  }
+}
+
+export const mutualFundRoutes = defineRoutes(texts, {
+  MFListingScreen: () => import('./screens/MFListingScreen').then((m) => m.MFListingScreen),
+  MFDetailScreen: () => import('./screens/MFDetailScreen').then((m) => m.MFDetailScreen),
+  MFBuyInputScreen: () => import('./screens/MFBuyInputScreen').then((m) => m.MFBuyInputScreen),
+  MFBuyConfirmScreen: () => import('./screens/MFBuyConfirmScreen').then((m) => m.MFBuyConfirmScreen),
+  MFBuySuccessScreen: () => import('./screens/MFBuySuccessScreen').then((m) => m.MFBuySuccessScreen),
+  MFBuyOrderDetailScreen: () =>
+    import('./screens/MFBuyOrderDetailScreen').then((m) => m.MFBuyOrderDetailScreen),
+  MFSellInputScreen: () => import('./screens/MFSellInputScreen').then((m) => m.MFSellInputScreen),
+  MFSellConfirmScreen: () => import('./screens/MFSellConfirmScreen').then((m) => m.MFSellConfirmScreen),
+  MFSellSuccessScreen: () => import('./screens/MFSellSuccessScreen').then((m) => m.MFSellSuccessScreen),
+  MFSellOrderDetailScreen: () =>
+    import('./screens/MFSellOrderDetailScreen').then((m) => m.MFSellOrderDetailScreen),
+  MFAccountListingScreen: () =>
+    import('./screens/MFAccountListingScreen').then((m) => m.MFAccountListingScreen),
+  MFAccountDetailScreen: () => import('./screens/MFAccountDetailScreen').then((m) => m.MFAccountDetailScreen),
+  MFAccountOrderHistoryScreen: () =>
+    import('./screens/MFAccountOrderHistoryScreen').then((m) => m.MFAccountOrderHistoryScreen),
+});

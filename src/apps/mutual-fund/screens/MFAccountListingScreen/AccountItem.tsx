@@ -1,0 +1,128 @@
+import { PlusIcon } from 'phosphor-react-native/src/icons/Plus';
+import { memo } from 'react';
+import { inUnits, type FundHolding } from '@/core/funds';
+import { navigate } from '@/core/navigation';
+import { store, useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { inDong } from '@/core/utils';
+import {
+  Box,
+  Caption,
+  Card,
+  CircleButton,
+  HStack,
+  Image,
+  MFAccountExistedPopup,
+  MFOrderListItem,
+  Text,
+  WGrowthRate,
+} from '@/libs/ui';
+import { useCheckDCMF } from '../../logic/partnerChecks';
+import { useBuyFund } from '../../logic/useBuyFund';
+import type { HoldingType } from './useHoldings';
+
+const ID = 'mf_account_listing_screen';
+
+interface AccountItemProps {
+  type: HoldingType;
+  account: FundHolding;
+}
+
+const useOpenHolding = ({ id, asset, maveloAccountId }: FundHolding) => {
+  const isPartnerFund = useCheckDCMF();
+  return () => {
+    const { partner } = store.getState().openROVOV;
+    if (!isPartnerFund(asset?.code ?? ''))
+      return navigate('MFAccountDetailScreen', {
+        accountId: maveloAccountId ?? id ?? '',
+        partnerId: partner?.id,
+      });
+    const fund = partner?.funds?.find((one) => one?.code === asset?.code);
+    return navigate('MFDCAccountDetailScreen', {
+      fundId: fund?.id ?? asset?.id ?? '',
+      accountId: maveloAccountId,
+    });
+  };
+};
+
+const Profit = ({ type, account }: AccountItemProps) => {
+  const isAmount = useAppSelector(
+    ({ appSetting }) => (appSetting.mfListingInterestDisplay || 'amount') === 'amount',
+  );
+  const { total_sell_amount, total_sell_profit_amount } = account.trade_orders ?? {};
+  const isActive = type === 'active';
+  if (isAmount) {
+    const profit = (isActive ? account.total_profit : account.net_profit?.amount) ?? 0;
+    return (
+      <Text bold color={profit < 0 ? themeColors.destructive : themeColors.positive100}>
+        {inDong(profit, 'always')}
+      </Text>
+    );
+  }
+  const rate = isActive
+    ? account.profit_rate
+    : total_sell_amount && total_sell_profit_amount && total_sell_profit_amount / total_sell_amount;
+  return <WGrowthRate bold value={rate || 0} decimalCount={2} zeroDisplay="0.00%" testIDScreen={ID} />;
+};
+
+/** One fund with its value, its profit, and the orders under way. */
+export const AccountItem = memo(({ type, account }: AccountItemProps) => {
+  const { t } = useTranslation();
+  const open = useOpenHolding(account);
+  const { buy, existingPopup } = useBuyFund('MFAccountListingScreen');
+  const { trade_orders: orders } = account;
+  const isActive = type === 'active';
+  const asset = account.mergedAsset ?? account.asset;
+  const code = asset?.code ?? '';
+  return (
+    <Box gap={8}>
+      <Card variant="flat" holdsButtons testID={`${ID}.${code}.touch_area`} onPress={open}>
+        <HStack gap={12}>
+          <Image
+            source={{ uri: asset?.issuer?.image ?? undefined }}
+            width={40}
+            height={40}
+            borderRadius={20}
+            useFastImage
+          />
+          <Box flex={1}>
+            <Text bold>{code}</Text>
+            <Caption>
+              {isActive
+                ? inUnits(account.total_units)
+                : `${t('mf_account_listing.initial_buy_amount')} ${inDong(orders?.total_deposit_amount)}`}
+            </Caption>
+          </Box>
+          {isActive ? (
+            <CircleButton
+              size={36}
+              spokenLabel={t('mf_account_listing.buy_more', { code })}
+              testID={`${ID}.${code}_buy.touch_area`}
+              backgroundColor={themeColors.primary10}
+              onPress={() => buy({ id: asset?.id, code, name: asset?.issuer?.name })}
+            >
+              <PlusIcon size={18} color={themeColors.primary100} />
+            </CircleButton>
+          ) : null}
+        </HStack>
+        <HStack marginTop={12} gap={12}>
+          <Box flex={1}>
+            <Caption>
+              {t(isActive ? 'mf_account_listing.item_active_value' : 'mf_account_listing.item_sold_value')}
+            </Caption>
+            <Text bold>{inDong(isActive ? account.current_value : orders?.total_sell_amount)}</Text>
+          </Box>
+          <Box flex={1}>
+            <Caption>{t('mf_account_listing.item_interest')}</Caption>
+            <Profit type={type} account={account} />
+          </Box>
+        </HStack>
+      </Card>
+      {orders?.docs?.map((order) => (
+        <MFOrderListItem key={order.id} order={order} testIDScreen={ID} />
+      ))}
+      <MFAccountExistedPopup {...existingPopup} />
+    </Box>
+  );
+});

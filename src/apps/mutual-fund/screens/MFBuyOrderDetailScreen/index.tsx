@@ -1,0 +1,46 @@
+import { inUnits } from '@/core/funds';
+import { useRouteParams } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { formatDate, inDong } from '@/core/utils';
+import { readBuyOrder } from '../../api/orders';
+import { OrderDetail } from '../../components/OrderDetail';
+import { useOrder } from '../../logic/useOrder';
+
+const STATUSES = ['waiting', 'blocked', 'submitted', 'traded', 'success'];
+
+/** What has become of a buy. */
+export const MFBuyOrderDetailScreen = () => {
+  const { t } = useTranslation();
+  const { orderId } = useRouteParams('MFBuyOrderDetailScreen');
+  const { order, reading } = useOrder('buy', () => readBuyOrder(orderId));
+  const { blocked_at, traded_at, confirmed_at } = order?.batch_info ?? {};
+  const isDone = order?.status === 'success';
+  return (
+    <OrderDetail
+      title={t('mf_buy_order_detail.title')}
+      read={reading}
+      steps={[
+        { label: t('mf_buy_order_detail.status_waiting'), date: order?.approved_at },
+        { label: t('mf_buy_order_detail.status_blocked'), date: blocked_at },
+        { label: t('mf_buy_order_detail.status_submitted'), date: blocked_at },
+        { label: t('mf_buy_order_detail.status_traded'), date: traded_at },
+        {
+          label: t('mf_buy_order_detail.status_success'),
+          date: isDone ? order.executed_at : confirmed_at,
+        },
+      ]}
+      activeStep={STATUSES.indexOf(order?.status ?? '')}
+      facts={[
+        [t('mf_buy_order_detail.total_amount'), inDong(order?.total_amount)],
+        [t('mf_buy_order_detail.fee_amount'), inDong(order?.fee_amount)],
+        [t('mf_buy_order_detail.unit_price'), inDong(isDone ? order.unit_price : undefined)],
+        [t('mf_buy_order_detail.total_units'), inUnits(isDone ? order.total_units : undefined)],
+        [t('mf_buy_order_detail.code'), order?.code ?? '--'],
+        [t('mf_buy_order_detail.created_at'), formatDate(order?.created_at) || '--'],
+        [t('mf_buy_order_detail.executed_at'), formatDate(order?.executed_at) || '--'],
+      ]}
+      code={order?.code}
+      testIDScreen="mf_buy_order_detail_screen"
+    />
+  );
+};

@@ -1,0 +1,117 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { themeColors } from '@/core/theme';
+import { formatDate, formatNumber, useLatest } from '@/core/utils';
+import { getIndexFromPositionX } from '@/core/utils/chart';
+import {
+  SCREEN_PADDING_HORIZONTAL,
+  SCREEN_WIDTH,
+  Text,
+  useCursorGesture,
+  useHeldTouch,
+  useReadPoint,
+  type ChartPoint,
+  type ReadPoint,
+} from '@/libs/ui';
+
+const LABEL_BOX_WIDTH = 108;
+const LABEL_BOX_HEIGHT = 46;
+const CURSOR_LINE_WIDTH = 2;
+
+/** Only this is drawn again while a finger moves. */
+const Label = ({ points, ...read }: ReadPoint & { points: readonly ChartPoint[] }) => {
+  const point = points[useReadPoint(read)];
+  if (!point) return null;
+  return (
+    <>
+      <Text size={12} lineHeight={16} color={themeColors.text100}>
+        {formatDate(point.x)}
+      </Text>
+      <Text
+        bold
+        size={12}
+        lineHeight={18}
+        color={themeColors.text100}
+        testID="mf_detail_screen.cursor_price.text"
+      >
+        {formatNumber(point.y, { showCurrency: true, decimalCount: 2 })}
+      </Text>
+    </>
+  );
+};
+
+/** The touch layer over the chart: a line under the finger, and above it the date and price of the nearest point. */
+export const GrowthCursor = memo(({ points }: { points: readonly ChartPoint[] }) => {
+  const width = SCREEN_WIDTH - 2 * SCREEN_PADDING_HORIZONTAL;
+  const point = useSharedValue(-1);
+  const isActive = useSharedValue(false);
+  const cursorX = useSharedValue(0);
+  const touched = useHeldTouch(isActive);
+  const series = useLatest(points.map(({ x }) => x));
+  const findPoint = (x: number) => getIndexFromPositionX(series.current, x, width, point);
+
+  const moveTo = (x: number) => {
+    'worklet';
+    cursorX.set(Math.min(Math.max(x, 0), width));
+    scheduleOnRN(findPoint, cursorX.get());
+  };
+  const gesture = useCursorGesture({
+    onStart: (x) => {
+      'worklet';
+      isActive.set(true);
+      moveTo(x);
+    },
+    onMove: moveTo,
+    onEnd: () => {
+      'worklet';
+      isActive.set(false);
+    },
+  });
+  const line = useAnimatedStyle(() => ({
+    opacity: isActive.get() ? 1 : 0,
+    transform: [{ translateX: cursorX.get() - CURSOR_LINE_WIDTH / 2 }],
+  }));
+  const label = useAnimatedStyle(() => {
+    // It may stand out of the chart, not of the screen.
+    const left = cursorX.get() - LABEL_BOX_WIDTH / 2;
+    const most = width + SCREEN_PADDING_HORIZONTAL - LABEL_BOX_WIDTH;
+    return {
+      opacity: isActive.get() ? 1 : 0,
+      transform: [{ translateX: Math.min(Math.max(left, -SCREEN_PADDING_HORIZONTAL), most) }],
+    };
+  });
+
+  return (
+    <GestureDetector gesture={gesture}>
+      <View ref={touched} style={StyleSheet.absoluteFill} testID="mf_detail_screen.chart_cursor.box">
+        <Animated.View
+          style={[styles.line, { backgroundColor: themeColors.primary100 }, line]}
+          pointerEvents="none"
+        />
+        <Animated.View
+          style={[styles.label, { backgroundColor: themeColors.bottomSheetCardSeleted }, label]}
+          pointerEvents="none"
+        >
+          <Label points={points} point={point} isActive={isActive} />
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+});
+
+const styles = StyleSheet.create({
+  line: { position: 'absolute', left: 0, top: 0, bottom: 0, width: CURSOR_LINE_WIDTH },
+  label: {
+    position: 'absolute',
+    left: 0,
+    top: -LABEL_BOX_HEIGHT - 4,
+    width: LABEL_BOX_WIDTH,
+    height: LABEL_BOX_HEIGHT,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

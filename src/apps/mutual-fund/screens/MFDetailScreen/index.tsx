@@ -1,0 +1,80 @@
+import { useWQuery } from '@/core/graphql';
+import { useRouteParams } from '@/core/navigation';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { showApiError } from '@/core/toast';
+import { readStateOf } from '@/core/utils';
+import {
+  Box,
+  Later,
+  MFAccountExistedPopup,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  WListState,
+  WSubmitButton,
+} from '@/libs/ui';
+import { GET_MF_PAGE, type FundPage } from '../../api/funds';
+import { useBuyFund } from '../../logic/useBuyFund';
+import { BriefSection } from './BriefSection';
+import { DetailSkeleton } from './DetailSkeleton';
+import { GrowthChartSection } from './growth/GrowthChartSection';
+import { PerformanceSection } from './PerformanceSection';
+import { ArticleSection, DocumentSection, FeeSection, HTMLSection } from './ReadingSections';
+import { StockSection } from './StockSection';
+
+const ID = 'mf_detail_screen';
+
+const Content = ({ mf }: { mf: FundPage }) => (
+  <>
+    <BriefSection mf={mf} />
+    <GrowthChartSection mf={mf} />
+    <Later>
+      <PerformanceSection mf={mf} />
+      <StockSection stocks={mf.top_stocks ?? []} />
+      <FeeSection mf={mf} />
+      {mf.texts?.map(({ title, content }, place) => (
+        <HTMLSection key={title} title={title ?? ''} content={content} accessibilityLabel={`text_${place}`} />
+      ))}
+      <DocumentSection mf={mf} />
+      <ArticleSection mf={mf} />
+    </Later>
+  </>
+);
+
+/** One fund: how it has grown, what it holds and costs, and the way into it. */
+export const MFDetailScreen = () => {
+  const { t } = useTranslation();
+  const { id } = useRouteParams('MFDetailScreen');
+  const { data, loading, refetch } = useWQuery(GET_MF_PAGE, { variables: { id }, onError: showApiError });
+  const mf = data?.mutual_fund_asset;
+  const { buy, existingPopup } = useBuyFund('MFDetailScreen');
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar title={mf?.code ?? t('common.mutual_fund')} testIDScreen={ID} />
+      <ScrollView contentContainerStyle={{ paddingTop: 16, paddingBottom: 32, gap: 24 }}>
+        {mf ? (
+          <Content mf={mf} />
+        ) : (
+          <WListState
+            state={readStateOf(mf, loading)}
+            what={t('mf_detail.fund')}
+            placeholder={<DetailSkeleton />}
+            onRetry={() => void refetch()}
+            marginHorizontal={SCREEN_PADDING_HORIZONTAL}
+            testIDScreen={ID}
+          />
+        )}
+      </ScrollView>
+      <WSubmitButton
+        separateLine
+        label={t('mf_detail.buy')}
+        accessibilityLabel="buy"
+        testIDScreen={ID}
+        disabled={!mf}
+        onPress={() => mf && buy(mf)}
+      />
+      <MFAccountExistedPopup {...existingPopup} />
+    </Box>
+  );
+};
