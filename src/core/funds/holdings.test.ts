@@ -8,19 +8,17 @@ const atPartner = holdingsAtPartner([
     balance_quantity: 12,
     available_quantity: 10,
     fund: { id: 'theirs', code: 'DCDS', nav: 100, logo_url: 'dcds.svg' },
-    orders: {
-      nodes: [
-        {
-          id: 'p1',
-          type: 'REDEMPTION',
-          status: 'PROCESSING',
-          created_at: '2026-12-02T00:00:00Z',
-          cash_date: '2026-12-09T00:00:00Z',
-        },
-      ],
-    },
+    orders: [
+      {
+        id: 'p1',
+        type: 'REDEMPTION',
+        status: 'PROCESSING',
+        created_at: '2026-12-02T00:00:00Z',
+        cash_date: '2026-12-09T00:00:00Z',
+      },
+    ],
   },
-  { id: 'partner-2', balance_quantity: 0, fund: { code: 'DCBF' }, orders: { nodes: [] } },
+  { id: 'partner-2', balance_quantity: 0, fund: { code: 'DCBF' }, orders: [] },
 ]);
 
 test('what is held and ordered of one fund in two places is one entry, its latest order first', () => {

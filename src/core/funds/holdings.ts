@@ -74,7 +74,8 @@ interface PartnerHolding {
     nav?: Maybe<number>;
     logo_url?: Maybe<string>;
   }>;
-  orders?: Maybe<{ nodes?: Maybe<readonly PartnerOrder[]> }>;
+  /** Those under way. */
+  orders?: Maybe<readonly PartnerOrder[]>;
 }
 
 const latestFirst = (orders: readonly FundOrder[]) =>
@@ -98,7 +99,7 @@ const toOwnOrder = (order: PartnerOrder): FundOrder => {
 /** What is held at the partner, or ordered there, in the form of an account with us. */
 export const holdingsAtPartner = (holdings: readonly PartnerHolding[]): FundHolding[] =>
   holdings
-    .map((holding) => ({ holding, orders: holding.orders?.nodes ?? [] }))
+    .map((holding) => ({ holding, orders: holding.orders ?? [] }))
     .filter(
       ({ holding, orders }) =>
         (holding.balance_quantity ?? 0) > 0 || orders.some(({ status }) => status === 'PROCESSING'),

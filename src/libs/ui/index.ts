@@ -273,7 +273,9 @@ export { MFOrderStatusSection, type OrderStep } from './funds/MFOrderStatusSecti
 export { MFPaymentMethodItem, type MFPaymentMethodItemProps } from './funds/MFPaymentMethodItem';
 export { MFPercentSuggestionBar } from './funds/MFPercentSuggestionBar';
 export { MFPlaceOrderInput, type MFPlaceOrderInputProps } from './funds/MFPlaceOrderInput';
+export { MFWarningCollapsible } from './funds/MFWarningCollapsible';
 export { OpenDCAccountCard } from './funds/OpenDCAccountCard';
+export { OpenDCAccountSection } from './funds/OpenDCAccountSection';
 export { STPopupMessage as MFPopupMessage } from './stock/dialogs/STPopupMessage';
 export { WKYCStatus } from './wealth/kyc/WKYCStatus';
 export { WRemindContractCard } from './wealth/kyc/WRemindContractCard';
@@ -348,7 +350,6 @@ export { useReadPoint, type ReadPoint } from './stock/chart/useReadPoint';
 export { STLineChart, type STLineChartProps } from './stock/chart/STLineChart';
 export { useHeldTouch } from './stock/chart/heldTouch';
 export { useCursorGesture } from './stock/chart/useCursorGesture';
-export { useReadPoint, type ReadPoint } from './stock/chart/useReadPoint';
 export { TIME_LABELS, type ChartPeriod } from './stock/chart/periods';
 export {
   MovementRow,

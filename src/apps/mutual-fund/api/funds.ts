@@ -3,6 +3,31 @@ import { GET_MUTUAL_FUND_ASSETS } from '@/core/funds';
 import { appGraphql, client, type ResultOf } from '@/core/graphql';
 import { showApiError } from '@/core/toast';
 
+const GET_MF_ASSETS_BY_CODES = appGraphql(`
+  query mutual_fund_assets_by_codes($input: GetAssetsByCodesInput) {
+    mutual_fund_assets_by_codes(input: $input) {
+      docs {
+        id
+        code
+        name
+        class
+        issuer {
+          id
+          image
+          name
+        }
+        growth_rates_by_months {
+          year
+          month
+          value
+          fromDate
+          toDate
+        }
+      }
+    }
+  }
+`);
+
 /** The customer's own choice, as rows of a list. */
 const GET_FAVORITE_MF = appGraphql(`
   query get_mf_favorite {
@@ -30,6 +55,11 @@ export const readFunds = () =>
   client
     .query({ query: GET_MUTUAL_FUND_ASSETS, variables: { input: { page: 1, limit: 100 } } })
     .then(({ data }) => data?.mutual_fund_assets?.docs, tellFailure);
+
+export const readFundsByCodes = (codes: string[]) =>
+  client
+    .query({ query: GET_MF_ASSETS_BY_CODES, variables: { input: { codes } } })
+    .then(({ data }) => data?.mutual_fund_assets_by_codes?.docs, tellFailure);
 
 export const readFavorites = () =>
   client.query({ query: GET_FAVORITE_MF }).then(({ data }) => data?.get_mf_favorite, tellFailure);

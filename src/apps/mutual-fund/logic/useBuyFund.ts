@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { updateMFBuyInfo } from '@/apps/home-tab-bar/state';
-import { openDCAccount, useHasFundPartnerAccount } from '@/core/funds';
+import { openDCAccount, useCheckDCMF, useHasFundPartnerAccount } from '@/core/funds';
 import { navigate, type RouteName } from '@/core/navigation';
 import { store } from '@/core/state';
 import { useLogEvent } from '@/core/tracking';
-import { useCheckDCMF } from './partnerChecks';
 
 interface FundToBuy {
   id?: string | null;

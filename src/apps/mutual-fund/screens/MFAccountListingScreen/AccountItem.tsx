@@ -1,6 +1,6 @@
 import { PlusIcon } from 'phosphor-react-native/src/icons/Plus';
 import { memo } from 'react';
-import { inUnits, type FundHolding } from '@/core/funds';
+import { inUnits, useCheckDCMF, type FundHolding } from '@/core/funds';
 import { navigate } from '@/core/navigation';
 import { store, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -18,7 +18,6 @@ import {
   Text,
   WGrowthRate,
 } from '@/libs/ui';
-import { useCheckDCMF } from '../../logic/partnerChecks';
 import { useBuyFund } from '../../logic/useBuyFund';
 import type { HoldingType } from './useHoldings';
 

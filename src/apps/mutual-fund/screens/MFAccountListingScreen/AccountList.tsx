@@ -11,6 +11,7 @@ import {
   WButton,
   WListState,
 } from '@/libs/ui';
+import { PartnerOffer } from '../../components/PartnerOffer';
 import { AccountItem } from './AccountItem';
 import { useHoldings, type HoldingType } from './useHoldings';
 
@@ -41,11 +42,14 @@ export const AccountList = ({ type }: { type: HoldingType }) => {
       renderItem={type === 'active' ? renderActive : renderSold}
       ItemSeparatorComponent={Gap}
       ListHeaderComponent={
-        holdings?.length ? (
-          <Text bold size={16} lineHeight={24} marginBottom={12}>
-            {t(TEXTS[type].title)}
-          </Text>
-        ) : null
+        <>
+          {type === 'active' ? <PartnerOffer fromScreen="MFAccountListingScreen" testIDScreen={ID} /> : null}
+          {holdings?.length ? (
+            <Text bold size={16} lineHeight={24} marginBottom={12}>
+              {t(TEXTS[type].title)}
+            </Text>
+          ) : null}
+        </>
       }
       ListEmptyComponent={
         <Box>

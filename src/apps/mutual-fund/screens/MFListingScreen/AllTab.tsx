@@ -12,6 +12,7 @@ import {
   WMFListItem,
   type MFListItem,
 } from '@/libs/ui';
+import { PartnerOffer } from '../../components/PartnerOffer';
 import { arranged, NO_FILTER, optionsOf, type Sort } from '../../logic/catalogue';
 import { HotSection } from './HotSection';
 import { SortAndFilterSection } from './SortAndFilterSection';
@@ -58,6 +59,7 @@ export const AllTab = () => {
       ListHeaderComponent={
         funds?.length ? (
           <>
+            <PartnerOffer fromScreen="MFListingScreen" testIDScreen={ID} />
             <HotSection data={funds} />
             <Text bold size={16} lineHeight={24}>
               {t('mf_listing.list_title')}

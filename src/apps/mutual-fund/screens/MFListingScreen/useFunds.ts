@@ -1,5 +1,30 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { DocumentPath, useQueryDocument } from '@/core/cloud';
+import { useCheckMFAccountByIssuer, useHasFundPartnerAccount } from '@/core/funds';
 import { useFocusedRead } from '@/core/hooks';
-import { readFunds } from '../../api/funds';
+import { readFunds, readFundsByCodes } from '../../api/funds';
 
-/** The funds on offer. */
-export const useFunds = () => useFocusedRead(readFunds);
+interface PartnerConfig {
+  /** While we sell none of our own. */
+  show_dc_assets_when_mavelo_mf_inactive?: boolean;
+  asset_codes?: string[];
+}
+
+/** The funds on offer: all of them, or the partner's alone when the configuration says so. */
+export const useFunds = () => {
+  const { data: config } = useQueryDocument<PartnerConfig>(DocumentPath.mf_dc_config);
+  const hasPartnerAccount = useHasFundPartnerAccount();
+  const { checkMFAccountByIssuer, hasNotIncludedMaveloMF } = useCheckMFAccountByIssuer();
+  useFocusEffect(useCallback(() => void checkMFAccountByIssuer(), [checkMFAccountByIssuer]));
+  const isPartnersAlone =
+    config?.show_dc_assets_when_mavelo_mf_inactive === true && (hasPartnerAccount || hasNotIncludedMaveloMF);
+  const funds = useFocusedRead(() =>
+    isPartnersAlone ? readFundsByCodes(config.asset_codes ?? []) : readFunds(),
+  );
+  const { retry } = funds;
+  useEffect(() => {
+    if (isPartnersAlone) retry();
+  }, [isPartnersAlone, retry]);
+  return funds;
+};

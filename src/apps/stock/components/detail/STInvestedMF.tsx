@@ -29,7 +29,8 @@ export const MFItem = ({ item, isLast, onPress }: MFItemProps) => (
   </TouchArea>
 );
 
-const open = ({ id }: StockFund) => navigate('MFDetailScreen', { id: id ?? '', fromSection: 'STStockDetailScreen' });
+const open = ({ id }: StockFund) =>
+  navigate('MFDetailScreen', { id: id ?? '', fromSection: 'STStockDetailScreen' });
 
 /** Our own funds that hold a stock. */
 export const STInvestedMF = ({ code, data }: { code: string; data: readonly StockFund[] }) => {

@@ -202,6 +202,12 @@ export default {
   mf_open_dc_account,
   mf_holding,
   mf_order_item,
+  mf_listing: { open_dc_account_title: 'Buy funds at Dragon Capital' },
+  mf_listing_warning: {
+    title: 'The funds that you bought with Mavelo stay as they are',
+    description:
+      'You can still see them, buy more and sell. An account at Dragon Capital is only for what you buy there.',
+  },
   mf_fee_table_sheet: { title: 'Fees' },
   mf_buy_confirm: {
     understood: 'Got it',

@@ -199,6 +199,12 @@ export default {
   mf_open_dc_account,
   mf_holding,
   mf_order_item,
+  mf_listing: { open_dc_account_title: 'Mua quỹ tại Dragon Capital' },
+  mf_listing_warning: {
+    title: 'Quỹ bạn mua qua Mavelo vẫn được giữ nguyên',
+    description:
+      'Bạn vẫn xem, mua thêm và bán các quỹ này như trước. Tài khoản tại Dragon Capital chỉ dùng cho những lệnh mua mới tại đó.',
+  },
   mf_fee_table_sheet: { title: 'Biểu phí' },
   mf_buy_confirm: {
     understood: 'Đã hiểu',

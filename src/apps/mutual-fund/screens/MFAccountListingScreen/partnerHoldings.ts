@@ -1,0 +1,15 @@
+import { holdingsAtPartner, readDCHoldings, readDCOrders } from '@/core/funds';
+
+/** What is held at the fund partner, with the orders under way there; nothing when it can't be read. */
+export const readPartnerHoldings = async () => {
+  const [holdings, orders] = await Promise.all([
+    readDCHoldings(),
+    readDCOrders({ query: 'status:PROCESSING', first: 100 }),
+  ]);
+  return holdingsAtPartner(
+    (holdings ?? []).map((holding) => ({
+      ...holding,
+      orders: orders?.nodes?.filter(({ portfolio_id }) => portfolio_id === holding.id),
+    })),
+  );
+};
