@@ -25,6 +25,7 @@ import { stockHomeRoutes } from '@/apps/stock/homeRoutes';
 import { securitiesAccountsRoutes } from '@/apps/securities-accounts/routes';
 import { stockFollowRoutes } from '@/apps/stock-follow/routes';
 import { stockGiftRoutes } from '@/apps/stock-gift/routes';
+import { stockBrokerRoutes } from '@/apps/stock-broker/routes';
 import { stockOrdersRoutes } from '@/apps/stock-orders/routes';
 import { stockMarketRoutes } from '@/apps/stock/marketRoutes';
 import { stockPortfolioRoutes } from '@/apps/stock-portfolio/routes';
@@ -65,6 +66,7 @@ const BUILT: RouteTable = {
   ...stockHomeRoutes,
   ...stockPortfolioRoutes,
   ...securitiesAccountsRoutes,
+  ...stockBrokerRoutes,
   ...stockOrdersRoutes,
   ...stockDetailRoutes,
   ...stockFollowRoutes,

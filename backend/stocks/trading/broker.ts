@@ -8,7 +8,11 @@ import { randomDigits, sameText } from '../../frame/secrets.ts';
 import { defineState, type Store } from '../../frame/store.ts';
 import { guess } from '../../identity/guesses.ts';
 import { sendMessage } from '../../identity/messages.ts';
+import { maintenance } from '../market/maintenance.ts';
+import { boundsOf, stepOf } from '../market/prices.ts';
+import { findStock } from '../market/stocks.ts';
 import { cancelOrder, ownOrder } from './book.ts';
+import { checkLimitOrder, placeLimitOrder } from './placing.ts';
 import {
   accountOf,
   isOpen,
@@ -17,6 +21,7 @@ import {
   sumOf,
   type Order,
   type OrderStatus,
+  type Side,
   type StockAccount,
 } from './records.ts';
 import { holdingsOf, proportionsOf, worthOf } from './values.ts';
@@ -70,10 +75,13 @@ const written = (time: number | null | undefined) => {
   return `${date.split('-').toReversed().join('/')} ${hour.slice(0, 5)}`;
 };
 
+/** The customer reads the digits. */
+const numberOf = ({ id }: Order) => id.replace(/\D/g, '');
+
 const valueOf = ({ quantity, price }: Order) => (quantity ?? 0) * (price ?? 0);
 
 const toBrokerOrder = (order: Order) => ({
-  order_id: order.id.replace(/\D/g, ''),
+  order_id: numberOf(order),
   stock_code: order.code,
   order_type: order.kind,
   bidask_type: order.side === 'BUY' ? 'B' : 'S',
@@ -127,6 +135,30 @@ const newestFirst = (orders: Order[], limit?: number | null, skip?: number | nul
   return orders.toReversed().slice(start, limit ? start + limit : undefined);
 };
 
+const LOT = 100;
+const MOST_SHARES = 500_000;
+const SIDES: Record<string, Side | undefined> = { B: 'BUY', S: 'SELL' };
+
+interface BrokerWish {
+  bidask_type: string;
+  stock_code: string;
+  price: number;
+  quantity: number;
+}
+
+/** The broker goes by the day's prices that it shows, in whole lots. */
+const placeAtBroker = (store: Store, account: StockAccount, wish: BrokerWish) => {
+  const { stock_code: code, quantity, price } = wish;
+  const side = SIDES[wish.bidask_type] ?? refuse('invalid_bidask_type');
+  const stock = findStock(code) ?? refuse('stock_not_found');
+  if (maintenance(store).ws_transaction) refuse('place_order_being_maintenance');
+  if (!(quantity >= LOT && quantity <= MOST_SHARES) || quantity % LOT) refuse('quantity_out_of_range');
+  if (price % stepOf(stock, price)) refuse('invalid_lo_price');
+  const order = { code, side, quantity, price };
+  checkLimitOrder(store, account, order, boundsOf(store, code));
+  return placeLimitOrder(store, account, order);
+};
+
 export const broker: Resolvers<'ws-stock'> = {
   Query: {
     check_existing_acbs_account: (_, __, context) => !!brokerAccount(context),
@@ -160,6 +192,16 @@ export const broker: Resolvers<'ws-stock'> = {
     },
   },
   Mutation: {
+    create_stock_order: (_, { input }, context) => {
+      if (!input) return null;
+      const { store } = context;
+      const customer = callerOf(context);
+      const account = brokerAccount(context) ?? refuse('trading_account_not_exist');
+      checkBrokerCode(store, customer, input.otp);
+      const order = placeAtBroker(store, account, input);
+      codesOf(store).delete(customer.id);
+      return { status: LETTERS[order.status], order_no: numberOf(order) };
+    },
     cancel_stock_order: (_, { input }, context) => {
       const { store } = context;
       const customer = callerOf(context);

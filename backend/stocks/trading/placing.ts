@@ -144,9 +144,13 @@ export const limitsOf = (store: Store, code: string) => {
 type LimitWish = Pick<Wish, 'code' | 'side'> & { quantity: number; price: number };
 
 /** Refuses an order that the exchange or the account would not take. */
-export const checkLimitOrder = (store: Store, account: StockAccount, wish: LimitWish) => {
-  const { code, side, quantity, price } = wish;
-  const { floor, ceiling } = limitsOf(store, code);
+export const checkLimitOrder = (
+  store: Store,
+  account: StockAccount,
+  wish: LimitWish,
+  { floor, ceiling }: ReturnType<typeof boundsOf> = limitsOf(store, wish.code),
+) => {
+  const { side, quantity, price } = wish;
   if (!Number.isSafeInteger(quantity) || quantity < 1) refuse('quantity_out_of_range');
   if (!(price >= floor && price <= ceiling)) refuse('price_out_of_range');
   checkShares(store, account, wish);

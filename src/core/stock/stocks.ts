@@ -3,6 +3,7 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { useLazyWSQuery, wsGraphql, type ResultOf } from '../graphql';
 import { t } from '../texts';
 import { showToast } from '../toast';
+import { fromCDN } from '../utils/links';
 import { readStateOf } from '../utils/readState';
 
 const SEARCH_STOCKS = wsGraphql(`
@@ -146,3 +147,7 @@ export const useStockDetailStats = () => {
   }, [docs]);
   return { getStockDetailStats, stockStatsData, periodTimeMap };
 };
+
+/** Where a stock's logo stands when nobody has said so. */
+export const roundLogoOf = (code: string) =>
+  fromCDN(`static/mavelo_b2c/stock/stock_round_logos/${code.toLowerCase()}.png`);

@@ -313,7 +313,7 @@ export { Caption } from './wealth/info/Caption';
 export { CircleButton as STCircleButton } from './atoms/CircleButton';
 export { TooltipPopup as STTooltipLayout } from './templates/TooltipPopup';
 export { STCelebrationGift, STCheckSuccess, STFloatingGift } from './stock/celebrations';
-export { convertText2Number, createText, onKeyPressed } from './stock/numberText';
+export { convertText2Number, createText, onKeyPressed, textAfterKey } from './stock/numberText';
 export { CheckMark } from './stock/CheckMark';
 export { STAllowNotificationPermissionCard } from './stock/STAllowNotificationPermissionCard';
 export { STAnimationSearchHeader } from './stock/STAnimationSearchHeader';
@@ -425,5 +425,8 @@ export {
   type AdviceCounts,
   type STRcmdCardProps,
 } from './stock/prices/STRcmdCard';
+export { STUnclearOrder } from './stock/orders/STUnclearOrder';
+export { STConfirmOrderTemplate } from './stock/templates/STConfirmOrderTemplate';
+export { STMeansPill } from './stock/money/STMeansPill';
 export { useOrderPages } from './stock/orders/useOrderPages';
 export { useExplanation } from './stock/useExplanation';

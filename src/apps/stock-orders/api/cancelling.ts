@@ -29,12 +29,6 @@ const CANCEL_FRS_ATO_ATC_ORDER = frsGraphql(`
   }
 `);
 
-const SEND_PHONE_OTP = frsGraphql(`
-  mutation send_phone_otp {
-    send_phone_otp { status message phone }
-  }
-`);
-
 const CANCEL_STOCK_ORDER = wsGraphql(`
   mutation cancelStockOrder($order_no: String!, $otp: String) {
     cancel_stock_order(input: { order_no: $order_no, otp: $otp }) { status }
@@ -91,12 +85,6 @@ const GET_WS_ORDER_STATUS = wsGraphql(`
     get_stock_transactions_history(input: { order_no: $order_no }) { docs { status } }
   }
 `);
-
-/** Sends the code that cancels an order at the broker; rejects when it can't be sent. */
-export const requestCancelCode = async () => {
-  const { error } = await tellFRS(SEND_PHONE_OTP, {});
-  if (error) throw error;
-};
 
 /** Cancels an order at the broker. */
 export const cancelBrokerOrder = async (order_no: string, otp: string) =>

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { goBack, navigate } from '@/core/navigation';
 import { cancelFRSOrderNotifer, type Submitted } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
-import { STPinInputTemplate, STPinInputTemplateForOrderMS } from '@/libs/ui';
-import { UnclearOrder } from './UnclearOrder';
+import { STPinInputTemplate, STPinInputTemplateForOrderMS, STUnclearOrder } from '@/libs/ui';
 
 interface CancelPinProps {
   orderId: string;
@@ -21,7 +20,7 @@ export const CancelPin = ({ orderId, Template, cancel }: CancelPinProps) => {
     cancelFRSOrderNotifer.notify({ orderId });
     return goBack();
   };
-  if (isUnclear) return <UnclearOrder title={t('stock.unclear_order.cancelling_title')} onPress={goBack} />;
+  if (isUnclear) return <STUnclearOrder title={t('stock.unclear_order.cancelling_title')} onPress={goBack} />;
   return (
     <Template
       titleForErrorPopup="stock.cancel_ws_order.cancel_order_error"

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useBackHandler } from '@/core/hooks';
-import { useStockDetailBasicInfo } from '@/core/stock';
+import { roundLogoOf, useStockDetailBasicInfo } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { fromCDN } from '@/core/utils';
 import {
   Box,
   Center,
@@ -63,10 +62,7 @@ export const OrderResult = (result: Result) => {
     return true;
   });
 
-  const picture =
-    logo ||
-    stockInfo?.logo ||
-    fromCDN(`static/mavelo_b2c/stock/stock_round_logos/${stockCode.toLowerCase()}.png`);
+  const picture = logo || stockInfo?.logo || roundLogoOf(stockCode);
   return (
     <STSafeAreaView>
       <ScrollView contentContainerStyle={{ padding: 24, gap: 12 }}>

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { goBack, replaceSteps, useRouteParams } from '@/core/navigation';
-import type { Submitted } from '@/core/stock';
+import { requestBrokerCode, type Submitted } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
-import { STOTPTemplate } from '@/libs/ui';
-import { cancelBrokerOrder, requestCancelCode } from '../api/cancelling';
-import { UnclearOrder } from '../components/UnclearOrder';
+import { STOTPTemplate, STUnclearOrder } from '@/libs/ui';
+import { cancelBrokerOrder } from '../api/cancelling';
 
 /** A code from an SMS cancels an order at the broker. */
 export const STCancelOTPScreen = () => {
@@ -24,11 +23,11 @@ export const STCancelOTPScreen = () => {
       stockCode: order.stockCode,
     });
   };
-  if (isUnclear) return <UnclearOrder title={t('stock.unclear_order.cancelling_title')} onPress={goBack} />;
+  if (isUnclear) return <STUnclearOrder title={t('stock.unclear_order.cancelling_title')} onPress={goBack} />;
   return (
     <STOTPTemplate
       errorAlertTitle={t('stock.cancel_ws_order.cancel_order_error')}
-      onRequestOTP={requestCancelCode}
+      onRequestOTP={requestBrokerCode}
       onSubmit={(code) => cancelBrokerOrder(order.orderId, code)}
       onSuccess={finish}
     />

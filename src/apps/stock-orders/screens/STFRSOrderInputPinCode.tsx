@@ -3,9 +3,8 @@ import { PENDING_ORDER_STATUES } from '@/core/constants/stock';
 import { goBack, navigate, replaceSteps, useRouteParams } from '@/core/navigation';
 import type { Submitted } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
-import { STPinInputTemplate } from '@/libs/ui';
+import { STPinInputTemplate, STUnclearOrder } from '@/libs/ui';
 import { placeTransaction, type PlacedTransaction } from '../api/placingTransactions';
-import { UnclearOrder } from '../components/UnclearOrder';
 import { ORDER_STEPS } from '../logic/order';
 import { useOrderEvents } from '../logic/useOrderEvents';
 
@@ -54,7 +53,7 @@ export const STFRSOrderInputPinCode = () => {
 
   if (isUnclear) {
     return (
-      <UnclearOrder
+      <STUnclearOrder
         title={t('stock.unclear_order.placing_title')}
         onPress={() =>
           replaceSteps(ORDER_STEPS, 'STOrderMSHistoryScreen', { code: stock_code, initialIndex: 0 })

@@ -51,7 +51,6 @@ export default {
     },
     frs_confirm: {
       amount_label: 'Shares',
-      confirm_label: 'Confirm',
       latest_market_price: 'Latest closing price',
       market_price: 'Market price',
       minus_from_bonus: 'From your reward',
@@ -202,13 +201,6 @@ export default {
         "The exchange is settling the day's trades. Please place your order after 16:00.",
       positive_content: 'Within a year the price of {{code}} has risen by',
       understand_label: 'Got it',
-    },
-    unclear_order: {
-      cancelling_title: 'We do not know whether the order was cancelled',
-      description:
-        'The connection broke before there was an answer. Please look at your orders before you try again.',
-      placing_title: 'We do not know whether the order was placed',
-      see_orders: 'See my orders',
     },
     buy_stock_listing: {
       buy_to_acbs_label: 'Buy at ACBS',

@@ -47,7 +47,6 @@ export default {
     },
     frs_confirm: {
       amount_label: 'Số lượng',
-      confirm_label: 'Xác nhận',
       latest_market_price: 'Giá đóng cửa gần nhất',
       market_price: 'Giá thị trường',
       minus_from_bonus: 'Trừ từ tiền thưởng',
@@ -192,13 +191,6 @@ export default {
       out_of_trading_content: 'Sàn đang xử lý giao dịch cuối ngày. Bạn đặt lệnh sau 16:00 nhé.',
       positive_content: 'Trong một năm qua, giá cổ phiếu {{code}} đã tăng',
       understand_label: 'Đã hiểu',
-    },
-    unclear_order: {
-      cancelling_title: 'Chưa rõ lệnh đã được huỷ hay chưa',
-      description:
-        'Kết nối bị gián đoạn trước khi có câu trả lời. Bạn xem lại lệnh của mình trước khi thử lần nữa nhé.',
-      placing_title: 'Chưa rõ lệnh đã được đặt hay chưa',
-      see_orders: 'Xem lệnh của tôi',
     },
     buy_stock_listing: {
       buy_to_acbs_label: 'Mua tại ACBS',

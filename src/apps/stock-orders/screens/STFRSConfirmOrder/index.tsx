@@ -1,19 +1,5 @@
-import { goBack } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { themeColors } from '@/core/theme';
-import {
-  Box,
-  Center,
-  ScrollView,
-  STButton,
-  STHeader,
-  STInfoItem,
-  STInfoTable,
-  STSafeAreaView,
-  STStockLogo,
-  STText,
-  STWarningBox,
-} from '@/libs/ui';
+import { STConfirmOrderTemplate, STInfoItem, STInfoTable, STWarningBox } from '@/libs/ui';
 import { STATOATCBuyWarning } from '../../components/STATOATCBuyWarning';
 import { wholeDong } from '../../logic/amounts';
 import { frsConfirmOrderLogic } from '../../logic/confirmation';
@@ -62,36 +48,23 @@ const Rows = ({
 
 /** The order as it will be placed, before the PIN. */
 export const STFRSConfirmOrder = () => {
-  const { t } = useTranslation();
   const confirmation = useConfirmation();
   const words = useWords(confirmation);
   const { order, isLoading, isSending, confirm } = confirmation;
   return (
-    <STSafeAreaView>
-      <STHeader roundBackIcon onBackPress={goBack} paddingHorizontal={24} />
-      <ScrollView contentContainerStyle={{ padding: 24, gap: 24 }}>
-        <Center>
-          <STStockLogo logo={order.logo} size={64} />
-          <STText marginTop={16} color={themeColors.text70}>
-            {words.screenTitle}
-          </STText>
-          <STText bold size={32} lineHeight={44} color={themeColors.primary100}>
-            {words.titleValue}
-          </STText>
-        </Center>
+    <>
+      <STConfirmOrderTemplate
+        logo={order.logo}
+        title={words.screenTitle}
+        value={words.titleValue}
+        isLoading={isLoading}
+        isSending={isSending}
+        onConfirm={confirm}
+      >
         <Rows confirmation={confirmation} words={words} />
         {!isLoading && words.warningDescription ? <STWarningBox content={words.warningDescription} /> : null}
-      </ScrollView>
-      <Box paddingHorizontal={24} paddingVertical={12}>
-        <STButton
-          title={t('stock.frs_confirm.confirm_label')}
-          accessibilityLabel="confirm-order"
-          loading={isSending || isLoading}
-          disabled={isLoading}
-          onPress={confirm}
-        />
-      </Box>
+      </STConfirmOrderTemplate>
       <STATOATCBuyWarning {...confirmation.warning} />
-    </STSafeAreaView>
+    </>
   );
 };

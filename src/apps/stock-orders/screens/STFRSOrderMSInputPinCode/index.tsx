@@ -1,7 +1,6 @@
 import { goBack, navigate, replaceSteps } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { STErrorAlert, STLoading, STPinInputTemplateForOrderMS } from '@/libs/ui';
-import { UnclearOrder } from '../../components/UnclearOrder';
+import { STErrorAlert, STLoading, STPinInputTemplateForOrderMS, STUnclearOrder } from '@/libs/ui';
 import { ORDER_STEPS } from '../../logic/order';
 import { usePlacing } from './usePlacing';
 
@@ -11,7 +10,7 @@ export const STFRSOrderMSInputPinCode = () => {
   const { code, submit, finish, isReading, isUnclear, isRejected, leaveRejected } = usePlacing();
   if (isUnclear) {
     return (
-      <UnclearOrder
+      <STUnclearOrder
         title={t('stock.unclear_order.placing_title')}
         onPress={() => replaceSteps(ORDER_STEPS, 'STOrderMSHistoryScreen', { code, initialIndex: 0 })}
       />

@@ -4,9 +4,8 @@ import type { RouteName } from '@/core/navigation';
 import { formatAmount } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { TouchArea } from '../../atoms/TouchArea';
-import { STText } from '../STText';
 import { STDepositSheet } from './STDepositSheet';
+import { STMeansPill } from './STMeansPill';
 
 export interface STBuyingPowerButtonProps {
   /** Not there as long as it is not known. */
@@ -25,24 +24,14 @@ export const STBuyingPowerButton = (props: STBuyingPowerButtonProps) => {
   const money = frsUserBP === undefined ? undefined : frsUserBP + (usingReward ? userRewardBalance : 0);
   return (
     <>
-      <TouchArea
+      <STMeansPill
         accessibilityLabel="go-to-deposit"
         spokenLabel={t('stock.frs_buy.deposit_label')}
-        flexDirection="row"
-        alignItems="center"
-        alignSelf="flex-start"
-        gap={8}
-        paddingHorizontal={12}
-        paddingVertical={6}
-        borderRadius={16}
-        backgroundColor={themeColors.primary5}
+        text={t('stock.frs_buy.buying_power', { buyingPower: formatAmount(money, true) })}
         onPress={onShow}
       >
-        <STText semiBold size={12} lineHeight={16} color={themeColors.primary100}>
-          {t('stock.frs_buy.buying_power', { buyingPower: formatAmount(money, true) })}
-        </STText>
         <PlusCircleIcon size={16} weight="fill" color={themeColors.primary100} />
-      </TouchArea>
+      </STMeansPill>
       <STDepositSheet visible={isVisible} onClose={onHide} fromScreen={fromScreen} />
     </>
   );

@@ -2,7 +2,6 @@ import type { Translated } from '@/core/texts';
 import deposits from './deposits/en';
 import dialogs from './dialogs/en';
 import thematic_order_error from './basket-order-errors/en';
-import limitOrders from './limit-orders/en';
 import money from './money/en';
 import order_error from './order-errors/en';
 import orders from './orders/en';
@@ -11,7 +10,6 @@ import terms from './terms/en';
 import type * as vi from './vi';
 
 export const stock: Translated<typeof vi.stock> = {
-  ...limitOrders,
   ...money,
   ...deposits,
   allow_notification_permission_card: {
@@ -26,6 +24,7 @@ export const stock: Translated<typeof vi.stock> = {
     send_from: 'The code was sent to {{phone}}',
     title: 'Enter the code',
   },
+  confirm_order_label: 'Confirm',
   order_error,
   ...orders,
   thematic_order_error,

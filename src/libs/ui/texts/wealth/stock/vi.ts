@@ -1,7 +1,6 @@
 import deposits from './deposits/vi';
 import dialogs from './dialogs/vi';
 import thematic_order_error from './basket-order-errors/vi';
-import limitOrders from './limit-orders/vi';
 import money from './money/vi';
 import order_error from './order-errors/vi';
 import orders from './orders/vi';
@@ -9,7 +8,6 @@ import prices from './prices/vi';
 import terms from './terms/vi';
 
 export const stock = {
-  ...limitOrders,
   ...money,
   ...deposits,
   allow_notification_permission_card: {
@@ -24,6 +22,7 @@ export const stock = {
     send_from: 'Mã đã được gửi đến số {{phone}}',
     title: 'Nhập mã xác nhận',
   },
+  confirm_order_label: 'Xác nhận',
   order_error,
   ...orders,
   thematic_order_error,

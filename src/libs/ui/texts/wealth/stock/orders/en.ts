@@ -30,4 +30,11 @@ export default {
     sell_theme_label: 'Sold the {{themeName}} basket',
   },
   thematic_order_confirm: { price: 'Price', qty: 'Quantity', stock_code: 'Code', stock_list: 'Stocks' },
+  unclear_order: {
+    cancelling_title: 'We do not know whether the order was cancelled',
+    description:
+      'The connection broke before there was an answer. Please look at your orders before you try again.',
+    placing_title: 'We do not know whether the order was placed',
+    see_orders: 'See my orders',
+  },
 } satisfies Translated<typeof vi>;

@@ -32,4 +32,11 @@ export default {
     stock_code: 'Mã CP',
     stock_list: 'Danh sách cổ phiếu',
   },
+  unclear_order: {
+    cancelling_title: 'Chưa rõ lệnh đã được huỷ hay chưa',
+    description:
+      'Kết nối bị gián đoạn trước khi có câu trả lời. Bạn xem lại lệnh của mình trước khi thử lần nữa nhé.',
+    placing_title: 'Chưa rõ lệnh đã được đặt hay chưa',
+    see_orders: 'Xem lệnh của tôi',
+  },
 } as const;

@@ -1,8 +1,9 @@
 import { useTranslation } from '@/core/texts';
-import { STSafeAreaView, WUnclearResult } from '@/libs/ui';
+import { WUnclearResult } from '../../wealth/results/WUnclearResult';
+import { STSafeAreaView } from '../frame/STSafeAreaView';
 
 /** No answer came: the customer sees in the books what became of the order, and sends nothing a second time. */
-export const UnclearOrder = ({ title, onPress }: { title: string; onPress: () => void }) => {
+export const STUnclearOrder = ({ title, onPress }: { title: string; onPress: () => void }) => {
   const { t } = useTranslation();
   return (
     <STSafeAreaView edges={['top']}>

@@ -1,0 +1,49 @@
+import { defineRoutes } from '@/core/navigation';
+import type { Side } from './logic/limitOrders';
+import { texts } from './texts';
+
+interface OrderInput {
+  code: string;
+  fromScreen?: string;
+  /** The market's phase when the screen was opened. */
+  orderType?: string;
+  stockDetailTabName?: string;
+}
+
+declare module '@/core/navigation' {
+  interface RouteParams {
+    STWSBuyInput: OrderInput;
+    STWSSellInput: OrderInput;
+    STWSConfirmOrder: {
+      stockCode: string;
+      /** Dong a share. */
+      price: number;
+      /** What the order is worth. */
+      estimateAmount: number;
+      quantity: number;
+      stockName: string;
+      buyingPower: number;
+      orderType: Side;
+      logo: string;
+      fromScreen: string;
+      account_id: string;
+    };
+    STWSOrderInputOTP: {
+      bidask_type: 'B' | 'S';
+      stock_code: string;
+      price: number;
+      quantity: number;
+      buying_power: number;
+      fromScreen: string;
+      logo: string;
+      account_id: string;
+    };
+  }
+}
+
+export const stockBrokerRoutes = defineRoutes(texts, {
+  STWSBuyInput: () => import('./screens/orderInputs').then((m) => m.STWSBuyInput),
+  STWSSellInput: () => import('./screens/orderInputs').then((m) => m.STWSSellInput),
+  STWSConfirmOrder: () => import('./screens/STWSConfirmOrder').then((m) => m.STWSConfirmOrder),
+  STWSOrderInputOTP: () => import('./screens/STWSOrderInputOTP').then((m) => m.STWSOrderInputOTP),
+});
