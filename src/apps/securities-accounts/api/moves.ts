@@ -10,10 +10,10 @@ const inVietnam = (date?: string | null) => date?.replace(/Z$/, '+07:00');
 
 type IsSince = (date?: string | null) => boolean;
 
-const hasLeft =
+const countLeft =
   (subAccountNo: string, isMeant: (movement: PartnerMovement) => boolean) => async (isSince: IsSince) => {
     const movements = await readPartnerMovements(subAccountNo, getDateRange(1));
-    return !!movements?.some((one) => isSince(inVietnam(one.transaction_date)) && isMeant(one));
+    return (movements ?? []).filter((one) => isSince(inVietnam(one.transaction_date)) && isMeant(one)).length;
   };
 
 const ST_PARTNER_VERIFY_WITHDRAWAL_OTP = stockGraphql(`
@@ -36,11 +36,12 @@ export interface ConfirmedWithdrawal {
 /** The code is right: the money leaves for the bank. */
 export const confirmWithdrawal = (input: ConfirmedWithdrawal) =>
   moveOnce(
+    ['bank', input.sub_account, input.amount].join(),
     async (context) => {
       const { data, error } = await tellStock(ST_PARTNER_VERIFY_WITHDRAWAL_OTP, { input }, context);
       return { data: data?.st_partner_verify_withdrawal_otp, error };
     },
-    hasLeft(
+    countLeft(
       input.sub_account,
       ({ type, amount }) => type === RodizoSubAccountTransactionType.WITHDRAW && amount === input.amount,
     ),
@@ -61,11 +62,12 @@ export const transferCash = (input: {
   destination_account: string;
 }) =>
   moveOnce(
+    Object.values(input).join(),
     async (context) => {
       const { data, error } = await tellStock(TRANSFER_CASH_INTERNAL, { input }, context);
       return { data: data?.st_partner_transfer_cash_internal, error };
     },
-    hasLeft(
+    countLeft(
       input.source_account,
       ({ receive_account_no, amount }) =>
         receive_account_no === input.destination_account && amount === input.amount,
@@ -88,18 +90,19 @@ export const transferStock = (input: {
   receive_sub_account_no: string;
 }) =>
   moveOnce(
+    Object.values(input).join(),
     async (context) => {
       const { data, error } = await tellStock(RODIZO_STOCK_TRANSFER_INTERNAL, { input }, context);
       return { data: data?.st_partner_transfer_internal_stock, error };
     },
     async (isSince) => {
       const transfers = await readPartnerTransfers(input.sub_account_no, getDateRange(1));
-      return !!transfers?.some(
+      return (transfers ?? []).filter(
         ({ transaction_date, transaction_time, stock_code, quantity, receive_sub_account }) =>
           isSince(`${transaction_date}T${transaction_time}+07:00`) &&
           stock_code === input.stock_code &&
           quantity === input.quantity &&
           receive_sub_account === input.receive_sub_account_no,
-      );
+      ).length;
     },
   );

@@ -1,5 +1,6 @@
 import { sendOnce, type ApiError, type SentOnce } from '@/core/graphql';
 import i18n, { tx } from '@/core/texts';
+import { serverNow } from '@/core/utils';
 
 interface Answer {
   status: string | null;
@@ -29,10 +30,17 @@ interface Sent {
   error?: ApiError;
 }
 
-/** Moves money or shares once; after a lost answer the account's history tells whether they have moved. */
+/** What the customer was told of: it answers no later wish for the same. */
+const told: { wish: string; at: string }[] = [];
+
+/**
+ * Moves money or shares once. After a lost answer the account's history tells whether they have moved: `countMoves` says
+ * how many such moves it has. `wish` names what is moved, and where.
+ */
 export const moveOnce = async (
+  wish: string,
   send: (context: SentOnce) => Promise<Sent>,
-  hasMoved: (isSince: (date?: string | null) => boolean) => Promise<boolean>,
+  countMoves: (isSince: (date?: string | null) => boolean) => Promise<number>,
 ): Promise<Moved> => {
   const { answer, refusal } = await sendOnce<Answer>(
     async (context) => {
@@ -40,8 +48,14 @@ export const moveOnce = async (
       if (error) throw error;
       return data;
     },
-    async (isSince) => ((await hasMoved(isSince)) ? { status: 'success', error_message: null } : undefined),
+    async (isSince) => {
+      const known = told.filter((one) => one.wish === wish && isSince(one.at)).length;
+      return (await countMoves(isSince)) > known ? { status: 'success', error_message: null } : undefined;
+    },
   );
   if (refusal) return { isDone: false, refusal: refusal.graphQLErrors?.[0]?.message };
-  return answer ? answerOf(answer) : { isDone: false, isUnclear: true };
+  if (!answer) return { isDone: false, isUnclear: true };
+  const moved = answerOf(answer);
+  if (moved.isDone) told.push({ wish, at: new Date(serverNow()).toISOString() });
+  return moved;
 };
