@@ -41,7 +41,7 @@ const statusOf = (orders: Order[]): OrderStatus => {
   return orders.some(({ fill }) => fill) ? 'FULLY_FILLED' : (orders[0]?.status ?? 'CANCELLED');
 };
 
-const isPending = (store: Store, customerId: string, themeId: string) =>
+export const isPending = (store: Store, customerId: string, themeId: string) =>
   stateOf(store).groupOrders.some(
     (group) =>
       group.customerId === customerId && group.themeId === themeId && ordersOf(store, group).some(isOpen),
@@ -122,7 +122,7 @@ export const sellBasket = (store: Store, customerId: string, themeId: string, am
 };
 
 /** No order is larger than this, so much of a stock is sold with several. */
-const inPieces = (code: string, quantity: number): [string, number][] =>
+export const inPieces = (code: string, quantity: number): [string, number][] =>
   quantity > MOST
     ? [[code, MOST], ...inPieces(code, Number((quantity - MOST).toFixed(2)))]
     : [[code, quantity]];

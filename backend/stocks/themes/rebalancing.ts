@@ -2,12 +2,13 @@
 import { refuse } from '../../frame/errors.ts';
 import { defineState, type Store } from '../../frame/store.ts';
 import { languageOf, notify } from '../../notifications/notify.ts';
+import { priceOf } from '../market/prices.ts';
 import { sessionAt } from '../market/sessions.ts';
 import { feeRateOf } from '../trading/costs.ts';
 import { stateOf, sumOf, type Wish } from '../trading/records.ts';
 import { basketOf, findBasket, itemsOf } from './baskets.ts';
 import { findTheme, rebalancedAt, rebalancingsUntil, weightsAfter, type Theme } from './catalogue.ts';
-import { placeOrders, recordGroup } from './groupOrders.ts';
+import { inPieces, placeOrders, recordGroup } from './groupOrders.ts';
 
 /** The n-th time that a theme is put in order; 0 is its issue. */
 export interface Rebalancing {
@@ -55,6 +56,7 @@ export const register = (store: Store, customerId: string, rebalancing: Rebalanc
 
 /** Smaller orders are not placed. */
 const LEAST_VALUE = 10_000;
+/** A buy moves fewer than 100 shares; a price may rise a little meanwhile. */
 const MOST_SHARES = 99;
 
 const fillsOf = (store: Store, orderIds: string[]) =>
@@ -72,8 +74,9 @@ const rebalance = (store: Store, { customerId, themeId, number }: Registration) 
   }));
   const sales = items.flatMap(({ code, price, sellable }): Wish[] => {
     const surplus = -(missing.find((one) => one.code === code)?.value ?? 0);
-    const quantity = Math.floor((Math.min(surplus / price, sellable, MOST_SHARES) + 1e-6) * 100) / 100;
-    return quantity * price >= LEAST_VALUE ? [{ code, side: 'SELL', quantity }] : [];
+    const quantity = Math.floor((Math.min(surplus / price, sellable) + 1e-6) * 100) / 100;
+    if (quantity * price < LEAST_VALUE) return [];
+    return inPieces(code, quantity).map(([, part]) => ({ code, side: 'SELL', quantity: part }));
   });
   if (!sales.length) return true;
   const sold = placeOrders(store, customerId, sales);
@@ -82,7 +85,9 @@ const rebalance = (store: Store, { customerId, themeId, number }: Registration) 
   const wantedTotal = sumOf(wanted.map(({ value }) => value));
   const buys = wanted.flatMap(({ code, value }): Wish[] => {
     const amount = Math.floor((proceeds * value) / wantedTotal / (1 + feeRateOf('own')));
-    return amount >= LEAST_VALUE ? [{ code, side: 'BUY', amount }] : [];
+    if (amount < LEAST_VALUE) return [];
+    const count = Math.ceil(amount / (priceOf(store, code) * MOST_SHARES));
+    return Array.from({ length: count }, () => ({ code, side: 'BUY', amount: Math.floor(amount / count) }));
   });
   const orderIds = [...sold, ...placeOrders(store, customerId, buys)];
   recordGroup(store, { customerId, themeId, side: 'REBALANCE', orderIds });

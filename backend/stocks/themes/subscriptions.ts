@@ -11,7 +11,7 @@ import { ownAccount, recordCash } from '../trading/accounts.ts';
 import { accountOf, accounts, cashIn } from '../trading/records.ts';
 import { basketOf, itemsOf } from './baskets.ts';
 import { findTheme, type Theme } from './catalogue.ts';
-import { sellAll } from './groupOrders.ts';
+import { isPending, sellAll } from './groupOrders.ts';
 
 export type Period = 'MONTH' | 'YEAR';
 
@@ -189,7 +189,10 @@ const end = (store: Store, { customerId, themeId, endsAt }: Subscription) => {
   const items = itemsOf(store, basketOf(store, customerId, themeId));
   if (!items.length) return true;
   const now = store.clock.now();
-  const isDue = now >= endsAt + TIME_TO_SELL && sessionAt(now).status === 'OPENING';
+  const isDue =
+    now >= endsAt + TIME_TO_SELL &&
+    sessionAt(now).status === 'OPENING' &&
+    !isPending(store, customerId, themeId);
   if (isDue && items.some(({ sellable }) => sellable > 0)) sellAll(store, customerId, themeId);
   return false;
 };

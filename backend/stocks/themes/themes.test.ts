@@ -101,33 +101,38 @@ test('a basket is bought stock by stock for no more than its amount, and sold in
   expect(isBalanced()).toBe(true);
 });
 
-test('a registered basket has the new weights after the rebalancing, another one stays as it was', async () => {
-  const { subscribe, order, theme, control, send, goTo, cash, isBalanced } = start(20_000_000);
-  await subscribe();
-  await order('BUY', 8_000_000);
-  control.clock.advance({ seconds: 6 });
-  const [next] = (await theme()).rebalance_schedules;
-  expect(next).toMatchObject({ status: 'NEW', rebalanced_at: '2027-03-11T03:00:00.000Z' });
-  const register = () =>
-    send(`mutation { theme_register_rebalance_schedule(schedule_id: "${next.id}") { status } }`);
-  expect(await register()).toEqual({ status: 'success' });
-  const before = cash();
+test.each([1, 40])(
+  'a registered basket has the new weights after the rebalancing (%d orders)',
+  async (times) => {
+    const { subscribe, order, theme, control, send, goTo, cash, isBalanced } = start(20_000_000 * times);
+    await subscribe();
+    for (let bought = 0; bought < times; bought += 1) {
+      expect(await order('BUY', times > 1 ? 6_000_000 : 8_000_000)).toMatchObject({ status: 'success' });
+      control.clock.advance({ seconds: 6 });
+    }
+    const [next] = (await theme()).rebalance_schedules;
+    expect(next).toMatchObject({ status: 'NEW', rebalanced_at: '2027-03-11T03:00:00.000Z' });
+    const register = () =>
+      send(`mutation { theme_register_rebalance_schedule(schedule_id: "${next.id}") { status } }`);
+    expect(await register()).toEqual({ status: 'success' });
+    const before = cash();
 
-  goTo('2027-03-11T10:01');
-  const schedule = await send(`{ theme_rebalance_schedule(schedule_id: "${next.id}") {
+    goTo('2027-03-11T10:01');
+    const schedule = await send(`{ theme_rebalance_schedule(schedule_id: "${next.id}") {
     status rebalance_registered_basket { status } } }`);
-  expect(schedule).toEqual({ status: 'REBALANCED', rebalance_registered_basket: { status: 'SUCCESS' } });
-  const { stock_portfolio_items, theme_basket } = await theme();
-  for (const { weight, stock_asset } of stock_portfolio_items) {
-    const held = theme_basket.basket_portfolio_items.find(
-      (item: any) => item.stock_asset.code === stock_asset.code,
-    );
-    expect(Math.abs(held.weight - weight)).toBeLessThan(0.01);
-  }
-  expect(cash()).toBeGreaterThanOrEqual(before);
-  expect(cash() - before).toBeLessThan(10_000);
-  expect(isBalanced()).toBe(true);
-});
+    expect(schedule).toEqual({ status: 'REBALANCED', rebalance_registered_basket: { status: 'SUCCESS' } });
+    const { stock_portfolio_items, theme_basket } = await theme();
+    for (const { weight, stock_asset } of stock_portfolio_items) {
+      const held = theme_basket.basket_portfolio_items.find(
+        (item: any) => item.stock_asset.code === stock_asset.code,
+      );
+      expect(Math.abs(held.weight - weight)).toBeLessThan(0.01);
+    }
+    expect(cash()).toBeGreaterThanOrEqual(before);
+    expect(cash() - before).toBeLessThan(10_000);
+    expect(isBalanced()).toBe(true);
+  },
+);
 
 test('after the end of a cancelled subscription the basket is sold, and the money stands in the account', async () => {
   const { subscribe, order, theme, control, send, goTo, cash, isBalanced } = start();
