@@ -43,14 +43,15 @@ const Means = ({ side, means }: { side: Side; means?: number }) => {
     return (
       <STMeansPill text={t('stock.ws_sell.sellable_quantity', { sellableQuantity: formatAmount(means) })} />
     );
+  const canDeposit = !isComing('STWSDeposit');
   return (
     <STMeansPill
       accessibilityLabel="go-to-deposit"
       spokenLabel={t('stock.ws_buy.deposit')}
       text={t('stock.ws_buy.buying_power', { buyingPower: formatAmount(means, true) })}
-      onPress={isComing('STWSDeposit') ? undefined : () => push('STWSDeposit')}
+      onPress={canDeposit ? () => push('STWSDeposit') : undefined}
     >
-      <PlusCircleIcon size={16} weight="fill" color={themeColors.primary100} />
+      {canDeposit && <PlusCircleIcon size={16} weight="fill" color={themeColors.primary100} />}
     </STMeansPill>
   );
 };
