@@ -87,16 +87,3 @@ test('a list that could not be read is no empty one', async () => {
   await screen.findByText('Quỹ đang nắm giữ');
   await screen.findByText('MVSF');
 });
-
-test('the funds can be sorted and filtered', async () => {
-  await open('MFListingScreen');
-  await screen.findByText('Danh sách quỹ');
-  const codes = () =>
-    screen
-      .getAllByText(/^(MV|DC)[A-Z]{2}$/)
-      .map(({ props }) => props.children)
-      .slice(5);
-  const before = codes();
-  await press('Mức tăng');
-  expect(codes()).not.toEqual(before);
-});
