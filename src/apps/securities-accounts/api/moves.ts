@@ -3,16 +3,23 @@ import { RodizoSubAccountTransactionType } from '@/core/constants/stock';
 import { stockGraphql, tellStock } from '@/core/graphql';
 import { readPartnerMovements, readPartnerTransfers, type PartnerMovement } from '@/core/securities';
 import { getDateRange } from '@/core/stock';
+import { dayjs, serverNow } from '@/core/utils';
 import { moveOnce } from './outcome';
 
 /** The partner's dates carry the clock of Vietnam. */
 const inVietnam = (date?: string | null) => date?.replace(/Z$/, '+07:00');
 
+/** Vietnam may be a day ahead of the phone. */
+const lately = () => ({
+  ...getDateRange(1),
+  endDate: dayjs(serverNow()).add(1, 'day').format('DD/MM/YYYY'),
+});
+
 type IsSince = (date?: string | null) => boolean;
 
 const countLeft =
   (subAccountNo: string, isMeant: (movement: PartnerMovement) => boolean) => async (isSince: IsSince) => {
-    const movements = await readPartnerMovements(subAccountNo, getDateRange(1));
+    const movements = await readPartnerMovements(subAccountNo, lately());
     return (movements ?? []).filter((one) => isSince(inVietnam(one.transaction_date)) && isMeant(one)).length;
   };
 
@@ -96,7 +103,7 @@ export const transferStock = (input: {
       return { data: data?.st_partner_transfer_internal_stock, error };
     },
     async (isSince) => {
-      const transfers = await readPartnerTransfers(input.sub_account_no, getDateRange(1));
+      const transfers = await readPartnerTransfers(input.sub_account_no, lately());
       return (transfers ?? []).filter(
         ({ transaction_date, transaction_time, stock_code, quantity, receive_sub_account }) =>
           isSince(`${transaction_date}T${transaction_time}+07:00`) &&
