@@ -42,7 +42,7 @@ export const mainAccountOf = (store: Store, customer: Customer): MainAccount | u
 export const custodyCodeOf = (store: Store, customer: Customer) => {
   const status = mainAccountOf(store, customer)?.status;
   const hasCode = status === 'ACCOUNT_OPENED' || status === 'APPROVED';
-  return hasCode ? accountNumberOf(customer, 'normal').slice(0, -2) : null;
+  return hasCode ? accountNumberOf(store, customer, 'normal').slice(0, -2) : null;
 };
 
 const change = (store: Store, account: MainAccount, changes: Partial<MainAccount>) =>

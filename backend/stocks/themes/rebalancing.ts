@@ -100,8 +100,10 @@ export const advanceRebalancings = (store: Store) => {
   for (const registration of registrations(store)) {
     const { customerId, themeId, number, status } = registration;
     if (status !== 'REGISTERED' || rebalancedAt(number) > now) continue;
+    // Until it has succeeded: what goes wrong midway must not sell again.
+    registration.status = 'FAILED';
     const isBalanced = rebalance(store, registration);
-    registration.status = isBalanced ? 'SUCCESS' : 'FAILED';
+    if (isBalanced) registration.status = 'SUCCESS';
     const name = findTheme(themeId)!.name[languageOf(store, customerId)];
     if (isBalanced) notify(store, customerId, 'theme_rebalanced', { name, link: 'stock-portfolio/FRS' });
   }

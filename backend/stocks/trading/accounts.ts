@@ -2,7 +2,7 @@
 import type { AwaitedTransfer } from '../../bank/transfers.ts';
 import type { Customer } from '../../frame/customer.ts';
 import { refuse } from '../../frame/errors.ts';
-import type { Store } from '../../frame/store.ts';
+import { defineState, type Store } from '../../frame/store.ts';
 import { move, OUTSIDE } from '../../ledger/ledger.ts';
 import { notify } from '../../notifications/notify.ts';
 import {
@@ -20,14 +20,27 @@ export const COLLECTION_ACCOUNT = '1023456789';
 
 const digitsOf = ({ uid, phone }: Customer) => (phone ?? uid).replace(/\D/g, '').slice(-9).padStart(9, '0');
 
-const NUMBERS: Record<AccountKind, (digits: string) => string> = {
-  own: (digits) => `FRS${digits}`,
-  broker: (digits) => `006C${digits.slice(-6)}`,
-  normal: (digits) => `088C${digits.slice(-6)}NM`,
-  margin: (digits) => `088C${digits.slice(-6)}MG`,
+const clientNumbers = defineState('stocks.client-numbers', () => new Map<number, string>());
+
+/** What stands for a customer in account numbers at other firms: the phone's last six digits, if nobody has them. */
+const clientNumberOf = (store: Store, customer: Customer) => {
+  const owners = clientNumbers(store);
+  let number = Number(digitsOf(customer).slice(-6));
+  for (const [known, owner] of owners) if (owner === customer.id) number = known;
+  while ((owners.get(number) ?? customer.id) !== customer.id) number = (number + 1) % 1_000_000;
+  owners.set(number, customer.id);
+  return String(number).padStart(6, '0');
 };
 
-export const accountNumberOf = (customer: Customer, kind: AccountKind) => NUMBERS[kind](digitsOf(customer));
+const NUMBERS: Record<AccountKind, (store: Store, customer: Customer) => string> = {
+  own: (_, customer) => `FRS${digitsOf(customer)}`,
+  broker: (store, customer) => `006C${clientNumberOf(store, customer)}`,
+  normal: (store, customer) => `088C${clientNumberOf(store, customer)}NM`,
+  margin: (store, customer) => `088C${clientNumberOf(store, customer)}MG`,
+};
+
+export const accountNumberOf = (store: Store, customer: Customer, kind: AccountKind) =>
+  NUMBERS[kind](store, customer);
 
 /** Opens an account at once; who has one keeps it. */
 export const openAccount = (
@@ -42,7 +55,7 @@ export const openAccount = (
     id: accountId(customer.id, kind),
     kind,
     customerId: customer.id,
-    number: accountNumberOf(customer, kind),
+    number: accountNumberOf(store, customer, kind),
     openedAt: at,
     changedAt: at,
     holdings: [],

@@ -5,6 +5,7 @@ import { grantReward } from '../../savings/rewards';
 import type { Endpoint } from '../../schema/read';
 import { ask, signature, tokenOf } from '../../testing';
 import { priceOf } from '../market/prices';
+import { openAccount } from './accounts';
 import type { AccountKind } from './records';
 
 const PIN = '135790';
@@ -247,4 +248,17 @@ test('an order at the broker is cancelled with the code from an SMS', async () =
   expect(await cancel(code)).toEqual({ status: 'success' });
   expect((await cancel(code)).message).toBe('Invalid code');
   expect(records('broker').cash).toBe(cash);
+});
+
+test('nobody has the account number of somebody else whose phone ends alike', () => {
+  const { store } = createBackend();
+  const people = ['+84901777888', '+84902777888'].map((phone, index) => {
+    const person = store.customers.get(seededCustomers[index ? 'verified' : 'invested'].id)!;
+    return Object.assign(person, { phone });
+  });
+  const numbers = people.flatMap((person) =>
+    (['broker', 'normal', 'margin'] as const).map((kind) => openAccount(store, person, kind).number),
+  );
+  expect(new Set(numbers).size).toBe(6);
+  expect(numbers[1]!.slice(0, -2)).toBe(numbers[2]!.slice(0, -2));
 });

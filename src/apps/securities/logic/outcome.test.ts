@@ -3,7 +3,7 @@ import { extractErrorParams, outcomeOf } from './outcome';
 test('an address tells how the work on a page has ended', () => {
   expect(outcomeOf('https://partner.example/order/abc')).toBeUndefined();
   expect(outcomeOf('https://partner.example/flow/pending')).toBe('pending');
-  expect(outcomeOf('https://partner.example/flow/failed?next=/flow/success')).toBe('success');
+  expect(outcomeOf('https://partner.example/flow/failed?next=/flow/success')).toBe('failed');
 });
 
 test.each([

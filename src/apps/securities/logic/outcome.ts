@@ -10,7 +10,7 @@ export type Outcome = (typeof MARKERS)[number][0];
 
 /** Nothing as long as the page goes on. */
 export const outcomeOf = (address: string): Outcome | undefined =>
-  MARKERS.find(([, marker]) => address.includes(marker))?.[0];
+  MARKERS.find(([, marker]) => address.split(/[?#]/)[0]!.includes(marker))?.[0];
 
 /** Why the partner has failed, for our records. */
 export const extractErrorParams = (address: string) => {
