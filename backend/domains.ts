@@ -36,6 +36,7 @@ import { trading } from './stocks/trading/index.ts';
 import { system } from './system/index.ts';
 import { tiers } from './tiers/index.ts';
 import { uploads } from './uploads/index.ts';
+import { wallet } from './wallet/index.ts';
 
 /** Every domain, in the order in which it is seeded. */
 export const domains = {
@@ -70,6 +71,7 @@ export const domains = {
   realEstate,
   funds,
   fundPartner,
+  wallet,
   portfolio,
   tiers,
   referral,

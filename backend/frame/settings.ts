@@ -8,6 +8,10 @@ export interface Settings {
   kycReaderToken: string;
   /** Opens the forum. */
   forumKey: string;
+  /** Opens the wallet mode's calls. */
+  walletKey: string;
+  /** Signs them. */
+  walletSecret: string;
 }
 
 export const readSettings = (): Settings => ({
@@ -16,4 +20,6 @@ export const readSettings = (): Settings => ({
   kycSigningKey: process.env.EKYC_SIGNING_KEY ?? 'DevelopmentOnlySigningKey0000000',
   kycReaderToken: process.env.KYC_READER_TOKEN ?? '00000000-0000-4000-8000-000000000000',
   forumKey: process.env.DISCOURSE_API_KEY ?? 'development',
+  walletKey: process.env.ZLP_APP_API_KEY ?? 'development',
+  walletSecret: process.env.ZLP_CHECKSUM_SECRET ?? 'development',
 });

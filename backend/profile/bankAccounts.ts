@@ -33,6 +33,9 @@ const REFUSED_NUMBERS: Record<string, Refusal> = {
 
 const ACCOUNT_NUMBER = /^[A-Z0-9]{6,20}$/;
 
+/** Whether any bank has an account of this number, and pays into it. */
+export const isAccountNumber = (number: string) => ACCOUNT_NUMBER.test(number) && !REFUSED_NUMBERS[number];
+
 const reachable = new Set(
   Banks.filter(({ vietQRStatus }) => vietQRStatus === VietQRStatus.TRANSFER_SUPPORTED).map(({ bin }) => bin),
 );

@@ -2,10 +2,11 @@ import { createSlice } from '@reduxjs/toolkit';
 import { setField } from '@/core/state/shared';
 
 export interface ZLPBankAccount {
-  id?: string;
-  bankName?: string;
-  accountNumber?: string;
-  accountName?: string;
+  /** The bank's short name. */
+  bankCode: string;
+  accountNumber: string;
+  /** The bank's logo. */
+  bankUrl: string;
 }
 
 /** The wallet's own session; the main app's sign-out leaves it alone. */

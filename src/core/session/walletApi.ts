@@ -13,6 +13,9 @@ export interface WalletTokens {
   refreshToken: string;
 }
 
+/** The server takes the stored session no longer. */
+export class WalletSessionEnded extends Error {}
+
 const sortedObject = (body: object) =>
   Object.fromEntries(Object.entries(body).sort(([one], [other]) => (one < other ? -1 : 1)));
 
@@ -44,7 +47,11 @@ export const refreshToken = async (token: string): Promise<WalletTokens> => {
       body: JSON.stringify(body),
       signal: giveUp.signal,
     });
-    if (reply.status !== 200) throw new Error(`Refresh token failed with status ${reply.status}`);
+    if (reply.status !== 200) {
+      const isRefused = reply.status >= 400 && reply.status < 500;
+      const Failure = isRefused ? WalletSessionEnded : Error;
+      throw new Failure(`Refresh token failed with status ${reply.status}`);
+    }
     return (await reply.json()) as WalletTokens;
   } finally {
     clearTimeout(timer);

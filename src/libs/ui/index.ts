@@ -98,6 +98,7 @@ export {
   type FloatingButtonProps,
   type StockOrderMenuProps,
 } from './templates/FloatingButton';
+export { FormScreen, type FormScreenProps } from './templates/FormScreen';
 export { ForceUpdateTemplate } from './templates/ForceUpdateTemplate';
 export { InfinityLoading, type InfinityLoadingProps } from './templates/InfinityLoading';
 export { Keyboard, type KeyboardProps } from './templates/Keyboard';

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { isEmail } from '@/core/utils';
-import { Box, WLink, WSubmitButton, WTextInput } from '@/libs/ui';
-import { FormScreen } from '../../components/FormScreen';
+import { Box, WLink, WSubmitButton, WTextInput, FormScreen } from '@/libs/ui';
 
 const ID = 'forgot_password_input_email_screen';
 

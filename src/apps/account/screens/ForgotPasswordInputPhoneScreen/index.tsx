@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { isPhoneNumber } from '@/core/utils';
-import { Box, WLink, WPhoneInput, WSubmitButton } from '@/libs/ui';
-import { FormScreen } from '../../components/FormScreen';
+import { Box, WLink, WPhoneInput, WSubmitButton, FormScreen } from '@/libs/ui';
 
 const ID = 'forgot_password_input_phone_screen';
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from '@/core/texts';
-import { Box, WPasswordInput, WSubmitButton } from '@/libs/ui';
-import { FormScreen } from '../../components/FormScreen';
+import { Box, WPasswordInput, WSubmitButton, FormScreen } from '@/libs/ui';
 import { useResetPassword } from './useResetPassword';
 
 const ID = 'forgot_password_reset_screen';

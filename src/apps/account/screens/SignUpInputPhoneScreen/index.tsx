@@ -4,8 +4,7 @@ import { setIsSignup, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { useLogStartSignUp } from '@/core/tracking';
 import { isPhoneNumber } from '@/core/utils';
-import { Box, WPhoneInput, WSubmitButton } from '@/libs/ui';
-import { FormScreen } from '../../components/FormScreen';
+import { Box, WPhoneInput, WSubmitButton, FormScreen } from '@/libs/ui';
 import { Consent } from './Consent';
 
 const ID = 'sign_up_input_phone_screen';

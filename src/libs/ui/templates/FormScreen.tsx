@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { themeColors } from '@/core/theme';
-import { NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, Text } from '@/libs/ui';
+import { ScrollView } from '../atoms/ScrollView';
+import { Text } from '../atoms/Text';
+import { SCREEN_PADDING_HORIZONTAL } from '../constants/layout';
+import { NavigationBar } from '../molecules/NavigationBar';
 
 export interface FormScreenProps {
   title: string;

@@ -1,0 +1,95 @@
+import { createHmac, randomUUID } from 'node:crypto';
+import { createBackend } from '..';
+import { sentMessages } from '../identity/messages';
+import { readBooks } from '../ledger/ledger';
+
+const PHONE = '0987654321';
+
+const start = () => {
+  const backend = createBackend();
+  const { control, store } = backend;
+  let token = '';
+  const send = async (method: 'GET' | 'POST', path: string, body?: object, headers: object = {}) => {
+    const [checksumId, timestamp] = [randomUUID(), String(store.clock.now())];
+    const sorted = Object.fromEntries(Object.entries(body ?? {}).toSorted(([a], [b]) => (a < b ? -1 : 1)));
+    const checksum = createHmac('sha256', store.settings.walletSecret)
+      .update(JSON.stringify({ body: sorted, checksumId, timestamp }))
+      .digest('hex');
+    const response = await backend.fetch(`http://localhost:4000/wallet/${path}`, {
+      method,
+      body: body && JSON.stringify(body),
+      headers: {
+        'x-api-key': store.settings.walletKey,
+        'x-checksum-id': checksumId,
+        'x-checksum-timestamp': timestamp,
+        'x-checksum': checksum,
+        authorization: `Bearer ${token}`,
+        ...headers,
+      },
+    });
+    return (await response.json()) as any;
+  };
+  /** Asks for a code, and gives what an authorised call carries. */
+  const codeFor = async (flow: string) => {
+    const { requestId } = await send('POST', 'otp', { phone: PHONE, flow, otpLength: 6 });
+    const code = /\d{6}/.exec(sentMessages(store)[0]!.text)![0];
+    return { 'x-otp-request-id': requestId, 'x-otp-code': code };
+  };
+  const signIn = async () => {
+    token = (await send('POST', 'auth/login', undefined, await codeFor('LOGIN'))).accessToken;
+  };
+  const saved = () => {
+    const { balances } = readBooks(store);
+    expect(Object.values(balances).reduce((sum, balance) => sum + balance, 0)).toBe(0);
+    return Object.entries(balances).find(([name]) => name.startsWith('wallet') && name.endsWith('321'))?.[1];
+  };
+  return { control, send, codeFor, signIn, saved };
+};
+
+test('a wallet is filled by a transfer, earns, and pays out to an account of its own', async () => {
+  const { control, send, codeFor, signIn, saved } = start();
+  await signIn();
+  const wish = { schemePid: 'wallet-daily', amount: 50_000_000 };
+  const { payment } = await send('POST', 'savings/deposit/bank-transfer', wish);
+  expect(payment).toMatchObject({ amount: 50_000_000 });
+  control.clock.advance({ seconds: 3600 });
+  expect(saved()).toBe(50_000_000);
+  control.clock.advance({ seconds: 3 * 24 * 3600 });
+  const earned = saved()! - 50_000_000;
+  // 5 % a year is 6,849 đ a day.
+  expect(earned).toBeGreaterThanOrEqual(2 * 6_849);
+  expect(earned).toBeLessThan(4 * 6_860);
+
+  await signIn();
+  const bank = { bankCode: 'Vietcombank', accountNumber: '0123456789' };
+  const codes = await codeFor('UPDATE_BANK_ACCOUNT');
+  expect(await send('POST', 'user/update-bank-account', bank, codes)).toEqual({
+    accountNumber: '0123456789',
+  });
+  const { accounts } = await send('GET', 'accounts');
+  const accountPid = accounts[0].pid ?? accounts[0].accountPid;
+  const withdraw = async (amount: number, accountNumber = '0123456789') =>
+    send(
+      'POST',
+      'savings/withdraw/bank-transfer',
+      { accountPid, amount, accountNumber },
+      await codeFor('WITHDRAW'),
+    );
+  expect(await withdraw(50_000_000, '9999999999')).toMatchObject({ name: 'bank_account_not_found' });
+  expect(await withdraw(60_000_000)).toMatchObject({ name: 'insufficient_balance' });
+  expect(await withdraw(50_000_000)).toMatchObject({ transaction: { status: 'PENDING' } });
+  expect(saved()).toBe(earned);
+});
+
+test('without the right code or signature nobody comes in, and too many guesses wait', async () => {
+  const { send, codeFor } = start();
+  const codes = await codeFor('LOGIN');
+  const guess = () => send('POST', 'auth/login', undefined, { ...codes, 'x-otp-code': 'abcdef' });
+  expect(await guess()).toEqual({ name: 'otp_incorrect', details: { remainingAttempts: 4 } });
+  for (let time = 0; time < 3; time += 1) await guess();
+  expect(await guess()).toMatchObject({ name: 'otp_attempts_exceeded' });
+  expect(await send('POST', 'auth/login', undefined, codes)).toMatchObject({ name: 'otp_expired' });
+  expect(await send('GET', 'accounts')).toEqual({ name: 'invalid_access_token' });
+  const order = { phone: PHONE, flow: 'LOGIN', otpLength: 6 };
+  expect(await send('POST', 'otp', order, { 'x-checksum': 'made up' })).toEqual({ name: 'invalid_checksum' });
+});

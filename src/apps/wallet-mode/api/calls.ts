@@ -1,0 +1,129 @@
+import { useCallback, useRef, useState } from 'react';
+import { createChecksum } from '@/core/session/walletApi';
+import { serverNow, useLatest, type ReadState } from '@/core/utils';
+import { AnswerError, NotSignedIn, zlpApiClient, type CallOptions, type ErrorDetails } from './client';
+
+/** The server has refused; the message is its name for that. */
+export class ZLPError extends Error {
+  constructor(
+    name: string,
+    readonly details?: ErrorDetails,
+  ) {
+    super(name);
+  }
+}
+
+const toZLPError = (error: unknown) =>
+  error instanceof AnswerError && error.body
+    ? new ZLPError(error.body.name ?? 'UNKNOWN_ERROR', error.body.details)
+    : error;
+
+const sign = (body: object) => {
+  const { checksumId, timestamp, checksum } = createChecksum(body);
+  return { 'x-checksum-id': checksumId, 'x-checksum-timestamp': timestamp, 'x-checksum': checksum };
+};
+
+/** Reads a path. A failure is kept in `error`; what was read before stands. */
+export const useGet = <Data>(path: string, initial?: Data, options: CallOptions = {}) => {
+  const [data, setData] = useState(initial);
+  const [error, setError] = useState<unknown>();
+  const [loading, setLoading] = useState(false);
+  const latest = useLatest({ path, options });
+  const series = useRef(0);
+
+  const fetchData = useCallback(
+    async (call: CallOptions = {}): Promise<Data | undefined> => {
+      const own = (series.current += 1);
+      const isLatest = () => own === series.current;
+      const held = latest.current.options;
+      setLoading(true);
+      setError(undefined);
+      try {
+        const answer = await zlpApiClient.get<Data>(latest.current.path, {
+          params: { ...held.params, ...call.params },
+          headers: { ...held.headers, ...call.headers },
+        });
+        if (isLatest()) setData(answer);
+        return answer;
+      } catch (failure) {
+        if (isLatest()) setError(failure);
+        return undefined;
+      } finally {
+        if (isLatest()) setLoading(false);
+      }
+    },
+    [latest],
+  );
+
+  const withoutData: ReadState = error ? 'failed' : 'loading';
+  return { data, loading, error, fetchData, state: data === undefined ? withoutData : 'read' };
+};
+
+/** Sends to a path; a body is signed. Rejects with the server's refusal. */
+export const usePost = <Data>(path: string, initial?: Data, options: CallOptions = {}) => {
+  const [data, setData] = useState(initial);
+  const [error, setError] = useState<unknown>();
+  const [loading, setLoading] = useState(false);
+
+  const post = async (body?: object, call: CallOptions = {}): Promise<Data> => {
+    setLoading(true);
+    setError(undefined);
+    const { headers, ...rest } = { ...options, ...call };
+    try {
+      const answer = await zlpApiClient.post<Data>(path, body, {
+        ...rest,
+        headers: { ...(body && sign(body)), ...headers },
+      });
+      setData(answer);
+      return answer;
+    } catch (failure) {
+      const refusal = toZLPError(failure);
+      setError(refusal);
+      throw refusal;
+    } finally {
+      setLoading(false);
+    }
+  };
+  return { data, loading, error, post };
+};
+
+/** Nobody knows whether the server has done it. */
+export class UnclearOutcome extends Error {}
+
+/** Servers tell times to the second. */
+const ABOUT = 10_000;
+
+/** The signatures of wishes that went out and were not answered, by wish. */
+const unanswered = new Map<string, ReturnType<typeof sign>>();
+
+const isRefusal = (error: unknown) =>
+  error instanceof NotSignedIn || (error instanceof AnswerError && error.status < 500);
+
+/**
+ * Sends what moves money. After a lost answer the server is asked what it has done since then. As long as nothing is
+ * found, the same wish keeps its signature, so that the server does it once.
+ */
+export const postOnce = async <Answer>(
+  path: string,
+  body: object,
+  { headers, lookUp }: CallOptions & { lookUp: (since: Date) => Promise<Answer | undefined> },
+): Promise<Answer> => {
+  const wish = path + JSON.stringify(body);
+  const signature = unanswered.get(wish) ?? sign(body);
+  const since = new Date(serverNow() - ABOUT);
+  unanswered.set(wish, signature);
+  try {
+    const answer = await zlpApiClient.post<Answer>(path, body, { headers: { ...signature, ...headers } });
+    unanswered.delete(wish);
+    return answer;
+  } catch (error) {
+    if (isRefusal(error)) {
+      unanswered.delete(wish);
+      throw toZLPError(error);
+    }
+    const found = await lookUp(since).catch(() => undefined);
+    if (!found) throw new UnclearOutcome();
+    unanswered.delete(wish);
+    return found;
+  }
+};

@@ -1,0 +1,56 @@
+import { t, tx } from '@/core/texts';
+import { showError } from '@/core/toast';
+import { formatRemainingTime } from '@/core/utils';
+import { usePost, ZLPError } from './calls';
+
+export const OTPFlow = {
+  LOGIN: 'LOGIN',
+  WITHDRAW: 'WITHDRAW',
+  UPDATE_BANK_ACCOUNT: 'UPDATE_BANK_ACCOUNT',
+} as const;
+export type OTPFlow = (typeof OTPFlow)[keyof typeof OTPFlow];
+
+export const ZLPOTPErrorCode = {
+  otp_incorrect: 'otp_incorrect',
+  otp_expired: 'otp_expired',
+  otp_blocked: 'otp_blocked',
+  verify_otp_failed: 'verify_otp_failed',
+  invalid_api_key: 'invalid_api_key',
+  validation_error: 'validation_error',
+  internal_server_error: 'internal_server_error',
+  too_many_requests: 'too_many_requests',
+  user_not_found: 'user_not_found',
+  user_not_existed: 'user_not_existed',
+  otp_attempts_exceeded: 'otp_attempts_exceeded',
+  otp_limit_exceeded: 'otp_limit_exceeded',
+} as const;
+
+const BLOCKED = ['otp_blocked', 'otp_attempts_exceeded', 'otp_limit_exceeded'];
+/** Nobody has these: `ZLPOtpScreen` asks for another number. */
+export const WITHOUT_WALLET: readonly string[] = ['user_not_found', 'user_not_existed'];
+
+/** What is wrong with a code, or with asking for one. */
+export const codeErrorText = (error: unknown) => {
+  const name = error instanceof ZLPError ? error.message : '';
+  if (!Object.hasOwn(ZLPOTPErrorCode, name) || WITHOUT_WALLET.includes(name))
+    return t('zlp_app.verify_otp.common_error_message');
+  const { remainingAttempts = 0, remainingSeconds = 0 } = (error as ZLPError).details ?? {};
+  const detail = BLOCKED.includes(name)
+    ? t('zlp_withdrawal_otp.error.remaining_time', formatRemainingTime(remainingSeconds))
+    : remainingAttempts;
+  return tx(`zlp_app.verify_otp.${name}`, { detail });
+};
+
+export const handleSendOTPError = (error: unknown) => showError(codeErrorText(error));
+
+/** Asks for a code; its request's id goes along with what the code confirms. */
+export const useOTP = () => {
+  const { post, ...call } = usePost<{ requestId?: string }>('/otp');
+  const sendOTP = (phone: string, flow: OTPFlow) => post({ phone, flow, otpLength: 6 });
+  return { ...call, sendOTP };
+};
+
+export const codeHeaders = (code: string, requestId: string) => ({
+  'x-otp-code': code,
+  'x-otp-request-id': requestId,
+});

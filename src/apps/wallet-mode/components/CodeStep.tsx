@@ -1,0 +1,54 @@
+import { useRef } from 'react';
+import { useSending } from '@/core/hooks';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, Loading, NavigationBar, WOTPLayout } from '@/libs/ui';
+import { codeHeaders, handleSendOTPError, useOTP, type OTPFlow } from '../api/codes';
+
+interface CodeStepProps {
+  phone: string;
+  flow: OTPFlow;
+  /** Of a code that was sent already. */
+  requestId?: string;
+  /** Does what the code confirms, with the headers that carry it. */
+  confirm: (headers: Record<string, string>) => Promise<unknown>;
+  testIDScreen: string;
+}
+
+/** A screen that asks for the wallet's one-time code. Only the latest code counts. */
+export const CodeStep = ({ phone, flow, requestId = '', confirm, testIDScreen }: CodeStepProps) => {
+  const { t } = useTranslation();
+  const latest = useRef(requestId);
+  const { sendOTP } = useOTP();
+  const [submit, isSubmitting] = useSending(async (code: string) => {
+    if (latest.current) await confirm(codeHeaders(code, latest.current));
+    else handleSendOTPError(undefined);
+  });
+
+  const send = async () => {
+    try {
+      const answer = await sendOTP(phone, flow);
+      latest.current = answer.requestId ?? latest.current;
+    } catch (error) {
+      handleSendOTPError(error);
+      throw error;
+    }
+  };
+
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar shadow={false} testIDScreen={testIDScreen} />
+      <WOTPLayout
+        useAsTemplate
+        input={phone}
+        receiveContent={t('zlp_app.verify_otp.receive_content')}
+        enableAutoSendOTP={!requestId}
+        onSendOTP={send}
+        onSubmit={submit}
+        submitButtonDisabled={isSubmitting}
+        testIDScreen={testIDScreen}
+      />
+      <Loading useAsViewLayer loading={isSubmitting} testIDScreen={testIDScreen} />
+    </Box>
+  );
+};

@@ -1,0 +1,29 @@
+import type { TextKey } from '@/core/texts';
+import { t } from '@/core/texts';
+import { Button, TooltipPopup, type ButtonProps } from '@/libs/ui';
+
+interface NoticeProps extends Pick<ButtonProps, 'variation' | 'accessibilityLabel'> {
+  visible: boolean;
+  onClose: () => void;
+  title: TextKey;
+  description: TextKey;
+  button: TextKey;
+  /** Of the button; closes unless given. */
+  onPress?: () => void;
+}
+
+/** A short notice with one thing to do about it. */
+export const Notice = (props: NoticeProps) => {
+  const { visible, onClose, title, description, button, onPress = onClose, ...look } = props;
+  return (
+    <TooltipPopup
+      visible={visible}
+      onClose={onClose}
+      title={title}
+      description={description}
+      primaryCTA={
+        <Button marginTop={24} marginBottom={8} label={t(button)} accessibilityLabel={button} {...look} onPress={onPress} />
+      }
+    />
+  );
+};

@@ -1,0 +1,27 @@
+import { defineRoutes, type RouteName } from '@/core/navigation';
+import { texts } from './texts';
+
+declare module '@/core/navigation' {
+  interface RouteParams {
+    ZLPOtpScreen: { phone: string; requestId: string };
+    /** `fromScreen`: where a new account is waited for. `result`: why the last one was not taken. */
+    ZLPAddBankScreen: { fromScreen?: RouteName; result?: string } | undefined;
+    ZLPUpdateBankOTPScreen: { accountNumber: string; bankCode: string; fromScreen?: RouteName };
+    /** `displayInterestRate`: a yearly fraction. */
+    ZLPDepositInputScreen: { schemePid: string; displayInterestRate: number };
+    ZLPConfirmPaymentScreen: { amount: number; interest: number; schemePid: string };
+    ZLPPaymentInformationScreen: { amount: number; bankMemo: string; from: RouteName };
+    ZLPWithdrawalInputScreen: { accountId: string };
+    ZLPWithdrawalConfirmScreen: { accountId: string; amount: number };
+    ZLPWithdrawalOtpScreen: { phone: string; amount: number; accountNumber: string; accountId: string };
+    ZLPWithdrawalSuccess: { code: string; productName: string; createdAt: string; amount: number };
+    ZLPTransactionHistoryDetailScreen: { id: string };
+    ZLPPendingTransactionDetailScreen: { pid: string };
+  }
+}
+
+export const walletModeRoutes = defineRoutes(texts, {
+  ZLPLoginScreen: () => import('./screens/ZLPLoginScreen').then((m) => m.ZLPLoginScreen),
+  ZLPOtpScreen: () => import('./screens/ZLPOtpScreen').then((m) => m.ZLPOtpScreen),
+  ZLPSideMenuScreen: () => import('./screens/ZLPSideMenuScreen').then((m) => m.ZLPSideMenuScreen),
+});

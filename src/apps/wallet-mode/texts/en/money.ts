@@ -1,0 +1,72 @@
+export const zlp_deposit = {
+  deposit: 'Deposit',
+  interest: 'Current rate',
+  input_amount: 'Amount',
+  limit_deposit: 'Left to deposit',
+  deposit_maximum: 'Deposit the most',
+  error_min: 'The least you can deposit is {{minDeposit}}',
+  error_max: 'The most you can deposit is {{maxDeposit}}',
+  what: 'your deposit limit',
+};
+
+export const zlp_confirm_deposit = {
+  title: 'Confirm your deposit',
+  product: 'Product',
+  profitable_balance: 'Earning balance',
+  interest: 'Interest rate',
+  receive_interest_date: 'Interest is paid',
+  every_day: 'Every day',
+  source: 'Source',
+  bank_transfer: 'Bank transfer',
+  free_transfer: 'Free of charge',
+  required_deposit_amount: 'To be transferred',
+  confirm: 'Confirm',
+  common_error: 'We could not create the deposit. Please try again.',
+  deposit_maintenance: 'Deposits are under maintenance. Please come back later.',
+  deposit_amount_too_small: 'The amount is below the minimum.',
+  deposit_limit_exceeded: 'The amount is above what you can still deposit.',
+};
+
+export const zlp_unclear = {
+  title: 'We don’t know the outcome',
+  deposit: 'The connection broke. Please look at your transactions in progress before you deposit again.',
+  withdraw: 'The connection broke. Please look at your history before you withdraw again.',
+  button: 'Back to the overview',
+};
+
+export const zlp_withdrawal_input = {
+  title: 'Withdraw',
+  question: 'How much would you like to withdraw?',
+  input_label: 'Amount',
+  input_placeholder: 'At least {{minAmount}}',
+  current_balance: 'Current balance',
+  error_min_amount: 'The least you can withdraw is {{minAmount}}',
+  error_max_amount: 'This is more than your balance',
+  error_amount_remaining: 'Too little would be left. Please withdraw the whole balance.',
+};
+
+export const zlp_withdrawal_confirm = {
+  title: 'Confirm your withdrawal',
+  info: {
+    source: 'From',
+    package_title: '{{name}} · {{interest_rate}}%/year',
+    amount: 'Amount',
+    fee: 'Transfer fee',
+    total: 'Total',
+  },
+  bank_accounts: { title: 'Paid to', add_more: 'Add an account' },
+  add_bank_account: {
+    title: 'Add a bank account',
+    description: 'Link a bank account to receive what you withdraw.',
+    add_bank: 'Add an account',
+  },
+  note: { title: 'Please note', content: 'Money usually arrives within minutes, depending on your bank.' },
+  continue: 'Continue',
+};
+
+export const zlp_withdrawal_success = {
+  title: 'We have your withdrawal',
+  note: 'The money reaches your bank account <bold>within minutes</bold>.',
+  NFS: 'Earning balance',
+  PFS: 'Earning balance',
+};
