@@ -52,18 +52,15 @@ journey('the portfolio agrees with the books, and an order waits in it until it 
   await page.getByText('Chờ thanh toán').waitFor({ state: 'detached' });
 });
 
-journey(
-  'the home leads a new customer to a product that is there, not to one that is still to come',
-  async (phone) => {
-    const { page } = phone;
-    await comeHome(phone, 'new');
-    await see(page, 'Bạn muốn bắt đầu với sản phẩm nào?');
-    await press(page, 'Cổ phiếu');
-    await see(page, 'Cổ phiếu sắp ra mắt');
-    await goBack(page);
-    await goBack(page);
-    await see(page, 'Bắt đầu với sản phẩm bạn thích');
-    await press(page, 'Bắt đầu với sản phẩm bạn thích');
-    await see(page, 'Chọn gói tích luỹ');
-  },
-);
+journey('a new customer looks at one product, and begins with another one', async (phone) => {
+  const { page } = phone;
+  await comeHome(phone, 'new');
+  await see(page, 'Bạn muốn bắt đầu với sản phẩm nào?');
+  await press(page, 'Cổ phiếu');
+  await see(page, 'Đầu tư cổ phiếu tại Rodizo');
+  await goBack(page);
+  await goBack(page);
+  await see(page, 'Bắt đầu với sản phẩm bạn thích');
+  await press(page, 'Bắt đầu với sản phẩm bạn thích');
+  await see(page, 'Chọn gói tích luỹ');
+});

@@ -90,6 +90,7 @@ journey(
     await press(page, 'Xác nhận');
     await see(page, 'Nhập mã PIN của bạn');
     await enterPin(page, pin);
+    await see(page, 'Đang bán giỏ cổ phiếu');
     control.clock.advance({ seconds: 8 });
     await see(page, 'Đã bán giỏ cổ phiếu');
     await look('17-sold');

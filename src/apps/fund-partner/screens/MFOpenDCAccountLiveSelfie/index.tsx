@@ -27,7 +27,7 @@ export const MFOpenDCAccountLiveSelfie = () => {
   const { width } = useWindowDimensions();
   const size = Math.min(width - MARGIN, LARGEST);
   const isFocused = useIsFocused();
-  const { camera, isAllowed, photo, isTaking, allow, take, retake } = useSelfiePhoto();
+  const { camera, isAllowed, isReady, onReady, photo, isTaking, allow, take, retake } = useSelfiePhoto();
   const { register, isSending, notice, leave } = useRegistration();
 
   return (
@@ -48,6 +48,7 @@ export const MFOpenDCAccountLiveSelfie = () => {
               ref={camera}
               facing="front"
               subject="face"
+              onReady={onReady}
               style={{ width: size, height: (size * 4) / 3 }}
             />
           ) : null}
@@ -86,6 +87,7 @@ export const MFOpenDCAccountLiveSelfie = () => {
             accessibilityLabel="take_picture"
             testIDScreen={ID}
             loading={isTaking}
+            disabled={isAllowed !== false && !isReady}
             onPress={isAllowed === false ? allow : take}
           />
         </Box>

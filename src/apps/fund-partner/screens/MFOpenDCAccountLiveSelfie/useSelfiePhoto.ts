@@ -10,6 +10,7 @@ export const useSelfiePhoto = () => {
   const camera = useRef<CameraRef>(null);
   const [photo, setPhoto] = useState<string>();
   const [isAllowed, setIsAllowed] = useState<boolean>();
+  const [isReady, setIsReady] = useState(false);
 
   const ask = useLatest(async () => {
     const isGranted = (await permissions.request('camera')) === 'granted';
@@ -20,8 +21,10 @@ export const useSelfiePhoto = () => {
 
   const [take, isTaking] = useSending(async () => {
     const picture = await camera.current?.takePicture().catch(() => undefined);
-    if (picture) setPhoto(picture.uri);
-    else showFailure();
+    if (!picture) return showFailure();
+    setPhoto(picture.uri);
+    // The next one needs a camera that has opened anew.
+    setIsReady(false);
   });
 
   return {
@@ -29,6 +32,8 @@ export const useSelfiePhoto = () => {
     photo,
     /** Not known at first. */
     isAllowed,
+    isReady,
+    onReady: () => setIsReady(true),
     isTaking,
     allow: async () => {
       if (!(await ask.current())) await permissions.openSettings();
