@@ -123,10 +123,14 @@ export interface WithdrawalWish {
 }
 
 export const withdrawBankTransfer = (wish: WithdrawalWish, headers: CallOptions['headers']) =>
-  postOnce<Withdrawal>('/savings/withdraw/bank-transfer', { ...wish }, {
-    headers,
-    lookUp: async (since) => {
-      const transaction = await findSince(since, 'WITHDRAW', wish.amount);
-      return transaction && { transaction, productType: 'NFS' };
+  postOnce<Withdrawal>(
+    '/savings/withdraw/bank-transfer',
+    { ...wish },
+    {
+      headers,
+      lookUp: async (since) => {
+        const transaction = await findSince(since, 'WITHDRAW', wish.amount);
+        return transaction && { transaction, productType: 'NFS' };
+      },
     },
-  });
+  );

@@ -22,7 +22,14 @@ export const Notice = (props: NoticeProps) => {
       title={title}
       description={description}
       primaryCTA={
-        <Button marginTop={24} marginBottom={8} label={t(button)} accessibilityLabel={button} {...look} onPress={onPress} />
+        <Button
+          marginTop={24}
+          marginBottom={8}
+          label={t(button)}
+          accessibilityLabel={button}
+          {...look}
+          onPress={onPress}
+        />
       }
     />
   );

@@ -4,4 +4,6 @@ import * as money from './en/money';
 import * as overview from './en/overview';
 import type vi from './vi';
 
-export default { zlp_app, zlp_login, zlp_withdrawal_otp, ...money, ...overview } satisfies Translated<typeof vi>;
+export default { zlp_app, zlp_login, zlp_withdrawal_otp, ...money, ...overview } satisfies Translated<
+  typeof vi
+>;

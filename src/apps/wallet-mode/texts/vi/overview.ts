@@ -21,7 +21,8 @@ export const zlp_home = {
   support_label_5: 'Cách rút tiền',
   support_label_6: 'Liên hệ hỗ trợ',
   maintenance_alert_title: 'Đang bảo trì',
-  maintenance_alert_description: 'Tính năng này đang được nâng cấp. Tiền của bạn vẫn an toàn và tiếp tục sinh lời.',
+  maintenance_alert_description:
+    'Tính năng này đang được nâng cấp. Tiền của bạn vẫn an toàn và tiếp tục sinh lời.',
   maintenance_alert_button: 'Đã hiểu',
   select_withdrawal_package: {
     title: 'Rút từ tài khoản nào?',
