@@ -169,7 +169,7 @@ export const mergeDCMFAndMaveloMFAccount = (
 export const convertToDCOrder = (orders: Maybe<readonly FundOrder[]>) =>
   (orders ?? []).map(
     ({ id, created_at, type, status, total_amount, total_units, unit_price, batch_info }) => ({
-      id,
+      id: id ?? '',
       created_at: created_at ?? '',
       type: type === 'buy' ? ('SUBSCRIPTION' as const) : ('REDEMPTION' as const),
       status: status === 'success' ? ('SUCCESS' as const) : ('PROCESSING' as const),
@@ -177,7 +177,7 @@ export const convertToDCOrder = (orders: Maybe<readonly FundOrder[]>) =>
       order_amount: total_amount ?? 0,
       matching_quantity: total_units ?? 0,
       order_quantity: total_units ?? 0,
-      trading_date: batch_info?.confirmed_at ?? '',
+      trading_date: batch_info?.confirmed_at ?? created_at ?? '',
       nav: unit_price ?? 0,
       isMaveloOrder: true,
     }),

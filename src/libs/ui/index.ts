@@ -270,6 +270,7 @@ export { MFDCOrderListItem, type MFDCOrder } from './funds/MFDCOrderListItem';
 export { MF_ORDER_FIELDS, MFOrderListItem, type MFOrder } from './funds/MFOrderListItem';
 export { MFHoldingHeader, type MFHoldingHeaderProps } from './funds/MFHoldingHeader';
 export { MFOrderDetail, type MFOrderDetailProps } from './funds/MFOrderDetail';
+export { MFOrderSection, type MFOrderSectionProps } from './funds/MFOrderSection';
 export { MFOrderStatusSection, type OrderStep } from './funds/MFOrderStatusSection';
 export { MFPaymentMethodItem, type MFPaymentMethodItemProps } from './funds/MFPaymentMethodItem';
 export { MFPercentSuggestionBar } from './funds/MFPercentSuggestionBar';
@@ -350,7 +351,7 @@ export { STCursor, type STCursorProps } from './stock/chart/STCursor';
 export { useReadPoint, type ReadPoint } from './stock/chart/useReadPoint';
 export { STLineChart, type STLineChartProps } from './stock/chart/STLineChart';
 export { useHeldTouch } from './stock/chart/heldTouch';
-export { useCursorGesture } from './stock/chart/useCursorGesture';
+export { useCursorPosition } from './stock/chart/useCursorPosition';
 export { TIME_LABELS, type ChartPeriod } from './stock/chart/periods';
 export {
   MovementRow,

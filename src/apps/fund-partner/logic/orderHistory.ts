@@ -1,28 +1,11 @@
 // Finished orders at the partner and with us, in one list.
-import { readDCOrders } from '@/core/funds';
+import { convertToDCOrder, readDCOrders } from '@/core/funds';
 import type { MFDCOrder } from '@/libs/ui';
 import { readOwnOrders } from '../api/orders';
 
 const OWN_PAGE = 20;
 
-type OwnOrder = NonNullable<NonNullable<Awaited<ReturnType<typeof readOwnOrders>>>['docs']>[number];
-
 export type PastOrder = MFDCOrder & { id: string };
-
-/** An order with us, as the rows of the partner's orders show it. */
-const toPartnerOrder = (order: OwnOrder): PastOrder => ({
-  id: order.id ?? '',
-  created_at: order.created_at,
-  trading_date: order.created_at,
-  type: order.type === 'sell' ? 'REDEMPTION' : 'SUBSCRIPTION',
-  status: order.status === 'success' ? 'SUCCESS' : 'PROCESSING',
-  order_amount: order.total_amount,
-  matching_amount: order.total_amount,
-  order_quantity: order.total_units,
-  matching_quantity: order.total_units,
-  nav: order.unit_price,
-  isMaveloOrder: true,
-});
 
 /** Of a list that has ended. */
 const NOTHING = { nodes: null, page_info: null };
@@ -51,7 +34,7 @@ export const readHistory = async (portfolioId?: string, accountId?: string, afte
     partner: (page_info?.has_next_page && page_info.end_cursor) || undefined,
     own: from.own && (total ?? 0) > from.own * OWN_PAGE ? from.own + 1 : undefined,
   };
-  const orders: PastOrder[] = [...(nodes ?? []), ...(docs ?? []).map(toPartnerOrder)];
+  const orders: PastOrder[] = [...(nodes ?? []), ...convertToDCOrder(docs)];
   return {
     nodes: orders.toSorted((one, other) => timeOf(other) - timeOf(one)),
     page_info: { has_next_page: !!(next.partner ?? next.own), end_cursor: JSON.stringify(next) },

@@ -1,5 +1,5 @@
 import { arranged, NO_FILTER, nextSort, optionsOf, type Sort } from './catalogue';
-import { groupedUnits, partOf, unitsAfter } from './amounts';
+import { groupedUnits, partOf, unitsAfter } from '@/core/funds';
 import { estimateOf } from './proceeds';
 
 test.each([

@@ -80,8 +80,6 @@ export default {
   },
   mf_buy_order_detail: {
     title: 'Buy order',
-    order: 'this order',
-    detail_section_title: 'Details',
     status_waiting: 'Payment received',
     status_blocked: 'Order closed',
     status_submitted: 'Sent to the fund',
@@ -176,11 +174,6 @@ export default {
   },
   mf_account_detail: {
     account: 'this investment',
-    buy: 'Buy more',
-    sell: 'Sell',
-    current_value: 'Current value',
-    profit: 'Profit',
-    units: 'Units',
     price: 'Price of a unit: {{price}} ({{date}})',
     waiting: 'Orders under way',
     history: 'Order history',

@@ -74,8 +74,6 @@ export default {
   },
   mf_buy_order_detail: {
     title: 'Chi tiết lệnh mua',
-    order: 'lệnh này',
-    detail_section_title: 'Thông tin lệnh',
     status_waiting: 'Nhận thanh toán',
     status_blocked: 'Chốt lệnh',
     status_submitted: 'Gửi lệnh đến quỹ',
@@ -169,11 +167,6 @@ export default {
   },
   mf_account_detail: {
     account: 'khoản đầu tư này',
-    buy: 'Mua thêm',
-    sell: 'Bán',
-    current_value: 'Giá trị hiện tại',
-    profit: 'Lợi nhuận',
-    units: 'Số lượng',
     price: 'Giá một chứng chỉ quỹ: {{price}} (ngày {{date}})',
     waiting: 'Lệnh đang xử lý',
     history: 'Lịch sử giao dịch',

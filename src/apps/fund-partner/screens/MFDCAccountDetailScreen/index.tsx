@@ -1,20 +1,18 @@
-import type { ReactNode } from 'react';
 import { inUnits, type FundPartnerOrder } from '@/core/funds';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
   Box,
-  HStack,
   MFAccountExistedPopup,
   MFDCOrderListItem,
   MFHoldingHeader,
+  MFOrderSection,
   MFPopupMessage,
   NavigationBar,
   RefreshControl,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
-  Text,
   WLink,
   WListState,
 } from '@/libs/ui';
@@ -22,26 +20,9 @@ import { useHolding } from './useHolding';
 
 const ID = 'mf_dc_account_detail_screen';
 
-interface OrdersProps {
-  title: string;
-  orders: readonly FundPartnerOrder[];
-  link?: ReactNode;
-}
-
-const Orders = ({ title, orders, link }: OrdersProps) =>
-  orders.length ? (
-    <Box gap={12}>
-      <HStack>
-        <Text bold size={16} lineHeight={24}>
-          {title}
-        </Text>
-        {link}
-      </HStack>
-      {orders.map((order) => (
-        <MFDCOrderListItem key={order.id} order={order} testIDScreen={ID} />
-      ))}
-    </Box>
-  ) : null;
+const renderOrder = (order: FundPartnerOrder) => (
+  <MFDCOrderListItem key={order.id} order={order} testIDScreen={ID} />
+);
 
 /** What the customer holds of one fund at the partner, and the orders for it. */
 export const MFDCAccountDetailScreen = () => {
@@ -69,10 +50,15 @@ export const MFDCAccountDetailScreen = () => {
               buy={buy}
               sell={sell}
             />
-            <Orders title={t('mf_dc_order.waiting')} orders={data.waiting} />
-            <Orders
+            <MFOrderSection
+              title={t('mf_dc_order.waiting')}
+              orders={data.waiting}
+              renderOrder={renderOrder}
+            />
+            <MFOrderSection
               title={t('mf_dc_order.history')}
               orders={data.history}
+              renderOrder={renderOrder}
               link={
                 data.hasMore || accountId ? (
                   <WLink

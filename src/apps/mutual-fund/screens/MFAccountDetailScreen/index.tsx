@@ -1,16 +1,13 @@
-import { ArrowUpIcon } from 'phosphor-react-native/src/icons/ArrowUp';
-import { PlusIcon } from 'phosphor-react-native/src/icons/Plus';
-import type { ReactNode } from 'react';
-import { inUnits } from '@/core/funds';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { colorSet, themeColors } from '@/core/theme';
-import { formatDate, formatNumber, inDong } from '@/core/utils';
+import { themeColors } from '@/core/theme';
+import { formatDate, formatNumber } from '@/core/utils';
 import {
   Box,
-  HStack,
   MFAccountExistedPopup,
+  MFHoldingHeader,
   MFOrderListItem,
+  MFOrderSection,
   NavigationBar,
   RefreshControl,
   SCREEN_PADDING_HORIZONTAL,
@@ -20,68 +17,11 @@ import {
   WListState,
   type MFOrder,
 } from '@/libs/ui';
-import { HeaderBox } from './HeaderBox';
-import { SideButton } from './SideButton';
-import { useAccount, type AccountDetail } from './useAccount';
+import { useAccount } from './useAccount';
 
 const ID = 'mf_account_detail_screen';
 
-interface HeaderProps {
-  account: AccountDetail;
-  buy: () => void;
-  sell: () => void;
-}
-
-const Header = ({ account, buy, sell }: HeaderProps) => {
-  const { t } = useTranslation();
-  const { total_profit, asset } = account;
-  const profitColor = (total_profit ?? 0) < 0 ? colorSet.destructive30Hard : undefined;
-  return (
-    <Box padding={16} borderRadius={16} gap={12} backgroundColor={colorSet.opulentBlue100}>
-      <Text textAlign="center" color={themeColors.white}>
-        {asset?.name}
-      </Text>
-      <HStack gap={8}>
-        <SideButton
-          icon={ArrowUpIcon}
-          text={t('mf_account_detail.sell')}
-          disabled={!account.total_units}
-          onPress={sell}
-        />
-        <HeaderBox
-          flex={1}
-          label={t('mf_account_detail.current_value')}
-          value={inDong(account.current_value)}
-        />
-        <SideButton icon={PlusIcon} text={t('mf_account_detail.buy')} onPress={buy} />
-      </HStack>
-      <Box flexDirection="row" gap={8}>
-        <HeaderBox
-          flex={1}
-          label={t('mf_account_detail.profit')}
-          value={inDong(total_profit, 'always')}
-          valueColor={profitColor}
-        />
-        <HeaderBox flex={1} label={t('mf_account_detail.units')} value={inUnits(account.total_units)} />
-      </Box>
-    </Box>
-  );
-};
-
-const Orders = ({ title, orders, link }: { title: string; orders: readonly MFOrder[]; link?: ReactNode }) =>
-  orders.length ? (
-    <Box gap={12}>
-      <HStack>
-        <Text bold size={16} lineHeight={24}>
-          {title}
-        </Text>
-        {link}
-      </HStack>
-      {orders.map((order) => (
-        <MFOrderListItem key={order.id} order={order} testIDScreen={ID} />
-      ))}
-    </Box>
-  ) : null;
+const renderOrder = (order: MFOrder) => <MFOrderListItem key={order.id} order={order} testIDScreen={ID} />;
 
 /** What the customer holds of one fund, and the orders for it. */
 export const MFAccountDetailScreen = () => {
@@ -99,7 +39,15 @@ export const MFAccountDetailScreen = () => {
         {account ? (
           <>
             <Box gap={8}>
-              <Header account={account} buy={buy} sell={sell} />
+              <MFHoldingHeader
+                name={account.asset?.name}
+                value={account.current_value}
+                profit={account.total_profit}
+                units={account.total_units}
+                canSell={!!account.total_units}
+                buy={buy}
+                sell={sell}
+              />
               <Text size={12} lineHeight={18} textAlign="center" color={themeColors.text60}>
                 {t('mf_account_detail.price', {
                   price: formatNumber(unit_price, { showCurrency: true, decimalCount: 2 }),
@@ -107,10 +55,15 @@ export const MFAccountDetailScreen = () => {
                 })}
               </Text>
             </Box>
-            <Orders title={t('mf_account_detail.waiting')} orders={account.orders_waiting?.docs ?? []} />
-            <Orders
+            <MFOrderSection
+              title={t('mf_account_detail.waiting')}
+              orders={account.orders_waiting?.docs ?? []}
+              renderOrder={renderOrder}
+            />
+            <MFOrderSection
               title={t('mf_account_detail.history')}
               orders={history?.docs ?? []}
+              renderOrder={renderOrder}
               link={
                 (history?.total ?? 0) > (history?.docs?.length ?? 0) ? (
                   <WLink

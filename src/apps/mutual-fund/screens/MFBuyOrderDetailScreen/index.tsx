@@ -2,8 +2,8 @@ import { inUnits } from '@/core/funds';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { formatDate, inDong } from '@/core/utils';
+import { MFOrderDetail } from '@/libs/ui';
 import { readBuyOrder } from '../../api/orders';
-import { OrderDetail } from '../../components/OrderDetail';
 import { useOrder } from '../../logic/useOrder';
 
 const STATUSES = ['waiting', 'blocked', 'submitted', 'traded', 'success'];
@@ -16,7 +16,7 @@ export const MFBuyOrderDetailScreen = () => {
   const { blocked_at, traded_at, confirmed_at } = order?.batch_info ?? {};
   const isDone = order?.status === 'success';
   return (
-    <OrderDetail
+    <MFOrderDetail
       title={t('mf_buy_order_detail.title')}
       read={reading}
       steps={[

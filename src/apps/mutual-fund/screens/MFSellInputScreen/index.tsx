@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { groupedUnits, partOf, unitsAfter } from '@/core/funds';
 import { useWQuery } from '@/core/graphql';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
@@ -9,7 +10,6 @@ import { formatNumber, readStateOf } from '@/core/utils';
 import { Box, MFPercentSuggestionBar, RichText, WAmountInputScreenTemplate } from '@/libs/ui';
 import { GET_MF_TO_SELL } from '../../api/accounts';
 import { FundBrief } from '../../components/FundBrief';
-import { groupedUnits, partOf, unitsAfter } from '../../logic/amounts';
 
 const ID = 'mf_sell_input_screen';
 

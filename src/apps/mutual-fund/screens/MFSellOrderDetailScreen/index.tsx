@@ -2,9 +2,8 @@ import { inUnits } from '@/core/funds';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { formatDate, inDong } from '@/core/utils';
-import { WWarningBox } from '@/libs/ui';
+import { MFOrderDetail, WWarningBox } from '@/libs/ui';
 import { readSellOrder } from '../../api/orders';
-import { OrderDetail } from '../../components/OrderDetail';
 import { useOrder } from '../../logic/useOrder';
 
 const STATUSES = ['blocked', 'submitted', 'traded', 'withdrawing', 'success'];
@@ -19,7 +18,7 @@ export const MFSellOrderDetailScreen = () => {
   const isSold = isDone || order?.status === 'withdrawing';
   const isToBank = order?.receive_method === 'bank_transfer';
   return (
-    <OrderDetail
+    <MFOrderDetail
       title={t('mf_sell_order_detail.title')}
       read={reading}
       steps={[
@@ -50,6 +49,6 @@ export const MFSellOrderDetailScreen = () => {
       {isToBank ? (
         <WWarningBox marginTop={16} text={t('mf_sell_order_detail.receiving_source_bank_transfer_note')} />
       ) : null}
-    </OrderDetail>
+    </MFOrderDetail>
   );
 };

@@ -1,8 +1,7 @@
 import { memo, useEffect } from 'react';
 import { StyleSheet, Text as PlainText, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import {
   ARROW_SIZE,
   CURSOR_CIRCLE_WIDTH,
@@ -13,10 +12,9 @@ import {
 } from '@/core/constants';
 import { themeColors } from '@/core/theme';
 import { getIndexFromPositionX } from '@/core/utils/chart';
-import { useLatest } from '@/core/utils/useLatest';
 import { Text } from '../../atoms/Text';
 import { useHeldTouch } from './heldTouch';
-import { useCursorGesture } from './useCursorGesture';
+import { useCursorPosition } from './useCursorPosition';
 import { useReadPoint, type ReadPoint } from './useReadPoint';
 
 export interface STCursorProps extends ReadPoint {
@@ -30,36 +28,19 @@ export interface STCursorProps extends ReadPoint {
   onHoverStockChart?: () => void;
 }
 
-/** The line follows the finger on the UI thread; the point is looked up on the event thread, where the series is. */
 const useCursor = ({ width, arrX, point, isActive, onHoverStockChart }: STCursorProps) => {
-  const cursorX = useSharedValue(0);
-  const series = useLatest({ arrX, width, onHoverStockChart });
-  const findPoint = (x: number) => getIndexFromPositionX(series.current.arrX, x, series.current.width, point);
-  const hover = () => series.current.onHoverStockChart?.();
+  const { gesture, cursorX } = useCursorPosition({
+    width,
+    arrX,
+    point,
+    isActive,
+    onStart: onHoverStockChart,
+  });
 
   // Another series under a resting finger has another point there.
   useEffect(() => {
     if (isActive.get()) getIndexFromPositionX(arrX, cursorX.get(), width, point);
   }, [arrX, width, point, isActive, cursorX]);
-
-  const moveTo = (x: number) => {
-    'worklet';
-    cursorX.set(Math.min(Math.max(x, 0), width));
-    scheduleOnRN(findPoint, cursorX.get());
-  };
-  const gesture = useCursorGesture({
-    onStart: (x) => {
-      'worklet';
-      isActive.set(true);
-      scheduleOnRN(hover);
-      moveTo(x);
-    },
-    onMove: moveTo,
-    onEnd: () => {
-      'worklet';
-      isActive.set(false);
-    },
-  });
 
   const column = useAnimatedStyle(() => ({
     opacity: isActive.get() ? 1 : 0,

@@ -2,15 +2,13 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 import { themeColors } from '@/core/theme';
-import { formatDate, formatNumber, useLatest } from '@/core/utils';
-import { getIndexFromPositionX } from '@/core/utils/chart';
+import { formatDate, formatNumber } from '@/core/utils';
 import {
   SCREEN_PADDING_HORIZONTAL,
   SCREEN_WIDTH,
   Text,
-  useCursorGesture,
+  useCursorPosition,
   useHeldTouch,
   useReadPoint,
   type ChartPoint,
@@ -48,28 +46,8 @@ export const GrowthCursor = memo(({ points }: { points: readonly ChartPoint[] })
   const width = SCREEN_WIDTH - 2 * SCREEN_PADDING_HORIZONTAL;
   const point = useSharedValue(-1);
   const isActive = useSharedValue(false);
-  const cursorX = useSharedValue(0);
   const touched = useHeldTouch(isActive);
-  const series = useLatest(points.map(({ x }) => x));
-  const findPoint = (x: number) => getIndexFromPositionX(series.current, x, width, point);
-
-  const moveTo = (x: number) => {
-    'worklet';
-    cursorX.set(Math.min(Math.max(x, 0), width));
-    scheduleOnRN(findPoint, cursorX.get());
-  };
-  const gesture = useCursorGesture({
-    onStart: (x) => {
-      'worklet';
-      isActive.set(true);
-      moveTo(x);
-    },
-    onMove: moveTo,
-    onEnd: () => {
-      'worklet';
-      isActive.set(false);
-    },
-  });
+  const { gesture, cursorX } = useCursorPosition({ width, arrX: points.map(({ x }) => x), point, isActive });
   const line = useAnimatedStyle(() => ({
     opacity: isActive.get() ? 1 : 0,
     transform: [{ translateX: cursorX.get() - CURSOR_LINE_WIDTH / 2 }],
