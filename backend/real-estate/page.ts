@@ -2,12 +2,11 @@
 import type { Route } from '../frame/domain.ts';
 import { answerPage } from '../frame/html.ts';
 import { drawPage, MISSING } from '../site/draw.ts';
-import type { Page, Text } from '../site/pages.ts';
+import { same, type Page, type Text } from '../site/pages.ts';
 import { pagePictureOf, propertyOf } from './properties.ts';
 import { packageOf, stateOf, type Package, type SellRequest } from './records.ts';
 
 const inDong = (amount: number) => `${Math.round(amount).toLocaleString('en-US')}\u00A0đ`;
-const same = (text: string): Text => [text, text];
 const rate = (part: number): Text => [
   `${+(part * 100).toFixed(2)}%/năm`,
   `${+(part * 100).toFixed(2)}%/year`,

@@ -10,7 +10,7 @@ export const MISSING: Page = {
 };
 
 export const drawPage = (
-  { title, picture, paragraphs, facts, steps, questions }: Page,
+  { title, picture, paragraphs, facts, steps, questions, links }: Page,
   wanted: URLSearchParams,
 ) => {
   const isEnglish = wanted.get('lang') === 'en';
@@ -53,6 +53,12 @@ export const drawPage = (
               <p>${say(answer)}</p>
             </section>`,
         )}
+        ${
+          links &&
+          html`<nav>
+            ${links.map(([name, path]) => html`<a href="${PREFIX}${path}?${wanted}">${say(name)}</a>`)}
+          </nav>`
+        }
       </body>
     </html>`;
 };

@@ -1,6 +1,9 @@
 // The pages of the web site that the app opens, by path. Every text stands in Vietnamese and in English.
 export type Text = readonly [vietnamese: string, english: string];
 
+/** What reads the same in both languages. */
+export const same = (text: string): Text => [text, text];
+
 export interface Page {
   title: Text;
   /** A picture of the static-file server. */
@@ -11,6 +14,8 @@ export interface Page {
   /** What to do, one after the other. */
   steps?: readonly Text[];
   questions?: readonly (readonly [Text, Text])[];
+  /** Other pages: what each is called, and its path. */
+  links?: readonly (readonly [Text, string])[];
 }
 
 const TILES = 'home/mavelo-product';
@@ -515,6 +520,41 @@ export const pages: Record<string, Page> = {
       [
         'Khi được nhận, quà vào tài khoản tích luỹ linh hoạt của người nhận.',
         'Once claimed, it goes into the receiver’s flexible savings.',
+      ],
+    ],
+  },
+  '/blog/huong-dan-nap-tien-chung-khoan-tu-so-du-tich-luy-cua-mavelo': {
+    title: ['Đầu tư cổ phiếu từ số dư tích luỹ', 'Buying stocks from your savings'],
+    picture: `${TILES}/st_1.png`,
+    paragraphs: [
+      [
+        'Tiền trong tích luỹ linh hoạt chuyển ngay sang tài khoản cổ phiếu Mavelo, không cần qua ngân hàng.',
+        'Flexible savings move to your Mavelo stock account at once, without a bank transfer.',
+      ],
+    ],
+    steps: [
+      [
+        'Mở tài khoản cổ phiếu Mavelo và chọn nạp tiền.',
+        'Open your Mavelo stock account and choose to deposit.',
+      ],
+      ['Chọn “Nạp từ tích luỹ” và nhập số tiền.', 'Choose to deposit from savings, and enter the amount.'],
+      [
+        'Xác nhận bằng mã PIN. Bạn có thể đặt lệnh mua ngay.',
+        'Confirm with your PIN. You can buy right away.',
+      ],
+    ],
+  },
+  '/blog/tich-luy-tu-do-khong-lo-ve-phi': {
+    title: ['Tích luỹ tự do, không lo về phí', 'Save freely, without fees'],
+    picture: `${TILES}/sa_1.png`,
+    paragraphs: [
+      [
+        'Nạp và rút tiền tích luỹ linh hoạt đều miễn phí. Bạn nhận đủ số tiền đã yêu cầu.',
+        'Flexible savings cost nothing to pay in or take out. You receive all that you asked for.',
+      ],
+      [
+        'Ngân hàng của bạn có thể thu phí chuyển khoản theo biểu phí riêng.',
+        'Your own bank may charge for a transfer.',
       ],
     ],
   },
