@@ -16,7 +16,11 @@ export const BankTransferInstructionScreen = () => {
     <WInstructionPages
       title={t('bank_transfer.transfer_instruction')}
       pictures={`static/mavelo-apps-v2/bank-instructions/bank_transfer_instruction_${product}`}
-      texts={['bank_transfer.instruction_1', 'bank_transfer.instruction_2', 'bank_transfer.instruction_3']}
+      pages={[
+        { title: 'bank_transfer.step_1', text: 'bank_transfer.instruction_1' },
+        { title: 'bank_transfer.step_2', text: 'bank_transfer.instruction_2' },
+        { title: 'bank_transfer.step_3', text: 'bank_transfer.instruction_3' },
+      ]}
       testIDScreen="bank_transfer_instruction_screen"
     />
   );

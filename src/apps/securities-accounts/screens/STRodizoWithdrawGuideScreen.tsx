@@ -8,10 +8,19 @@ export const STRodizoWithdrawGuideScreen = () => {
     <WInstructionPages
       title={t('stock.rodizo_withdrawl_instrustion.withdraw_instruction')}
       pictures="static/mavelo-apps-v2/stock/rodizo/rodizo_withdrawal_step"
-      texts={[
-        'stock.rodizo_withdrawl_instrustion.step_1',
-        'stock.rodizo_withdrawl_instrustion.step_2',
-        'stock.rodizo_withdrawl_instrustion.step_3',
+      pages={[
+        {
+          title: 'stock.rodizo_withdrawl_instrustion.title_1',
+          text: 'stock.rodizo_withdrawl_instrustion.step_1',
+        },
+        {
+          title: 'stock.rodizo_withdrawl_instrustion.title_2',
+          text: 'stock.rodizo_withdrawl_instrustion.step_2',
+        },
+        {
+          title: 'stock.rodizo_withdrawl_instrustion.title_3',
+          text: 'stock.rodizo_withdrawl_instrustion.step_3',
+        },
       ]}
       testIDScreen="STRodizoWithdrawGuideScreen"
     />

@@ -96,8 +96,11 @@ export default {
       your_login_info: 'Your login',
     },
     rodizo_withdrawl_instrustion: {
+      title_1: 'Log in to the Rodizo app',
       step_1: 'Open the Rodizo app and log in with your <bold>account code</bold>.',
+      title_2: 'Choose bank and amount',
       step_2: 'Choose <bold>Withdraw</bold>, then the receiving bank and the amount.',
+      title_3: 'Confirm your withdrawal',
       step_3: 'Enter the code that was sent to your phone, and it is done.',
       withdraw_instruction: 'How to withdraw',
     },

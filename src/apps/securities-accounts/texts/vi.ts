@@ -94,8 +94,11 @@ export default {
       your_login_info: 'Thông tin đăng nhập',
     },
     rodizo_withdrawl_instrustion: {
+      title_1: 'Đăng nhập ứng dụng Rodizo',
       step_1: 'Mở ứng dụng Rodizo và đăng nhập bằng <bold>mã tài khoản</bold> của bạn.',
+      title_2: 'Nhập thông tin rút tiền',
       step_2: 'Chọn <bold>Rút tiền</bold>, chọn ngân hàng nhận và nhập số tiền.',
+      title_3: 'Xác nhận rút tiền',
       step_3: 'Nhập mã xác thực được gửi đến điện thoại của bạn để hoàn tất.',
       withdraw_instruction: 'Hướng dẫn rút tiền',
     },

@@ -15,17 +15,21 @@ import { RichText } from '../../molecules/RichText';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../sizing';
 import { WSubmitButton } from '../controls/WSubmitButton';
 
+interface InstructionPage {
+  title: TextKey;
+  text: TextKey;
+}
+
 export interface WInstructionPagesProps {
   title: string;
   /** On the static-file server; the page's number and the look follow. */
   pictures: string;
-  /** What each page says. */
-  texts: readonly [TextKey, TextKey, TextKey];
+  /** What each page is called, and what it says. */
+  pages: readonly [InstructionPage, InstructionPage, InstructionPage];
   testIDScreen: string;
 }
 
-const PAGES = [1, 2, 3] as const;
-type PageNumber = (typeof PAGES)[number];
+const PAGES = [1, 2, 3];
 
 const PICTURE_HEIGHT = Math.min(400, SCREEN_HEIGHT * 0.48);
 const DOT = 6;
@@ -51,15 +55,14 @@ const Dots = ({ page, id }: { page: SharedValue<number>; id: string }) => {
   );
 };
 
-interface PageProps {
-  number: PageNumber;
+interface PageProps extends InstructionPage {
+  number: number;
   picture: string;
-  text: TextKey;
   id: string;
   onGoOn: () => void;
 }
 
-const Page = ({ number, picture, text, id, onGoOn }: PageProps) => {
+const Page = ({ number, picture, title, text, id, onGoOn }: PageProps) => {
   const { t } = useTranslation();
   return (
     <Box
@@ -70,7 +73,7 @@ const Page = ({ number, picture, text, id, onGoOn }: PageProps) => {
       <Image source={{ uri: picture }} width="100%" height={PICTURE_HEIGHT} resizeMode="contain" />
       <Box flex={1} marginTop={24 + DOT + 24} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
         <Text bold size={20} lineHeight={28} textAlign="center" marginBottom={8}>
-          {t(`bank_transfer.step_${number}`)}
+          {t(title)}
         </Text>
         <ScrollView>
           <RichText text={text} textAlign="center" color={themeColors.text80} />
@@ -87,14 +90,14 @@ const Page = ({ number, picture, text, id, onGoOn }: PageProps) => {
 };
 
 /** How something is done elsewhere, in three pictures. */
-export const WInstructionPages = ({ title, pictures, texts, testIDScreen: id }: WInstructionPagesProps) => {
+export const WInstructionPages = ({ title, pictures, pages, testIDScreen: id }: WInstructionPagesProps) => {
   const isPremium = useIsPremium();
   const pager = useRef<ComponentRef<typeof ScrollView>>(null);
   const page = useSharedValue(0);
   // The pictures may have been drawn anew since the last visit.
   const [version] = useState(() => new Date().toISOString());
   const look = isPremium ? '-premium' : '';
-  const goOn = (number: PageNumber) => {
+  const goOn = (number: number) => {
     if (number === PAGES.length) goBack();
     else pager.current?.scrollTo({ x: number * SCREEN_WIDTH });
   };
@@ -117,14 +120,14 @@ export const WInstructionPages = ({ title, pictures, texts, testIDScreen: id }: 
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => page.set(nativeEvent.contentOffset.x / SCREEN_WIDTH)}
         >
-          {PAGES.map((number) => (
+          {pages.map((texts, index) => (
             <Page
-              key={number}
-              number={number}
-              picture={fromCDN(`${pictures}_${number}${look}.png?v=${version}`)}
-              text={texts[number - 1] ?? texts[0]}
+              key={texts.title}
+              {...texts}
+              number={index + 1}
+              picture={fromCDN(`${pictures}_${index + 1}${look}.png?v=${version}`)}
               id={id}
-              onGoOn={() => goOn(number)}
+              onGoOn={() => goOn(index + 1)}
             />
           ))}
         </ScrollView>
