@@ -379,6 +379,7 @@ export { STErrorAlert, type STErrorAlertProps } from './stock/dialogs/STErrorAle
 export { STGoToSettingsAlert, type STGoToSettingsAlertProps } from './stock/dialogs/STGoToSettingsAlert';
 export { STMaintenanceAlert, type STMaintenanceAlertProps } from './stock/dialogs/STMaintenanceAlert';
 export { STPopupMessage, type STPopupMessageProps } from './stock/dialogs/STPopupMessage';
+export { STSupportContacts } from './stock/dialogs/STSupportContacts';
 export { STUnsuportedBottomSheet } from './stock/dialogs/STUnsuportedBottomSheet';
 export { STHeader, type STHeaderProps } from './stock/frame/STHeader';
 export { STHeaderSection, type STHeaderSectionProps } from './stock/frame/STHeaderSection';

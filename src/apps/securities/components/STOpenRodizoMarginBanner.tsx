@@ -5,7 +5,14 @@ import { usePartnerAccount, useRequestOpenRodizoMarginAccount } from '@/core/sec
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { colorSet, themeColors } from '@/core/theme';
-import { Box, SCREEN_PADDING_HORIZONTAL, STText, TouchArea, TSPopupMessage } from '@/libs/ui';
+import {
+  Box,
+  SCREEN_PADDING_HORIZONTAL,
+  STSupportContacts,
+  STText,
+  TouchArea,
+  TSPopupMessage,
+} from '@/libs/ui';
 
 interface Entry {
   rodizo_margin_entry_point?: { enabled?: boolean };
@@ -55,7 +62,14 @@ export const STOpenRodizoMarginBanner = () => {
       <TSPopupMessage
         visible={isVisible}
         title={t('stock.open_rodizo_margin_banner.invalid_rodizo_kyc_title')}
-        description={t('stock.open_rodizo_margin_banner.invalid_rodizo_kyc_description')}
+        description={
+          <>
+            <STText color={themeColors.text80}>
+              {t('stock.open_rodizo_margin_banner.invalid_rodizo_kyc_description')}
+            </STText>
+            <STSupportContacts />
+          </>
+        }
         buttonLabel={t('stock.open_rodizo_margin_banner.invalid_rodizo_kyc_cta')}
         buttonId="invalid_rodizo_kyc_cta"
         hasCloseButton

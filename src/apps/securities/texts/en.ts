@@ -22,7 +22,7 @@ export default {
       description: 'Open a free sub-account at Rodizo',
       invalid_rodizo_kyc_title: 'The margin page can’t be opened',
       invalid_rodizo_kyc_description:
-        'Rodizo has to check your details once more. Please try again later, or write to Mavelo’s support.',
+        'Rodizo has to check your details once more. Please try again later, or contact Mavelo’s support.',
       invalid_rodizo_kyc_cta: 'OK',
     },
     binding_pincode: {

@@ -19,7 +19,7 @@ export default {
       description: 'Mở tiểu khoản miễn phí tại Rodizo',
       invalid_rodizo_kyc_title: 'Chưa mở được trang ký quỹ',
       invalid_rodizo_kyc_description:
-        'Rodizo cần kiểm tra thêm thông tin của bạn. Bạn thử lại sau, hoặc nhắn cho Mavelo trong phần hỗ trợ nhé.',
+        'Rodizo cần kiểm tra thêm thông tin của bạn. Bạn thử lại sau, hoặc liên hệ Mavelo để được hỗ trợ nhé.',
       invalid_rodizo_kyc_cta: 'Đã hiểu',
     },
     binding_pincode: {

@@ -1,8 +1,6 @@
-import { Config } from '@/core/config';
-import { Trans, useTranslation, type TextKey } from '@/core/texts';
+import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, STPopupMessage, STText } from '@/libs/ui';
-import { openUrl } from '@/platform/open-url';
+import { STPopupMessage, STSupportContacts, STText } from '@/libs/ui';
 
 /** Why money or shares can't leave a sub-account now. */
 export type Notice =
@@ -36,30 +34,6 @@ const TEXTS: Record<Notice, { title: TextKey; description: TextKey; cta: TextKey
   },
 };
 
-const Contacts = () => {
-  const link = (url: string) => (
-    <STText semiBold color={themeColors.primary100} onPress={() => void openUrl(url)} />
-  );
-  return (
-    <Box gap={8} marginTop={16} paddingTop={16} borderTopWidth={1} borderTopColor={themeColors.breakLine}>
-      <STText>
-        <Trans
-          i18nKey="stock.portfolio_asset_tab.mavelo_hotline"
-          values={{ hotline: Config.SUPPORT_HOTLINE }}
-          components={{ blueText: link(`tel:${Config.SUPPORT_HOTLINE}`) }}
-        />
-      </STText>
-      <STText>
-        <Trans
-          i18nKey="stock.portfolio_asset_tab.mavelo_email"
-          values={{ email: Config.SUPPORT_EMAIL }}
-          components={{ blueText: link(`mailto:${Config.SUPPORT_EMAIL}`) }}
-        />
-      </STText>
-    </Box>
-  );
-};
-
 interface MoneyNoticeProps {
   notice?: Notice;
   onClose: () => void;
@@ -82,7 +56,7 @@ export const MoneyNotice = ({ notice, onClose, onPress, onOpenMargin }: MoneyNot
       description={
         <>
           <STText color={themeColors.text80}>{t(description)}</STText>
-          {notice === 'invalid_account' && <Contacts />}
+          {notice === 'invalid_account' && <STSupportContacts />}
         </>
       }
       buttonLabel={t(cta)}

@@ -17,8 +17,6 @@ export const detail = {
     invalid_internal_transfer_description:
       'You need at least two sub-accounts at Rodizo to move money and shares between them.',
     invalid_internal_transfer_title: 'You have only one sub-account',
-    mavelo_email: 'E-mail: <blueText>{{email}}</blueText>',
-    mavelo_hotline: 'Phone: <blueText>{{hotline}}</blueText>',
     missing_bank_account_cta: 'Add a bank account',
     missing_bank_account_description:
       'Register your bank account at Rodizo, so that your money has somewhere to go.',

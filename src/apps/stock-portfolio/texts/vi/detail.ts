@@ -17,8 +17,6 @@ export const detail = {
     invalid_internal_transfer_description:
       'Bạn cần có ít nhất hai tiểu khoản tại Rodizo để chuyển tiền và cổ phiếu giữa chúng.',
     invalid_internal_transfer_title: 'Bạn chỉ có một tiểu khoản',
-    mavelo_email: 'Email: <blueText>{{email}}</blueText>',
-    mavelo_hotline: 'Điện thoại: <blueText>{{hotline}}</blueText>',
     missing_bank_account_cta: 'Thêm tài khoản ngân hàng',
     missing_bank_account_description:
       'Bạn đăng ký tài khoản ngân hàng của mình tại Rodizo để nhận tiền rút về.',

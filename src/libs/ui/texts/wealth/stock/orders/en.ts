@@ -18,6 +18,8 @@ export default {
     deposit_to_mavelo_account_label: 'Into your Mavelo stock account',
     dividend: '{{stockCode}} dividend in shares',
     free_stock: 'Free {{stockCode}} shares',
+    mavelo_email: 'E-mail: <blueText>{{email}}</blueText>',
+    mavelo_hotline: 'Phone: <blueText>{{hotline}}</blueText>',
     saving_balance_label: 'Savings balance',
     sell_label: 'Sold {{stockCode}}',
     share_bonus: '{{stockCode}} bonus shares',

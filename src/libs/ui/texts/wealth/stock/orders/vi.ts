@@ -15,6 +15,8 @@ export default {
     deposit_to_mavelo_account_label: 'Vào tài khoản cổ phiếu Mavelo',
     dividend: 'Cổ tức {{stockCode}} bằng cổ phiếu',
     free_stock: 'Cổ phiếu {{stockCode}} miễn phí',
+    mavelo_email: 'Email: <blueText>{{email}}</blueText>',
+    mavelo_hotline: 'Điện thoại: <blueText>{{hotline}}</blueText>',
     saving_balance_label: 'Số dư tích luỹ',
     sell_label: 'Bán {{stockCode}}',
     share_bonus: 'Cổ phiếu thưởng {{stockCode}}',
