@@ -34,7 +34,7 @@ test('an account is signed for, decided on, and linked by a code', async () => {
   expect(await submit(page, { step: 'confirm', otp: '000000' })).toContain('đồng ý với hợp đồng');
   await submit(page, { step: 'send', agreed: 'yes' });
   expect(await submit(page, { step: 'confirm', otp: 'wrong' })).toContain('Mã xác nhận chưa đúng');
-  expect(await submit(page, { step: 'confirm', otp: code() })).toBe('/securities/flow/pending');
+  expect(await submit(page, { step: 'confirm', otp: code() })).toBe('/securities/vi/flow/pending');
 
   expect(await send(STATUS)).toEqual({ status: 'NEW', custody_code: null });
   await send('mutation { st_partner_switch_to_pending_review { status } }');
@@ -43,7 +43,7 @@ test('an account is signed for, decided on, and linked by a code', async () => {
 
   const { webview_url: login } = await send('{ st_partner_login_webview { webview_url } }');
   await submit(login, { step: 'send' });
-  expect(await submit(login, { step: 'confirm', otp: code() })).toBe('/securities/flow/success');
+  expect(await submit(login, { step: 'confirm', otp: code() })).toBe('/securities/vi/flow/success');
   expect(await send(STATUS)).toMatchObject({ status: 'APPROVED' });
 });
 
@@ -61,8 +61,8 @@ test('an order is placed once, within the day’s prices and the customer’s mo
   expect(await place('1.5', '100000')).toContain('số cổ phiếu nguyên');
   expect(await place('1000000', '100000')).toContain('Sức mua không đủ');
   expect(records().orders).toHaveLength(before);
-  expect(await place('10', '100,000')).toBe('/securities/flow/success');
-  expect(await place('10', '100,000')).toBe('/securities/flow/success');
+  expect(await place('10', '100,000')).toBe('/securities/vi/flow/success');
+  expect(await place('10', '100,000')).toBe('/securities/vi/flow/success');
   expect(records().orders).toHaveLength(before + 1);
 });
 
@@ -75,4 +75,5 @@ test('pages end, and who has to log in again is told so', async () => {
   );
   control.clock.advance({ seconds: 16 * 60 });
   expect(await submit(page, { done: 'yes' })).toContain('Trang đã hết hạn');
+  expect(await submit(page.replace('/vi/', '/en/'), { done: 'yes' })).toContain('This page has expired');
 });

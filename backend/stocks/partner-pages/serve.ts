@@ -10,7 +10,7 @@ import { opening } from './opening.ts';
 import { openOrders, order } from './orders.ts';
 import { drawFrame, type Page, type Text, type Visit } from './page.ts';
 import { explain } from './problems.ts';
-import { findTicket, PREFIX, type Outcome, type PageName } from './tickets.ts';
+import { findTicket, PREFIX, type Outcome, type PageName, type Ticket } from './tickets.ts';
 
 const here = typeof __dirname === 'string' ? __dirname : import.meta.dirname;
 
@@ -23,11 +23,9 @@ const PAGES: Record<PageName, Page> = {
   margin,
 };
 
-/** The address to which a page leads when its work has ended. */
-const END = `${PREFIX}/flow`;
-
-const lead = (outcome: Outcome) =>
-  new Response(null, { status: 303, headers: { location: `${END}/${outcome}` } });
+/** Leads to the address that tells the app how the work has ended. */
+const lead = ({ language }: Ticket, outcome: Outcome) =>
+  new Response(null, { status: 303, headers: { location: `${PREFIX}/${language}/flow/${outcome}` } });
 
 /** Does what was sent; answers how the work has ended, or why it can't be done. */
 const act = (page: Page, visit: Visit): { outcome?: Outcome; problem?: Text } => {
@@ -39,26 +37,26 @@ const act = (page: Page, visit: Visit): { outcome?: Outcome; problem?: Text } =>
   }
 };
 
-const ENDED = {
-  language: 'vi',
-  title: 'Trang đã hết hạn',
-  problem: 'Bạn quay lại ứng dụng Mavelo và mở lại trang này nhé.',
-} as const;
+const ENDED: Text = ['Trang đã hết hạn', 'This page has expired'];
+const OPEN_AGAIN: Text = [
+  'Bạn quay lại ứng dụng Mavelo và mở lại trang này nhé.',
+  'Please go back to the Mavelo app and open this page again.',
+];
+const LEAVING: Text = ['Đang quay lại Mavelo…', 'Returning to Mavelo…'];
 
 export const servePages: Route = async (request, store) => {
   const { pathname, searchParams: query } = new URL(request.url);
   if (pathname === `${PREFIX}/partner.css`) return serveFile(join(here, 'files'), 'partner.css', request);
-  if (pathname.startsWith(`${END}/`))
-    return answerPage(drawFrame({ language: 'vi', title: 'Đang quay lại Mavelo…' }));
+  const [, , spoken, name = '', token = ''] = pathname.split('/');
+  const language = spoken === 'en' ? 'en' : 'vi';
+  const say = ([vietnamese, english]: Text) => (language === 'en' ? english : vietnamese);
+  if (name === 'flow') return answerPage(drawFrame({ language, title: say(LEAVING) }));
 
-  const [, , name = '', token = ''] = pathname.split('/');
   const ticket = findTicket(store, name, token);
   const customer = ticket && store.customers.get(ticket.customerId);
-  if (!customer) return answerPage(drawFrame(ENDED), 404);
-  if (ticket.outcome) return lead(ticket.outcome);
+  if (!customer) return answerPage(drawFrame({ language, title: say(ENDED), problem: say(OPEN_AGAIN) }), 404);
+  if (ticket.outcome) return lead(ticket, ticket.outcome);
 
-  const { language } = ticket;
-  const say = ([vietnamese, english]: Text) => (language === 'en' ? english : vietnamese);
   const form = new URLSearchParams(request.method === 'POST' ? await request.text() : '');
   const visit: Visit = { store, customer, ticket, say, query, form };
   const page = PAGES[ticket.page];
@@ -66,7 +64,7 @@ export const servePages: Route = async (request, store) => {
   if (outcome) {
     // The login's address serves again; all other work is done once.
     if (ticket.page !== 'login') ticket.outcome = outcome;
-    return lead(outcome);
+    return lead(ticket, outcome);
   }
   // What was refused is shown where it was typed.
   if (problem && form.get('step') !== 'confirm') form.delete('step');

@@ -40,10 +40,11 @@ export const openPage = ({ store, origin, language }: Context, customer: Custome
   const endsAt = now + (work.page === 'login' ? LIFE.login : LIFE.others);
   const token = randomToken();
   tickets.set(token, { ...work, customerId: customer.id, language, endsAt });
+  // The address names the language, which is also that of a page whose ticket has ended.
   // The app adds to the query of an order's page, and begins one for the login's.
   const query = work.subAccount ? `?account=${work.subAccount}` : '';
   return {
-    webview_url: `${origin}${PREFIX}/${work.page}/${token}${query}`,
+    webview_url: `${origin}${PREFIX}/${language}/${work.page}/${token}${query}`,
     expired_at: new Date(endsAt).toISOString(),
   };
 };

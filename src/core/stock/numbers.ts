@@ -1,4 +1,5 @@
 import { LABEL_DEFAULT_VALUE } from '../constants/stock';
+import { t } from '../texts';
 import { formatNumber } from '../utils/numbers';
 
 /** What isn't known. */
@@ -18,6 +19,9 @@ export const formatStockQuantity = (value: number | Missing, fixed = true, decim
   if (isMissing(value)) return LABEL_DEFAULT_VALUE;
   return formatNumber(value, fixed ? { decimalCount: decimals } : { maxDecimalCount: 20 });
 };
+
+/** 12.50 is "12.50 cp". */
+export const withShareUnit = (quantity: number | string) => `${quantity} ${t('common.share_unit')}`;
 
 /** +1,500 đ (2.3%) */
 export const formatStockGrowth = ({

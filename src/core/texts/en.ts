@@ -93,6 +93,8 @@ export default {
   watch_list_not_found: 'This list is no longer there.',
 
   common: {
+    /** Behind a number of shares. */
+    share_unit: 'shares',
     error: 'Something went wrong. Please try again later.',
     retry: 'Try again',
     back: 'Back',

@@ -90,6 +90,8 @@ export default {
   watch_list_not_found: 'Danh sách này không còn nữa.',
 
   common: {
+    /** Behind a number of shares. */
+    share_unit: 'cp',
     error: 'Đã có lỗi xảy ra. Bạn thử lại sau nhé.',
     retry: 'Thử lại',
     back: 'Quay lại',

@@ -1,6 +1,6 @@
 import { PlusCircleIcon } from 'phosphor-react-native/src/icons/PlusCircle';
 import { goBack, isComing, push } from '@/core/navigation';
-import { formatAmount } from '@/core/stock';
+import { formatAmount, withShareUnit } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
@@ -133,7 +133,7 @@ export const OrderInput = ({ side }: { side: Side }) => {
           onPress={leave}
         >
           <FieldRow name="focus-price" value={input.price} {...field('price')} />
-          <FieldRow name="focus-quantity" value={`${input.qty} cp`} {...field('qty')} />
+          <FieldRow name="focus-quantity" value={withShareUnit(input.qty)} {...field('qty')} />
           {input.error ? (
             <STText textAlign="center" color={themeColors.destructive}>
               {input.error}

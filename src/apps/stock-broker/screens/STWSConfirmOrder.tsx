@@ -1,5 +1,5 @@
 import { navigate, useRouteParams } from '@/core/navigation';
-import { formatStockPrice, formatStockQuantity, roundLogoOf } from '@/core/stock';
+import { formatStockPrice, formatStockQuantity, roundLogoOf, withShareUnit } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
 import { inDong } from '@/core/utils';
@@ -42,7 +42,7 @@ export const STWSConfirmOrder = () => {
         <STInfoItem label={t('stock.ws_confirm.stock_code')} value={stockCode} />
         <STInfoItem
           label={t('stock.ws_confirm.amount_label')}
-          value={`${formatStockQuantity(quantity, false)} cp`}
+          value={withShareUnit(formatStockQuantity(quantity, false))}
         />
         <STInfoItem label={t('stock.ws_confirm.matching_price')} value={formatStockPrice(price)} />
       </STInfoTable>

@@ -1,6 +1,12 @@
 import { memo, useState } from 'react';
 import { DECIMAL_NUMBER } from '@/core/constants/stock';
-import { EMPTY_CODE, formatAmount, formatPercentChange, formatStockQuantity } from '@/core/stock';
+import {
+  EMPTY_CODE,
+  formatAmount,
+  formatPercentChange,
+  formatStockQuantity,
+  withShareUnit,
+} from '@/core/stock';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
@@ -42,7 +48,7 @@ const StockRow = memo(({ stock, isLimitOrder, onPress }: StockRowProps) => {
         <STText size={12} lineHeight={16}>
           {inShares(sellable_quantity)}
           <STText size={12} lineHeight={16} color={themeColors.text40}>
-            {` | ${inShares(quantity)} cp`}
+            {` | ${withShareUnit(inShares(quantity))}`}
           </STText>
         </STText>
       }

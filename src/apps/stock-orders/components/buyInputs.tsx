@@ -1,5 +1,6 @@
 import { memo } from 'react';
-import { formatAmount } from '@/core/stock';
+import { formatAmount, withShareUnit } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
 import { STInputNumberWithKeyboard, type STInputNumberWithKeyboardProps } from '@/libs/ui';
 
 const SHARES = [25, 50, 99];
@@ -10,16 +11,19 @@ type Limits = Pick<STInputNumberWithKeyboardProps, 'minValue' | 'maxValue'>;
 
 /** How many shares to buy. */
 export const STFRSBuyQtyInput = memo(
-  ({ qtyError, onChangeQty, ...limits }: Limits & { qtyError?: string; onChangeQty: Change }) => (
-    <STInputNumberWithKeyboard
-      {...limits}
-      unit="cp"
-      suggestionData={SHARES}
-      formatSuggestionData={(shares) => `${formatAmount(shares)} cp`}
-      error={qtyError}
-      onChangeText={onChangeQty}
-    />
-  ),
+  ({ qtyError, onChangeQty, ...limits }: Limits & { qtyError?: string; onChangeQty: Change }) => {
+    const { t } = useTranslation();
+    return (
+      <STInputNumberWithKeyboard
+        {...limits}
+        unit={t('common.share_unit')}
+        suggestionData={SHARES}
+        formatSuggestionData={(shares) => withShareUnit(formatAmount(shares))}
+        error={qtyError}
+        onChangeText={onChangeQty}
+      />
+    );
+  },
 );
 
 /** For how much to buy. */

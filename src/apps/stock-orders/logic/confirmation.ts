@@ -1,6 +1,12 @@
 // An order in words, before the PIN: what is known of it depends on the market's phase.
 import { DECIMAL_NUMBER } from '@/core/constants/stock';
-import { formatAmount, formatStockPrice, formatStockQuantity, type TradingTime } from '@/core/stock';
+import {
+  formatAmount,
+  formatStockPrice,
+  formatStockQuantity,
+  type TradingTime,
+  withShareUnit,
+} from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { wholeDong } from './amounts';
 import { sizeOf, type OrderParams } from './order';
@@ -12,7 +18,7 @@ type Entry = OrderParams['type'];
 const isCountedInShares = (side: Side, entry: Entry, isAuction: boolean) =>
   isAuction && (side === 'Sell' || entry === 'quantity');
 
-const inShares = (quantity: number) => `${formatStockQuantity(quantity, true, DECIMAL_NUMBER)} cp`;
+const inShares = (quantity: number) => withShareUnit(formatStockQuantity(quantity, true, DECIMAL_NUMBER));
 
 const useScreenTitle = (side: Side, entry: Entry, isAuction: boolean) => {
   const { t } = useTranslation();

@@ -1,6 +1,6 @@
 // What the result of an order says, for both services that tell of orders.
 import { LABEL_DEFAULT_VALUE, PENDING_ORDER_STATUES, STOrderStatus } from '@/core/constants/stock';
-import { formatAmount, formatStockQuantity } from '@/core/stock';
+import { formatAmount, formatStockQuantity, withShareUnit } from '@/core/stock';
 import type { TextKey } from '@/core/texts';
 
 export interface OrderResult {
@@ -96,7 +96,7 @@ export const describeResult = (result: OrderResult) => {
     { label: 'stock.order_success.stock_code', value: result.stockCode || LABEL_DEFAULT_VALUE },
     {
       label: 'stock.order_success.amount_label',
-      value: isAuction && isBuyByAmount ? LABEL_DEFAULT_VALUE : `${quantity} cp`,
+      value: isAuction && isBuyByAmount ? LABEL_DEFAULT_VALUE : withShareUnit(quantity),
     },
     priceRow(),
     !isBroker &&
@@ -122,7 +122,7 @@ export const describeResult = (result: OrderResult) => {
     isBroker,
     title: titleOf(result, isBroker, stands),
     headline: isInShares
-      ? `${stockQuantity.toFixed(2)} cp`
+      ? withShareUnit(stockQuantity.toFixed(2))
       : // The service has not worked it out yet.
         stands === 'waiting' && !amount
         ? LABEL_DEFAULT_VALUE

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { LABEL_DEFAULT_VALUE } from '@/core/constants/stock';
 import { useDisclosure } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
-import { formatAmount, formatStockGrowth, formatStockQuantity } from '@/core/stock';
+import { formatAmount, formatStockGrowth, formatStockQuantity, withShareUnit } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { dayjs } from '@/core/utils/dayjs';
@@ -31,7 +31,7 @@ const Position = ({ performance }: Pick<Basket, 'performance'>) => {
       />
       <STRowLabel
         label={t('stock.theme_detail.basket_performance.quantity_label')}
-        value={`${inShares(performance.sellable_quantity)} | ${inShares(performance.quantity)} cp`}
+        value={`${inShares(performance.sellable_quantity)} | ${withShareUnit(inShares(performance.quantity))}`}
         isTooltip
         openTooltip={onShow}
       />

@@ -3,6 +3,7 @@ import { View, type HostInstance } from 'react-native';
 import Svg from 'react-native-svg';
 import { Gift } from '@/assets/drawings/Gift';
 import { MaveloRoundLogo } from '@/assets/icons/MaveloRoundLogo';
+import { withShareUnit } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { colorSet } from '@/core/theme';
 import { Box, STText } from '@/libs/ui';
@@ -53,7 +54,7 @@ export const ShareCard = ({ ref, stock, quantity, accountName }: ShareCardProps)
       >
         <StockCircle logo={stock.logo} />
         <STText bold size={32} lineHeight={40} color={colorSet.mono100}>
-          {`${quantity} cp`}
+          {withShareUnit(quantity)}
         </STText>
         <STText bold color={colorSet.mono100}>
           {stock.short_name}

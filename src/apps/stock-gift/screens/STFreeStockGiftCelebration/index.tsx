@@ -2,6 +2,7 @@ import { Burst } from '@/assets/animations/Burst';
 import { useBackHandler } from '@/core/hooks';
 import { popTo, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
+import { withShareUnit } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Center, CloseButton, STButton, STSafeAreaView, STText } from '@/libs/ui';
@@ -56,7 +57,7 @@ export const STFreeStockGiftCelebration = () => {
             backgroundColor={themeColors.rodizoBG}
           >
             <STText bold size={32} lineHeight={40} color={themeColors.white}>
-              {`${giftQuantity} cp`}
+              {withShareUnit(giftQuantity)}
             </STText>
             <STText bold color={themeColors.white}>
               {stockInfo.short_name}

@@ -1,4 +1,4 @@
-import { formatAmount } from '@/core/stock';
+import { formatAmount, withShareUnit } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { STInputNumberWithKeyboard } from '@/libs/ui';
 import { OrderEntryFrame } from '../../components/OrderEntryFrame';
@@ -25,11 +25,11 @@ export const STFRSSellInput = () => {
     >
       <STInputNumberWithKeyboard
         onlyInteger
-        unit="cp"
+        unit={t('common.share_unit')}
         minValue={0}
         maxValue={Math.min(input.sellable ?? 0, 99)}
         suggestionData={input.suggestions}
-        formatSuggestionData={(shares) => `${formatAmount(shares)} cp`}
+        formatSuggestionData={(shares) => withShareUnit(formatAmount(shares))}
         error={input.error}
         onChangeText={input.change}
       />

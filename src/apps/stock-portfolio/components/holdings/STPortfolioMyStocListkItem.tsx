@@ -7,6 +7,7 @@ import {
   formatStockQuantity,
   type OwnStock,
   type PartnerStock,
+  withShareUnit,
 } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -88,7 +89,7 @@ export const STPortfolioMyStocListkItem = memo((props: STPortfolioMyStocListkIte
         <STText size={12} lineHeight={16}>
           {inShares(item.sellable_quantity)}
           <STText size={12} lineHeight={16} color={themeColors.text40}>
-            {` | ${inShares(item.quantity)} cp`}
+            {` | ${withShareUnit(inShares(item.quantity))}`}
           </STText>
         </STText>
       }

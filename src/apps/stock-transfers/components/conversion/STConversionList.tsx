@@ -1,3 +1,4 @@
+import { withShareUnit } from '@/core/stock';
 import { themeColors } from '@/core/theme';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { formatDate, formatNumber } from '@/core/utils';
@@ -53,7 +54,7 @@ const STConversionItem = ({ data, variant, enabledMaveloPromotion }: STConversio
       </HStack>
       <STRowText
         label={t(`${text}.quantity_of_stock_in_mavelo`)}
-        value={`${twoDecimals(data.executed_quantity)} cp`}
+        value={withShareUnit(twoDecimals(data.executed_quantity))}
       />
       <STRowText label={t(`${text}.matching_price`)} value={twoDecimals(data.average_matching_price)} />
       <STRowText label={t(`${text}.stock_value`)} value={money(data.total_amount_placed)} />

@@ -66,7 +66,7 @@ export const worth = {
     frs_sellable_description:
       'The bold figure is what you can sell right away. The one beside it is all you have, with shares that are still on their way.',
     growth: 'Profit/loss',
-    of_total: ' | {{qty}} cp',
+    of_total: ' | {{qty}} shares',
     quantity_label: 'Shares',
     theme_holding_stock_note: 'The {{code}} shares of your baskets lie in your Mavelo account.',
     rodizo_MG: 'Rodizo margin',

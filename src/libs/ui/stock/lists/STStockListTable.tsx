@@ -6,7 +6,7 @@ import {
   STOrderStatus,
   type StatusLook,
 } from '@/core/constants';
-import { formatStockPrice, formatStockQuantity } from '@/core/stock/numbers';
+import { formatStockPrice, formatStockQuantity, withShareUnit } from '@/core/stock/numbers';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
@@ -77,7 +77,7 @@ export const STStockTableRow = ({ isHeader, isLastRow, data, type, headerTitles 
       ]
     : [
         data?.code || LABEL_DEFAULT_VALUE,
-        `${sign}${formatStockQuantity(wholeCents(data?.quantity ?? 0), true, 2)} cp`,
+        withShareUnit(sign + formatStockQuantity(wholeCents(data?.quantity ?? 0), true, 2)),
         status ? tx(status.content) : formatStockPrice(data?.latestPrice ?? 0),
       ];
   return (

@@ -11,7 +11,7 @@ import {
   TransactionType,
   type StatusLook,
 } from '@/core/constants';
-import { formatAmount, formatStockPrice, formatStockQuantity } from '@/core/stock/numbers';
+import { formatAmount, formatStockPrice, formatStockQuantity, withShareUnit } from '@/core/stock/numbers';
 import type { BasketOrder } from '@/core/stock/basketOrders';
 import type { PendingBrokerOrder } from '@/core/stock/brokerAssets';
 import type { Order } from '@/core/stock/orders';
@@ -35,7 +35,7 @@ export interface OrderFacts {
 type Amount = number | null | undefined;
 
 const money = (amount: Amount, sign: '' | '+' | '-' = '') => `${sign}${formatAmount(amount ?? 0, true)} đ`;
-const shares = (quantity: Amount) => `${formatStockQuantity(quantity ?? 0, true, 2)} cp`;
+const shares = (quantity: Amount) => withShareUnit(formatStockQuantity(quantity ?? 0, true, 2));
 
 /** A status that is new to the app has no look. */
 const statusOf = (status?: string | null) =>

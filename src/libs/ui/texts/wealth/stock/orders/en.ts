@@ -23,7 +23,7 @@ export default {
     saving_balance_label: 'Savings balance',
     sell_label: 'Sold {{stockCode}}',
     share_bonus: '{{stockCode}} bonus shares',
-    stock_at: '{{quantity}} cp × {{price}}',
+    stock_at: '{{quantity}} shares × {{price}}',
   },
   portfolio_theme_order_history_tab: {
     buy_theme_label: 'Bought the {{themeName}} basket',
