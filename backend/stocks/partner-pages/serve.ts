@@ -3,6 +3,7 @@ import { GraphQLError } from 'graphql';
 import type { Route } from '../../frame/domain.ts';
 import { serveFile } from '../../frame/files.ts';
 import { answerPage } from '../../frame/html.ts';
+import type { Language } from '../../notifications/notify.ts';
 import { bankAccounts } from './bankAccounts.ts';
 import { login } from './login.ts';
 import { margin } from './margin.ts';
@@ -10,7 +11,7 @@ import { opening } from './opening.ts';
 import { openOrders, order } from './orders.ts';
 import { drawFrame, type Page, type Text, type Visit } from './page.ts';
 import { explain } from './problems.ts';
-import { findTicket, PREFIX, type Outcome, type PageName, type Ticket } from './tickets.ts';
+import { findTicket, PREFIX, type Outcome, type PageName } from './tickets.ts';
 
 const here = typeof __dirname === 'string' ? __dirname : import.meta.dirname;
 
@@ -24,7 +25,7 @@ const PAGES: Record<PageName, Page> = {
 };
 
 /** Leads to the address that tells the app how the work has ended. */
-const lead = ({ language }: Ticket, outcome: Outcome) =>
+const lead = (language: Language, outcome: Outcome) =>
   new Response(null, { status: 303, headers: { location: `${PREFIX}/${language}/flow/${outcome}` } });
 
 /** Does what was sent; answers how the work has ended, or why it can't be done. */
@@ -55,7 +56,7 @@ export const servePages: Route = async (request, store) => {
   const ticket = findTicket(store, name, token);
   const customer = ticket && store.customers.get(ticket.customerId);
   if (!customer) return answerPage(drawFrame({ language, title: say(ENDED), problem: say(OPEN_AGAIN) }), 404);
-  if (ticket.outcome) return lead(ticket, ticket.outcome);
+  if (ticket.outcome) return lead(language, ticket.outcome);
 
   const form = new URLSearchParams(request.method === 'POST' ? await request.text() : '');
   const visit: Visit = { store, customer, ticket, say, query, form };
@@ -64,7 +65,7 @@ export const servePages: Route = async (request, store) => {
   if (outcome) {
     // The login's address serves again; all other work is done once.
     if (ticket.page !== 'login') ticket.outcome = outcome;
-    return lead(ticket, outcome);
+    return lead(language, outcome);
   }
   // What was refused is shown where it was typed.
   if (problem && form.get('step') !== 'confirm') form.delete('step');

@@ -16,7 +16,6 @@ export type Outcome = 'success' | 'failed' | 'pending';
 export interface Ticket {
   page: PageName;
   customerId: string;
-  language: 'vi' | 'en';
   endsAt: number;
   /** What an order is for. */
   subAccount?: string;
@@ -39,8 +38,8 @@ export const openPage = ({ store, origin, language }: Context, customer: Custome
   for (const [token, { endsAt }] of tickets) if (endsAt <= now) tickets.delete(token);
   const endsAt = now + (work.page === 'login' ? LIFE.login : LIFE.others);
   const token = randomToken();
-  tickets.set(token, { ...work, customerId: customer.id, language, endsAt });
-  // The address names the language, which is also that of a page whose ticket has ended.
+  tickets.set(token, { ...work, customerId: customer.id, endsAt });
+  // The language stands in the address: a page that has ended speaks it, too.
   // The app adds to the query of an order's page, and begins one for the login's.
   const query = work.subAccount ? `?account=${work.subAccount}` : '';
   return {
