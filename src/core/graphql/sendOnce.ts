@@ -1,7 +1,7 @@
-import { normalizeDate } from '../utils/dates';
 import { serverNow } from '../utils/serverTime';
 import type { ApiError } from './errors';
 import { endWish, isSentTwice, sentOnce, type SentOnce } from './links/requestIdLink';
+import { newSince, noteTold, type IsNew } from './told';
 
 type Maybe<Answer> = Answer | null | undefined;
 
@@ -19,22 +19,29 @@ export interface Outcome<Answer> {
 /**
  * Sends a mutation that must not happen twice, above all when it moves money. After a lost answer the server is asked
  * what it has done since then: what is found takes the answer's place, and the next wish is a new one. As long as
- * nothing is found, the same wish keeps its request id, so that the server does it once.
+ * nothing is found, the same wish keeps its request id, so that the server does it once. `idsOf` names the records that
+ * an answer is about: with it they are never found for a later wish like this one.
  */
 export const sendOnce = async <Answer>(
   send: (context: SentOnce) => Promise<Maybe<Answer>>,
-  lookUp: (isSince: (date?: string | null) => boolean) => Promise<Maybe<Answer>>,
+  lookUp: (isNew: IsNew) => Promise<Maybe<Answer>>,
+  idsOf: (answer: Answer) => readonly Maybe<string>[] = () => [],
 ): Promise<Outcome<Answer>> => {
   const context = sentOnce();
   const since = serverNow() - ABOUT;
-  const isSince = (date?: string | null) => normalizeDate(date).valueOf() >= since;
+  const tell = (answer: Answer) => {
+    noteTold(idsOf(answer));
+    return answer;
+  };
   const findOut = async () => {
-    const found = await lookUp(isSince).catch(() => undefined);
-    if (found) endWish(context);
-    return found ?? undefined;
+    const found = await lookUp(newSince(since)).catch(() => undefined);
+    if (!found) return undefined;
+    endWish(context);
+    return tell(found);
   };
   try {
-    return { answer: (await send(context)) ?? (await findOut()), findOut };
+    const answer = await send(context);
+    return { answer: answer ? tell(answer) : await findOut(), findOut };
   } catch (error) {
     const { graphQLErrors } = error as ApiError;
     const isRefused = !!graphQLErrors && !isSentTwice(graphQLErrors);

@@ -1,6 +1,6 @@
 // What leaves a sub-account at the partner. After a lost answer its history tells whether it has left.
 import { RodizoSubAccountTransactionType } from '@/core/constants/stock';
-import { stockGraphql, tellStock } from '@/core/graphql';
+import { stockGraphql, tellStock, type IsNew } from '@/core/graphql';
 import { readPartnerMovements, readPartnerTransfers, type PartnerMovement } from '@/core/securities';
 import { getDateRange } from '@/core/stock';
 import { dayjs, serverNow } from '@/core/utils';
@@ -15,12 +15,10 @@ const lately = () => ({
   endDate: dayjs(serverNow()).add(1, 'day').format('DD/MM/YYYY'),
 });
 
-type IsSince = (date?: string | null) => boolean;
-
-const countLeft =
-  (subAccountNo: string, isMeant: (movement: PartnerMovement) => boolean) => async (isSince: IsSince) => {
+const hasLeft =
+  (subAccountNo: string, isMeant: (movement: PartnerMovement) => boolean) => async (isNew: IsNew) => {
     const movements = await readPartnerMovements(subAccountNo, lately());
-    return (movements ?? []).filter((one) => isSince(inVietnam(one.transaction_date)) && isMeant(one)).length;
+    return !!movements?.some((one) => isMeant(one) && isNew(inVietnam(one.transaction_date)));
   };
 
 const ST_PARTNER_VERIFY_WITHDRAWAL_OTP = stockGraphql(`
@@ -48,7 +46,7 @@ export const confirmWithdrawal = (input: ConfirmedWithdrawal) =>
       const { data, error } = await tellStock(ST_PARTNER_VERIFY_WITHDRAWAL_OTP, { input }, context);
       return { data: data?.st_partner_verify_withdrawal_otp, error };
     },
-    countLeft(
+    hasLeft(
       input.sub_account,
       ({ type, amount }) => type === RodizoSubAccountTransactionType.WITHDRAW && amount === input.amount,
     ),
@@ -74,7 +72,7 @@ export const transferCash = (input: {
       const { data, error } = await tellStock(TRANSFER_CASH_INTERNAL, { input }, context);
       return { data: data?.st_partner_transfer_cash_internal, error };
     },
-    countLeft(
+    hasLeft(
       input.source_account,
       ({ receive_account_no, amount }) =>
         receive_account_no === input.destination_account && amount === input.amount,
@@ -102,14 +100,14 @@ export const transferStock = (input: {
       const { data, error } = await tellStock(RODIZO_STOCK_TRANSFER_INTERNAL, { input }, context);
       return { data: data?.st_partner_transfer_internal_stock, error };
     },
-    async (isSince) => {
+    async (isNew) => {
       const transfers = await readPartnerTransfers(input.sub_account_no, lately());
-      return (transfers ?? []).filter(
+      return !!transfers?.some(
         ({ transaction_date, transaction_time, stock_code, quantity, receive_sub_account }) =>
-          isSince(`${transaction_date}T${transaction_time}+07:00`) &&
           stock_code === input.stock_code &&
           quantity === input.quantity &&
-          receive_sub_account === input.receive_sub_account_no,
-      ).length;
+          receive_sub_account === input.receive_sub_account_no &&
+          isNew(`${transaction_date}T${transaction_time}+07:00`),
+      );
     },
   );

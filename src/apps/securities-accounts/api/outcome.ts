@@ -1,6 +1,5 @@
-import { sendOnce, type ApiError, type SentOnce } from '@/core/graphql';
+import { sendOnce, type ApiError, type IsNew, type SentOnce } from '@/core/graphql';
 import i18n, { tx } from '@/core/texts';
-import { serverNow } from '@/core/utils';
 
 interface Answer {
   status: string | null;
@@ -30,17 +29,14 @@ interface Sent {
   error?: ApiError;
 }
 
-/** What the customer was told of: it answers no later wish for the same. */
-const told: { wish: string; at: string }[] = [];
-
 /**
- * Moves money or shares once. After a lost answer the account's history tells whether they have moved: `countMoves` says
- * how many such moves it has. `wish` names what is moved, and where.
+ * Moves money or shares once. After a lost answer the account's history tells whether they have moved. The partner's
+ * answers carry no id: `wish` names what is moved, and where.
  */
 export const moveOnce = async (
   wish: string,
   send: (context: SentOnce) => Promise<Sent>,
-  countMoves: (isSince: (date?: string | null) => boolean) => Promise<number>,
+  hasMoved: (isNew: IsNew) => Promise<boolean>,
 ): Promise<Moved> => {
   const { answer, refusal } = await sendOnce<Answer>(
     async (context) => {
@@ -48,14 +44,10 @@ export const moveOnce = async (
       if (error) throw error;
       return data;
     },
-    async (isSince) => {
-      const known = told.filter((one) => one.wish === wish && isSince(one.at)).length;
-      return (await countMoves(isSince)) > known ? { status: 'success', error_message: null } : undefined;
-    },
+    async (isNew) =>
+      (await hasMoved((date) => isNew(date, wish))) ? { status: 'success', error_message: null } : undefined,
+    (reply) => (answerOf(reply).isDone ? [wish] : []),
   );
   if (refusal) return { isDone: false, refusal: refusal.graphQLErrors?.[0]?.message };
-  if (!answer) return { isDone: false, isUnclear: true };
-  const moved = answerOf(answer);
-  if (moved.isDone) told.push({ wish, at: new Date(serverNow()).toISOString() });
-  return moved;
+  return answer ? answerOf(answer) : { isDone: false, isUnclear: true };
 };

@@ -119,29 +119,25 @@ const send = async (order: ThematicOrderParams, pin_code: string, context: SentO
   return data?.theme_place_basket_order;
 };
 
-/** The orders that the customer was told of: they answer no later wish. */
-const told = new Set<string>();
-
 /** Places an order for a basket once. After a lost answer it is looked for in the customer's books. */
-export const placeBasketOrder = async (order: ThematicOrderParams, pin: string) => {
-  const outcome = await sendOnce<{ done?: string; refusal?: { message: string } }>(
-    async (context) => {
-      const answer = await send(order, pin, context);
-      if (!answer) return undefined;
-      const { status, error_message, basket_group_order } = answer;
-      if (status !== 'success') return { refusal: { message: `tmt_${error_message ?? ''}` } };
-      return { done: basket_group_order?.group_order_id ?? undefined };
-    },
-    async (isSince) => {
-      const orders = await readBasketOrders(order.theme.id ?? '', 5);
-      const found = orders?.nodes?.find(
-        ({ created_at, group_order }) =>
-          isSince(created_at) && group_order?.bidask_type === order.type && !told.has(group_order.id ?? ''),
-      );
-      return found && { done: found.group_order?.id ?? undefined };
-    },
+export const placeBasketOrder = async (order: ThematicOrderParams, pin: string) =>
+  toSubmitted<string>(
+    await sendOnce<{ done?: string; refusal?: { message: string } }>(
+      async (context) => {
+        const answer = await send(order, pin, context);
+        if (!answer) return undefined;
+        const { status, error_message, basket_group_order } = answer;
+        if (status !== 'success') return { refusal: { message: `tmt_${error_message ?? ''}` } };
+        return { done: basket_group_order?.group_order_id ?? undefined };
+      },
+      async (isNew) => {
+        const orders = await readBasketOrders(order.theme.id ?? '', 5);
+        const found = orders?.nodes?.find(
+          ({ created_at, group_order }) =>
+            group_order?.bidask_type === order.type && isNew(created_at, group_order.id),
+        );
+        return found && { done: found.group_order?.id ?? undefined };
+      },
+      ({ done }) => [done],
+    ),
   );
-  const submitted = toSubmitted<string>(outcome);
-  if (submitted.done) told.add(submitted.done);
-  return submitted;
-};

@@ -54,9 +54,10 @@ export const payForTheme = async (theme_id: string, plan_id: string, pin_code: s
         if (answer.status !== 'success') return { refusal: { message: answer.error_message } };
         return { done: answer.transaction?.id ?? undefined };
       },
-      async (isSince) => {
-        const found = (await readPayments(theme_id))?.find(({ created_at }) => isSince(created_at));
+      async (isNew) => {
+        const found = (await readPayments(theme_id))?.find(({ created_at, id }) => isNew(created_at, id));
         return found && { done: found.id ?? undefined };
       },
+      ({ done }) => [done],
     ),
   );

@@ -1,5 +1,5 @@
 // Money moves between the own account, the customer's bank account and the flexible savings. Each wish is sent once.
-import { askFRS, frsGraphql, sendOnce, tellFRS, type SentOnce } from '@/core/graphql';
+import { askFRS, frsGraphql, sendOnce, tellFRS, type IsNew, type SentOnce } from '@/core/graphql';
 import { GET_CASH_TRANSACTION, toSubmitted, type FrsCashTransaction, type Submitted } from '@/core/stock';
 
 const FRS_WITHDRAW_MONEY_V2 = frsGraphql(`
@@ -56,9 +56,6 @@ interface Answer {
 const idOf = ({ withdraw_transaction_id, deposit_transaction_id }: Answer) =>
   withdraw_transaction_id ?? deposit_transaction_id ?? '';
 
-/** Those that the customer was told of: they answer no later wish. */
-const told = new Set<string>();
-
 /** After a lost answer the account's history tells whether the money has moved. */
 const moveOnce = async (
   amount: number,
@@ -71,16 +68,14 @@ const moveOnce = async (
     if (answer.status === 'success') return { done: { id: idOf(answer), amount: answer.amount ?? amount } };
     return { refusal: { message: answer.message, metadata: answer.message_metadata } };
   };
-  const find = async (isSince: (date?: string | null) => boolean) => {
+  const find = async (isNew: IsNew) => {
     const { data } = await askFRS(GET_CASH_TRANSACTION, { variables: { input: { limit: 10, skip: 0 } } });
     const movement = data?.get_cash_transactions?.docs?.find(
-      (one) => isSince(one.created_at) && one.amount === amount && isSuch(one) && !told.has(idOf(one)),
+      (one) => one.amount === amount && isSuch(one) && isNew(one.created_at, idOf(one)),
     );
     return movement && { done: { id: idOf(movement), amount } };
   };
-  const submitted = toSubmitted<CashMove>(await sendOnce(submit, find));
-  if (submitted.done) told.add(submitted.done.id);
-  return submitted;
+  return toSubmitted<CashMove>(await sendOnce(submit, find, ({ done }) => [done?.id]));
 };
 
 const OTHER_PLACES = /^to_(savings|partner)/;

@@ -1,6 +1,14 @@
 // Conversions: cash or shares of the own account move to a sub-account at the partner.
-import { askFRS, frsGraphql, sendOnce, tellFRS, type ResultOf, type SentOnce } from '@/core/graphql';
-import { GET_LIST_FRS_PARTNER_CONVERSION_REQUEST, toSubmitted } from '@/core/stock';
+import {
+  askFRS,
+  frsGraphql,
+  sendOnce,
+  tellFRS,
+  type IsNew,
+  type ResultOf,
+  type SentOnce,
+} from '@/core/graphql';
+import { GET_LIST_FRS_CONVERSION_REQUEST, toSubmitted } from '@/core/stock';
 
 const SELECT_FRS_PARTNER_CONVERT_PROMOTION = frsGraphql(`
   mutation select_frs_partner_convert_promotion($type: FrsPartnerConvertPromotionType!) {
@@ -109,9 +117,6 @@ export const selectPromotion = async (type: 'FREE_TAX' | 'REWARD') => {
   return data?.select_frs_partner_convert_promotion ?? undefined;
 };
 
-/** Those that the customer was told of: they answer no later wish. */
-const told = new Set<string>();
-
 interface Wish {
   pin_code: string;
   partner_sub_account_code: string;
@@ -133,12 +138,14 @@ const send = async ({ instrument, ...wish }: Wish, context: SentOnce) => {
 
 /** Starts a conversion once; `done` is its id. After a lost answer it is looked for among the customer's. */
 export const startConversion = async (wish: Wish) => {
-  const find = async (isSince: (date?: string | null) => boolean) => {
+  const find = async (isNew: IsNew) => {
     const type = wish.instrument ? 'STOCK_TRANSFER' : 'CASH_TRANSFER';
-    const { data } = await askFRS(GET_LIST_FRS_PARTNER_CONVERSION_REQUEST, { variables: { type } });
+    const { data } = await askFRS(GET_LIST_FRS_CONVERSION_REQUEST, { variables: { input: { type } } });
     const found = data?.get_list_frs_partner_conversion_request?.docs?.find(
-      ({ id, created_at, partner_sub_account_code: to }) =>
-        isSince(created_at) && to === wish.partner_sub_account_code && !told.has(id ?? ''),
+      ({ id, created_at, partner_sub_account_code: to, instrument }) =>
+        to === wish.partner_sub_account_code &&
+        (!wish.instrument || instrument === wish.instrument) &&
+        isNew(created_at, id),
     );
     return found && { done: found.id ?? '' };
   };
@@ -148,7 +155,5 @@ export const startConversion = async (wish: Wish) => {
     if (answer.status === 'failed') return { refusal: { message: answer.message } };
     return { done: answer.frs_partner_conversion_request_id ?? '' };
   };
-  const submitted = toSubmitted<string>(await sendOnce(submit, find));
-  if (submitted.done) told.add(submitted.done);
-  return submitted;
+  return toSubmitted<string>(await sendOnce(submit, find, ({ done }) => [done]));
 };
