@@ -2,7 +2,7 @@
 import { createBackend, seededCustomers } from '../../backend/index';
 import { saveAccessToken } from '@/apps/account/state';
 import { KEYCHAIN_KEY_ACCESS_TOKEN, KEYCHAIN_KEY_REFRESH_TOKEN, saveCredentials } from '@/core/config';
-import { appGraphql, client } from '@/core/graphql';
+import { appGraphql, client, forgetTold } from '@/core/graphql';
 import { store, updateUserInfo } from '@/core/state';
 
 export interface SentRequest {
@@ -14,6 +14,7 @@ export interface SentRequest {
 /** Connects the app to a fresh back end. `sent` holds every request, oldest first. */
 export const connectBackend = () => {
   const backend = createBackend();
+  forgetTold();
   const sent: SentRequest[] = [];
   globalThis.fetch = async (input, init) => {
     const request = new Request(input, init);

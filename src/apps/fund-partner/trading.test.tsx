@@ -4,7 +4,7 @@ import { initFundPartner } from '@/core/funds';
 import { forgetCustomer, store } from '@/core/state';
 import { toastConfig } from '@/libs/ui';
 import { connectBackend, signInAs } from '@/testing/backend';
-import { openApp } from '@/testing/openApp';
+import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
 import { buyAtFundPartner, openFundAccount } from '../../../backend/fund-partner/testing';
 import { fundPartnerRoutes } from './routes';
@@ -53,6 +53,21 @@ test('all units of a holding are sold, although the answer was lost', async () =
   await waitFor(() => expect(records().orders).toHaveLength(2));
   backend.control.clock.advance({ minutes: 1 });
   expect(records()).toMatchObject({ orders: [{}, { type: 'REDEMPTION', status: 'SUCCESS' }], holdings: [] });
+});
+
+test('an order that never arrived is not taken for an equal one of a moment before', async () => {
+  const order = async () => {
+    await open('MFDCBuyConfirmScreen', { id: FUND, amount: 2_500_000 });
+    await screen.findByText('DCDS');
+    await press('Đặt lệnh');
+  };
+  await order();
+  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'MFDCPaymentInfoScreen']));
+  const operation = 'mf_dc_place_flexible_subscription_order';
+  backend.control.faults.add({ kind: 'unreachable', operation, times: 1 });
+  await order();
+  expect(await screen.findByText('Chưa rõ lệnh đã được ghi nhận chưa')).toBeTruthy();
+  expect(records().orders).toHaveLength(2);
 });
 
 test('an order that the partner refuses is explained, and nothing is placed', async () => {

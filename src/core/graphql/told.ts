@@ -11,6 +11,9 @@ export const noteTold = (ids: readonly (string | null | undefined)[]) => {
   for (const id of ids) if (id) told.push({ id, at: serverNow() });
 };
 
+/** The next customer has been told of nothing. */
+export const forgetTold = () => void told.splice(0);
+
 /**
  * A record is new when it came since then, and the customer wasn't told of it: an equal wish of a moment ago answers no
  * later one. Where answers carry no id, equal wishes share a name in its place: each that was told of stands for one

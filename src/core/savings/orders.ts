@@ -126,13 +126,17 @@ const placeDeposit = (order: NewSavingAccount) =>
       const { data } = await client.mutate({ mutation: CREATE_FS_ACCOUNT, variables, context });
       return data?.create_package && fromPackage(data.create_package);
     },
-    async (isSince) => {
+    async (isNew) => {
       const { data } = await client.query({ query: PLACED_FS_ACCOUNTS });
       const placed = data?.pending_order?.docs?.flatMap((one) =>
         'investment_package' in one && one.investment_package ? fromPackage(one.investment_package) : [],
       );
-      return placed?.find((one) => isSince(one.latest_transaction.created_at) && isAsWished(one, order));
+      return placed?.find(
+        (one) =>
+          isAsWished(one, order) && isNew(one.latest_transaction.created_at, one.latest_transaction.id),
+      );
     },
+    ({ latest_transaction }) => [latest_transaction.id],
   );
 
 const placeTerm = (order: NewSavingAccount) =>
@@ -142,11 +146,15 @@ const placeTerm = (order: NewSavingAccount) =>
       const { data } = await client.mutate({ mutation: CREATE_TS_ACCOUNT, variables, context });
       return data?.create_ts_account && fromTermTransaction(data.create_ts_account);
     },
-    async (isSince) => {
+    async (isNew) => {
       const { data } = await client.query({ query: PLACED_TS_ACCOUNTS });
       const placed = data?.ts_transactions?.docs?.map(fromTermTransaction);
-      return placed?.find((one) => isSince(one.latest_transaction.created_at) && isAsWished(one, order));
+      return placed?.find(
+        (one) =>
+          isAsWished(one, order) && isNew(one.latest_transaction.created_at, one.latest_transaction.id),
+      );
     },
+    ({ latest_transaction }) => [latest_transaction.id],
   );
 
 const createSavingAccount = async (order: NewSavingAccount): Promise<SavingAccountAnswer> => {

@@ -1,7 +1,16 @@
 // Buying and selling at the fund partner.
 import { MFDCOrderType, partnerId, readDCOrders, type FundPartnerOrder } from '@/core/funds';
-import { appGraphql, askStock, client, outcomeOf, sentOnce, stockGraphql, tellStock } from '@/core/graphql';
-import { normalizeDate, serverNow } from '@/core/utils';
+import {
+  appGraphql,
+  askStock,
+  client,
+  outcomeOf,
+  sendOnce,
+  stockGraphql,
+  tellStock,
+  type PartnerOutcome,
+  type SentOnce,
+} from '@/core/graphql';
 
 const GET_MF_PARTNER_TOTP = stockGraphql(`
   query mf_partner_totp($partner_id: ID) {
@@ -44,9 +53,6 @@ const MF_DC_PLACE_FLEXIBLE_REDEMPTION_ORDER = stockGraphql(`
   }
 `);
 
-/** Servers tell times to the second. */
-const ABOUT = 10_000;
-
 export interface PlacedOrder {
   id: string;
   created_at: string | null;
@@ -61,35 +67,55 @@ export interface Placed {
   findOut: () => Promise<PlacedOrder | undefined>;
 }
 
+interface Reply {
+  status: string | null;
+  error_message: string | null;
+  order: PlacedOrder | null;
+}
+
 /** After a lost answer, an order like the one that was sent is the one. */
-const finderOf = (isIt: (order: FundPartnerOrder) => boolean) => {
-  const since = serverNow() - ABOUT;
-  return async (): Promise<PlacedOrder | undefined> => {
-    const page = await readDCOrders({ first: 5 });
-    return page?.nodes?.find((order) => isIt(order) && normalizeDate(order.created_at).valueOf() >= since);
-  };
+const placeOnce = async (
+  send: (context: SentOnce) => Promise<PartnerOutcome<Reply>>,
+  isIt: (order: FundPartnerOrder) => boolean,
+): Promise<Placed> => {
+  const { answer, findOut } = await sendOnce<Omit<Placed, 'findOut'>>(
+    async (context) => {
+      const outcome = await send(context);
+      if (outcome.kind === 'refused') return { refusal: outcome.code };
+      return outcome.kind === 'done' && outcome.reply.order ? { order: outcome.reply.order } : undefined;
+    },
+    async (isNew) => {
+      const page = await readDCOrders({ first: 5 });
+      const order = page?.nodes?.find((one) => isIt(one) && isNew(one.created_at, one.id));
+      return order && { order };
+    },
+    ({ order }) => [order?.id],
+  );
+  return { ...answer, findOut: async () => (await findOut())?.order };
 };
 
-export const placeSubscription = async (fund_id: string, amount: number): Promise<Placed> => {
-  const findOut = finderOf((one) => one.type === MFDCOrderType.SUBSCRIPTION && one.order_amount === amount);
+export const placeSubscription = async (fund_id: string, amount: number) => {
   const input = { fund_id, amount, totp: await readTotp(), payment_target: 'EXTERNAL' };
-  const outcome = outcomeOf(
-    await tellStock(MF_DC_PLACE_FLEXIBLE_SUBSCRIPTION_ORDER, { input }, sentOnce()),
-    (data) => data.mf_dc_place_flexible_subscription_order,
+  return placeOnce(
+    async (context) =>
+      outcomeOf(
+        await tellStock(MF_DC_PLACE_FLEXIBLE_SUBSCRIPTION_ORDER, { input }, context),
+        (data) => data.mf_dc_place_flexible_subscription_order,
+      ),
+    ({ type, order_amount }) => type === MFDCOrderType.SUBSCRIPTION && order_amount === amount,
   );
-  if (outcome.kind === 'refused') return { refusal: outcome.code, findOut };
-  return { order: (outcome.kind === 'done' && outcome.reply.order) || (await findOut()), findOut };
 };
 
-export const placeRedemption = async (fund_id: string, quantity: number): Promise<Placed> => {
-  const findOut = finderOf((one) => one.type === MFDCOrderType.REDEMPTION && one.order_quantity === quantity);
+export const placeRedemption = async (fund_id: string, quantity: number) => {
   const input = { fund_id, quantity, totp: await readTotp() };
-  const outcome = outcomeOf(
-    await tellStock(MF_DC_PLACE_FLEXIBLE_REDEMPTION_ORDER, { input }, sentOnce()),
-    (data) => data.mf_dc_place_flexible_redemption_order,
+  return placeOnce(
+    async (context) =>
+      outcomeOf(
+        await tellStock(MF_DC_PLACE_FLEXIBLE_REDEMPTION_ORDER, { input }, context),
+        (data) => data.mf_dc_place_flexible_redemption_order,
+      ),
+    ({ type, order_quantity }) => type === MFDCOrderType.REDEMPTION && order_quantity === quantity,
   );
-  if (outcome.kind === 'refused') return { refusal: outcome.code, findOut };
-  return { order: (outcome.kind === 'done' && outcome.reply.order) || (await findOut()), findOut };
 };
 
 const GET_DC_FEE_FOR_PLACING_ORDER = stockGraphql(`

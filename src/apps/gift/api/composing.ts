@@ -162,15 +162,16 @@ export const createFsGift = (receiverId: string, { amount, note, theme }: GiftPu
       const { pkg, receiverUid, giftSaAccount } = data?.create_fs_gift_sa_account ?? {};
       return pkg?.id ? { pkg, receiverUid, amount: giftSaAccount?.amount ?? 0 } : undefined;
     },
-    async (isSince) => {
+    async (isNew) => {
       const { data } = await client.query({ query: CREATED_GIFTS });
       const gift = data?.get_gift_sa_accounts?.docs?.find(
         (one) =>
-          isSince(one.created_at) &&
           one.receiverId === receiverId &&
           one.amount === amount &&
-          one.message === note,
+          one.message === note &&
+          isNew(one.created_at, one.packageInfo?.id),
       );
       return gift?.packageInfo && { pkg: gift.packageInfo, amount, receiverUid: receiverId };
     },
+    ({ pkg }) => [pkg.id],
   );

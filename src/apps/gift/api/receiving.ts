@@ -114,9 +114,10 @@ export const claimGifts = () =>
         .finally(() => endWish(context));
       return data?.claim_gift_sa_accounts?.docs;
     },
-    async (isSince) => {
+    async (isNew) => {
       const { data } = await client.query({ query: CLAIMED_GIFTS });
-      const claimed = data?.get_gift_sa_accounts?.docs?.filter((gift) => isSince(gift.claimed_at));
+      const claimed = data?.get_gift_sa_accounts?.docs?.filter((gift) => isNew(gift.claimed_at, gift.id));
       return claimed?.length ? claimed : undefined;
     },
+    (claimed) => claimed.map(({ id }) => id),
   );

@@ -94,14 +94,15 @@ export const createDeposit = (input: Input<typeof CREATE_GS_DEPOSIT>) =>
       const { data } = await client.mutate({ mutation: CREATE_GS_DEPOSIT, variables: { input }, context });
       return data?.create_gs_deposit;
     },
-    async (isSince) =>
+    async (isNew) =>
       (await latest()).find(
-        ({ type, totalAmount, paymentMethod, createdAt }) =>
+        ({ pid, type, totalAmount, paymentMethod, createdAt }) =>
           type === 'outcome' &&
           totalAmount === input.amount &&
           paymentMethod === input.paymentMethod &&
-          isSince(createdAt),
+          isNew(createdAt, pid),
       ),
+    ({ pid }) => [pid],
   );
 
 export const createWithdrawal = (input: Input<typeof CREATE_WITHDRAWAL>) =>
@@ -110,11 +111,12 @@ export const createWithdrawal = (input: Input<typeof CREATE_WITHDRAWAL>) =>
       const { data } = await client.mutate({ mutation: CREATE_WITHDRAWAL, variables: { input }, context });
       return data?.create_gs_withdrawal;
     },
-    async (isSince) =>
+    async (isNew) =>
       (await latest()).find(
-        ({ type, account, createdAt }) =>
-          type === 'income' && account?.pid === input.accountPid && isSince(createdAt),
+        ({ pid, type, account, createdAt }) =>
+          type === 'income' && account?.pid === input.accountPid && isNew(createdAt, pid),
       ),
+    ({ pid }) => [pid],
   );
 
 export type Withdrawal = NonNullable<Awaited<ReturnType<typeof createWithdrawal>>['answer']>;

@@ -57,17 +57,20 @@ export const usePurchase = ({ kind, insurancePlan, isRenewal, amount }: Purchase
         if (error_message) return { refusal: error_message };
         return policy?.transaction ? { transaction: policy.transaction } : undefined;
       },
-      async (isSince) => {
+      async (isNew) => {
         const page = await getInsuranceVehiclePolicyTransactions({ first: 5 });
         const latest = (page?.nodes ?? []).filter(
           (one) =>
-            isSince(one.created_at) && one.payment_method === input.payment_method && one.amount === amount,
+            one.payment_method === input.payment_method &&
+            one.amount === amount &&
+            isNew(one.created_at, one.id),
         );
         // Another vehicle that was insured just before may cost the same.
         const policies = await Promise.all(latest.map((one) => getInsurancePolicy(one.policy_id ?? '')));
         const transaction = latest.find((_, index) => chassisOf(policies[index]) === chassis);
         return transaction && { transaction };
       },
+      ({ transaction }) => [transaction?.id],
     );
 
   const showNextStep = (transaction: InsuranceTransaction) => {

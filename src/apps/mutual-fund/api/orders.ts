@@ -81,18 +81,19 @@ export const createBuyOrder = (input: Input<typeof CREATE_MF_BUY_ORDER>) =>
       const { data } = await client.mutate({ mutation: CREATE_MF_BUY_ORDER, variables: { input }, context });
       return data?.create_mutual_fund_buy_order;
     },
-    async (isSince) => {
+    async (isNew) => {
       for (const { order } of await latestOrders())
         if (
           order.__typename === 'BuyOrderResult' &&
           order.asset?.id === input.asset_id &&
           order.total_amount === (input.buy_amount ?? input.savings_amount) &&
           order.reward_amount === input.reward_amount &&
-          isSince(order.created_at)
+          isNew(order.created_at, order.id)
         )
           return order;
       return undefined;
     },
+    ({ id }) => [id],
   );
 
 export const createSellOrder = (input: Input<typeof CREATE_MF_SELL_ORDER>) =>
@@ -101,17 +102,18 @@ export const createSellOrder = (input: Input<typeof CREATE_MF_SELL_ORDER>) =>
       const { data } = await client.mutate({ mutation: CREATE_MF_SELL_ORDER, variables: { input }, context });
       return data?.create_mutual_fund_sell_order;
     },
-    async (isSince) => {
+    async (isNew) => {
       for (const { accountId, order } of await latestOrders())
         if (
           order.__typename === 'SellOrderResult' &&
           accountId === input.account_id &&
           order.total_units === input.sell_units &&
-          isSince(order.created_at)
+          isNew(order.created_at, order.id)
         )
           return order;
       return undefined;
     },
+    ({ id }) => [id],
   );
 
 export type CreatedBuy = NonNullable<Awaited<ReturnType<typeof createBuyOrder>>['answer']>;

@@ -101,17 +101,18 @@ export const createBuyRequest = (purchase: Purchase) =>
       });
       return data?.create_buy_request?.id;
     },
-    async (isSince) => {
+    async (isNew) => {
       const input = { page: 1, limit: 20, filter: { status: 'waiting' } };
       const { data } = await client.query({ query: GET_TRADING_REQUESTS, variables: { input } });
       return data?.get_trading_requests?.docs?.find(
         (one) =>
           one.__typename === 'BuyRequestResult' &&
-          isSince(one.created_at) &&
           one.sell_request?.id === purchase.sell_request &&
-          one.num_of_shares === purchase.num_of_shares,
+          one.num_of_shares === purchase.num_of_shares &&
+          isNew(one.created_at, one.id),
       )?.id;
     },
+    (id) => [id],
   );
 
 const BUY_REQUEST = appGraphql(`

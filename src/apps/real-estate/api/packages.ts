@@ -128,7 +128,9 @@ interface PaymentWish {
 }
 
 type Payment = Pick<PackageDetail, 'prefix_package_id'> & {
-  transactions: { status: string | null; amount: number | null; reward_amount: number | null }[] | null;
+  transactions:
+    | { id: string | null; status: string | null; amount: number | null; reward_amount: number | null }[]
+    | null;
 };
 
 /** What is still to be paid of all that was asked for. */
@@ -143,13 +145,14 @@ export const payInstallment = (wish: PaymentWish) =>
       const { data } = await client.mutate({ mutation: PAY_INSTALLMENT, variables: wish, context });
       return data?.pay_installment;
     },
-    async (isSince) => {
+    async (isNew) => {
       const { data } = await client.query({ query: INVESTMENT_PACKAGE, variables: { id: wish.id } });
       const found = data?.investment_package;
-      return openTransactions(found?.transactions).some(({ created_at }) => isSince(created_at))
+      return openTransactions(found?.transactions).some(({ created_at, id }) => isNew(created_at, id))
         ? found
         : undefined;
     },
+    ({ transactions }) => openTransactions(transactions).map(({ id }) => id),
   );
 
 const TRANSACTIONS = appGraphql(`

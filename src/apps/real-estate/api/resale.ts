@@ -63,18 +63,19 @@ export const createSellRequest = (sale: Sale) =>
       const { data } = await client.mutate({ mutation: CREATE_SELL_REQUEST, variables: sale, context });
       return data?.create_sell_request?.id;
     },
-    async (isSince) => {
+    async (isNew) => {
       const input = { page: 1, limit: 20 };
       const { data } = await client.query({ query: GET_TRADING_REQUESTS, variables: { input } });
       return data?.get_trading_requests?.docs?.find(
         (one) =>
           one.__typename === 'SellRequestResult' &&
-          isSince(one.created_at) &&
           one.investment_package?.id === sale.investmentPackage &&
           one.num_of_shares === sale.numOfShares &&
-          one.price === sale.openPrice,
+          one.price === sale.openPrice &&
+          isNew(one.created_at, one.id),
       )?.id;
     },
+    (id) => [id],
   );
 
 const SELL_REQUEST = appGraphql(`

@@ -18,12 +18,13 @@ const create = ({ amount, reason, pin_code }: Wish) =>
       const [withdrawal] = data?.create_withdrawal ?? [];
       return withdrawal?.transaction_id ? withdrawal : undefined;
     },
-    async (isSince) => {
+    async (isNew) => {
       const { data } = await client.query({ query: LATEST_FS_WITHDRAWALS });
       return data?.groupTransactions?.docs?.find(
-        (one) => isSince(one.created_at) && Math.abs(one.amount ?? 0) === amount,
+        (one) => Math.abs(one.amount ?? 0) === amount && isNew(one.created_at, one.transaction_id),
       );
     },
+    ({ transaction_id }) => [transaction_id],
   );
 
 /** Sends the withdrawal once its PIN is right: never a second time while nobody knows about the first. */

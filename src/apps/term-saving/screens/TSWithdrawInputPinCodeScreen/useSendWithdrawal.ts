@@ -23,14 +23,15 @@ const create = (withdrawData: WithdrawData, pinCode: string) =>
       const withdrawal = data?.create_ts_withdrawal;
       return withdrawal?.code && typeof withdrawal.totalAmount === 'number' ? withdrawal : undefined;
     },
-    async (isSince) => {
+    async (isNew) => {
       const { accountPid, withdrawalAmount } = withdrawData;
       const { data } = await client.query({ query: LATEST_TS_MOVEMENTS, variables: { accountPid } });
       return data?.ts_transactions?.docs?.find(
-        ({ description, amount, createdAt }) =>
-          description === 'withdrawal' && amount === withdrawalAmount && isSince(createdAt),
+        ({ description, amount, createdAt, pid }) =>
+          description === 'withdrawal' && amount === withdrawalAmount && isNew(createdAt, pid),
       );
     },
+    ({ pid }) => [pid],
   );
 
 /** Sends the withdrawal once its PIN is right: never a second time while nobody knows about the first. */
