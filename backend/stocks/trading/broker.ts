@@ -16,6 +16,7 @@ import { checkLimitOrder, placeLimitOrder } from './placing.ts';
 import {
   accountOf,
   isOpen,
+  numberOf,
   openOrdersOf,
   ordersOf,
   sumOf,
@@ -74,9 +75,6 @@ const written = (time: number | null | undefined) => {
   const [date = '', hour = ''] = new Date(time + ZONE).toISOString().split('T');
   return `${date.split('-').toReversed().join('/')} ${hour.slice(0, 5)}`;
 };
-
-/** The customer reads the digits. */
-const numberOf = ({ id }: Order) => id.replace(/\D/g, '');
 
 const valueOf = ({ quantity, price }: Order) => (quantity ?? 0) * (price ?? 0);
 

@@ -12,6 +12,7 @@ import { byPin } from './pinned.ts';
 import { placeOrder } from './placing.ts';
 import {
   accountOf,
+  numberOf,
   openOrdersOf,
   ordersOf,
   stateOf,
@@ -38,9 +39,6 @@ const LETTERS: Record<OrderStatus, string> = {
   EXPIRED: 'EX',
   REJECTED: 'EX',
 };
-
-/** The customer reads the digits. */
-const numberOf = ({ id }: Pick<Order, 'id'>) => id.replace(/\D/g, '');
 
 const toTransaction = (order: Order) => ({
   id: order.id,

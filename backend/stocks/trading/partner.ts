@@ -5,7 +5,15 @@ import { refuse } from '../../frame/errors.ts';
 import { address } from '../../frame/links.ts';
 import { creditOf, debtOf } from './loans.ts';
 import { checkLogin } from './partnerLogins.ts';
-import { accountOf, openOrdersOf, ordersOf, stateOf, type Order, type StockAccount } from './records.ts';
+import {
+  accountOf,
+  numberOf,
+  openOrdersOf,
+  ordersOf,
+  stateOf,
+  type Order,
+  type StockAccount,
+} from './records.ts';
 import { shareTransfers } from './transfers.ts';
 import { holdingsOf, proportionsOf, worthOf } from './values.ts';
 
@@ -114,11 +122,11 @@ const toOrder = (order: Order, account: StockAccount, index: number) => {
     created_at: iso(order.createdAt),
     updated_at: iso(order.updatedAt),
     stt: index + 1,
-    order_id: id.replace(/\D/g, ''),
+    order_id: numberOf(order),
     symbol: order.code,
     sub_account: account.number,
     custody_code: custodyCodeOf(account),
-    transaction_number: id.replace(/\D/g, ''),
+    transaction_number: numberOf(order),
     transaction_date: dayOf(order.createdAt),
     transaction_time: timeOf(order.createdAt),
     execute_type: order.side,

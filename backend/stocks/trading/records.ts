@@ -169,6 +169,9 @@ export const cashIn = (store: Store, { id }: StockAccount) => balanceOf(store, a
 export const ordersOf = (store: Store, id: string) =>
   [...stateOf(store).orders.values()].filter((order) => order.accountId === id);
 
+/** What the customer reads: the digits of the id. */
+export const numberOf = ({ id }: Pick<Order, 'id'>) => id.replace(/\D/g, '');
+
 export const isOpen = ({ status }: Order) => ['NEW', 'QUEUED', 'PENDING_ACCEPTED'].includes(status);
 
 export const openOrdersOf = (store: Store, id: string) =>
