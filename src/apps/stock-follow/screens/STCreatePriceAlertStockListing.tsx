@@ -1,18 +1,9 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useRouteParams } from '@/core/navigation';
 import { useFRSPortfolio, useStockChoice } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
-import {
-  Box,
-  STSafeAreaView,
-  STSearchHeader,
-  STStockList,
-  STTabbar,
-  STText,
-  SwipePages,
-  WListState,
-} from '@/libs/ui';
+import { Box, STSafeAreaView, STSearchHeader, STStockChoice, STText } from '@/libs/ui';
 import { STCreatePriceAlertMenu } from '../components/alerts/STCreatePriceAlertMenu';
 
 const FROM = 'STCreatePriceAlertStockListing';
@@ -28,19 +19,20 @@ export const STCreatePriceAlertStockListing = () => {
   const { fromScreen = FROM } = useRouteParams('STCreatePriceAlertStockListing') ?? {};
   const logEvent = useLogEvent();
   const { getFRSPortfolio } = useFRSPortfolio();
-  const { lists, tabs, search, state, refresh, refreshing, retry } = useStockChoice(getFRSPortfolio);
-  const [index, setIndex] = useState(0);
+  const choice = useStockChoice(getFRSPortfolio);
+  const { lists, search } = choice;
   const [code, setCode] = useState('');
-  const isSearchOf = (key: string) => key === 'all_stock' && search.state !== 'read';
-
-  const choose = (key: keyof typeof TAB_NAMES) => (chosen: string) => {
-    setCode(chosen);
-    logEvent('stock_choose_stock_for_create_alert', {
-      stock_code: chosen,
-      tab_name: TAB_NAMES[key],
-      from_screen: FROM,
-    });
-  };
+  const choose = useCallback(
+    (chosen: string, list: keyof typeof TAB_NAMES) => {
+      setCode(chosen);
+      logEvent('stock_choose_stock_for_create_alert', {
+        stock_code: chosen,
+        tab_name: TAB_NAMES[list],
+        from_screen: FROM,
+      });
+    },
+    [logEvent],
+  );
   return (
     <STSafeAreaView edges={['top']}>
       <Box paddingHorizontal={24} paddingTop={12} paddingBottom={16} gap={8}>
@@ -52,37 +44,7 @@ export const STCreatePriceAlertStockListing = () => {
         />
         <STText>{t('stock.stock_price_alert.which_stock_does_you_want_to_create')}</STText>
       </Box>
-      {state === 'read' ? (
-        <>
-          <STTabbar routes={tabs} currentIndex={index} onPress={setIndex} />
-          <SwipePages index={index} onChangeIndex={setIndex}>
-            {tabs.map(({ key }) => (
-              <STStockList
-                key={key}
-                dataStockCard={isSearchOf(key) ? [] : search.shown[key]}
-                emptyComponent={
-                  <WListState
-                    state={isSearchOf(key) ? search.state : 'read'}
-                    emptyMessage={t('stock.st_no_search_result')}
-                    onRetry={search.retry}
-                    testIDScreen="st_create_price_alert"
-                  />
-                }
-                onPress={choose(key)}
-                refresh={refresh}
-                refreshing={refreshing}
-              />
-            ))}
-          </SwipePages>
-        </>
-      ) : (
-        <WListState
-          state={state}
-          onRetry={retry}
-          paddingHorizontal={24}
-          testIDScreen="st_create_price_alert"
-        />
-      )}
+      <STStockChoice {...choice} onChoose={choose} testIDScreen="st_create_price_alert" />
       <STCreatePriceAlertMenu
         visible={code !== ''}
         code={code}

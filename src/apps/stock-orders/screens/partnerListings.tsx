@@ -9,9 +9,8 @@ import { store } from '@/core/state';
 import { useRodizoPortfolio, useStockChoice } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { useLatest } from '@/core/utils';
-import { Box, STLoading, STSafeAreaView, STSearchHeader, WListState } from '@/libs/ui';
+import { Box, STLoading, STSafeAreaView, STSearchHeader, STStockChoice } from '@/libs/ui';
 import { SellList } from '../components/SellList';
-import { StockTabs } from '../components/StockTabs';
 import { useSellRows, type Held } from '../logic/sellRows';
 
 const useTitle = (flow: 'buy' | 'sell', accountType: RodizoSubAccountType = 'NM') => {
@@ -35,7 +34,7 @@ export const STRodizoBuyListing = () => {
   const { fetchData } = useRodizoPortfolio();
   const choice = useStockChoice(async () => (await fetchData(subAccountNo)).myStocks);
   const { order, isOpening } = useOrder('buy');
-  const { search, state, retry } = choice;
+  const { search } = choice;
   return (
     <STSafeAreaView edges={['top']}>
       <Box paddingHorizontal={24} paddingTop={12} paddingBottom={16}>
@@ -46,11 +45,7 @@ export const STRodizoBuyListing = () => {
           onCloseSearch={search.close}
         />
       </Box>
-      {state === 'read' ? (
-        <StockTabs {...choice} chooseStock={order} />
-      ) : (
-        <WListState state={state} onRetry={retry} paddingHorizontal={24} testIDScreen="STRodizoBuyListing" />
-      )}
+      <STStockChoice {...choice} onChoose={order} testIDScreen="STRodizoBuyListing" />
       {isOpening && <STLoading />}
     </STSafeAreaView>
   );

@@ -10,14 +10,11 @@ import {
   STDepositSheet,
   STSafeAreaView,
   STSearchHeader,
+  STStockChoice,
   STText,
   TouchArea,
-  WListState,
 } from '@/libs/ui';
-import { StockTabs } from '../../components/StockTabs';
 import { useBuyListing } from './useBuyListing';
-
-const ID = 'st_buy_listing';
 
 const SHEET_TEXTS = {
   title: 'stock.buy_stock_listing.deposit_label',
@@ -69,7 +66,7 @@ const BuyingPower = ({ isLimitOrder, buyingPower, userSavingBalance }: Listing) 
 export const STBuyListing = () => {
   const { t } = useTranslation();
   const listing = useBuyListing();
-  const { isLimitOrder, search, state, retry } = listing;
+  const { isLimitOrder, search } = listing;
   return (
     <STSafeAreaView edges={['top']}>
       <Box paddingHorizontal={24} paddingTop={12} paddingBottom={16}>
@@ -81,11 +78,7 @@ export const STBuyListing = () => {
           onCloseSearch={search.close}
         />
       </Box>
-      {state === 'read' ? (
-        <StockTabs {...listing} />
-      ) : (
-        <WListState state={state} onRetry={retry} paddingHorizontal={24} testIDScreen={ID} />
-      )}
+      <STStockChoice {...listing} onChoose={listing.chooseStock} testIDScreen="st_buy_listing" />
     </STSafeAreaView>
   );
 };

@@ -1,0 +1,72 @@
+import { useCallback, useState } from 'react';
+import type { useStockChoice } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { SwipePages } from '../../molecules/SwipePages';
+import { WListState } from '../../wealth/info/WListState';
+import { STTabbar } from '../STTabbar';
+import { STStockList, type STStockListProps } from './STStockList';
+
+type Choice = ReturnType<typeof useStockChoice>;
+type ListKey = Choice['tabs'][number]['key'];
+
+interface ChosenFrom {
+  /** Rows stay as they are while this function does. */
+  onChoose: (code: string, list: ListKey) => void;
+  testIDScreen: string;
+}
+
+interface StocksProps extends ChosenFrom, Pick<STStockListProps, 'refresh' | 'refreshing'> {
+  list: ListKey;
+  search: Choice['search'];
+}
+
+const Stocks = ({ list, search, onChoose, testIDScreen, ...refreshing }: StocksProps) => {
+  const { t } = useTranslation();
+  // Only the search through all stocks asks the server.
+  const state = list === 'all_stock' ? search.state : 'read';
+  const choose = useCallback((code: string) => onChoose(code, list), [onChoose, list]);
+  return (
+    <STStockList
+      {...refreshing}
+      dataStockCard={state === 'read' ? search.shown[list] : []}
+      emptyComponent={
+        <WListState
+          state={state}
+          emptyMessage={t('stock.st_no_search_result')}
+          onRetry={search.retry}
+          testIDScreen={testIDScreen}
+        />
+      }
+      onPress={choose}
+    />
+  );
+};
+
+interface STStockChoiceProps
+  extends ChosenFrom, Pick<Choice, 'tabs' | 'search' | 'state' | 'retry' | 'refresh' | 'refreshing'> {}
+
+/** The stocks to choose from: those that are held, those that are watched, and all others. */
+export const STStockChoice = (props: STStockChoiceProps) => {
+  const { tabs, search, state, retry, refresh, refreshing, onChoose, testIDScreen } = props;
+  const [index, setIndex] = useState(0);
+  if (state !== 'read')
+    return <WListState state={state} onRetry={retry} paddingHorizontal={24} testIDScreen={testIDScreen} />;
+  return (
+    <>
+      <STTabbar routes={tabs} currentIndex={index} onPress={setIndex} />
+      <SwipePages index={index} onChangeIndex={setIndex}>
+        {tabs.map(({ key }) => (
+          <Stocks
+            key={key}
+            list={key}
+            search={search}
+            refresh={refresh}
+            refreshing={refreshing}
+            onChoose={onChoose}
+            testIDScreen={testIDScreen}
+          />
+        ))}
+      </SwipePages>
+    </>
+  );
+};
