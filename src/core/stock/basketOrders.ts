@@ -7,7 +7,7 @@ import {
   type VariablesOf,
 } from '../graphql';
 
-const GET_THEME_BASKET_GROUP_ORDER_TRANSACTIONS = stockGraphql(`
+export const GET_THEME_BASKET_GROUP_ORDER_TRANSACTIONS = stockGraphql(`
   query theme_basket_group_orders(
     $after: String
     $before: String

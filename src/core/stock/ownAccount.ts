@@ -179,33 +179,41 @@ export const GET_LIST_FRS_PARTNER_CONVERSION_REQUEST = frsGraphql(`
   }
 `);
 
-export const GET_LIST_FRS_CONVERSION_REQUEST = frsGraphql(`
-  query get_list_frs_partner_conversion_request($input: GetListFrsPartnerConversionRequestInput) {
-    get_list_frs_partner_conversion_request(input: $input) {
-      status
-      message
-      docs {
-        id
-        status
-        created_at
-        updated_at
-        partner_sub_account_code
-        deposit_id
-        withdraw_id
-        instrument
-        executed_quantity
-        promotion_type
-        average_matching_price
-        total_amount_placed
-        reward_amount
-        tax_amount
-        logo
-        total_transfer_amount
-      }
-      total
-    }
+/** What moves to the partner, and how far it has come. */
+export const CONVERSION = frsGraphql(`
+  fragment conversion on FrsPartnerConversionRequest {
+    id
+    status
+    created_at
+    updated_at
+    partner_sub_account_code
+    deposit_id
+    withdraw_id
+    instrument
+    executed_quantity
+    promotion_type
+    average_matching_price
+    total_amount_placed
+    reward_amount
+    tax_amount
+    logo
+    total_transfer_amount
   }
 `);
+
+export const GET_LIST_FRS_CONVERSION_REQUEST = frsGraphql(
+  `
+    query get_list_frs_partner_conversion_request($input: GetListFrsPartnerConversionRequestInput) {
+      get_list_frs_partner_conversion_request(input: $input) {
+        status
+        message
+        docs { ...conversion }
+        total
+      }
+    }
+  `,
+  [CONVERSION],
+);
 
 /** What can move from savings into the own account. */
 export const GET_USER_DISPOSABLE_SAVING_BALANCE = appGraphql(`

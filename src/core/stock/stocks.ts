@@ -37,6 +37,28 @@ const GET_STOCK_LIST = wsGraphql(`
   }
 `);
 
+/** One of the lists that the section offers, with its stocks. */
+export const GET_STOCK_CATEGORIES_BY_ID = wsGraphql(`
+  query GetStockCategories($filter: String!) {
+    get_stock_categories(input: { filter: $filter }) {
+      docs {
+        id
+        name
+        description
+        updated_at
+        fund_issuers { id name type code image featured_image }
+        list {
+          id
+          logo
+          code
+          name
+          price_data { latest_price change percentage_change }
+        }
+      }
+    }
+  }
+`);
+
 const GET_STOCK_DETAIL_BASIC_INFO = wsGraphql(`
   query GetStockDetails($stock_code: String!) {
     get_stock_details(input: { stock_code: $stock_code }) {

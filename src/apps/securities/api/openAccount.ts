@@ -9,43 +9,33 @@ import {
 import { stockGraphql, tellStock, type ResultOf } from '@/core/graphql';
 import { getKYCState } from '@/core/session';
 import { store } from '@/core/state';
+import { MAIN_ACCOUNT } from '@/core/stock';
 import { logEvent } from '@/core/tracking';
 import { device } from '@/platform/device';
 
-const ST_PARTNER_REQUEST_OPEN_ACCOUNT = stockGraphql(`
-  mutation st_partner_request_open_account($input: StPartnerRequestOpenAccountInput!) {
-    st_partner_request_open_account(input: $input) {
-      st_partner_main_account {
-        id
-        created_at
-        updated_at
-        uid
-        custody_code
-        status
-        binding_method
-        vsd_status
+const ST_PARTNER_REQUEST_OPEN_ACCOUNT = stockGraphql(
+  `
+    mutation st_partner_request_open_account($input: StPartnerRequestOpenAccountInput!) {
+      st_partner_request_open_account(input: $input) {
+        st_partner_main_account { ...mainAccount }
+        open_account_url
+        error_code
+        step
+        error_message
       }
-      open_account_url
-      error_code
-      step
-      error_message
     }
-  }
-`);
+  `,
+  [MAIN_ACCOUNT],
+);
 
-const ST_PARTNER_SWITCH_TO_PENDING_REVIEW = stockGraphql(`
-  mutation {
-    st_partner_switch_to_pending_review {
-      id
-      created_at
-      updated_at
-      uid
-      custody_code
-      status
-      binding_method
+const ST_PARTNER_SWITCH_TO_PENDING_REVIEW = stockGraphql(
+  `
+    mutation {
+      st_partner_switch_to_pending_review { ...mainAccount }
     }
-  }
-`);
+  `,
+  [MAIN_ACCOUNT],
+);
 
 /** Answers the account's number when the partner has opened it already. */
 export const switchToPendingReview = async () => {

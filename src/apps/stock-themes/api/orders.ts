@@ -1,6 +1,6 @@
 import { ThemeBasketGroupOrderSortKeys } from '@/core/constants/stock';
 import { askStock, sendOnce, stockGraphql, tellStock, type ResultOf, type SentOnce } from '@/core/graphql';
-import { toSubmitted } from '@/core/stock';
+import { GET_THEME_BASKET_GROUP_ORDER_TRANSACTIONS, toSubmitted } from '@/core/stock';
 import type { ThematicOrderParams } from '../logic/basketOrder';
 import { ofTheme } from './theme';
 
@@ -48,45 +48,9 @@ const GET_GROUP_ORDER_TRANSACTION = stockGraphql(`
   }
 `);
 
-export const GET_THEME_BASKET_HISTORY = stockGraphql(`
-  query theme_basket_group_orders(
-    $first: Int
-    $after: String
-    $reverse: Boolean
-    $sort_keys: ThemeBasketGroupOrderSortKeys
-    $query: String
-  ) {
-    theme_basket_group_orders(
-      first: $first
-      after: $after
-      reverse: $reverse
-      sort_keys: $sort_keys
-      query: $query
-    ) {
-      nodes {
-        id
-        created_at
-        updated_at
-        group_order_id
-        group_order {
-          id
-          bidask_type
-          status
-          total_amount_placed
-          total_pending_amount
-          total_order_count
-          fully_filled_order_count
-          executed_order_count
-        }
-        theme_basket { ... on ThemeBasket { id theme { ... on Theme { id name } } } }
-      }
-      page_info { start_cursor end_cursor has_next_page has_previous_page }
-    }
-  }
-`);
-
-type Update = NonNullable<ResultOf<typeof SUBSCRIPTION_THEME_ORDER_STATUS>['group_order_status_changed']>;
-export type GroupOrderUpdate = Update;
+export type GroupOrderUpdate = NonNullable<
+  ResultOf<typeof SUBSCRIPTION_THEME_ORDER_STATUS>['group_order_status_changed']
+>;
 
 /** The orders of a theme, the newest first. */
 export const readBasketOrders = async (themeId: string, first: number, after?: string) => {
@@ -97,7 +61,8 @@ export const readBasketOrders = async (themeId: string, first: number, after?: s
     sort_keys: ThemeBasketGroupOrderSortKeys.CREATED_AT,
     query: ofTheme(themeId),
   };
-  return (await askStock(GET_THEME_BASKET_HISTORY, { variables })).data?.theme_basket_group_orders;
+  return (await askStock(GET_THEME_BASKET_GROUP_ORDER_TRANSACTIONS, { variables })).data
+    ?.theme_basket_group_orders;
 };
 
 export const readGroupOrder = async (group_order_id: string, theme_id: string) => {

@@ -8,7 +8,7 @@ import {
   type ResultOf,
   type SentOnce,
 } from '@/core/graphql';
-import { GET_LIST_FRS_CONVERSION_REQUEST, toSubmitted } from '@/core/stock';
+import { CONVERSION, GET_LIST_FRS_PARTNER_CONVERSION_REQUEST, toSubmitted } from '@/core/stock';
 
 const SELECT_FRS_PARTNER_CONVERT_PROMOTION = frsGraphql(`
   mutation select_frs_partner_convert_promotion($type: FrsPartnerConvertPromotionType!) {
@@ -69,30 +69,14 @@ const CREATE_FRS_PARTNER_STOCK_CONVERSION = frsGraphql(`
   }
 `);
 
-const GET_FRS_PARTNER_CONVERSION_REQUEST_BY_ID = frsGraphql(`
-  query get_frs_partner_conversion_request($id: String!) {
-    get_frs_partner_conversion_request(id: $id) {
-      id
-      status
-      type
-      created_at
-      updated_at
-      partner_sub_account_code
-      code
-      deposit_id
-      withdraw_id
-      instrument
-      executed_quantity
-      promotion_type
-      average_matching_price
-      total_amount_placed
-      reward_amount
-      tax_amount
-      total_transfer_amount
-      logo
+const GET_FRS_PARTNER_CONVERSION_REQUEST_BY_ID = frsGraphql(
+  `
+    query get_frs_partner_conversion_request($id: String!) {
+      get_frs_partner_conversion_request(id: $id) { type code ...conversion }
     }
-  }
-`);
+  `,
+  [CONVERSION],
+);
 
 export type ConversionRequest = NonNullable<
   ResultOf<typeof GET_FRS_PARTNER_CONVERSION_REQUEST_BY_ID>['get_frs_partner_conversion_request']

@@ -1,26 +1,7 @@
 import { useCallback, useState } from 'react';
 import { useLazyWSQuery, wsGraphql, type ResultOf } from '@/core/graphql';
+import { GET_STOCK_CATEGORIES_BY_ID } from '@/core/stock';
 import type { ReadState } from '@/core/utils';
-
-const GET_STOCK_CATEGORIES_BY_ID = wsGraphql(`
-  query GetStockCategories($filter: String!) {
-    get_stock_categories(input: { filter: $filter }) {
-      docs {
-        id
-        name
-        description
-        updated_at
-        fund_issuers { id name type code image featured_image }
-        list {
-          logo
-          code
-          name
-          price_data { latest_price percentage_change change }
-        }
-      }
-    }
-  }
-`);
 
 const GET_HOT_STOCK_CATEGORY = wsGraphql(`
   query get_hot_stock_category {
@@ -46,7 +27,7 @@ type Docs = NonNullable<ResultOf<typeof GET_STOCK_CATEGORIES_BY_ID>['get_stock_c
 type ListedCategory = NonNullable<Docs>[number];
 type HotCategory = NonNullable<ResultOf<typeof GET_HOT_STOCK_CATEGORY>['get_hot_stock_category']>['category'];
 /** The hot stocks are a list without a name and without funds. */
-export type StockListOf = Partial<ListedCategory> &
+export type StockListOf = Partial<Omit<ListedCategory, 'list'>> &
   Pick<NonNullable<HotCategory>, 'id' | 'list' | 'description'>;
 
 /** One list of stocks by its id, or today's hot stocks. What was read stays when a later try fails. */

@@ -1,27 +1,7 @@
 import { useCallback, useEffect } from 'react';
-import { useLazyWSQuery, wsGraphql, type ResultOf } from '@/core/graphql';
+import { useLazyWSQuery, type ResultOf } from '@/core/graphql';
+import { GET_STOCK_CATEGORIES_BY_ID } from '@/core/stock';
 import { readStateOf } from '@/core/utils';
-
-const GET_STOCK_CATEGORIES_BY_ID = wsGraphql(`
-  query GetStockCategories($filter: String!) {
-    get_stock_categories(input: { filter: $filter }) {
-      docs {
-        id
-        name
-        description
-        updated_at
-        fund_issuers { id name type code image featured_image }
-        list {
-          id
-          logo
-          code
-          name
-          price_data { latest_price change percentage_change }
-        }
-      }
-    }
-  }
-`);
 
 type Categories = NonNullable<ResultOf<typeof GET_STOCK_CATEGORIES_BY_ID>['get_stock_categories']>;
 export type CategoryStock = NonNullable<NonNullable<Categories['docs']>[number]['list']>[number];
