@@ -1,7 +1,7 @@
 import { html } from '../../frame/html.ts';
 import { openAccount } from '../trading/accounts.ts';
 import { feeRateOf } from '../trading/costs.ts';
-import { drawFacts, type Page } from './page.ts';
+import { drawAgreement, drawFacts, type Page } from './page.ts';
 import { objectTo } from './problems.ts';
 
 /** Opens the sub-account that trades with a loan. */
@@ -25,13 +25,12 @@ export const margin: Page = {
       ])}
     </p>
     <form method="post">
-      <label class="check">
-        <input type="checkbox" name="agreed" value="yes" required />
-        ${say([
+      ${drawAgreement(
+        say([
           'Tôi hiểu rủi ro và đồng ý với hợp đồng giao dịch ký quỹ.',
           'I understand the risk, and agree to the contract for margin trading.',
-        ])}
-      </label>
+        ]),
+      )}
       <button>${say(['Mở tiểu khoản', 'Open the account'])}</button>
     </form>
   `,

@@ -1,7 +1,7 @@
 import { html } from '../../frame/html.ts';
 import { sendFirmCode, spendFirmCode } from './codes.ts';
 import { openApplicationOf, passStep, signApplication } from './mainAccounts.ts';
-import { drawCodeForm, drawFacts, type Page } from './page.ts';
+import { drawAgreement, drawCodeForm, drawFacts, type Page } from './page.ts';
 import { objectTo } from './problems.ts';
 
 /** The steps of an application: looking at it, agreeing to the contract, and signing it by a code. */
@@ -42,13 +42,12 @@ export const opening: Page = {
         ['Email', email ?? '--'],
       ])}
       <form method="post">
-        <label class="check">
-          <input type="checkbox" name="agreed" value="yes" required />
-          ${say([
+        ${drawAgreement(
+          say([
             'Tôi đồng ý với hợp đồng mở tài khoản giao dịch chứng khoán và điều khoản dịch vụ của Rodizo.',
             'I agree to the contract for a securities account, and to Rodizo’s terms of service.',
-          ])}
-        </label>
+          ]),
+        )}
         <button name="step" value="send">${say(['Tiếp tục', 'Continue'])}</button>
       </form>
     `;

@@ -44,6 +44,11 @@ export const drawFacts = (facts: readonly (readonly [string, string])[]) => html
   </dl>
 `;
 
+/** The box that the customer ticks; the form has "agreed" then. */
+export const drawAgreement = (text: string) => html`
+  <label class="check"><input type="checkbox" name="agreed" value="yes" required />${text}</label>
+`;
+
 /** The code from an SMS, and what it confirms. */
 export const drawCodeForm = ({ say, customer }: Visit, submit: Text) => html`
   <form method="post">
