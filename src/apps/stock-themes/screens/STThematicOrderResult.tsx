@@ -1,22 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { STOrderStatus } from '@/core/constants/stock';
 import { useLazyStockSubcription } from '@/core/graphql';
-import { useBackHandler } from '@/core/hooks';
-import { popTo, useRouteParams } from '@/core/navigation';
+import { useRouteParams } from '@/core/navigation';
 import { formatAmount } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
-import {
-  Box,
-  ScrollView,
-  STButton,
-  STCheckSuccess,
-  STSafeAreaView,
-  STStockTable,
-  STWarningBox,
-} from '@/libs/ui';
+import { STStockTable } from '@/libs/ui';
 import { readGroupOrder, SUBSCRIPTION_THEME_ORDER_STATUS, type GroupOrderUpdate } from '../api/orders';
-import { Headline } from '../components/Headline';
-import { OrderFacts } from '../components/OrderFacts';
+import type { Fact } from '../components/OrderFacts';
+import { ThemeResult } from '../components/ThemeResult';
 import { mergeOrders, plannedRows, resultOf, type OrderRow } from '../logic/orderResult';
 
 const BY_WEIGHT = ['weight', 'code', 'quantity'] as const;
@@ -65,20 +56,14 @@ const TITLES = {
   },
 } as const;
 
-const seeTheme = () => popTo('STThemeDetail');
-
 /** What becomes of an order for a basket, while it does. */
 export const STThematicOrderResult = () => {
   const { t } = useTranslation();
   const { groupOrderId, theme, amount, type } = useRouteParams('STThematicOrderResult');
   const { rows, tax, fee, total, result } = useGroupOrder();
-  useBackHandler(() => {
-    seeTheme();
-    return true;
-  });
   const isDone = result === 'SUCCESS';
   const inDong = (value: number) => `${formatAmount(value, true)} đ`;
-  const facts: (readonly [string, string])[] = [[t('stock.thematic_order_result.theme'), theme.name ?? '']];
+  const facts: Fact[] = [[t('stock.thematic_order_result.theme'), theme.name ?? '']];
   if (isDone)
     facts.push([t('stock.thematic_order_result.transaction_id'), groupOrderId.slice(-8).toUpperCase()]);
   facts.push(
@@ -87,41 +72,24 @@ export const STThematicOrderResult = () => {
       : [t('stock.thematic_order_result.tax'), tax ? inDong(tax) : '--'],
   );
   return (
-    <STSafeAreaView>
-      <ScrollView contentContainerStyle={{ padding: 24, gap: 16 }}>
-        {isDone ? (
-          <Box alignSelf="center">
-            <STCheckSuccess size={120} />
-          </Box>
-        ) : null}
-        <Headline
-          logo={theme.logo_url}
-          isWaiting={!isDone}
-          title={t(TITLES[type][result])}
-          amount={inDong(isDone ? total : amount)}
-        />
-        <OrderFacts rows={facts} />
-        <STStockTable
-          stocks={rows}
-          keyBy="id"
-          type={type}
-          sortByKey={BY_WEIGHT}
-          sortType="desc"
-          headerTitles={[undefined, undefined, t('stock.thematic_order_result.matching_price')]}
-        />
-        {result === 'PENDING' ? (
-          <Box flexDirection="row">
-            <STWarningBox content={t('stock.thematic_order_result.warning')} />
-          </Box>
-        ) : null}
-      </ScrollView>
-      <Box paddingHorizontal={24} paddingVertical={12}>
-        <STButton
-          title={t('stock.thematic_order_result.see_theme')}
-          accessibilityLabel="thematic-order-result.continue"
-          onPress={seeTheme}
-        />
-      </Box>
-    </STSafeAreaView>
+    <ThemeResult
+      logo={theme.logo_url}
+      isDone={isDone}
+      title={t(TITLES[type][result])}
+      amount={inDong(isDone ? total : amount)}
+      facts={facts}
+      warning={result === 'PENDING' ? t('stock.thematic_order_result.warning') : undefined}
+      buttonTitle={t('stock.thematic_order_result.see_theme')}
+      buttonId="thematic-order-result.continue"
+    >
+      <STStockTable
+        stocks={rows}
+        keyBy="id"
+        type={type}
+        sortByKey={BY_WEIGHT}
+        sortType="desc"
+        headerTitles={[undefined, undefined, t('stock.thematic_order_result.matching_price')]}
+      />
+    </ThemeResult>
   );
 };

@@ -1,22 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useStockSubcription } from '@/core/graphql';
-import { useBackHandler } from '@/core/hooks';
 import { popTo, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
 import { useLatest } from '@/core/utils';
-import {
-  Box,
-  ScrollView,
-  STButton,
-  STCheckSuccess,
-  STErrorAlert,
-  STSafeAreaView,
-  STWarningBox,
-} from '@/libs/ui';
+import { STErrorAlert } from '@/libs/ui';
 import { readPayments, SUBSCRIBE_THEME } from '../api/subscriptions';
-import { Headline } from '../components/Headline';
-import { OrderFacts } from '../components/OrderFacts';
+import { ThemeResult } from '../components/ThemeResult';
 
 type Status = 'PENDING' | 'SUCCESS' | 'FAILED';
 
@@ -57,64 +47,39 @@ const TITLES = {
   FAILED: 'stock.thematic_subscribe_status.failed_label',
 } as const;
 
-const seeTheme = () => popTo('STThemeDetail');
-
 /** Whether the payment for a subscription went well. */
 export const STThematicSubscribeStatus = () => {
   const { t } = useTranslation();
   const { theme, subscriptionContent: content, transactionId } = useRouteParams('STThematicSubscribeStatus');
   const status = usePaymentStatus();
   const [isTold, setIsTold] = useState(false);
-  useBackHandler(() => {
-    seeTheme();
-    return true;
-  });
   return (
-    <STSafeAreaView>
-      <ScrollView contentContainerStyle={{ padding: 24, gap: 16 }}>
-        {status === 'SUCCESS' ? (
-          <Box alignSelf="center">
-            <STCheckSuccess size={120} />
-          </Box>
-        ) : null}
-        <Headline
-          logo={theme.logo_url}
-          isWaiting={status !== 'SUCCESS'}
-          title={t(TITLES[status])}
-          amount={content.subscriptionPrice}
-        />
-        <OrderFacts
-          rows={[
-            [t('stock.thematic_order_result.theme'), theme.name ?? ''],
-            [
-              t('stock.thematic_subscribe_status.subscription_order_id'),
-              transactionId.slice(-8).toUpperCase() || '--',
-            ],
-            [t('stock.thematic_subscribe_confirm.subscription_date'), content.subscriptionDate],
-            [
-              t('stock.thematic_subscribe_confirm.subscription_expired_date'),
-              content.subscriptionExpiredDate,
-            ],
-            [t('stock.thematic_subscribe_confirm.minus_from_buying_power'), `-${content.subscriptionPrice}`],
-          ]}
-        />
-        {status === 'FAILED' ? null : (
-          <Box flexDirection="row">
-            <STWarningBox
-              content={t('stock.thematic_subscribe_status.warning_content', {
+    <>
+      <ThemeResult
+        logo={theme.logo_url}
+        isDone={status === 'SUCCESS'}
+        title={t(TITLES[status])}
+        amount={content.subscriptionPrice}
+        facts={[
+          [t('stock.thematic_order_result.theme'), theme.name ?? ''],
+          [
+            t('stock.thematic_subscribe_status.subscription_order_id'),
+            transactionId.slice(-8).toUpperCase() || '--',
+          ],
+          [t('stock.thematic_subscribe_confirm.subscription_date'), content.subscriptionDate],
+          [t('stock.thematic_subscribe_confirm.subscription_expired_date'), content.subscriptionExpiredDate],
+          [t('stock.thematic_subscribe_confirm.minus_from_buying_power'), `-${content.subscriptionPrice}`],
+        ]}
+        warning={
+          status === 'FAILED'
+            ? undefined
+            : t('stock.thematic_subscribe_status.warning_content', {
                 expiredDate: content.subscriptionExpiredDate,
-              })}
-            />
-          </Box>
-        )}
-      </ScrollView>
-      <Box paddingHorizontal={24} paddingVertical={12}>
-        <STButton
-          title={t('stock.thematic_subscribe_status.see_theme')}
-          accessibilityLabel="see-theme"
-          onPress={seeTheme}
-        />
-      </Box>
+              })
+        }
+        buttonTitle={t('stock.thematic_subscribe_status.see_theme')}
+        buttonId="see-theme"
+      />
       <STErrorAlert
         visible={status === 'FAILED' && !isTold}
         title={t('stock.subscribe_theme.error.buying_power_not_enough.title')}
@@ -123,6 +88,6 @@ export const STThematicSubscribeStatus = () => {
         onRequestClose={() => setIsTold(true)}
         onBack={() => popTo('STThematicSubscribeConfirmScreen')}
       />
-    </STSafeAreaView>
+    </>
   );
 };

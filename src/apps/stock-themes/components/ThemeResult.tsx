@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { useBackHandler } from '@/core/hooks';
+import { popTo } from '@/core/navigation';
+import { Box, ScrollView, STButton, STCheckSuccess, STSafeAreaView, STWarningBox } from '@/libs/ui';
+import { Headline } from './Headline';
+import { OrderFacts, type Fact } from './OrderFacts';
+
+interface ThemeResultProps {
+  logo?: string | null;
+  /** It has gone well, and is over. */
+  isDone: boolean;
+  title: string;
+  amount: string;
+  facts: readonly Fact[];
+  warning?: string;
+  /** Of the way back to the theme. */
+  buttonTitle: string;
+  buttonId: string;
+  /** Below the facts. */
+  children?: ReactNode;
+}
+
+const seeTheme = () => popTo('STThemeDetail');
+
+/** What has become of an order or a payment for a theme. From here every way leads back to the theme. */
+export const ThemeResult = (props: ThemeResultProps) => {
+  const { logo, isDone, title, amount, facts, warning, buttonTitle, buttonId, children } = props;
+  useBackHandler(() => {
+    seeTheme();
+    return true;
+  });
+  return (
+    <STSafeAreaView>
+      <ScrollView contentContainerStyle={{ padding: 24, gap: 16 }}>
+        {isDone ? (
+          <Box alignSelf="center">
+            <STCheckSuccess size={120} />
+          </Box>
+        ) : null}
+        <Headline logo={logo} isWaiting={!isDone} title={title} amount={amount} />
+        <OrderFacts rows={facts} />
+        {children}
+        {warning ? (
+          <Box flexDirection="row">
+            <STWarningBox content={warning} />
+          </Box>
+        ) : null}
+      </ScrollView>
+      <Box paddingHorizontal={24} paddingVertical={12}>
+        <STButton title={buttonTitle} accessibilityLabel={buttonId} onPress={seeTheme} />
+      </Box>
+    </STSafeAreaView>
+  );
+};
