@@ -9,19 +9,9 @@ import { navigate } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import {
-  Box,
-  Center,
-  HStack,
-  NavigationBar,
-  SCREEN_PADDING_HORIZONTAL,
-  ScrollView,
-  STRowText,
-  STText,
-  WListState,
-  WSubmitButton,
-} from '@/libs/ui';
+import { Box, Center, HStack, NavigationBar, STRowText, STText } from '@/libs/ui';
 import { previewCash } from '../api/conversions';
+import { PreviewPage } from '../components/conversion/PreviewPage';
 import { money } from '../logic/money';
 import { nameOfSubAccount } from '../logic/subAccounts';
 
@@ -50,10 +40,17 @@ export const STConfirmTransferBuyPowerScreen = () => {
     navigate('STFRSTransferPinCodeScreen', { flow: 'buyPower' });
   };
   return (
-    <Box flex={1} backgroundColor={themeColors.background700}>
-      <NavigationBar testIDScreen={ID} />
-      {data ? (
-        <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, gap: 12 }}>
+    <PreviewPage
+      bar={<NavigationBar testIDScreen={ID} />}
+      what={t(`${text}.preview`)}
+      state={state}
+      retry={retry}
+      isPossible={total >= 1}
+      onConfirm={confirm}
+      testIDScreen={ID}
+    >
+      {data && (
+        <Box gap={12}>
           <Logos />
           <STText bold size={18} lineHeight={26} textAlign="center">
             {t(`${text}.title`)}
@@ -73,17 +70,8 @@ export const STConfirmTransferBuyPowerScreen = () => {
             )}
             <STRowText label={t(`${text}.net_income`)} value={money(total)} />
           </Box>
-        </ScrollView>
-      ) : (
-        <WListState state={state} what={t(`${text}.preview`)} onRetry={retry} testIDScreen={ID} />
+        </Box>
       )}
-      <WSubmitButton
-        label={t('common.confirm')}
-        accessibilityLabel="confirm"
-        disabled={total < 1}
-        loading={state === 'loading'}
-        onPress={confirm}
-      />
-    </Box>
+    </PreviewPage>
   );
 };

@@ -6,17 +6,9 @@ import { calculatePlacePrice, formatStockPrice, withShareUnit } from '@/core/sto
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber } from '@/core/utils';
-import {
-  Box,
-  NavigationBar,
-  SCREEN_PADDING_HORIZONTAL,
-  ScrollView,
-  STRowText,
-  STText,
-  WListState,
-  WSubmitButton,
-} from '@/libs/ui';
+import { Box, NavigationBar, STRowText, STText } from '@/libs/ui';
 import { previewStock } from '../api/conversions';
+import { PreviewPage } from '../components/conversion/PreviewPage';
 import { money } from '../logic/money';
 
 const ID = 'confirm_stock_transfer';
@@ -58,45 +50,41 @@ export const STTransferStockConfirmScreen = () => {
   const tax = data?.estimatedTaxAmount;
   const reward = data?.estimatedRewardAmount;
   return (
-    <Box flex={1} backgroundColor={themeColors.background700}>
-      <NavigationBar title={t(`${text}.confirm_info`)} centerTitle={false} testIDScreen={ID} />
-      {data ? (
-        <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
-          <Box padding={16} borderRadius={16} backgroundColor={themeColors.surfacePrimary}>
-            <STRowText label={t(`${text}.code`)} value={data.instrument ?? code} />
+    <PreviewPage
+      bar={<NavigationBar title={t(`${text}.confirm_info`)} centerTitle={false} testIDScreen={ID} />}
+      what={t(`${text}.preview`)}
+      state={state}
+      retry={retry}
+      isPossible={!!data}
+      onConfirm={confirm}
+      testIDScreen={ID}
+    >
+      {data && (
+        <Box padding={16} borderRadius={16} backgroundColor={themeColors.surfacePrimary}>
+          <STRowText label={t(`${text}.code`)} value={data.instrument ?? code} />
+          <STRowText
+            label={t(`${text}.quantity`)}
+            value={withShareUnit(formatNumber(data.sellableQuantity ?? 0, { decimalCount: 2 }))}
+          />
+          <STRowText label={t(`${text}.temp_price`)} value={formatStockPrice(data.estimatedPrice ?? 0)} />
+          <STRowText label={t(`${text}.temp_sell_value`)} value={money(data.estimatedTotalSellingAmount)} />
+          <STRowText label={t(`${text}.tax`)} value={tax ? `-${money(tax)}` : money(0)} />
+          <STRowText
+            label={t(`${text}.transfer_promo`)}
+            value={reward ? <Promotion reward={reward} /> : '--'}
+          />
+          <Box borderTopWidth={1} borderTopColor={themeColors.breakLine}>
             <STRowText
-              label={t(`${text}.quantity`)}
-              value={withShareUnit(formatNumber(data.sellableQuantity ?? 0, { decimalCount: 2 }))}
+              label={t(`${text}.temp_total_value`)}
+              value={
+                <STText bold size={16} lineHeight={24} color={themeColors.primary100}>
+                  {money(data.estimatedTotalTransferAmount)}
+                </STText>
+              }
             />
-            <STRowText label={t(`${text}.temp_price`)} value={formatStockPrice(data.estimatedPrice ?? 0)} />
-            <STRowText label={t(`${text}.temp_sell_value`)} value={money(data.estimatedTotalSellingAmount)} />
-            <STRowText label={t(`${text}.tax`)} value={tax ? `-${money(tax)}` : money(0)} />
-            <STRowText
-              label={t(`${text}.transfer_promo`)}
-              value={reward ? <Promotion reward={reward} /> : '--'}
-            />
-            <Box borderTopWidth={1} borderTopColor={themeColors.breakLine}>
-              <STRowText
-                label={t(`${text}.temp_total_value`)}
-                value={
-                  <STText bold size={16} lineHeight={24} color={themeColors.primary100}>
-                    {money(data.estimatedTotalTransferAmount)}
-                  </STText>
-                }
-              />
-            </Box>
           </Box>
-        </ScrollView>
-      ) : (
-        <WListState state={state} what={t(`${text}.preview`)} onRetry={retry} testIDScreen={ID} />
+        </Box>
       )}
-      <WSubmitButton
-        label={t('common.confirm')}
-        accessibilityLabel="confirm"
-        disabled={!data}
-        loading={state === 'loading'}
-        onPress={confirm}
-      />
-    </Box>
+    </PreviewPage>
   );
 };
