@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useSuggestedAmounts } from '@/core/onboarding/config';
-import { useTranslation } from '@/core/texts';
 import { logEvent } from '@/core/tracking';
-import { NavigationBar, WStepPage, WSubmitButton } from '@/libs/ui';
+import { NavigationBar } from '@/libs/ui';
+import { ChoicePage } from './ChoicePage';
 import { OtherAmount } from './OtherAmount';
 import { SuggestAmountSelection } from './SuggestAmountSelection';
 
@@ -20,26 +20,19 @@ const EVENT_NAMES = { ts: 'savings', mf: 'mf' };
 /** How much of a product the customer begins with. */
 export const FirstAmount = (props: FirstAmountProps) => {
   const { product, title, otherLabel, onPressOther, onContinue, testIDScreen } = props;
-  const { t } = useTranslation();
   const [amount, setAmount] = useState(0);
   const goOn = () => {
     logEvent('onboarding_input_amount', { product_type: EVENT_NAMES[product], amount });
     onContinue(amount);
   };
   return (
-    <WStepPage
+    <ChoicePage
       bar={<NavigationBar testIDScreen={testIDScreen} />}
       title={title}
       isTitleCentred
-      footer={
-        <WSubmitButton
-          label={t('common.continue')}
-          accessibilityLabel="continue"
-          disabled={!amount}
-          testIDScreen={testIDScreen}
-          onPress={goOn}
-        />
-      }
+      hasChosen={amount > 0}
+      onContinue={goOn}
+      testIDScreen={testIDScreen}
     >
       <SuggestAmountSelection
         data={useSuggestedAmounts(product)}
@@ -47,6 +40,6 @@ export const FirstAmount = (props: FirstAmountProps) => {
         testIDScreen={testIDScreen}
       />
       <OtherAmount label={otherLabel} onPress={onPressOther} testIDScreen={testIDScreen} />
-    </WStepPage>
+    </ChoicePage>
   );
 };

@@ -5,8 +5,10 @@ import { FUND_CLASSES, type FundClass } from '@/core/onboarding/funds';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { logEvent } from '@/core/tracking';
-import { Text, WChoiceTile, WStepPage, WSubmitButton } from '@/libs/ui';
+import { Text, WChoiceTile } from '@/libs/ui';
+import { ChoicePage } from '../../components/ChoicePage';
 import { CloseBar } from '../../components/CloseBar';
+import { usePopularTag } from '../../logic/usePopularTag';
 
 const ID = 'onboarding_mf_strategy_screen';
 
@@ -20,23 +22,14 @@ export const OnboardingMFStrategyScreen = () => {
   const { t } = useTranslation();
   const { mf_investment_strategy: popular } = useOnboardingConfig();
   const [chosen, setChosen] = useState<FundClass>();
-  const popularTag = {
-    label: t('onboarding_ts_selection.popular'),
-    colors: [themeColors.razzmatazz, themeColors.sunsetOrange],
-  };
+  const popularTag = usePopularTag();
   return (
-    <WStepPage
+    <ChoicePage
       bar={<CloseBar testIDScreen={ID} />}
       title={t('onboarding_mf_strategy.title')}
-      footer={
-        <WSubmitButton
-          label={t('common.continue')}
-          accessibilityLabel="continue"
-          disabled={!chosen}
-          testIDScreen={ID}
-          onPress={() => chosen && goOn(chosen)}
-        />
-      }
+      hasChosen={!!chosen}
+      onContinue={() => chosen && goOn(chosen)}
+      testIDScreen={ID}
     >
       {FUND_CLASSES.map((mfClass) => (
         <WChoiceTile
@@ -52,6 +45,6 @@ export const OnboardingMFStrategyScreen = () => {
       <Text fontStyle="italic" color={themeColors.text60}>
         {t('onboarding_mf_strategy.note')}
       </Text>
-    </WStepPage>
+    </ChoicePage>
   );
 };

@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { useInterestRateString } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { themeColors } from '@/core/theme';
 import { logEvent } from '@/core/tracking';
-import { WChoiceTile, WListState, WStepPage, WSubmitButton } from '@/libs/ui';
+import { WChoiceTile, WListState } from '@/libs/ui';
+import { ChoicePage } from '../../components/ChoicePage';
 import { CloseBar } from '../../components/CloseBar';
+import { usePopularTag } from '../../logic/usePopularTag';
 import { useOfferedProducts, type OfferedProduct } from './useOfferedProducts';
 
 const ID = 'onboarding_ts_selection_screen';
@@ -20,10 +21,7 @@ interface ProductTileProps {
 const ProductTile = ({ product, isChosen, onPress }: ProductTileProps) => {
   const { t, tx } = useTranslation();
   const { name = '', type, is_popular, is_promotion } = product;
-  const popular = {
-    label: t('onboarding_ts_selection.popular'),
-    colors: [themeColors.razzmatazz, themeColors.sunsetOrange],
-  };
+  const popular = usePopularTag();
   const promotion = { label: t('onboarding_ts_selection.promotion'), colors: PROMOTION_COLORS };
   return (
     <WChoiceTile
@@ -51,18 +49,12 @@ export const OnboardingTSSelectionScreen = () => {
   const { products, isLoading, reload } = useOfferedProducts();
   const [chosen, setChosen] = useState<OfferedProduct>();
   return (
-    <WStepPage
+    <ChoicePage
       bar={<CloseBar testIDScreen={ID} />}
       title={t('onboarding_ts_selection.title')}
-      footer={
-        <WSubmitButton
-          label={t('common.continue')}
-          accessibilityLabel="continue"
-          disabled={!chosen}
-          testIDScreen={ID}
-          onPress={() => chosen && goOn(chosen)}
-        />
-      }
+      hasChosen={!!chosen}
+      onContinue={() => chosen && goOn(chosen)}
+      testIDScreen={ID}
     >
       {products.map((product) => (
         <ProductTile
@@ -75,6 +67,6 @@ export const OnboardingTSSelectionScreen = () => {
       {products.length ? null : (
         <WListState state={isLoading ? 'loading' : 'failed'} onRetry={reload} testIDScreen={ID} />
       )}
-    </WStepPage>
+    </ChoicePage>
   );
 };

@@ -70,18 +70,16 @@ export const ProductDescriptionScreen = () => {
         testIDScreen={ID}
         onPress={goOn}
       />
-      <Box position="absolute" top={top + 16} right={16}>
-        <CloseButton
-          width={32}
-          height={32}
-          alignItems="center"
-          justifyContent="center"
-          borderRadius={16}
-          backgroundColor={themeColors.background700}
-          onPress={goBack}
-          testID={`${ID}.close.touch_area`}
-        />
-      </Box>
+      <CloseButton
+        position="absolute"
+        top={top + 16}
+        right={16}
+        padding={6}
+        borderRadius={16}
+        backgroundColor={themeColors.background700}
+        onPress={goBack}
+        testID={`${ID}.close.touch_area`}
+      />
     </Box>
   );
 };

@@ -69,18 +69,16 @@ export const RiskyInvestmentBottomSheet = ({
           </Panel>
         </Box>
       </BottomSheetScrollView>
-      <Box position="absolute" top={24} right={16}>
-        <CloseButton
-          width={32}
-          height={32}
-          alignItems="center"
-          justifyContent="center"
-          borderRadius={16}
-          backgroundColor={themeColors.primary5}
-          onPress={() => sheet.current?.close()}
-          testID={`${testIDScreen}.risky_investment_close.touch_area`}
-        />
-      </Box>
+      <CloseButton
+        position="absolute"
+        top={24}
+        right={16}
+        padding={6}
+        borderRadius={16}
+        backgroundColor={themeColors.primary5}
+        onPress={() => sheet.current?.close()}
+        testID={`${testIDScreen}.risky_investment_close.touch_area`}
+      />
     </BottomSheet>
   );
 };
