@@ -4,7 +4,7 @@ import { Banks } from 'vietnam-qr-pay';
 import type { Customer } from '../../frame/customer.ts';
 import { defineState, type Store } from '../../frame/store.ts';
 
-export interface PayeeAccount {
+interface PayeeAccount {
   /** The bank's national number. */
   bankId: string;
   number: string;

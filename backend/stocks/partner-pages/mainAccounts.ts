@@ -7,7 +7,7 @@ import { accountNumberOf, openAccount } from '../trading/accounts.ts';
 import { renewLogin } from '../trading/partnerLogins.ts';
 import { accountOf } from '../trading/records.ts';
 
-export interface MainAccount {
+interface MainAccount {
   customerId: string;
   status: 'NEW' | 'PENDING_REVIEW' | 'ACCOUNT_OPENED' | 'APPROVED' | 'REJECTED';
   startedAt: number;

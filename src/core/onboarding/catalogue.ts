@@ -2,7 +2,7 @@
 import { useMemo, useState } from 'react';
 import { CollectionPath, DocumentPath, useFirestoreCollection, useSubscriberDocument } from '../cloud';
 
-export interface OnboardingProduct {
+interface OnboardingProduct {
   /** "sa", "mf", "st" or another product. */
   type?: string;
   image?: string;

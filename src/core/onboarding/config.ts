@@ -29,7 +29,7 @@ export const useDefaultAmount = (choices: readonly AmountChoice[], onChoose: (am
 };
 
 /** A term product that new customers are offered. */
-export interface OfferedTerm {
+interface OfferedTerm {
   id: string;
   is_popular?: boolean;
   is_promotion?: boolean;

@@ -20,7 +20,7 @@ const growthOf = (fund: OfferedFund) =>
   fund.growth_rates_by_months?.[COMPARED_MONTHS - 1]?.value ?? -Infinity;
 
 /** Those of a class, the best growth first; a fund too young to be compared stands at the end. */
-export const fundsOfClass = (funds: readonly OfferedFund[], mfClass: string) => {
+const fundsOfClass = (funds: readonly OfferedFund[], mfClass: string) => {
   const classes = mfClass === 'high_growth' ? [mfClass, 'etf'] : [mfClass];
   return funds
     .filter((fund) => classes.includes(fund.class ?? ''))

@@ -10,7 +10,7 @@ import i18n, { t, tx } from '../texts';
 import { showError } from '../toast';
 import { useRodizoLoginRequest } from './pages';
 
-export interface ConversionConfig {
+interface ConversionConfig {
   enabled_mavelo_conversion_promo: boolean;
   /** On the static-file server. */
   frs_conversion_policy_pdf_url: string;

@@ -7,7 +7,7 @@ import { useLogEvent } from '@/core/tracking';
 import { isProductComing } from '@/libs/ui';
 
 /** How the customer came to the product. */
-export type ChoiceMethod = 'self_selected' | 'recommended';
+type ChoiceMethod = 'self_selected' | 'recommended';
 
 const openStocks = () => {
   const { custody_code, status } = store.getState().stock.rodizoAccount ?? {};

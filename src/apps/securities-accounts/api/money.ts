@@ -2,7 +2,7 @@
 import { askStock, stockGraphql, tellStock } from '@/core/graphql';
 import { answerOf } from './outcome';
 
-export const GET_RODIZO_WITHDRAWABLE_BALANCE = stockGraphql(`
+const GET_RODIZO_WITHDRAWABLE_BALANCE = stockGraphql(`
   query get_rodizo_withdrawable_balance($subAccountNo: String!) {
     st_partner_sub_account_withdrawal_info(subAccountNo: $subAccountNo) {
       cash
@@ -28,7 +28,7 @@ export const getRodizoWithdrawableBalance = async (subAccountNo: string) => {
 };
 export type Withdrawable = NonNullable<Awaited<ReturnType<typeof getRodizoWithdrawableBalance>>>;
 
-export const GET_RODIZO_WITHDRAW_FEES = stockGraphql(`
+const GET_RODIZO_WITHDRAW_FEES = stockGraphql(`
   query get_rodizo_withdraw_fees($subAccountNo: String!, $bankID: String!, $amount: Float!) {
     st_partner_sub_account_withdrawal_info(subAccountNo: $subAccountNo) {
       cash
@@ -59,7 +59,7 @@ export const getRodizoWithdrawFees = async (variables: {
   );
 };
 
-export const GET_RODIZO_TRANSFER_INTERNAL_FEES = stockGraphql(`
+const GET_RODIZO_TRANSFER_INTERNAL_FEES = stockGraphql(`
   query get_rodizo_transfer_internal_fees($subAccountNo: String!, $amount: Float!) {
     st_partner_sub_account_withdrawal_info(subAccountNo: $subAccountNo) {
       cash

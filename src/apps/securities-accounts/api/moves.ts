@@ -30,7 +30,7 @@ const ST_PARTNER_VERIFY_WITHDRAWAL_OTP = stockGraphql(`
   }
 `);
 
-export interface ConfirmedWithdrawal {
+interface ConfirmedWithdrawal {
   sub_account: string;
   amount: number;
   bank_id: string;

@@ -13,7 +13,7 @@ const STEPS: { below: number; step: number; error: TextKey }[] = [
   { below: Infinity, step: 100, error: 'stock.ws_buy.error_order_from_50_and_more_must_be_divisible_by_01' },
 ];
 
-export interface LimitOrder {
+interface LimitOrder {
   side: Side;
   /** In dong. */
   price: number;

@@ -1,6 +1,6 @@
 import { askStock, stockGraphql, tellStock, type ResultOf } from '@/core/graphql';
 
-export const GET_THEME_DETAIL_INFO = stockGraphql(`
+const GET_THEME_DETAIL_INFO = stockGraphql(`
   query theme($theme_id: ID!, $query: String) {
     theme(theme_id: $theme_id) {
       ... on Theme {

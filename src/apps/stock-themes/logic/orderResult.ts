@@ -49,7 +49,7 @@ export const mergeOrders = (
   return [...merged.values()];
 };
 
-export type ThematicOrderResultStatus = 'PENDING' | 'SUCCESS' | 'FAILED';
+type ThematicOrderResultStatus = 'PENDING' | 'SUCCESS' | 'FAILED';
 
 const FAILED: readonly string[] = [STOrderStatus.EXPIRED, STOrderStatus.REJECTED];
 

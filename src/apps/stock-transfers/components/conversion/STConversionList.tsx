@@ -20,7 +20,7 @@ const LABELS: Record<Variant, TextKey> = {
   force_sell_completed: 'stock.conversion_list.force_sell_completed',
 };
 
-export type ListedConversion = Omit<ConversionRequest, 'type' | 'code'>;
+type ListedConversion = Omit<ConversionRequest, 'type' | 'code'>;
 
 interface STConversionItemProps {
   data: ListedConversion;
