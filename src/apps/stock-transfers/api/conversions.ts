@@ -8,7 +8,7 @@ import {
   type ResultOf,
   type SentOnce,
 } from '@/core/graphql';
-import { CONVERSION, GET_LIST_FRS_PARTNER_CONVERSION_REQUEST, toSubmitted } from '@/core/stock';
+import { CONVERSION, GET_LIST_FRS_CONVERSION_REQUEST, toSubmitted } from '@/core/stock';
 
 const SELECT_FRS_PARTNER_CONVERT_PROMOTION = frsGraphql(`
   mutation select_frs_partner_convert_promotion($type: FrsPartnerConvertPromotionType!) {
