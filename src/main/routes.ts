@@ -33,6 +33,7 @@ import { stockThemesRoutes } from '@/apps/stock-themes/routes';
 import { stockTransfersRoutes } from '@/apps/stock-transfers/routes';
 import { termSavingRoutes } from '@/apps/term-saving/routes';
 import { tierRoutes } from '@/apps/tier/routes';
+import { walletModeRoutes } from '@/apps/wallet-mode/routes';
 import { setBuiltScreens, type RouteName, type RouteTable } from '@/core/navigation';
 import { wealthTexts } from '@/libs/ui/texts/wealth';
 import { sharedRoutes } from '@/screens/routes';
@@ -75,6 +76,7 @@ const BUILT: RouteTable = {
   ...stockThemesRoutes,
   ...stockTransfersRoutes,
   ...securitiesRoutes,
+  ...walletModeRoutes,
 };
 
 setBuiltScreens(Object.keys(BUILT));

@@ -1,4 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
+import { newSince, noteTold, type IsNew } from '@/core/graphql';
 import { createChecksum } from '@/core/session/walletApi';
 import { serverNow, useLatest, type ReadState } from '@/core/utils';
 import { AnswerError, NotSignedIn, zlpApiClient, type CallOptions, type ErrorDetails } from './client';
@@ -93,11 +94,21 @@ export class UnclearOutcome extends Error {}
 /** Servers tell times to the second. */
 const ABOUT = 10_000;
 
-/** The signatures of wishes that went out and were not answered, by wish. */
-const unanswered = new Map<string, ReturnType<typeof sign>>();
+interface Attempt {
+  signature: ReturnType<typeof sign>;
+  since: number;
+}
 
-const isRefusal = (error: unknown) =>
-  error instanceof NotSignedIn || (error instanceof AnswerError && error.status < 500);
+/** What went out and was not answered, by wish. */
+const unanswered = new Map<string, Attempt>();
+
+interface Once<Answer> {
+  headers?: CallOptions['headers'];
+  /** Asks the server what it has done meanwhile. */
+  lookUp: (isNew: IsNew) => Promise<Answer | undefined>;
+  /** Names the record that an answer is about, as `lookUp` does for `isNew`. */
+  idOf: (answer: Answer) => string | undefined;
+}
 
 /**
  * Sends what moves money. After a lost answer the server is asked what it has done since then. As long as nothing is
@@ -106,24 +117,27 @@ const isRefusal = (error: unknown) =>
 export const postOnce = async <Answer>(
   path: string,
   body: object,
-  { headers, lookUp }: CallOptions & { lookUp: (since: Date) => Promise<Answer | undefined> },
+  { headers, lookUp, idOf }: Once<Answer>,
 ): Promise<Answer> => {
   const wish = path + JSON.stringify(body);
-  const signature = unanswered.get(wish) ?? sign(body);
-  const since = new Date(serverNow() - ABOUT);
-  unanswered.set(wish, signature);
-  try {
-    const answer = await zlpApiClient.post<Answer>(path, body, { headers: { ...signature, ...headers } });
+  const attempt = unanswered.get(wish) ?? { signature: sign(body), since: serverNow() - ABOUT };
+  unanswered.set(wish, attempt);
+  const tell = (answer: Answer) => {
     unanswered.delete(wish);
+    noteTold([idOf(answer)]);
     return answer;
+  };
+  try {
+    const options = { headers: { ...attempt.signature, ...headers } };
+    return tell(await zlpApiClient.post<Answer>(path, body, options));
   } catch (error) {
-    if (isRefusal(error)) {
+    if (error instanceof NotSignedIn) throw error;
+    if (error instanceof AnswerError && error.status < 500) {
       unanswered.delete(wish);
       throw toZLPError(error);
     }
-    const found = await lookUp(since).catch(() => undefined);
+    const found = await lookUp(newSince(attempt.since)).catch(() => undefined);
     if (!found) throw new UnclearOutcome();
-    unanswered.delete(wish);
-    return found;
+    return tell(found);
   }
 };

@@ -96,11 +96,11 @@ export const useWithdrawalMetadata = () => {
 
 export const useBankDeposit = () => useGet<{ bankDeposit?: DepositBank[] }>('/banks/bank-deposit');
 
-/** What the server has recorded since then of this kind and amount. */
-const findSince = async (since: Date, description: string, amount: number) => {
-  const filter = { fromDate: since.toISOString(), descriptions: [description], productTypes: PRODUCT_TYPES };
-  const { transactions } = await zlpApiClient.get<TransactionsAnswer>('/transactions', inParams(filter));
-  return transactions?.find(({ totalAmount }) => totalAmount === amount);
+/** The latest transactions of this kind and amount. */
+const findLike = async (description: string, amount: number) => {
+  const filter = { descriptions: [description], productTypes: PRODUCT_TYPES };
+  const { transactions = [] } = await zlpApiClient.get<TransactionsAnswer>('/transactions', inParams(filter));
+  return transactions.filter(({ totalAmount }) => totalAmount === amount);
 };
 
 /** Orders a deposit, which the customer then pays by a transfer with the order's content. */
@@ -109,10 +109,12 @@ export const depositBankTransfer = (schemePid: string, amount: number) =>
     '/savings/deposit/bank-transfer',
     { schemePid, amount },
     {
-      lookUp: async (since) => {
-        const found = await findSince(since, 'DEPOSIT', amount);
+      lookUp: async (isNew) => {
+        const orders = await findLike('DEPOSIT', amount);
+        const found = orders.find(({ createdAt, bankMemo }) => bankMemo && isNew(createdAt, bankMemo));
         return found?.bankMemo ? { payment: { amount, bankMemo: found.bankMemo } } : undefined;
       },
+      idOf: ({ payment }) => payment?.bankMemo,
     },
   );
 
@@ -128,9 +130,11 @@ export const withdrawBankTransfer = (wish: WithdrawalWish, headers: CallOptions[
     { ...wish },
     {
       headers,
-      lookUp: async (since) => {
-        const transaction = await findSince(since, 'WITHDRAW', wish.amount);
+      lookUp: async (isNew) => {
+        const withdrawals = await findLike('WITHDRAW', wish.amount);
+        const transaction = withdrawals.find(({ createdAt, code }) => isNew(createdAt, code));
         return transaction && { transaction, productType: 'NFS' };
       },
+      idOf: ({ transaction }) => transaction.code,
     },
   );
