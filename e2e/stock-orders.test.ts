@@ -83,7 +83,7 @@ journey(
 
     const customer = [...store.customers.values()].find((one) => one.phone === '0912000777');
     assert(customer);
-    const content = `CHUYEN TIEN ${depositMessage(customer)}`;
+    const content = `CHUYEN TIEN ${depositMessage(store, customer)}`;
     control.bank.creditTransfer({ accountNumber: COLLECTION_ACCOUNT, amount: 1_000_000, content });
     const before = read(phone, customer.id);
 
@@ -228,8 +228,12 @@ journey(
     await press(page, 'Nạp tiền vào tài khoản');
     await see(page, 'Nhập thông tin');
     const customer = store.customers.get(id)!;
-    const accountNumber = virtualAccountOf(customer)?.account_number ?? COLLECTION_ACCOUNT;
-    control.bank.creditTransfer({ accountNumber, amount: 2_000_000, content: depositMessage(customer) });
+    const accountNumber = virtualAccountOf(store, customer)?.account_number ?? COLLECTION_ACCOUNT;
+    control.bank.creditTransfer({
+      accountNumber,
+      amount: 2_000_000,
+      content: depositMessage(store, customer),
+    });
     await close(page);
     await press(page, 'Xác nhận');
     await sign(page, pin);

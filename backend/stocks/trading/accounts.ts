@@ -18,22 +18,28 @@ import {
 /** Where customers without an account number of their own transfer to. */
 export const COLLECTION_ACCOUNT = '1023456789';
 
-const digitsOf = ({ uid, phone }: Customer) => (phone ?? uid).replace(/\D/g, '').slice(-9).padStart(9, '0');
-
 const clientNumbers = defineState('stocks.client-numbers', () => new Map<number, string>());
+const depositNumbers = defineState('stocks.deposit-numbers', () => new Map<number, string>());
 
-/** What stands for a customer in account numbers at other firms: the phone's last six digits, if nobody has them. */
-const clientNumberOf = (store: Store, customer: Customer) => {
-  const owners = clientNumbers(store);
-  let number = Number(digitsOf(customer).slice(-6));
-  for (const [known, owner] of owners) if (owner === customer.id) number = known;
-  while ((owners.get(number) ?? customer.id) !== customer.id) number = (number + 1) % 1_000_000;
-  owners.set(number, customer.id);
-  return String(number).padStart(6, '0');
+/**
+ * What stands for a customer in numbers: the phone's last digits, if nobody has had them. It stays theirs when the phone
+ * number goes to somebody else, who would be given their money otherwise.
+ */
+const digitsFor = (owners: Map<number, string>, { id, uid, phone }: Customer, length: number) => {
+  let number = Number((phone ?? uid).replace(/\D/g, '').slice(-length));
+  for (const [known, owner] of owners) if (owner === id) number = known;
+  while ((owners.get(number) ?? id) !== id) number = (number + 1) % 10 ** length;
+  owners.set(number, id);
+  return String(number).padStart(length, '0');
 };
 
+/** In account numbers at other firms. */
+const clientNumberOf = (store: Store, customer: Customer) => digitsFor(clientNumbers(store), customer, 6);
+/** In what leads money into the own account. */
+const depositNumberOf = (store: Store, customer: Customer) => digitsFor(depositNumbers(store), customer, 9);
+
 const NUMBERS: Record<AccountKind, (store: Store, customer: Customer) => string> = {
-  own: (_, customer) => `FRS${digitsOf(customer)}`,
+  own: (store, customer) => `FRS${depositNumberOf(store, customer)}`,
   broker: (store, customer) => `006C${clientNumberOf(store, customer)}`,
   normal: (store, customer) => `088C${clientNumberOf(store, customer)}NM`,
   margin: (store, customer) => `088C${clientNumberOf(store, customer)}MG`,
@@ -68,14 +74,15 @@ export const ownAccount = (store: Store, customer: Customer) =>
   accountOf(store, customer, 'own') ?? refuse('frs_account_not_found');
 
 /** What a transfer into the own account has to say. */
-export const depositMessage = (customer: Customer) => `MVLCP${digitsOf(customer)}`;
+export const depositMessage = (store: Store, customer: Customer) =>
+  `MVLCP${depositNumberOf(store, customer)}`;
 
 /** Banks give identified customers a number of their own. */
-export const virtualAccountOf = (customer: Customer) =>
+export const virtualAccountOf = (store: Store, customer: Customer) =>
   customer.kyc?.status === 'approved'
     ? {
         account_id: `virtual-${customer.id}`,
-        account_number: `9688${digitsOf(customer)}`,
+        account_number: `9688${depositNumberOf(store, customer)}`,
         name: customer.kyc.full_name,
         status: 'active',
       }
@@ -129,10 +136,10 @@ export const awaitedDeposits = (store: Store): AwaitedTransfer[] =>
         moveCash(store, account, { type: 'DEPOSIT', amount, message: content });
         notify(store, customer.id, 'stock_deposit', { amount, link: 'stock-portfolio/FRS' });
       };
-      const virtual = virtualAccountOf(customer);
+      const virtual = virtualAccountOf(store, customer);
       const to = { id: account.id, customerId: customer.id, amount: null, receive };
       return [
-        { ...to, accountNumbers: [COLLECTION_ACCOUNT], content: depositMessage(customer) },
+        { ...to, accountNumbers: [COLLECTION_ACCOUNT], content: depositMessage(store, customer) },
         ...(virtual ? [{ ...to, accountNumbers: [virtual.account_number], content: null }] : []),
       ];
     });

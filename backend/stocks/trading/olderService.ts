@@ -149,8 +149,8 @@ const toAccount = (account: StockAccount, context: Context) => {
     proportion: proportionsOf(store, account),
     created_at: iso(account.openedAt),
     updated_at: iso(account.changedAt),
-    deposit_message: depositMessage(customer),
-    virtual_account: virtualAccountOf(customer),
+    deposit_message: depositMessage(store, customer),
+    virtual_account: virtualAccountOf(store, customer),
     frs_partner_convert_promotion_type: account.promotion ?? null,
     frs_migration_accept_timestamp: iso(account.acceptedMigrationAt),
   };

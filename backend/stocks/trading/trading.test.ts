@@ -1,11 +1,12 @@
 import { createBackend, seededCustomers } from '../..';
+import type { Customer } from '../../frame/customer';
 import type { SeededName } from '../../identity/seeds';
 import { readBooks } from '../../ledger/ledger';
 import { grantReward } from '../../savings/rewards';
 import type { Endpoint } from '../../schema/read';
 import { ask, signature, tokenOf } from '../../testing';
 import { priceOf } from '../market/prices';
-import { openAccount } from './accounts';
+import { COLLECTION_ACCOUNT, depositMessage, openAccount, virtualAccountOf } from './accounts';
 import type { AccountKind } from './records';
 
 const PIN = '135790';
@@ -261,4 +262,25 @@ test('nobody has the account number of somebody else whose phone ends alike', ()
   );
   expect(new Set(numbers).size).toBe(6);
   expect(numbers[1]!.slice(0, -2)).toBe(numbers[2]!.slice(0, -2));
+});
+
+test('money for a number of the own account never reaches who has the phone number later', () => {
+  const { control, store } = createBackend();
+  const [first, next] = (['invested', 'verified'] as const).map((name) =>
+    store.customers.get(seededCustomers[name].id)!,
+  ) as [Customer, Customer];
+  const cashOf = ({ id }: Customer) => control.trading.records({ customerId: id, account: 'own' }).cash;
+  const before = [cashOf(first), cashOf(next)];
+  const [content, virtual] = [depositMessage(store, first), virtualAccountOf(store, first)!];
+  // The phone number changes hands.
+  next.phone = first.phone;
+  first.phone = '0987654321';
+  control.trading.records({ customerId: next.id, account: 'own' });
+  control.bank.creditTransfer({ accountNumber: COLLECTION_ACCOUNT, amount: 300_000, content });
+  control.bank.creditTransfer({
+    accountNumber: virtual.account_number,
+    amount: 500_000,
+    content: 'Nop tien',
+  });
+  expect([cashOf(first), cashOf(next)]).toEqual([before[0]! + 800_000, before[1]]);
 });
