@@ -65,7 +65,8 @@ export const recordGroup = (store: Store, group: Omit<GroupOrder, 'id'>) => {
   return recorded;
 };
 
-const hundredths = (quantity: number) => Math.floor(Number((quantity * 100).toFixed(4))) / 100;
+/** A value in whole dong may lack a fraction of what the shares are worth. */
+const hundredths = (quantity: number) => Math.floor(quantity * 100 + 0.01) / 100;
 
 const checkTrading = (store: Store, customerId: string, themeId: string) => {
   if (sessionAt(store.clock.now()).status !== 'OPENING') refuse('tmt_market_is_closed');
