@@ -2,7 +2,16 @@
 import type { Store } from '../../frame/store.ts';
 import { priceOf } from '../market/prices.ts';
 import { sellableOf } from '../trading/book.ts';
-import { accountOf, shares, stateOf, sumOf, type Holding } from '../trading/records.ts';
+import {
+  accountOf,
+  ordersOf,
+  shares,
+  stateOf,
+  sumOf,
+  type Fill,
+  type Holding,
+  type Side,
+} from '../trading/records.ts';
 
 export interface Basket {
   id: string;
@@ -14,40 +23,46 @@ export interface Basket {
 const groupsOf = (store: Store, customerId: string, themeId: string) =>
   stateOf(store).groupOrders.filter((group) => group.customerId === customerId && group.themeId === themeId);
 
-/** The orders of a basket that were filled, in the order in which they were. */
-export const fillsOf = (store: Store, customerId: string, themeId: string) =>
-  groupsOf(store, customerId, themeId)
-    .flatMap(({ orderIds }) => orderIds)
-    .flatMap((id) => {
-      const { code, side, fill } = stateOf(store).orders.get(id)!;
-      return fill ? [{ code, side, ...fill }] : [];
-    })
-    .toSorted((one, other) => one.at - other.at);
+interface Trade extends Fill {
+  code: string;
+  side: Side;
+  isOfBasket: boolean;
+}
 
-/** What these have left of each stock. */
-export const holdingsAfter = (fills: ReturnType<typeof fillsOf>) => {
-  const held = new Map<string, Holding>();
-  for (const fill of fills) {
-    const { code, side } = fill;
-    const { quantity, cost } = held.get(code) ?? { quantity: 0, cost: 0 };
-    const sold = quantity ? Math.min(fill.quantity / quantity, 1) : 1;
-    held.set(
-      code,
-      side === 'BUY'
-        ? { code, quantity: shares(quantity + fill.quantity), cost: cost + fill.value }
-        : { code, quantity: shares(quantity * (1 - sold)), cost: Math.round(cost * (1 - sold)) },
-    );
-  }
-  return [...held.values()].filter(({ quantity }) => quantity > 0);
+/** Everything that the own account has traded, in the order in which it was. */
+export const tradesOf = (store: Store, customerId: string, themeId: string): Trade[] => {
+  const own = accountOf(store, { id: customerId }, 'own');
+  const ofBasket = new Set(groupsOf(store, customerId, themeId).flatMap(({ orderIds }) => orderIds));
+  return (own ? ordersOf(store, own.id) : [])
+    .flatMap(({ id, code, side, fill }) =>
+      fill ? [{ ...fill, code, side, isOfBasket: ofBasket.has(id) }] : [],
+    )
+    .toSorted((one, other) => one.at - other.at);
 };
 
-/** Shares of a basket may also have been sold one by one, or have moved to the partner. */
-const stillHeld = (store: Store, customerId: string, holding: Holding): Holding[] => {
-  const own = accountOf(store, { id: customerId }, 'own');
-  const there = own?.holdings.find(({ code }) => code === holding.code)?.quantity ?? 0;
-  if (there >= holding.quantity) return [holding];
-  const cost = Math.round((holding.cost * there) / holding.quantity);
-  return there > 0 ? [{ ...holding, quantity: there, cost }] : [];
+/**
+ * What these have left in the basket. Its shares may also be sold one by one, or move to the partner: they go after
+ * those of the same stock that don't belong to it. What is bought by itself later does not take their place.
+ */
+export const holdingsAfter = (trades: Trade[]) => {
+  const held = new Map<string, Holding & { inAccount: number }>();
+  for (const { code, side, quantity: traded, value, isOfBasket } of trades) {
+    const before = held.get(code) ?? { code, quantity: 0, cost: 0, inAccount: 0 };
+    const inAccount = Math.max(0, shares(before.inAccount + (side === 'BUY' ? traded : -traded)));
+    if (side === 'BUY') {
+      const added = isOfBasket ? { quantity: traded, cost: value } : { quantity: 0, cost: 0 };
+      const quantity = shares(before.quantity + added.quantity);
+      held.set(code, { code, quantity, cost: before.cost + added.cost, inAccount });
+    } else {
+      const left = Math.max(0, shares(before.quantity - (isOfBasket ? traded : 0)));
+      const quantity = Math.min(left, inAccount);
+      const cost = before.quantity ? Math.round((before.cost * quantity) / before.quantity) : 0;
+      held.set(code, { code, quantity, cost, inAccount });
+    }
+  }
+  return [...held.values()].flatMap(({ code, quantity, cost }): Holding[] =>
+    quantity > 0 ? [{ code, quantity, cost }] : [],
+  );
 };
 
 /** A basket stays, empty, when everything in it is sold. */
@@ -55,9 +70,7 @@ export const basketOf = (store: Store, customerId: string, themeId: string): Bas
   id: `basket-${customerId}-${themeId}`,
   customerId,
   themeId,
-  holdings: holdingsAfter(fillsOf(store, customerId, themeId)).flatMap((holding) =>
-    stillHeld(store, customerId, holding),
-  ),
+  holdings: holdingsAfter(tradesOf(store, customerId, themeId)),
 });
 
 export const findBasket = (store: Store, customerId: string, themeId: string) =>

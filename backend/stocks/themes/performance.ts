@@ -4,7 +4,7 @@ import { marketLevel } from '../market/indexes.ts';
 import { priceOf } from '../market/prices.ts';
 import { CLOSES, tradingDayAt, tradingDays } from '../market/sessions.ts';
 import { sumOf, type Holding } from '../trading/records.ts';
-import { fillsOf, holdingsAfter } from './baskets.ts';
+import { holdingsAfter, tradesOf } from './baskets.ts';
 import { weightsAt, type Theme } from './catalogue.ts';
 
 /** A year has so many trading days, and each third one is drawn. */
@@ -42,8 +42,8 @@ const valueAt = (store: Store, holdings: Holding[], time: number) =>
 
 /** Money that goes in or comes out changes nothing: each stretch counts with what was held at its start. */
 export const basketHistoryOf = (store: Store, customerId: string, themeId: string) => {
-  const fills = fillsOf(store, customerId, themeId);
-  const [first] = fills;
+  const trades = tradesOf(store, customerId, themeId);
+  const first = trades.find(({ isOfBasket }) => isOfBasket);
   if (!first) return { timestamp: [], theme_index_performances: [], basket_performances: [] };
   const days = tradingDayAt(store.clock.now()) - tradingDayAt(first.at);
   const later = closesSince(store, days, Math.max(1, Math.ceil(days / 80))).filter((time) => time > first.at);
@@ -52,7 +52,7 @@ export const basketHistoryOf = (store: Store, customerId: string, themeId: strin
   const levels = timestamp.map((time, index) => {
     const since = timestamp[index - 1];
     if (since === undefined) return level;
-    const held = holdingsAfter(fills.filter(({ at }) => at <= since));
+    const held = holdingsAfter(trades.filter(({ at }) => at <= since));
     const before = valueAt(store, held, since);
     if (before > 0) level *= valueAt(store, held, time) / before;
     return level;

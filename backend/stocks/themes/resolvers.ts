@@ -8,7 +8,7 @@ import { describe } from '../market/profiles.ts';
 import { findStock, INDUSTRIES } from '../market/stocks.ts';
 import { iso } from '../trading/orderService.ts';
 import { shares, sumOf } from '../trading/records.ts';
-import { basketsOf, fillsOf, findBasket, itemsOf, type Basket } from './baskets.ts';
+import { basketsOf, findBasket, itemsOf, tradesOf, type Basket } from './baskets.ts';
 import { findTheme, ISSUED_AT, rebalancedAt, THEMES, weightsAfter, weightsAt } from './catalogue.ts';
 import { groupOrdersOf, toGroupOrder } from './groupOrders.ts';
 import { basketHistoryOf, historyOf, performanceOf } from './performance.ts';
@@ -66,7 +66,7 @@ const toPerformance = (basket: Basket, { store }: Context) => {
 };
 
 const since = ({ customerId, themeId }: Basket, { store }: Context) =>
-  iso(fillsOf(store, customerId, themeId)[0]?.at);
+  iso(tradesOf(store, customerId, themeId).find(({ isOfBasket }) => isOfBasket)?.at);
 
 const ownSubscription = (themeId: string, context: Context) =>
   subscriptionOf(context.store, callerOf(context).id, themeId);

@@ -1,6 +1,8 @@
 import { createBackend, seededCustomers } from '../..';
 import { readBooks } from '../../ledger/ledger';
 import { ask, signature, tokenOf } from '../../testing';
+import { placeOrder } from '../trading/placing';
+import { accountOf, type Wish } from '../trading/records';
 
 const PIN = '135790';
 const BANKS = 'theme-banks';
@@ -35,10 +37,32 @@ const start = (cash = 5_000_000) => {
       theme_basket { id performance { num_of_stocks sellable_value tamv total_cost_value }
         basket_performance_chart { timestamp basket_performances }
         basket_portfolio_items { weight quantity sellable_quantity stock_asset { code } } } } } }`);
+  /** A stock by itself, outside of any basket. */
+  const trade = (wish: Wish) =>
+    placeOrder(store, store.customers.get(customerId)!, accountOf(store, { id: customerId }, 'own')!, wish);
+  const held = async () =>
+    Object.fromEntries(
+      (await theme()).theme_basket.basket_portfolio_items.map((item: any) => [
+        item.stock_asset.code,
+        item.quantity,
+      ]),
+    );
   const cash_ = () => control.trading.records({ customerId, account: 'own' }).cash;
   const isBalanced = () =>
     Object.values(readBooks(store).balances).reduce((sum, balance) => sum + balance, 0) === 0;
-  return { ...backend, customerId, goTo, send, subscribe, order, theme, cash: cash_, isBalanced };
+  return {
+    ...backend,
+    customerId,
+    goTo,
+    send,
+    subscribe,
+    order,
+    theme,
+    trade,
+    held,
+    cash: cash_,
+    isBalanced,
+  };
 };
 
 test('a subscription is paid from the buying power, renewed by itself, and ends when the money is short', async () => {
@@ -157,4 +181,36 @@ test('after the end of a cancelled subscription the basket is sold, and the mone
   expect((await theme()).theme_basket.basket_portfolio_items).toEqual([]);
   expect(cash()).toBeGreaterThan(3_500_000);
   expect(isBalanced()).toBe(true);
+});
+
+test('what is bought by itself does not belong to the basket, also when the basket had such shares before', async () => {
+  const { subscribe, order, trade, held, control, send, goTo } = start();
+  const { id: customerId } = seededCustomers.verified;
+  await subscribe();
+  await order('BUY', 3_000_000);
+  control.clock.advance({ seconds: 6 });
+  const { VCB, TCB, MBB } = await held();
+  trade({ code: 'VCB', side: 'SELL', quantity: VCB });
+  trade({ code: 'TCB', side: 'SELL', quantity: 1 });
+  trade({ code: 'VCB', side: 'BUY', quantity: 5 });
+  expect(await held()).toEqual({ TCB: Number((TCB - 1).toFixed(2)), MBB });
+
+  await send(`mutation { theme_cancel_subscription(theme_id: "${BANKS}") { status } }`);
+  goTo('2027-04-12T10:00');
+  control.clock.advance({ seconds: 10 });
+  const { account } = control.trading.records({ customerId, account: 'own' });
+  expect(account.holdings).toMatchObject([{ code: 'VCB', quantity: 5 }]);
+});
+
+test('who sells for all that the basket is worth keeps no crumbs', async () => {
+  const { subscribe, order, theme, held, control } = start();
+  for (const [code, price] of Object.entries({ VCB: 60_000, TCB: 25_000, MBB: 25_050 }))
+    control.stocks.setPrice({ code, price });
+  await subscribe();
+  await order('BUY', 4_000_000);
+  control.clock.advance({ seconds: 6 });
+  const { performance } = (await theme()).theme_basket;
+  expect(await order('SELL', performance.sellable_value)).toMatchObject({ status: 'success' });
+  control.clock.advance({ seconds: 6 });
+  expect(await held()).toEqual({});
 });
