@@ -23,5 +23,26 @@ declare module '@/core/navigation' {
 export const walletModeRoutes = defineRoutes(texts, {
   ZLPLoginScreen: () => import('./screens/ZLPLoginScreen').then((m) => m.ZLPLoginScreen),
   ZLPOtpScreen: () => import('./screens/ZLPOtpScreen').then((m) => m.ZLPOtpScreen),
+  ZLPBankManagementScreen: () =>
+    import('./screens/ZLPBankManagementScreen').then((m) => m.ZLPBankManagementScreen),
+  ZLPAddBankScreen: () => import('./screens/ZLPAddBankScreen').then((m) => m.ZLPAddBankScreen),
+  ZLPUpdateBankOTPScreen: () =>
+    import('./screens/ZLPUpdateBankOTPScreen').then((m) => m.ZLPUpdateBankOTPScreen),
+  ZLPDepositInputScreen: () => import('./screens/ZLPDepositInputScreen').then((m) => m.ZLPDepositInputScreen),
+  ZLPConfirmPaymentScreen: () =>
+    import('./screens/ZLPConfirmPaymentScreen').then((m) => m.ZLPConfirmPaymentScreen),
+  ZLPPaymentInformationScreen: () =>
+    import('./screens/ZLPPaymentInformationScreen').then((m) => m.ZLPPaymentInformationScreen),
+  ZLPWithdrawalInputScreen: () =>
+    import('./screens/ZLPWithdrawalInputScreen').then((m) => m.ZLPWithdrawalInputScreen),
+  ZLPWithdrawalConfirmScreen: () =>
+    import('./screens/ZLPWithdrawalConfirmScreen').then((m) => m.ZLPWithdrawalConfirmScreen),
+  ZLPWithdrawalOtpScreen: () =>
+    import('./screens/ZLPWithdrawalOtpScreen').then((m) => m.ZLPWithdrawalOtpScreen),
+  ZLPWithdrawalSuccess: () => import('./screens/ZLPWithdrawalSuccess').then((m) => m.ZLPWithdrawalSuccess),
+  ZLPTransactionHistoryScreen: () =>
+    import('./screens/ZLPTransactionHistoryScreen').then((m) => m.ZLPTransactionHistoryScreen),
+  ZLPTransactionHistoryDetailScreen: () =>
+    import('./screens/ZLPTransactionHistoryDetailScreen').then((m) => m.ZLPTransactionHistoryDetailScreen),
   ZLPSideMenuScreen: () => import('./screens/ZLPSideMenuScreen').then((m) => m.ZLPSideMenuScreen),
 });

@@ -1,7 +1,9 @@
+import { store } from '@/core/state';
 import { t, tx } from '@/core/texts';
 import { showError } from '@/core/toast';
 import { formatRemainingTime } from '@/core/utils';
 import { usePost, ZLPError } from './calls';
+import { NotSignedIn } from './client';
 
 export const OTPFlow = {
   LOGIN: 'LOGIN',
@@ -41,7 +43,31 @@ export const codeErrorText = (error: unknown) => {
   return tx(`zlp_app.verify_otp.${name}`, { detail });
 };
 
-export const handleSendOTPError = (error: unknown) => showError(codeErrorText(error));
+/** Who has just been signed out was told so, and stands at the sign-in. */
+export const wasSignedOut = (error: unknown) =>
+  error instanceof NotSignedIn && !store.getState().zlp.accessToken;
+
+export const handleSendOTPError = (error: unknown) => {
+  if (!wasSignedOut(error)) showError(codeErrorText(error));
+};
+
+const WRONG_CODE = [
+  'otp_incorrect',
+  'otp_attempts_exceeded',
+  'otp_blocked',
+  'otp_expired',
+  'verify_otp_failed',
+];
+
+/** The code was turned down, and not what it confirms. */
+export const isCodeError = (error: unknown) =>
+  error instanceof ZLPError && WRONG_CODE.includes(error.message);
+
+/** Shows what a refusal means here: `texts` is where the screen keeps its own. */
+export const showRefusal = (texts: string, error: unknown, otherwise: string) => {
+  const name = error instanceof ZLPError ? error.message : '';
+  if (!wasSignedOut(error)) showError(tx(`${texts}.${name}`, { defaultValue: otherwise }));
+};
 
 /** Asks for a code; its request's id goes along with what the code confirms. */
 export const useOTP = () => {

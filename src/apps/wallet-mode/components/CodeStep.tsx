@@ -12,11 +12,14 @@ interface CodeStepProps {
   requestId?: string;
   /** Does what the code confirms, with the headers that carry it. */
   confirm: (headers: Record<string, string>) => Promise<unknown>;
+  /** Leaves out the help with codes that don't arrive. */
+  hideCommonError?: boolean;
   testIDScreen: string;
 }
 
 /** A screen that asks for the wallet's one-time code. Only the latest code counts. */
-export const CodeStep = ({ phone, flow, requestId = '', confirm, testIDScreen }: CodeStepProps) => {
+export const CodeStep = (props: CodeStepProps) => {
+  const { phone, flow, requestId = '', confirm, hideCommonError, testIDScreen } = props;
   const { t } = useTranslation();
   const latest = useRef(requestId);
   const { sendOTP } = useOTP();
@@ -46,6 +49,7 @@ export const CodeStep = ({ phone, flow, requestId = '', confirm, testIDScreen }:
         onSendOTP={send}
         onSubmit={submit}
         submitButtonDisabled={isSubmitting}
+        hideCommonError={hideCommonError}
         testIDScreen={testIDScreen}
       />
       <Loading useAsViewLayer loading={isSubmitting} testIDScreen={testIDScreen} />

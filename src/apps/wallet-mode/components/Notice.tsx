@@ -5,8 +5,9 @@ import { Button, TooltipPopup, type ButtonProps } from '@/libs/ui';
 interface NoticeProps extends Pick<ButtonProps, 'variation' | 'accessibilityLabel'> {
   visible: boolean;
   onClose: () => void;
-  title: TextKey;
-  description: TextKey;
+  /** A text's key, or a text; `description` too. */
+  title: string;
+  description: string;
   button: TextKey;
   /** Of the button; closes unless given. */
   onPress?: () => void;

@@ -85,6 +85,7 @@ export const zlp_app = {
     search: 'Find a bank',
     quick_bank_content: 'Banks that receive money fast',
     no_bank: 'No bank found',
+    what: 'the list of banks',
     bank_account_exists: 'Already linked',
     bank_account_exists_description: 'The account {{bankAccount}} is on your list already.',
     invalid_bank_account: 'This account is not right',

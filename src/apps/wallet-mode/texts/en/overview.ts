@@ -76,6 +76,7 @@ export const zlp_transaction_detail = {
   amount: 'Amount deposited',
   source: 'Source',
   receive_source: 'Paid to',
+  what: 'this transaction',
 };
 
 export const zlp_deposit_transfer_method = { bank_transfer: 'Bank transfer' };

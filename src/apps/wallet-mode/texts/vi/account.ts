@@ -85,6 +85,7 @@ export const zlp_app = {
     search: 'Tìm ngân hàng',
     quick_bank_content: 'Các ngân hàng nhận tiền nhanh',
     no_bank: 'Không tìm thấy ngân hàng nào',
+    what: 'danh sách ngân hàng',
     bank_account_exists: 'Tài khoản đã được liên kết',
     bank_account_exists_description: 'Số tài khoản {{bankAccount}} đã có trong danh sách của bạn.',
     invalid_bank_account: 'Tài khoản chưa đúng',

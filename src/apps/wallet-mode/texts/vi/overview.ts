@@ -77,6 +77,7 @@ export const zlp_transaction_detail = {
   amount: 'Số tiền nạp',
   source: 'Nguồn tiền',
   receive_source: 'Nơi nhận tiền',
+  what: 'giao dịch này',
 } as const;
 
 export const zlp_deposit_transfer_method = { bank_transfer: 'Chuyển khoản ngân hàng' } as const;

@@ -20,6 +20,8 @@ import { WEmpty } from '../dialogs/WEmpty';
 export interface ListedBank {
   bank_name: string;
   full_name: string;
+  /** In place of the app's own picture. */
+  logo?: string;
 }
 
 export interface BankSheetProps<Bank> {
@@ -61,36 +63,39 @@ export const BankName = ({ bank }: { bank: ListedBank }) => (
   </Box>
 );
 
-const BankRow = ({ bank, onPress }: { bank: ListedBank; onPress: () => void }) => (
-  <TouchArea
-    testID={`bank_${bank.bank_name}`}
-    label={bank.bank_name}
-    flexDirection="row"
-    alignItems="center"
-    gap={12}
-    paddingVertical={8}
-    onPress={onPress}
-  >
-    <Box
-      width={48}
-      height={48}
+const BankRow = ({ bank, onPress }: { bank: ListedBank; onPress: () => void }) => {
+  const picture = userBankLogo(bank.bank_name, useIsPremium());
+  return (
+    <TouchArea
+      testID={`bank_${bank.bank_name}`}
+      label={bank.bank_name}
+      flexDirection="row"
       alignItems="center"
-      justifyContent="center"
-      borderRadius={12}
-      borderWidth={1}
-      borderColor={themeColors.inputBorder}
+      gap={12}
+      paddingVertical={8}
+      onPress={onPress}
     >
-      <Image
-        source={{ uri: userBankLogo(bank.bank_name, useIsPremium()) }}
-        width={36}
-        height={36}
-        resizeMode="contain"
-        useFastImage
-      />
-    </Box>
-    <BankName bank={bank} />
-  </TouchArea>
-);
+      <Box
+        width={48}
+        height={48}
+        alignItems="center"
+        justifyContent="center"
+        borderRadius={12}
+        borderWidth={1}
+        borderColor={themeColors.inputBorder}
+      >
+        <Image
+          source={{ uri: bank.logo ?? picture }}
+          width={36}
+          height={36}
+          resizeMode="contain"
+          useFastImage
+        />
+      </Box>
+      <BankName bank={bank} />
+    </TouchArea>
+  );
+};
 
 /** A sheet of banks, and a search among them. */
 export const BankSheet = <Bank extends ListedBank>(props: BankSheetProps<Bank>) => {
