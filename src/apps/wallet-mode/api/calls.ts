@@ -101,6 +101,16 @@ interface Attempt {
 
 /** What went out and was not answered, by wish. */
 const unanswered = new Map<string, Attempt>();
+/** Later the same wish is a new one: by then the customer has seen what the first has done. */
+const WISH_LIFE = 15 * 60_000;
+
+const attemptAt = (wish: string, body: object) => {
+  const known = unanswered.get(wish);
+  if (known && serverNow() - known.since < WISH_LIFE) return known;
+  const attempt = { signature: sign(body), since: serverNow() - ABOUT };
+  unanswered.set(wish, attempt);
+  return attempt;
+};
 
 interface Once<Answer> {
   headers?: CallOptions['headers'];
@@ -120,8 +130,7 @@ export const postOnce = async <Answer>(
   { headers, lookUp, idOf }: Once<Answer>,
 ): Promise<Answer> => {
   const wish = path + JSON.stringify(body);
-  const attempt = unanswered.get(wish) ?? { signature: sign(body), since: serverNow() - ABOUT };
-  unanswered.set(wish, attempt);
+  const attempt = attemptAt(wish, body);
   const tell = (answer: Answer) => {
     unanswered.delete(wish);
     noteTold([idOf(answer)]);

@@ -1,0 +1,137 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
+import { createChecksum, type WalletTokens } from '@/core/session/walletApi';
+import { toastConfig } from '@/libs/ui';
+import { connectBackend } from '@/testing/backend';
+import { openApp, openScreens } from '@/testing/openApp';
+import { sentMessages } from '../../../backend/identity/messages';
+import { addBankAccount } from './api/bankAccounts';
+import { zlpApiClient } from './api/client';
+import { codeHeaders } from './api/codes';
+import { depositBankTransfer } from './api/savings';
+import { enterWallet } from './logic/session';
+import { walletModeRoutes } from './routes';
+import './screens/ZLPAddBankScreen';
+import './screens/ZLPConfirmPaymentScreen';
+import './screens/ZLPPaymentInformationScreen';
+import './screens/ZLPUpdateBankOTPScreen';
+import './screens/ZLPWithdrawalConfirmScreen';
+import './screens/ZLPWithdrawalOtpScreen';
+import './screens/ZLPWithdrawalSuccess';
+
+const PHONE = '0987654321';
+let backend: ReturnType<typeof connectBackend>;
+
+const sentCode = () => /\d{6}/.exec(sentMessages(backend.store)[0]!.text)![0];
+
+/** Asks for a code, and gives what an authorised call carries. */
+const codeFor = async (flow: string) => {
+  const body = { phone: PHONE, flow, otpLength: 6 };
+  const { checksumId, timestamp, checksum } = createChecksum(body);
+  const headers = { 'x-checksum-id': checksumId, 'x-checksum-timestamp': timestamp, 'x-checksum': checksum };
+  const { requestId } = await zlpApiClient.post<{ requestId: string }>('/otp', body, { headers });
+  return codeHeaders(sentCode(), requestId);
+};
+
+beforeEach(async () => {
+  backend = connectBackend();
+  const headers = await codeFor('LOGIN');
+  await enterWallet(PHONE, await zlpApiClient.post<WalletTokens>('/auth/login', undefined, { headers }));
+});
+
+const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
+const open = (...steps: [name: string, params?: object][]) =>
+  openApp({
+    routes: walletModeRoutes,
+    open: [['ZLPHomeScreen'], ...steps],
+    above: <Toast config={toastConfig} />,
+  });
+const transactions = async (description: string) => {
+  const params = { descriptions: [description], limit: 100 };
+  const answer = await zlpApiClient.get<{ transactions: object[] }>('/transactions', { params });
+  return answer.transactions;
+};
+const enterCode = async (isNew: () => boolean) => {
+  await waitFor(() => expect(isNew()).toBe(true));
+  await fireEvent.changeText(screen.getByTestId(/otp.text_input$/), sentCode());
+  await press('Xác nhận');
+};
+/** Whether a further message has come. */
+const nextMessage = () => {
+  const before = sentMessages(backend.store).length;
+  return () => sentMessages(backend.store).length > before;
+};
+
+const wish = { schemePid: 'wallet-daily', amount: 2_000_000 };
+
+test('a deposit whose answer was lost is found, and leads to its payment', async () => {
+  backend.control.faults.add({ kind: 'lost', path: '/wallet/savings/deposit/bank-transfer', times: 1 });
+  await open(['ZLPDepositInputScreen', wish], ['ZLPConfirmPaymentScreen', { ...wish, interest: 0.05 }]);
+  await press('Xác nhận');
+  await waitFor(() => expect(openScreens()).toEqual(['ZLPHomeScreen', 'ZLPPaymentInformationScreen']));
+  expect(await transactions('DEPOSIT')).toHaveLength(1);
+});
+
+test('as long as nobody knows of a deposit, the same wish is done once; later it is a new one', async () => {
+  const { control } = backend;
+  control.faults.add({ kind: 'lost', path: '/wallet/savings/deposit/bank-transfer', times: 1 });
+  control.faults.add({ kind: 'unreachable', path: '/wallet/transactions', times: 1 });
+  await open(['ZLPConfirmPaymentScreen', { ...wish, interest: 0.05 }]);
+  await press('Xác nhận');
+  await screen.findByText('Chưa rõ kết quả');
+  await depositBankTransfer(wish.schemePid, wish.amount);
+  expect(await transactions('DEPOSIT')).toHaveLength(1);
+
+  control.faults.add({ kind: 'lost', path: '/wallet/savings/deposit/bank-transfer', times: 1 });
+  control.faults.add({ kind: 'unreachable', path: '/wallet/transactions', times: 1 });
+  await expect(depositBankTransfer(wish.schemePid, wish.amount)).rejects.toThrow();
+  control.clock.advance({ seconds: 20 * 60 });
+  expect(await transactions('DEPOSIT')).toHaveLength(2);
+  await depositBankTransfer(wish.schemePid, wish.amount);
+  expect(await transactions('DEPOSIT')).toHaveLength(3);
+});
+
+const save = async () => {
+  await depositBankTransfer(wish.schemePid, wish.amount);
+  backend.control.clock.advance({ seconds: 600 });
+  const { accounts } = await zlpApiClient.get<{ accounts: { pid: string }[] }>('/accounts');
+  return accounts[0]!.pid;
+};
+
+test('a refused bank account can be corrected, and then receives a withdrawal, which is sent once', async () => {
+  const accountId = await save();
+  await addBankAccount(
+    { bankCode: 'Vietcombank', accountNumber: '0123456789' },
+    await codeFor('UPDATE_BANK_ACCOUNT'),
+  );
+  await open(
+    ['ZLPWithdrawalInputScreen', { accountId }],
+    ['ZLPWithdrawalConfirmScreen', { accountId, amount: 500_000 }],
+  );
+  await screen.findByText('0123456789');
+  await press('Thêm tài khoản');
+  await press('Chọn ngân hàng');
+  await press('BIDV');
+  const number = await screen.findByPlaceholderText('Nhập số tài khoản');
+  await fireEvent.changeText(number, '0123456789');
+  let isNew = nextMessage();
+  await press('Thêm tài khoản');
+  await enterCode(isNew);
+  await screen.findByText(/0123456789 đã có trong danh sách/);
+  await press('Kiểm tra lại');
+  await fireEvent.changeText(number, '19033344455566');
+  isNew = nextMessage();
+  backend.control.faults.add({ kind: 'lost', path: '/wallet/user/update-bank-account', times: 1 });
+  await press('Thêm tài khoản');
+  await enterCode(isNew);
+  await waitFor(() => expect(openScreens().at(-1)).toBe('ZLPWithdrawalConfirmScreen'));
+
+  await press('19033344455566');
+  isNew = nextMessage();
+  await press('Tiếp tục');
+  backend.control.faults.add({ kind: 'lost', path: '/wallet/savings/withdraw', times: 1 });
+  await enterCode(isNew);
+  await screen.findByText('Đã nhận yêu cầu rút tiền');
+  expect(openScreens()).toEqual(['ZLPHomeScreen', 'ZLPWithdrawalSuccess']);
+  expect(await transactions('WITHDRAW')).toMatchObject([{ totalAmount: 500_000 }]);
+});
