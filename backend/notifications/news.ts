@@ -123,6 +123,16 @@ export const NEWS = {
     },
     { heading: '{name} has been rebalanced', content: 'The stocks in your basket have their new weights.' },
   ),
+  theme_not_rebalanced: stock(
+    {
+      heading: 'Giỏ {name} chưa được tái cân bằng toàn bộ',
+      content: 'Lịch sử giỏ cho biết lệnh nào đã khớp. Tiền bán chưa dùng nằm trong sức mua của bạn.',
+    },
+    {
+      heading: '{name} could not be rebalanced completely',
+      content: 'Its history shows what was traded. Money that is left is in your buying power.',
+    },
+  ),
   stock_order_expired: stock(
     {
       heading: 'Lệnh {name} đã hết hạn',

@@ -4,11 +4,13 @@ import { defineState, type Store } from '../../frame/store.ts';
 import { languageOf, notify } from '../../notifications/notify.ts';
 import { priceOf } from '../market/prices.ts';
 import { sessionAt } from '../market/sessions.ts';
+import { findStock } from '../market/stocks.ts';
 import { feeRateOf } from '../trading/costs.ts';
-import { stateOf, sumOf, type Wish } from '../trading/records.ts';
+import { accountOf, cashIn, stateOf, sumOf, type GroupOrder, type Wish } from '../trading/records.ts';
 import { basketOf, findBasket, itemsOf } from './baskets.ts';
 import { findTheme, rebalancedAt, rebalancingsUntil, weightsAfter, type Theme } from './catalogue.ts';
-import { inPieces, placeOrders, recordGroup } from './groupOrders.ts';
+import { inPieces, isPending, placeOrders, recordGroup } from './groupOrders.ts';
+import { subscriptionOf } from './subscriptions.ts';
 
 /** The n-th time that a theme is put in order; 0 is its issue. */
 export interface Rebalancing {
@@ -21,6 +23,9 @@ interface Registration {
   themeId: string;
   number: number;
   status: 'REGISTERED' | 'SUCCESS' | 'FAILED';
+  /** What has been sold for it, and then bought. */
+  orders?: GroupOrder;
+  hasBought?: boolean;
 }
 
 const registrations = defineState('stocks.theme-rebalancing', () => [] as Registration[]);
@@ -41,57 +46,103 @@ export const findRebalancing = (store: Store, id: string): Rebalancing => {
 
 export const isDone = (store: Store, { number }: Rebalancing) => rebalancedAt(number) <= store.clock.now();
 
-export const registrationOf = (store: Store, customerId: string, { theme, number }: Rebalancing) =>
-  registrations(store).find(
-    (one) => one.customerId === customerId && one.themeId === theme.id && one.number === number,
+const covers = (store: Store, customerId: string, { theme, number }: Rebalancing) => {
+  const subscription = subscriptionOf(store, customerId, theme.id);
+  return !!subscription && (!subscription.unsubscribedAt || subscription.endsAt >= rebalancedAt(number));
+};
+
+/** Baskets take part in what comes before the end of the subscription. */
+export const registrationOf = (store: Store, customerId: string, rebalancing: Rebalancing) => {
+  const found = registrations(store).find(
+    ({ themeId, number, ...one }) =>
+      one.customerId === customerId && themeId === rebalancing.theme.id && number === rebalancing.number,
   );
+  return found?.status === 'REGISTERED' && !covers(store, customerId, rebalancing) ? undefined : found;
+};
 
 export const register = (store: Store, customerId: string, rebalancing: Rebalancing) => {
   const { theme, number } = rebalancing;
   if (!findBasket(store, customerId, theme.id)?.holdings.length) refuse('tmt_theme_basket_not_found');
   if (isDone(store, rebalancing)) refuse('tmt_rebalance_schedule_not_found');
+  if (!covers(store, customerId, rebalancing)) refuse('tmt_theme_not_subscribe_yet');
   if (!registrationOf(store, customerId, rebalancing))
     registrations(store).push({ customerId, themeId: theme.id, number, status: 'REGISTERED' });
 };
 
-/** Smaller orders are not placed. */
-const LEAST_VALUE = 10_000;
+/** Smaller buys are not placed. */
+const LEAST_BUY = 10_000;
+/** What this brings is still enough for a buy when fees and tax are paid. */
+const LEAST_SALE = 10_100;
 /** A buy moves fewer than 100 shares; a price may rise a little meanwhile. */
 const MOST_SHARES = 99;
 
 const fillsOf = (store: Store, orderIds: string[]) =>
   orderIds.flatMap((id) => stateOf(store).orders.get(id)?.fill ?? []);
 
-/** Sells what a basket has too much of, and buys for that money what it has too little of. */
-const rebalance = (store: Store, { customerId, themeId, number }: Registration) => {
+/** What each stock lacks, in dong, when the basket and this money are spread by the new weights. */
+const lacksOf = (store: Store, { customerId, themeId, number }: Registration, money = 0) => {
   const items = itemsOf(store, basketOf(store, customerId, themeId));
-  if (!items.length) return false;
-  const total = sumOf(items.map(({ value }) => value));
+  const total = money + sumOf(items.map(({ value }) => value));
   const weights = weightsAfter(findTheme(themeId)!, number);
-  const missing = Object.entries(weights).map(([code, weight]) => ({
-    code,
-    value: total * weight - (items.find((item) => item.code === code)?.value ?? 0),
-  }));
-  const sales = items.flatMap(({ code, price, sellable }): Wish[] => {
-    const surplus = -(missing.find((one) => one.code === code)?.value ?? 0);
-    const quantity = Math.floor((Math.min(surplus / price, sellable) + 1e-6) * 100) / 100;
-    if (quantity * price < LEAST_VALUE) return [];
+  const codes = new Set([...Object.keys(weights), ...items.map(({ code }) => code)]);
+  return [...codes].map((code) => {
+    const item = items.find((one) => one.code === code);
+    return { code, item, value: total * (weights[code] ?? 0) - (item?.value ?? 0) };
+  });
+};
+
+/** What the basket has too much of. Nothing is sold as long as something that it lacks can't be bought. */
+const salesFor = (store: Store, registration: Registration): Wish[] | undefined => {
+  const lacks = lacksOf(store, registration);
+  if (!lacks.some(({ item }) => item)) return undefined;
+  if (lacks.some(({ code, value }) => value >= LEAST_BUY && !findStock(code)?.isOnSale)) return undefined;
+  return lacks.flatMap(({ code, item, value }): Wish[] => {
+    if (!item) return [];
+    const quantity = Math.floor((Math.min(-value / item.price, item.sellable) + 1e-6) * 100) / 100;
+    if (quantity * item.price < LEAST_SALE) return [];
     return inPieces(code, quantity).map(([, part]) => ({ code, side: 'SELL', quantity: part }));
   });
-  if (!sales.length) return true;
-  const sold = placeOrders(store, customerId, sales);
-  const proceeds = sumOf(fillsOf(store, sold).map(({ value, fee, tax }) => value - fee - tax));
-  const wanted = missing.filter(({ value }) => value > 0);
-  const wantedTotal = sumOf(wanted.map(({ value }) => value));
-  const buys = wanted.flatMap(({ code, value }): Wish[] => {
-    const amount = Math.floor((proceeds * value) / wantedTotal / (1 + feeRateOf('own')));
-    if (amount < LEAST_VALUE) return [];
+};
+
+/** What the money of the sales buys. Parts that are too small for an order go to the stock that lacks most. */
+const buysFor = (store: Store, registration: Registration, sold: string[]): Wish[] => {
+  const money = sumOf(fillsOf(store, sold).map(({ value, fee, tax }) => value - fee - tax));
+  const cash = cashIn(store, accountOf(store, { id: registration.customerId }, 'own')!);
+  const spent = Math.min(money, cash) / (1 + feeRateOf('own'));
+  const lacks = lacksOf(store, registration, money)
+    .filter(({ code, value }) => value > 0 && findStock(code)?.isOnSale)
+    .toSorted((one, other) => other.value - one.value);
+  const all = sumOf(lacks.map(({ value }) => value));
+  const large = lacks.filter(({ value }, index) => !index || (spent * value) / all >= LEAST_BUY);
+  const largeOnes = sumOf(large.map(({ value }) => value));
+  return large.flatMap(({ code, value }): Wish[] => {
+    const amount = Math.floor((spent * value) / largeOnes);
+    if (amount < LEAST_BUY) return [];
     const count = Math.ceil(amount / (priceOf(store, code) * MOST_SHARES));
     return Array.from({ length: count }, () => ({ code, side: 'BUY', amount: Math.floor(amount / count) }));
   });
-  const orderIds = [...sold, ...placeOrders(store, customerId, buys)];
-  recordGroup(store, { customerId, themeId, side: 'REBALANCE', orderIds });
-  return fillsOf(store, orderIds).length === orderIds.length;
+};
+
+/** Goes on as far as the market has filled the orders: first the sales, then the buys. */
+const rebalance = (store: Store, registration: Registration): Registration['status'] => {
+  const { customerId, themeId } = registration;
+  if (isPending(store, customerId, themeId)) return 'REGISTERED';
+  if (!registration.orders) {
+    const sales = salesFor(store, registration);
+    if (!sales?.length) return sales ? 'SUCCESS' : 'FAILED';
+    const orderIds = placeOrders(store, customerId, sales);
+    registration.orders = recordGroup(store, { customerId, themeId, side: 'REBALANCE', orderIds });
+    return rebalance(store, registration);
+  }
+  const { orderIds } = registration.orders;
+  if (!registration.hasBought) {
+    registration.hasBought = true;
+    const buys = buysFor(store, registration, orderIds);
+    if (!buys.length) return 'FAILED';
+    orderIds.push(...placeOrders(store, customerId, buys));
+    return rebalance(store, registration);
+  }
+  return fillsOf(store, orderIds).length === orderIds.length ? 'SUCCESS' : 'FAILED';
 };
 
 export const advanceRebalancings = (store: Store) => {
@@ -100,11 +151,14 @@ export const advanceRebalancings = (store: Store) => {
   for (const registration of registrations(store)) {
     const { customerId, themeId, number, status } = registration;
     if (status !== 'REGISTERED' || rebalancedAt(number) > now) continue;
-    // Until it has succeeded: what goes wrong midway must not sell again.
-    registration.status = 'FAILED';
-    const isBalanced = rebalance(store, registration);
-    if (isBalanced) registration.status = 'SUCCESS';
-    const name = findTheme(themeId)!.name[languageOf(store, customerId)];
-    if (isBalanced) notify(store, customerId, 'theme_rebalanced', { name, link: 'stock-portfolio/FRS' });
+    const theme = findTheme(themeId)!;
+    if (!registration.orders && !covers(store, customerId, { theme, number })) continue;
+    registration.status = rebalance(store, registration);
+    if (registration.status === 'REGISTERED') continue;
+    const news = registration.status === 'SUCCESS' ? 'theme_rebalanced' : 'theme_not_rebalanced';
+    notify(store, customerId, news, {
+      name: theme.name[languageOf(store, customerId)],
+      link: 'stock-portfolio/FRS',
+    });
   }
 };

@@ -1,6 +1,7 @@
 import { createBackend, seededCustomers } from '../..';
 import { readBooks } from '../../ledger/ledger';
 import { ask, signature, tokenOf } from '../../testing';
+import { findStock } from '../market/stocks';
 import { placeOrder } from '../trading/placing';
 import { accountOf, type Wish } from '../trading/records';
 
@@ -157,6 +158,58 @@ test.each([1, 40])(
     expect(isBalanced()).toBe(true);
   },
 );
+
+describe('a rebalancing', () => {
+  /** A customer whose basket takes part in the next one. */
+  const prepare = async () => {
+    const customer = start();
+    await customer.subscribe();
+    await customer.order('BUY', 4_000_000);
+    customer.control.clock.advance({ seconds: 6 });
+    const [next] = (await customer.theme()).rebalance_schedules;
+    const register = async () => {
+      const [{ id }] = (await customer.theme()).rebalance_schedules;
+      return customer.send(`mutation { theme_register_rebalance_schedule(schedule_id: "${id}") { status } }`);
+    };
+    const status = async () => {
+      const query = `{ theme_rebalance_schedule(schedule_id: "${next.id}") { rebalance_registered_basket { status } } }`;
+      return (await customer.send(query)).rebalance_registered_basket?.status;
+    };
+    expect(await register()).toEqual({ status: 'success' });
+    return { ...customer, register, status, before: [await customer.held(), customer.cash()] };
+  };
+
+  test('sells nothing when it could not buy what the basket lacks', async () => {
+    const { goTo, status, held, cash, before } = await prepare();
+    const stocks = ['VCB', 'TCB', 'MBB'].map((code) => findStock(code)!);
+    for (const stock of stocks) stock.isOnSale = false;
+    goTo('2027-03-11T10:01');
+    for (const stock of stocks) stock.isOnSale = true;
+    expect(await status()).toBe('FAILED');
+    expect([await held(), cash()]).toEqual(before);
+  });
+
+  test('buys when its sales are filled, however long the market takes for them', async () => {
+    const { control, goTo, status, cash, before, isBalanced } = await prepare();
+    control.outside.hold({ actor: 'exchange' });
+    goTo('2027-03-11T10:01');
+    expect(await status()).toBe('REGISTERED');
+    control.outside.release({ actor: 'exchange' });
+    control.clock.advance({ seconds: 1 });
+    expect(await status()).toBe('SUCCESS');
+    expect(Math.abs(cash() - (before[1] as number))).toBeLessThan(10_000);
+    expect(isBalanced()).toBe(true);
+  });
+
+  test('takes place for who has cancelled only until the subscription ends', async () => {
+    const { goTo, send, register, status } = await prepare();
+    await send(`mutation { theme_cancel_subscription(theme_id: "${BANKS}") { status } }`);
+    goTo('2027-03-11T10:01');
+    expect(await status()).toBe('SUCCESS');
+    goTo('2027-04-08T10:01');
+    expect(await register()).toMatchObject({ message: 'tmt_theme_not_subscribe_yet' });
+  });
+});
 
 test('after the end of a cancelled subscription the basket is sold, and the money stands in the account', async () => {
   const { subscribe, order, theme, control, send, goTo, cash, isBalanced } = start();

@@ -115,7 +115,7 @@ export default {
         skipped_rebalance_content: 'Your basket did not take part on {{rebalanceDate}}.',
         rebalance_success_content: 'Your basket {{themeName}} was rebalanced on {{rebalanceDate}}.',
         rebalance_failure_content:
-          'Your basket {{themeName}} could not be rebalanced completely on {{rebalanceDate}}. See its orders in the history.',
+          'Your basket {{themeName}} could not be rebalanced completely on {{rebalanceDate}}. What was traded, if anything, stands in its history.',
         confirm_rebalance_label: 'Take part',
       },
     },

@@ -112,7 +112,7 @@ export default {
         skipped_rebalance_content: 'Giỏ của bạn không tham gia lần tái cân bằng ngày {{rebalanceDate}}.',
         rebalance_success_content: 'Giỏ {{themeName}} của bạn đã được tái cân bằng ngày {{rebalanceDate}}.',
         rebalance_failure_content:
-          'Chưa tái cân bằng được toàn bộ giỏ {{themeName}} của bạn ngày {{rebalanceDate}}. Bạn xem lại các lệnh trong lịch sử nhé.',
+          'Chưa tái cân bằng được toàn bộ giỏ {{themeName}} của bạn ngày {{rebalanceDate}}. Các lệnh đã khớp, nếu có, nằm trong lịch sử giỏ.',
         confirm_rebalance_label: 'Đăng ký tái cân bằng',
       },
     },
