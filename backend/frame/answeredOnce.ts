@@ -15,6 +15,9 @@ interface Answered {
 
 const answersOf = definePassingState(() => new Map<string, Answered>());
 
+/** A code that the time decides is no part of the wish. */
+const withoutCode = (name: string, value: unknown) => (name === 'totp' ? undefined : value);
+
 export const answeredOnce: Plugin<Context> = {
   onExecute({ args, executeFn, setExecuteFn }) {
     const { store, request, customer } = args.contextValue;
@@ -22,7 +25,7 @@ export const answeredOnce: Plugin<Context> = {
     if (!id || getOperationAST(args.document, args.operationName)?.operation !== 'mutation') return;
     const answers = answersOf(store);
     const key = `${customer?.id} ${id}`;
-    const wish = sha256(print(args.document) + JSON.stringify(args.variableValues));
+    const wish = sha256(print(args.document) + JSON.stringify(args.variableValues, withoutCode));
     const known = answers.get(key);
     if (known && known.wish !== wish) refuse('duplicate_request_id');
     setExecuteFn((given) => {

@@ -7,6 +7,7 @@ import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
 import { buyAtFundPartner, openFundAccount } from '../../../backend/fund-partner/testing';
+import { placeRedemption } from './api/orders';
 import { fundPartnerRoutes } from './routes';
 import './screens/MFDCAccountDetailScreen';
 import './screens/MFDCBuyConfirmScreen';
@@ -67,6 +68,17 @@ test('an order that never arrived is not taken for an equal one of a moment befo
   backend.control.faults.add({ kind: 'unreachable', operation, times: 1 });
   await order();
   expect(await screen.findByText('Chưa rõ lệnh đã được ghi nhận chưa')).toBeTruthy();
+  expect(records().orders).toHaveLength(2);
+});
+
+test('a sale of which nobody knows is sold once, although it is sent again with the next code', async () => {
+  const sale = () => placeRedemption(FUND, 5);
+  backend.control.faults.add({ kind: 'lost', operation: 'mf_dc_place_flexible_redemption_order', times: 1 });
+  backend.control.faults.add({ kind: 'failing', operation: 'mf_partner_orders' });
+  expect((await sale()).order).toBeUndefined();
+  backend.control.faults.clear();
+  backend.control.clock.advance({ seconds: 31 });
+  expect((await sale()).order?.order_quantity).toBe(5);
   expect(records().orders).toHaveLength(2);
 });
 

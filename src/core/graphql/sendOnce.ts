@@ -28,13 +28,13 @@ export const sendOnce = async <Answer>(
   idsOf: (answer: Answer) => readonly Maybe<string>[] = () => [],
 ): Promise<Outcome<Answer>> => {
   const context = sentOnce();
-  const since = serverNow() - ABOUT;
+  const now = serverNow();
   const tell = (answer: Answer) => {
     noteTold(idsOf(answer));
     return answer;
   };
   const findOut = async () => {
-    const found = await lookUp(newSince(since)).catch(() => undefined);
+    const found = await lookUp(newSince((context.wish.since ?? now) - ABOUT)).catch(() => undefined);
     if (!found) return undefined;
     endWish(context);
     return tell(found);

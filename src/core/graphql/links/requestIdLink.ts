@@ -2,6 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import type { DocumentNode } from 'graphql';
 import { tap } from 'rxjs';
 import { generateUUID, hash256 } from '../../config';
+import { serverNow } from '../../utils/serverTime';
 import { EndPointContext, REQUEST_SECRET } from '../constants';
 
 const SIGNED: readonly unknown[] = [
@@ -22,8 +23,8 @@ export const generateRequestHeader = (id = generateUUID()) => ({
 
 export type SentOnce = {
   endPoint: EndPointContext;
-  /** Filled in when it is sent. */
-  wish: { key?: string };
+  /** Filled in when it is sent. `since`: when it was sent first, by the server's clock. */
+  wish: { key?: string; since?: number };
 };
 
 /**
@@ -44,8 +45,8 @@ const WISH_LIFE = 15 * 60_000;
 
 const wishOf = (key: string) => {
   const known = openWishes.get(key);
-  if (known && Date.now() - known.since < WISH_LIFE) return known;
-  const wish = { id: generateUUID(), since: Date.now() };
+  if (known && serverNow() - known.since < WISH_LIFE) return known;
+  const wish = { id: generateUUID(), since: serverNow() };
   openWishes.set(key, wish);
   return wish;
 };
@@ -62,10 +63,13 @@ const SENT_TWICE = 'duplicate_request_id';
 export const isSentTwice = (errors?: readonly { message: string }[]) =>
   !!errors?.some(({ message }) => message === SENT_TWICE);
 
+/** The code of the moment that an order carries is another one when the order is sent again. */
+const withoutCode = (name: string, value: unknown) => (name === 'totp' ? undefined : value);
+
 const sendWish = (wish: SentOnce['wish'], ...[operation, forward]: Parameters<ApolloLink.RequestHandler>) => {
-  const key = hash256(JSON.stringify([operation.operationName, operation.variables]));
-  const { id } = wishOf(key);
-  wish.key = key;
+  const key = hash256(JSON.stringify([operation.operationName, operation.variables], withoutCode));
+  const { id, since } = wishOf(key);
+  Object.assign(wish, { key, since });
   operation.setContext(({ headers, endPoint }) => {
     const own = SIGNED.includes(endPoint) ? generateRequestHeader(id) : { 'x-request-id': id };
     return { headers: { ...headers, ...own } };
