@@ -6,6 +6,7 @@ import { toastConfig } from '@/libs/ui';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
+import { createBuyOrder } from '../../../backend/funds/buying';
 import { buyAtFundPartner, openFundAccount } from '../../../backend/fund-partner/testing';
 import { placeRedemption } from './api/orders';
 import { fundPartnerRoutes } from './routes';
@@ -19,12 +20,12 @@ const FUND = 'dc-fund-dcds';
 let backend: ReturnType<typeof connectBackend>;
 
 const records = () => backend.control.fundPartner.records({ customerId });
-const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
+const press = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
 const open = (name: string, params: object) =>
   openApp({
     routes: fundPartnerRoutes,
     open: [['HomeTabBar'], [name, params]],
-    others: ['MFSellSuccessScreen', 'MFAccountListingScreen'],
+    others: ['MFSellSuccessScreen', 'MFAccountListingScreen', 'MFAccountDetailScreen'],
     above: <Toast config={toastConfig} />,
   });
 
@@ -80,6 +81,21 @@ test('a sale of which nobody knows is sold once, although it is sent again with 
   backend.control.clock.advance({ seconds: 31 });
   expect((await sale()).order?.order_quantity).toBe(5);
   expect(records().orders).toHaveLength(2);
+});
+
+test('what is held of the fund with us is a press away', async () => {
+  const { store: books } = backend;
+  createBuyOrder(books, books.customers.get(customerId)!, {
+    fundId: 'fund-dcds',
+    amount: 1_000_000,
+    rewardAmount: 0,
+    isFromSavings: true,
+  });
+  backend.control.clock.advance({ minutes: 1 });
+  await open('MFDCAccountDetailScreen', { fundId: FUND, accountId: 'mf-account-1' });
+  await screen.findByText('Mua qua Mavelo');
+  await press(/^10\.\d+ CCQ$/);
+  await waitFor(() => expect(openScreens()).toContain('MFAccountDetailScreen'));
 });
 
 test('an order that the partner refuses is explained, and nothing is placed', async () => {

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { initFundPartner } from '@/core/funds';
 import { client } from '@/core/graphql';
 import { GET_BASIC_USER_INFO } from '@/core/session';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
@@ -36,10 +37,10 @@ const open = (name: string, params?: object) =>
 const orders = () => backend.control.funds.orders({ customerId });
 
 /** The customer holds units of a fund. */
-const holdFund = () => {
+const holdFund = (fundId = 'fund-mvsf') => {
   const { store: books, control } = backend;
   createBuyOrder(books, books.customers.get(customerId)!, {
-    fundId: 'fund-mvsf',
+    fundId,
     amount: 4 * MILLION,
     rewardAmount: 0,
     isFromSavings: true,
@@ -86,4 +87,27 @@ test('a list that could not be read is no empty one', async () => {
   await press('Thử lại');
   await screen.findByText('Quỹ đang nắm giữ');
   await screen.findByText('MVSF');
+});
+
+test('units of a fund of the partner that were bought with us are sold with us', async () => {
+  holdFund('fund-dcds');
+  await initFundPartner();
+  await open('MFAccountListingScreen');
+  await press('DCDS');
+  await press('Bán');
+  await screen.findByText('100%');
+  expect(openScreens()).toContain('MFSellInputScreen');
+});
+
+test('what is held at the partner and could not be read is not called nothing', async () => {
+  backend.control.faults.add({ kind: 'failing', operation: 'mf_partner_user_portfolios' });
+  await open('MFAccountListingScreen');
+  await screen.findByText('Chưa tải được danh sách đầu tư');
+  holdFund();
+  await press('Thử lại');
+  await screen.findByText('MVSF');
+  await screen.findByText('Chưa tải được phần ở Dragon Capital');
+  backend.control.faults.clear();
+  await press('Thử lại');
+  await waitFor(() => expect(screen.queryByText('Thử lại')).toBeNull());
 });

@@ -154,11 +154,11 @@ const OWN_UNITS = appGraphql(`
   }
 `);
 
-/** What the customer holds of the fund with us; 0 when that can't be read: it is only told beside. */
+/** What the customer holds of the fund with us; nothing when that can't be read: it is only told beside. */
 export const readOwnUnits = async (id?: string) => {
-  if (!id) return 0;
+  if (!id) return undefined;
   const answer = await client.query({ query: OWN_UNITS, variables: { id } }).catch(() => undefined);
-  return answer?.data?.mutual_fund_account?.total_units ?? 0;
+  return answer?.data?.mutual_fund_account?.total_units ?? undefined;
 };
 
 const OWN_ORDERS = appGraphql(`

@@ -11,12 +11,18 @@ interface FundToBuy {
   name?: string | null;
 }
 
+interface Held {
+  /** The customer adds to what is held with us, and stays here once there is an account at the partner. */
+  isHeldHere?: boolean;
+  /** The customer adds to what is held at the partner. */
+  isHeldThere?: boolean;
+}
+
 /**
  * The way into buying a fund. The partner's funds are bought at the partner, by who may do so: without an account
- * there the way leads into its opening. `isHeldHere`: the customer adds to what is held with us, and stays here once
- * there is an account.
+ * there the way leads into its opening.
  */
-export const useBuyFund = (fromScreen: RouteName, { isHeldHere = false } = {}) => {
+export const useBuyFund = (fromScreen: RouteName, { isHeldHere, isHeldThere }: Held = {}) => {
   const isPartnerFund = useCheckDCMF();
   const hasPartnerAccount = useHasFundPartnerAccount();
   const logEvent = useLogEvent();
@@ -24,7 +30,7 @@ export const useBuyFund = (fromScreen: RouteName, { isHeldHere = false } = {}) =
 
   const buy = ({ id, code, name }: FundToBuy) => {
     if (!id) return;
-    const isAtPartner = isPartnerFund(code ?? '') && !(isHeldHere && hasPartnerAccount);
+    const isAtPartner = isHeldThere ?? (isPartnerFund(code) && !(isHeldHere && hasPartnerAccount));
     logEvent('select_item', {
       product_type: 'mf',
       property_id: id,

@@ -146,6 +146,7 @@ export default {
   mf_account_listing: {
     title: 'Your funds',
     holdings: 'your investments',
+    partner_holdings: 'what you hold at Dragon Capital',
     settings: 'Display options',
     buy_more: 'Buy more {{code}}',
     tab_active_label: 'Held',

@@ -139,6 +139,7 @@ export default {
   mf_account_listing: {
     title: 'Quỹ của bạn',
     holdings: 'danh sách đầu tư',
+    partner_holdings: 'phần ở Dragon Capital',
     settings: 'Tuỳ chọn hiển thị',
     buy_more: 'Mua thêm {{code}}',
     tab_active_label: 'Đang nắm giữ',

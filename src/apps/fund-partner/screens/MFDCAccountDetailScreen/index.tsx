@@ -13,6 +13,7 @@ import {
   RefreshControl,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
+  WFacts,
   WLink,
   WListState,
 } from '@/libs/ui';
@@ -28,7 +29,7 @@ const renderOrder = (order: FundPartnerOrder) => (
 export const MFDCAccountDetailScreen = () => {
   const { t } = useTranslation();
   const { accountId, data, read, buy, sell, goOnSelling, notice, dismiss } = useHolding();
-  const { holding, ownUnits = 0 } = data ?? {};
+  const { holding, ownUnits } = data ?? {};
   const units = holding?.balance_quantity ?? 0;
   const openHistory = () =>
     navigate('MFDCAccountOrderHistoryScreen', { portfolioId: holding?.id, accountId });
@@ -50,6 +51,21 @@ export const MFDCAccountDetailScreen = () => {
               buy={buy}
               sell={sell}
             />
+            {accountId ? (
+              <WFacts
+                facts={[
+                  [
+                    t('mf_dc_order.own_units'),
+                    <WLink
+                      key="own"
+                      label={inUnits(ownUnits)}
+                      testID={`${ID}.own_units.touch_area`}
+                      onPress={() => navigate('MFAccountDetailScreen', { accountId })}
+                    />,
+                  ],
+                ]}
+              />
+            ) : null}
             <MFOrderSection
               title={t('mf_dc_order.waiting')}
               orders={data.waiting}

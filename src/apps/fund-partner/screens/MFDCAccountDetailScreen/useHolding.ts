@@ -17,12 +17,13 @@ const readAll = async (fundId: string, accountId?: string) => {
     readDCOrders({ first: 20, query: `${query}PROCESSING` }),
     readDCOrders({ first: 5, query: `${query}SUCCESS,FAILED` }),
   ]);
+  if (!waiting || !finished) return undefined;
   return {
     holding,
     ownUnits,
-    waiting: waiting?.nodes ?? [],
-    history: finished?.nodes ?? [],
-    hasMore: !!finished?.page_info?.has_next_page,
+    waiting: waiting.nodes ?? [],
+    history: finished.nodes ?? [],
+    hasMore: !!finished.page_info?.has_next_page,
   };
 };
 

@@ -56,6 +56,7 @@ export const trading = {
     this_holding: 'this fund',
     waiting: 'Orders under way',
     history: 'Past orders',
+    own_units: 'Bought through Mavelo',
     own_units_title: 'You have units in two places',
     own_units_content:
       'Bought through Mavelo: {{own}}. Bought at Dragon Capital: {{partner}}. This sale takes those at Dragon Capital.',

@@ -55,6 +55,7 @@ export const trading = {
     this_holding: 'khoản đầu tư này',
     waiting: 'Lệnh đang xử lý',
     history: 'Lịch sử giao dịch',
+    own_units: 'Mua qua Mavelo',
     own_units_title: 'Bạn có chứng chỉ quỹ ở hai nơi',
     own_units_content:
       'Mua qua Mavelo: {{own}}. Mua tại Dragon Capital: {{partner}}. Lệnh này chỉ bán phần tại Dragon Capital.',

@@ -1,6 +1,6 @@
 import { PlusIcon } from 'phosphor-react-native/src/icons/Plus';
 import { memo } from 'react';
-import { inUnits, useCheckDCMF, type FundHolding } from '@/core/funds';
+import { inUnits, type FundHolding } from '@/core/funds';
 import { navigate } from '@/core/navigation';
 import { store, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -28,21 +28,19 @@ interface AccountItemProps {
   account: FundHolding;
 }
 
-const useOpenHolding = ({ id, asset, maveloAccountId }: FundHolding) => {
-  const isPartnerFund = useCheckDCMF();
-  return () => {
-    const { partner } = store.getState().openROVOV;
-    if (!isPartnerFund(asset?.code ?? ''))
-      return navigate('MFAccountDetailScreen', {
-        accountId: maveloAccountId ?? id ?? '',
-        partnerId: partner?.id,
-      });
-    const fund = partner?.funds?.find((one) => one?.code === asset?.code);
-    return navigate('MFDCAccountDetailScreen', {
-      fundId: fund?.id ?? asset?.id ?? '',
-      accountId: maveloAccountId,
+/** What is held at the partner opens there, and leads on to what is held of the fund with us. */
+const openHolding = ({ id, asset, maveloAccountId, isROVOVFund }: FundHolding) => {
+  const { partner } = store.getState().openROVOV;
+  if (!isROVOVFund)
+    return navigate('MFAccountDetailScreen', {
+      accountId: maveloAccountId ?? id ?? '',
+      partnerId: partner?.id,
     });
-  };
+  const fund = partner?.funds?.find((one) => one?.code === asset?.code);
+  return navigate('MFDCAccountDetailScreen', {
+    fundId: fund?.id ?? asset?.id ?? '',
+    accountId: maveloAccountId,
+  });
 };
 
 const Profit = ({ type, account }: AccountItemProps) => {
@@ -68,15 +66,19 @@ const Profit = ({ type, account }: AccountItemProps) => {
 /** One fund with its value, its profit, and the orders under way. */
 export const AccountItem = memo(({ type, account }: AccountItemProps) => {
   const { t } = useTranslation();
-  const open = useOpenHolding(account);
-  const { buy, existingPopup } = useBuyFund('MFAccountListingScreen');
+  const { buy, existingPopup } = useBuyFund('MFAccountListingScreen', { isHeldThere: account.isROVOVFund });
   const { trade_orders: orders } = account;
   const isActive = type === 'active';
   const asset = account.mergedAsset ?? account.asset;
   const code = asset?.code ?? '';
   return (
     <Box gap={8}>
-      <Card variant="flat" holdsButtons testID={`${ID}.${code}.touch_area`} onPress={open}>
+      <Card
+        variant="flat"
+        holdsButtons
+        testID={`${ID}.${code}.touch_area`}
+        onPress={() => openHolding(account)}
+      >
         <HStack gap={12}>
           <Image
             source={{ uri: asset?.issuer?.image ?? undefined }}

@@ -33,7 +33,7 @@ const Gap = () => <Box height={16} />;
 export const AccountList = ({ type }: { type: HoldingType }) => {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { holdings, read } = useHoldings(type);
+  const { holdings, read, partner } = useHoldings(type);
   return (
     <FlashList
       testID={`${ID}.${type}.list`}
@@ -60,7 +60,7 @@ export const AccountList = ({ type }: { type: HoldingType }) => {
             onRetry={read.retry}
             testIDScreen={ID}
           />
-          {holdings && type === 'active' ? (
+          {read.state === 'read' && type === 'active' ? (
             <WButton
               alignSelf="center"
               minHeight={40}
@@ -70,6 +70,17 @@ export const AccountList = ({ type }: { type: HoldingType }) => {
             />
           ) : null}
         </Box>
+      }
+      ListFooterComponent={
+        holdings?.length && partner.state === 'failed' ? (
+          <WListState
+            marginTop={24}
+            state="failed"
+            what={t('mf_account_listing.partner_holdings')}
+            onRetry={partner.retry}
+            testIDScreen={`${ID}.partner`}
+          />
+        ) : null
       }
       contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, paddingBottom: 24 + bottom }}
       refreshControl={<RefreshControl refreshing={read.refreshing} onRefresh={read.refresh} />}

@@ -6,10 +6,11 @@ export const readPartnerHoldings = async () => {
     readDCHoldings(),
     readDCOrders({ query: 'status:PROCESSING', first: 100 }),
   ]);
+  if (!holdings || !orders) return undefined;
   return holdingsAtPartner(
-    (holdings ?? []).map((holding) => ({
+    holdings.map((holding) => ({
       ...holding,
-      orders: orders?.nodes?.filter(({ portfolio_id }) => portfolio_id === holding.id),
+      orders: orders.nodes?.filter(({ portfolio_id }) => portfolio_id === holding.id),
     })),
   );
 };

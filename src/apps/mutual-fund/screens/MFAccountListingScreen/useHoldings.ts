@@ -7,6 +7,8 @@ import { readPartnerHoldings } from './partnerHoldings';
 
 export type HoldingType = 'active' | 'sold';
 
+const NONE: FundHolding[] = [];
+
 const keyOf = (type: HoldingType, byAmount: boolean) => (holding: FundHolding) => {
   const { total_sell_amount, total_sell_profit_amount } = holding.trade_orders ?? {};
   const [amount, profit] =
@@ -16,19 +18,35 @@ const keyOf = (type: HoldingType, byAmount: boolean) => (holding: FundHolding) =
   return (byAmount ? amount : profit) ?? 0;
 };
 
-/** One entry a fund, in the order that the customer has chosen. */
+/** One entry a fund, in the order that the customer has chosen. Those at the partner are read beside ours. */
 export const useHoldings = (type: HoldingType) => {
-  const { data: accounts, ...read } = useFocusedRead(() => readAccounts(type));
-  useWhile(!!accounts?.some(({ trade_orders }) => trade_orders?.docs?.length), read.retry);
+  const { data: accounts, ...own } = useFocusedRead(() => readAccounts(type));
   // What is sold there isn't listed.
-  const { data: atPartner } = useFocusedRead(async () => (type === 'active' ? readPartnerHoldings() : []));
+  const { data: atPartner, ...partner } = useFocusedRead(async () =>
+    type === 'active' ? readPartnerHoldings() : NONE,
+  );
   const isByAmount = useAppSelector(({ appSetting }) => (appSetting.mfListingSort || 'amount') === 'amount');
   const holdings = useMemo(() => {
     if (!accounts) return undefined;
     const key = keyOf(type, isByAmount);
-    return mergeDCMFAndMaveloMFAccount(atPartner ?? [], accounts).toSorted(
+    return mergeDCMFAndMaveloMFAccount(atPartner ?? NONE, accounts).toSorted(
       (one, other) => key(other) - key(one),
     );
   }, [accounts, atPartner, type, isByAmount]);
-  return { holdings, read };
+
+  const retry = () => {
+    own.retry();
+    partner.retry();
+  };
+  useWhile(!!holdings?.some(({ trade_orders }) => trade_orders?.docs?.length), retry);
+  const refresh = () => {
+    own.refresh();
+    partner.retry();
+  };
+  return {
+    holdings,
+    /** Without an entry of ours it counts whether those at the partner were read. */
+    read: { ...own, state: accounts && !holdings?.length ? partner.state : own.state, retry, refresh },
+    partner,
+  };
 };
