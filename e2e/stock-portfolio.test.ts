@@ -5,7 +5,7 @@ import { readBooks } from '../backend/ledger/ledger.ts';
 import { accountOf, ordersOf, type AccountKind } from '../backend/stocks/trading/records.ts';
 import { worthOf } from '../backend/stocks/trading/values.ts';
 import { dong } from './books.ts';
-import { comeHome, enterPin, goBack, press, see, signUp, skipFirstSteps } from './hand.ts';
+import { closeBellTip, comeHome, enterPin, goBack, press, see, signUp, skipFirstSteps } from './hand.ts';
 import { journey, type Customer, type Journey } from './journey.ts';
 
 /** In the section's own tab bar, which has no texts. */
@@ -67,6 +67,41 @@ journey(
     await press(page, 'Tài khoản Mavelo');
     await press(page, 'Rodizo thường');
     await see(page, 'Không có lệnh nào trong thời gian này.');
+  },
+);
+
+journey(
+  'an order at the partner waits in the history of its sub-account, and of its stock',
+  async (phone) => {
+    const { page, backend, comeBackAs } = phone;
+    const { id: customerId, pin } = seededCustomers.investor;
+    closeMarket(phone);
+    const order = { code: 'VHM', side: 'SELL', quantity: 10, price: 80_000 } as const;
+    backend.control.trading.placeLimitOrder({ customerId, account: 'normal', ...order });
+    const orders = () => page.getByText('1 lệnh', { exact: true }).filter({ visible: true });
+    await comeHome(phone, 'investor');
+    await press(page, 'Cổ phiếu');
+    await openTab(page, 'Lịch sử giao dịch');
+    await see(page, 'Bán GAS');
+    await press(page, 'Tài khoản Mavelo');
+    await press(page, 'Rodizo thường');
+    await orders().waitFor();
+    await press(page, 'Rodizo thường');
+    await press(page, 'Rodizo ký quỹ - MG');
+    await see(page, 'Không có lệnh nào trong thời gian này.');
+    assert.equal(await orders().count(), 0);
+    await press(page, 'Lệnh chờ');
+    await see(page, 'Không còn lệnh nào đang chờ khớp.');
+    await press(page, 'Rodizo ký quỹ - MG');
+    await press(page, 'Rodizo thường');
+    await see(page, 'Bán VHM');
+
+    await comeBackAs('investor', 'tamberlowv2://stock-detail/VHM');
+    await see(page, 'Nhập mã PIN');
+    await enterPin(page, pin);
+    await closeBellTip(page);
+    await press(page, 'Lịch sử VHM tại Rodizo thường');
+    await see(page, 'Bán VHM');
   },
 );
 

@@ -12,6 +12,7 @@ declare module '@/core/navigation' {
     STHistoryScreen: undefined;
     STTerminationReports: undefined;
     STFRSDepositInfo: { from_screen?: RouteName };
+    STRodizoTransactionByCodeScreen: { code: string; subAccountNo: string };
     STRodizoCashTransactionDetailScreen: PartnerMovement & { mainSubAccountNo?: string | null };
     STRodizoStockInternalTransferDetailScreen: PartnerTransfer & { title: string };
   }
@@ -23,6 +24,8 @@ export const stockPortfolioRoutes = defineRoutes(texts, {
     import('./screens/STPortfolioDetailScreen').then((m) => m.STPortfolioDetailScreen),
   STHistoryScreen: () => import('./screens/STHistoryScreen').then((m) => m.STHistoryScreen),
   STTerminationReports: () => import('./screens/STTerminationReports').then((m) => m.STTerminationReports),
+  STRodizoTransactionByCodeScreen: () =>
+    import('./screens/STRodizoTransactionByCodeScreen').then((m) => m.STRodizoTransactionByCodeScreen),
   STRodizoCashTransactionDetailScreen: () =>
     import('./screens/partnerDetails').then((m) => m.STRodizoCashTransactionDetailScreen),
   STRodizoStockInternalTransferDetailScreen: () =>

@@ -260,6 +260,7 @@ export const ROUTE_GROUPS = {
     'STRodizoStockInternalTransferInputScreen',
     'STRodizoStockInternalTransferScreen',
     'STRodizoStockInternalTransferSuccessScreen',
+    'STRodizoTransactionByCodeScreen',
     'STRodizoTransferAssetAccountScreen',
     'STRodizoTransferGuideScreen',
     'STRodizoTransferInternalSuccessScreen',

@@ -16,6 +16,8 @@ interface HistoryListProps<Row> {
   sectionsOf: (rows: readonly Row[]) => readonly TitledSection<Row>[];
   keyOf: (row: Row) => string;
   renderRow: (row: Row) => ReactElement;
+  /** The list is pulled down: what stands beside it is read anew, too. */
+  onRefresh?: () => void;
   /** What a failure names. */
   what: string;
   emptyMessage: string;
@@ -23,9 +25,13 @@ interface HistoryListProps<Row> {
 
 /** A history that comes in one answer, by day. */
 export const HistoryList = <Row,>(props: HistoryListProps<Row>) => {
-  const { read, sectionsOf, keyOf, renderRow, what, emptyMessage } = props;
+  const { read, sectionsOf, keyOf, renderRow, onRefresh, what, emptyMessage } = props;
   const { tx } = useTranslation();
   const { data, state, refreshing, refresh, retry } = useFocusedRead(read);
+  const pull = () => {
+    refresh();
+    onRefresh?.();
+  };
   const sections = useMemo(
     () => sectionsOf(data ?? []).map(({ title, data: rows }) => ({ title: title && tx(title), data: rows })),
     [data, sectionsOf, tx],
@@ -37,7 +43,7 @@ export const HistoryList = <Row,>(props: HistoryListProps<Row>) => {
       keyOf={keyOf}
       renderRow={renderRow}
       showsVerticalScrollIndicator={false}
-      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={pull} />}
       contentContainerStyle={{ paddingBottom: 96 }}
       ListEmptyComponent={
         <WListState

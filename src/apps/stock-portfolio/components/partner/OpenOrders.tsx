@@ -1,23 +1,21 @@
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
 import { ClockIcon } from 'phosphor-react-native/src/icons/Clock';
 import { setSubAccountNoToBuyStock } from '@/apps/stock/state';
-import { useFocusedRead, useSending } from '@/core/hooks';
-import { readPartnerOpenOrders, useRodizoRequestOrder } from '@/core/securities';
+import { useSending } from '@/core/hooks';
+import { useRodizoRequestOrder } from '@/core/securities';
 import { store } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, SCREEN_PADDING_HORIZONTAL, STText, TouchArea } from '@/libs/ui';
 
 /** Leads to the partner's page of the orders that still wait, where they can be cancelled. */
-export const OpenOrders = ({ subAccountNo }: { subAccountNo: string }) => {
+export const OpenOrders = ({ subAccountNo, count }: { subAccountNo: string; count: number }) => {
   const { t } = useTranslation();
-  const { data: orders } = useFocusedRead(() => readPartnerOpenOrders(subAccountNo));
   const { openOrderWebview } = useRodizoRequestOrder();
   const [open] = useSending(async () => {
     store.dispatch(setSubAccountNoToBuyStock(subAccountNo));
     await openOrderWebview({ orderType: 'show', variant: 'OPEN_ORDERS' });
   });
-  if (!orders?.length) return null;
   return (
     <TouchArea
       accessibilityLabel="rodizo-open-order-cta"
@@ -37,7 +35,7 @@ export const OpenOrders = ({ subAccountNo }: { subAccountNo: string }) => {
         <STText color={themeColors.text70}>
           {t('stock.portfolio_order_history_tab.pending_order_label')}
         </STText>
-        <STText bold>{t('stock.portfolio_order_history_tab.order', { quantity: orders.length })}</STText>
+        <STText bold>{t('stock.portfolio_order_history_tab.order', { quantity: count })}</STText>
       </Box>
       <CaretRightIcon size={16} color={themeColors.text60} />
     </TouchArea>

@@ -1,50 +1,18 @@
 import { memo, useState } from 'react';
-import { RODIZO_TRANSACTION_STATUS, RodizoExecuteType } from '@/core/constants/stock';
 import { navigate } from '@/core/navigation';
 import {
   readPartnerMovements,
-  readPartnerOrders,
   readPartnerTransfers,
   type PartnerMovement,
   type PartnerTransfer,
 } from '@/core/securities';
-import {
-  formatAmount,
-  formatStockPrice,
-  getDateRange,
-  groupByTimeTransactionHistories,
-  type PartnerOrder,
-} from '@/core/stock';
+import { getDateRange, groupByTimeTransactionHistories } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { formatNumber } from '@/core/utils';
 import { MovementRow } from '@/libs/ui';
 import { STDateRangePicker } from '../histories/STDateRangePicker';
 import { HistoryList } from './HistoryList';
-import { OpenOrders } from './OpenOrders';
-
-const RodizoOrderItem = memo((order: PartnerOrder) => {
-  const { t, tx } = useTranslation();
-  const { symbol, execute_type, execute_quantity, order_quantity, match_price, quote_price } = order;
-  const isSale = execute_type === RodizoExecuteType.SELL;
-  const status = RODIZO_TRANSACTION_STATUS[order.order_status ?? ''];
-  const title = isSale ? 'stock.portfolio_asset_tab.sell_label' : 'stock.portfolio_asset_tab.buy_label';
-  const quantity = formatAmount(execute_quantity || order_quantity);
-  return (
-    <MovementRow
-      accessibilityLabel={`press-order-${order.order_id}`}
-      isIncoming={isSale}
-      title={t(title, { stockCode: symbol ?? '' })}
-      id={t('stock.portfolio_asset_tab.stock_at', {
-        quantity,
-        price: formatStockPrice(match_price ?? quote_price),
-      })}
-      amount={`${isSale ? '+' : '-'}${formatAmount(order.execute_value || order.place_value, true)} đ`}
-      look={status}
-      status={status ? tx(status.content) : ''}
-      onPress={() => navigate('STRodizoOrderDetail', { ...order })}
-    />
-  );
-});
+import { PartnerOrders, WaitingOrders } from './orders';
 
 const signed = (value: number, isIncoming: boolean) =>
   formatNumber(isIncoming ? value : -value, { showSign: 'always' });
@@ -91,51 +59,41 @@ const STRodizoStockInternalTransferTransactionItem = memo((transfer: PartnerTran
   );
 });
 
-const drawOrder = (order: PartnerOrder) => <RodizoOrderItem {...order} />;
 const drawMovement = (movement: PartnerMovement) => <STRodizoCashTransactionItem {...movement} />;
 const drawTransfer = (transfer: PartnerTransfer) => (
   <STRodizoStockInternalTransferTransactionItem {...transfer} />
 );
 
-const ordersByDay = (orders: readonly PartnerOrder[]) =>
-  groupByTimeTransactionHistories(orders, 'transaction_date');
 // These dates carry the clock of Vietnam as if it were that of Greenwich.
 const movementsByDay = (movements: readonly PartnerMovement[]) =>
   groupByTimeTransactionHistories(movements, 'transaction_date', undefined, 0);
 const transfersByDay = (transfers: readonly PartnerTransfer[]) =>
   groupByTimeTransactionHistories(transfers, 'transaction_date');
 
-const keyOfOrder = ({ id }: PartnerOrder) => id ?? '';
 const keyOfMovement = ({ transaction_date, transaction_name, amount }: PartnerMovement) =>
   `${transaction_date} ${transaction_name} ${amount}`;
 const keyOfTransfer = ({ transaction_date, transaction_time, stock_code, quantity }: PartnerTransfer) =>
   `${transaction_date} ${transaction_time} ${stock_code} ${quantity}`;
 
 interface PartnerHistoryProps {
-  kind: 'orders' | 'transfers' | 'money';
+  kind: 'orders' | 'waiting' | 'transfers' | 'money';
   subAccountNo: string;
+  /** Tells of the orders of this stock alone. */
+  code?: string;
 }
 
-/** The last 30 days of a sub-account, or those that the customer chooses. */
-export const PartnerHistory = ({ kind, subAccountNo }: PartnerHistoryProps) => {
+/** The last 30 days of a sub-account, or those that the customer chooses; what still waits has no days. */
+export const PartnerHistory = ({ kind, subAccountNo, code }: PartnerHistoryProps) => {
   const { t } = useTranslation();
   const [range, setRange] = useState(() => getDateRange(30));
   // Another account or other days are another list.
   const key = [kind, subAccountNo, range.startDate, range.endDate].join(' ');
+  if (kind === 'waiting') return <WaitingOrders key={subAccountNo} subAccountNo={subAccountNo} />;
   return (
     <>
       <STDateRangePicker range={range} onSearch={setRange} />
-      {kind === 'orders' && <OpenOrders subAccountNo={subAccountNo} />}
       {kind === 'orders' && (
-        <HistoryList
-          key={key}
-          read={() => readPartnerOrders(subAccountNo, range)}
-          sectionsOf={ordersByDay}
-          keyOf={keyOfOrder}
-          renderRow={drawOrder}
-          what={t('stock.history_screen.orders')}
-          emptyMessage={t('stock.history_screen.no_orders')}
-        />
+        <PartnerOrders key={subAccountNo} subAccountNo={subAccountNo} range={range} code={code} />
       )}
       {kind === 'money' && (
         <HistoryList

@@ -23,17 +23,18 @@ import { STFRSCashHistory } from '../../components/histories/STFRSCashHistory';
 import { PartnerHistory } from '../../components/partner/histories';
 import { useAccountOptions, useStockAccounts } from '../../logic/useStockAccounts';
 
-type Kind = 'orders' | 'transfers' | 'money';
+type Kind = 'orders' | 'transfers' | 'money' | 'waiting';
 
 const TITLES: Record<Kind, TextKey> = {
   orders: 'stock.history_screen.tab_bar.stock_trading',
   transfers: 'stock.history_screen.tab_bar.stock_internal_transfer',
   money: 'stock.history_screen.tab_bar.money_trading',
+  waiting: 'stock.history_screen.tab_bar.waiting',
 };
 
-/** Shares move between accounts only where there are several. */
+/** Shares move between accounts only where there are several. The own account shows among its assets what waits. */
 const kindsOf = ({ type }: STAccountOption): Kind[] =>
-  type === StockAccount.FRS ? ['orders', 'money'] : ['orders', 'transfers', 'money'];
+  type === StockAccount.FRS ? ['orders', 'money'] : ['orders', 'transfers', 'money', 'waiting'];
 
 const History = ({ account, kind }: { account: STAccountOption; kind: Kind }) => {
   if (account.type !== StockAccount.FRS) return <PartnerHistory kind={kind} subAccountNo={account.id} />;

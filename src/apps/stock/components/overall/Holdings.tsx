@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { TRANSACTION_PAGE_SIZE } from '@/core/constants/stock';
+import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import type { FrsHolding } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -18,7 +19,7 @@ export interface HoldingsProps {
 
 /** What the customer holds of a stock in every account, and the way to its orders; nothing without any. */
 export const Holdings = ({ code, frsPortfolio }: HoldingsProps) => {
-  const { t } = useTranslation();
+  const { t, tx } = useTranslation();
   const isOwnOffered = useAppSelector((state) => state.stock.isEnabledFRS);
   const isBrokerHidden = useAppSelector((state) => !!state.stock.disabledStockFeatures.disableACBS);
   const { wsPortfolio, getWSPortfolio, getStockOrders, getWSTransactionIds, hasTransaction } =
@@ -50,7 +51,23 @@ export const Holdings = ({ code, frsPortfolio }: HoldingsProps) => {
           />
         </Box>
       )}
-      {hasTransaction && <OrderHistoryEntry code={code} />}
+      {hasTransaction && (
+        <OrderHistoryEntry
+          title={t('stock.stock_detail.order_history', { code })}
+          onPress={() => navigate('STOrderMSHistoryScreen', { code })}
+        />
+      )}
+      {partnerHoldings.map(({ sub_account_no: subAccountNo, sub_account_type: type }) => (
+        <OrderHistoryEntry
+          key={subAccountNo}
+          id={`see-order-history-${subAccountNo}`}
+          title={t('stock.stock_detail.order_history_at', {
+            code,
+            account: tx(`stock.stock_detail.holding_section.rodizo_${type}`),
+          })}
+          onPress={() => navigate('STRodizoTransactionByCodeScreen', { code, subAccountNo })}
+        />
+      ))}
     </>
   );
 };

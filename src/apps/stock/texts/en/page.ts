@@ -16,6 +16,7 @@ export const page: Translated<typeof vi.page> = {
   },
   holding_stock: 'Your shares',
   order_history: 'Your {{code}} orders',
+  order_history_at: 'Your {{code}} orders at {{account}}',
   introduction: 'About the company',
   news: 'News',
   stock_category: { relative_category: 'Related lists' },

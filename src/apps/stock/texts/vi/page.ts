@@ -13,6 +13,7 @@ export const page = {
   },
   holding_stock: 'Cổ phiếu bạn đang có',
   order_history: 'Lịch sử giao dịch {{code}}',
+  order_history_at: 'Lịch sử {{code}} tại {{account}}',
   introduction: 'Giới thiệu',
   news: 'Tin tức',
   stock_category: { relative_category: 'Nhóm cổ phiếu liên quan' },

@@ -1,0 +1,95 @@
+import { memo, useEffect } from 'react';
+import { RODIZO_TRANSACTION_STATUS, RodizoExecuteType } from '@/core/constants/stock';
+import { useFocusedRead } from '@/core/hooks';
+import { navigate } from '@/core/navigation';
+import { readPartnerOpenOrders, readPartnerOrders, type DateRange } from '@/core/securities';
+import {
+  formatAmount,
+  formatStockPrice,
+  groupByTimeTransactionHistories,
+  type PartnerOrder,
+} from '@/core/stock';
+import { useTranslation } from '@/core/texts';
+import { useLogEvent } from '@/core/tracking';
+import { MovementRow } from '@/libs/ui';
+import { HistoryList } from './HistoryList';
+import { OpenOrders } from './OpenOrders';
+
+const RodizoOrderItem = memo((order: PartnerOrder) => {
+  const { t, tx } = useTranslation();
+  const { symbol, execute_type, execute_quantity, order_quantity, match_price, quote_price } = order;
+  const isSale = execute_type === RodizoExecuteType.SELL;
+  const status = RODIZO_TRANSACTION_STATUS[order.order_status ?? ''];
+  const title = isSale ? 'stock.portfolio_asset_tab.sell_label' : 'stock.portfolio_asset_tab.buy_label';
+  const quantity = formatAmount(execute_quantity || order_quantity);
+  return (
+    <MovementRow
+      accessibilityLabel={`press-order-${order.order_id}`}
+      isIncoming={isSale}
+      title={t(title, { stockCode: symbol ?? '' })}
+      id={t('stock.portfolio_asset_tab.stock_at', {
+        quantity,
+        price: formatStockPrice(match_price ?? quote_price),
+      })}
+      amount={`${isSale ? '+' : '-'}${formatAmount(order.execute_value || order.place_value, true)} đ`}
+      look={status}
+      status={status ? tx(status.content) : ''}
+      onPress={() => navigate('STRodizoOrderDetail', { ...order })}
+    />
+  );
+});
+
+const LIST = {
+  sectionsOf: (orders: readonly PartnerOrder[]) =>
+    groupByTimeTransactionHistories(orders, 'transaction_date'),
+  keyOf: ({ id }: PartnerOrder) => id ?? '',
+  renderRow: (order: PartnerOrder) => <RodizoOrderItem {...order} />,
+};
+
+interface PartnerOrdersProps {
+  subAccountNo: string;
+  range: DateRange;
+  /** Of this stock alone. */
+  code?: string;
+}
+
+/** What was ordered on a sub-account in these days, below the way to what still waits. */
+export const PartnerOrders = ({ subAccountNo, range, code }: PartnerOrdersProps) => {
+  const { t } = useTranslation();
+  const logEvent = useLogEvent();
+  useEffect(() => logEvent('stock_visit_portfolio_rodizo_order'), [logEvent]);
+  const { data: waiting, refresh } = useFocusedRead(async () =>
+    code ? [] : readPartnerOpenOrders(subAccountNo),
+  );
+  return (
+    <>
+      {waiting?.length ? <OpenOrders subAccountNo={subAccountNo} count={waiting.length} /> : null}
+      <HistoryList
+        {...LIST}
+        key={`${range.startDate} ${range.endDate}`}
+        read={async () => {
+          const orders = await readPartnerOrders(subAccountNo, range);
+          return code ? orders?.filter(({ symbol }) => symbol === code) : orders;
+        }}
+        onRefresh={refresh}
+        what={t('stock.history_screen.orders')}
+        emptyMessage={t('stock.history_screen.no_orders')}
+      />
+    </>
+  );
+};
+
+/** The orders of a sub-account that the market has not filled yet. */
+export const WaitingOrders = ({ subAccountNo }: { subAccountNo: string }) => {
+  const { t } = useTranslation();
+  const logEvent = useLogEvent();
+  useEffect(() => logEvent('stock_visit_portfolio_rodizo_pending_order'), [logEvent]);
+  return (
+    <HistoryList
+      {...LIST}
+      read={() => readPartnerOpenOrders(subAccountNo)}
+      what={t('stock.history_screen.orders')}
+      emptyMessage={t('stock.history_screen.no_waiting_orders')}
+    />
+  );
+};
