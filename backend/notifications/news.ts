@@ -116,6 +116,16 @@ export const NEWS = {
       content: 'Your buying power is less than {amount}. Add money and subscribe again.',
     },
   ),
+  theme_basket_not_paid: money(
+    {
+      heading: 'Chưa thanh toán được gói {name}',
+      content: 'Sức mua của bạn chưa đủ {amount}. Bạn nạp thêm tiền trong 2 ngày để giỏ không bị bán nhé.',
+    },
+    {
+      heading: '{name} could not be paid',
+      content: 'Your buying power is less than {amount}. Add money within 2 days, or your basket is sold.',
+    },
+  ),
   theme_rebalanced: stock(
     {
       heading: 'Giỏ {name} đã được tái cân bằng',

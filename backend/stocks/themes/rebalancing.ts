@@ -10,7 +10,7 @@ import { accountOf, cashIn, stateOf, sumOf, type GroupOrder, type Wish } from '.
 import { basketOf, findBasket, itemsOf } from './baskets.ts';
 import { findTheme, rebalancedAt, rebalancingsUntil, weightsAfter, type Theme } from './catalogue.ts';
 import { inPieces, isPending, placeOrders, recordGroup } from './groupOrders.ts';
-import { subscriptionOf } from './subscriptions.ts';
+import { isForcedToSell, subscriptionOf } from './subscriptions.ts';
 
 /** The n-th time that a theme is put in order; 0 is its issue. */
 export interface Rebalancing {
@@ -152,7 +152,8 @@ export const advanceRebalancings = (store: Store) => {
     const { customerId, themeId, number, status } = registration;
     if (status !== 'REGISTERED' || rebalancedAt(number) > now) continue;
     const theme = findTheme(themeId)!;
-    if (!registration.orders && !covers(store, customerId, { theme, number })) continue;
+    const subscription = subscriptionOf(store, customerId, themeId);
+    if (!registration.orders && (!subscription || isForcedToSell(store, subscription))) continue;
     registration.status = rebalance(store, registration);
     if (registration.status === 'REGISTERED') continue;
     const news = registration.status === 'SUCCESS' ? 'theme_rebalanced' : 'theme_not_rebalanced';

@@ -48,6 +48,8 @@ export interface Subscription {
   endsAt: number;
   /** From then on it isn't renewed. */
   unsubscribedAt: number | null;
+  /** The money was short when it should have been renewed. */
+  isUnpaid?: boolean;
 }
 
 export const subscriptionsOf = defineState('stocks.themes', () => ({
@@ -58,6 +60,8 @@ export const subscriptionsOf = defineState('stocks.themes', () => ({
 const FEES = 'theme-subscriptions';
 /** After the end of the subscription customers have so long to sell their basket themselves. */
 const TIME_TO_SELL = 2 * DAY;
+/** Those days may have been a weekend, so what is left is sold after a morning of trading. */
+const AFTERNOON = 13 * 60 * 60_000;
 
 export interface News {
   status: 'SUCCESS' | 'FAILED';
@@ -131,7 +135,9 @@ const charge = (store: Store, payment: Payment, at = store.clock.now()) => {
       at,
     });
   }
-  notify(store, customerId, isPossible ? 'theme_paid' : 'theme_not_paid', {
+  const isHeld = basketOf(store, customerId, themeId).holdings.length > 0;
+  const shortage = isHeld ? 'theme_basket_not_paid' : 'theme_not_paid';
+  notify(store, customerId, isPossible ? 'theme_paid' : shortage, {
     amount,
     name,
     link: 'stock-portfolio/FRS',
@@ -171,29 +177,47 @@ const chargeFirst = (store: Store) => {
   }
 };
 
-/** The next period is paid when one ends. Who can't pay it has cancelled. */
+/** Whether money has come for a subscription that has ended without it. Nobody who sells the basket is charged. */
+const canPayLate = (store: Store, { customerId, themeId }: Subscription, cost: number) => {
+  const account = accountOf(store, { id: customerId }, 'own');
+  return (
+    !!account &&
+    cashIn(store, account) >= cost &&
+    !isPending(store, customerId, themeId) &&
+    basketOf(store, customerId, themeId).holdings.length > 0
+  );
+};
+
+/** The next period is paid when one ends; who is short of money then has as long as the basket isn't sold. */
 const renew = (store: Store, subscription: Subscription) => {
   const { customerId, themeId, planId } = subscription;
   const { type, cost } = plansOf({ id: themeId }).find(({ id }) => id === planId)!;
-  while (subscription.unsubscribedAt === null && !isPaid(subscription, store.clock.now())) {
-    const at = subscription.endsAt + 1000;
+  const now = store.clock.now();
+  while (subscription.unsubscribedAt === null && !isPaid(subscription, now)) {
+    if (subscription.isUnpaid && !canPayLate(store, subscription, cost)) return;
+    const at = subscription.isUnpaid ? now : subscription.endsAt + 1000;
     const payment = request(store, { customerId, themeId, planId, amount: cost, createdAt: at });
+    subscription.isUnpaid = !charge(store, payment, at);
     subscription.changedAt = at;
-    if (charge(store, payment, at)) Object.assign(subscription, { startedAt: at, endsAt: endOf(at, type) });
-    else subscription.unsubscribedAt = subscription.endsAt;
+    if (!subscription.isUnpaid) Object.assign(subscription, { startedAt: at, endsAt: endOf(at, type) });
   }
 };
 
 /** A subscription is over once nothing is left in its basket, which is sold when its owner doesn't do it. */
-const end = (store: Store, { customerId, themeId, endsAt }: Subscription) => {
+const end = (store: Store, subscription: Subscription) => {
+  const { customerId, themeId, endsAt } = subscription;
   const items = itemsOf(store, basketOf(store, customerId, themeId));
   if (!items.length) return true;
   const now = store.clock.now();
   const isDue =
     now >= endsAt + TIME_TO_SELL &&
+    now >= midnight(now) + AFTERNOON &&
     sessionAt(now).status === 'OPENING' &&
     !isPending(store, customerId, themeId);
-  if (isDue && items.some(({ sellable }) => sellable > 0)) sellAll(store, customerId, themeId);
+  if (isDue && items.some(({ sellable }) => sellable > 0)) {
+    subscription.unsubscribedAt ??= endsAt;
+    sellAll(store, customerId, themeId);
+  }
   return false;
 };
 

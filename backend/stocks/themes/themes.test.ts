@@ -159,6 +159,41 @@ test.each([1, 40])(
   },
 );
 
+describe('who is short of money when the subscription ends', () => {
+  const prepare = async () => {
+    const customer = start(4_010_000);
+    await customer.subscribe();
+    await customer.order('BUY', 3_995_000);
+    customer.goTo('2027-04-12T09:20');
+    expect(customer.cash()).toBeLessThan(10_000);
+    expect(await customer.theme()).toMatchObject({ is_forced_selling: true });
+    return customer;
+  };
+
+  test('keeps the basket by adding money before it is sold', async () => {
+    const { control, customerId, theme, cash, held } = await prepare();
+    const [before, basket] = [cash(), await held()];
+    control.trading.deposit({ customerId, account: 'own', amount: 50_000 });
+    control.clock.advance({ seconds: 1 });
+    expect(await theme()).toMatchObject({
+      is_forced_selling: false,
+      subscription: { unsubscribed_at: null, ended_at: '2027-05-11T16:59:59.000Z' },
+    });
+    expect([cash(), await held()]).toEqual([before + 40_000, basket]);
+  });
+
+  test('pays for no further month by selling it', async () => {
+    const { control, theme, send } = await prepare();
+    const { theme_basket } = await theme();
+    await send(`mutation { thematic_sell_all_basket_portfolio(input: { basket_id: "${theme_basket.id}",
+      pin_code: "${PIN}" }) { status } }`);
+    for (let second = 0; second < 8; second += 1) control.clock.advance({ seconds: 1 });
+    expect((await theme()).subscription).toBeNull();
+    const payments = await send('{ theme_subscription_transactions { nodes { status } } }');
+    expect(payments.nodes).toEqual([{ status: 'SUCCESS' }, { status: 'FAILED' }]);
+  });
+});
+
 describe('a rebalancing', () => {
   /** A customer whose basket takes part in the next one. */
   const prepare = async () => {
@@ -228,7 +263,9 @@ test('after the end of a cancelled subscription the basket is sold, and the mone
     theme_basket: { performance: { num_of_stocks: 3 } },
   });
   expect(await order('BUY', 500_000)).toMatchObject({ error_message: 'theme_not_subscribe_yet' });
-  goTo('2027-04-12T10:00');
+  goTo('2027-04-12T11:00');
+  expect((await theme()).theme_basket.basket_portfolio_items).toHaveLength(3);
+  goTo('2027-04-12T13:00');
   control.clock.advance({ seconds: 10 });
   expect(await theme()).toMatchObject({ is_forced_selling: false, subscription: null });
   expect((await theme()).theme_basket.basket_portfolio_items).toEqual([]);
@@ -249,7 +286,7 @@ test('what is bought by itself does not belong to the basket, also when the bask
   expect(await held()).toEqual({ TCB: Number((TCB - 1).toFixed(2)), MBB });
 
   await send(`mutation { theme_cancel_subscription(theme_id: "${BANKS}") { status } }`);
-  goTo('2027-04-12T10:00');
+  goTo('2027-04-12T13:00');
   control.clock.advance({ seconds: 10 });
   const { account } = control.trading.records({ customerId, account: 'own' });
   expect(account.holdings).toMatchObject([{ code: 'VCB', quantity: 5 }]);

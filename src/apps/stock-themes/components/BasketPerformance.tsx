@@ -130,9 +130,12 @@ export const BasketPerformance = ({ theme, hasPaid }: { theme: Theme; hasPaid: b
       </Box>
       {theme.is_forced_selling ? (
         <Warning>
-          {t('stock.theme_detail.basket_performance.force_selling_warning', {
-            date: formatDate(dayjs(subscription?.ended_at).add(DAYS_TO_SELL, 'day').valueOf()),
-          })}
+          {t(
+            subscription?.unsubscribed_at
+              ? 'stock.theme_detail.basket_performance.force_selling_warning'
+              : 'stock.theme_detail.basket_performance.unpaid_warning',
+            { date: formatDate(dayjs(subscription?.ended_at).add(DAYS_TO_SELL, 'day').valueOf()) },
+          )}
         </Warning>
       ) : null}
       {subscription?.unsubscribed_at && !theme.is_forced_selling ? (

@@ -83,6 +83,8 @@ export default {
         see_history: 'See history',
         force_selling_warning:
           'Your subscription has ended. What is left in your basket is sold from {{date}} on, and the money comes to your buying power.',
+        unpaid_warning:
+          'Your buying power is not enough to renew the subscription. Add money and it is renewed by itself. Otherwise your basket is sold from {{date}} on.',
         warning: 'You have cancelled your subscription. It is valid until the end of {{time}}.',
       },
       stock_portfolio: { title: 'Stocks in your basket' },

@@ -80,6 +80,8 @@ export default {
         see_history: 'Xem lịch sử',
         force_selling_warning:
           'Gói đăng ký đã kết thúc. Cổ phiếu còn lại trong giỏ sẽ được bán tự động từ ngày {{date}}, tiền về sức mua của bạn.',
+        unpaid_warning:
+          'Sức mua chưa đủ để gia hạn gói đăng ký. Bạn nạp thêm tiền để gói tự gia hạn, nếu không cổ phiếu trong giỏ sẽ được bán tự động từ ngày {{date}}.',
         warning: 'Bạn đã huỷ gói đăng ký. Gói còn hiệu lực đến hết ngày {{time}}.',
       },
       stock_portfolio: { title: 'Cổ phiếu trong giỏ của bạn' },
