@@ -20,17 +20,17 @@ test('a document is read once, or followed until the reader leaves', async () =>
       signal: leaving.signal,
     }),
   );
-  expect(await next()).toEqual({ enable_flag: false });
+  expect(await next()).toMatchObject({ enable_flag: true });
 
-  backend.control.documents.change({ path, fields: { enable_flag: true } });
-  expect(await next()).toEqual({ enable_flag: true });
-  expect(await read()).toEqual({ enable_flag: true });
+  backend.control.documents.change({ path, fields: { enable_flag: false } });
+  expect(await next()).toMatchObject({ enable_flag: false });
+  expect(await read()).toMatchObject({ enable_flag: false });
 
   leaving.abort();
   await expect(next()).rejects.toThrow();
   backend.control.documents.change({ path, fields: { enable_flag: false } });
-  expect(await (await createBackend().fetch(`${ORIGIN}/cloud/${path}`)).json()).toEqual({
-    enable_flag: false,
+  expect(await (await createBackend().fetch(`${ORIGIN}/cloud/${path}`)).json()).toMatchObject({
+    enable_flag: true,
   });
 });
 

@@ -8,10 +8,11 @@ import { fundPages } from './funds.ts';
 import { listPages } from './lists.ts';
 import { pages } from './pages.ts';
 import { stockPageAt } from './stocks.ts';
+import { walletPages } from './wallet.ts';
 
 const here = typeof __dirname === 'string' ? __dirname : import.meta.dirname;
 
-const written = new Map(Object.entries({ ...pages, ...fundPages, ...listPages }));
+const written = new Map(Object.entries({ ...pages, ...fundPages, ...listPages, ...walletPages }));
 
 export const site = defineDomain({
   routes: {

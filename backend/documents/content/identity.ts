@@ -6,7 +6,18 @@ export const identityContent = {
     wcimg_2: '{origin}/static/mavelo-apps-v2/welcome/wc_2.png',
     wcimg_3: '{origin}/static/mavelo-apps-v2/welcome/wc_3.png',
   },
-  'documents/configs/zlp': { enable_flag: false },
+  'documents/configs/zlp': {
+    enable_flag: true,
+    whitelist: [],
+    supports: {
+      support_1: '{origin}/site/wallet/so-du-sinh-loi',
+      support_2: '{origin}/site/wallet/tra-lai',
+      support_3: '{origin}/site/wallet/cach-tinh-lai',
+      support_4: '{origin}/site/wallet/nap-tien',
+      support_5: '{origin}/site/wallet/rut-tien',
+      support_6: '{origin}/site/wallet/lien-he',
+    },
+  },
   'documents/configs/pin_code': { enabled_pin6_new_user: true, enabled_pin6_existing_user: false },
   'documents/configs/kyc': {
     enabled_edit_kyc: true,

@@ -44,5 +44,10 @@ export const walletModeRoutes = defineRoutes(texts, {
     import('./screens/ZLPTransactionHistoryScreen').then((m) => m.ZLPTransactionHistoryScreen),
   ZLPTransactionHistoryDetailScreen: () =>
     import('./screens/ZLPTransactionHistoryDetailScreen').then((m) => m.ZLPTransactionHistoryDetailScreen),
+  ZLPHomeScreen: () => import('./screens/ZLPHomeScreen').then((m) => m.ZLPHomeScreen),
+  ZLPPendingTransactionScreen: () =>
+    import('./screens/ZLPPendingTransactionScreen').then((m) => m.ZLPPendingTransactionScreen),
+  ZLPPendingTransactionDetailScreen: () =>
+    import('./screens/ZLPPendingTransactionDetailScreen').then((m) => m.ZLPPendingTransactionDetailScreen),
   ZLPSideMenuScreen: () => import('./screens/ZLPSideMenuScreen').then((m) => m.ZLPSideMenuScreen),
 });

@@ -21,9 +21,9 @@ test('a followed document is an empty list until it is read, then its newest fie
     useSubscriberDocument<{ enable_flag: boolean }>(DocumentPath.configs_zlp),
   );
   expect(result.current.data).toEqual([]);
-  await waitFor(() => expect(result.current.data.enable_flag).toBe(false));
-  await act(async () => void control.documents.change({ path: PATH, fields: { enable_flag: true } }));
   await waitFor(() => expect(result.current.data.enable_flag).toBe(true));
+  await act(async () => void control.documents.change({ path: PATH, fields: { enable_flag: false } }));
+  await waitFor(() => expect(result.current.data.enable_flag).toBe(false));
   await act(async () => void control.documents.replace({ path: PATH, value: null }));
   await waitFor(() => expect(result.current.data).toEqual([]));
   await unmount();
@@ -36,14 +36,14 @@ test('a document that is read once; a collection in its order', async () => {
       orderBy: ['order', 'desc'],
     }),
   }));
-  await waitFor(() => expect(result.current.document.data).toEqual({ enable_flag: false }));
+  await waitFor(() => expect(result.current.document.data).toMatchObject({ enable_flag: true }));
   await waitFor(() => expect(result.current.products.data.at(-1)?.order).toBe(1));
 });
 
 test('a document that could not be read is read again', async () => {
   control.faults.add({ kind: 'failing', path: '/cloud', times: 1 });
   const { result } = await renderHook(() => useQueryDocument(DocumentPath.configs_zlp));
-  await waitFor(() => expect(result.current.data).toEqual({ enable_flag: false }), { timeout: 3000 });
+  await waitFor(() => expect(result.current.data).toMatchObject({ enable_flag: true }), { timeout: 3000 });
 });
 
 test('a missing document is nothing, an unreadable one a failure', async () => {
@@ -58,7 +58,9 @@ test('a follower for the whole run is started once, however often it is asked fo
   followDocument(DocumentPath.configs_zlp, follower);
   followDocument(DocumentPath.configs_zlp, follower);
   await waitFor(() => expect(follower).toHaveBeenCalled());
-  control.documents.change({ path: PATH, fields: { enable_flag: true } });
-  await waitFor(() => expect(follower).toHaveBeenLastCalledWith({ enable_flag: true }));
+  control.documents.change({ path: PATH, fields: { enable_flag: false } });
+  await waitFor(() =>
+    expect(follower).toHaveBeenLastCalledWith(expect.objectContaining({ enable_flag: false })),
+  );
   expect(follower).toHaveBeenCalledTimes(2);
 });

@@ -228,6 +228,7 @@ export { WFloatingButton } from './wealth/floating/WFloatingButton';
 export { WBalanceCard, type WBalanceCardProps } from './wealth/home/WBalanceCard';
 export { WFAQList, type WFAQListProps } from './wealth/home/WFAQList';
 export { WGuideTiles, type WGuideTilesProps } from './wealth/home/WGuideTiles';
+export { WPendingCard, type WPendingCardProps } from './wealth/home/WPendingCard';
 export { WUnpaidBanner, type WUnpaidBannerProps } from './wealth/home/WUnpaidBanner';
 export { Banner, BANNER_HEIGHT } from './wealth/insurance/Banner';
 export { InsuranceProducts } from './wealth/insurance/InsuranceProducts';

@@ -56,8 +56,9 @@ export const useGet = <Data>(path: string, initial?: Data, options: CallOptions 
     [latest],
   );
 
-  const withoutData: ReadState = error ? 'failed' : 'loading';
-  return { data, loading, error, fetchData, state: data === undefined ? withoutData : 'read' };
+  const withoutData = error ? 'failed' : 'loading';
+  const state: ReadState = data === undefined ? withoutData : 'read';
+  return { data, loading, error, fetchData, state };
 };
 
 /** Sends to a path; a body is signed. Rejects with the server's refusal. */

@@ -45,6 +45,14 @@ export interface TransactionFilter {
   descriptions?: string[];
 }
 
+/** Deposits and withdrawals that are not done yet; no more are counted. */
+export const PENDING: TransactionFilter = {
+  limit: 1000,
+  productTypes: PRODUCT_TYPES,
+  status: 'PENDING',
+  descriptions: ['DEPOSIT', 'WITHDRAW'],
+};
+
 const inParams = (filter: TransactionFilter): CallOptions => ({
   params: { skip: 0, limit: 10, productTypes: ['NFS'], ...filter },
 });

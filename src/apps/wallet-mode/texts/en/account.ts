@@ -5,9 +5,9 @@ export const zlp_login = {
   send_otp: 'Send code',
   contact: 'Need help?',
   hotline: 'Hotline',
-  hotline_number: '1900 0000',
+  hotline_number: '0000 000 000',
   email: 'Email',
-  email_address: 'hotro@tamberlow.example',
+  email_address: 'support@tamberlow.example',
 };
 
 export const zlp_withdrawal_otp = {

@@ -5,9 +5,9 @@ export const zlp_login = {
   send_otp: 'Gửi mã xác thực',
   contact: 'Bạn cần hỗ trợ?',
   hotline: 'Tổng đài',
-  hotline_number: '1900 0000',
+  hotline_number: '0000 000 000',
   email: 'Email',
-  email_address: 'hotro@tamberlow.example',
+  email_address: 'support@tamberlow.example',
 } as const;
 
 export const zlp_withdrawal_otp = {

@@ -1,0 +1,43 @@
+import { useFocusedRead, useWhile } from '@/core/hooks';
+import { PENDING, PRODUCT_TYPES, useAccounts, useSchemes, useTransactions } from '../../api/savings';
+import { useWalletUser } from '../../logic/useWalletUser';
+
+const LATEST = { limit: 3, productTypes: PRODUCT_TYPES };
+
+/** All that the home shows. What could not be read anew stands as it was read before. */
+export const useWalletHome = () => {
+  const offer = useSchemes();
+  const { getUser, user } = useWalletUser();
+  const { getAccounts, accounts, portfolio } = useAccounts();
+  const pending = useTransactions();
+  const latest = useTransactions();
+
+  const visit = useFocusedRead(async () => {
+    const answers = await Promise.all([
+      offer.fetchData(),
+      getUser(),
+      getAccounts({ params: { statuses: ['ACTIVE'] } }),
+      pending.fetchData(PENDING),
+      latest.fetchData(LATEST),
+    ]);
+    return answers.every(Boolean) || undefined;
+  });
+  useWhile(pending.data.length > 0, visit.retry);
+
+  const { state, refreshing, refresh, retry } = visit;
+  const holdings =
+    user && accounts && offer.state === 'read'
+      ? { user, accounts, totalBalance: portfolio.totalBalance, scheme: offer.scheme }
+      : undefined;
+  return {
+    state,
+    refreshing,
+    refresh,
+    retry,
+    holdings,
+    pendingQuantity: pending.data.length,
+    latest: { transactions: latest.data, state: latest.state },
+  };
+};
+
+export type Holdings = NonNullable<ReturnType<typeof useWalletHome>['holdings']>;
