@@ -6,6 +6,7 @@ import { defineState, type Store } from '../frame/store.ts';
 import { findCustomer } from '../identity/accounts.ts';
 import { contactOf } from '../identity/contacts.ts';
 import { avatarOf } from '../identity/resolvers/customer.ts';
+import { whyInvalid } from '../referral/codes.ts';
 import { pageOf } from '../savings/paging.ts';
 
 interface Entry {
@@ -47,10 +48,16 @@ export const contacts = defineDomain({
     app: {
       Query: {
         get_user_contacts: (_, { input }, context) => {
-          const { search, is_mavelo_user } = input?.filter ?? {};
-          const rows = contactsOf(context.store, callerOf(context))
+          const { search, is_mavelo_user, is_referable } = input?.filter ?? {};
+          const owner = callerOf(context);
+          const canRefer = (customer?: Customer) =>
+            !!customer && !whyInvalid(context.store, owner, customer.referral_code);
+          const rows = contactsOf(context.store, owner)
             .filter((contact) => isFound(contact, search))
             .filter(({ customer }) => typeof is_mavelo_user !== 'boolean' || !!customer === is_mavelo_user)
+            .filter(
+              ({ customer }) => typeof is_referable !== 'boolean' || canRefer(customer) === is_referable,
+            )
             .map(({ name, phone, customer }) => ({
               contact_name: name,
               contact_phone: phone,

@@ -1,9 +1,13 @@
 import { callerOf, type Context } from '../frame/context.ts';
 import { defineDomain } from '../frame/domain.ts';
 import { refuse } from '../frame/errors.ts';
-import type { Store } from '../frame/store.ts';
+import { defineState, type Store } from '../frame/store.ts';
 import { findCustomer } from '../identity/accounts.ts';
-import type { GetReferralV4sInput, UserContactInput } from '../schema/generated/app.d.ts';
+import type {
+  CreateUserSharePermissionInput,
+  GetReferralV4sInput,
+  UserContactInput,
+} from '../schema/generated/app.d.ts';
 import { countedPageOf } from '../savings/paging.ts';
 import { giveTrial } from '../tiers/ranks.ts';
 import { applyCode, partnerOf, referrerOf, whyInvalid } from './codes.ts';
@@ -11,12 +15,23 @@ import { failReferral, nextRefereeReward, referralsBy, SCHEME_ID, settleRewards 
 import { seedReferrals } from './seeds.ts';
 import { earnedBy, fullNameOf, rewardTransactions, toReferral, toReferralDetail } from './views.ts';
 
+const sharePermissions = defineState(
+  'referral.sharePermissions',
+  () => new Map<string, CreateUserSharePermissionInput>(),
+);
+
 type CodeInput = { input?: { referral_code?: string | null } | null };
 const codeOf = ({ input }: CodeInput) => input?.referral_code ?? '';
 
 const nameBehind = (store: Store, code: string) => {
   const referrer = referrerOf(store, code);
   return partnerOf(code) ?? (referrer ? fullNameOf(referrer) : null);
+};
+
+const validate = (_: unknown, args: CodeInput, context: Context) => {
+  const invalid_code = whyInvalid(context.store, callerOf(context), codeOf(args));
+  const isPartnerCode = !!partnerOf(codeOf(args));
+  return { valid: !invalid_code, invalid_code, isPartnerCode, redirect_url: null };
 };
 
 const apply = (context: Context, code: string) => {
@@ -69,11 +84,8 @@ export const referral = defineDomain({
           callerOf(context);
           return { name: nameBehind(context.store, codeOf(args)) };
         },
-        validate_referral_code_v2: (_, args, context) => {
-          const invalid_code = whyInvalid(context.store, callerOf(context), codeOf(args));
-          const isPartnerCode = !!partnerOf(codeOf(args));
-          return { valid: !invalid_code, invalid_code, isPartnerCode, redirect_url: null };
-        },
+        validate_referral_code: validate,
+        validate_referral_code_v2: validate,
         referrals_v4: (_, { input }, context) => myReferrals(context, input),
         referral_detail: (_, { input }, context) => {
           const mine = referralsBy(context.store, callerOf(context).id);
@@ -86,8 +98,13 @@ export const referral = defineDomain({
       },
       Mutation: {
         apply_referral_code: (_, args, context) => apply(context, codeOf(args)),
+        create_user_share_permission: (_, { input }, context) => {
+          sharePermissions(context.store).set(callerOf(context).id, input);
+          return input;
+        },
       },
       User: {
+        source_info: ({ referred_code }) => (referred_code ? [{ source: 'referral' }] : []),
         reward_transactions: (customer, _, { store }) => rewardTransactions(store, customer),
       },
     },

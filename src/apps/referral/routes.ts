@@ -21,6 +21,10 @@ declare module '@/core/navigation' {
     /** `id`: the friend's customer id. */
     RefereeDetailScreen: { id: string };
     MutualFundSelectionScreen: undefined;
+    FindReferralCodeScreen: undefined;
+    InputReferralCodeScreen: undefined;
+    /** The friend who was picked from the phone book. */
+    ReferrerScreen: { code?: string; phone?: string } | undefined;
   }
 }
 
@@ -41,4 +45,9 @@ export const referralRoutes = defineRoutes(texts, {
   RefereeDetailScreen: () => import('./screens/RefereeDetailScreen').then((m) => m.RefereeDetailScreen),
   MutualFundSelectionScreen: () =>
     import('./screens/MutualFundSelectionScreen').then((m) => m.MutualFundSelectionScreen),
+  FindReferralCodeScreen: () =>
+    import('./screens/FindReferralCodeScreen').then((m) => m.FindReferralCodeScreen),
+  InputReferralCodeScreen: () =>
+    import('./screens/InputReferralCodeScreen').then((m) => m.InputReferralCodeScreen),
+  ReferrerScreen: () => import('./screens/ReferrerScreen').then((m) => m.ReferrerScreen),
 });

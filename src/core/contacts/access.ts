@@ -7,6 +7,13 @@ export const ALLOWED_CONTACT_PERMISSIONS: readonly PermissionStatus[] = ['grante
 
 export const allowsContacts = (status: PermissionStatus) => ALLOWED_CONTACT_PERMISSIONS.includes(status);
 
+/** Asks for the phone book. Where there is none, or the phone fails, it can't be read either. */
+export const checkContactsPermission = async (onGranted: () => void, onDenied: () => void) => {
+  const status = await permissions.request('contacts').catch(() => undefined);
+  if (status && allowsContacts(status)) onGranted();
+  else onDenied();
+};
+
 interface Answers {
   onGranted: (status: PermissionStatus) => void;
   /** Also where there is no phone book, as in a browser. */

@@ -20,11 +20,13 @@ const reasonOf = (invalidCode?: string | null) =>
 interface Origin {
   isFromLink: boolean;
   /** Where the customer is when the code is applied. */
-  location?: 'sign_up' | 'join_gs_group';
+  location?: 'sign_up' | 'join_gs_group' | 'profile';
+  /** Its event tells that the code was sent, whatever comes of it. */
+  logsPress?: boolean;
 }
 
 /** Looks a referrer up, checks a code and applies it to the customer. Requests that fail are told by a toast. */
-export const useReferralCode = ({ isFromLink, location = 'sign_up' }: Origin) => {
+export const useReferralCode = ({ isFromLink, location = 'sign_up', logsPress = false }: Origin) => {
   const dispatch = useAppDispatch();
   const logInvalidCode = useLogInputReferralCode();
   const logApplied = useLogApplyReferralCode();
@@ -53,9 +55,11 @@ export const useReferralCode = ({ isFromLink, location = 'sign_up' }: Origin) =>
   };
 
   const apply = async (code: string) => {
+    const log = () => logApplied({ ref_code: code, use_deeplink: isFromLink, location });
+    if (logsPress) log();
     const { data, error } = await send({ variables: { input: { referral_code: code } } });
     if (!data) return { isApplied: false, error } as const;
-    logApplied({ ref_code: code, use_deeplink: isFromLink, location });
+    if (!logsPress) log();
     dispatch(updateUserInfo({ referred_code: code }));
     const { pid, tier } = data.apply_referral_code?.trialTier ?? {};
     if (pid && tier) dispatch(updateUserTierTrial(tier as CustomerTier));

@@ -11,9 +11,8 @@ export const toTitleCase = (text: string): string =>
 
 export const capitalizeFirstLetter = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
-/** For a search: small letters without their marks. "đ" is a letter of its own. */
-export const foldText = (text: string): string =>
-  text
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '');
+/** Letters without their marks. "đ" is a letter of its own. */
+export const removeAccents = (text: string): string => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
+
+/** For a search: small letters without their marks. */
+export const foldText = (text: string): string => removeAccents(text.toLowerCase());

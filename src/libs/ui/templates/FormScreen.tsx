@@ -12,16 +12,18 @@ export interface FormScreenProps {
   /** Stays at the bottom of the screen, above the keyboard. */
   footer?: ReactNode;
   onBack?: () => void;
+  /** In the bar. */
+  right?: ReactNode;
   testIDScreen: string;
 }
 
 /** A screen that asks for one thing. */
-export const FormScreen = ({ title, children, footer, onBack, testIDScreen }: FormScreenProps) => (
+export const FormScreen = ({ title, children, footer, onBack, right, testIDScreen }: FormScreenProps) => (
   <KeyboardAvoidingView
     behavior="padding"
     style={[styles.screen, { backgroundColor: themeColors.background700 }]}
   >
-    <NavigationBar shadow={false} onBack={onBack} testIDScreen={testIDScreen} />
+    <NavigationBar shadow={false} onBack={onBack} right={right} testIDScreen={testIDScreen} />
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       <Text bold size={24} lineHeight={32} testID={`${testIDScreen}.title.text`}>
         {title}

@@ -3,16 +3,8 @@ import { useBackHandler } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import {
-  CloseButton,
-  Box,
-  NavigationBar,
-  SCREEN_PADDING_HORIZONTAL,
-  ScrollView,
-  Text,
-  TextInput,
-} from '@/libs/ui';
-import { Status } from '../../components/Status';
+import { CloseButton, Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, Text } from '@/libs/ui';
+import { CodeField } from '../../components/CodeField';
 import { useLeaveQuestion } from '../../logic/useLeaveQuestion';
 import { Footer } from './Footer';
 import { ProductReview } from './ProductReview';
@@ -20,39 +12,19 @@ import { useCodeEntry, type CodeEntry } from './useCodeEntry';
 
 const ID = 'referral_by_code_screen';
 
-const Outcome = ({ error, isApplied }: CodeEntry) => {
-  const { t, tx } = useTranslation();
-  if (!error && !isApplied) return null;
-  return (
-    <Text
-      size={12}
-      lineHeight={18}
-      marginTop={8}
-      color={error ? themeColors.destructive : themeColors.positive100}
-    >
-      {error ? tx(error) : t('onboarding_referral_input.success')}
-    </Text>
-  );
-};
-
-const CodeField = (entry: CodeEntry) => {
+const Code = ({ code, error, isApplied, isBusy, type }: CodeEntry) => {
   const { t } = useTranslation();
-  const { code, error, isApplied, isBusy, type } = entry;
   return (
-    <Box marginTop={24}>
-      <TextInput
-        value={code}
-        onChangeText={type}
-        editable={!isApplied && !isBusy}
-        autoCapitalize="none"
-        autoCorrect={false}
-        placeholder={t('onboarding_referral_input.place_holder')}
-        right={isApplied || error ? <Status variant={isApplied ? 'success' : 'failed'} /> : undefined}
-        accessibilityLabel="code"
-        testIDScreen={ID}
-      />
-      <Outcome {...entry} />
-    </Box>
+    <CodeField
+      value={code}
+      onChangeText={type}
+      editable={!isApplied && !isBusy}
+      error={error}
+      isAccepted={isApplied}
+      success={t('onboarding_referral_input.success')}
+      placeholder={t('onboarding_referral_input.place_holder')}
+      testIDScreen={ID}
+    />
   );
 };
 
@@ -95,7 +67,7 @@ export const ReferralByCodeScreen = () => {
         <Text marginTop={8} color={themeColors.text70}>
           {t(texts[1])}
         </Text>
-        <CodeField {...entry} />
+        <Code {...entry} />
         <ProductReview active={entry.isApplied} touchable={!isSignUp} />
       </ScrollView>
       <Footer entry={entry} isSignUp={isSignUp} onFinish={finish} testIDScreen={ID} />

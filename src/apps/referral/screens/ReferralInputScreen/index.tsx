@@ -5,7 +5,7 @@ import { useBackHandler } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { CloseButton, Box, Button, NavigationBar, SCREEN_PADDING_HORIZONTAL, Text } from '@/libs/ui';
+import { CloseButton, Box, Button, NavigationBar, SCREEN_PADDING_HORIZONTAL, Text, WLink } from '@/libs/ui';
 import { useLeaveQuestion } from '../../logic/useLeaveQuestion';
 
 const ID = 'referral_input_screen';
@@ -39,6 +39,12 @@ export const ReferralInputScreen = () => {
         <Text textAlign="center" marginTop={8} color={themeColors.text70}>
           {t('onboarding_referral.description')}
         </Text>
+        <WLink
+          marginTop={16}
+          label={t('onboarding_referral.find')}
+          testID={`${ID}.find.touch_area`}
+          onPress={() => navigate('FindReferralCodeScreen')}
+        />
       </Box>
       <Box
         flexDirection="row"

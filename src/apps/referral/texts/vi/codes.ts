@@ -1,8 +1,10 @@
 /** Who invited the customer. */
 export const codes = {
+  common: { yes: 'Có', no: 'Không' },
   onboarding_referral: {
     title: 'Bạn được ai giới thiệu?',
     description: 'Nhập mã giới thiệu để cả hai cùng nhận thưởng khi bạn bắt đầu tích luỹ.',
+    find: 'Tìm người mời trong danh bạ',
     submit_option_1: 'Nhập mã',
     submit_option_2: 'Bỏ qua',
   },
@@ -23,10 +25,32 @@ export const codes = {
     ref_code_error_default: 'Mã giới thiệu chưa đúng. Bạn kiểm tra lại nhé.',
   },
   input_referral_code: {
-    ref_code_error_user_not_existed: 'Mã trong liên kết này không tồn tại.',
-    ref_code_error_user_is_cheater: 'Mã trong liên kết này không còn dùng được.',
-    not_allow_own_referral_code: 'Đây là liên kết giới thiệu của chính bạn.',
-    ref_code_error_default: 'Liên kết giới thiệu này chưa đúng.',
+    placeholder: 'Mã giới thiệu',
+    description: 'Nhập số điện thoại hoặc mã của người đã mời bạn.',
+    code: 'Mã',
+    choose_ref_code: 'Chọn',
+    ref_code_error_user_not_existed: 'Mã giới thiệu này không tồn tại.',
+    ref_code_error_user_is_cheater: 'Mã giới thiệu này không còn dùng được.',
+    not_allow_own_referral_code: 'Đây là mã giới thiệu của chính bạn.',
+    ref_code_error_default: 'Mã giới thiệu này chưa đúng.',
+  },
+  find_referral_code: {
+    title: 'Tìm người đã mời bạn',
+    description: 'Nếu người đó có trong danh bạ và đang dùng ứng dụng, bạn không cần nhập mã.',
+    search: 'Tìm trong danh bạ',
+    enter_code: 'Nhập mã giới thiệu',
+    contacts: 'danh bạ',
+    nobody: 'Chưa có ai trong danh bạ của bạn dùng ứng dụng.',
+    refused: 'Chưa xem được danh bạ',
+    can_allow: 'Bạn có thể nhập mã giới thiệu, hoặc cho phép xem danh bạ trong phần cài đặt.',
+    can_type: 'Bạn vẫn có thể nhập mã giới thiệu.',
+    open_settings: 'Mở cài đặt',
+  },
+  onboarding_find_referral: {
+    referred_by: 'Bạn được giới thiệu bởi',
+    invalid_code: 'Mã của người này không dùng được.',
+    receive_info_friend: 'Nhận thông tin khi bạn bè đầu tư',
+    share_info_friend: 'Cho bạn bè biết khi tôi đầu tư <i>(không bắt buộc)</i>',
   },
   product_review: {
     promotion_for_first_investment: 'Ưu đãi cho khoản tích luỹ đầu tiên',

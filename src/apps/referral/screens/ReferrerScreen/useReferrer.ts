@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { useWQuery } from '@/core/graphql';
+import { useFocusedRead, useSending } from '@/core/hooks';
+import { GET_REFERRER_NAME, useReferralCode } from '@/core/referrals';
+import { showApiError } from '@/core/toast';
+import { logEvent } from '@/core/tracking';
+import { useSharePermission, useValidateCode } from '../../api/referrer';
+import { takeNextStep } from '../../logic/firstRun';
+
+const yesOrNo = (isAllowed: boolean) => ({ value: isAllowed ? 'yes' : 'no' });
+
+export const logPhoneBookStep = (value: 'close' | 'continue' | 'valid' | 'invalid') =>
+  logEvent('input_referral_code_phonebook', { value });
+
+/** Who is said to have invited the customer, and what they may know of each other. */
+export const useReferrer = (code: string) => {
+  const { data, loading } = useWQuery(GET_REFERRER_NAME, {
+    variables: { input: { referral_code: code } },
+    onError: showApiError,
+  });
+  const validate = useValidateCode();
+  const verdict = useFocusedRead(
+    async () => (await validate({ variables: { referral_code: code } })).data?.validate_referral_code,
+  );
+  const [permissions, setPermissions] = useState({ know_friend_investment: true, share_my_investment: true });
+  const share = useSharePermission();
+  const { apply } = useReferralCode({ isFromLink: false, location: 'profile', logsPress: true });
+
+  const [goOn, isSending] = useSending(async () => {
+    void share({ variables: { input: permissions } });
+    logEvent('receive_friends_invest', yesOrNo(permissions.know_friend_investment));
+    logEvent('exchange_invest_info', yesOrNo(permissions.share_my_investment));
+    logPhoneBookStep('continue');
+    const { isApplied } = await apply(code);
+    logPhoneBookStep(isApplied ? 'valid' : 'invalid');
+    if (isApplied) takeNextStep();
+  });
+
+  const isValidating = verdict.state === 'loading';
+  return {
+    name: data?.get_referrer?.name ?? '',
+    isValidating,
+    isValid: !!verdict.data?.valid,
+    isInvalid: !!verdict.data?.invalid_code,
+    isBusy: loading || isValidating || isSending,
+    permissions,
+    toggle: (permission: keyof typeof permissions) =>
+      setPermissions((before) => ({ ...before, [permission]: !before[permission] })),
+    goOn: () => void goOn(),
+  };
+};
