@@ -1,14 +1,22 @@
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { seededCustomers } from '../../../../backend/index';
-import { transferCash } from './moves';
+import { sendWithdrawalCode } from './money';
+import { confirmWithdrawal, transferCash } from './moves';
 
-test('a transfer that never arrived is not taken for an equal one just before it', async () => {
+const { id: customerId, phone } = seededCustomers.investor;
+const VIETCOMBANK = '970436';
+
+const start = async () => {
   const { control } = connectBackend();
   await clearCustomer();
   await signInAs('investor');
-  const { id: customerId } = seededCustomers.investor;
   const records = (account: 'normal' | 'margin') => control.trading.records({ customerId, account });
+  return { control, records };
+};
+
+test('a transfer that never arrived is not taken for an equal one just before it', async () => {
+  const { control, records } = await start();
   const [source_account, destination_account] = [
     records('normal').account.number,
     records('margin').account.number,
@@ -21,4 +29,28 @@ test('a transfer that never arrived is not taken for an equal one just before it
   control.faults.add({ kind: 'unreachable', operation, times: 1 });
   expect(await transfer()).toMatchObject({ isDone: false, isUnclear: true });
   expect(records('margin').cash).toBe(before + 20_000);
+});
+
+test('a withdrawal of which nobody knows leaves once, although it is confirmed again with the next code', async () => {
+  const { control, records } = await start();
+  const { account, cash } = records('normal');
+  const withdraw = async () => {
+    const { transactionId = '' } = await sendWithdrawalCode({
+      subAccountNo: account.number,
+      amount: 200_000,
+    });
+    return confirmWithdrawal({
+      sub_account: account.number,
+      amount: 200_000,
+      bank_id: VIETCOMBANK,
+      transaction_id: transactionId ?? '',
+      otp: control.identity.sentCode({ to: phone }) ?? '',
+    });
+  };
+  control.faults.add({ kind: 'lost', operation: 'st_partner_verify_withdrawal_otp', times: 1 });
+  control.faults.add({ kind: 'failing', operation: 'st_partner_sub_account_transactions' });
+  expect(await withdraw()).toMatchObject({ isUnclear: true });
+  control.faults.clear();
+  expect(await withdraw()).toMatchObject({ isDone: true });
+  expect(records('normal').cash).toBe(cash - 203_300);
 });

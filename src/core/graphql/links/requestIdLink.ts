@@ -63,8 +63,9 @@ const SENT_TWICE = 'duplicate_request_id';
 export const isSentTwice = (errors?: readonly { message: string }[]) =>
   !!errors?.some(({ message }) => message === SENT_TWICE);
 
-/** The code of the moment that an order carries is another one when the order is sent again. */
-const withoutCode = (name: string, value: unknown) => (name === 'totp' ? undefined : value);
+/** The code that proves a wish, and what names that code, are others when the wish is sent again. */
+const CODES = ['totp', 'otp', 'transaction_id'];
+const withoutCode = (name: string, value: unknown) => (CODES.includes(name) ? undefined : value);
 
 const sendWish = (wish: SentOnce['wish'], ...[operation, forward]: Parameters<ApolloLink.RequestHandler>) => {
   const key = hash256(JSON.stringify([operation.operationName, operation.variables], withoutCode));
