@@ -79,11 +79,14 @@ export const useCheckDCMF = () => {
   );
 };
 
-/** Whether the customer may see funds: as a holder, or with an account at the fund partner. */
-export const useCheckMFAccessible = () =>
-  useAppSelector(
+/** Whether the customer may see funds: as a holder, or with an account at the fund partner or the offer of one. */
+export const useCheckMFAccessible = () => {
+  const hasFunds = useAppSelector(
     ({ user, dcAccount }) => Boolean(user?.invested_status?.mutual_fund) || Boolean(dcAccount.user?.id),
   );
+  const { canAccessDcFlow } = useCheckDCWhiteList();
+  return hasFunds || canAccessDcFlow;
+};
 
 /** Whether the customer has bought none of the partner's funds with us. */
 export const useCheckMFAccountByIssuer = () => {
