@@ -16,7 +16,7 @@ export {
   useHasFundPartnerAccount,
 } from './account';
 export { GET_MUTUAL_FUND_ASSETS } from './assets';
-export { initFundPartner } from './load';
+export { completeFundPartner, initFundPartner } from './load';
 export {
   hasStartedOpening,
   isAccountExisting,

@@ -4,14 +4,23 @@ import { readDCHoldings } from './orders';
 import { readFundPartner } from './partner';
 import { readOpeningSteps } from './steps';
 
-/** What the app knows of the fund partner after a sign-in. */
+let isIncomplete = false;
+
+/** What the app knows of the fund partner after a sign-in: the customer's total counts it. */
 export const initFundPartner = async () => {
   const partner = await readFundPartner();
-  if (!partner) return;
-  await Promise.all([
-    readOpeningSteps(),
-    fetchMFPartnerEntryPoint(partner.id),
-    readDCHoldings(),
-    readFundAccount(),
-  ]);
+  const parts = partner
+    ? await Promise.all([
+        readOpeningSteps(),
+        fetchMFPartnerEntryPoint(partner.id),
+        readDCHoldings(),
+        readFundAccount(),
+      ])
+    : [undefined];
+  isIncomplete = parts.includes(undefined);
+};
+
+/** Reads it again when a part could not be read. */
+export const completeFundPartner = async () => {
+  if (isIncomplete) await initFundPartner();
 };

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { MF_DC_CODE, useMFPartner } from '@/core/funds';
+import { completeFundPartner, initFundPartner } from '@/core/funds';
 import { initNotifications } from '@/core/notifications';
 import { getSavingsAccountBalance } from '@/core/partner-savings';
 import { initPortfolio } from '@/core/portfolio';
@@ -17,7 +17,6 @@ export const useDefaultHome = () => {
   const refreshMe = useRefreshMe();
   const checkReKyc = useCheckReKyc();
   const { refetchRewardBalance } = useUserRewardBalance();
-  const { getMFPartner } = useMFPartner();
 
   const visit = useLatest(() => {
     void refreshMe();
@@ -25,13 +24,14 @@ export const useDefaultHome = () => {
     void refetchRewardBalance();
     void initPortfolio();
     void getSavingsAccountBalance();
+    void completeFundPartner();
     void checkReKyc();
     initNotifications();
   });
   useFocusEffect(useCallback(() => visit.current(), [visit]));
 
   const refresh = useHomeRefresh(async () => {
-    void getMFPartner({ variables: { code: MF_DC_CODE } });
+    void initFundPartner();
     void initCustomerTier();
     void checkReKyc();
     void refetchRewardBalance();

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { MF_DC_CODE, useMFPartner } from '@/core/funds';
+import { completeFundPartner, initFundPartner, readFundPartner } from '@/core/funds';
 import { initNotifications } from '@/core/notifications';
 import { initPortfolio } from '@/core/portfolio';
 import { getSystemMaintenance } from '@/core/system';
@@ -14,7 +14,6 @@ import { useHomeRefresh } from '../../logic/useHomeRefresh';
 export const usePremiumHome = () => {
   const refreshMe = useRefreshMe();
   const logVisitHomepage = useLogVisitHomepage();
-  const { getMFPartner } = useMFPartner();
 
   const visit = useLatest(() => {
     initNotifications();
@@ -23,12 +22,13 @@ export const usePremiumHome = () => {
     logVisitHomepage();
     void getSystemMaintenance();
     void initCustomerTier();
-    void getMFPartner({ variables: { code: MF_DC_CODE } });
+    void readFundPartner();
+    void completeFundPartner();
   });
   useFocusEffect(useCallback(() => visit.current(), [visit]));
 
   return useHomeRefresh(async () => {
-    void getMFPartner({ variables: { code: MF_DC_CODE } });
+    void initFundPartner();
     void initCustomerTier();
     await refreshMe();
     await initPortfolio();
