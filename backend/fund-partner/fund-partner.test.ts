@@ -119,3 +119,20 @@ test('an order that nobody pays ends, and late money goes back', async () => {
   pass(1);
   expect(records().orders[0]).toMatchObject({ status: 'EXPIRED', receivedAt: expect.any(Number) });
 });
+
+test('a sale that the partner refuses gives the units back, those held longest first', async () => {
+  const { control, customerId, register, sign, buy, sell, pass, records } = start();
+  await register();
+  await sign();
+  for (const amount of [MILLION, 2 * MILLION]) {
+    await buy(amount);
+    pass(60);
+    pass(60);
+  }
+  const held = records().holdings[0]!.lots;
+  control.fundPartner.refuse({ customerId, reason: 'closed' });
+  await sell(held[0]!.units);
+  pass(60);
+  expect(records().orders.at(-1)?.status).toBe('FAILED');
+  expect(records().holdings[0]!.lots).toEqual(held);
+});

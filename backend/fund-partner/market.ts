@@ -47,7 +47,9 @@ const fail = (store: Store, order: Order) => {
   const { customerId, fundCode: name } = order;
   change(store, order, { status: 'FAILED' });
   if (order.type === 'REDEMPTION') {
-    holdingIn(store, customerId, name).lots.push(...order.lots);
+    const holding = holdingIn(store, customerId, name);
+    // The next sale takes those first again that were held longest.
+    holding.lots = [...order.lots, ...holding.lots].toSorted((one, other) => one.at - other.at);
     notify(store, customerId, 'fund_sale_refused', { name, link: `mf-dc-sell-detail/${order.id}` });
     return;
   }

@@ -11,7 +11,7 @@ import { rounded, splitLots, unitsIn } from '../funds/records.ts';
 import { proceedsOf } from '../funds/selling.ts';
 import { openAccountOf } from './opening.ts';
 import { ACTOR, findPartnerFund, MIN_REMAINING, SELL_LIMIT } from './partner.ts';
-import { holdingIn, nextId, stateOf, type Account, type Redemption } from './records.ts';
+import { holdingIn, holdingsOf, nextId, stateOf, type Account, type Redemption } from './records.ts';
 import { checkTotp } from './totp.ts';
 
 /** The app knows this refusal by its words. */
@@ -28,8 +28,8 @@ export const askForUpgrade = (store: Store, customer: Customer) => {
 
 /** What selling so many units costs now. */
 export const feeFor = (store: Store, customer: Customer, fund: Fund, units: number) => {
-  const { lots } = holdingIn(store, customer.id, fund.code);
-  const { taken } = splitLots(lots, rounded(units));
+  const holding = holdingsOf(store, customer.id).find(({ fundCode }) => fundCode === fund.code);
+  const { taken } = splitLots(holding?.lots ?? [], rounded(units));
   return proceedsOf(fund, taken, unitPriceOf(store, fund.code), store.clock.now()).fee;
 };
 

@@ -9,7 +9,7 @@ const marked = defineState('funds.favorites', () => new Map<string, string[]>())
 
 /** Those that the customer has marked, then those that hold the customer's money. */
 export const favoritesOf = (store: Store, customerId: string): Fund[] => {
-  const held = accountsOf(store, customerId).map(({ fundCode }) => fundCode);
+  const held = accountsOf(store, customerId).flatMap(({ fundCode, lots }) => (lots.length ? fundCode : []));
   const codes = new Set([...(marked(store).get(customerId) ?? []), ...held]);
   return [...codes].flatMap((code) => findFund(code) ?? []);
 };
