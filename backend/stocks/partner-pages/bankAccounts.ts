@@ -1,5 +1,6 @@
 import { Banks } from 'vietnam-qr-pay';
 import { html } from '../../frame/html.ts';
+import { isConfirmedAccount } from '../../profile/bankAccounts.ts';
 import { namePayeeAccount, payeeAccountsOf, removePayeeAccount } from '../partner-money/bankAccounts.ts';
 import type { Page } from './page.ts';
 import { objectTo } from './problems.ts';
@@ -66,9 +67,13 @@ export const bankAccounts: Page = {
     const removed = form.get('remove');
     if (removed) return removePayeeAccount(store, customer, removed) as undefined;
     const number = (form.get('number') ?? '').replace(/\s/g, '');
-    const bankId = Banks.find(({ bin }) => bin === form.get('bank'))?.bin ?? objectTo('bank_not_found');
+    const bank = Banks.find(({ bin }) => bin === form.get('bank')) ?? objectTo('bank_not_found');
     if (!ACCOUNT_NUMBER.test(number)) objectTo('invalid_account_number');
-    namePayeeAccount(store, customer, { bankId, number, holder: customer.kyc?.full_name ?? '' });
+    const holder = customer.kyc?.full_name ?? '';
+    const named = { account_number: number, account_owner: holder, bank_name: bank.shortName };
+    if (!isConfirmedAccount(store, customer, { ...named, bank_transfer_code: bank.bin }))
+      objectTo('not_your_account');
+    namePayeeAccount(store, customer, { bankId: bank.bin, number, holder });
     return 'success';
   },
 };

@@ -66,6 +66,21 @@ test('an order is placed once, within the day’s prices and the customer’s mo
   expect(records().orders).toHaveLength(before + 1);
 });
 
+test('the firm pays to no bank account of somebody else', async () => {
+  const { send, submit } = await start('investor');
+  const { webview_url: page } = await send('{ st_partner_bank_account_webview { webview_url } }');
+  const name = (number: string) => submit(page, { bank: '970418', number });
+  const readNumbers = async () =>
+    (await send('{ st_partner_beneficiary_bank_accounts { bank_account } }')).map(
+      ({ bank_account }: { bank_account: string }) => bank_account,
+    );
+  const before = await readNumbers();
+  expect(await name('1000000001')).toContain('không xác nhận đây là tài khoản của bạn');
+  expect(await readNumbers()).toEqual(before);
+  expect(await name('12345678901')).toBe('/securities/vi/flow/success');
+  expect(await readNumbers()).toContain('12345678901');
+});
+
 test('pages end, and who has to log in again is told so', async () => {
   const { control, customerId, send, submit } = await start('investor');
   const { webview_url: page } = await send('{ st_partner_bank_account_webview { webview_url } }');

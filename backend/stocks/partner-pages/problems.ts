@@ -16,6 +16,10 @@ const PROBLEMS = {
   can_not_cancel_order: ['Lệnh này không còn huỷ được.', 'This order can no longer be cancelled.'],
   invalid_account_number: ['Số tài khoản chưa đúng.', 'This is no account number.'],
   invalid_otp: ['Mã xác nhận chưa đúng hoặc đã hết hạn.', 'The code is wrong, or has expired.'],
+  not_your_account: [
+    'Ngân hàng không xác nhận đây là tài khoản của bạn.',
+    'The bank does not confirm that this account is yours.',
+  ],
   only_cancel_queued_order: ['Lệnh này không còn huỷ được.', 'This order can no longer be cancelled.'],
   order_not_found: ['Không tìm thấy lệnh này.', 'This order was not found.'],
   price_out_of_range: [
