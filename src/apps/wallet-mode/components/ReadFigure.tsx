@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong, type ReadState } from '@/core/utils';
-import { Box, HStack, Text, WLink } from '@/libs/ui';
+import { Box, HStack, Text, WLink, WPlaceholder } from '@/libs/ui';
 
 interface ReadFigureProps {
   label: string;
@@ -32,12 +32,16 @@ export const ReadFigure = (props: ReadFigureProps) => {
   }
   return (
     <HStack marginTop={12}>
-      <Text flexShrink={1} color={themeColors.text70}>
-        {`${label}: `}
-        <Text bold color={themeColors.primary100} testID={`${testIDScreen}.figure.text`}>
-          {inDong(amount)}
-        </Text>
-      </Text>
+      <Box flexDirection="row" alignItems="center" flexShrink={1} gap={4}>
+        <Text color={themeColors.text70}>{`${label}:`}</Text>
+        {state === 'loading' ? (
+          <WPlaceholder width={96} />
+        ) : (
+          <Text bold color={themeColors.primary100} testID={`${testIDScreen}.figure.text`}>
+            {inDong(amount)}
+          </Text>
+        )}
+      </Box>
       {children}
     </HStack>
   );

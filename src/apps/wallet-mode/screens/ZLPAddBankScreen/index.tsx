@@ -50,7 +50,7 @@ const Holder = () => {
         justifyContent="center"
         paddingHorizontal={16}
         borderRadius={8}
-        backgroundColor={themeColors.background600}
+        backgroundColor={themeColors.surfacePrimary}
       >
         <Text bold>{fullName || '--'}</Text>
       </Box>

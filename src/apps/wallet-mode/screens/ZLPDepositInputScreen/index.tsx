@@ -1,6 +1,6 @@
 import { useInterestRateString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
-import { formatNumber } from '@/core/utils';
+import { formatNumber, inDong } from '@/core/utils';
 import { Badge, HStack, Text, WAmountInputScreenTemplate, WLink } from '@/libs/ui';
 import { ReadFigure } from '../../components/ReadFigure';
 import { useDepositAmount } from './useDepositAmount';
@@ -12,7 +12,7 @@ const SUGGESTIONS = [10_000_000, 50_000_000, 100_000_000];
 export const ZLPDepositInputScreen = () => {
   const { t } = useTranslation();
   const { limits, amount, setAmount, error, ...input } = useDepositAmount();
-  const { minDepositAmount: least = 0, remainingDepositAmount: most } = limits;
+  const { minDepositAmount: least, remainingDepositAmount: most } = limits;
   return (
     <WAmountInputScreenTemplate
       title={t('zlp_deposit.deposit')}
@@ -23,11 +23,14 @@ export const ZLPDepositInputScreen = () => {
         </HStack>
       }
       inputLabel={t('zlp_deposit.input_amount')}
+      inputPlaceholder={
+        least === undefined ? '' : t('zlp_deposit.input_placeholder', { minDeposit: inDong(least) })
+      }
       amount={amount ? formatNumber(amount) : ''}
       error={error}
       onKeyPress={input.pressKey}
       showSuggestions={most !== undefined}
-      initialSuggestions={SUGGESTIONS.filter((chip) => chip >= least && chip <= (most ?? 0))}
+      initialSuggestions={SUGGESTIONS.filter((chip) => chip >= (least ?? 0) && chip <= (most ?? 0))}
       suggestionMin={least}
       suggestionMax={most}
       onSuggestionPress={setAmount}

@@ -2,6 +2,7 @@ export const zlp_deposit = {
   deposit: 'Deposit',
   interest: 'Current rate',
   input_amount: 'Amount',
+  input_placeholder: 'At least {{minDeposit}}',
   limit_deposit: 'Left to deposit',
   deposit_maximum: 'Deposit the most',
   error_min: 'The least you can deposit is {{minDeposit}}',

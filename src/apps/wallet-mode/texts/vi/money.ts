@@ -2,6 +2,7 @@ export const zlp_deposit = {
   deposit: 'Nạp tiền',
   interest: 'Lãi suất hiện tại',
   input_amount: 'Số tiền nạp',
+  input_placeholder: 'Tối thiểu {{minDeposit}}',
   limit_deposit: 'Hạn mức còn lại',
   deposit_maximum: 'Nạp tối đa',
   error_min: 'Số tiền nạp tối thiểu là {{minDeposit}}',
