@@ -26,6 +26,7 @@ export * from './outcome';
 export * from './ownAccount';
 export * from './ownAssets';
 export * from './partnerAssets';
+export * from './placeOnce';
 export * from './portfolioNotices';
 export * from './portfolioRing';
 export * from './priceAlerts';

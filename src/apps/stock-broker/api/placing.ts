@@ -1,5 +1,5 @@
-import { askWS, sendOnce, tellWS, wsGraphql, type VariablesOf } from '@/core/graphql';
-import { toSubmitted } from '@/core/stock';
+import { askWS, tellWS, wsGraphql, type VariablesOf } from '@/core/graphql';
+import { placeOnce } from '@/core/stock';
 
 const CREATE_WS_STOCK_ORDER = wsGraphql(`
   mutation create_stock_order($input: CreateStockOrderInput) {
@@ -10,7 +10,7 @@ const CREATE_WS_STOCK_ORDER = wsGraphql(`
 const GET_ORDERS_OF_STOCK = wsGraphql(`
   query getTransactionHistory($instrument: String) {
     get_stock_transactions_history(input: { instrument: $instrument }) {
-      docs { order_id status bidask_type quantity price_placed }
+      docs { order_id status bidask_type quantity price_placed input_time }
     }
   }
 `);
@@ -28,26 +28,34 @@ const readOrders = async (instrument: string) => {
   return data?.get_stock_transactions_history?.docs ?? [];
 };
 
+/** The broker tells the minute in Vietnam in which an order came. */
+const endOfMinute = (written: string | null) => {
+  const [day = '', time] = written?.split(' ') ?? [];
+  return `${day.split('/').toReversed().join('-')}T${time}:59+07:00`;
+};
+
 /** Places an order at the broker. After a lost answer it looks there for one that hasn't been there before. */
 export const placeBrokerOrder = async (wish: Wish) => {
-  const earlier = new Set((await readOrders(wish.stock_code)).map(({ order_id }) => order_id));
-  return toSubmitted<PlacedOrder>(
-    await sendOnce<{ done: PlacedOrder }>(
-      async (context) => {
-        const { data, error } = await tellWS(CREATE_WS_STOCK_ORDER, { input: wish }, context);
-        if (error) throw error;
-        return data?.create_stock_order ? { done: data.create_stock_order } : undefined;
-      },
-      async () => {
-        const order = (await readOrders(wish.stock_code)).find(
-          ({ order_id, bidask_type, quantity, price_placed }) =>
-            !earlier.has(order_id) &&
-            bidask_type === wish.bidask_type &&
-            quantity === wish.quantity &&
-            price_placed === wish.price,
-        );
-        return order && { done: { status: order.status, order_no: order.order_id } };
-      },
-    ),
-  );
+  const { stock_code, bidask_type, quantity, price } = wish;
+  const earlier = new Set((await readOrders(stock_code)).map(({ order_id }) => order_id));
+  return placeOnce<PlacedOrder>({
+    wish: ['broker', stock_code, bidask_type, quantity, price].join(),
+    submit: async (context) => {
+      const { data, error } = await tellWS(CREATE_WS_STOCK_ORDER, { input: wish }, context);
+      if (error) throw error;
+      return data?.create_stock_order ? { done: data.create_stock_order } : undefined;
+    },
+    find: async (isNew) => {
+      const order = (await readOrders(stock_code)).find(
+        (one) =>
+          !earlier.has(one.order_id) &&
+          one.bidask_type === bidask_type &&
+          one.quantity === quantity &&
+          one.price_placed === price &&
+          isNew(endOfMinute(one.input_time), one.order_id),
+      );
+      return order && { status: order.status, order_no: order.order_id };
+    },
+    idOf: ({ order_no }) => order_no,
+  });
 };

@@ -93,7 +93,7 @@ export const cancelBrokerOrder = async (order_no: string, otp: string) =>
       async (context) => {
         const { data, error } = await tellWS(CANCEL_STOCK_ORDER, { order_no, otp }, context);
         if (error) throw error;
-        return data ? { done: true } : undefined;
+        return data?.cancel_stock_order ? { done: true } : undefined;
       },
       async () => {
         const { data } = await askWS(GET_WS_ORDER_STATUS, { variables: { order_no } });

@@ -1,12 +1,5 @@
-import { askStock, sendOnce, stockGraphql, tellStock, type SentOnce } from '@/core/graphql';
-import {
-  GET_STOCK_ORDER_BY_ID,
-  GET_STOCK_ORDERS,
-  toSubmitted,
-  type Order,
-  type Submitted,
-} from '@/core/stock';
-import { serverNow } from '@/core/utils';
+import { askStock, stockGraphql, tellStock, type IsNew, type SentOnce } from '@/core/graphql';
+import { GET_STOCK_ORDER_BY_ID, GET_STOCK_ORDERS, placeOnce, type Order } from '@/core/stock';
 import type { OrderParams } from '../logic/order';
 
 const PLACED = stockGraphql(`
@@ -76,18 +69,8 @@ const send = async ({ stock_code, orderType, type, value, ...rest }: Wish, conte
   return data?.place_order_by_quantity;
 };
 
-/** The orders that the customer was told of: they answer no later wish. */
-const told = new Set<string | null | undefined>();
-
-/** The customer has seen these orders in the history, where an unclear one leads to. */
-export const noteSeen = (orders: readonly Pick<Order, 'id'>[]) => {
-  for (const { id } of orders) told.add(id);
-};
-
-type IsSince = (date?: string | null) => boolean;
-
 /** Looks for the order in the customer's books; rejects when they can't be read. */
-const findOrder = async ({ stock_code, orderType, type, value }: Wish, isSince: IsSince) => {
+const findOrder = async ({ stock_code, orderType, type, value }: Wish, isNew: IsNew) => {
   const side = orderType === 'Buy' ? 'BUY' : 'SELL';
   const variables = { first: 10, reverse: true, query: `instrument:${stock_code} bidask_type:${side}` };
   const { data, error } = await askStock(GET_STOCK_ORDERS, { variables });
@@ -95,62 +78,29 @@ const findOrder = async ({ stock_code, orderType, type, value }: Wish, isSince: 
   // Shares may also have come as a gift, or been ordered on another phone.
   const isWished = (quantity: unknown) => type === 'amount' || quantity === value;
   return data.orders.nodes.find(
-    ({ id, created_at, quantity }) => isSince(created_at) && isWished(quantity) && !told.has(id),
+    ({ id, created_at, quantity }) => isWished(quantity) && isNew(created_at, id),
   );
 };
 
-/** So long the same order counts as another try. Later the customer has seen what became of the first. */
-const TRIED_FOR = 15 * 60_000;
-/** The orders of which nobody knows whether they arrived, by what was wished for. */
-const unclear = new Map<string, { at: number; isSince: IsSince }>();
-
-/** What became of an earlier try: nothing when it never arrived, and unclear as long as the books can't be read. */
-const findEarlier = async (wish: Wish, key: string): Promise<Submitted<Order> | undefined> => {
-  const earlier = unclear.get(key);
-  if (!earlier || serverNow() - earlier.at > TRIED_FOR) return undefined;
-  try {
-    const done = await findOrder(wish, earlier.isSince);
-    return done && { done };
-  } catch {
-    return { isUnclear: true };
-  }
-};
-
-interface Reply<Done> {
-  done?: Done;
-  refusal?: { message?: string; metadata?: unknown };
-}
-
-/**
- * Places an order once, by either service. After a lost answer it looks for the order in the customer's books. As long
- * as it is unclear, another try looks there first: the request id alone doesn't help, since an order that did arrive has
- * changed the buying power that is sent along.
- */
-export const placeOnce = async <Done extends { id?: string | null }>(
+/** Places an order on the own account once, by either service. */
+export const placeOwnOrder = <Done extends { id?: string | null }>(
   wish: Wish,
-  submit: (context: SentOnce) => Promise<Reply<Done> | undefined>,
+  submit: Parameters<typeof placeOnce<Done>>[0]['submit'],
   fromBooks: (order: Order) => Done,
-): Promise<Submitted<Done>> => {
-  const key = [wish.stock_code, wish.orderType, wish.type, wish.value].join();
-  const find = async (isSince: IsSince) => {
-    if (!unclear.has(key)) unclear.set(key, { at: serverNow(), isSince });
-    const order = await findOrder(wish, isSince);
-    return order && { done: fromBooks(order) };
-  };
-  const earlier = await findEarlier(wish, key);
-  if (earlier?.isUnclear) return { isUnclear: true };
-  unclear.delete(key);
-  const submitted = earlier?.done
-    ? { done: fromBooks(earlier.done) }
-    : toSubmitted<Done>(await sendOnce<Reply<Done>>(submit, find));
-  if (!submitted.isUnclear) unclear.delete(key);
-  told.add(submitted.done?.id);
-  return submitted;
-};
+) =>
+  placeOnce<Done>({
+    wish: [wish.stock_code, wish.orderType, wish.type, wish.value].join(),
+    submit,
+    find: async (isNew) => {
+      const order = await findOrder(wish, isNew);
+      return order && fromBooks(order);
+    },
+    idOf: ({ id }) => id,
+  });
 
 /** Places an order at the order service. */
 export const placeOrder = (wish: Wish) =>
-  placeOnce<PlacedOrder>(
+  placeOwnOrder<PlacedOrder>(
     wish,
     async (context) => {
       const answer = await send(wish, context);

@@ -1,6 +1,6 @@
 // Orders by the older service of the own account. The same orders stand in the books of both services.
 import { frsGraphql, tellFRS, type SentOnce } from '@/core/graphql';
-import { placeOnce, type Wish } from './placing';
+import { placeOwnOrder, type Wish } from './placing';
 
 const PLACED = frsGraphql(`
   fragment placedTransaction on FrsStockTransaction {
@@ -82,7 +82,7 @@ const send = async ({ orderType, type, value, with_reward, ...rest }: Wish, cont
 
 /** Places an order at the older service. */
 export const placeTransaction = (wish: Wish) =>
-  placeOnce<PlacedTransaction>(
+  placeOwnOrder<PlacedTransaction>(
     wish,
     async (context) => {
       const answer = await send(wish, context);

@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { TRANSACTION_PAGE_SIZE, WSAccountStatus } from '@/core/constants/stock';
+import { noteTold } from '@/core/graphql';
 import { useCursorList } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
 import { useStockOrders, useWSNavigationEKYCFlow, useWSOrderPages } from '@/core/stock';
@@ -13,7 +14,6 @@ import {
   STWSOrderList,
   useOrderPages,
 } from '@/libs/ui';
-import { noteSeen } from '../api/placing';
 
 /** Orders of the own account: of one stock, or all. */
 const OwnOrders = ({ code }: { code?: string }) => {
@@ -21,7 +21,7 @@ const OwnOrders = ({ code }: { code?: string }) => {
   const wanted = code ? { query: `instrument:${code}` } : { first: TRANSACTION_PAGE_SIZE };
   const pages = useCursorList(async (after) => {
     const orders = (await getStockOrders({ ...wanted, after })).data?.orders ?? undefined;
-    noteSeen(orders?.nodes ?? []);
+    noteTold(orders?.nodes?.map(({ id }) => id) ?? []);
     return orders;
   });
   return <STFRSOrderMSList {...useOrderPages(pages)} />;
