@@ -20,9 +20,9 @@ export const updatePassword = (store: Store, customer: Customer, change: Passwor
   return { id: customer.id };
 };
 
-/** Nobody's account ends while they have money here, or money on its way. */
+/** Nobody's account ends while they have money here or on its way, or owe some. */
 export const deactivate = (store: Store, customer: Customer) => {
-  if (store.holdingsOf(customer.id) > 0) refuse('account_holds_money');
+  if (store.holdingsOf(customer.id) !== 0) refuse('account_holds_money');
   forgetCustomer(store, customer);
   endSession(store, customer.id);
   return { id: customer.id };

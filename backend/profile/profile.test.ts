@@ -2,6 +2,7 @@ import { createBackend, seededCustomers } from '..';
 import { createOrder, declareOrder } from '../savings/orders';
 import { FLEXIBLE_OFFER } from '../savings/products';
 import { ask, signature, signInAs, tokenOf } from '../testing';
+import { deactivate } from './accounts';
 
 type Name = keyof typeof seededCustomers;
 
@@ -95,6 +96,18 @@ test('nobody’s account ends while money is on its way; an ended one is free fo
   expect(empty.store.awaited().filter(({ amount: asked }) => asked !== null)).toEqual([]);
   expect(empty.customer).toMatchObject({ phone: null, email: null, first_name: '' });
   expect((await signInAs(empty, 'new')).error?.message).toBe('invalid_password');
+});
+
+test('nobody leaves who owes more than they have', async () => {
+  const { control, store, customer } = await open('new');
+  const account = { customerId: customer.id, account: 'margin' } as const;
+  control.clock.advance({ seconds: (Date.parse('2027-03-10T10:00:00+07:00') - store.clock.now()) / 1000 });
+  control.stocks.setPrice({ code: 'FPT', price: 100_000 });
+  control.trading.deposit({ ...account, amount: 10_000_000 });
+  control.trading.placeLimitOrder({ ...account, code: 'FPT', side: 'BUY', quantity: 180, price: 100_000 });
+  control.stocks.setPrice({ code: 'FPT', price: 40_000 });
+  expect(store.holdingsOf(customer.id)).toBeLessThan(0);
+  expect(() => deactivate(store, customer)).toThrow('account_holds_money');
 });
 
 test('a password changes for who knows the current one', async () => {

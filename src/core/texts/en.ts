@@ -3,7 +3,7 @@ import type vi from './vi';
 
 export default {
   account_holds_money:
-    'You still have money here, or a transaction under way. Please withdraw everything first.',
+    'You still have money, a loan or a transaction under way here. Please settle everything first.',
   current_password_wrong: 'The current password is not right.',
   password_not_set: 'Your account has no password yet. Create one with a code.',
   address_invalid: 'The address is not complete. Please choose district and ward again.',

@@ -1,7 +1,7 @@
 export default {
   // What the servers refuse: the app shows the text of the error's message.
   account_holds_money:
-    'Bạn còn tiền hoặc giao dịch đang xử lý. Bạn rút hết tiền trước khi xoá tài khoản nhé.',
+    'Bạn còn tiền, khoản vay hoặc giao dịch đang xử lý. Bạn tất toán hết trước khi xoá tài khoản nhé.',
   current_password_wrong: 'Mật khẩu hiện tại chưa đúng.',
   password_not_set: 'Tài khoản của bạn chưa có mật khẩu. Bạn tạo mật khẩu mới bằng mã xác thực nhé.',
   address_invalid: 'Địa chỉ chưa đầy đủ. Bạn chọn lại quận huyện, phường xã nhé.',
