@@ -34,7 +34,7 @@ const Waiting = ({ text }: { text?: string }) => {
 };
 
 /** What the launch screen leads to takes its place when it is there. */
-const AFTER_LAUNCH = ['WelcomeScreen', 'HomeTabBar'];
+const AFTER_LAUNCH = ['WelcomeScreen', 'HomeTabBar', 'ZLPHomeScreen'];
 
 const waitingFor = (route: string) => {
   if (AFTER_LAUNCH.includes(route)) return <LaunchScreen />;

@@ -10,7 +10,7 @@ import {
 } from '@/core/config';
 import { client, EndPointContext, getNewToken, SessionEnded } from '@/core/graphql';
 import { FIREBASE_DOMAIN, goToGiftSA, useInitialLink } from '@/core/links';
-import { navigate, navigationRef } from '@/core/navigation';
+import { navigate, navigationRef, resetTo } from '@/core/navigation';
 import {
   checkZLPUserLogged,
   GET_BASIC_USER_INFO,
@@ -86,7 +86,7 @@ export const useStartDecision = () => {
   const decide = useEffectEvent(async () => {
     setHasFailed(false);
     logOpenApp();
-    if (await checkZLPUserLogged()) return navigate('ZLPHomeScreen');
+    if (await checkZLPUserLogged()) return resetTo('ZLPHomeScreen');
     const link = await inTime(findInitialLink(), LINK_PATIENCE).catch(() => undefined);
     try {
       const session = await storedSession();

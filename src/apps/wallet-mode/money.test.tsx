@@ -1,15 +1,13 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
-import { createChecksum, type WalletTokens } from '@/core/session/walletApi';
 import { toastConfig } from '@/libs/ui';
 import { connectBackend } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
+import { latestCode, signInToWallet, walletCodeFor } from '@/testing/wallet';
 import { sentMessages } from '../../../backend/identity/messages';
 import { addBankAccount } from './api/bankAccounts';
 import { zlpApiClient } from './api/client';
-import { codeHeaders } from './api/codes';
 import { depositBankTransfer } from './api/savings';
-import { enterWallet } from './logic/session';
 import { walletModeRoutes } from './routes';
 import './screens/ZLPAddBankScreen';
 import './screens/ZLPConfirmPaymentScreen';
@@ -19,24 +17,10 @@ import './screens/ZLPWithdrawalConfirmScreen';
 import './screens/ZLPWithdrawalOtpScreen';
 import './screens/ZLPWithdrawalSuccess';
 
-const PHONE = '0987654321';
 let backend: ReturnType<typeof connectBackend>;
-
-const sentCode = () => /\d{6}/.exec(sentMessages(backend.store)[0]!.text)![0];
-
-/** Asks for a code, and gives what an authorised call carries. */
-const codeFor = async (flow: string) => {
-  const body = { phone: PHONE, flow, otpLength: 6 };
-  const { checksumId, timestamp, checksum } = createChecksum(body);
-  const headers = { 'x-checksum-id': checksumId, 'x-checksum-timestamp': timestamp, 'x-checksum': checksum };
-  const { requestId } = await zlpApiClient.post<{ requestId: string }>('/otp', body, { headers });
-  return codeHeaders(sentCode(), requestId);
-};
-
 beforeEach(async () => {
   backend = connectBackend();
-  const headers = await codeFor('LOGIN');
-  await enterWallet(PHONE, await zlpApiClient.post<WalletTokens>('/auth/login', undefined, { headers }));
+  await signInToWallet(backend);
 });
 
 const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
@@ -53,7 +37,7 @@ const transactions = async (description: string) => {
 };
 const enterCode = async (isNew: () => boolean) => {
   await waitFor(() => expect(isNew()).toBe(true));
-  await fireEvent.changeText(screen.getByTestId(/otp.text_input$/), sentCode());
+  await fireEvent.changeText(screen.getByTestId(/otp.text_input$/), latestCode(backend));
   await press('Xác nhận');
 };
 /** Whether a further message has come. */
@@ -102,7 +86,7 @@ test('a refused bank account can be corrected, and then receives a withdrawal, w
   const accountId = await save();
   await addBankAccount(
     { bankCode: 'Vietcombank', accountNumber: '0123456789' },
-    await codeFor('UPDATE_BANK_ACCOUNT'),
+    await walletCodeFor(backend, 'UPDATE_BANK_ACCOUNT'),
   );
   await open(
     ['ZLPWithdrawalInputScreen', { accountId }],

@@ -1,8 +1,8 @@
 import type { TextKey } from '@/core/texts';
 import { t } from '@/core/texts';
-import { Button, TooltipPopup, type ButtonProps } from '@/libs/ui';
+import { Button, TooltipPopup } from '@/libs/ui';
 
-interface NoticeProps extends Pick<ButtonProps, 'variation' | 'accessibilityLabel'> {
+interface NoticeProps {
   visible: boolean;
   onClose: () => void;
   /** A text's key, or a text; `description` too. */
@@ -15,7 +15,7 @@ interface NoticeProps extends Pick<ButtonProps, 'variation' | 'accessibilityLabe
 
 /** A short notice with one thing to do about it. */
 export const Notice = (props: NoticeProps) => {
-  const { visible, onClose, title, description, button, onPress = onClose, ...look } = props;
+  const { visible, onClose, title, description, button, onPress = onClose } = props;
   return (
     <TooltipPopup
       visible={visible}
@@ -28,7 +28,6 @@ export const Notice = (props: NoticeProps) => {
           marginBottom={8}
           label={t(button)}
           accessibilityLabel={button}
-          {...look}
           onPress={onPress}
         />
       }

@@ -1,5 +1,6 @@
-import { useDisclosure } from '@/core/hooks';
-import { goBack, resetTo, useRouteParams } from '@/core/navigation';
+import { use } from 'react';
+import { useDisclosure, usePreload } from '@/core/hooks';
+import { goBack, resetTo, RouteScreens, useRouteParams } from '@/core/navigation';
 import type { WalletTokens } from '@/core/session/walletApi';
 import { usePost, ZLPError } from '../../api/calls';
 import { handleSendOTPError, OTPFlow, WITHOUT_WALLET } from '../../api/codes';
@@ -11,6 +12,8 @@ export const ZLPOtpScreen = () => {
   const { phone, requestId } = useRouteParams('ZLPOtpScreen');
   const { isVisible, onShow, onHide } = useDisclosure();
   const { post: signIn } = usePost<WalletTokens>('/auth/login');
+
+  usePreload(use(RouteScreens).ZLPHomeScreen?.preload);
 
   const confirm = async (headers: Record<string, string>) => {
     try {

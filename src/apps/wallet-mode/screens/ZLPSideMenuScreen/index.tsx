@@ -25,6 +25,7 @@ import {
   ScrollView,
   Text,
   TouchArea,
+  WLogoutModal,
   WMenuItem,
   WSupportBottomSheet,
   type BottomSheetRef,
@@ -198,15 +199,12 @@ export const ZLPSideMenuScreen = () => {
         </Box>
       </ScrollView>
       <WSupportBottomSheet ref={support} callBackPressItem={() => support.current?.close()} />
-      <Notice
-        visible={question.isVisible}
-        onClose={question.onHide}
-        title="zlp_app.side_menu.logout_zlp_account_alert_title"
-        description="zlp_app.side_menu.logout_zlp_account_alert_description"
-        button="side_menu.logout"
-        variation="secondary-danger"
-        accessibilityLabel="logout"
-        onPress={signOut}
+      <WLogoutModal
+        isVisible={question.isVisible}
+        title={t('zlp_app.side_menu.logout_zlp_account_alert_title')}
+        content={t('zlp_app.side_menu.logout_zlp_account_alert_description')}
+        closeModal={question.onHide}
+        onLogoutButtonPress={signOut}
       />
       <Notice
         visible={change.isVisible}

@@ -8,6 +8,9 @@ import { DialogCard } from './DialogCard';
 
 export interface WLogoutModalProps {
   isVisible: boolean;
+  /** What is left; the account unless given. */
+  title?: string;
+  content?: string;
   onChangeIsVisible?: (isVisible: boolean) => void;
   onLogoutButtonPress?: () => void;
   closeModal?: () => void;
@@ -27,6 +30,7 @@ const LogoutButton = ({ onPress }: { onPress?: () => void }) => {
 export const WLogoutModal = (props: WLogoutModalProps) => {
   const { isVisible, onChangeIsVisible, onLogoutButtonPress, closeModal } = props;
   const { t } = useTranslation();
+  const { title = t('side_menu.logout_account'), content = t('side_menu.logout_account_sure') } = props;
   return (
     <Modal
       isVisible={isVisible}
@@ -35,7 +39,7 @@ export const WLogoutModal = (props: WLogoutModalProps) => {
       animationIn="fadeIn"
       animationOut="fadeOut"
     >
-      <DialogCard title={t('side_menu.logout_account')} content={t('side_menu.logout_account_sure')}>
+      <DialogCard title={title} content={content}>
         <LogoutButton onPress={onLogoutButtonPress} />
         <WLink
           label={t('side_menu.nope')}

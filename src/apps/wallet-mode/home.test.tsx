@@ -1,0 +1,99 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
+import { ZLP_KEYCHAIN_KEY_REFRESH_TOKEN, getCredentials } from '@/core/config';
+import { goBack, navigate } from '@/core/navigation';
+import { store } from '@/core/state';
+import { toastConfig } from '@/libs/ui';
+import { connectBackend } from '@/testing/backend';
+import { openApp, openScreens } from '@/testing/openApp';
+import { signInToWallet, walletCodeFor } from '@/testing/wallet';
+import { addBankAccount } from './api/bankAccounts';
+import { zlpApiClient } from './api/client';
+import { depositBankTransfer } from './api/savings';
+import { walletModeRoutes } from './routes';
+import './screens/ZLPHomeScreen';
+import './screens/ZLPPendingTransactionScreen';
+
+let backend: ReturnType<typeof connectBackend>;
+beforeEach(async () => {
+  backend = connectBackend();
+  await signInToWallet(backend);
+});
+
+const open = () =>
+  openApp({ routes: walletModeRoutes, open: [['ZLPHomeScreen']], above: <Toast config={toastConfig} /> });
+const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
+/** The home reads anew on each visit. */
+const comeBack = async () => {
+  await act(async () => navigate('ZLPSideMenuScreen'));
+  await act(async () => goBack());
+};
+const linkBank = async () => {
+  const account = { bankCode: 'Vietcombank', accountNumber: '0123456789' };
+  await addBankAccount(account, await walletCodeFor(backend, 'UPDATE_BANK_ACCOUNT'));
+};
+const save = async (amount: number) => {
+  await depositBankTransfer('wallet-daily', amount);
+  backend.control.clock.advance({ seconds: 600 });
+};
+
+test('a withdrawal needs a bank account, then money, then a server that pays', async () => {
+  await open();
+  await press('Rút tiền');
+  await screen.findByText('Thêm tài khoản');
+  await fireEvent.press(screen.getByTestId('tooltip_popup.close.touch_area'));
+
+  await linkBank();
+  await comeBack();
+  await waitFor(() => expect(store.getState().zlp.banks).toHaveLength(1));
+  await press('Rút tiền');
+  await press('Đã hiểu');
+
+  await save(2_000_000);
+  backend.control.wallet.maintain({ deposit: false, withdraw: true });
+  await comeBack();
+  await screen.findAllByText('2,000,000 đ');
+  await press('Rút tiền');
+  await screen.findByText('Đang bảo trì');
+  await press('Đã hiểu');
+  expect(openScreens()).toEqual(['ZLPHomeScreen']);
+
+  backend.control.wallet.maintain({ deposit: false, withdraw: false });
+  await comeBack();
+  await waitFor(async () => {
+    await press('Rút tiền');
+    expect(openScreens()).toEqual(['ZLPHomeScreen', 'ZLPWithdrawalInputScreen']);
+  });
+});
+
+test('what could not be read is no empty balance; an unpaid deposit is told of', async () => {
+  await depositBankTransfer('wallet-daily', 300_000);
+  backend.control.faults.add({ kind: 'failing', path: '/wallet/' });
+  await open();
+  await screen.findByText('Chưa tải được số dư của bạn');
+  expect(screen.queryByText('0 đ')).toBeNull();
+
+  backend.control.faults.clear();
+  await press('Thử lại');
+  await press('1 giao dịch');
+  await screen.findByText('Chờ chuyển khoản');
+  expect(openScreens()).toEqual(['ZLPHomeScreen', 'ZLPPendingTransactionScreen']);
+});
+
+test('an expired token is renewed once for all calls; a session that has ended leads to the sign-in', async () => {
+  const renewals = () => backend.sent.filter(({ path }) => path.endsWith('/refresh-token')).length;
+  const ask = () =>
+    act(() => Promise.allSettled(['/user', '/accounts'].map((path) => zlpApiClient.get(path))));
+  await open();
+  backend.control.clock.advance({ minutes: 20 });
+  expect(await ask()).toMatchObject([{ status: 'fulfilled' }, { status: 'fulfilled' }]);
+  expect(renewals()).toBe(1);
+
+  backend.control.clock.advance({ days: 40 });
+  expect(await ask()).toMatchObject([{ status: 'rejected' }, { status: 'rejected' }]);
+  expect(renewals()).toBe(2);
+  await screen.findByText('Phiên đăng nhập đã hết hạn. Bạn đăng nhập lại nhé.');
+  expect(openScreens()).toEqual(['ZLPLoginScreen']);
+  expect(await getCredentials(ZLP_KEYCHAIN_KEY_REFRESH_TOKEN)).toBe('');
+  expect(store.getState().zlp).toMatchObject({ accessToken: '', phone: '0987654321' });
+});
