@@ -60,6 +60,21 @@ test('a stock mutation needs a signed request id that was never used', async () 
   expect((await ask(backend, 'mutation { ping }', { endpoint: 'news-chat' })).data).toEqual({ ping: true });
 });
 
+test.each([
+  ['stock', 'cancel_order(order_id: "none", pin_code: "135790") { status error_message }', 'order_not_found'],
+  [
+    'frs-stock',
+    'withdraw_to_savings(amount: 0, pin_code: "135790") { status message }',
+    'invalid_withdraw_amount',
+  ],
+  ['ws-stock', 'cancel_stock_order(input: { order_no: "1", otp: "1" }) { status }', 'Invalid code'],
+] as const)('who never heard why %s refused a mutation can ask again', async (endpoint, wish, reason) => {
+  const asked = { endpoint, token: await tokenOf(backend, 'investor'), headers: signature() };
+  const send = async () => JSON.stringify(await ask(backend, `mutation { ${wish} }`, asked));
+  await send();
+  expect(await send()).toContain(reason);
+});
+
 test('a repeated mutation of the main API is done once, unless it was refused', async () => {
   const token = await tokenOf(backend, 'withoutPin');
   const create = (pin: string, id: string) =>

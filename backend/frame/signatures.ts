@@ -1,6 +1,7 @@
-// The stock endpoints take a mutation only with a request id that was never used, signed with the shared secret.
-import { getOperationAST } from 'graphql';
-import type { Plugin } from 'graphql-yoga';
+// The stock endpoints take a mutation only with a request id of its own, signed with the shared secret. What was refused
+// has done nothing, and may be sent again: an app whose answer got lost learns why.
+import { getOperationAST, type ExecutionResult } from 'graphql';
+import { isAsyncIterable, type Plugin } from 'graphql-yoga';
 import type { Context } from './context.ts';
 import { refuse } from './errors.ts';
 import { sameText, sha256 } from './secrets.ts';
@@ -18,11 +19,22 @@ const checkSignature = ({ store, request }: Context) => {
   const used = usedIdsOf(store);
   if (used.has(id)) refuse('duplicate_request_id');
   used.add(id);
+  return () => used.delete(id);
 };
+
+/** Refusals are errors, or answers that say so. */
+const isRefused = ({ data, errors }: ExecutionResult) =>
+  !!errors || Object.values(data ?? {}).some((answer: any) => answer?.status === 'failed');
 
 export const signedMutations: Plugin<Context> = {
   onExecute({ args }) {
     const operation = getOperationAST(args.document, args.operationName);
-    if (operation?.operation === 'mutation') checkSignature(args.contextValue);
+    if (operation?.operation !== 'mutation') return undefined;
+    const giveBack = checkSignature(args.contextValue);
+    return {
+      onExecuteDone: ({ result }) => {
+        if (!isAsyncIterable(result) && isRefused(result)) giveBack();
+      },
+    };
   },
 };
