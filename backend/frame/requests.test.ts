@@ -68,12 +68,15 @@ test.each([
     'invalid_withdraw_amount',
   ],
   ['ws-stock', 'cancel_stock_order(input: { order_no: "1", otp: "1" }) { status }', 'Invalid code'],
-] as const)('who never heard why %s refused a mutation can ask again', async (endpoint, wish, reason) => {
-  const asked = { endpoint, token: await tokenOf(backend, 'investor'), headers: signature() };
-  const send = async () => JSON.stringify(await ask(backend, `mutation { ${wish} }`, asked));
-  await send();
-  expect(await send()).toContain(reason);
-});
+] as const)(
+  'who never heard why %s refused a mutation hears it when it is sent again',
+  async (endpoint, wish, reason) => {
+    const asked = { endpoint, token: await tokenOf(backend, 'investor'), headers: signature() };
+    const send = async () => JSON.stringify(await ask(backend, `mutation { ${wish} }`, asked));
+    await send();
+    expect(await send()).toContain(reason);
+  },
+);
 
 test('a repeated mutation of the main API is done once, unless it was refused', async () => {
   const token = await tokenOf(backend, 'withoutPin');
