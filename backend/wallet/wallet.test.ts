@@ -30,13 +30,13 @@ const start = () => {
     return (await response.json()) as any;
   };
   /** Asks for a code, and gives what an authorised call carries. */
-  const codeFor = async (flow: string) => {
-    const { requestId } = await send('POST', 'otp', { phone: PHONE, flow, otpLength: 6 });
+  const codeFor = async (flow: string, phone = PHONE) => {
+    const { requestId } = await send('POST', 'otp', { phone, flow, otpLength: 6 });
     const code = /\d{6}/.exec(sentMessages(store)[0]!.text)![0];
     return { 'x-otp-request-id': requestId, 'x-otp-code': code };
   };
-  const signIn = async () => {
-    token = (await send('POST', 'auth/login', undefined, await codeFor('LOGIN'))).accessToken;
+  const signIn = async (phone = PHONE) => {
+    token = (await send('POST', 'auth/login', undefined, await codeFor('LOGIN', phone))).accessToken;
   };
   const saved = () => {
     const { balances } = readBooks(store);
@@ -92,4 +92,38 @@ test('without the right code or signature nobody comes in, and too many guesses 
   expect(await send('GET', 'accounts')).toEqual({ name: 'invalid_access_token' });
   const order = { phone: PHONE, flow: 'LOGIN', otpLength: 6 };
   expect(await send('POST', 'otp', order, { 'x-checksum': 'made up' })).toEqual({ name: 'invalid_checksum' });
+});
+
+test('what belongs to somebody else, and amounts that are no money, are refused', async () => {
+  const { control, send, codeFor, signIn, saved } = start();
+  await signIn();
+  const order = (amount: unknown, schemePid = 'wallet-daily') =>
+    send('POST', 'savings/deposit/bank-transfer', { schemePid, amount });
+  for (const amount of [-20_000, 0, 20_000.5, '20000', null, 1e300])
+    expect(await order(amount)).toEqual({ name: 'validation_error' });
+  expect(await order(20_000, 'another')).toEqual({ name: 'validation_error' });
+  expect(await order(9_999)).toEqual({ name: 'deposit_amount_too_small' });
+  await order(60_000_000);
+  expect(await order(40_000_001)).toEqual({ name: 'deposit_limit_exceeded' });
+  control.clock.advance({ seconds: 600 });
+  const [{ pid: accountPid }] = (await send('GET', 'accounts')).accounts;
+  const [{ pid }] = (await send('GET', 'transactions')).transactions;
+
+  const other = '0912345670';
+  await signIn(other);
+  const bank = { bankCode: 'Vietcombank', accountNumber: '0123456789' };
+  await send('POST', 'user/update-bank-account', bank, await codeFor('UPDATE_BANK_ACCOUNT', other));
+  await order(10_000);
+  control.clock.advance({ seconds: 600 });
+  expect(await send('GET', `transactions/${pid}`)).toEqual({ name: 'transaction_not_found' });
+  expect(await send('GET', `accounts?accountPid=${accountPid}`)).toMatchObject({ accounts: [] });
+  const wish = { accountPid, amount: 10_000, accountNumber: bank.accountNumber };
+  const withdrawal = await send(
+    'POST',
+    'savings/withdraw/bank-transfer',
+    wish,
+    await codeFor('WITHDRAW', other),
+  );
+  expect(withdrawal).toEqual({ name: 'validation_error' });
+  expect(saved()).toBe(60_000_000);
 });
