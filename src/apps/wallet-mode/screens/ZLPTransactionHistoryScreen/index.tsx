@@ -1,61 +1,29 @@
 import { useState } from 'react';
-import { useCursorList } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { serverNow } from '@/core/utils';
-import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, Text, WCursorList } from '@/libs/ui';
-import type { WalletTransaction } from '../../api/records';
-import { PRODUCT_TYPES, useTransactions } from '../../api/savings';
+import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, Text } from '@/libs/ui';
+import { PRODUCT_TYPES } from '../../api/savings';
 import {
   ZLPMonthFilterButton,
   ZLPTransactionTypeFilterButton,
   type ZLPFilterTransactionType,
 } from '../../components/filters';
-import { ZLPTransactionItem } from '../../components/ZLPTransactionItem';
+import { TransactionList, useTransactionList } from '../../components/TransactionList';
 import { boundsOf, monthOf } from '../../logic/months';
 
 const ID = 'zlp_transaction_history_screen';
-const PAGE = 20;
 
-interface Filter {
-  month: string;
-  type: ZLPFilterTransactionType;
-}
-
-/** The server counts entries where others give a cursor. */
-const useHistory = ({ month, type }: Filter) => {
-  const { fetchData } = useTransactions();
-  return useCursorList(async (after) => {
-    const skip = Number(after ?? 0);
-    const answer = await fetchData({
-      ...boundsOf(month),
-      skip,
-      limit: PAGE,
-      productTypes: PRODUCT_TYPES,
-      descriptions: type === 'ALL' ? [] : [type],
-    });
-    return {
-      nodes: answer?.transactions?.map((transaction) => ({ id: transaction.pid, transaction })),
-      page_info: {
-        end_cursor: String(skip + PAGE),
-        has_next_page: answer?.transactions?.length === PAGE,
-      },
-    };
-  });
-};
-
-const drawRow = ({ transaction }: { transaction: WalletTransaction }) => (
-  <ZLPTransactionItem data={transaction} />
-);
-
-const History = (filter: Filter) => {
+const History = ({ month, type }: { month: string; type: ZLPFilterTransactionType }) => {
   const { t } = useTranslation();
-  const list = useHistory(filter);
+  const list = useTransactionList({
+    ...boundsOf(month),
+    productTypes: PRODUCT_TYPES,
+    descriptions: type === 'ALL' ? [] : [type],
+  });
   return (
-    <WCursorList
+    <TransactionList
       list={list}
-      renderRow={drawRow}
-      what={t('common.history')}
       emptyMessage={t('zlp_transaction_history.no_transaction')}
       testIDScreen={ID}
     />

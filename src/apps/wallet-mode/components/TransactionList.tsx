@@ -1,0 +1,34 @@
+import { useCursorList } from '@/core/hooks';
+import { useTranslation } from '@/core/texts';
+import { WCursorList } from '@/libs/ui';
+import type { WalletTransaction } from '../api/records';
+import { useTransactions, type TransactionFilter } from '../api/savings';
+import { ZLPTransactionItem } from './ZLPTransactionItem';
+
+/** The customer's transactions, page by page; the server counts entries where others give a cursor. */
+export const useTransactionList = ({ limit = 20, ...filter }: TransactionFilter) => {
+  const { fetchData } = useTransactions();
+  return useCursorList(async (after = '0') => {
+    const skip = Number(after);
+    const { transactions } = (await fetchData({ ...filter, skip, limit })) ?? {};
+    return {
+      nodes: transactions?.map((transaction) => ({ id: transaction.pid, transaction })),
+      page_info: { end_cursor: String(skip + limit), has_next_page: transactions?.length === limit },
+    };
+  });
+};
+
+const drawRow = ({ transaction }: { transaction: WalletTransaction }) => (
+  <ZLPTransactionItem data={transaction} />
+);
+
+interface TransactionListProps {
+  list: ReturnType<typeof useTransactionList>;
+  emptyMessage: string;
+  testIDScreen: string;
+}
+
+export const TransactionList = (props: TransactionListProps) => {
+  const { t } = useTranslation();
+  return <WCursorList {...props} renderRow={drawRow} what={t('common.history')} />;
+};
