@@ -168,7 +168,8 @@ test('one customer has all three accounts, another none', async () => {
   });
   const [normal] = partner.listAccount;
   await act(async () => {
-    const { myStocks } = await result.current.partnerShares.fetchData(normal?.sub_account_no ?? '');
+    const { myStocks = [] } =
+      (await result.current.partnerShares.fetchData(normal?.sub_account_no ?? '')) ?? {};
     const worth = myStocks.reduce((sum, { price_data }) => sum + (price_data.total_current_value ?? 0), 0);
     expect(worth).toBe(normal?.market_value);
   });

@@ -7,6 +7,7 @@ import {
 } from '../constants/stock';
 import { stockGraphql, useLazyStockQuery, type ResultOf } from '../graphql';
 import { store } from '../state';
+import type { ReadState } from '../utils';
 
 const GET_ST_PARTNER_SUB_ACCOUNT_ASSETS_OVER_VIEW = stockGraphql(`
   query {
@@ -258,23 +259,37 @@ export type PartnerStock = ReturnType<typeof toStock>;
 
 const NOTHING = { myStocks: [] as PartnerStock[], proportion: [] as PartnerStock['proportion'][] };
 
-/** What one sub-account holds. */
+const readHoldings = (holdings: readonly PartnerHolding[]) => {
+  const myStocks = holdings.map(toStock);
+  return { myStocks, proportion: myStocks.map(({ proportion }) => proportion) };
+};
+
+/** What one sub-account holds. A call answers nothing when that can't be read. */
 export const useRodizoPortfolio = () => {
   const [read] = useLazyStockQuery(GET_ST_PARTNER_SUB_ACCOUNT_PORTFOLIO);
-  const [view, setView] = useState({ ...NOTHING, loading: false });
+  const [view, setView] = useState({ ...NOTHING, state: 'loading' as ReadState, loading: false });
   const fetchData = useCallback(
     async (sub_account_no: string) => {
-      setView((before) => ({ ...before, loading: true }));
+      setView((before) => ({
+        ...before,
+        state: before.state === 'read' ? 'read' : 'loading',
+        loading: true,
+      }));
       const input = {
         sub_account_no,
         sort_by: ST_PARTNER_SUB_ACCOUNT_PORTFOLIO_SORT_BY.ALLOCATION,
         sort_type: ST_PARTNER_SUB_ACCOUNT_PORTFOLIO_SORT_TYPE.DESC,
       };
       const { data } = await read({ variables: { input } });
-      const myStocks = (data?.st_partner_sub_account_portfolio?.sub_account_portfolio ?? []).map(toStock);
-      const held = { myStocks, proportion: myStocks.map(({ proportion }) => proportion) };
-      setView({ ...held, loading: false });
-      return held;
+      const holdings = data?.st_partner_sub_account_portfolio?.sub_account_portfolio;
+      const held = holdings && readHoldings(holdings);
+      setView((before) => ({
+        ...before,
+        ...held,
+        state: held || before.state === 'read' ? 'read' : 'failed',
+        loading: false,
+      }));
+      return held ?? undefined;
     },
     [read],
   );

@@ -32,7 +32,7 @@ export const STRodizoBuyListing = () => {
   const { accountType, subAccountNo = '' } = useRouteParams('STRodizoBuyListing');
   const title = useTitle('buy', accountType);
   const { fetchData } = useRodizoPortfolio();
-  const choice = useStockChoice(async () => (await fetchData(subAccountNo)).myStocks);
+  const choice = useStockChoice(async () => (await fetchData(subAccountNo))?.myStocks ?? []);
   const { order, isOpening } = useOrder('buy');
   const { search } = choice;
   return (
@@ -58,7 +58,7 @@ export const STRodizoSellListing = () => {
   const { accountType, subAccountNo = '' } = useRouteParams('STRodizoSellListing');
   const title = useTitle('sell', accountType);
   const { fetchData } = useRodizoPortfolio();
-  const held = useFocusedRead(async () => (await fetchData(subAccountNo)).myStocks as readonly Held[]);
+  const held = useFocusedRead<readonly Held[]>(async () => (await fetchData(subAccountNo))?.myStocks);
   const holdings = held.data ?? NOTHING;
   const list = useSellRows(holdings, isSellable);
   const { order, isOpening } = useOrder('sell');

@@ -57,7 +57,7 @@ export const usePartnerHoldings = (code: string) => {
       const all: PartnerHolding[] = [];
       for (const subAccount of listAccount) {
         const sub_account_no = subAccount.sub_account_no ?? '';
-        const { myStocks } = await readPortfolio(sub_account_no);
+        const { myStocks = [] } = (await readPortfolio(sub_account_no)) ?? {};
         all.push({ ...subAccount, sub_account_no, stocks: myStocks.filter(isHeld(code)) });
       }
       if (isLatest) setHeld(all.filter(({ stocks }) => stocks.length > 0));

@@ -53,13 +53,12 @@ export const STRodizoStockInternalTransferScreen = () => {
   const { subAccountNo } = useRouteParams(SCREEN);
   const { fetchData } = useRodizoPortfolio();
   const { data, state, retry, refreshing, refresh } = useFocusedRead(async () => {
-    const [{ myStocks }, quantities] = await Promise.all([
+    const [held, quantities] = await Promise.all([
       fetchData(subAccountNo),
       getRodizoStockTransferList(subAccountNo),
     ]);
-    // Shares that can move are held: without holdings these couldn't be read.
-    if (!quantities || (quantities.size > 0 && !myStocks.length)) return undefined;
-    return myStocks.flatMap(({ code, logo }): Transferable[] => {
+    if (!held || !quantities) return undefined;
+    return held.myStocks.flatMap(({ code, logo }): Transferable[] => {
       const quantity = quantities.get(code ?? '');
       return quantity ? [{ code, logo, quantity, subAccountNo }] : [];
     });

@@ -21,8 +21,8 @@ export const useSellable = (code: string) => {
   const readPartner = useCallback(async () => {
     await fetchSubAccounts();
     for (const { sub_account_no: number } of store.getState().stock.rodizoSubAccounts ?? []) {
-      const { myStocks } = await fetchHoldings(number ?? '');
-      if (canSell(myStocks, code)) return true;
+      const held = await fetchHoldings(number ?? '');
+      if (held && canSell(held.myStocks, code)) return true;
     }
     return false;
   }, [code, fetchSubAccounts, fetchHoldings]);

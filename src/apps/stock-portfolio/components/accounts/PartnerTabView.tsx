@@ -12,7 +12,8 @@ interface PartnerTabViewProps {
 /** A sub-account at the partner, read when it shows. */
 export const PartnerTabView = ({ accountId, round }: PartnerTabViewProps) => {
   const { account, loading, fetchData: readAccount } = useRodizoAccount();
-  const { myStocks, loading: isReadingStocks, fetchData: readStocks } = useRodizoPortfolio();
+  const stocks = useRodizoPortfolio();
+  const { fetchData: readStocks } = stocks;
   useEffect(() => {
     void readAccount(accountId);
     void readStocks(accountId);
@@ -21,13 +22,15 @@ export const PartnerTabView = ({ accountId, round }: PartnerTabViewProps) => {
     <STPortfolioTabView
       type={StockAccount.RODIZO}
       tabId={accountId}
-      loading={!account && (loading || isReadingStocks)}
+      loading={!account && (loading || stocks.loading)}
       total={account?.total_asset}
       cashValue={account?.cash}
       pendingValue={account?.pending_match_value}
       stockValue={account?.market_value}
       growValue={account?.gain_loss_value}
-      stocks={myStocks}
+      stocks={stocks.myStocks}
+      stocksState={stocks.state}
+      onRetry={() => void readStocks(accountId)}
     />
   );
 };

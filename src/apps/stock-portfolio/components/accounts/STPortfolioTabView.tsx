@@ -11,8 +11,8 @@ import { navigate } from '@/core/navigation';
 import { store } from '@/core/state';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatNumber } from '@/core/utils';
-import { Box, Center, RichText, STText, TouchArea, WPlaceholder } from '@/libs/ui';
+import { formatNumber, type ReadState } from '@/core/utils';
+import { Box, Center, RichText, STText, TouchArea, WListState, WPlaceholder } from '@/libs/ui';
 import { asDong } from '../../logic/figures';
 import { STPortfolioMyStock } from '../holdings/STPortfolioMyStock';
 import type { HeldStock } from '../holdings/STPortfolioMyStocListkItem';
@@ -31,6 +31,9 @@ export interface STPortfolioTabViewProps {
   stockValue: Figure;
   growValue: Figure;
   stocks: readonly HeldStock[];
+  stocksState?: ReadState;
+  /** Reads the stocks again. */
+  onRetry?: () => void;
 }
 
 const watchDetail = ({ type, tabId }: Pick<STPortfolioTabViewProps, 'type' | 'tabId'>) => {
@@ -141,9 +144,22 @@ const Summary = (props: STPortfolioTabViewProps) => {
 };
 
 /** One account in short, what it holds, and the way to all about it. */
-export const STPortfolioTabView = (props: STPortfolioTabViewProps) => (
-  <Box gap={16}>
-    {props.loading ? <WPlaceholder height={156} radius={16} /> : <Summary {...props} />}
-    <STPortfolioMyStock stocks={props.stocks} type={props.type} loading={props.loading} />
-  </Box>
-);
+export const STPortfolioTabView = (props: STPortfolioTabViewProps) => {
+  const { type, loading, stocks, stocksState = 'read', onRetry = () => undefined } = props;
+  const { t } = useTranslation();
+  return (
+    <Box gap={16}>
+      {loading ? <WPlaceholder height={156} radius={16} /> : <Summary {...props} />}
+      {stocksState === 'failed' && !loading ? (
+        <WListState
+          state="failed"
+          what={t('stock.portfolio_tab_view.your_shares')}
+          onRetry={onRetry}
+          testIDScreen="STPortfolioScreen"
+        />
+      ) : (
+        <STPortfolioMyStock stocks={stocks} type={type} loading={loading || stocksState === 'loading'} />
+      )}
+    </Box>
+  );
+};

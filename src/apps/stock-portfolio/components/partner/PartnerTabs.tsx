@@ -103,24 +103,26 @@ const STRodizoPortfolioProportion = ({ account, stocks }: TabProps & { stocks: r
 export const PartnerTabs = ({ accountId, tab }: { accountId: string; tab: number }) => {
   const { t } = useTranslation();
   const { account, loading, fetchData: readAccount } = useRodizoAccount();
-  const { myStocks, fetchData: readStocks } = useRodizoPortfolio();
+  const { myStocks, state: stocksState, fetchData: readStocks } = useRodizoPortfolio();
   const fetchData = useCallback(
     () => Promise.all([readAccount(accountId), readStocks(accountId)]),
     [accountId, readAccount, readStocks],
   );
-  const { state, retry, refresh } = useTabRead({ isRead: !!account, loading, fetchData });
+  const isShares = tab === RodizoPortfolioTabIndex.proportion;
+  const isRead = !!account && (stocksState === 'read' || !isShares);
+  const { state, retry, refresh } = useTabRead({ isRead, loading, fetchData });
   if (tab === RodizoPortfolioTabIndex.marginLoan)
     return <STRodizoPortfolioMarginLoan accountNo={accountId} />;
   return (
     <TabScroll {...refresh}>
-      {!account ? (
+      {!account || !isRead ? (
         <WListState
           state={state}
           what={t('stock.portfolio_asset_tab.assets')}
           onRetry={retry}
           testIDScreen="STPortfolioDetailScreen"
         />
-      ) : tab === RodizoPortfolioTabIndex.proportion ? (
+      ) : isShares ? (
         <STRodizoPortfolioProportion account={account} stocks={myStocks} />
       ) : (
         <STRodizoPortfolioAsset account={account} />

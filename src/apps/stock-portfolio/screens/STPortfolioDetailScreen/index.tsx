@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { FRSPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
 import { useDisclosure } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
@@ -68,9 +69,11 @@ const useShownAccount = () => {
   const accounts = useStockAccounts();
   const broker = useBrokerOption();
   const { isPartnerLinked, needsPartnerLogin } = accounts;
-  useEffect(() => {
+  // A sub-account may have been opened since the last visit.
+  const readSubAccounts = useCallback(() => {
     if (isPartnerLinked && !needsPartnerLogin) void fetchData();
   }, [isPartnerLinked, needsPartnerLogin, fetchData]);
+  useFocusEffect(readSubAccounts);
   return { shown, setShown, options: [...useAccountOptions(accounts, listAccount), ...broker] };
 };
 

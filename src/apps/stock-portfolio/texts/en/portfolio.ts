@@ -31,6 +31,7 @@ export const portfolio = {
     pending_buy_order: 'Open buys',
     'profit-loss': 'Profit/loss',
     stock: 'Stocks',
+    your_shares: 'your shares',
     watch_detail: 'See details',
   },
   portfolio_proportion_tab: {

@@ -31,6 +31,7 @@ export const portfolio = {
     pending_buy_order: 'Chờ mua',
     'profit-loss': 'Lãi/lỗ',
     stock: 'Cổ phiếu',
+    your_shares: 'cổ phiếu của bạn',
     watch_detail: 'Xem chi tiết',
   },
   portfolio_proportion_tab: {
