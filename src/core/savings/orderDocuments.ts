@@ -155,6 +155,7 @@ export const BUY_ORDER = appGraphql(`
       reward_amount
       prefix_code
       created_at
+      approved_at
       confirmed_payment
       status
       code

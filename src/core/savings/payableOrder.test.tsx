@@ -1,5 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { connectBackend, signInAs } from '@/testing/backend';
+import { accountNumbersOf } from '../../../backend/bank/accounts';
+import { createBuyOrder } from '../../../backend/funds/buying';
 import { cancelOrder, createOrder, payOrder, type NewOrder } from '../../../backend/savings/orders';
 import { usePayableOrder } from '.';
 
@@ -43,6 +45,15 @@ test.each(['fs', 'ts'] as const)('an order of kind "%s" from its creation to its
   const cancelled = buy(type);
   cancelOrder(backend.store, customer(), cancelled);
   expect((await read(cancelled.id, type)).current.order).toMatchObject({ isCancelled: true });
+});
+
+test('a fund order asks for no money once it is paid, though it has no units yet', async () => {
+  const { store, control } = backend;
+  const wish = { fundId: 'fund-mvsf', amount: 1_000_000, rewardAmount: 0, isFromSavings: false };
+  const { id, content, amount } = createBuyOrder(store, customer(), wish);
+  expect((await read(id, 'mf')).current.order).toMatchObject({ content, due: amount, isDeclared: false });
+  control.bank.creditTransfer({ accountNumber: accountNumbersOf(customer())[0]!, amount, content });
+  expect((await read(id, 'mf')).current.order).toMatchObject({ isDeclared: true, isDone: true });
 });
 
 test('an order that could not be read is read again on request', async () => {

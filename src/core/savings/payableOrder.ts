@@ -112,7 +112,8 @@ const fromFundOrder = ({ asset, ...order }: FundOrder): PayableOrder => {
     reward,
     due: total - reward,
     createdAt: order.created_at ?? undefined,
-    ...states(order.status, order.confirmed_payment),
+    // It is paid days before it has its units.
+    ...states(order.approved_at ? 'success' : order.status, order.confirmed_payment),
   };
 };
 
