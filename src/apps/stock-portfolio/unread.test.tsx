@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { setIsEnabledFRS } from '@/apps/stock/state';
 import { RodizoPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
 import { store } from '@/core/state';
+import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
@@ -23,6 +24,7 @@ test('an account that could not be read is not called missing, and is there on t
 
 test('shares at the partner that could not be read are not called none', async () => {
   const { control } = connectBackend();
+  await clearCustomer();
   await signInAs('investor');
   const { id: customerId } = seededCustomers.investor;
   const accountId = control.trading.records({ customerId, account: 'normal' }).account.number;
