@@ -65,7 +65,6 @@ export const zlp_transaction_history = {
 
 export const zlp_transaction_detail = {
   title: 'Transaction details',
-  status: 'Status',
   product: 'Product',
   zlp_product_name: 'Earning balance',
   interest_rate: 'Interest rate',

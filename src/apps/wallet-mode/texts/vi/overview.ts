@@ -66,7 +66,6 @@ export const zlp_transaction_history = {
 
 export const zlp_transaction_detail = {
   title: 'Chi tiết giao dịch',
-  status: 'Trạng thái',
   product: 'Sản phẩm',
   zlp_product_name: 'Số dư sinh lời',
   interest_rate: 'Lãi suất',
