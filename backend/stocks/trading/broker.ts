@@ -89,7 +89,8 @@ const toBrokerOrder = (order: Order) => ({
   executed_quantity: order.fill?.quantity ?? 0,
   average_price: order.fill?.price ?? null,
   matching_price: order.fill?.price ?? null,
-  commission: order.fill?.fee ?? null,
+  // The broker names no tax of its own.
+  commission: order.fill ? order.fill.fee + order.fill.tax : null,
   total_amount_placed: order.fill?.value ?? valueOf(order),
   total_pending_amount: isOpen(order) ? valueOf(order) : 0,
   input_time: written(order.createdAt),

@@ -251,6 +251,16 @@ test('an order at the broker is cancelled with the code from an SMS', async () =
   expect(records('broker').cash).toBe(cash);
 });
 
+test('what a sale at the broker has cost is what the money was less by', async () => {
+  const { control, store, customerId, records, send } = start('10:00', { name: 'investor', cash: 0 });
+  const { cash } = records('broker');
+  const wish = { code: 'SHB', side: 'SELL', quantity: 100, price: priceOf(store, 'SHB') } as const;
+  control.trading.placeLimitOrder({ customerId, account: 'broker', ...wish });
+  const history = `{ get_stock_transactions_history(input: { limit: 1 }) { docs { total_amount_placed commission } } }`;
+  const [sale] = (await send(history, 'ws-stock')).docs;
+  expect(cash + sale.total_amount_placed - sale.commission).toBe(records('broker').cash);
+});
+
 test('nobody has the account number of somebody else whose phone ends alike', () => {
   const { store } = createBackend();
   const people = ['+84901777888', '+84902777888'].map((phone, index) => {
