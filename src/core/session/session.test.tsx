@@ -116,6 +116,7 @@ describe('after a sign-in', () => {
     expect(themeColors).toMatchObject(premiumTheme);
     endExpiredSession();
     expect(themeColors).toMatchObject(defaultTheme);
+    expect(store.getState().appSetting.appTheme).toBe('default');
   });
 });
 

@@ -9,11 +9,11 @@ import {
 import type { ResultOf } from '../graphql';
 import { useCheckFRSEnabled, useKafiEnabled } from '../hooks';
 import { navigate } from '../navigation';
-import { setAppTheme, store, updateUserInfo } from '../state';
-import { changeTheme, defaultTheme, premiumTheme } from '../theme';
+import { store, updateUserInfo } from '../state';
 import { initCustomerTier, initGetListTier } from '../tier';
 import { useLogLoginSuccess, useLogUser } from '../tracking';
 import { initUserInvestedStatus } from '../user';
+import { applyTheme } from './applyTheme';
 import { changeSession } from './current';
 import type { GET_BASIC_USER_INFO } from './customer';
 import { attempt, startLoads } from './loaders';
@@ -47,11 +47,6 @@ const keepTokens = async ({ user, access_token, refresh_token }: SignedIn, isCur
   if (refresh_token && isCurrent()) {
     await attempt(() => saveCredentials(account, refresh_token, KEYCHAIN_KEY_REFRESH_TOKEN));
   }
-};
-
-const applyTheme = (isPremium: boolean) => {
-  changeTheme(isPremium ? premiumTheme : defaultTheme);
-  store.dispatch(setAppTheme({ appTheme: isPremium ? 'premium' : 'default' }));
 };
 
 /** A customer with a PIN is locked out until it has been entered; any other one is through. */

@@ -10,10 +10,10 @@ import { navigationRef, resetTo } from '../navigation';
 import { store } from '../state';
 import { resetUser } from '../support-chat';
 import { t } from '../texts';
-import { changeTheme, defaultTheme } from '../theme';
 import { showEndOfSession } from '../toast';
 import { logEvent } from '../tracking';
 import { clearCustomer } from '../user';
+import { applyTheme } from './applyTheme';
 import { changeSession, watchSession } from './current';
 import { cleanAfterCustomer } from './loaders';
 import { resetPinCode } from './relock';
@@ -48,7 +48,7 @@ export const earlierSessionRemoved = () => removal;
 
 const endOnPhone = () => {
   changeSession();
-  changeTheme(defaultTheme);
+  applyTheme(false);
   if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name !== 'WelcomeScreen') {
     resetTo('WelcomeScreen');
   }
