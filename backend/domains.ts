@@ -24,6 +24,7 @@ import { realEstate } from './real-estate/index.ts';
 import { referral } from './referral/index.ts';
 import { savings } from './savings/index.ts';
 import { site } from './site/index.ts';
+import { brokerAccount } from './stocks/broker-account/index.ts';
 import { stockFollow } from './stocks/follow/index.ts';
 import { stockGifts } from './stocks/gifts/index.ts';
 import { stocks } from './stocks/market/index.ts';
@@ -61,6 +62,7 @@ export const domains = {
   stockMoves,
   partnerMoney,
   partnerPages,
+  brokerAccount,
   stockMilestones,
   stockGifts,
   contacts,

@@ -43,6 +43,7 @@ const createStore = ({ timePasses, snapshot }: BackendOptions): Store => {
       all
         .flatMap(([, domain]) => domain.awaits?.(store) ?? [])
         .filter(({ customerId }) => store.customers.get(customerId)?.status !== 'deactivated'),
+    hotlines: () => all.flatMap(([, domain]) => domain.hotlines?.(store) ?? []),
     holdingsOf: (customerId) =>
       all.reduce((sum, [, domain]) => sum + (domain.holds?.(store, customerId) ?? 0), 0),
     catchUp: () => all.forEach(([, domain]) => domain.catchUp?.(store)),

@@ -1,4 +1,5 @@
 import type { AwaitedTransfer } from '../bank/transfers.ts';
+import type { Hotline } from '../phone/hotlines.ts';
 import type { Endpoint } from '../schema/read.ts';
 import type { Resolvers as AppResolvers } from '../schema/generated/app.d.ts';
 import type { Resolvers as FrsStockResolvers } from '../schema/generated/frs-stock.d.ts';
@@ -33,6 +34,8 @@ export interface Domain {
   catchUp?: (store: Store) => void;
   /** The transfers that this domain waits for. */
   awaits?: (store: Store) => AwaitedTransfer[];
+  /** Whom customers can call: what they ask for on the phone is done, too. */
+  hotlines?: (store: Store) => Hotline[];
   /** What a customer has here, or has under way, in dong: who holds anything is not deleted. */
   holds?: (store: Store, customerId: string) => number;
   /** What tests may do. Each takes one plain record, so that it can also be called over HTTP. */

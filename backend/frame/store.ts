@@ -1,5 +1,6 @@
 import { deserialize, serialize } from 'node:v8';
 import type { AwaitedTransfer } from '../bank/transfers.ts';
+import type { Hotline } from '../phone/hotlines.ts';
 import type { Clock } from './clock.ts';
 import type { Customer } from './customer.ts';
 import type { Settings } from './settings.ts';
@@ -12,6 +13,8 @@ export interface Store {
   customers: Map<string, Customer>;
   /** The transfers that any domain waits for. */
   awaited: () => AwaitedTransfer[];
+  /** Whom customers can call. */
+  hotlines: () => Hotline[];
   /** What a customer has in any domain, or has under way. */
   holdingsOf: (customerId: string) => number;
   /** Lets every domain do what has become due. */

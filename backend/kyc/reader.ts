@@ -34,7 +34,7 @@ const openTransaction = ({ store, customer }: Call): Answer => {
 const listKinds = (): Answer => ({ status: 200, data: [{ ma: 'cccd' }, { ma: 'cmtnd' }, { ma: 'hc' }] });
 
 /** What stands on a side of the card; nothing when the picture shows another one, or none. */
-const readSide = async (picture: unknown, side: Side) =>
+export const readSide = async (picture: unknown, side: Side) =>
   readCode((typeof picture === 'string' && (await readCodeIn(picture))) || '', side);
 
 const readCard = async ({ store, customer, body }: Call): Promise<Answer> => {

@@ -58,6 +58,14 @@ export const NEWS = {
     { heading: 'Quà tặng dành cho bạn', content: 'Bạn nhận được {amount} để tích luỹ.' },
     { heading: 'A gift for you', content: 'You were given {amount} to save with.' },
   ),
+  broker_opened: decision(
+    { heading: 'Tài khoản ACBS đã được mở', content: 'Bạn nạp tiền để bắt đầu giao dịch nhé.' },
+    { heading: 'Your ACBS account is open', content: 'Pay in money, and begin to trade.' },
+  ),
+  broker_refused: decision(
+    { heading: 'ACBS chưa mở tài khoản', content: 'Bạn liên hệ bộ phận hỗ trợ để biết thêm nhé.' },
+    { heading: 'ACBS has declined', content: 'Our support can tell you more.' },
+  ),
   securities_opened: decision(
     { heading: 'Tài khoản Rodizo đã được mở', content: 'Bạn liên kết tài khoản để bắt đầu giao dịch nhé.' },
     { heading: 'Your Rodizo account is open', content: 'Link it, and begin to trade.' },

@@ -53,6 +53,7 @@ export const readPhone = (store: Store, who: string | null) => {
     .awaited()
     .toReversed()
     .toSorted((one, other) => Number(one.amount === null) - Number(other.amount === null));
+  const hotlines = store.hotlines();
   const entries = statement(store);
   const ids = new Set([
     ...letters.map((letter) => letter.who),
@@ -65,6 +66,7 @@ export const readPhone = (store: Store, who: string | null) => {
     people: [...ids].map((id): Person => ({ id, name: nameOf(store, id) })),
     letters: letters.filter((letter) => isShown(letter.who)).slice(0, LATEST),
     transfers: transfers.filter(({ customerId }) => isShown(customerId)),
+    hotlines: hotlines.filter(({ customerId }) => isShown(customerId)),
     entries: entries.filter(({ customerId }) => isShown(customerId)).slice(0, LATEST),
   };
 };

@@ -14,10 +14,22 @@ import { drawPhone } from './page.ts';
 const here = typeof __dirname === 'string' ? __dirname : import.meta.dirname;
 const DAY = 24 * 60 * 60 * 1000;
 
+/** Whole dong as they were typed; 0 for what is no amount. */
+const amountIn = (form: URLSearchParams) => {
+  const amount = Number((form.get('amount') ?? '').replace(/\D/g, ''));
+  return Number.isSafeInteger(amount) ? amount : 0;
+};
+
+const call = (store: Store, form: URLSearchParams) => {
+  const amount = amountIn(form);
+  const called = store.hotlines().find(({ id }) => id === form.get('id'));
+  if (amount) called?.ask(amount);
+};
+
 const transfer = (store: Store, form: URLSearchParams) => {
   const field = (name: string) => form.get(name)?.trim() ?? '';
-  const amount = Number(field('amount').replace(/\D/g, ''));
-  if (!Number.isSafeInteger(amount) || amount <= 0) return;
+  const amount = amountIn(form);
+  if (!amount) return;
   receiveTransfer(store, {
     accountNumber: field('account').replace(/\s/g, ''),
     amount,
@@ -34,6 +46,7 @@ const passDays = (store: Store, form: URLSearchParams) => {
 };
 
 const ACTIONS: Record<string, (store: Store, form: URLSearchParams) => void> = {
+  '/phone/call': call,
   '/phone/transfer': transfer,
   '/phone/wait': passDays,
 };

@@ -1,5 +1,6 @@
 import type { AwaitedTransfer } from '../bank/transfers.ts';
 import { html } from '../frame/html.ts';
+import type { Hotline } from './hotlines.ts';
 import type { Letter, Phone } from './inbox.ts';
 import { texts, type Language } from './texts.ts';
 
@@ -61,6 +62,21 @@ const drawTransfer = ({ accountNumbers, amount, content, sentAt }: AwaitedTransf
   </li>
 `;
 
+const drawHotline = ({ id, name, number, question }: Hotline, language: Language) => html`
+  <li class="transfer">
+    <form method="post" action="/phone/call">
+      <input type="hidden" name="id" value="${id}" />
+      <strong>${name}</strong>
+      <dl>
+        <dt>${number}</dt>
+        <dd>${question[language]}</dd>
+      </dl>
+      <input name="amount" inputmode="numeric" placeholder="${texts[language].amount}" required />
+      <button>${texts[language].call}</button>
+    </form>
+  </li>
+`;
+
 const drawEntry = (
   { customerId, amount, content, at }: Phone['entries'][number],
   now: Date,
@@ -80,7 +96,10 @@ interface Shown {
 }
 
 /** The parts marked `data-live` are drawn anew while the page is open. */
-export const drawPhone = ({ now, people, letters, transfers, entries }: Phone, { who, language }: Shown) => {
+export const drawPhone = (
+  { now, people, letters, transfers, hotlines, entries }: Phone,
+  { who, language }: Shown,
+) => {
   const t = texts[language];
   const choice = (id: string | null, name: string) =>
     html`<a
@@ -128,6 +147,15 @@ export const drawPhone = ({ now, people, letters, transfers, entries }: Phone, {
             </div>
           </section>
           <section class="bank">
+            <div id="calls" data-live>
+              ${
+                hotlines.length > 0 &&
+                html`<h2>${t.calls}</h2>
+                  <ul>
+                    ${hotlines.map((hotline) => drawHotline(hotline, language))}
+                  </ul>`
+              }
+            </div>
             <h2>${t.bank}</h2>
             <h3>${t.awaited}</h3>
             <ul id="transfers" data-live>

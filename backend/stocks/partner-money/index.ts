@@ -15,10 +15,8 @@ import {
   askForWithdrawal,
   checkWithdrawal,
   confirmWithdrawal,
-  leavingOf,
   leftToday,
   LIMIT_PER_TIME,
-  payWithdrawals,
   transferFeeOf,
 } from './withdrawals.ts';
 
@@ -125,12 +123,9 @@ const awaitedDeposits = (store: Store): AwaitedTransfer[] =>
 export const partnerMoney = defineDomain({
   resolvers: { stock: resolvers },
   routes: { [LOGOS_FOLDER]: serveLogo },
-  catchUp: (store) => {
-    payWithdrawals(store);
-    collectLoans(store);
-  },
+  catchUp: collectLoans,
   awaits: awaitedDeposits,
-  holds: (store, customerId) => leavingOf(store, customerId) - owedOf(store, customerId),
+  holds: (store, customerId) => -owedOf(store, customerId),
   controls: (store: Store) => ({
     /** The firm closes its day, or has done so: meanwhile nothing leaves a sub-account. */
     batch: ({ isOn }: { isOn: boolean }) => void (batching(store).isOn = isOn),

@@ -1,13 +1,9 @@
 // Money out of a sub-account to a bank account of the customer: asked for, confirmed by a code, and then paid.
-import { payOut } from '../../bank/statement.ts';
 import type { Customer } from '../../frame/customer.ts';
-import { hasActed } from '../../frame/outside.ts';
 import { defineState, type Store } from '../../frame/store.ts';
 import { isRightCode, sendCode, spendCode } from '../../identity/codes.ts';
-import { move } from '../../ledger/ledger.ts';
-import { notify } from '../../notifications/notify.ts';
-import { recordCash } from '../trading/accounts.ts';
-import { accounts, stateOf, sumOf, type StockAccount } from '../trading/records.ts';
+import { payFrom } from '../trading/payouts.ts';
+import { stateOf, sumOf, type StockAccount } from '../trading/records.ts';
 import { payeeAccountsOf } from './bankAccounts.ts';
 import { findSubAccount, refusalOf, type Refusal } from './subAccounts.ts';
 
@@ -21,18 +17,10 @@ const TRANSFER_FEE = 3_300;
 
 export const transferFeeOf = (bankId: string) => (bankId === VPBANK ? 0 : TRANSFER_FEE);
 
-interface Leaving {
-  id: string;
-  customerId: string;
-  amount: number;
-  confirmedAt: number;
-}
-
 const withdrawals = defineState('partner-money.withdrawals', () => ({
   last: 0,
   /** What the last code of a customer confirms. */
   asked: new Map<string, { id: string; accountId: string; amount: number }>(),
-  leaving: [] as Leaving[],
 }));
 
 const ZONE = 7 * 60 * 60_000;
@@ -87,7 +75,7 @@ export const confirmWithdrawal = (
 ): Refusal | undefined => {
   const refusal = checkWithdrawal(store, customer, wish);
   if (refusal) return refusal;
-  const { asked, leaving } = withdrawals(store);
+  const { asked } = withdrawals(store);
   const account = findSubAccount(store, customer, wish.sub_account)!;
   const { amount, bank_id } = wish;
   const request = asked.get(customer.id);
@@ -98,32 +86,13 @@ export const confirmWithdrawal = (
   asked.delete(customer.id);
 
   const { number, bankId } = payeeAccountsOf(store, customer).find((one) => one.bankId === bank_id)!;
-  const fee = transferFeeOf(bankId);
-  const from = accounts.cash(account.id);
-  move(store, { from, to: transaction_id, amount, memo: 'withdrawal' });
-  move(store, { from, to: accounts.fees, amount: fee, memo: 'withdrawal' });
-  recordCash(store, account, { type: 'WITHDRAW', amount, fee, message: `Rút tiền về tài khoản ${number}` });
-  const confirmedAt = store.clock.now();
-  leaving.push({ id: transaction_id, customerId: customer.id, amount, confirmedAt });
+  const message = `Rút tiền về tài khoản ${number}`;
+  payFrom(store, account, {
+    id: transaction_id,
+    amount,
+    fee: transferFeeOf(bankId),
+    message,
+    firm: 'RODIZO',
+  });
   return undefined;
 };
-
-/** The bank pays what was confirmed. */
-export const payWithdrawals = (store: Store) => {
-  const state = withdrawals(store);
-  const due = state.leaving.filter(({ confirmedAt }) => hasActed(store, 'payouts', confirmedAt, 5));
-  if (!due.length) return;
-  state.leaving = state.leaving.filter((one) => !due.includes(one));
-  for (const { id, customerId, amount } of due) {
-    payOut(store, { from: id, customerId, amount, code: 'RODIZO' });
-    notify(store, customerId, 'paid_out', { amount, link: 'stock-portfolio/RODIZO' });
-  }
-};
-
-/** What is on its way to a customer. */
-export const leavingOf = (store: Store, customerId: string) =>
-  sumOf(
-    withdrawals(store)
-      .leaving.filter((one) => one.customerId === customerId)
-      .map(({ amount }) => amount),
-  );

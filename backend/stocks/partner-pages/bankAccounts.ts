@@ -2,10 +2,40 @@ import { Banks } from 'vietnam-qr-pay';
 import { html } from '../../frame/html.ts';
 import { isConfirmedAccount } from '../../profile/bankAccounts.ts';
 import { namePayeeAccount, payeeAccountsOf, removePayeeAccount } from '../partner-money/bankAccounts.ts';
-import type { Page } from './page.ts';
+import type { Page, Visit } from './page.ts';
 import { objectTo } from './problems.ts';
 
 const ACCOUNT_NUMBER = /^\d{6,19}$/;
+
+/** The fields that name a bank account. */
+export const drawBankFields = ({ say, form }: Pick<Visit, 'say' | 'form'>) => html`
+  <label>
+    ${say(['Ngân hàng', 'Bank'])}
+    <select name="bank" required>
+      <option value="">${say(['Chọn ngân hàng', 'Choose a bank'])}</option>
+      ${Banks.map(
+        ({ bin, shortName }) =>
+          html`<option value="${bin}" ${form.get('bank') === bin && html`selected`}>${shortName}</option>`,
+      )}
+    </select>
+  </label>
+  <label>
+    ${say(['Số tài khoản', 'Account number'])}
+    <input name="number" inputmode="numeric" value="${form.get('number')}" required />
+  </label>
+`;
+
+/** The bank account that a form names, once the bank has confirmed whose it is. */
+export const readBankFields = ({ store, customer, form }: Pick<Visit, 'store' | 'customer' | 'form'>) => {
+  const number = (form.get('number') ?? '').replace(/\s/g, '');
+  const bank = Banks.find(({ bin }) => bin === form.get('bank')) ?? objectTo('bank_not_found');
+  if (!ACCOUNT_NUMBER.test(number)) objectTo('invalid_account_number');
+  const holder = customer.kyc?.full_name ?? '';
+  const named = { account_number: number, account_owner: holder, bank_name: bank.shortName };
+  if (!isConfirmedAccount(store, customer, { ...named, bank_transfer_code: bank.bin }))
+    objectTo('not_your_account');
+  return { bank, number, holder };
+};
 
 /** Names the bank accounts to which the firm pays. They have to be in the customer's own name. */
 export const bankAccounts: Page = {
@@ -39,22 +69,7 @@ export const bankAccounts: Page = {
       </ul>
       <h2>${say(['Thêm tài khoản', 'Add an account'])}</h2>
       <form method="post">
-        <label>
-          ${say(['Ngân hàng', 'Bank'])}
-          <select name="bank" required>
-            <option value="">${say(['Chọn ngân hàng', 'Choose a bank'])}</option>
-            ${Banks.map(
-              ({ bin, shortName }) =>
-                html`<option value="${bin}" ${form.get('bank') === bin && html`selected`}>
-                  ${shortName}
-                </option>`,
-            )}
-          </select>
-        </label>
-        <label>
-          ${say(['Số tài khoản', 'Account number'])}
-          <input name="number" inputmode="numeric" value="${form.get('number')}" required />
-        </label>
+        ${drawBankFields({ say, form })}
         <button>${say(['Thêm', 'Add'])}</button>
       </form>
       <form method="post">
@@ -66,13 +81,7 @@ export const bankAccounts: Page = {
     if (form.has('done')) return 'success';
     const removed = form.get('remove');
     if (removed) return removePayeeAccount(store, customer, removed) as undefined;
-    const number = (form.get('number') ?? '').replace(/\s/g, '');
-    const bank = Banks.find(({ bin }) => bin === form.get('bank')) ?? objectTo('bank_not_found');
-    if (!ACCOUNT_NUMBER.test(number)) objectTo('invalid_account_number');
-    const holder = customer.kyc?.full_name ?? '';
-    const named = { account_number: number, account_owner: holder, bank_name: bank.shortName };
-    if (!isConfirmedAccount(store, customer, { ...named, bank_transfer_code: bank.bin }))
-      objectTo('not_your_account');
+    const { bank, number, holder } = readBankFields({ store, customer, form });
     namePayeeAccount(store, customer, { bankId: bank.bin, number, holder });
     return 'success';
   },

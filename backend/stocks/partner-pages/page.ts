@@ -50,7 +50,11 @@ export const drawAgreement = (text: string) => html`
 `;
 
 /** The code from an SMS, and what it confirms. */
-export const drawCodeForm = ({ say, customer }: Visit, submit: Text) => html`
+export const drawCodeForm = (
+  { say, customer }: Pick<Visit, 'say' | 'customer'>,
+  submit: Text,
+  length = 6,
+) => html`
   <form method="post">
     <label>
       ${say(['Mã xác nhận gửi đến', 'The code sent to'])} ${maskedPhone(customer)}
@@ -58,8 +62,8 @@ export const drawCodeForm = ({ say, customer }: Visit, submit: Text) => html`
         name="otp"
         inputmode="numeric"
         autocomplete="one-time-code"
-        maxlength="6"
-        pattern="\\d{6}"
+        maxlength="${length}"
+        pattern="\\d{${length}}"
         required
         autofocus
       />
@@ -76,16 +80,23 @@ export const maskedPhone = ({ phone }: Customer) => `******${(phone ?? '').slice
 /** A web view inside another page learns its address from the page itself. */
 const TELL_ADDRESS = "if (parent !== window) parent.postMessage({ address: location.href }, '*');";
 
+export interface Firm {
+  name: string;
+  colour: string;
+}
+const RODIZO: Firm = { name: 'Rodizo', colour: '#0749ac' };
+
 interface Drawn {
+  firm?: Firm;
   language: 'vi' | 'en';
   title: string;
   problem?: string;
   content?: Html;
 }
 
-export const drawFrame = ({ language, title, problem, content }: Drawn) =>
+export const drawFrame = ({ firm = RODIZO, language, title, problem, content }: Drawn) =>
   html`<!doctype html>
-    <html lang="${language}">
+    <html lang="${language}" style="--blue: ${firm.colour}">
       <head>
         <meta charset="utf-8" />
         <meta name="viewport" content="width=device-width, initial-scale=1" />
@@ -97,7 +108,7 @@ export const drawFrame = ({ language, title, problem, content }: Drawn) =>
         </script>
       </head>
       <body>
-        <header><b>R</b> Rodizo</header>
+        <header><b>${firm.name[0]}</b> ${firm.name}</header>
         <h1>${title}</h1>
         ${problem && html`<p class="problem" role="alert">${problem}</p>`} ${content}
       </body>

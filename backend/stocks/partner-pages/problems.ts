@@ -3,6 +3,7 @@ import type { Text } from './page.ts';
 
 /** Why the firm can't do what the customer has sent, by the code of the refusal. */
 const PROBLEMS = {
+  'Invalid code': ['Mã xác nhận chưa đúng hoặc đã hết hạn.', 'The code is wrong, or has expired.'],
   account_not_found: ['Không tìm thấy tài khoản này.', 'This account was not found.'],
   application_is_over: [
     'Hồ sơ đã được gửi. Bạn quay lại ứng dụng để xem kết quả nhé.',
@@ -13,12 +14,21 @@ const PROBLEMS = {
     'Sức mua không đủ cho lệnh này.',
     'Your buying power is too little for this order.',
   ],
+  card_not_read: [
+    'Chưa đọc được mặt trước căn cước. Bạn chụp lại rõ nét nhé.',
+    'The front of your card could not be read. Please take a sharper picture.',
+  ],
   can_not_cancel_order: ['Lệnh này không còn huỷ được.', 'This order can no longer be cancelled.'],
   invalid_account_number: ['Số tài khoản chưa đúng.', 'This is no account number.'],
   invalid_otp: ['Mã xác nhận chưa đúng hoặc đã hết hạn.', 'The code is wrong, or has expired.'],
   not_your_account: [
     'Ngân hàng không xác nhận đây là tài khoản của bạn.',
     'The bank does not confirm that this account is yours.',
+  ],
+  invalid_email: ['Email chưa đúng.', 'This is no e-mail address.'],
+  no_application: [
+    'Chưa có yêu cầu mở tài khoản với số này. Bạn bắt đầu trong ứng dụng Mavelo nhé.',
+    'Nobody with this number has asked for an account. Please begin in the Mavelo app.',
   ],
   only_cancel_queued_order: ['Lệnh này không còn huỷ được.', 'This order can no longer be cancelled.'],
   order_not_found: ['Không tìm thấy lệnh này.', 'This order was not found.'],

@@ -1,17 +1,15 @@
 // The customer's full account at the broker: whole shares, orders with a price of their own, and codes by SMS.
-import type { Customer } from '../../frame/customer.ts';
 import { callerOf, type Context } from '../../frame/context.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
 import { address } from '../../frame/links.ts';
-import { randomDigits, sameText } from '../../frame/secrets.ts';
-import { defineState, type Store } from '../../frame/store.ts';
-import { guess } from '../../identity/guesses.ts';
-import { sendMessage } from '../../identity/messages.ts';
+import type { Store } from '../../frame/store.ts';
 import { maintenance } from '../market/maintenance.ts';
 import { boundsOf, stepOf } from '../market/prices.ts';
 import { findStock } from '../market/stocks.ts';
 import { cancelOrder, ownOrder } from './book.ts';
+import { applicationOf, brokerBankOf, openingOf } from './brokerApplications.ts';
+import { checkBrokerCode, sendBrokerCode, spendBrokerCode } from './brokerCodes.ts';
 import { checkLimitOrder, placeLimitOrder } from './placing.ts';
 import {
   accountOf,
@@ -26,36 +24,6 @@ import {
   type StockAccount,
 } from './records.ts';
 import { holdingsOf, proportionsOf, worthOf } from './values.ts';
-
-const CODE_LIFE = 5 * 60_000;
-const CODE_LENGTH = 4;
-/** In the broker's own words, which the app recognises. */
-const WRONG_CODE = 'Invalid code';
-
-const codesOf = defineState(
-  'stocks.broker-codes',
-  () => new Map<string, { code: string; expiresAt: number }>(),
-);
-
-/** What tests read in place of the phone. */
-export const sentBrokerCode = (store: Store, customerId: string) => codesOf(store).get(customerId)?.code;
-
-export const sendBrokerCode = (store: Store, { id, phone }: Customer) => {
-  const code = randomDigits(CODE_LENGTH);
-  const to = phone ?? refuse('invalid_contact');
-  codesOf(store).set(id, { code, expiresAt: store.clock.now() + CODE_LIFE });
-  sendMessage(store, to, `${code} là mã xác nhận lệnh chứng khoán của bạn, có hiệu lực trong 5 phút.`);
-  return to;
-};
-
-const checkBrokerCode = (store: Store, { id }: Customer, typed: string) => {
-  const sent = codesOf(store).get(id);
-  const isRight =
-    sent !== undefined &&
-    sent.expiresAt > store.clock.now() &&
-    guess(store, `broker code of ${id}`, () => sameText(typed, sent.code));
-  if (!isRight) refuse(WRONG_CODE);
-};
 
 const LETTERS: Record<OrderStatus, string> = {
   NEW: 'QE',
@@ -98,32 +66,34 @@ const toBrokerOrder = (order: Order) => ({
   edit_cancel_deadline: written(order.cancellableAt),
 });
 
-const toBrokerAccount = (account: StockAccount, context: Context) => {
+const EMPTY = { cash: 0, shares: 0, total: 0 };
+
+/** The customer's account, or the opening of one. */
+const toBrokerAccount = (context: Context) => {
   const { store } = context;
-  const { kyc, bank_info } = callerOf(context);
-  const { cash, shares, total } = worthOf(store, account);
+  const customer = callerOf(context);
+  const opening = openingOf(store, customer) ?? refuse('trading_account_not_exist');
+  const account = accountOf(store, customer, 'broker');
+  const { cash, shares, total } = account ? worthOf(store, account) : EMPTY;
+  const bank = brokerBankOf(store, customer);
   return {
-    id: account.id,
-    status: 'APPROVED',
-    ref_id: null,
-    auth_signed_status: 'success',
-    ekyc_status: 'APPROVED',
-    is_first_approval_visit: false,
+    id: account?.id ?? null,
+    ...opening,
     trading_partner: 'ACBS',
-    trading_account_number: account.number,
+    trading_account_number: account?.number ?? null,
     buying_power: cash,
     total_account_balance: total,
     total_available_market_value: shares,
-    account_holder_name: kyc?.full_name ?? null,
-    bank_account_bank_name: bank_info?.bank_name ?? null,
-    bank_account_number: bank_info?.account_number ?? null,
+    account_holder_name: applicationOf(store, customer)?.holder ?? customer.kyc?.full_name ?? null,
+    bank_account_bank_name: bank?.name ?? null,
+    bank_account_number: bank?.number ?? null,
     portfolio: {
-      docs: holdingsOf(store, account).map((holding) => ({
+      docs: (account ? holdingsOf(store, account) : []).map((holding) => ({
         ...holding,
         logo: address(holding.logo, context),
       })),
     },
-    proportion: proportionsOf(store, account),
+    proportion: account ? proportionsOf(store, account) : [],
   };
 };
 
@@ -161,8 +131,7 @@ const placeAtBroker = (store: Store, account: StockAccount, wish: BrokerWish) =>
 export const broker: Resolvers<'ws-stock'> = {
   Query: {
     check_existing_acbs_account: (_, __, context) => !!brokerAccount(context),
-    get_stock_trading_account: (_, __, context) =>
-      toBrokerAccount(brokerAccount(context) ?? refuse('trading_account_not_exist'), context),
+    get_stock_trading_account: (_, __, context) => toBrokerAccount(context),
     get_stock_account_total_balance_history: (_, __, context) => {
       const account = brokerAccount(context);
       return account ? { total_growth: worthOf(context.store, account).growth } : null;
@@ -198,7 +167,7 @@ export const broker: Resolvers<'ws-stock'> = {
       const account = brokerAccount(context) ?? refuse('trading_account_not_exist');
       checkBrokerCode(store, customer, input.otp);
       const order = placeAtBroker(store, account, input);
-      codesOf(store).delete(customer.id);
+      spendBrokerCode(store, customer);
       return { status: LETTERS[order.status], order_no: numberOf(order) };
     },
     cancel_stock_order: (_, { input }, context) => {
@@ -206,7 +175,7 @@ export const broker: Resolvers<'ws-stock'> = {
       const customer = callerOf(context);
       checkBrokerCode(store, customer, input?.otp ?? '');
       cancelOrder(store, ownOrder(store, brokerAccount(context), `stock-order-${input?.order_no}`));
-      codesOf(store).delete(customer.id);
+      spendBrokerCode(store, customer);
       return { status: 'success' };
     },
   },

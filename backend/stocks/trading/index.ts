@@ -3,11 +3,13 @@ import { refuse } from '../../frame/errors.ts';
 import type { Store } from '../../frame/store.ts';
 import { awaitedDeposits, moveCash, openAccount } from './accounts.ts';
 import { dropOrder } from './book.ts';
-import { broker, brokerCodes, sentBrokerCode } from './broker.ts';
+import { broker, brokerCodes } from './broker.ts';
+import { sentBrokerCode } from './brokerCodes.ts';
 import { matchOrders } from './matching.ts';
 import { olderService } from './olderService.ts';
 import { orderService } from './orderService.ts';
 import { partner } from './partner.ts';
+import { leavingOf, payWithdrawals } from './payouts.ts';
 import { placeLimitOrder } from './placing.ts';
 import { cashIn, ordersOf, stateOf, type AccountKind } from './records.ts';
 import { seedTrading } from './seeds.ts';
@@ -30,9 +32,12 @@ export const trading = defineDomain({
   },
   routes: { [REPORTS_FOLDER]: serveReport },
   seed: seedTrading,
-  catchUp: matchOrders,
+  catchUp: (store) => {
+    matchOrders(store);
+    payWithdrawals(store);
+  },
   awaits: awaitedDeposits,
-  holds: heldInStocks,
+  holds: (store, customerId) => heldInStocks(store, customerId) + leavingOf(store, customerId),
   controls: (store: Store) => ({
     /** An account as the back end keeps it; it is opened when there is none. */
     records: (whose: Whose) => {

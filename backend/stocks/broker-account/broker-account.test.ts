@@ -1,0 +1,122 @@
+import { createBackend, seededCustomers } from '../..';
+import { ask, signature, tokenOf } from '../../testing';
+
+const PAGES = 'http://localhost/partner/broker';
+
+const start = async () => {
+  const backend = createBackend({ controls: true });
+  const { control, store } = backend;
+  const { id: customerId, phone } = seededCustomers.verified;
+  control.kyc.pretend({ customerId, isAlike: true });
+  const token = await tokenOf(backend, 'verified');
+  const send = async (query: string): Promise<any> => {
+    const { data, error } = await ask(backend, query, { endpoint: 'ws-stock', token, headers: signature() });
+    return error ?? Object.values(data)[0];
+  };
+  /** Sends a form of a page; answers where it leads, or what the page shows then. */
+  const submit = async (address: string, form: Record<string, string>) => {
+    const request = new Request(new URL(address, PAGES), { method: 'POST', body: new URLSearchParams(form) });
+    const answer = await backend.fetch(request);
+    return answer.headers.get('location') ?? (await answer.text());
+  };
+  const code = () => control.trading.sentCode({ customerId }) ?? '';
+  const read = () =>
+    send('{ get_stock_trading_account { status ekyc_status ref_id is_first_approval_visit buying_power } }');
+  const phonePage = async () => (await backend.fetch('http://localhost/phone')).text();
+  const contract = async () => /href="([^"]*\/contract\/[^"]*)"/.exec(await phonePage())?.[1] ?? '';
+  /** Ends at the identity check's page. */
+  const comeToCheck = async () => {
+    await send('mutation { create_stock_account { status } }');
+    const check = await submit(PAGES, { phone });
+    await submit(check, { step: 'confirm', otp: code() });
+    return check;
+  };
+  const pass = (seconds: number) => control.clock.advance({ seconds });
+  return {
+    control,
+    store,
+    customerId,
+    phone,
+    send,
+    submit,
+    code,
+    read,
+    phonePage,
+    contract,
+    comeToCheck,
+    pass,
+  };
+};
+
+const email = 'ha@example.com';
+const SIGNED = { bank: '970407', number: '19033344455566', agreed: 'yes' };
+
+test('an account is opened by the check, the contract and the signature, and money goes in and out', async () => {
+  const broker = await start();
+  const { control, store, customerId, submit, code, read, pass } = broker;
+  expect(await submit(PAGES, { phone: broker.phone })).toContain('Chưa có yêu cầu');
+  const check = await broker.comeToCheck();
+  expect(await submit(check, { email })).toBe('/partner/broker/vi/completed/approved');
+  expect(await read()).toMatchObject({ status: 'NEW', ekyc_status: 'APPROVED' });
+
+  const contract = await broker.contract();
+  expect(await submit(contract, { ...SIGNED, agreed: '' })).toContain('đồng ý với hợp đồng');
+  expect(await submit(contract, SIGNED)).toContain('Bạn đã ký hợp đồng');
+  const { status, ref_id } = await read();
+  expect(status).toBe('PENDING');
+
+  const page = `${PAGES}/delegacy?source=app&ref_id=${ref_id}&purpose=AUTHORIZATION_SUPPLEMENT`;
+  await submit(page, { step: 'send' });
+  expect(await submit(page, { step: 'confirm', otp: 'wrong' })).toContain('Mã xác nhận chưa đúng');
+  expect(await submit(page, { step: 'confirm', otp: code() })).toMatch(
+    /\/ket-qua\?ref_id=.*&ekyc_id=\d{12}$/,
+  );
+  pass(4);
+  expect(await read()).toMatchObject({ status: 'APPROVED', is_first_approval_visit: true });
+  await broker.send(
+    'mutation { update_stock_account(input: { is_first_approval_visit: false }) { status } }',
+  );
+  expect(await read()).toMatchObject({ is_first_approval_visit: false });
+
+  const { number } = control.trading.records({ customerId, account: 'broker' }).account;
+  const content = `TRAN HA chuyen tien vao TK GDCK ${number}`;
+  control.bank.creditTransfer({ accountNumber: '0011004417745', amount: 5_000_000, content });
+  expect(await read()).toMatchObject({ buying_power: 5_000_000 });
+  const withdraw = (amount: string) => submit('/phone/call', { id: `broker-${customerId}`, amount });
+  await withdraw('5,000,001');
+  await withdraw('5,000,000');
+  expect(await read()).toMatchObject({ buying_power: 0 });
+  expect(store.holdingsOf(customerId)).toBeGreaterThanOrEqual(5_000_000);
+  pass(6);
+  expect(await broker.phonePage()).toContain('<strong>+5,000,000 đ</strong>');
+});
+
+test('the app’s word does not pass the check, and who shows somebody else’s card has not passed it', async () => {
+  const broker = await start();
+  const { control, customerId, read, submit, pass } = broker;
+  const report = (status: string) =>
+    broker.send(`mutation { update_stock_account(input: { ekyc_status: "${status}" }) { status } }`);
+  await report('APPROVED');
+  expect(await read()).toMatchObject({ status: 'NEW', ekyc_status: null });
+
+  control.kyc.pretend({ customerId, isAlike: false });
+  expect(await submit(await broker.comeToCheck(), { email })).toContain('/completed/reject');
+  await report('APPROVED');
+  expect(await read()).toMatchObject({ ekyc_status: 'REJECTED' });
+  pass(60);
+
+  control.kyc.pretend({ customerId, isAlike: true });
+  control.kyc.holdCard({ customerId, soCmt: '079195000001' });
+  expect(await submit(await broker.comeToCheck(), { email })).toContain('/completed/manual');
+  pass(11);
+  expect(await read()).toMatchObject({ ekyc_status: 'APPROVED' });
+});
+
+test('a clerk calls whose phone can’t show the pages', async () => {
+  const broker = await start();
+  await broker.send('mutation { update_stock_account(input: { ekyc_status: "MANUAL_SUPPORT" }) { status } }');
+  expect(await broker.read()).toMatchObject({ ekyc_status: 'MANUAL_SUPPORT' });
+  broker.pass(11);
+  expect(await broker.read()).toMatchObject({ ekyc_status: 'APPROVED' });
+  expect(await broker.contract()).not.toBe('');
+});

@@ -1,0 +1,142 @@
+// The broker's identity check: who comes by phone number and code shows the card and the face to the camera.
+import type { Customer } from '../../frame/customer.ts';
+import { html } from '../../frame/html.ts';
+import { randomToken } from '../../frame/secrets.ts';
+import { defineState, type Store } from '../../frame/store.ts';
+import { findCustomer } from '../../identity/accounts.ts';
+import { cardOf } from '../../kyc/card.ts';
+import { isOwner } from '../../kyc/eyes.ts';
+import { readSide } from '../../kyc/reader.ts';
+import { checkOf } from '../../kyc/records.ts';
+import { drawCodeForm, type Text } from '../partner-pages/page.ts';
+import { objectTo } from '../partner-pages/problems.ts';
+import { applicationOf } from '../trading/brokerApplications.ts';
+import { checkBrokerCode, CODE_LENGTH, sendBrokerCodeOnce, spendBrokerCode } from '../trading/brokerCodes.ts';
+import { accountOf } from '../trading/records.ts';
+import { endCheck, PREFIX } from './opening.ts';
+import type { Page } from './pages.ts';
+
+const LIFE = 15 * 60_000;
+const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+
+const visitsOf = defineState(
+  'broker-account.visits',
+  () => new Map<string, { customerId: string; endsAt: number; isProven?: boolean }>(),
+);
+
+const findVisit = (store: Store, token: string) => {
+  const visit = visitsOf(store).get(token);
+  return visit && visit.endsAt > store.clock.now() ? visit : undefined;
+};
+
+/** The first page only asks who comes. */
+export const start: Page = {
+  title: ['Mở tài khoản tại ACBS', 'Open an account at ACBS'],
+  draw: ({ say, form }) => html`
+    <p>
+      ${say([
+        'Bạn cần căn cước và camera của điện thoại. Việc xác minh mất khoảng hai phút.',
+        'You need your identity card and the phone’s camera. It takes about two minutes.',
+      ])}
+    </p>
+    <form method="post">
+      <label>
+        ${say(['Số điện thoại đã đăng ký tại Mavelo', 'The phone number that Mavelo knows'])}
+        <input name="phone" inputmode="tel" autocomplete="tel" value="${form.get('phone')}" required />
+      </label>
+      <button>${say(['Nhận mã xác nhận', 'Send me a code'])}</button>
+    </form>
+  `,
+  act: ({ store, form }) => {
+    const customer = findCustomer(store, form.get('phone'));
+    const isWaiting =
+      customer && applicationOf(store, customer) && !accountOf(store, customer, 'broker') && customer.phone;
+    if (!isWaiting) return objectTo('no_application');
+    sendBrokerCodeOnce(store, customer);
+    const visits = visitsOf(store);
+    const now = store.clock.now();
+    for (const [token, { endsAt }] of visits) if (endsAt <= now) visits.delete(token);
+    const token = randomToken();
+    visits.set(token, { customerId: customer.id, endsAt: now + LIFE });
+    return `check/${token}`;
+  },
+};
+
+/** What the pictures show: the owner of a card, and whether it is the card that Mavelo has seen. */
+const judge = async (store: Store, customer: Customer, form: URLSearchParams) => {
+  const { isAlike } = checkOf(store, customer.id);
+  const picture = form.get('card') ?? '';
+  const card = isAlike === undefined ? await readSide(picture, 'front') : cardOf(store, customer);
+  if (!card?.soCmt) return objectTo('card_not_read');
+  const { kyc } = customer;
+  const isKnown = kyc?.status === 'approved' && kyc.document_number === card.soCmt;
+  const recognised = isKnown ? 'APPROVED' : 'MANUAL';
+  const isTheirs = isAlike ?? (await isOwner(picture, form.get('face') ?? ''));
+  return { holder: card.hoVaTen, status: isTheirs ? recognised : 'REJECTED' } as const;
+};
+
+const PATHS = { APPROVED: 'approved', MANUAL: 'manual', REJECTED: 'reject' };
+
+const SHOTS: { name: string; subject: string; facing: string; text: Text }[] = [
+  {
+    name: 'card',
+    subject: 'card-front',
+    facing: 'environment',
+    text: ['Mặt trước căn cước', 'Front of card'],
+  },
+  { name: 'face', subject: 'face', facing: 'user', text: ['Khuôn mặt của bạn', 'Your face'] },
+];
+
+export const check: Page = {
+  title: ['Xác minh danh tính', 'Prove your identity'],
+  customerOf: ({ store, secret }) => findVisit(store, secret)?.customerId,
+  draw: ({ store, customer, secret, say, form }) => {
+    if (!findVisit(store, secret)?.isProven)
+      return drawCodeForm({ say, customer: customer! }, ['Tiếp tục', 'Continue'], CODE_LENGTH);
+    return html`
+      <form method="post" id="check" data-customer="${customer!.id}">
+        ${SHOTS.map(
+          ({ name, subject, facing, text }) =>
+            html`<fieldset data-subject="${subject}" data-facing="${facing}">
+              <legend>${say(text)}</legend>
+              <div class="picture"><video muted playsinline autoplay></video><img alt="" hidden /></div>
+              <button type="button" data-again="${say(['Chụp lại', 'Take it again'])}">
+                ${say(['Chụp', 'Take the picture'])}
+              </button>
+              <input type="hidden" name="${name}" />
+            </fieldset>`,
+        )}
+        <p class="problem" id="no-camera" hidden>
+          ${say([
+            'Trang này cần camera. Bạn cho phép dùng camera rồi tải lại trang nhé.',
+            'This page needs the camera. Please allow it, and open the page again.',
+          ])}
+        </p>
+        <label>
+          ${say(['Email nhận hợp đồng', 'E-mail address for the contract'])}
+          <input name="email" type="email" value="${form.get('email') ?? customer!.email}" required />
+        </label>
+        <button disabled id="send">${say(['Gửi', 'Send'])}</button>
+      </form>
+      <script type="module" src="${PREFIX}/files/check.js"></script>
+    `;
+  },
+  act: async ({ store, customer, secret, form }) => {
+    const visit = findVisit(store, secret)!;
+    if (form.get('step') === 'send') return void sendBrokerCodeOnce(store, customer!);
+    if (!visit.isProven) {
+      checkBrokerCode(store, customer!, form.get('otp') ?? '');
+      spendBrokerCode(store, customer!);
+      visit.isProven = true;
+      return undefined;
+    }
+    const email = form.get('email')?.trim() ?? '';
+    if (!EMAIL.test(email)) objectTo('invalid_email');
+    const { holder, status } = await judge(store, customer!, form);
+    visitsOf(store).delete(secret);
+    const application = applicationOf(store, customer!)!;
+    Object.assign(application, { holder, email });
+    endCheck(store, application, status);
+    return `completed/${PATHS[status]}`;
+  },
+};

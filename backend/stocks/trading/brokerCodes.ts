@@ -1,0 +1,48 @@
+// The broker's own codes by SMS: for orders, and on its pages.
+import type { Customer } from '../../frame/customer.ts';
+import { refuse } from '../../frame/errors.ts';
+import { randomDigits, sameText } from '../../frame/secrets.ts';
+import { defineState, type Store } from '../../frame/store.ts';
+import { guess } from '../../identity/guesses.ts';
+import { sendMessage } from '../../identity/messages.ts';
+
+const LIFE = 5 * 60_000;
+export const CODE_LENGTH = 4;
+/** In the broker's own words, which the app recognises. */
+const WRONG_CODE = 'Invalid code';
+
+const codesOf = defineState(
+  'stocks.broker-codes',
+  () => new Map<string, { code: string; expiresAt: number }>(),
+);
+
+/** What tests read in place of the phone. */
+export const sentBrokerCode = (store: Store, customerId: string) => codesOf(store).get(customerId)?.code;
+
+export const sendBrokerCode = (store: Store, { id, phone }: Customer) => {
+  const code = randomDigits(CODE_LENGTH);
+  const to = phone ?? refuse('invalid_contact');
+  codesOf(store).set(id, { code, expiresAt: store.clock.now() + LIFE });
+  sendMessage(store, to, `ACBS: ${code} là mã xác nhận của bạn, có hiệu lực trong 5 phút.`);
+  return to;
+};
+
+/** Before that no further code is sent to a number that was only typed in. */
+const PAUSE = 30_000;
+
+export const sendBrokerCodeOnce = (store: Store, customer: Customer) => {
+  const known = codesOf(store).get(customer.id);
+  if (!known || known.expiresAt - LIFE + PAUSE <= store.clock.now()) sendBrokerCode(store, customer);
+};
+
+/** Refuses a wrong code. A right one serves until `spendBrokerCode`. */
+export const checkBrokerCode = (store: Store, { id }: Customer, typed: string) => {
+  const sent = codesOf(store).get(id);
+  const isRight =
+    sent !== undefined &&
+    sent.expiresAt > store.clock.now() &&
+    guess(store, `broker code of ${id}`, () => sameText(typed, sent.code));
+  if (!isRight) refuse(WRONG_CODE);
+};
+
+export const spendBrokerCode = (store: Store, { id }: Customer) => void codesOf(store).delete(id);
