@@ -1,3 +1,4 @@
+import type { EKYCStatus } from '@/core/constants/stock';
 import { defineRoutes } from '@/core/navigation';
 import type { Side } from './logic/limitOrders';
 import { texts } from './texts';
@@ -38,6 +39,10 @@ declare module '@/core/navigation' {
       logo: string;
       account_id: string;
     };
+    /** `successIndex` after a passed check: the contract comes next (2), the last signature (4), or the account (3). */
+    STWSResultEKYC: { ekycStatus?: EKYCStatus; successIndex?: 2 | 3 | 4; refId?: string | null };
+    /** `refId` names the signature that the broker waits for. */
+    STACBSDelegacyWebView: { refId: string };
   }
 }
 
@@ -46,4 +51,14 @@ export const stockBrokerRoutes = defineRoutes(texts, {
   STWSSellInput: () => import('./screens/orderInputs').then((m) => m.STWSSellInput),
   STWSConfirmOrder: () => import('./screens/STWSConfirmOrder').then((m) => m.STWSConfirmOrder),
   STWSOrderInputOTP: () => import('./screens/STWSOrderInputOTP').then((m) => m.STWSOrderInputOTP),
+  STWSPrerequisiteEKYC: () => import('./screens/STWSPrerequisiteEKYC').then((m) => m.STWSPrerequisiteEKYC),
+  STACBSWebView: () => import('./screens/STACBSWebView').then((m) => m.STACBSWebView),
+  STWSResultEKYC: () => import('./screens/STWSResultEKYC').then((m) => m.STWSResultEKYC),
+  STACBSDelegacyWebView: () => import('./screens/STACBSDelegacyWebView').then((m) => m.STACBSDelegacyWebView),
+  STWSOpenAccountRejected: () =>
+    import('./screens/STWSOpenAccountRejected').then((m) => m.STWSOpenAccountRejected),
+  STWSOpenAccountSucceed: () =>
+    import('./screens/STWSOpenAccountSucceed').then((m) => m.STWSOpenAccountSucceed),
+  STWSDeposit: () => import('./screens/STWSDeposit').then((m) => m.STWSDeposit),
+  STWSWithdrawal: () => import('./screens/STWSWithdrawal').then((m) => m.STWSWithdrawal),
 });

@@ -1,4 +1,5 @@
 import { useLazyWSQuery, wsGraphql } from '../graphql';
+import { readStateOf } from '../utils/readState';
 
 const GET_WS_ACCOUNT_INFO = wsGraphql(`
   query get_stock_account($c_holding: Boolean, $s_holding: Boolean, $limit: Int) {
@@ -20,8 +21,9 @@ const GET_WS_ACCOUNT_INFO = wsGraphql(`
 
 /** The customer's account at the broker, once it has been asked for. */
 export const useWSAccountInfo = () => {
-  const [getWSAccountInfo, { data }] = useLazyWSQuery(GET_WS_ACCOUNT_INFO, {
+  const [getWSAccountInfo, { data, loading }] = useLazyWSQuery(GET_WS_ACCOUNT_INFO, {
     variables: { c_holding: true, s_holding: true },
   });
-  return { accountInfo: data?.get_stock_trading_account ?? undefined, getWSAccountInfo };
+  const accountInfo = data?.get_stock_trading_account ?? undefined;
+  return { accountInfo, state: readStateOf(accountInfo, loading), getWSAccountInfo };
 };

@@ -118,7 +118,7 @@ export const fetchFRS = async () => {
 
 const WITHOUT_HOLDINGS = { input: { s_holding: false, c_holding: false } };
 
-const fetchWS = async () => {
+export const fetchWS = async () => {
   const answer = await askWS(GET_WS_STOCK_ACCOUNT_STATUS, { variables: WITHOUT_HOLDINGS });
   const account = answer.data?.get_stock_trading_account;
   if (account)

@@ -1,5 +1,5 @@
 import { PlusCircleIcon } from 'phosphor-react-native/src/icons/PlusCircle';
-import { goBack, isComing, push } from '@/core/navigation';
+import { goBack, push } from '@/core/navigation';
 import { formatAmount, withShareUnit } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -43,15 +43,14 @@ const Means = ({ side, means }: { side: Side; means?: number }) => {
     return (
       <STMeansPill text={t('stock.ws_sell.sellable_quantity', { sellableQuantity: formatAmount(means) })} />
     );
-  const canDeposit = !isComing('STWSDeposit');
   return (
     <STMeansPill
       accessibilityLabel="go-to-deposit"
       spokenLabel={t('stock.ws_buy.deposit')}
       text={t('stock.ws_buy.buying_power', { buyingPower: formatAmount(means, true) })}
-      onPress={canDeposit ? () => push('STWSDeposit') : undefined}
+      onPress={() => push('STWSDeposit')}
     >
-      {canDeposit && <PlusCircleIcon size={16} weight="fill" color={themeColors.primary100} />}
+      <PlusCircleIcon size={16} weight="fill" color={themeColors.primary100} />
     </STMeansPill>
   );
 };

@@ -1,12 +1,21 @@
+import { Config } from '@/core/config';
 import {
   convertText2Number,
+  formatAmount,
   formatStockPrice,
   removeRedundantDecimal,
   type StockStatsMap,
 } from '@/core/stock';
 import { t, type TextKey } from '@/core/texts';
 import { useLiveState } from '@/core/utils';
-import { checkLimitOrder, MOST_SHARES, OUT_OF_RANGE, TOO_MANY_TO_SELL, type Side } from './limitOrders';
+import {
+  checkLimitOrder,
+  costOf,
+  MOST_SHARES,
+  OUT_OF_RANGE,
+  TOO_MANY_TO_SELL,
+  type Side,
+} from './limitOrders';
 
 /** A price as it is typed, in thousands of dong. */
 const toDong = (text: string) => Math.round(convertText2Number(text) * 1000);
@@ -23,9 +32,18 @@ export const useUserInput = (side: Side, stats: StockStatsMap, means: number | u
       return live.current[field];
     },
   });
+  const readOrder = () => ({
+    price: toDong(live.current.price),
+    quantity: convertText2Number(live.current.qty),
+    feeRate: Number(Config.ACBS_FEE_RATE),
+  });
   const complain = (key: TextKey) =>
     change({
-      error: t(key, { floorPrice: formatStockPrice(floor), ceilingPrice: formatStockPrice(ceiling) }),
+      error: t(key, {
+        floorPrice: formatStockPrice(floor),
+        ceilingPrice: formatStockPrice(ceiling),
+        needed: formatAmount(costOf(readOrder())),
+      }),
     });
 
   const handleChangePrice = (text: string) => {
@@ -39,11 +57,9 @@ export const useUserInput = (side: Side, stats: StockStatsMap, means: number | u
     else change({ qty: text, error: '' });
   };
   const validateInput = () => {
-    const price = toDong(live.current.price);
-    const quantity = convertText2Number(live.current.qty);
     const isKnown = floor !== undefined && ceiling !== undefined && means !== undefined;
     const broken = isKnown
-      ? checkLimitOrder({ side, price, quantity, means, floor, ceiling })
+      ? checkLimitOrder({ ...readOrder(), side, means, floor, ceiling })
       : 'stock.ws_buy.not_loaded';
     if (broken) complain(broken);
     else change({ error: '' });

@@ -3,6 +3,45 @@ import type vi from './vi';
 
 export default {
   stock: {
+    open_ws_account: {
+      can_not_see_the_link_label: 'Can’t open the page?',
+      complete_description: 'Sign once more, so that ACBS takes the orders that you place in Mavelo.',
+      complete_label: 'Sign',
+      contact_customer_label: 'Contact support',
+      deposit_label: 'Deposit',
+      description:
+        'With an account at ACBS you trade shares at the price you name. It takes three steps to open one.',
+      ekyc_succeed_desc: 'ACBS has verified your identity. Two more steps to go.',
+      go_back_home_stock_label: 'Back to Stocks',
+      have_not_received_an_email_label: 'No e-mail yet?',
+      manual_button_title: 'Got it',
+      manual_description: 'ACBS needs more time to verify you, and will contact you if anything is missing.',
+      manual_title: 'ACBS is looking at your details',
+      no_mail_app: 'This phone has no mail app.',
+      open_account_rejected_desc: 'Our support can tell you why.',
+      open_account_rejected_title: 'ACBS has not opened an account',
+      open_account_succeed_title: 'Your ACBS account is open',
+      open_acbs_account_succeed_desc: 'Your contract with ACBS is signed. This is the last step.',
+      open_email_label: 'Open e-mail',
+      prerequisite_1: 'Your phone’s camera',
+      prerequisite_2: 'Your chip-based ID card',
+      prerequisite_ekyc_desc: 'Photograph your card and your face on ACBS’s page. You need:',
+      prerequisite_ekyc_title: 'Prove your identity',
+      rejected_button_title: 'Try again',
+      rejected_description:
+        'Please photograph your <bold>original ID card</bold> and <bold>your own face</bold> in good light.',
+      rejected_title: 'Your identity could not be verified',
+      start_ekyc_label: 'Start',
+      start_trading_today_label: 'Deposit money to place your first order.',
+      step_1_desc:
+        'ACBS has sent the <bold>contract for your account</bold> by e-mail. Please open it and sign.',
+      step_1_title: 'Identity verified',
+      step_2_desc: 'ACBS sends the contract by e-mail.',
+      step_2_title: 'Sign the contract',
+      step_3_des: 'ACBS is opening your account, and will <bold>confirm it by e-mail</bold>.',
+      step_3_title: 'Finish the opening',
+      title: 'Open an ACBS account',
+    },
     ws_buy: {
       buy_stock_label: 'Buy',
       buying_power: 'Buying power: {{buyingPower}} đ',
@@ -13,7 +52,7 @@ export default {
       error_empty_shares_amount: 'Please enter a number of shares',
       error_max_shares_amount: 'An order is for 500,000 shares at most',
       error_min_shares_amount: 'An order is for 100 shares at least',
-      error_no_enough_buying_power: 'Your buying power does not cover this order',
+      error_no_enough_buying_power: 'Not enough buying power: with its fee this order takes {{needed}} đ',
       error_order_from_10_to_4995_must_be_divisible_by_005: 'Prices from 10 to 49.95 come in steps of 0.05',
       error_order_from_50_and_more_must_be_divisible_by_01: 'Prices from 50 on come in steps of 0.1',
       error_order_less_than_10_must_be_divisible_by_001: 'Prices below 10 come in steps of 0.01',
@@ -33,6 +72,18 @@ export default {
       sell_order_value_place: 'Value of your sale',
       stock_code: 'Stock',
     },
+    ws_deposit: {
+      account_number: 'Account number',
+      banks: 'the deposit details',
+      branch: 'Branch',
+      choose_bank: 'Choose a bank',
+      choose_branch: 'Choose a branch',
+      content: 'Content',
+      deposit_description: 'Make a transfer from your bank to:',
+      deposit_to_acbs_account_label: 'Deposit to ACBS',
+      own_account: 'Account holder',
+      warning_exactly_copy: 'Keep the content exactly as it is: it says whose account the money is for.',
+    },
     ws_sell: {
       amount_want_to_sell: 'Shares to sell',
       continue_label: 'Continue',
@@ -43,6 +94,14 @@ export default {
       sell_stock_label: 'Sell',
       sellable_quantity: 'To sell: {{sellableQuantity}} shares',
       selling_value: 'Value of the sale',
+    },
+    ws_withdrawal: {
+      acbs_account: 'ACBS account',
+      call_operator_to_withdraw: 'Call ACBS to withdraw',
+      cash_can_be_withdrawn: 'You can withdraw',
+      withdrawal_description:
+        'Call ACBS at {{phone}}. The money goes to the bank account that you have named to ACBS.',
+      withdrawal_to_bank_account_label: 'Withdraw to your bank',
     },
   },
 } satisfies Translated<typeof vi>;

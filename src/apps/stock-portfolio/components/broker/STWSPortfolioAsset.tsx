@@ -2,7 +2,7 @@ import { BankIcon } from 'phosphor-react-native/src/icons/Bank';
 import { HandWithdrawIcon } from 'phosphor-react-native/src/icons/HandWithdraw';
 import { useEffect } from 'react';
 import { useDisclosure } from '@/core/hooks';
-import { isComing, navigate, push } from '@/core/navigation';
+import { navigate, push } from '@/core/navigation';
 import { useWSAssets, type PendingBrokerOrder } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -60,7 +60,6 @@ export const STWSPortfolioAsset = () => {
   const assets = useWSAssets();
   const { state, retry, refresh } = useTabRead(assets);
   const menu = useDisclosure();
-  const ways = WAYS.filter(({ screen }) => !isComing(screen));
   return (
     <TabScroll {...refresh}>
       {state === 'read' ? (
@@ -70,7 +69,7 @@ export const STWSPortfolioAsset = () => {
             buyingPower={assets.buyingPower}
             marketValue={assets.marketValue}
             pendingBuys={assets.totalPendingAmount}
-            onMoveMoney={ways.length ? menu.onShow : undefined}
+            onMoveMoney={menu.onShow}
           />
           <PendingOrders orders={assets.pendingTrans} />
         </>
@@ -87,7 +86,7 @@ export const STWSPortfolioAsset = () => {
         title={t('stock.portfolio_asset_tab.deposit_and_withdraw_label')}
         onClose={menu.onHide}
       >
-        {ways.map(({ screen, icon: WayIcon, title, description }) => (
+        {WAYS.map(({ screen, icon: WayIcon, title, description }) => (
           <STBottomMenuItem
             key={screen}
             icon={<WayIcon size={20} color={themeColors.primary100} />}

@@ -1,0 +1,69 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { Config } from '@/core/config';
+import { EKYCStatus, StockWebviewSupport } from '@/core/constants/stock';
+import { useDisclosure } from '@/core/hooks';
+import { navigate, replaceSteps, useRouteParams, type ParamsOf } from '@/core/navigation';
+import { fetchWS, getStockWebviewSupport, openLinkInAppBrowser, screenOfBrokerOpening } from '@/core/stock';
+import { requestBrokerAccount, useWSUpdateAccountStatus } from '../api/opening';
+
+const { WEBVIEW, IN_APP_BROWSER } = StockWebviewSupport;
+
+/** Nobody goes back into a step of the opening that is over. */
+const STEPS = ['STWSPrerequisiteEKYC', 'STACBSWebView', 'STACBSDelegacyWebView', 'STWSResultEKYC'] as const;
+
+export const showOpeningResult = (params: ParamsOf<'STWSResultEKYC'>) =>
+  replaceSteps(STEPS, 'STWSResultEKYC', params);
+
+/** Opens the broker's identity check where this phone can show it, for the first time or again. */
+export const useIdentityCheck = () => {
+  const reportStatus = useWSUpdateAccountStatus();
+  const unsupported = useDisclosure();
+  const start = (isFirst: boolean) => {
+    const support = getStockWebviewSupport();
+    if (support !== WEBVIEW && support !== IN_APP_BROWSER) {
+      unsupported.onShow();
+      return reportStatus(EKYCStatus.MANUAL_SUPPORT);
+    }
+    if (isFirst) requestBrokerAccount();
+    if (support === WEBVIEW) return navigate('STACBSWebView');
+    // That browser tells nothing of what happens in it.
+    void openLinkInAppBrowser(Config.RN_STOCK_WEB_VIEW_API);
+    reportStatus(EKYCStatus.MANUAL_IOS);
+    return showOpeningResult({ ekycStatus: EKYCStatus.MANUAL });
+  };
+  return { start, unsupported: { visible: unsupported.isVisible, onModalButtonPress: unsupported.onHide } };
+};
+
+/** Where the customer signs that the app may trade. */
+export const signaturePageOf = (refId: string) =>
+  `${Config.RN_DELEGACY_WEB_VIEW_API}&ref_id=${encodeURIComponent(refId)}&purpose=AUTHORIZATION_SUPPLEMENT`;
+
+/** How often the broker is asked, in ms. */
+const PAUSE = 3000;
+
+/** What a result shows. Without a signature to give there is only the account to wait for. */
+const viewOf = ({ ekycStatus, successIndex, refId }: NonNullable<ParamsOf<'STWSResultEKYC'>>) =>
+  [ekycStatus, successIndex === 4 && !refId ? 3 : successIndex, refId].join();
+
+/** The broker decides, and the customer signs in another app: the result on show goes on by itself. */
+export const useOpeningProgress = () => {
+  const shown = viewOf(useRouteParams('STWSResultEKYC'));
+  useFocusEffect(
+    useCallback(() => {
+      const follow = async () => {
+        if ((await fetchWS()).error || !isVisited) return;
+        const [name, params] = screenOfBrokerOpening();
+        if (name === 'STWSResultEKYC') {
+          if (viewOf(params) !== shown) showOpeningResult(params);
+        } else if (name !== 'STWSPrerequisiteEKYC') replaceSteps(STEPS, name);
+      };
+      let isVisited = true;
+      const timer = setInterval(() => void follow(), PAUSE);
+      return () => {
+        isVisited = false;
+        clearInterval(timer);
+      };
+    }, [shown]),
+  );
+};

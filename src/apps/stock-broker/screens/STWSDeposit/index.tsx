@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { goBack } from '@/core/navigation';
+import { useWSAccountInfo } from '@/core/portfolio';
+import { useTranslation } from '@/core/texts';
+import { useLogEvent } from '@/core/tracking';
+import { WListState } from '@/libs/ui';
+import { useDepositBanks, type DepositBank, type DepositBranch } from '../../api/banks';
+import { BrokerFrame } from '../../components/BrokerFrame';
+import { BankChoice, BranchChoice } from './choices';
+import { TransferDetails } from './TransferDetails';
+
+/** What the broker knows a deposit by, once the account is read. */
+const useDeposit = () => {
+  const logEvent = useLogEvent();
+  const { accountInfo, state: accountState, getWSAccountInfo } = useWSAccountInfo();
+  const { banks, state, getBanks } = useDepositBanks();
+  useEffect(() => {
+    logEvent('stock_visit_deposit', { stock_account: 'ACBS' });
+    void getWSAccountInfo();
+    void getBanks();
+  }, [logEvent, getWSAccountInfo, getBanks]);
+  const { account_holder_name: holder, trading_account_number: number } = accountInfo ?? {};
+  return {
+    banks,
+    content: number && `${holder ?? ''} chuyen tien vao TK GDCK ${number}`.trim(),
+    state: state === 'read' ? accountState : state,
+    retry: () => {
+      void getWSAccountInfo();
+      void getBanks();
+    },
+  } as const;
+};
+
+/** Money comes into the account at the broker by a transfer to one of the broker's own accounts. */
+export const STWSDeposit = () => {
+  const { t } = useTranslation();
+  const { banks, content, state, retry } = useDeposit();
+  const [bank, setBank] = useState<DepositBank>();
+  const [branch, setBranch] = useState<DepositBranch>();
+  const chooseBank = (chosen: DepositBank) => {
+    setBank(chosen);
+    setBranch(undefined);
+  };
+  return (
+    <BrokerFrame
+      roundBackIcon
+      onBackPress={goBack}
+      title={t('stock.ws_deposit.deposit_to_acbs_account_label')}
+    >
+      {banks && content ? (
+        <>
+          <BankChoice banks={banks} chosen={bank} onChoose={chooseBank} />
+          <BranchChoice bank={bank} chosen={branch} onChoose={setBranch} />
+          {branch && <TransferDetails branch={branch} content={content} />}
+        </>
+      ) : (
+        <WListState
+          state={state}
+          what={t('stock.ws_deposit.banks')}
+          onRetry={retry}
+          testIDScreen="STWSDeposit"
+        />
+      )}
+    </BrokerFrame>
+  );
+};

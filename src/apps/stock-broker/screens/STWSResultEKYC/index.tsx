@@ -1,0 +1,27 @@
+import { EKYCStatus } from '@/core/constants/stock';
+import { useBackHandler } from '@/core/hooks';
+import { popTo, useRouteParams } from '@/core/navigation';
+import { BrokerFrame } from '../../components/BrokerFrame';
+import { useOpeningProgress } from '../../logic/opening';
+import { STWSEKYCNotSuccess } from './STWSEKYCNotSuccess';
+import { STWSEKYCSuccess } from './STWSEKYCSuccess';
+
+const leave = () => popTo('StockApp');
+
+/** How the broker's identity check has ended, and what comes next. */
+export const STWSResultEKYC = () => {
+  const { ekycStatus, successIndex, refId } = useRouteParams('STWSResultEKYC');
+  useOpeningProgress();
+  useBackHandler(() => {
+    leave();
+    return true;
+  });
+  const { APPROVED, MANUAL, REJECTED } = EKYCStatus;
+  if (ekycStatus === MANUAL || ekycStatus === REJECTED)
+    return <STWSEKYCNotSuccess ekycStatus={ekycStatus} onLeave={leave} />;
+  return (
+    <BrokerFrame onBackPress={leave}>
+      {ekycStatus === APPROVED ? <STWSEKYCSuccess successIndex={successIndex} refId={refId} /> : null}
+    </BrokerFrame>
+  );
+};

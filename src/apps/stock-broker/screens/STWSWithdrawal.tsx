@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { Config } from '@/core/config';
+import { goBack } from '@/core/navigation';
+import { useWSAccountInfo } from '@/core/portfolio';
+import { useTranslation } from '@/core/texts';
+import { useLogEvent } from '@/core/tracking';
+import { inDong } from '@/core/utils';
+import { STButton, STInfoItem, STInfoTable, STText } from '@/libs/ui';
+import { openUrl } from '@/platform/open-url';
+import { BrokerFrame } from '../components/BrokerFrame';
+
+/** The broker pays out whoever calls: how much there is, and whom to call. */
+export const STWSWithdrawal = () => {
+  const { t } = useTranslation();
+  const logEvent = useLogEvent();
+  const { accountInfo, getWSAccountInfo } = useWSAccountInfo();
+  useEffect(() => {
+    logEvent('stock_visit_withdrawal', { stock_account: 'ACBS' });
+    void getWSAccountInfo();
+  }, [logEvent, getWSAccountInfo]);
+  const { buying_power, trading_account_number } = accountInfo ?? {};
+  const phone = Config.ACBS_SUPPORT_HOTLINE;
+  return (
+    <BrokerFrame
+      roundBackIcon
+      title={t('stock.ws_withdrawal.withdrawal_to_bank_account_label')}
+      onBackPress={goBack}
+      footer={
+        <STButton
+          title={t('stock.ws_withdrawal.call_operator_to_withdraw')}
+          accessibilityLabel="call-to-support-ws-withdrawal"
+          onPress={() => void openUrl(`tel:${phone}`)}
+        />
+      }
+    >
+      <STText>{t('stock.ws_withdrawal.withdrawal_description', { phone })}</STText>
+      <STInfoTable>
+        <STInfoItem
+          label={t('stock.ws_withdrawal.cash_can_be_withdrawn')}
+          value={inDong(typeof buying_power === 'number' ? Math.floor(buying_power) : undefined)}
+        />
+        <STInfoItem label={t('stock.ws_withdrawal.acbs_account')} value={trading_account_number ?? '--'} />
+      </STInfoTable>
+    </BrokerFrame>
+  );
+};
