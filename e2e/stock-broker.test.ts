@@ -1,16 +1,42 @@
-// A limit order at the broker, from a stock's page to the books.
+// The account at the broker, from its opening to the money back at the bank.
 import assert from 'node:assert/strict';
 import { seededCustomers } from '../backend/index.ts';
 import { boundsOf } from '../backend/stocks/market/prices.ts';
+import type { Page } from 'playwright-core';
 import { closeBellTip, comeHome, enterPin, press, see } from './hand.ts';
-import { journey } from './journey.ts';
+import { journey, type Journey } from './journey.ts';
+
+const MORNING = Date.parse('2027-03-10T10:00:00+07:00');
+
+const waitForMorning = ({ control, store }: Journey['backend']) =>
+  control.clock.advance({ seconds: (MORNING - store.clock.now()) / 1000 });
+
+/** A hundred shares of HPG at the highest price. */
+const enterOrder = async ({ page, backend: { store } }: Journey) => {
+  await see(page, 'Mua HPG');
+  await press(page, 'Giá đặt (nghìn đồng)');
+  await enterPin(page, `${boundsOf(store, 'HPG').ceiling / 1000}`);
+  await press(page, 'Số lượng');
+  await enterPin(page, '100');
+};
+
+/** From the typed order to its result. */
+const placeOrder = async ({ page, backend: { control } }: Journey, customerId: string) => {
+  await press(page, 'Tiếp tục');
+  await press(page, 'Xác nhận');
+  await see(page, 'Nhập mã xác nhận');
+  await page.waitForTimeout(500);
+  await page.keyboard.type(control.trading.sentCode({ customerId }) ?? '');
+  await see(page, 'Lệnh mua đã gửi đến ACBS');
+  const { account } = control.trading.records({ customerId, account: 'broker' });
+  assert.equal(account.holdings.find(({ code }) => code === 'HPG')?.quantity, 100);
+};
 
 journey('a customer buys a hundred shares at the broker with a code', async (phone) => {
   const { page, backend } = phone;
-  const { control, store } = backend;
   const { id: customerId } = seededCustomers.investor;
-  control.clock.advance({ seconds: (Date.parse('2027-03-10T10:00:00+07:00') - store.clock.now()) / 1000 });
-  control.trading.deposit({ customerId, account: 'broker', amount: 50_000_000 });
+  waitForMorning(backend);
+  backend.control.trading.deposit({ customerId, account: 'broker', amount: 50_000_000 });
   await comeHome(phone, 'investor');
   await press(page, 'Cổ phiếu');
   await page.getByLabel('Khám phá cổ phiếu').last().click();
@@ -20,17 +46,102 @@ journey('a customer buys a hundred shares at the broker with a code', async (pho
   await closeBellTip(page);
   await press(page, 'Mua');
   await press(page, 'Lệnh giới hạn tại ACBS');
-  await see(page, 'Mua HPG');
-  await press(page, 'Giá đặt (nghìn đồng)');
-  await enterPin(page, `${boundsOf(store, 'HPG').ceiling / 1000}`);
-  await press(page, 'Số lượng');
-  await enterPin(page, '100');
-  await press(page, 'Tiếp tục');
-  await press(page, 'Xác nhận');
-  await see(page, 'Nhập mã xác nhận');
-  await page.waitForTimeout(500);
-  await page.keyboard.type(control.trading.sentCode({ customerId }) ?? '');
-  await see(page, 'Lệnh mua đã gửi đến ACBS');
-  const { account } = control.trading.records({ customerId, account: 'broker' });
-  assert.equal(account.holdings.find(({ code }) => code === 'HPG')?.quantity, 100);
+  await enterOrder(phone);
+  await placeOrder(phone, customerId);
 });
+
+/** The broker's own page in the app. */
+const brokerPage = (page: Page) => page.frameLocator('iframe').last();
+
+/** Card and face, from the broker's first page to what the app makes of it. */
+const passCheck = async (page: Page, { phone, code }: { phone: string; code: () => string }) => {
+  const broker = brokerPage(page);
+  await broker.getByLabel('Số điện thoại').fill(phone);
+  await broker.getByRole('button', { name: 'Nhận mã' }).click();
+  await broker.getByLabel('Mã xác nhận').waitFor();
+  await broker.getByLabel('Mã xác nhận').fill(code());
+  await broker.getByRole('button', { name: 'Tiếp tục' }).click();
+  await broker.getByRole('button', { name: 'Chụp', exact: true }).click();
+  await broker.getByRole('button', { name: 'Chụp', exact: true }).click();
+  await broker.getByRole('button', { name: 'Gửi', exact: true }).click();
+  await see(page, 'Mở email');
+};
+
+/** What lies on the customer's phone: the contract to sign, the bank, and whom to call. */
+const signContract = async (phone: Page) => {
+  await phone.getByRole('link', { name: /contract/ }).evaluate((link) => link.removeAttribute('target'));
+  await phone.getByRole('link', { name: /contract/ }).click();
+  await phone.getByLabel('Ngân hàng').selectOption({ label: 'Techcombank' });
+  await phone.getByLabel('Số tài khoản').fill('19033344455566');
+  await phone.getByRole('checkbox').check();
+  await phone.getByRole('button', { name: 'Ký hợp đồng' }).click();
+  await see(phone, /Bạn đã ký hợp đồng/);
+};
+
+journey(
+  'a customer opens an account at the broker, pays in, buys, and has the rest paid out',
+  async (journey) => {
+    const { page, backend } = journey;
+    const { control, store } = backend;
+    const { id: customerId, phone, pin = '' } = seededCustomers.verified;
+    const code = () => control.trading.sentCode({ customerId }) ?? '';
+    waitForMorning(backend);
+    await journey.comeBackAs('verified', 'tamberlowv2://stock-detail/HPG');
+    await see(page, 'Nhập mã PIN');
+    await enterPin(page, pin);
+    await closeBellTip(page);
+    await press(page, 'Mua');
+    await see(page, 'Bạn chưa có tài khoản tại ACBS');
+    await page.getByText('Mở tài khoản', { exact: true }).filter({ visible: true }).nth(1).click();
+    await press(page, 'Bắt đầu xác minh');
+    await passCheck(page, { phone, code });
+
+    const beside = await page.context().newPage();
+    await beside.goto(`${backend.origin}/phone`);
+    await signContract(beside);
+    await press(page, 'Ký uỷ quyền');
+    const broker = brokerPage(page);
+    await broker.getByRole('button', { name: 'Nhận mã' }).click();
+    await broker.getByLabel('Mã xác nhận').waitFor();
+    await broker.getByLabel('Mã xác nhận').fill(code());
+    await broker.getByRole('button', { name: 'Ký uỷ quyền' }).click();
+    await see(page, /ACBS đang mở tài khoản/);
+    control.clock.advance({ seconds: 3 });
+    await see(page, 'Tài khoản ACBS đã được mở');
+
+    // As much as the shares cost, without the fee.
+    await press(page, 'Nạp tiền');
+    await press(page, 'Chọn ngân hàng');
+    await press(page, 'Vietcombank');
+    await press(page, 'Chọn chi nhánh');
+    await press(page, 'Sở giao dịch Hà Nội');
+    const content = await page.getByText(/chuyen tien vao/).innerText();
+    const transfer = (amount: number) =>
+      control.bank.creditTransfer({ accountNumber: '0011004417745', amount, content });
+    transfer(boundsOf(store, 'HPG').ceiling * 100);
+    await page.getByRole('button', { name: 'Quay lại' }).last().click();
+    await press(page, 'Mua');
+    await press(page, 'Lệnh giới hạn tại ACBS');
+    await enterOrder(journey);
+    await press(page, 'Tiếp tục');
+    await see(page, /Sức mua không đủ/);
+    transfer(1_000_000);
+    await press(page, 'Cập nhật giá');
+    await see(page, /^Sức mua: 3,/);
+    await placeOrder(journey, customerId);
+
+    await press(page, 'Xem tài khoản');
+    await press(page, 'Nạp/rút');
+    await press(page, 'Rút về ngân hàng');
+    const { cash } = control.trading.records({ customerId, account: 'broker' });
+    await see(page, `${cash.toLocaleString('en-US')} đ`);
+    await beside.goto(`${backend.origin}/phone?who=${customerId}`);
+    const call = beside.locator('#calls');
+    await call.getByPlaceholder('Số tiền').fill(String(cash));
+    await call.getByRole('button', { name: 'Gọi' }).click();
+    await see(beside, /đang được chuyển đến tài khoản 19033344455566/);
+    control.clock.advance({ seconds: 6 });
+    await see(beside, `+${cash.toLocaleString('en-US')} đ`);
+    assert.equal(control.trading.records({ customerId, account: 'broker' }).cash, 0);
+  },
+);

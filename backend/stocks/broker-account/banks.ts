@@ -21,31 +21,28 @@ const BRANCHES: Record<string, [province: string, branch: string, account: strin
     ['TP. Hồ Chí Minh', 'Chi nhánh TP. Hồ Chí Minh', '0071004417702'],
     ['Hà Nội', 'Sở giao dịch Hà Nội', '0011004417745'],
   ],
-  BIDV: [
+  BID: [
     ['TP. Hồ Chí Minh', 'Chi nhánh Nam Kỳ Khởi Nghĩa', '11910000245530'],
     ['Hà Nội', 'Chi nhánh Hà Thành', '12210000245561'],
   ],
-  ICB: [['TP. Hồ Chí Minh', 'Chi nhánh 1 TP. Hồ Chí Minh', '118600245518']],
+  CTG: [['TP. Hồ Chí Minh', 'Chi nhánh 1 TP. Hồ Chí Minh', '118600245518']],
 };
 
 export const receivingBanks = () =>
-  Object.entries(BRANCHES).flatMap(([code, branches]) => {
-    const bank = Banks.find((one) => one.code === code);
-    if (!bank) return [];
+  Object.entries(BRANCHES).map(([code, branches]) => {
+    const bank = Banks.find((one) => one.code === code)!;
     const logo = join(here, '../../static/mavelo-apps-v2/bank', `${bank.shortName}.png`);
-    return [
-      {
-        code,
-        name: bank.shortName,
-        bank_name: bank.name,
-        base64Logo: readFileSync(logo).toString('base64'),
-        branch: branches.map(([province, branchName, bankAccount]) => ({
-          province,
-          branchName,
-          bankAccount,
-        })),
-      },
-    ];
+    return {
+      code,
+      name: bank.shortName,
+      bank_name: bank.name,
+      base64Logo: readFileSync(logo).toString('base64'),
+      branch: branches.map(([province, branchName, bankAccount]) => ({
+        province,
+        branchName,
+        bankAccount,
+      })),
+    };
   });
 
 const accountNumbers = Object.values(BRANCHES).flatMap((branches) =>

@@ -5,7 +5,7 @@ import { randomToken } from '../../frame/secrets.ts';
 import { defineState, type Store } from '../../frame/store.ts';
 import { findCustomer } from '../../identity/accounts.ts';
 import { cardOf } from '../../kyc/card.ts';
-import { isOwner } from '../../kyc/eyes.ts';
+import { isOwner, openEyes } from '../../kyc/eyes.ts';
 import { readSide } from '../../kyc/reader.ts';
 import { checkOf } from '../../kyc/records.ts';
 import { drawCodeForm, type Text } from '../partner-pages/page.ts';
@@ -116,7 +116,9 @@ export const check: Page = {
           ${say(['Email nhận hợp đồng', 'E-mail address for the contract'])}
           <input name="email" type="email" value="${form.get('email') ?? customer!.email}" required />
         </label>
-        <button disabled id="send">${say(['Gửi', 'Send'])}</button>
+        <button disabled id="send" data-busy="${say(['Đang xác minh…', 'One moment…'])}">
+          ${say(['Gửi', 'Send'])}
+        </button>
       </form>
       <script type="module" src="${PREFIX}/files/check.js"></script>
     `;
@@ -128,6 +130,7 @@ export const check: Page = {
       checkBrokerCode(store, customer!, form.get('otp') ?? '');
       spendBrokerCode(store, customer!);
       visit.isProven = true;
+      if (checkOf(store, customer!.id).isAlike === undefined) openEyes();
       return undefined;
     }
     const email = form.get('email')?.trim() ?? '';

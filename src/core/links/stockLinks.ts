@@ -2,6 +2,7 @@ import {
   FRSPortfolioTabIndex,
   ST_PARTNER_MAIN_ACCOUNT_STATUS,
   STOCK_DEEP_LINK_CATEGORY,
+  StockAccount,
   WSAccountStatus,
   type STPartnerMainAccountStatus,
 } from '../constants';
@@ -51,7 +52,11 @@ const screenOf = (category: string | undefined, code: string): Screen | undefine
     case STOCK_DEEP_LINK_CATEGORY.PRICE_ALERT_TO_STOCK_DETAIL:
       return stockDetail(code, 'STPriceAlertNoti');
     case STOCK_DEEP_LINK_CATEGORY.STOCK_PORTFOLIO:
-      return tab('STPortfolioScreen', { accountType: code, tabIndex: FRSPortfolioTabIndex.proportion });
+      return tab('STPortfolioScreen', {
+        accountType: code,
+        // The account at the broker begins with what it holds.
+        tabIndex: code === StockAccount.WS ? 0 : FRSPortfolioTabIndex.proportion,
+      });
     case STOCK_DEEP_LINK_CATEGORY.OPEN_ACCOUNT_RODIZO:
       return ['STRodizoIntroductionScreen'];
     case STOCK_DEEP_LINK_CATEGORY.CONVERSION:

@@ -40,6 +40,7 @@ const shots = [...form.querySelectorAll('fieldset')].map((area) => {
     area.dataset.state = 'open';
     input.value = '';
     button.textContent = label;
+    button.classList.remove('quiet');
     button.disabled = true;
     source = await openCamera(area.dataset, video, still);
     show(source);
@@ -53,6 +54,7 @@ const shots = [...form.querySelectorAll('fieldset')].map((area) => {
     show(still);
     input.value = picture.split(',')[1];
     button.textContent = again;
+    button.classList.add('quiet');
     area.dataset.state = 'taken';
     return undefined;
   };
@@ -69,6 +71,13 @@ const goOn = () => {
   document.getElementById('send').disabled = !!next;
   return next?.area.dataset.state === 'open' ? undefined : next?.open();
 };
+
+// Comparing the pictures takes a moment.
+form.addEventListener('submit', () => {
+  const send = document.getElementById('send');
+  send.disabled = true;
+  send.textContent = send.dataset.busy;
+});
 
 for (const { button, press } of shots)
   button.addEventListener('click', () => Promise.resolve(press()).then(goOn).catch(fail));

@@ -1,13 +1,14 @@
+import { CaretLeftIcon } from 'phosphor-react-native/src/icons/CaretLeft';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { setWSAccountStatus } from '@/apps/stock/state';
 import { STOpenAccountSucceedIcon } from '@/assets/icons/STOpenAccountSucceedIcon';
 import { STWSOpenAccountSucceedImage } from '@/assets/images/STWSOpenAccountSucceedImage';
-import { replaceScreen } from '@/core/navigation';
+import { goBack, replaceScreen } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Center, SCREEN_PADDING_HORIZONTAL, STButton, STHeader, STSafeAreaView, STText } from '@/libs/ui';
+import { Center, SCREEN_PADDING_HORIZONTAL, STButton, STSafeAreaView, STText, TouchArea } from '@/libs/ui';
 import { reportFirstVisit } from '../api/opening';
 
 /** The account at the broker is open: the customer is told so once. */
@@ -21,7 +22,15 @@ export const STWSOpenAccountSucceed = () => {
   return (
     <STSafeAreaView>
       <STWSOpenAccountSucceedImage style={StyleSheet.absoluteFill} />
-      <STHeader paddingHorizontal={SCREEN_PADDING_HORIZONTAL} />
+      <TouchArea
+        accessibilityLabel="go-back"
+        spokenLabel={t('common.back')}
+        alignSelf="flex-start"
+        padding={SCREEN_PADDING_HORIZONTAL}
+        onPress={goBack}
+      >
+        <CaretLeftIcon size={18} weight="bold" color={themeColors.white} />
+      </TouchArea>
       <Center flex={1} padding={SCREEN_PADDING_HORIZONTAL}>
         <Center
           width="100%"

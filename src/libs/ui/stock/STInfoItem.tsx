@@ -44,7 +44,7 @@ export const STInfoItem = ({ label, value, copiable, onCopied }: STInfoItemProps
           maxWidth={getWidth(50)}
           onPress={copy}
         >
-          <CopyIcon size={16} color={themeColors.primary100} />
+          <CopyIcon size={16} color={themeColors.primary100} style={{ flexShrink: 0 }} />
           {text}
         </TouchArea>
       ) : (

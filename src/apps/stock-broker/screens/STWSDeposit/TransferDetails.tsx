@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
-import { STInfoItem, STInfoTable, STText, STWarningBox } from '@/libs/ui';
+import { Box, STInfoItem, STInfoTable, STText, STWarningBox } from '@/libs/ui';
 import type { DepositBranch } from '../../api/banks';
 
 const HOLDER = 'Công ty TNHH Chứng Khoán ACB';
@@ -32,7 +32,9 @@ export const TransferDetails = ({ branch, content }: TransferDetailsProps) => {
         />
         <STInfoItem label={t('stock.ws_deposit.content')} value={content} {...copied} />
       </STInfoTable>
-      <STWarningBox content={t('stock.ws_deposit.warning_exactly_copy')} />
+      <Box>
+        <STWarningBox content={t('stock.ws_deposit.warning_exactly_copy')} />
+      </Box>
     </>
   );
 };

@@ -7,6 +7,7 @@ import { useTranslation } from '@/core/texts';
 import { Box, WListState, type STAccountOption } from '@/libs/ui';
 import { openOwnAccount } from '../../logic/openOwnAccount';
 import { withOpenOrders } from '../../logic/totals';
+import { BrokerAccountCard } from '../../components/accounts/BrokerAccountCard';
 import { PartnerTabView } from '../../components/accounts/PartnerTabView';
 import { STAccountTabbar } from '../../components/accounts/STAccountTabbar';
 import { STPortfolioAccountCard } from '../../components/accounts/STPortfolioAccountCard';
@@ -86,6 +87,7 @@ export const AccountSection = ({ accounts, own, options, round, refresh }: Portf
           onPressOpenAccount={openOwnAccount}
         />
       )}
+      {own.state === 'read' && <BrokerAccountCard round={round} />}
       <PartnerInvitation accounts={accounts} />
     </Box>
   );

@@ -13,6 +13,7 @@ import {
   STSafeAreaView,
   STText,
 } from '@/libs/ui';
+import { useBrokerOption } from '../../logic/useStockAccounts';
 import { AccountSection } from './AccountSection';
 import { STFAQs } from './STFAQs';
 import { STFRSConvertCard } from './STFRSConvertCard';
@@ -40,7 +41,7 @@ export const STPortfolioScreen = () => {
   const { t } = useTranslation();
   const portfolio = usePortfolio();
   const { own, options, refreshing, refresh } = portfolio;
-  useAskedAccount(options);
+  useAskedAccount([...options, ...useBrokerOption()]);
   return (
     <STSafeAreaView edges={['top', 'left', 'right']}>
       <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { StockAccount } from '@/core/constants/stock';
 import { navigate, useRouteParams } from '@/core/navigation';
 import type { STAccountOption } from '@/libs/ui';
 
@@ -9,11 +8,10 @@ export const useAskedAccount = (options: readonly STAccountOption[]) => {
   const navigation = useNavigation();
   const { accountType, tabIndex } = useRouteParams('STPortfolioScreen');
   const account = options.find(({ type }) => type === accountType);
-  const accountId = account?.id;
+  const { id: accountId, type } = account ?? {};
   useEffect(() => {
-    if (!accountId) return;
+    if (!accountId || !type) return;
     navigation.setParams({ accountType: undefined, tabIndex: undefined } as never);
-    const type = accountType === StockAccount.FRS ? StockAccount.FRS : StockAccount.RODIZO;
     navigate('STPortfolioDetailScreen', { accountType: type, tabIndex, accountId });
-  }, [accountId, accountType, tabIndex, navigation]);
+  }, [accountId, type, tabIndex, navigation]);
 };
