@@ -372,7 +372,7 @@ export {
   type STPinInputTemplateProps,
   type STSubmitResult,
 } from './stock/templates/STPinInputTemplate';
-export type { STPinError } from './stock/templates/pinErrors';
+export { textOfOrderError, type STPinError } from './stock/templates/pinErrors';
 export { STTermsPage, type STTermsPageProps } from './stock/templates/STTermsPage';
 export { STWarningBox, type STWarningBoxProps } from './stock/STWarningBox';
 export { Alert as STAlert } from './molecules/Alert';

@@ -101,5 +101,6 @@ export type PerformanceAnswer = NonNullable<Awaited<ReturnType<typeof readPerfor
 
 export const cancelSubscription = async (theme_id: string) => {
   const { data, error } = await tellStock(THEME_CANCEL_SUBSCRIPTION, { theme_id });
-  return { isDone: data?.theme_cancel_subscription?.status === 'success', error };
+  const { status, error_message: reason } = data?.theme_cancel_subscription ?? {};
+  return { isDone: status === 'success', error, reason };
 };

@@ -34,6 +34,9 @@ const sizesOf = () => {
   return { width, height, plot: width - LABELS, low: height - TIMES };
 };
 
+/** The room of a date on the time axis; there are no more than four. */
+const DATE = 72;
+
 /** The lines are uncovered from the left, by themselves. */
 const UNCOVER = { animationName: { from: { width: 0 } }, animationDuration: 1500 } as const;
 
@@ -55,7 +58,7 @@ const Legend = ({ title, value, color, valueColor }: LegendProps) => (
     <STText flexShrink={1} numberOfLines={1}>
       {title}
     </STText>
-    <STText bold lineHeight={22} color={valueColor}>
+    <STText bold flexShrink={0} lineHeight={22} color={valueColor}>
       {value === undefined ? LABEL_DEFAULT_VALUE : `${value < 0 ? '▼' : '▲'} ${formatPercentChange(value)}`}
     </STText>
   </Box>
@@ -116,7 +119,7 @@ export const PerformanceChart = memo(({ title, marketTitle, ...series }: Perform
       labels: grid.labels,
       own: lineOf(own, grid, box),
       market: lineOf(market, grid, box),
-      times: getTimeLabels(time),
+      times: getTimeLabels(time, Math.min(4, Math.max(2, Math.floor(plot / DATE)))),
       dates: time.map((moment) => formatDate(moment, { format: DEFAULT_DATE_FORMAT })),
       arrX: time.map((_, index) => index),
     };

@@ -36,7 +36,8 @@ const PlanTile = ({ plan: { cost, type }, saved, onPress }: PlanProps) => {
       width="48%"
       alignItems="center"
       marginTop={16}
-      padding={16}
+      paddingHorizontal={4}
+      paddingVertical={16}
       borderRadius={16}
       borderWidth={1}
       borderColor={themeColors.primary100}

@@ -5,7 +5,6 @@ import { LABEL_DEFAULT_VALUE } from '@/core/constants/stock';
 import { useSending } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { formatDate } from '@/core/utils';
 import {
@@ -20,12 +19,13 @@ import {
 } from '@/libs/ui';
 import { cancelSubscription, type Theme } from '../api/theme';
 import { planOf } from '../logic/basketOrder';
+import { showRefusal } from '../logic/showRefusal';
 
 /** The sheet goes before the question comes, in ms. */
 const SHEET_GOES = 300;
 
 /** The way out of a subscription: the menu, the question, and that it is done. */
-const useCancelling = (theme: Theme | undefined, onCancelled: () => void) => {
+const useCancelling = (theme: Theme | undefined, refresh: () => void) => {
   const logEvent = useLogEvent();
   const [step, setStep] = useState<'menu' | 'question' | 'done'>();
   const facts = theme && {
@@ -36,11 +36,11 @@ const useCancelling = (theme: Theme | undefined, onCancelled: () => void) => {
   };
   const [cancel, isSending] = useSending(async () => {
     setStep(undefined);
-    const { isDone, error } = await cancelSubscription(theme?.id ?? '');
+    const { isDone, error, reason } = await cancelSubscription(theme?.id ?? '');
     logEvent('thematic_cancel_subscription_completed', facts);
-    if (!isDone) return showFailure(error);
-    setStep('done');
-    return onCancelled();
+    if (isDone) setStep('done');
+    else showRefusal(error, reason);
+    refresh();
   });
   const ask = () => {
     logEvent('thematic_click_cancel_subscription', facts);
@@ -52,13 +52,13 @@ const useCancelling = (theme: Theme | undefined, onCancelled: () => void) => {
 
 interface ThemeHeaderProps {
   theme?: Theme;
-  onCancelled: () => void;
+  refresh: () => void;
 }
 
 /** What the theme is called, who offers it, and how its subscription is cancelled. */
-export const ThemeHeader = ({ theme, onCancelled }: ThemeHeaderProps) => {
+export const ThemeHeader = ({ theme, refresh }: ThemeHeaderProps) => {
   const { t } = useTranslation();
-  const { step, open, close, ask, cancel, isSending } = useCancelling(theme, onCancelled);
+  const { step, open, close, ask, cancel, isSending } = useCancelling(theme, refresh);
   const { subscription } = theme ?? {};
   const endDate = formatDate(subscription?.ended_at);
   return (

@@ -4,7 +4,6 @@ import { useFocusedRead, useSending } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showFailure } from '@/core/toast';
 import { formatDate } from '@/core/utils';
 import {
   Box,
@@ -18,6 +17,7 @@ import {
 } from '@/libs/ui';
 import { readRebalancing, registerRebalancing, type RebalanceSchedule } from '../api/rebalancing';
 import { bannerOf, REBALANCE_TITLES, weightRows } from '../logic/rebalances';
+import { showRefusal } from '../logic/showRefusal';
 
 const useRebalancing = () => {
   const { rebalanceData, rebalanceScheduleIdFromDeepLink } = useRouteParams('STThematicRebalanceDetail');
@@ -25,7 +25,7 @@ const useRebalancing = () => {
   const { data, state, retry, refresh } = useFocusedRead(() => readRebalancing(id));
   const [register, isRegistering] = useSending(async () => {
     const { isDone, error } = await registerRebalancing(id);
-    if (!isDone) return showFailure(error);
+    if (!isDone) showRefusal(error);
     return refresh();
   });
   const isComing = data?.schedule.status === 'NEW';

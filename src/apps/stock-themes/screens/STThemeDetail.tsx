@@ -100,7 +100,7 @@ export const STThemeDetail = () => {
   );
   return (
     <STSafeAreaView>
-      <ThemeHeader theme={theme} onCancelled={refresh} />
+      <ThemeHeader theme={theme} refresh={refresh} />
       {theme ? (
         <ScrollView
           contentContainerStyle={{ paddingHorizontal: 24, paddingTop: 12, paddingBottom: FLOATING }}

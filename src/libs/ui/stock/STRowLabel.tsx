@@ -17,6 +17,9 @@ export interface STRowLabelProps {
   marginBottom?: number;
 }
 
+/** It stays whole as long as the name has room for its words. */
+const VALUE = { maxWidth: '70%' } as const;
+
 /** A name at the left, and what it is at the right. */
 export const STRowLabel = memo(
   ({ label, value, isTooltip, openTooltip, paddingVertical = 12, marginBottom = 0 }: STRowLabelProps) => {
@@ -36,7 +39,7 @@ export const STRowLabel = memo(
           ) : null}
         </Box>
         {typeof value === 'string' ? (
-          <STText bold textAlign="right" flexShrink={1}>
+          <STText bold textAlign="right" style={VALUE}>
             {value}
           </STText>
         ) : (

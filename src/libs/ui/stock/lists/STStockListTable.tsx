@@ -33,16 +33,16 @@ export interface STStockTableRowProps {
 
 interface CellProps {
   children: string;
-  width?: number;
+  /** Its share of the row. */
+  share: number;
   isFirst?: boolean;
   isHeader?: boolean;
   look?: StatusLook;
 }
 
-const Cell = ({ children, width, isFirst, isHeader, look }: CellProps) => (
+const Cell = ({ children, share, isFirst, isHeader, look }: CellProps) => (
   <Box
-    width={width}
-    flex={width ? undefined : 1}
+    flex={share}
     paddingVertical={8}
     justifyContent="center"
     borderLeftWidth={isFirst ? 0 : 1}
@@ -82,11 +82,13 @@ export const STStockTableRow = ({ isHeader, isLastRow, data, type, headerTitles 
       ];
   return (
     <Box flexDirection="row" borderBottomWidth={isLastRow ? 0 : 1} borderColor={themeColors.primary10}>
-      <Cell isFirst width={80} isHeader={isHeader}>
+      <Cell isFirst share={2} isHeader={isHeader}>
         {code}
       </Cell>
-      <Cell isHeader={isHeader}>{quantity}</Cell>
-      <Cell width={120} isHeader={isHeader} look={status}>
+      <Cell share={4} isHeader={isHeader}>
+        {quantity}
+      </Cell>
+      <Cell share={3} isHeader={isHeader} look={status}>
         {price}
       </Cell>
     </Box>
