@@ -39,7 +39,7 @@ export const STRowLabel = memo(
           ) : null}
         </Box>
         {typeof value === 'string' ? (
-          <STText bold textAlign="right" style={VALUE}>
+          <STText bold textAlign="right" flexShrink={0} style={VALUE}>
             {value}
           </STText>
         ) : (

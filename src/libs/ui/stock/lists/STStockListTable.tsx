@@ -48,7 +48,7 @@ const Cell = ({ children, share, isFirst, isHeader, look }: CellProps) => (
     borderLeftWidth={isFirst ? 0 : 1}
     borderColor={themeColors.primary10}
   >
-    <Box alignSelf="center" paddingHorizontal={8} borderRadius={11} backgroundColor={look?.backgroundColor}>
+    <Box alignSelf="center" paddingHorizontal={6} borderRadius={11} backgroundColor={look?.backgroundColor}>
       <STText semiBold={isHeader} textAlign="center" color={look?.color}>
         {children}
       </STText>
@@ -82,13 +82,13 @@ export const STStockTableRow = ({ isHeader, isLastRow, data, type, headerTitles 
       ];
   return (
     <Box flexDirection="row" borderBottomWidth={isLastRow ? 0 : 1} borderColor={themeColors.primary10}>
-      <Cell isFirst share={2} isHeader={isHeader}>
+      <Cell isFirst share={3} isHeader={isHeader}>
         {code}
       </Cell>
-      <Cell share={4} isHeader={isHeader}>
+      <Cell share={5} isHeader={isHeader}>
         {quantity}
       </Cell>
-      <Cell share={3} isHeader={isHeader} look={status}>
+      <Cell share={4} isHeader={isHeader} look={status}>
         {price}
       </Cell>
     </Box>
