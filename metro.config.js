@@ -13,6 +13,10 @@ const config = getDefaultConfig(__dirname, { unstable_beforeAssetSerializationPl
 config.resolver.resolveRequest = resolveRequest;
 // What looks for faces comes as files of its own.
 config.resolver.assetExts.push('bin', 'wasm');
+// In a browser that ships a module runs when it is first used: the start does without a third of what it could reach.
+config.transformer.getTransformOptions = async (_entries, { dev, platform }) => ({
+  transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' && !dev },
+});
 config.serializer.customSerializer = browserScripts(config.serializer.customSerializer);
 
 module.exports = config;
