@@ -10,6 +10,7 @@ import { signInToWallet, walletCodeFor } from '@/testing/wallet';
 import { addBankAccount } from './api/bankAccounts';
 import { zlpApiClient } from './api/client';
 import { depositBankTransfer } from './api/savings';
+import { enterWallet } from './logic/session';
 import { walletModeRoutes } from './routes';
 import './screens/ZLPHomeScreen';
 import './screens/ZLPPendingTransactionScreen';
@@ -96,4 +97,14 @@ test('an expired token is renewed once for all calls; a session that has ended l
   expect(openScreens()).toEqual(['ZLPLoginScreen']);
   expect(await getCredentials(ZLP_KEYCHAIN_KEY_REFRESH_TOKEN)).toBe('');
   expect(store.getState().zlp).toMatchObject({ accessToken: '', phone: '0987654321' });
+});
+
+test('who signs in after somebody whose session has expired finds nothing of theirs', async () => {
+  await linkBank();
+  await open();
+  await waitFor(() => expect(store.getState().zlp.banks).toHaveLength(1));
+  backend.control.clock.advance({ days: 40 });
+  await act(() => Promise.allSettled([zlpApiClient.get('/user')]));
+  await enterWallet('0912345670', { accessToken: 'a', refreshToken: 'r' });
+  expect(store.getState().zlp).toEqual({ accessToken: 'a', phone: '0912345670', fullName: '', banks: [] });
 });

@@ -31,4 +31,4 @@ export { logout } from './signOut';
 export { useVerifyPincodeSuccess } from './unlock';
 export { checkIsBlock, useVerifyPinCode, type PinVerdict } from './verifyPin';
 export { createChecksum, refreshToken, type WalletTokens } from './walletApi';
-export { checkZLPUserLogged } from './walletSession';
+export { checkZLPUserLogged, forgetWalletCustomer } from './walletSession';

@@ -8,9 +8,12 @@ import {
   getCredentials,
   KEYCHAIN_KEY_ACCESS_TOKEN,
   loadStorage,
+  saveCredentials,
   saveStorage,
   STORAGE_KEY_ENABLE_BIOMETRIC,
   STORAGE_USER_ID,
+  ZLP_KEY_PHONE,
+  ZLP_KEYCHAIN_KEY_REFRESH_TOKEN,
 } from '@/core/config';
 import { client } from '@/core/graphql';
 import { registerOpeners } from '@/core/links';
@@ -108,6 +111,14 @@ describe('after a sign-in', () => {
     await signIn('premium');
     expect(isLocked()).toBe(true);
     expect(store.getState().appSetting.appTheme).toBe('default');
+  });
+
+  test('a wallet session of the same phone is over', async () => {
+    await saveStorage(ZLP_KEY_PHONE, '0987654321');
+    await saveCredentials('0987654321', 'r1', ZLP_KEYCHAIN_KEY_REFRESH_TOKEN);
+    await signIn('withoutPin');
+    expect(await loadStorage(ZLP_KEY_PHONE)).toBeNull();
+    expect(await getCredentials(ZLP_KEYCHAIN_KEY_REFRESH_TOKEN)).toBe('');
   });
 
   test('a premium customer gets the premium look, until the session ends', async () => {

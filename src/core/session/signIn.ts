@@ -22,6 +22,7 @@ import { checkNewPinCodeWhitelist, usePinCodeFeatureFlags } from './pin';
 import { identifyInChat, reportAssets, reportInvestments, reportProfile } from './reports';
 import { earlierSessionRemoved } from './signOut';
 import { onUnlocked } from './unlock';
+import { forgetWalletCustomer } from './walletSession';
 
 export const LOGIN_METHOD = { OTP: 'OTP', PASSWORD: 'PASSWORD' } as const;
 export type LoginMethod = (typeof LOGIN_METHOD)[keyof typeof LOGIN_METHOD];
@@ -78,6 +79,8 @@ export const useOnLoginSuccess = () => {
     const isCurrent = changeSession();
     await earlierSessionRemoved();
     await forgetOtherCustomer(user_id);
+    // A wallet session that couldn't be resumed would open in this customer's place at the next start.
+    await forgetWalletCustomer();
     if (!isCurrent()) return;
 
     if (ip_address) logUser({ user_id, ip_address });

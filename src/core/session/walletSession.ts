@@ -1,4 +1,4 @@
-import { saveAccessToken, savePhone } from '@/apps/wallet-mode/state';
+import { reset, saveAccessToken, savePhone } from '@/apps/wallet-mode/state';
 import { DocumentPath, getCollections } from '../cloud';
 import {
   getCredentials,
@@ -11,7 +11,9 @@ import {
   ZLP_KEYCHAIN_KEY_REFRESH_TOKEN,
 } from '../config';
 import { store } from '../state';
+import { resetUser } from '../support-chat';
 import { inTime } from '../utils';
+import { attempt } from './loaders';
 import { refreshToken, type WalletTokens } from './walletApi';
 
 /** The start of the app waits for the answer. */
@@ -24,12 +26,16 @@ const readStored = () =>
     getCredentials(ZLP_KEYCHAIN_KEY_REFRESH_TOKEN),
   ]);
 
-const forget = () =>
-  Promise.all([
+/** Nothing of the wallet's customer stays on the phone, nor what they wrote to the support. */
+export const forgetWalletCustomer = async () => {
+  store.dispatch(reset());
+  if (await loadStorage(ZLP_KEY_PHONE)) await attempt(resetUser);
+  await Promise.allSettled([
     removeStorage(ZLP_KEY_PHONE),
     removeCredentials(ZLP_KEYCHAIN_KEY_ACCESS_TOKEN),
     removeCredentials(ZLP_KEYCHAIN_KEY_REFRESH_TOKEN),
   ]);
+};
 
 const keep = (phone: string, tokens: WalletTokens) =>
   Promise.allSettled([
@@ -43,7 +49,7 @@ const restore = async (): Promise<boolean> => {
   const reading = getCollections<{ enable_flag: boolean }>(DocumentPath.configs_zlp);
   const config = await inTime(reading, PATIENCE);
   if (!config?.enable_flag) {
-    await forget();
+    await forgetWalletCustomer();
     return false;
   }
   const [accessToken, phone, refresh] = stored;

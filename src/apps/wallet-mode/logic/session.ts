@@ -1,20 +1,22 @@
 import { useSending } from '@/core/hooks';
 import {
-  removeCredentials,
-  removeStorage,
+  loadStorage,
   saveCredentials,
   saveStorage,
   ZLP_KEY_PHONE,
   ZLP_KEYCHAIN_KEY_ACCESS_TOKEN,
   ZLP_KEYCHAIN_KEY_REFRESH_TOKEN,
 } from '@/core/config';
+import { forgetWalletCustomer } from '@/core/session';
 import type { WalletTokens } from '@/core/session/walletApi';
 import { store } from '@/core/state';
 import { usePost } from '../api/calls';
-import { reset, saveAccessToken, savePhone } from '../state';
+import { saveAccessToken, savePhone } from '../state';
 
 /** The customer is in, also after the next start of the app. */
 export const enterWallet = async (phone: string, { accessToken, refreshToken }: WalletTokens) => {
+  // A session that has expired leaves its customer's name and accounts.
+  if ((await loadStorage(ZLP_KEY_PHONE)) !== phone) await forgetWalletCustomer();
   store.dispatch(saveAccessToken(accessToken));
   store.dispatch(savePhone(phone));
   await saveCredentials(phone, accessToken, ZLP_KEYCHAIN_KEY_ACCESS_TOKEN);
@@ -27,10 +29,7 @@ export const useLogout = () => {
   const { post, data } = usePost('/auth/logout');
   const [handler, loading] = useSending(async () => {
     await post().catch(() => undefined);
-    store.dispatch(reset());
-    await removeCredentials(ZLP_KEYCHAIN_KEY_REFRESH_TOKEN);
-    await removeCredentials(ZLP_KEYCHAIN_KEY_ACCESS_TOKEN);
-    await removeStorage(ZLP_KEY_PHONE);
+    await forgetWalletCustomer();
   });
   return { handler, loading, data };
 };
