@@ -26,3 +26,21 @@ export const GET_MUTUAL_FUND_ASSETS = appGraphql(`
     }
   }
 `);
+
+/** The customer's own choice, as rows of a list. */
+export const GET_FAVORITE_MF = appGraphql(`
+  query get_mf_favorite {
+    get_mf_favorite {
+      id
+      code
+      class
+      issuer {
+        id
+        image
+      }
+      growth_rates_by_months {
+        value
+      }
+    }
+  }
+`);

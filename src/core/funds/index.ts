@@ -15,7 +15,7 @@ export {
   useGetDCContract,
   useHasFundPartnerAccount,
 } from './account';
-export { GET_MUTUAL_FUND_ASSETS } from './assets';
+export { GET_FAVORITE_MF, GET_MUTUAL_FUND_ASSETS } from './assets';
 export { completeFundPartner, initFundPartner } from './load';
 export {
   hasStartedOpening,

@@ -2,6 +2,7 @@ export { handleOpenAiOnboarding, handleOpenOnboarding, handleOpenReferral } from
 export {
   getOnboardingProduct,
   getSkipOnboarding,
+  isHomeProduct,
   saveOnboardingProduct,
   saveSkipOnboarding,
 } from './product';

@@ -7,11 +7,13 @@ type Choices = Record<string, HomeProduct>;
 
 const PRODUCTS: readonly unknown[] = ['sa', 'mf', 'st', 'is'] satisfies HomeProduct[];
 
+export const isHomeProduct = (product: unknown): product is HomeProduct => PRODUCTS.includes(product);
+
 const readChoices = async (): Promise<Choices> => {
   try {
     const stored: unknown = JSON.parse((await loadStorage(ONBOARDING_PRODUCT)) ?? '');
     const choices = typeof stored === 'object' && stored ? Object.entries(stored) : [];
-    return Object.fromEntries(choices.filter(([, product]) => PRODUCTS.includes(product)));
+    return Object.fromEntries(choices.filter(([, product]) => isHomeProduct(product)));
   } catch {
     return {};
   }

@@ -28,7 +28,7 @@ export {
 export { usePlacing } from './placing';
 export { formattedOfferToProductSaving, loadSavingProducts, useSavings } from './products';
 export * from './promotions';
-export { buySavings } from './purchase';
+export { buyPromotionProduct, buySavings } from './purchase';
 export { useCanUseRewardForSaving, useDepositReward } from './reward';
 export {
   getSavingPortfolioNonInvestedContent,

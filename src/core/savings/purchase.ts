@@ -17,3 +17,11 @@ export const buySavings = (
   store.dispatch(updateSADepositInfo({ productInfo, amount: 0 }));
   navigate('OnboardingSADepositScreen');
 };
+
+/** Where a promotion of the first investment is bought. */
+export const buyPromotionProduct = (product: SavingProductInfo): void => {
+  const { pid, type, tag } = product;
+  if (type !== 'fs') navigate('TSSavingInputScreen', { productPid: pid });
+  else if (tag === 'promotion_product') buySavings(product);
+  else navigate('TSSavingInputScreen', { quickFlow: false, productPid: pid, source: 'invested_button' });
+};

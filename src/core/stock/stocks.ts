@@ -59,6 +59,27 @@ export const GET_STOCK_CATEGORIES_BY_ID = wsGraphql(`
   }
 `);
 
+/** What is traded most today. */
+export const GET_HOT_STOCK_CATEGORY = wsGraphql(`
+  query get_hot_stock_category {
+    get_hot_stock_category {
+      status
+      message
+      category {
+        updated_at
+        id
+        description
+        list {
+          code
+          name
+          logo
+          price_data { latest_price change percentage_change }
+        }
+      }
+    }
+  }
+`);
+
 const GET_STOCK_DETAIL_BASIC_INFO = wsGraphql(`
   query GetStockDetails($stock_code: String!) {
     get_stock_details(input: { stock_code: $stock_code }) {

@@ -1,5 +1,5 @@
 // The funds that are sold.
-import { GET_MUTUAL_FUND_ASSETS } from '@/core/funds';
+import { GET_FAVORITE_MF, GET_MUTUAL_FUND_ASSETS } from '@/core/funds';
 import { appGraphql, client, type ResultOf } from '@/core/graphql';
 import { showApiError } from '@/core/toast';
 
@@ -23,24 +23,6 @@ const GET_MF_ASSETS_BY_CODES = appGraphql(`
           fromDate
           toDate
         }
-      }
-    }
-  }
-`);
-
-/** The customer's own choice, as rows of a list. */
-const GET_FAVORITE_MF = appGraphql(`
-  query get_mf_favorite {
-    get_mf_favorite {
-      id
-      code
-      class
-      issuer {
-        id
-        image
-      }
-      growth_rates_by_months {
-        value
       }
     }
   }

@@ -1,8 +1,8 @@
-import { useState } from 'react';
-import { useDefaultAmount, type AmountChoice } from '@/core/onboarding/config';
+import { useEffect, useState } from 'react';
+import type { AmountChoice } from '@/core/onboarding/config';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatNumber } from '@/core/utils';
+import { formatNumber, useLatest } from '@/core/utils';
 import { Box, Text, TouchArea, WTag } from '@/libs/ui';
 
 interface SuggestAmountSelectionProps {
@@ -47,29 +47,35 @@ const Tile = ({ choice: { amount, tag }, isChosen, onPress, testID }: TileProps)
   );
 };
 
-/** Amounts to begin with, two a row. The default one is reported as soon as the list is there. */
+/**
+ * Amounts to begin with, two a row. What the customer has pressed stands as long as it is offered; else the default is
+ * chosen, or none.
+ */
 export const SuggestAmountSelection = ({
   data = NONE,
   onValueChange,
   testIDScreen = '',
 }: SuggestAmountSelectionProps) => {
-  const [chosen, setChosen] = useState(0);
-  useDefaultAmount(data, (amount) => {
-    setChosen(data.findIndex(({ default_option }) => default_option));
+  const [chosen, setChosen] = useState({ amount: 0, isPressed: false });
+  const choose = (amount: number, isPressed: boolean) => {
+    setChosen({ amount, isPressed });
     onValueChange(amount);
-  });
+  };
+  const latest = useLatest({ chosen, choose });
+  useEffect(() => {
+    const { amount, isPressed } = latest.current.chosen;
+    if (isPressed && data.some((choice) => choice.amount === amount)) return;
+    latest.current.choose(data.find(({ default_option }) => default_option)?.amount ?? 0, false);
+  }, [data, latest]);
   return (
     <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between">
       {data.map((choice, index) => (
         <Tile
-          key={choice.order}
+          key={choice.amount}
           choice={choice}
-          isChosen={index === chosen}
+          isChosen={choice.amount === chosen.amount}
           testID={`${testIDScreen}.suggestion_amount_${index}.touch_area`}
-          onPress={() => {
-            onValueChange(choice.amount);
-            setChosen(index);
-          }}
+          onPress={() => choose(choice.amount, true)}
         />
       ))}
     </Box>

@@ -1,3 +1,4 @@
+import { isHomeProduct, saveOnboardingProduct } from '@/core/onboarding';
 import { handleSelectProductOnBoard, OnboardingProductRecord } from '@/core/onboarding/select';
 import { store } from '@/core/state';
 import { logEvent, useLogUser } from '@/core/tracking';
@@ -6,9 +7,12 @@ import { logEvent, useLogUser } from '@/core/tracking';
 export const useProductChoice = (position: 'main_flow' | 'quick_suggestion_flow') => {
   const logUser = useLogUser();
   return (product: string) => {
+    const user_id = store.getState().user?.id ?? '';
+    // Who has chosen is not asked again, and the home is about that product.
+    if (isHomeProduct(product)) void saveOnboardingProduct(product, user_id);
     handleSelectProductOnBoard(OnboardingProductRecord[product]);
     logEvent('favorite_product', { product_type: product });
     logEvent('select_onboarding_product', { product_type: product, position });
-    logUser({ user_id: store.getState().user?.id ?? '', favorite_product: product });
+    logUser({ user_id, favorite_product: product });
   };
 };

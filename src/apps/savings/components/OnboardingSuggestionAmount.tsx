@@ -30,7 +30,7 @@ export const OnboardingSuggestionAmount = ({
         const isChosen = amount === value;
         return (
           <TouchArea
-            key={order}
+            key={amount}
             testID={`${testIDScreen}.suggestion_amount_${order}.touch_area`}
             flexDirection="row"
             alignItems="center"

@@ -1,27 +1,7 @@
 import { useCallback, useState } from 'react';
-import { useLazyWSQuery, wsGraphql, type ResultOf } from '@/core/graphql';
-import { GET_STOCK_CATEGORIES_BY_ID } from '@/core/stock';
+import { useLazyWSQuery, type ResultOf } from '@/core/graphql';
+import { GET_HOT_STOCK_CATEGORY, GET_STOCK_CATEGORIES_BY_ID } from '@/core/stock';
 import type { ReadState } from '@/core/utils';
-
-const GET_HOT_STOCK_CATEGORY = wsGraphql(`
-  query get_hot_stock_category {
-    get_hot_stock_category {
-      status
-      message
-      category {
-        updated_at
-        id
-        description
-        list {
-          code
-          name
-          logo
-          price_data { latest_price change percentage_change }
-        }
-      }
-    }
-  }
-`);
 
 type Docs = NonNullable<ResultOf<typeof GET_STOCK_CATEGORIES_BY_ID>['get_stock_categories']>['docs'];
 type ListedCategory = NonNullable<Docs>[number];

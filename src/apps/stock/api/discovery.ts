@@ -2,28 +2,13 @@
 import { useCallback } from 'react';
 import { STThemeSortKeys } from '@/core/constants/stock';
 import { stockGraphql, useLazyStockQuery, useLazyWSQuery, wsGraphql, type ResultOf } from '@/core/graphql';
+import { GET_HOT_STOCK_CATEGORY } from '@/core/stock';
 import { readStateOf } from '@/core/utils';
 
 const GET_STOCK_CATEGORIES = wsGraphql(`
   query GetStockCategories($filter: String!) {
     get_stock_categories(input: { filter: $filter }) {
       docs { id name description icon }
-    }
-  }
-`);
-
-const GET_HOT_STOCKS = wsGraphql(`
-  query get_hot_stock_category {
-    get_hot_stock_category {
-      category {
-        id
-        list {
-          code
-          name
-          logo
-          price_data { latest_price change percentage_change }
-        }
-      }
     }
   }
 `);
@@ -61,7 +46,7 @@ const GET_THEMES = stockGraphql(`
 
 type Categories = NonNullable<ResultOf<typeof GET_STOCK_CATEGORIES>['get_stock_categories']>['docs'];
 export type DiscoveredCategory = NonNullable<Categories>[number];
-type HotCategory = NonNullable<ResultOf<typeof GET_HOT_STOCKS>['get_hot_stock_category']>['category'];
+type HotCategory = NonNullable<ResultOf<typeof GET_HOT_STOCK_CATEGORY>['get_hot_stock_category']>['category'];
 export type HotStock = NonNullable<NonNullable<HotCategory>['list']>[number];
 type Answer = NonNullable<ResultOf<typeof GET_RECOMMENDATIONS>['get_broker_house_recommendations']>;
 type AnsweredRecommendation = NonNullable<Answer['broker_house_recommendations']>[number];
@@ -113,7 +98,7 @@ const FEW = 8;
 
 export const useDiscovery = () => {
   const [getCategories, categories] = useLazyWSQuery(GET_STOCK_CATEGORIES, ALL);
-  const [getHotStocks, hot] = useLazyWSQuery(GET_HOT_STOCKS);
+  const [getHotStocks, hot] = useLazyWSQuery(GET_HOT_STOCK_CATEGORY);
   const { getRecommendations, recommendations } = useRecommendations(FEW);
   const load = useCallback(
     () => Promise.all([getCategories(), getHotStocks(), getRecommendations()]),

@@ -14,6 +14,9 @@ import { GiftCreateFlowEntryPoint } from './GiftCreateFlowEntryPoint';
 import { LoadingLayer } from './LoadingLayer';
 import { ProductCard } from './ProductCard';
 import { SuggestInsurance } from './SuggestInsurance';
+import { SuggestMF } from './SuggestMF';
+import { SuggestSAPackage } from './SuggestSAPackage';
+import { SuggestStock } from './SuggestStock';
 import { TrustSection } from './TrustSection';
 
 export interface HomeNotInvestedV2Props {
@@ -50,11 +53,13 @@ const Products = ({ isHideKafiProduct }: HomeNotInvestedV2Props) => {
   );
 };
 
+const SUGGESTIONS = { sa: SuggestSAPackage, mf: SuggestMF, st: SuggestStock, is: SuggestInsurance };
+
 /** The body of the home for a customer who has not invested yet. */
 export const HomeNotInvestedV2 = (props: HomeNotInvestedV2Props) => {
   const { t } = useTranslation();
   const isContractOwed = useContractOwedAtHome();
-  const product = useAppSelector((state) => state.home.product);
+  const Suggestion = SUGGESTIONS[useAppSelector((state) => state.home.product)];
   return (
     <Box gap={32}>
       {isContractOwed ? (
@@ -62,7 +67,7 @@ export const HomeNotInvestedV2 = (props: HomeNotInvestedV2Props) => {
       ) : (
         <GuideCard />
       )}
-      {product === 'is' ? <SuggestInsurance /> : null}
+      <Suggestion />
       <Products {...props} />
       <Later>
         <GiftCreateFlowEntryPoint testIDScreen="home_screen" />

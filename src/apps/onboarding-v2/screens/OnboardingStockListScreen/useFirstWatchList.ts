@@ -30,8 +30,18 @@ export const useFirstWatchList = () => {
     return { id: list?.id, stocks: list?.stocks?.flatMap(({ id }) => id ?? []) ?? [] };
   };
 
+  /** A lost answer may have been that the list is there. */
+  const createList = () =>
+    createWatchListCategory({ name: NAME }).catch(async (error: unknown) => {
+      const found = await findList();
+      if (found.id) return found;
+      throw error;
+    });
+
   const openList = async () => {
-    const { data } = await createWatchListCategory({ name: NAME });
+    const created = await createList();
+    if ('stocks' in created) return { ...created, refusal: undefined };
+    const { data } = created;
     const { category, error_message } = data?.create_watch_list_category ?? {};
     if (error_message !== NAME_IS_TAKEN) return { id: category?.id, stocks: [], refusal: error_message };
     logEvent('onboarding_confirm_watchlist_duplicate');

@@ -37,28 +37,31 @@ export const ProductSuggestionScreen = () => {
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('product_suggestion.title')} testIDScreen={ID} />
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        snapToInterval={CARD_WIDTH}
-        decelerationRate="fast"
-        scrollEventThrottle={100}
-        onScroll={endHint}
-        contentContainerStyle={{ paddingHorizontal: MARGIN, alignItems: 'flex-start' }}
-      >
-        {products.map(({ type = '', image }) => (
-          <Box key={type} width={CARD_WIDTH} paddingHorizontal={6} paddingVertical={16}>
-            <Card holdsButtons gap={20}>
-              <ProductSuggestion type={type} image={image} isPopular={popular === type} testIDScreen={ID} />
-              <Button
-                label={t('product_suggestion.select_product')}
-                accessibilityLabel={`select_${type}`}
-                testIDScreen={ID}
-                onPress={() => choose(type)}
-              />
-            </Card>
-          </Box>
-        ))}
+      {/* A card can be higher than a small phone. */}
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          snapToInterval={CARD_WIDTH}
+          decelerationRate="fast"
+          scrollEventThrottle={100}
+          onScroll={endHint}
+          contentContainerStyle={{ paddingHorizontal: MARGIN, alignItems: 'flex-start' }}
+        >
+          {products.map(({ type = '', image }) => (
+            <Box key={type} width={CARD_WIDTH} paddingHorizontal={6} paddingVertical={16}>
+              <Card holdsButtons gap={20}>
+                <ProductSuggestion type={type} image={image} isPopular={popular === type} testIDScreen={ID} />
+                <Button
+                  label={t('product_suggestion.select_product')}
+                  accessibilityLabel={`select_${type}`}
+                  testIDScreen={ID}
+                  onPress={() => choose(type)}
+                />
+              </Card>
+            </Box>
+          ))}
+        </ScrollView>
       </ScrollView>
       {isHintShown ? <Hint onClose={endHint} testIDScreen={ID} /> : null}
     </Box>

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { UserContact } from '@/core/contacts';
 import { useTranslation } from '@/core/texts';
 import { useLatest } from '@/core/utils';
-import { BottomSheetFlatList, usePagedList } from '@/libs/ui';
+import { BottomSheetFlatList, Text, usePagedList } from '@/libs/ui';
 import { ReferralFriend } from '../../components/ReferralFriend';
 import { useReferrers } from './useReferrers';
 
@@ -27,6 +27,11 @@ export const Referrers = ({ onChoose, testIDScreen }: ReferrersProps) => {
     <BottomSheetFlatList
       {...list}
       refreshControl={undefined}
+      ListHeaderComponent={
+        <Text bold size={18} lineHeight={26} marginBottom={16}>
+          {t('find_referral_code.who')}
+        </Text>
+      }
       data={pages.data?.docs}
       keyExtractor={({ contact_phone }: UserContact, index: number) => contact_phone ?? String(index)}
       renderItem={({ item }: { item: UserContact }) => (

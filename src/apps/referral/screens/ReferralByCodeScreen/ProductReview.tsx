@@ -1,22 +1,8 @@
 import { useEffect } from 'react';
-import { updateProductType, updateSADepositInfo, type SavingProductInfo } from '@/apps/savings/state';
-import { navigate } from '@/core/navigation';
-import { useSavingPromotionProducts, useSavings } from '@/core/savings';
-import { store } from '@/core/state';
+import { buyPromotionProduct, useSavingPromotionProducts, useSavings } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { useLatest } from '@/core/utils';
 import { Box, Text, WPromotionProductItem } from '@/libs/ui';
-
-const open = (product: SavingProductInfo) => {
-  const { pid, type, tag } = product;
-  if (type !== 'fs') return navigate('TSSavingInputScreen', { productPid: pid });
-  if (tag !== 'promotion_product') {
-    return navigate('TSSavingInputScreen', { quickFlow: false, productPid: pid, source: 'invested_button' });
-  }
-  store.dispatch(updateProductType('fs'));
-  store.dispatch(updateSADepositInfo({ productInfo: product }));
-  return navigate('OnboardingSADepositScreen');
-};
 
 interface ProductReviewProps {
   /** The offers have been earned. */
@@ -41,7 +27,7 @@ export const ProductReview = ({ active = false, touchable = false }: ProductRevi
           data={product}
           noTags
           disabled={!active}
-          onPress={touchable ? open : undefined}
+          onPress={touchable ? buyPromotionProduct : undefined}
         />
       ))}
     </Box>

@@ -38,6 +38,7 @@ export const codes = {
     description: 'If they are in your phone book and use the app, you need no code.',
     search: 'Search the phone book',
     enter_code: 'Enter a referral code',
+    who: 'Who invited you?',
     contacts: 'the phone book',
     nobody: 'Nobody in your phone book uses the app yet.',
     refused: 'The phone book can’t be read',

@@ -39,6 +39,7 @@ export const codes = {
     description: 'Nếu người đó có trong danh bạ và đang dùng ứng dụng, bạn không cần nhập mã.',
     search: 'Tìm trong danh bạ',
     enter_code: 'Nhập mã giới thiệu',
+    who: 'Ai đã mời bạn?',
     contacts: 'danh bạ',
     nobody: 'Chưa có ai trong danh bạ của bạn dùng ứng dụng.',
     refused: 'Chưa xem được danh bạ',

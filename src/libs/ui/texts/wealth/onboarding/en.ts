@@ -14,7 +14,7 @@ export const product_suggestion: Translated<typeof vi.product_suggestion> = {
   table_sa_key_1: 'Interest rate',
   table_key_1: 'Expected return',
   table_key_2: 'Risk',
-  table_key_3: 'Suits money for',
+  table_key_3: 'Time frame',
   sa_value_1: '4 – 7% a year',
   sa_value_2: 'Low',
   sa_value_3: '1 month or more',

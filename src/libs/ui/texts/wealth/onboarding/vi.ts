@@ -30,7 +30,7 @@ export const risky_investment = {
     normal: 'Rủi ro trung bình nghĩa là gì?',
     high: 'Rủi ro cao nghĩa là gì?',
   },
-  simulator_chart: 'Biểu đồ minh hoạ, không phải kết quả thực tế',
+  simulator_chart: 'Hình minh hoạ, không phải kết quả thực tế',
   low: 'Giá trị tăng đều',
   normal: 'Giá trị có lúc tăng, lúc giảm',
   high: 'Giá trị biến động mạnh',
