@@ -23,7 +23,7 @@ beforeEach(async () => {
 });
 
 const open = async (name: keyof typeof onboardingV2Routes, params?: object) => {
-  await Promise.all(Object.values(onboardingV2Routes).map((screenOf) => screenOf?.preload?.()));
+  for (const screenOf of Object.values(onboardingV2Routes)) await screenOf?.preload?.();
   await openApp({ routes: onboardingV2Routes, open: [['HomeTabBar'], [name, params]], others: OTHERS });
 };
 const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);

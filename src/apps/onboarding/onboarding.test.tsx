@@ -28,7 +28,7 @@ beforeEach(async () => {
 });
 
 const open = async (name: keyof typeof onboardingRoutes, params?: object) => {
-  await Promise.all(Object.values(onboardingRoutes).map((screenOf) => screenOf?.preload?.()));
+  for (const screenOf of Object.values(onboardingRoutes)) await screenOf?.preload?.();
   await openApp({ routes: onboardingRoutes, open: [['HomeTabBar'], [name, params]], others: OTHERS });
 };
 const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
