@@ -575,7 +575,7 @@ const LOCKED: readonly StackRouteName[] = [
 
 /** What differs from the stack's own options: no header, pushed from the right, left by the back swipe. */
 export const ROUTE_OPTIONS: Partial<Record<StackRouteName, RouteOptions>> = Object.fromEntries<RouteOptions>([
-  ['WelcomeScreen', { animation: 'fade' }],
+  ['WelcomeScreen', { animation: 'fade', gestureEnabled: false }],
   ...RISING.map((name) => [name, { animation: 'slide_from_bottom' }] as const),
   ...RISING_AND_LOCKED.map(
     (name) => [name, { animation: 'slide_from_bottom', gestureEnabled: false }] as const,

@@ -1,4 +1,6 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { navigate } from '@/core/navigation';
 import { logout } from '@/core/session';
 import { useTranslation } from '@/core/texts';
 import { Button } from '@/libs/ui';
@@ -24,10 +26,24 @@ const SignOutButton = () => {
   );
 };
 
+/** Who comes back to this screen, for instance from a gift that a link has opened, would wait before it for ever. */
+const useWayOn = () => {
+  const hasLedOn = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (hasLedOn.current) navigate('WelcomeScreen');
+      return () => {
+        hasLedOn.current = true;
+      };
+    }, []),
+  );
+};
+
 /** The first screen: it shows that the app is starting, and leads on. */
 export const FlashScreen = () => {
   const { t } = useTranslation();
   const { hasFailed, retry } = useStartDecision();
+  useWayOn();
   if (!hasFailed) return <LaunchScreen />;
   return (
     <FailedPage title={t('start_error.title')} body={t('start_error.body')} onRetry={retry}>

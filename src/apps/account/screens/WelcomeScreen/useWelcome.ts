@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
+import { BackHandler } from 'react-native';
 import { DocumentPath, useQueryDocument, useSubscriberDocument } from '@/core/cloud';
 import { navigate } from '@/core/navigation';
 import { saveAppSetting, setAppTheme, useAppDispatch, useAppSelector } from '@/core/state';
@@ -54,6 +55,12 @@ export const useWelcome = () => {
   useFocusEffect(
     useCallback(() => {
       dispatch(setAppTheme({ appTheme: 'default' }));
+      // Behind it there is only the launch picture.
+      const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+        BackHandler.exitApp();
+        return true;
+      });
+      return () => listener.remove();
     }, [dispatch]),
   );
 
