@@ -115,6 +115,15 @@ export const payWithdrawals = (store: Store) => {
   }
 };
 
+/** What earns on that day: a deposit starts on the day after it has come in. */
+const earningOn = (store: Store, phone: string, day: number) => {
+  const later = transactionsOf(store, phone).filter(({ earnsFrom }) => (earnsFrom ?? 0) > day);
+  return Math.max(
+    later.reduce((sum, { totalAmount }) => sum - totalAmount, savedBy(store, phone)),
+    0,
+  );
+};
+
 /** Every day that has ended pays its interest. */
 export const payInterest = (store: Store) => {
   const today = midnight(store.clock.now());
@@ -128,6 +137,6 @@ export const payInterest = (store: Store) => {
         const { code } = record(store, { ...interest, description: 'INTEREST' });
         move(store, { from: OUTSIDE, to: ledgerOf.savings(phone), amount, memo: `${code} interest`, at });
       }
-      account.earning = savedBy(store, phone);
+      account.earning = earningOn(store, phone, at);
     }
 };

@@ -52,7 +52,8 @@ test('a wallet is filled by a transfer, earns, and pays out to an account of its
   const wish = { schemePid: 'wallet-daily', amount: 50_000_000 };
   const { payment } = await send('POST', 'savings/deposit/bank-transfer', wish);
   expect(payment).toMatchObject({ amount: 50_000_000 });
-  control.clock.advance({ seconds: 3600 });
+  // The transfer comes in after days on which nobody has asked for anything: they have earned nothing.
+  control.clock.advance({ days: 10 });
   expect(saved()).toBe(50_000_000);
   control.clock.advance({ seconds: 3 * 24 * 3600 });
   const earned = saved()! - 50_000_000;
