@@ -6,6 +6,7 @@ import { openApp, openScreens } from '@/testing/openApp';
 import { latestCode, signInToWallet, walletCodeFor } from '@/testing/wallet';
 import { sentMessages } from '../../../backend/identity/messages';
 import { addBankAccount } from './api/bankAccounts';
+import { UnclearOutcome } from './api/calls';
 import { zlpApiClient } from './api/client';
 import { depositBankTransfer } from './api/savings';
 import { walletModeRoutes } from './routes';
@@ -73,6 +74,20 @@ test('as long as nobody knows of a deposit, the same wish is done once; later it
   expect(await transactions('DEPOSIT')).toHaveLength(2);
   await depositBankTransfer(wish.schemePid, wish.amount);
   expect(await transactions('DEPOSIT')).toHaveLength(3);
+});
+
+test('a refusal on the way to the server makes no new wish of an unclear one', async () => {
+  const { control } = backend;
+  const order = () => depositBankTransfer(wish.schemePid, wish.amount);
+  control.faults.add({ kind: 'lost', path: '/wallet/savings/deposit/bank-transfer', times: 1 });
+  control.faults.add({ kind: 'unreachable', path: '/wallet/transactions', times: 1 });
+  await expect(order()).rejects.toThrow(UnclearOutcome);
+  const { fetch } = globalThis;
+  globalThis.fetch = async () => new Response('<html>', { status: 403 });
+  await expect(order()).rejects.toThrow(UnclearOutcome);
+  globalThis.fetch = fetch;
+  await order();
+  expect(await transactions('DEPOSIT')).toHaveLength(1);
 });
 
 const save = async () => {

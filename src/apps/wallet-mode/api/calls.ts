@@ -1,6 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import { newSince, noteTold, type IsNew } from '@/core/graphql';
 import { createChecksum } from '@/core/session/walletApi';
+import { store } from '@/core/state';
 import { serverNow, useLatest, type ReadState } from '@/core/utils';
 import { AnswerError, NotSignedIn, zlpApiClient, type CallOptions, type ErrorDetails } from './client';
 
@@ -100,7 +101,7 @@ interface Attempt {
   since: number;
 }
 
-/** What went out and was not answered, by wish. */
+/** What went out and was not answered, by customer and wish. */
 const unanswered = new Map<string, Attempt>();
 /** Later the same wish is a new one: by then the customer has seen what the first has done. */
 const WISH_LIFE = 15 * 60_000;
@@ -130,7 +131,7 @@ export const postOnce = async <Answer>(
   body: object,
   { headers, lookUp, idOf }: Once<Answer>,
 ): Promise<Answer> => {
-  const wish = path + JSON.stringify(body);
+  const wish = store.getState().zlp.phone + path + JSON.stringify(body);
   const attempt = attemptAt(wish, body);
   const tell = (answer: Answer) => {
     unanswered.delete(wish);
@@ -142,7 +143,8 @@ export const postOnce = async <Answer>(
     return tell(await zlpApiClient.post<Answer>(path, body, options));
   } catch (error) {
     if (error instanceof NotSignedIn) throw error;
-    if (error instanceof AnswerError && error.status < 500) {
+    // A refusal without a name comes from somewhere on the way, and says nothing about an earlier try.
+    if (error instanceof AnswerError && error.status < 500 && error.body?.name) {
       unanswered.delete(wish);
       throw toZLPError(error);
     }
