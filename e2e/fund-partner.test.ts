@@ -18,33 +18,40 @@ const receivePartnerCode = async (page: Page, { control }: Journey['backend']) =
   return find()!.text.slice(0, 4);
 };
 
-journey('who signed up opens an account at the fund partner', async (phone) => {
-  const { page, backend } = phone;
-  await skipTour(page);
-  await signUp(phone, '901234567');
-  await openLink(page, 'mf-open-dc-account');
-  await see(page, 'Đầu tư chứng chỉ quỹ trực tiếp tại Dragon Capital');
-  await press(page, 'Mở tài khoản');
-  await proveIdentity(page);
-  await touch(page, 'choose-bank.touch_area');
-  await press(page, 'Techcombank');
-  await touch(page, 'choose-city.touch_area');
-  await press(page, 'Hà Nội');
-  await fill(page, 'account_number', '19033344455566');
-  await press(page, 'Lưu tài khoản');
-  await fill(page, 'email_input', 'yen@example.com');
-  await press(page, 'Cập nhật');
-  await see(page, /^Chụp một ảnh chân dung/);
-  await press(page, 'Chụp ảnh');
-  await see(page, 'Dùng ảnh này');
-  await press(page, 'Dùng ảnh này');
-  await see(page, /^Tôi đã đọc và đồng ý/);
-  await press(page, /^Tôi đã đọc và đồng ý/);
-  await press(page, 'Ký hợp đồng');
-  await see(page, 'Nhập mã xác thực');
-  await enterCode(page, await receivePartnerCode(page, backend));
-  await see(page, 'Tài khoản đã sẵn sàng');
-});
+journey(
+  'who signed up finds a fund on the home, and opens the account at the partner for it',
+  async (phone) => {
+    const { page, backend } = phone;
+    await skipTour(page);
+    await signUp(phone, '901234567');
+    await press(page, 'Quỹ đầu tư');
+    await press(page, 'DCDS');
+    await press(page, 'Đầu tư ngay');
+    await see(page, 'Đầu tư chứng chỉ quỹ trực tiếp tại Dragon Capital');
+    await press(page, 'Mở tài khoản');
+    await proveIdentity(page);
+    await touch(page, 'choose-bank.touch_area');
+    await press(page, 'Techcombank');
+    await touch(page, 'choose-city.touch_area');
+    await press(page, 'Hà Nội');
+    await fill(page, 'account_number', '19033344455566');
+    await press(page, 'Lưu tài khoản');
+    await fill(page, 'email_input', 'yen@example.com');
+    await press(page, 'Cập nhật');
+    await see(page, /^Chụp một ảnh chân dung/);
+    await press(page, 'Chụp ảnh');
+    await see(page, 'Dùng ảnh này');
+    await press(page, 'Dùng ảnh này');
+    await see(page, /^Tôi đã đọc và đồng ý/);
+    await press(page, /^Tôi đã đọc và đồng ý/);
+    await press(page, 'Ký hợp đồng');
+    await see(page, 'Nhập mã xác thực');
+    await enterCode(page, await receivePartnerCode(page, backend));
+    await see(page, 'Tài khoản đã sẵn sàng');
+    await press(page, 'Đầu tư ngay');
+    await see(page, 'Bạn muốn đầu tư bao nhiêu?');
+  },
+);
 
 journey('a fund at the partner is bought by transfer and followed to its units', async (phone) => {
   const { page, backend } = phone;
