@@ -20,7 +20,7 @@ export const STTransferBuyPowerResultScreen = () => {
   const { t } = useTranslation();
   const { transactionId = '', variant = 'success' } = useRouteParams('STTransferBuyPowerResultScreen');
   const account = useAppSelector(({ stock }) => stock.subAccountToTransfer);
-  const amount = useAppSelector(({ stock }) => stock.totalTransferAmount);
+  const announced = useAppSelector(({ stock }) => stock.totalTransferAmount);
   const read = useCallback(async () => {
     const [request, own] = await Promise.all([
       transactionId ? readConversion(transactionId) : undefined,
@@ -32,6 +32,8 @@ export const STTransferBuyPowerResultScreen = () => {
   const { data } = useFocusedRead(read);
 
   const isDone = variant === 'success';
+  // All cash moves, also what has come in since the preview.
+  const amount = data?.request?.total_transfer_amount ?? announced;
   const createdAt = data?.request?.created_at;
   return (
     <MoveResult
