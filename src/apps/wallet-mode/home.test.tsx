@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 import { ZLP_KEYCHAIN_KEY_REFRESH_TOKEN, getCredentials } from '@/core/config';
 import { goBack, navigate } from '@/core/navigation';
+import { forgetWalletCustomer } from '@/core/session';
 import { store } from '@/core/state';
 import { toastConfig } from '@/libs/ui';
 import { connectBackend } from '@/testing/backend';
@@ -107,4 +108,16 @@ test('who signs in after somebody whose session has expired finds nothing of the
   await act(() => Promise.allSettled([zlpApiClient.get('/user')]));
   await enterWallet('0912345670', { accessToken: 'a', refreshToken: 'r' });
   expect(store.getState().zlp).toEqual({ accessToken: 'a', phone: '0912345670', fullName: '', banks: [] });
+});
+
+test('who signs out while the token is being renewed stays out', async () => {
+  const isRenewing = () => backend.sent.some(({ path }) => path.endsWith('/refresh-token'));
+  backend.control.clock.advance({ minutes: 20 });
+  backend.control.faults.add({ kind: 'slow', path: '/wallet/auth/refresh-token', delay: 200, times: 1 });
+  const reading = expect(zlpApiClient.get('/user')).rejects.toThrow();
+  await waitFor(() => expect(isRenewing()).toBe(true));
+  await forgetWalletCustomer();
+  await reading;
+  expect(store.getState().zlp.accessToken).toBe('');
+  expect(await getCredentials(ZLP_KEYCHAIN_KEY_REFRESH_TOKEN)).toBe('');
 });

@@ -89,11 +89,14 @@ const endSession = async () => {
 };
 
 const renew = async () => {
+  const { accessToken, phone } = store.getState().zlp;
+  /** Who has signed out meanwhile stays out. */
+  const isCurrent = () => store.getState().zlp.accessToken === accessToken;
   const stored = await getCredentials(ZLP_KEYCHAIN_KEY_REFRESH_TOKEN);
   if (!stored) throw new NotSignedIn("Refresh token doesn't exist");
   try {
     const tokens = await refreshToken(stored);
-    const { phone } = store.getState().zlp;
+    if (!isCurrent()) throw new NotSignedIn('Signed out meanwhile');
     store.dispatch(saveAccessToken(tokens.accessToken));
     await Promise.allSettled([
       saveCredentials(phone, tokens.accessToken, ZLP_KEYCHAIN_KEY_ACCESS_TOKEN),
@@ -101,7 +104,7 @@ const renew = async () => {
     ]);
   } catch (error) {
     // Without an answer nobody has ended the session: the next call tries again.
-    if (error instanceof WalletSessionEnded) await endSession();
+    if (error instanceof WalletSessionEnded && isCurrent()) await endSession();
     throw new NotSignedIn('Token refresh failed');
   }
 };
@@ -118,11 +121,13 @@ const isExpired = (error: unknown, path: string) =>
   !WITHOUT_SESSION.some((open) => path.includes(open));
 
 const request = async <Answer>(call: Call): Promise<Answer> => {
-  const { accessToken } = store.getState().zlp;
+  const { accessToken, phone } = store.getState().zlp;
   try {
     return await send<Answer>(call);
   } catch (error) {
     if (!isExpired(error, call.path)) throw error;
+    // The next customer sends nothing of this one's.
+    if (store.getState().zlp.phone !== phone) throw new NotSignedIn('Signed out meanwhile');
     // Another call may have renewed the session while this one was on its way.
     if (store.getState().zlp.accessToken === accessToken) await renewOnce();
     return send<Answer>(call);
