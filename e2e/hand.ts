@@ -38,6 +38,12 @@ export const focusCode = async (page: Page) => {
   await page.waitForFunction(readsCodes);
 };
 
+/** Types a one-time code where the screen is ready for it by itself. */
+export const typeCode = async (page: Page, code: string) => {
+  await page.waitForFunction(readsCodes);
+  await page.keyboard.type(code);
+};
+
 /** Types a one-time code and confirms it. */
 export const enterCode = async (page: Page, code: string) => {
   await focusCode(page);
