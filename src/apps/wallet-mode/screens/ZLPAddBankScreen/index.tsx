@@ -77,6 +77,11 @@ export const ZLPAddBankScreen = () => {
     if (bank) navigate('ZLPUpdateBankOTPScreen', { accountNumber, bankCode: bank.bank_name, fromScreen });
   };
 
+  const emptyMessages = {
+    loading: t('zlp_app.add_bank.loading_banks'),
+    failed: t('common.unread', { what: t('zlp_app.add_bank.what') }),
+    read: t('zlp_app.add_bank.no_bank'),
+  };
   return (
     <>
       <FormScreen
@@ -134,13 +139,7 @@ export const ZLPAddBankScreen = () => {
         title={t('zlp_app.add_bank.bank_name_placeholder')}
         searchHint={t('zlp_app.add_bank.search')}
         caption={t('zlp_app.add_bank.quick_bank_content')}
-        emptyMessage={
-          state === 'read'
-            ? t('zlp_app.add_bank.no_bank')
-            : t(state === 'loading' ? 'common.processing' : 'common.unread', {
-                what: t('zlp_app.add_bank.what'),
-              })
-        }
+        emptyMessage={emptyMessages[state]}
         height="95%"
         onSelect={(chosen) => {
           setBank(chosen);
