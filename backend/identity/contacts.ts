@@ -1,10 +1,11 @@
 const PHONE = /^(?:\+?84|0)?([35789]\d{8})$/;
-const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+
+export const isEmail = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
 
 /** One form for every way to write a phone number ("0912345678") or an e-mail address; "" for anything else. */
 export const contactOf = (text: string | null | undefined) => {
   const written = (text ?? '').trim();
   const number = PHONE.exec(written.replace(/[\s.-]/g, ''))?.[1];
   if (number) return `0${number}`;
-  return EMAIL.test(written) ? written.toLowerCase() : '';
+  return isEmail(written) ? written.toLowerCase() : '';
 };

@@ -1,3 +1,4 @@
+import { inDong } from '../frame/dong.ts';
 import type { Store } from '../frame/store.ts';
 import { writePdf } from '../savings/pdf.ts';
 import { findChoice, type Code } from './choices.ts';
@@ -29,7 +30,7 @@ const paragraphs = (policy: Policy) => [
     return { text: `${label}: ${findChoice(answer)?.name.vi ?? answer}` };
   }),
   { text: `Thời hạn bảo hiểm: ${inVietnam(policy.startsAt)} – ${inVietnam(policy.endsAt)}`, above: 20 },
-  { text: `Phí bảo hiểm (đã gồm thuế): ${policy.premium.toLocaleString('en-US')} đ` },
+  { text: `Phí bảo hiểm (đã gồm thuế): ${inDong(policy.premium)}` },
 ];
 
 /** Answers a policy's certificate as a PDF document. */

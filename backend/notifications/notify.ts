@@ -1,4 +1,5 @@
 // The one way to tell a customer something: it stands in the app's notifications, and a push says it at once.
+import { inDong } from '../frame/dong.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { deviceOf } from '../identity/sessions.ts';
 import { sendPush } from '../push/index.ts';
@@ -54,7 +55,7 @@ export const languageOf = (store: Store, customerId: string) =>
 export const wordsOf = (notice: Notice, language: Language) => {
   const { news, amount = 0, name = '', percent, period = 'WEEK' } = notice;
   const facts: Record<string, string | undefined> = {
-    amount: `${amount.toLocaleString('en-US')} đ`,
+    amount: inDong(amount),
     name,
     percent: percent?.toLocaleString('en-US'),
     period: PERIODS[period][language],

@@ -1,4 +1,5 @@
 import type { AwaitedTransfer } from '../bank/transfers.ts';
+import { inDong } from '../frame/dong.ts';
 import { html } from '../frame/html.ts';
 import type { Hotline } from './hotlines.ts';
 import type { Letter, Phone } from './inbox.ts';
@@ -7,7 +8,6 @@ import { texts, type Language } from './texts.ts';
 type Texts = (typeof texts)[Language];
 
 const ZONE = 'Asia/Ho_Chi_Minh';
-const dong = (amount: number) => `${amount.toLocaleString('en-US')} đ`;
 
 const clockTime = (date: Date) =>
   date.toLocaleTimeString('vi-VN', { timeZone: ZONE, hour: '2-digit', minute: '2-digit' });
@@ -46,7 +46,7 @@ const drawTransfer = ({ accountNumbers, amount, content, sentAt }: AwaitedTransf
       ${
         amount === null
           ? html`<input name="amount" inputmode="numeric" placeholder="${t.amount}" required />`
-          : html`<strong>${dong(amount)}</strong><input type="hidden" name="amount" value="${amount}" />`
+          : html`<strong>${inDong(amount)}</strong><input type="hidden" name="amount" value="${amount}" />`
       }
       <dl>
         <dt>${t.to}</dt>
@@ -84,7 +84,7 @@ const drawEntry = (
 ) => html`
   <li class="entry ${amount > 0 && 'received'}">
     <div><b>${content}</b><span>${moment(at, now)}${customerId === null && ` · ${t.unmatched}`}</span></div>
-    <strong>${amount > 0 && '+'}${dong(amount)}</strong>
+    <strong>${amount > 0 && '+'}${inDong(amount)}</strong>
   </li>
 `;
 

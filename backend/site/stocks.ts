@@ -1,3 +1,4 @@
+import { inDong } from '../frame/dong.ts';
 import type { Store } from '../frame/store.ts';
 import { priceOf } from '../stocks/market/prices.ts';
 import { findStock, INDUSTRIES } from '../stocks/market/stocks.ts';
@@ -12,7 +13,7 @@ export const stockPageAt = (path: string, store: Store): Page | undefined => {
   return {
     title: same(`${code} – ${name}`),
     facts: [
-      [['Giá', 'Price'], same(`${priceOf(store, code).toLocaleString('en-US')} đ`)],
+      [['Giá', 'Price'], same(inDong(priceOf(store, code)))],
       [
         ['Ngành', 'Industry'],
         [vi, en],

@@ -4,6 +4,7 @@ import { html } from '../../frame/html.ts';
 import { randomToken } from '../../frame/secrets.ts';
 import { defineState, type Store } from '../../frame/store.ts';
 import { findCustomer } from '../../identity/accounts.ts';
+import { isEmail } from '../../identity/contacts.ts';
 import { cardOf } from '../../kyc/card.ts';
 import { isOwner, openEyes } from '../../kyc/eyes.ts';
 import { readSide } from '../../kyc/reader.ts';
@@ -17,7 +18,6 @@ import { endCheck, PREFIX } from './opening.ts';
 import type { Page } from './pages.ts';
 
 const LIFE = 15 * 60_000;
-const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
 const visitsOf = defineState(
   'broker-account.visits',
@@ -134,7 +134,7 @@ export const check: Page = {
       return undefined;
     }
     const email = form.get('email')?.trim() ?? '';
-    if (!EMAIL.test(email)) objectTo('invalid_email');
+    if (!isEmail(email)) objectTo('invalid_email');
     const { holder, status } = await judge(store, customer!, form);
     visitsOf(store).delete(secret);
     const application = applicationOf(store, customer!)!;

@@ -1,4 +1,5 @@
 // The broker pays out whom its operators have spoken with.
+import { inDong } from '../../frame/dong.ts';
 import type { Store } from '../../frame/store.ts';
 import { sendMessage } from '../../identity/messages.ts';
 import { languageOf } from '../../notifications/notify.ts';
@@ -9,8 +10,6 @@ import { cashIn, stateOf, type StockAccount } from '../trading/records.ts';
 
 /** As in the app's settings. */
 const HOTLINE = '0000000006';
-
-const dong = (amount: number) => `${amount.toLocaleString('en-US')} đ`;
 
 const withdraw = (store: Store, account: StockAccount, amount: number) => {
   const customer = store.customers.get(account.customerId)!;
@@ -23,13 +22,14 @@ const withdraw = (store: Store, account: StockAccount, amount: number) => {
       'Bạn chưa có tài khoản ngân hàng để nhận tiền. Bạn thêm tài khoản trong Mavelo nhé.',
       'There is no bank account to pay to. Please add yours in Mavelo.',
     );
-  if (amount > cash) return say(`Bạn có thể rút tối đa ${dong(cash)}.`, `You can withdraw ${dong(cash)}.`);
+  if (amount > cash)
+    return say(`Bạn có thể rút tối đa ${inDong(cash)}.`, `You can withdraw ${inDong(cash)}.`);
   const number = stateOf(store).cash.length + 1;
   const message = `Rút tiền về tài khoản ${bank.number}`;
   payFrom(store, account, { id: `broker-withdrawal-${number}`, amount, message, firm: 'ACBS' });
   return say(
-    `${dong(amount)} đang được chuyển đến tài khoản ${bank.number} tại ${bank.name}.`,
-    `${dong(amount)} is on its way to your account ${bank.number} at ${bank.name}.`,
+    `${inDong(amount)} đang được chuyển đến tài khoản ${bank.number} tại ${bank.name}.`,
+    `${inDong(amount)} is on its way to your account ${bank.number} at ${bank.name}.`,
   );
 };
 

@@ -1,5 +1,6 @@
 // Orders at the firm: each has a price of its own and stands for a trading day.
 import type { Customer } from '../../frame/customer.ts';
+import { inDong } from '../../frame/dong.ts';
 import { html } from '../../frame/html.ts';
 import type { Store } from '../../frame/store.ts';
 import { changeOf } from '../market/prices.ts';
@@ -10,7 +11,7 @@ import { feeOf } from '../trading/costs.ts';
 import { buyingPowerOf } from '../trading/loans.ts';
 import { checkLimitOrder, limitsOf, placeLimitOrder } from '../trading/placing.ts';
 import { openOrdersOf, type Order } from '../trading/records.ts';
-import { dong, drawFacts, numberIn, type Page, type Text, type Visit } from './page.ts';
+import { drawFacts, numberIn, type Page, type Text, type Visit } from './page.ts';
 import { objectTo } from './problems.ts';
 import type { Ticket } from './tickets.ts';
 
@@ -43,11 +44,11 @@ const drawForm = (visit: Visit) => {
     ${drawFacts([
       [
         say(['Giá hiện tại', 'Price now']),
-        `${dong(price)} (${percentage < 0 ? '' : '+'}${percentage.toFixed(2)}%)`,
+        `${inDong(price)} (${percentage < 0 ? '' : '+'}${percentage.toFixed(2)}%)`,
       ],
-      [say(['Sàn – Trần', 'Floor – ceiling']), `${dong(floor)} – ${dong(ceiling)}`],
+      [say(['Sàn – Trần', 'Floor – ceiling']), `${inDong(floor)} – ${inDong(ceiling)}`],
       side === 'BUY'
-        ? [say(['Sức mua', 'Buying power']), dong(buyingPowerOf(store, account))]
+        ? [say(['Sức mua', 'Buying power']), inDong(buyingPowerOf(store, account))]
         : [
             say(['Có thể bán', 'You can sell']),
             `${sellableOf(store, account, code).toLocaleString('en-US')} cp`,
@@ -77,9 +78,9 @@ const drawReview = (visit: Visit) => {
       [say(['Tiểu khoản', 'Account']), number],
       [say(['Lệnh', 'Order']), `${say(SIDES[side])} ${code}`],
       [say(['Số lượng', 'Shares']), `${quantity.toLocaleString('en-US')} cp`],
-      [say(['Giá', 'Price']), dong(price)],
-      [say(['Giá trị', 'Value']), dong(value)],
-      [say(['Phí giao dịch', 'Trading fee']), dong(feeOf(kind, value))],
+      [say(['Giá', 'Price']), inDong(price)],
+      [say(['Giá trị', 'Value']), inDong(value)],
+      [say(['Phí giao dịch', 'Trading fee']), inDong(feeOf(kind, value))],
     ])}
     <p>
       ${say([
@@ -115,7 +116,7 @@ const drawOrder = ({ id, code, side, quantity, price }: Order, { say }: Visit) =
   html`<li>
     <div>
       <b>${say(SIDES[side])} ${code}</b>
-      <p>${(quantity ?? 0).toLocaleString('en-US')} cp · ${dong(price ?? 0)}</p>
+      <p>${(quantity ?? 0).toLocaleString('en-US')} cp · ${inDong(price ?? 0)}</p>
     </div>
     <form method="post">
       <button class="quiet" name="cancel" value="${id}">${say(['Huỷ lệnh', 'Cancel'])}</button>

@@ -24,8 +24,6 @@ export interface Page {
   act: (visit: Visit) => Outcome | undefined;
 }
 
-export const dong = (amount: number) => `${amount.toLocaleString('en-US')} đ`;
-
 /** A number as customers write it: "1,200". Anything else is not one. */
 export const numberIn = (form: URLSearchParams, name: string) => {
   const typed = (form.get(name) ?? '').replace(/[,\s]/g, '');

@@ -1,5 +1,6 @@
 // Own accounts that have ended. Their reports are kept for the customer.
 import type { Customer } from '../../frame/customer.ts';
+import { inDong } from '../../frame/dong.ts';
 import { defineState, type Store } from '../../frame/store.ts';
 import { writePdf, type Paragraph } from '../../savings/pdf.ts';
 
@@ -21,7 +22,6 @@ export const recordTermination = (store: Store, customerId: string, termination:
   terminations(store).set(customerId, termination);
 
 const dayOf = (time: number) => new Date(time).toLocaleDateString('vi-VN', { timeZone: 'Asia/Ho_Chi_Minh' });
-const dong = (amount: number) => `${amount.toLocaleString('en-US')} đ`;
 
 const head = (title: string, { accountNumber }: Termination, name: string): Paragraph[] => [
   { text: title, size: 18 },
@@ -34,14 +34,14 @@ const REPORTS: Record<string, (termination: Termination, name: string) => Paragr
     ...head('BÁO CÁO TẤT TOÁN TÀI KHOẢN', termination, name),
     { text: `Ngày mở: ${dayOf(termination.openedAt)}` },
     { text: `Ngày đóng: ${dayOf(termination.endedAt)}` },
-    { text: `Đã trả về tài khoản ngân hàng: ${dong(termination.paidOut)}`, above: 20 },
-    { text: `Số dư còn lại: ${dong(0)}` },
+    { text: `Đã trả về tài khoản ngân hàng: ${inDong(termination.paidOut)}`, above: 20 },
+    { text: `Số dư còn lại: ${inDong(0)}` },
   ],
   'Sao kê giao dịch cuối.pdf': (termination, name) => [
     ...head('SAO KÊ GIAO DỊCH CUỐI', termination, name),
-    { text: `${dayOf(termination.endedAt)}: bán toàn bộ cổ phiếu, ${dong(termination.sold)}`, above: 20 },
-    { text: `${dayOf(termination.endedAt)}: phí và thuế, ${dong(termination.sold - termination.paidOut)}` },
-    { text: `${dayOf(termination.endedAt)}: rút về ngân hàng, ${dong(termination.paidOut)}` },
+    { text: `${dayOf(termination.endedAt)}: bán toàn bộ cổ phiếu, ${inDong(termination.sold)}`, above: 20 },
+    { text: `${dayOf(termination.endedAt)}: phí và thuế, ${inDong(termination.sold - termination.paidOut)}` },
+    { text: `${dayOf(termination.endedAt)}: rút về ngân hàng, ${inDong(termination.paidOut)}` },
   ],
 };
 
