@@ -8,4 +8,4 @@ export { endWish, sentOnce, type SentOnce } from './links/requestIdLink';
 export { outcomeOf, type PartnerOutcome } from './partnerOutcome';
 export { sendOnce, type Outcome } from './sendOnce';
 export { registerClientServices, type ClientServices } from './services';
-export { forgetTold, newSince, noteTold, type IsNew } from './told';
+export { forgetTold, newSince, noteTold, WISH_LIFE, type IsNew } from './told';

@@ -5,9 +5,6 @@ import { newSince, noteTold, type IsNew } from './told';
 
 type Maybe<Answer> = Answer | null | undefined;
 
-/** Servers tell times to the second, and the phone knows theirs hardly better. */
-const ABOUT = 10_000;
-
 export interface Outcome<Answer> {
   answer?: Answer;
   /** The server has refused it, and done nothing. */
@@ -34,7 +31,7 @@ export const sendOnce = async <Answer>(
     return answer;
   };
   const findOut = async () => {
-    const found = await lookUp(newSince((context.wish.since ?? now) - ABOUT)).catch(() => undefined);
+    const found = await lookUp(newSince(context.wish.since ?? now)).catch(() => undefined);
     if (!found) return undefined;
     endWish(context);
     return tell(found);

@@ -1,5 +1,5 @@
 // Orders are placed once, at each of the services that take them.
-import { newSince, noteTold, sendOnce, type IsNew, type SentOnce } from '../graphql';
+import { newSince, noteTold, sendOnce, WISH_LIFE, type IsNew, type SentOnce } from '../graphql';
 import { serverNow } from '../utils/serverTime';
 import { toSubmitted, type Submitted } from './outcome';
 
@@ -21,11 +21,6 @@ interface Try<Done> extends Pick<Placing<Done>, 'find'> {
   since: number;
 }
 
-/** So long the same order counts as another try. Later the customer has seen what became of the first. */
-const TRIED_FOR = 15 * 60_000;
-/** Servers tell times to the second, and the phone knows theirs hardly better. */
-const ABOUT = 10_000;
-
 /** The orders of which nobody knows whether they arrived, by what was wished for. */
 const unclear = new Map<string, Try<any>>();
 
@@ -38,8 +33,8 @@ export const placeOnce = async <Done>(placing: Placing<Done>): Promise<Submitted
   const { wish, submit, idOf } = placing;
   const now = serverNow();
   const tried = unclear.get(wish);
-  const isAnotherTry = !!tried && now - tried.since < TRIED_FOR;
-  const { since, find }: Try<Done> = isAnotherTry ? tried : { since: now - ABOUT, find: placing.find };
+  const isAnotherTry = !!tried && now - tried.since < WISH_LIFE;
+  const { since, find }: Try<Done> = isAnotherTry ? tried : { since: now, find: placing.find };
   if (isAnotherTry) {
     try {
       const done = await find(newSince(since));

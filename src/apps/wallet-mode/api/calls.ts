@@ -1,5 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-import { newSince, noteTold, type IsNew } from '@/core/graphql';
+import { newSince, noteTold, WISH_LIFE, type IsNew } from '@/core/graphql';
 import { createChecksum } from '@/core/session/walletApi';
 import { store } from '@/core/state';
 import { serverNow, useLatest, type ReadState } from '@/core/utils';
@@ -93,9 +93,6 @@ export const usePost = <Data>(path: string, initial?: Data, options: CallOptions
 /** Nobody knows whether the server has done it. */
 export class UnclearOutcome extends Error {}
 
-/** Servers tell times to the second. */
-const ABOUT = 10_000;
-
 interface Attempt {
   signature: ReturnType<typeof sign>;
   since: number;
@@ -103,13 +100,11 @@ interface Attempt {
 
 /** What went out and was not answered, by customer and wish. */
 const unanswered = new Map<string, Attempt>();
-/** Later the same wish is a new one: by then the customer has seen what the first has done. */
-const WISH_LIFE = 15 * 60_000;
 
 const attemptAt = (wish: string, body: object) => {
   const known = unanswered.get(wish);
   if (known && serverNow() - known.since < WISH_LIFE) return known;
-  const attempt = { signature: sign(body), since: serverNow() - ABOUT };
+  const attempt = { signature: sign(body), since: serverNow() };
   unanswered.set(wish, attempt);
   return attempt;
 };

@@ -4,6 +4,7 @@ import { tap } from 'rxjs';
 import { generateUUID, hash256 } from '../../config';
 import { serverNow } from '../../utils/serverTime';
 import { EndPointContext, REQUEST_SECRET } from '../constants';
+import { WISH_LIFE } from '../told';
 
 const SIGNED: readonly unknown[] = [
   EndPointContext.FRSStock,
@@ -40,8 +41,6 @@ interface Wish {
 
 /** What was wished for and not answered yet, by operation and variables. */
 const openWishes = new Map<string, Wish>();
-/** Later the same wish is a new one: by then the customer has seen what the first has done. */
-const WISH_LIFE = 15 * 60_000;
 
 const wishOf = (key: string) => {
   const known = openWishes.get(key);
