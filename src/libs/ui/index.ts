@@ -76,6 +76,7 @@ export { NavigationBar, type NavigationBarProps } from './molecules/NavigationBa
 export { PromotionBanners, type PromotionBannersProps } from './molecules/PromotionBanners';
 export { RenderHTML, type HtmlElement, type RenderHTMLProps } from './molecules/RenderHTML';
 export { RichText, type RichTextProps } from './molecules/RichText';
+export { Section, type SectionProps } from './molecules/Section';
 export { OutOfReach, SystemModal } from './molecules/SystemModal';
 export { SwipePages, type SwipePagesProps } from './molecules/SwipePages';
 export { Swiper, type SwiperHandle } from './molecules/Swiper';

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, type ReactNode } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useDisclosure, useRefreshing } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { useLogScreen } from '@/core/tracking';
-import { Box, HStack, RefreshControl, SCREEN_PADDING_HORIZONTAL, ScrollView, Text, WLink } from '@/libs/ui';
+import { RefreshControl, SCREEN_PADDING_HORIZONTAL, ScrollView, Section, WLink } from '@/libs/ui';
 import { FSChangePolicyPopup } from '../../components/FSChangePolicyPopup';
 import { SavingContext, useOverview } from '../../logic/SavingContext';
 import { useWaitingTransactions } from '../../logic/useWaitingTransactions';
@@ -14,18 +14,6 @@ import { FeeAndTax } from './FeeAndTax';
 import { PendingTransactions } from './PendingTransactions';
 import { TotalProfit } from './TotalProfit';
 import { TotalSaving } from './TotalSaving';
-
-const Section = ({ title, right, children }: { title: string; right?: ReactNode; children: ReactNode }) => (
-  <Box marginTop={20}>
-    <HStack marginBottom={12}>
-      <Text bold size={16} lineHeight={24}>
-        {title}
-      </Text>
-      {right}
-    </HStack>
-    {children}
-  </Box>
-);
 
 /** What the customer holds and earns; the figures are read anew whenever the screen comes into sight. */
 export const Overview = ({ handleChangeTab }: { handleChangeTab: (key: string) => void }) => {
@@ -52,6 +40,7 @@ export const Overview = ({ handleChangeTab }: { handleChangeTab: (key: string) =
       >
         <PendingTransactions count={waiting.count} onPressCard={() => handleChangeTab('transaction')} />
         <Section
+          marginTop={20}
           title={t('fs_detail.total_saving_section.label')}
           right={
             <WLink
@@ -64,6 +53,7 @@ export const Overview = ({ handleChangeTab }: { handleChangeTab: (key: string) =
           <TotalSaving />
         </Section>
         <Section
+          marginTop={20}
           title={t('fs_detail.interest_section.label')}
           right={
             <WLink
@@ -75,7 +65,7 @@ export const Overview = ({ handleChangeTab }: { handleChangeTab: (key: string) =
         >
           <TotalProfit />
         </Section>
-        <Section title={t('fs_detail.fee_tax')}>
+        <Section marginTop={20} title={t('fs_detail.fee_tax')}>
           <FeeAndTax />
         </Section>
       </ScrollView>

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { navigate } from '@/core/navigation';
 import type { Page } from '@/core/hooks';
 import { useTranslation, type TextKey } from '@/core/texts';
-import { Box, HStack, Text, WLink } from '@/libs/ui';
+import { Section, WLink } from '@/libs/ui';
 import type { HistoryRow } from '../../api/history';
 import type { WaitingDeposit, WaitingWithdrawal } from '../../api/waiting';
 import { FSTransactionHistoryItem } from '../../components/FSTransactionHistoryItem';
@@ -31,15 +31,9 @@ interface TitledProps {
 const Titled = ({ title, right, children }: TitledProps) => {
   const { t } = useTranslation();
   return (
-    <Box marginTop={20}>
-      <HStack marginBottom={12}>
-        <Text bold size={16} lineHeight={24}>
-          {t(title)}
-        </Text>
-        {right}
-      </HStack>
+    <Section marginTop={20} title={t(title)} right={right}>
       {children}
-    </Box>
+    </Section>
   );
 };
 

@@ -5,11 +5,19 @@ import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Button, Card, Text, WLink, type BottomSheetRef } from '@/libs/ui';
+import {
+  Box,
+  Button,
+  Card,
+  SCREEN_PADDING_HORIZONTAL,
+  Section,
+  Text,
+  WLink,
+  type BottomSheetRef,
+} from '@/libs/ui';
 import { ContactItem } from '../../components/ContactItem';
 import { useUnregisteredContacts } from '../../logic/useUnregisteredContacts';
 import { PermissionGuide } from './PermissionGuide';
-import { Section } from './Section';
 import { useContactsAccess } from './useContactsAccess';
 
 const SUGGESTIONS = 3;
@@ -85,6 +93,7 @@ export const ContactList = () => {
   };
   return (
     <Section
+      marginHorizontal={SCREEN_PADDING_HORIZONTAL}
       title={t('referral_screen.contact.allow_permission.title')}
       right={isAllowed ? <SeeAll /> : undefined}
     >

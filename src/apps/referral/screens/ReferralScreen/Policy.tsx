@@ -2,8 +2,7 @@ import { navigate } from '@/core/navigation';
 import { Trans, useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { fromCDN } from '@/core/utils';
-import { Box, Card, Image, Text, WLink } from '@/libs/ui';
-import { Section } from './Section';
+import { Box, Card, Image, SCREEN_PADDING_HORIZONTAL, Section, Text, WLink } from '@/libs/ui';
 
 const PICTURES = 'static/mavelo-apps-v2/referral';
 
@@ -32,7 +31,7 @@ const PolicyItem = ({ imageUrl, title, description }: PolicyItemProps) => (
 export const Policy = () => {
   const { t } = useTranslation();
   return (
-    <Section title={t('referral_screen.policy.title')}>
+    <Section marginHorizontal={SCREEN_PADDING_HORIZONTAL} title={t('referral_screen.policy.title')}>
       <Card variant="flat" testID="referral_screen_policy_card">
         <PolicyItem
           imageUrl={fromCDN(`${PICTURES}/user_referral_reward.png`)}

@@ -5,9 +5,16 @@ import { useRef, type ReactNode } from 'react';
 import { PiggyBackIcon } from '@/assets/icons/PiggyBackIcon';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Center, Text, TouchArea, type BottomSheetRef } from '@/libs/ui';
+import {
+  Box,
+  Center,
+  SCREEN_PADDING_HORIZONTAL,
+  Section,
+  Text,
+  TouchArea,
+  type BottomSheetRef,
+} from '@/libs/ui';
 import { SlidesSheet, type Slide } from '../../components/SlidesSheet';
-import { Section } from './Section';
 
 const STEPS = [
   { step: 1, slides: 2 },
@@ -71,7 +78,7 @@ export const StepToGetReward = () => {
       };
     });
   return (
-    <Section title={t('referral_screen.step.title')}>
+    <Section marginHorizontal={SCREEN_PADDING_HORIZONTAL} title={t('referral_screen.step.title')}>
       <Box gap={16} padding={16} borderRadius={12} backgroundColor={themeColors.primary5}>
         {STEPS.map(({ step, slides }) => (
           <StepItem

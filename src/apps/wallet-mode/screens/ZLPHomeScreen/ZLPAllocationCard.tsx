@@ -2,9 +2,8 @@ import { useHideBalance, useInterestRateString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
-import { Box, Card, HStack, Text } from '@/libs/ui';
+import { Box, Card, HStack, Section, Text } from '@/libs/ui';
 import type { Holdings } from './useWalletHome';
-import { Section } from './Section';
 
 interface PackageCardProps {
   title?: string;
@@ -54,7 +53,7 @@ const PackageCard = ({ title, rate, balance, interest }: PackageCardProps) => {
 export const ZLPAllocationCard = ({ accounts, scheme }: Pick<Holdings, 'accounts' | 'scheme'>) => {
   const { t } = useTranslation();
   return (
-    <Section title={t('zlp_home.allocation')}>
+    <Section marginTop={28} title={t('zlp_home.allocation')}>
       <Box gap={12}>
         {accounts.map((account) => (
           <PackageCard

@@ -8,8 +8,7 @@ import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Center, Text, TouchArea } from '@/libs/ui';
-import { Section } from './Section';
+import { Box, Center, Section, Text, TouchArea } from '@/libs/ui';
 
 const TOPICS = [
   ['support_1', 'zlp_home.support_label_1', QuestionIcon],
@@ -32,7 +31,7 @@ export const ZLPHelpCenterCard = () => {
   });
   if (!topics.length) return null;
   return (
-    <Section title={t('zlp_home.support_title')}>
+    <Section marginTop={28} title={t('zlp_home.support_title')}>
       <Box flexDirection="row" flexWrap="wrap" columnGap={12} rowGap={20}>
         {topics.map(({ id, title, icon: TopicIcon, url }) => (
           <TouchArea

@@ -3,10 +3,9 @@ import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import type { ReadState } from '@/core/utils';
-import { Center, Text, WLink, WListState } from '@/libs/ui';
+import { Center, Section, Text, WLink, WListState } from '@/libs/ui';
 import type { WalletTransaction } from '../../api/records';
 import { ZLPTransactionItem } from '../../components/ZLPTransactionItem';
-import { Section } from './Section';
 
 interface ZLPTransactionHistoryCardProps {
   transactions: readonly WalletTransaction[];
@@ -36,7 +35,11 @@ export const ZLPTransactionHistoryCard = (props: ZLPTransactionHistoryCardProps)
     />
   );
   return (
-    <Section title={t('zlp_home.transaction_history')} right={transactions.length ? seeAll : null}>
+    <Section
+      marginTop={28}
+      title={t('zlp_home.transaction_history')}
+      right={transactions.length ? seeAll : null}
+    >
       {transactions.map((transaction) => (
         <ZLPTransactionItem key={transaction.pid} data={transaction} />
       ))}

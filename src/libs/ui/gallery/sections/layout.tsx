@@ -13,6 +13,7 @@ import { ComparisonTable } from '../../molecules/ComparisonTable';
 import { FABMenuItem } from '../../molecules/FABMenuItem';
 import { HStack } from '../../molecules/HStack';
 import { NavigationBar } from '../../molecules/NavigationBar';
+import { Section } from '../../molecules/Section';
 import { Sample } from '../Sample';
 
 const Gear = () => <GearSixIcon size={22} color={themeColors.text100} />;
@@ -64,6 +65,11 @@ export const LayoutSection = () => (
           <MenuIcon />
         </FABMenuItem>
       </Box>
+    </Sample>
+    <Sample name="Section">
+      <Section title="Lịch sử giao dịch" right={<Text color={themeColors.primary100}>Xem tất cả</Text>}>
+        <Text>Chưa có giao dịch nào</Text>
+      </Section>
     </Sample>
     <Sample name="BankIcon, PiggyBankIcon, MaveloCircleIcon">
       <HStack justifyContent="flex-start" gap={16}>
