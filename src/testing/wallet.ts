@@ -3,7 +3,7 @@ import { sentMessages } from '../../backend/identity/messages';
 import { zlpApiClient } from '@/apps/wallet-mode/api/client';
 import { codeHeaders } from '@/apps/wallet-mode/api/codes';
 import { enterWallet } from '@/apps/wallet-mode/logic/session';
-import { createChecksum, type WalletTokens } from '@/core/session/walletApi';
+import { sign, type WalletTokens } from '@/core/session/walletApi';
 import type { connectBackend } from './backend';
 
 type Backend = ReturnType<typeof connectBackend>;
@@ -15,9 +15,7 @@ export const latestCode = ({ store }: Backend) => /\d{6}/.exec(sentMessages(stor
 /** Asks for a code, and gives what an authorised call carries. */
 export const walletCodeFor = async (backend: Backend, flow: string) => {
   const body = { phone: PHONE, flow, otpLength: 6 };
-  const { checksumId, timestamp, checksum } = createChecksum(body);
-  const headers = { 'x-checksum-id': checksumId, 'x-checksum-timestamp': timestamp, 'x-checksum': checksum };
-  const { requestId } = await zlpApiClient.post<{ requestId: string }>('/otp', body, { headers });
+  const { requestId } = await zlpApiClient.post<{ requestId: string }>('/otp', body, { headers: sign(body) });
   return codeHeaders(latestCode(backend), requestId);
 };
 

@@ -27,10 +27,15 @@ export const createChecksum = (body: object) => {
   return { checksumId, timestamp, checksum: hmac256(signed, Config.ZLP_CHECKSUM_SECRET) };
 };
 
+/** The headers that carry a body's signature. */
+export const sign = (body: object) => {
+  const { checksumId, timestamp, checksum } = createChecksum(body);
+  return { 'x-checksum-id': checksumId, 'x-checksum-timestamp': timestamp, 'x-checksum': checksum };
+};
+
 /** Buys a new pair of wallet tokens; fails when the server refuses. */
 export const refreshToken = async (token: string): Promise<WalletTokens> => {
   const body = { refreshToken: token };
-  const { checksumId, timestamp, checksum } = createChecksum(body);
   const giveUp = new AbortController();
   const timer = setTimeout(() => giveUp.abort(), readTimeout(Config.ZLP_APP_REQUEST_TIMEOUT));
   try {
@@ -40,9 +45,7 @@ export const refreshToken = async (token: string): Promise<WalletTokens> => {
         'Content-Type': 'application/json',
         'x-api-key': Config.ZLP_APP_API_KEY,
         Authorization: `Bearer ${await getCredentials(ZLP_KEYCHAIN_KEY_ACCESS_TOKEN)}`,
-        'x-checksum-id': checksumId,
-        'x-checksum-timestamp': timestamp,
-        'x-checksum': checksum,
+        ...sign(body),
       },
       body: JSON.stringify(body),
       signal: giveUp.signal,

@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { newSince, noteTold, WISH_LIFE, type IsNew } from '@/core/graphql';
-import { createChecksum } from '@/core/session/walletApi';
+import { sign } from '@/core/session/walletApi';
 import { store } from '@/core/state';
 import { serverNow, useLatest, type ReadState } from '@/core/utils';
 import { AnswerError, NotSignedIn, zlpApiClient, type CallOptions, type ErrorDetails } from './client';
@@ -19,11 +19,6 @@ const toZLPError = (error: unknown) =>
   error instanceof AnswerError && error.body
     ? new ZLPError(error.body.name ?? 'UNKNOWN_ERROR', error.body.details)
     : error;
-
-const sign = (body: object) => {
-  const { checksumId, timestamp, checksum } = createChecksum(body);
-  return { 'x-checksum-id': checksumId, 'x-checksum-timestamp': timestamp, 'x-checksum': checksum };
-};
 
 /** Reads a path. A failure is kept in `error`; what was read before stands. */
 export const useGet = <Data>(path: string, initial?: Data, options: CallOptions = {}) => {
