@@ -1,11 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
+import { allowsContacts } from '@/core/contacts';
 import { useLogEvent } from '@/core/tracking';
-import { permissions, type PermissionStatus } from '@/platform/permissions';
-
-/** A part of the phone book is enough to invite from. */
-const allows = (status: PermissionStatus) => status === 'granted' || status === 'limited';
+import { permissions } from '@/platform/permissions';
 
 /** Whether the phone book may be read. The customer is asked only on their own wish. */
 export const useContactsAccess = () => {
@@ -14,7 +12,7 @@ export const useContactsAccess = () => {
 
   const check = useCallback(() => {
     permissions.check('contacts').then(
-      (status) => setIsAllowed(allows(status)),
+      (status) => setIsAllowed(allowsContacts(status)),
       () => undefined,
     );
   }, []);
@@ -29,7 +27,7 @@ export const useContactsAccess = () => {
   const ask = async () => {
     const before = await permissions.check('contacts');
     const canAsk = before === 'denied';
-    const accepted = allows(canAsk ? await permissions.request('contacts') : before);
+    const accepted = allowsContacts(canAsk ? await permissions.request('contacts') : before);
     if (canAsk) logEvent('allow_phone_book', { accepted });
     setIsAllowed(accepted);
     return accepted || canAsk;
