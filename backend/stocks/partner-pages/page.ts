@@ -1,4 +1,4 @@
-// How the firm's pages look, and what each of them is made of.
+// How the pages of the partner and the broker look, and what each of them is made of.
 import type { Customer } from '../../frame/customer.ts';
 import { html, type Html } from '../../frame/html.ts';
 import type { Store } from '../../frame/store.ts';

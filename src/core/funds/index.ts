@@ -1,5 +1,4 @@
 export {
-  isOnWhiteList,
   useCheckDCMF,
   useCheckDCWhiteList,
   useCheckMFAccessible,

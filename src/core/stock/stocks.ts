@@ -104,9 +104,9 @@ const GET_STOCK_DETAIL_STATS_DATA = wsGraphql(`
 `);
 
 type FoundList = NonNullable<NonNullable<ResultOf<typeof SEARCH_STOCKS>['search_stocks']>['stocks']>;
-export type FoundStock = FoundList[number];
+type FoundStock = FoundList[number];
 type StockList = NonNullable<NonNullable<ResultOf<typeof GET_STOCK_LIST>['get_stock_list']>['docs']>;
-export type ListedStock = StockList[number];
+type ListedStock = StockList[number];
 
 const NOTHING: never[] = [];
 

@@ -66,7 +66,7 @@ export interface Recommendation {
 }
 
 /** The advice that most houses give; of equal numbers the more hopeful one. */
-export const toRecommendation = ({ stock_asset, analyst }: AnsweredRecommendation): Recommendation => {
+const toRecommendation = ({ stock_asset, analyst }: AnsweredRecommendation): Recommendation => {
   const { buy, hold, sell } = { buy: analyst?.buy ?? 0, hold: analyst?.hold ?? 0, sell: analyst?.sell ?? 0 };
   const most = Math.max(buy, hold, sell);
   return {
