@@ -16,7 +16,7 @@ export { useDebounced } from './useDebounced';
 export { useDisclosure } from './useDisclosure';
 export { useLoadingMore, useRefreshing } from './useListHandlers';
 export { useFocusedRead } from './useFocusedRead';
-export { useHideBalance } from './useHideBalance';
+export { HIDDEN, HIDDEN_SHORT, useHideBalance } from './useHideBalance';
 export { usePaginatedList, type Page, type PaginatedListOptions } from './usePaginatedList';
 export { usePreload } from './usePreload';
 export { usePushNotificationPermission } from './usePushNotificationPermission';

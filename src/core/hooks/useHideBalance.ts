@@ -1,5 +1,9 @@
 import { saveAppSetting, useAppDispatch, useAppSelector } from '../state';
 
+/** Stands for a hidden amount; the short one for what has less room. */
+export const HIDDEN = '*** *** ***';
+export const HIDDEN_SHORT = '*** ***';
+
 /** Every amount that the customer holds is hidden and shown by one switch. */
 export const useHideBalance = () => {
   const dispatch = useAppDispatch();

@@ -1,4 +1,4 @@
-import { useHideBalance } from '@/core/hooks';
+import { HIDDEN, HIDDEN_SHORT, useHideBalance } from '@/core/hooks';
 import {
   getPortfolioInterestRate,
   usePortfolioTotalBalance,
@@ -23,7 +23,7 @@ export const useBalance = () => {
   // Older amounts stay while new ones load, and when these can't be loaded.
   const isMissing = useAppSelector(({ portfolio }) => !isComplete(portfolio));
   const isLoading = useAppSelector(({ portfolio }) => Boolean(portfolio?.loading_portfolio));
-  const shownTotal = isHidden ? '*** *** ***' : formatNumber(total, { showCurrency: true });
+  const shownTotal = isHidden ? HIDDEN : formatNumber(total, { showCurrency: true });
   const { totalInterestRateStr } = getPortfolioInterestRate(total, interest);
   return {
     total,
@@ -33,7 +33,7 @@ export const useBalance = () => {
     isHidden,
     toggleHideBalance,
     totalText: isMissing ? '---' : shownTotal,
-    interestText: isHidden ? '*** ***' : totalInterestRateStr,
+    interestText: isHidden ? HIDDEN_SHORT : totalInterestRateStr,
   };
 };
 

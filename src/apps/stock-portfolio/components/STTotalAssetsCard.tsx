@@ -1,10 +1,10 @@
 import { EyeIcon } from 'phosphor-react-native/src/icons/Eye';
 import { EyeSlashIcon } from 'phosphor-react-native/src/icons/EyeSlash';
-import { useHideBalance } from '@/core/hooks';
+import { HIDDEN, useHideBalance } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, STButton, STText, TouchArea } from '@/libs/ui';
-import { asDong, growthColor, HIDDEN } from '../logic/figures';
+import { asDong, growthColor } from '../logic/figures';
 
 interface STTotalAssetsCardProps {
   /** Missing while nobody knows them. */

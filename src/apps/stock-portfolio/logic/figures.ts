@@ -4,8 +4,6 @@ import { themeColors } from '@/core/theme';
 /** Stands for a figure that is not known. */
 const UNKNOWN = '----';
 
-export const HIDDEN = '*** *** ***';
-
 type Figure = number | null | undefined;
 
 /** Whole dong, cut down. */

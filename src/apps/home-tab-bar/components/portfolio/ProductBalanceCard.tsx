@@ -1,3 +1,4 @@
+import { HIDDEN } from '@/core/hooks';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
 import { Box, HStack, Image, Text, TouchArea, WPlaceholder } from '@/libs/ui';
@@ -15,8 +16,6 @@ interface ProductBalanceCardProps {
   disabled?: boolean;
   testIDScreen: string;
 }
-
-const HIDDEN = '*** *** ***';
 
 /** What the customer holds of one product, and the way to it. */
 export const ProductBalanceCard = ({

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
+import { HIDDEN } from '@/core/hooks';
 import { themeColors } from '@/core/theme';
 import { Box, Center, STText, TouchArea } from '@/libs/ui';
-import { asDong, growthColor, HIDDEN } from '../../logic/figures';
+import { asDong, growthColor } from '../../logic/figures';
 
 export interface AccountFigures {
   /** In dong; missing while not known. */

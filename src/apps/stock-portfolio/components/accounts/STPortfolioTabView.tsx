@@ -6,7 +6,7 @@ import { TrendDownIcon } from 'phosphor-react-native/src/icons/TrendDown';
 import { TrendUpIcon } from 'phosphor-react-native/src/icons/TrendUp';
 import { setSubAccountNoToBuyStock } from '@/apps/stock/state';
 import { FRSPortfolioTabIndex, RodizoPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
-import { useHideBalance } from '@/core/hooks';
+import { HIDDEN_SHORT, useHideBalance } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { store } from '@/core/state';
 import { useTranslation, type TextKey } from '@/core/texts';
@@ -79,7 +79,7 @@ const Summary = (props: STPortfolioTabViewProps) => {
   const { type, tabId, total, cashValue, pendingValue, stockValue, growValue } = props;
   const { t } = useTranslation();
   const { isHidden } = useHideBalance();
-  const show = (figure: Figure) => (isHidden ? '*** ***' : asDong(figure));
+  const show = (figure: Figure) => (isHidden ? HIDDEN_SHORT : asDong(figure));
   const isLoss = (growValue ?? 0) < 0;
   const growth = isLoss ? themeColors.destructive : themeColors.positive100;
   const signed =

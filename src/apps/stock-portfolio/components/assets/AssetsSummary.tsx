@@ -2,11 +2,11 @@ import { ChartBarIcon } from 'phosphor-react-native/src/icons/ChartBar';
 import { MoneyIcon } from 'phosphor-react-native/src/icons/Money';
 import { ShoppingCartIcon } from 'phosphor-react-native/src/icons/ShoppingCart';
 import type { ReactNode } from 'react';
-import { useHideBalance } from '@/core/hooks';
+import { HIDDEN, useHideBalance } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, STButton, STText } from '@/libs/ui';
-import { asDong, HIDDEN } from '../../logic/figures';
+import { asDong } from '../../logic/figures';
 import { STAssetLabel } from './STAssetLabel';
 
 interface AssetsSummaryProps {

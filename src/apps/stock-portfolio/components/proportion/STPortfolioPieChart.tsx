@@ -1,12 +1,12 @@
 import { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
 import { CaretUpIcon } from 'phosphor-react-native/src/icons/CaretUp';
 import Svg, { Circle } from 'react-native-svg';
-import { useHideBalance } from '@/core/hooks';
+import { HIDDEN, useHideBalance } from '@/core/hooks';
 import type { PieSlice } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { colorSet } from '@/core/theme';
 import { Box, Center, STText } from '@/libs/ui';
-import { asDong, growthColor, HIDDEN } from '../../logic/figures';
+import { asDong, growthColor } from '../../logic/figures';
 import { STPieChartNotations } from './STPieChartNotations';
 
 const SIZE = 280;

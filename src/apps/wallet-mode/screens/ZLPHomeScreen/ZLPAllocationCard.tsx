@@ -1,4 +1,4 @@
-import { useHideBalance, useInterestRateString } from '@/core/hooks';
+import { HIDDEN_SHORT, useHideBalance, useInterestRateString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
@@ -16,7 +16,7 @@ interface PackageCardProps {
 const PackageCard = ({ title, rate, balance, interest }: PackageCardProps) => {
   const { t } = useTranslation();
   const { isHidden } = useHideBalance();
-  const show = (amount: number) => (isHidden ? '*** ***' : inDong(amount));
+  const show = (amount: number) => (isHidden ? HIDDEN_SHORT : inDong(amount));
   const rateText = useInterestRateString(rate || undefined);
   return (
     <Card gap={8}>

@@ -1,4 +1,4 @@
-import { useHideBalance } from '@/core/hooks';
+import { HIDDEN, useHideBalance } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
@@ -27,7 +27,7 @@ export const ZLPBalanceCard = ({ totalBalance }: { totalBalance?: number }) => {
         adjustsFontSizeToFit
         testID="zlp_home_screen.total_balance.text"
       >
-        {isHidden && totalBalance !== undefined ? '*** *** ***' : inDong(totalBalance)}
+        {isHidden && totalBalance !== undefined ? HIDDEN : inDong(totalBalance)}
       </Text>
     </Center>
   );

@@ -1,6 +1,6 @@
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
 import type { ReactNode } from 'react';
-import { useHideBalance } from '@/core/hooks';
+import { HIDDEN, HIDDEN_SHORT, useHideBalance } from '@/core/hooks';
 import { t } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber, inDong } from '@/core/utils';
@@ -38,7 +38,7 @@ const Profit = ({ profit, isHidden, testID }: { profit?: number; isHidden: boole
       color={(profit ?? 0) < 0 ? themeColors.destructive : themeColors.interestColor}
       testID={testID}
     >
-      {isHidden ? '*** ***' : text}
+      {isHidden ? HIDDEN_SHORT : text}
     </Text>
   );
 };
@@ -72,7 +72,7 @@ export const WBalanceCard = (props: WBalanceCardProps) => {
           adjustsFontSizeToFit
           testID={`${testID}_balance.text`}
         >
-          {isHidden && total !== undefined ? '*** *** ***' : inDong(total)}
+          {isHidden && total !== undefined ? HIDDEN : inDong(total)}
         </Text>
         <CircleButton
           size={28}
