@@ -2,16 +2,7 @@ import { UploadSimpleIcon } from 'phosphor-react-native/src/icons/UploadSimple';
 import { ActivityIndicator } from 'react-native';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import {
-  Box,
-  getWidth,
-  HStack,
-  Image,
-  SCREEN_PADDING_HORIZONTAL,
-  ScrollView,
-  Text,
-  TouchArea,
-} from '@/libs/ui';
+import { getWidth, Image, SCREEN_PADDING_HORIZONTAL, ScrollView, Section, Text, TouchArea } from '@/libs/ui';
 import type { useCovers } from './useCovers';
 
 const WIDTH = getWidth(40);
@@ -25,11 +16,9 @@ export const GroupCoverSelection = ({ covers, cover, choose, ...selection }: Gro
   const { t } = useTranslation();
   const { upload, isUploading, testIDScreen } = selection;
   return (
-    <Box marginTop={24}>
-      <HStack marginBottom={12}>
-        <Text bold size={16} lineHeight={24}>
-          {t('group_cover_selection.cover')}
-        </Text>
+    <Section
+      title={t('group_cover_selection.cover')}
+      right={
         <TouchArea
           testID={`${testIDScreen}.upload_cover.touch_area`}
           flexDirection="row"
@@ -47,7 +36,8 @@ export const GroupCoverSelection = ({ covers, cover, choose, ...selection }: Gro
             {t('group_cover_selection.upload_photo')}
           </Text>
         </TouchArea>
-      </HStack>
+      }
+    >
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -77,6 +67,6 @@ export const GroupCoverSelection = ({ covers, cover, choose, ...selection }: Gro
           </TouchArea>
         ))}
       </ScrollView>
-    </Box>
+    </Section>
   );
 };
