@@ -1,11 +1,13 @@
-// Requests of the wallet mode that the start of the app makes before that mode's own code is loaded.
+// What the start of the app does for the wallet mode before that mode's own code is loaded.
 import {
   Config,
   generateUUID,
   getCredentials,
   hmac256,
   readTimeout,
+  saveCredentials,
   ZLP_KEYCHAIN_KEY_ACCESS_TOKEN,
+  ZLP_KEYCHAIN_KEY_REFRESH_TOKEN,
 } from '../config';
 
 export interface WalletTokens {
@@ -60,3 +62,10 @@ export const refreshToken = async (token: string): Promise<WalletTokens> => {
     clearTimeout(timer);
   }
 };
+
+/** Keeps a renewed pair for the next start. */
+export const keepTokens = (phone: string, { accessToken, refreshToken: next }: WalletTokens) =>
+  Promise.allSettled([
+    saveCredentials(phone, accessToken, ZLP_KEYCHAIN_KEY_ACCESS_TOKEN),
+    saveCredentials(phone, next, ZLP_KEYCHAIN_KEY_REFRESH_TOKEN),
+  ]);

@@ -5,7 +5,6 @@ import {
   loadStorage,
   removeCredentials,
   removeStorage,
-  saveCredentials,
   ZLP_KEY_PHONE,
   ZLP_KEYCHAIN_KEY_ACCESS_TOKEN,
   ZLP_KEYCHAIN_KEY_REFRESH_TOKEN,
@@ -14,7 +13,7 @@ import { store } from '../state';
 import { resetUser } from '../support-chat';
 import { inTime } from '../utils';
 import { attempt } from './loaders';
-import { refreshToken, type WalletTokens } from './walletApi';
+import { keepTokens, refreshToken } from './walletApi';
 
 /** The start of the app waits for the answer. */
 const PATIENCE = 5000;
@@ -37,12 +36,6 @@ export const forgetWalletCustomer = async () => {
   ]);
 };
 
-const keep = (phone: string, tokens: WalletTokens) =>
-  Promise.allSettled([
-    saveCredentials(phone, tokens.accessToken, ZLP_KEYCHAIN_KEY_ACCESS_TOKEN),
-    saveCredentials(phone, tokens.refreshToken, ZLP_KEYCHAIN_KEY_REFRESH_TOKEN),
-  ]);
-
 const restore = async (): Promise<boolean> => {
   const stored = await readStored();
   if (!stored.some(Boolean)) return false;
@@ -55,7 +48,7 @@ const restore = async (): Promise<boolean> => {
   const [accessToken, phone, refresh] = stored;
   if (!accessToken || !phone || !refresh) return false;
   const tokens = await refreshToken(refresh);
-  await keep(phone, tokens);
+  await keepTokens(phone, tokens);
   store.dispatch(saveAccessToken(tokens.accessToken));
   store.dispatch(savePhone(phone));
   return true;

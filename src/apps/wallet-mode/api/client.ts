@@ -5,12 +5,11 @@ import {
   getCredentials,
   readTimeout,
   removeCredentials,
-  saveCredentials,
   ZLP_KEYCHAIN_KEY_ACCESS_TOKEN,
   ZLP_KEYCHAIN_KEY_REFRESH_TOKEN,
 } from '@/core/config';
 import { resetTo } from '@/core/navigation';
-import { refreshToken, WalletSessionEnded } from '@/core/session/walletApi';
+import { keepTokens, refreshToken, WalletSessionEnded } from '@/core/session/walletApi';
 import { store } from '@/core/state';
 import i18next, { t } from '@/core/texts';
 import { showError } from '@/core/toast';
@@ -98,10 +97,7 @@ const renew = async () => {
     const tokens = await refreshToken(stored);
     if (!isCurrent()) throw new NotSignedIn('Signed out meanwhile');
     store.dispatch(saveAccessToken(tokens.accessToken));
-    await Promise.allSettled([
-      saveCredentials(phone, tokens.accessToken, ZLP_KEYCHAIN_KEY_ACCESS_TOKEN),
-      saveCredentials(phone, tokens.refreshToken, ZLP_KEYCHAIN_KEY_REFRESH_TOKEN),
-    ]);
+    await keepTokens(phone, tokens);
   } catch (error) {
     // Without an answer nobody has ended the session: the next call tries again.
     if (error instanceof WalletSessionEnded && isCurrent()) await endSession();
