@@ -4,7 +4,7 @@ import { formatPercentChange } from '@/core/stock';
 import { themeColors } from '@/core/theme';
 import { Box, STText } from '@/libs/ui';
 import { useStockContentLogic } from '../../api/contents';
-import { PriceChange } from '../PriceChange';
+import { PriceChange, readsAsFall } from '../PriceChange';
 import { STGrowthLine, type STGrowthLineProps } from './STGrowthLine';
 
 export interface STValuationByExpertCardProps extends STGrowthLineProps {
@@ -26,7 +26,7 @@ export const STValuationByExpertCard = ({ stockAssetId, isETF, ...line }: STValu
       <STGrowthLine {...line} />
       {expectation && latestPrice !== averageTargetPrice ? (
         <Box alignItems="center">
-          <PriceChange bold size={14} lineHeight={22} isFall={expectation < 0}>
+          <PriceChange bold size={14} lineHeight={22} isFall={readsAsFall(expectation)}>
             {formatPercentChange(expectation)}
           </PriceChange>
         </Box>

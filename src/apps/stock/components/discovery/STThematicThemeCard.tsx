@@ -7,7 +7,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, STText, TouchArea } from '@/libs/ui';
 import type { Theme } from '../../api/discovery';
-import { PriceChange } from '../PriceChange';
+import { PriceChange, readsAsFall } from '../PriceChange';
 
 const RISKS = {
   [STThemeRisk.LOW]: 'stock.st_thematic_risk_assessment.low',
@@ -51,7 +51,7 @@ export const STThematicThemeCard = memo(({ themeData, onPress }: STThematicTheme
       <Box marginTop={8} padding={8} gap={4} borderRadius={8} backgroundColor={themeColors.background700}>
         <Box flexDirection="row" flexWrap="wrap" gap={4}>
           <STText size={12} lineHeight={16}>{`${t('stock.st_thematic_backtesting')}:`}</STText>
-          <PriceChange bold isFall={performance < 0}>
+          <PriceChange bold isFall={readsAsFall(performance)}>
             {formatPercentChange(performance)}
           </PriceChange>
         </Box>
