@@ -33,7 +33,7 @@ export const STWSEKYCStepItem = (props: STWSEKYCStepItemProps) => {
           <CheckCircleIcon size={28} weight="fill" color={themeColors.positive100} />
         ) : (
           <Center width={28} height={28} borderRadius={14} backgroundColor={themeColors.primary100}>
-            <STText bold color={themeColors.white}>
+            <STText bold color={themeColors.iconInButton}>
               {index}
             </STText>
           </Center>

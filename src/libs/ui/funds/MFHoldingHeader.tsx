@@ -2,6 +2,7 @@ import type { Icon } from 'phosphor-react-native';
 import { ArrowUpIcon } from 'phosphor-react-native/src/icons/ArrowUp';
 import { PlusIcon } from 'phosphor-react-native/src/icons/Plus';
 import { inUnits } from '@/core/funds';
+import { useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { colorSet, themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
@@ -69,9 +70,10 @@ export interface MFHoldingHeaderProps {
 /** What a holding of a fund is worth, and the ways to more and to less of it. */
 export const MFHoldingHeader = ({ name, value, profit, units, buy, sell, canSell }: MFHoldingHeaderProps) => {
   const { t } = useTranslation();
+  const background = useIsPremium() ? themeColors.surfacePrimary : colorSet.opulentBlue100;
   const profitColor = (profit ?? 0) < 0 ? colorSet.destructive30Hard : undefined;
   return (
-    <Box padding={16} borderRadius={16} gap={12} backgroundColor={colorSet.opulentBlue100}>
+    <Box padding={16} borderRadius={16} gap={12} backgroundColor={background}>
       <Text textAlign="center" color={themeColors.white}>
         {name}
       </Text>
