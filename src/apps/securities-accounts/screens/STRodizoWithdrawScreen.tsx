@@ -79,7 +79,7 @@ export const STRodizoWithdrawScreen = () => {
       <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, gap: 24 }}>
         <Box alignItems="center" gap={12}>
           <RodizoLogo width={64} height={64} />
-          <STText bold size={20} lineHeight={28}>
+          <STText bold size={20} lineHeight={28} textAlign="center">
             {t('stock.rodizo_withdrawal.rodizo')}
           </STText>
           <STText textAlign="center" color={themeColors.text80}>

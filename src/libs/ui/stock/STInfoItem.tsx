@@ -24,7 +24,7 @@ export const STInfoItem = ({ label, value, copiable, onCopied }: STInfoItemProps
     onCopied?.({ label });
   };
   const text = (
-    <STText bold textAlign="right" flexShrink={1} style={{ maxWidth: scale(200) }}>
+    <STText bold textAlign="right" flexShrink={copiable ? 1 : 0} style={{ maxWidth: scale(200) }}>
       {value}
     </STText>
   );
@@ -39,7 +39,7 @@ export const STInfoItem = ({ label, value, copiable, onCopied }: STInfoItemProps
           flexDirection="row"
           justifyContent="flex-end"
           alignItems="center"
-          flexShrink={1}
+          flexShrink={0}
           gap={8}
           maxWidth={getWidth(50)}
           onPress={copy}

@@ -28,7 +28,9 @@ export const STAssetLabel = ({ label, value, icon: LabelIcon, rightComponent }: 
       <STText size={12} lineHeight={16} color={themeColors.text60}>
         {label}
       </STText>
-      <STText bold>{value}</STText>
+      <STText bold numberOfLines={1} adjustsFontSizeToFit>
+        {value}
+      </STText>
     </Box>
     {rightComponent}
   </Box>

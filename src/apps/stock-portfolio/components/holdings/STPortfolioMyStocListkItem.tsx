@@ -16,6 +16,8 @@ import { Box, STListTile, STText } from '@/libs/ui';
 import { asDong } from '../../logic/figures';
 import { ShareRing } from './ShareRing';
 
+const NO_BREAK_SPACE = '\u00a0';
+
 export type HeldStock = OwnStock | PartnerStock;
 
 interface STPortfolioMyStocListkItemProps {
@@ -89,7 +91,7 @@ export const STPortfolioMyStocListkItem = memo((props: STPortfolioMyStocListkIte
         <STText size={12} lineHeight={16}>
           {inShares(item.sellable_quantity)}
           <STText size={12} lineHeight={16} color={themeColors.text40}>
-            {` | ${withShareUnit(inShares(item.quantity))}`}
+            {` | ${withShareUnit(inShares(item.quantity)).replace(' ', NO_BREAK_SPACE)}`}
           </STText>
         </STText>
       }

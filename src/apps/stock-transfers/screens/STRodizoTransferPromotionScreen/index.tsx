@@ -18,6 +18,9 @@ import { TermsLine } from '../../components/guide/TermsLine';
 import { PromotionSelectionItem } from './PromotionSelectionItem';
 import { usePromotion } from './usePromotion';
 
+/** The banner's width to its height. */
+const BANNER_RATIO = 3.25;
+
 const ID = 'transfer_promotion';
 const text = 'stock.rodizo_transfer_promotion';
 
@@ -95,7 +98,11 @@ export const STRodizoTransferPromotionScreen = () => {
       <NavigationBar title={t(`${text}.title`)} centerTitle={false} testIDScreen={ID} />
       <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, gap: 24 }}>
         {banner && (
-          <Image source={{ uri: fromCDN(banner) }} width="100%" height={110} style={{ borderRadius: 16 }} />
+          <Image
+            source={{ uri: fromCDN(banner) }}
+            width="100%"
+            style={{ aspectRatio: BANNER_RATIO, borderRadius: 16 }}
+          />
         )}
         <STText>{t(`${text}.transfer_promote_intro`)}</STText>
         {promotion.state === 'read' ? (

@@ -117,19 +117,28 @@ export const STHeaderHomepage = memo((props: STHeaderHomepageProps) => {
             <STAvatar size={38} source={{ uri: user?.avatar && getResizedLink(user.avatar, 60) }} />
           </Center>
         </Animated.View>
-        <Animated.View style={[styles.greeting, vanishing]}>
-          <STText bold size={16} lineHeight={22} color={themeColors.white}>
-            {t('stock.homepage.hi_there')}
-          </STText>
-          <STText size={12} lineHeight={16} numberOfLines={1} color={themeColors.white}>
-            {name}
-          </STText>
-        </Animated.View>
-        <Animated.View style={[shrinking, appearing]}>
-          <Center width={44} height={44} borderRadius={22} backgroundColor={themeColors.white40}>
-            {Icon ? <Icon size={24} weight="fill" color={themeColors.white} /> : null}
-          </Center>
-        </Animated.View>
+        <Box flex={1} justifyContent="center">
+          <Animated.View style={vanishing}>
+            <STText
+              bold
+              size={16}
+              lineHeight={22}
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              color={themeColors.white}
+            >
+              {t('stock.homepage.hi_there')}
+            </STText>
+            <STText size={12} lineHeight={16} numberOfLines={1} color={themeColors.white}>
+              {name}
+            </STText>
+          </Animated.View>
+          <Animated.View style={[styles.phase, shrinking, appearing]}>
+            <Center width={44} height={44} borderRadius={22} backgroundColor={themeColors.white40}>
+              {Icon ? <Icon size={24} weight="fill" color={themeColors.white} /> : null}
+            </Center>
+          </Animated.View>
+        </Box>
         <Animated.View style={shrinking}>
           <GiftButton />
         </Animated.View>
@@ -138,4 +147,7 @@ export const STHeaderHomepage = memo((props: STHeaderHomepageProps) => {
   );
 });
 
-const styles = StyleSheet.create({ status: { height: 24, marginVertical: 16 }, greeting: { flex: 1 } });
+const styles = StyleSheet.create({
+  status: { height: 24, marginVertical: 16 },
+  phase: { position: 'absolute', right: 0 },
+});

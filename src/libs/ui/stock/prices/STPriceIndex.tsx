@@ -49,7 +49,7 @@ export const STPriceIndex = ({ floorValue, refValue, ceilValue }: DayPrices) => 
     { title: t('stock.stock_detail.price_index.ceiling'), price: ceilValue, color: themeColors.violet },
   ];
   return (
-    <Box flexDirection="row" gap={16}>
+    <Box flexDirection="row" gap={8}>
       {cells.map(({ title, price, color }) => (
         <IndexItem
           key={title}

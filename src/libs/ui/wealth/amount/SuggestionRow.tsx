@@ -50,6 +50,7 @@ export const SuggestionRow = ({
           key={position}
           testID={chipId?.(amount) ?? `${testIDScreen}.suggest_amount.touch_area`}
           width={CHIP_WIDTH}
+          flexShrink={1}
           height={height}
           borderRadius={height / 2}
           borderWidth={1}

@@ -102,11 +102,16 @@ export const WAmountInputScreenTemplate = (props: WAmountInputScreenTemplateProp
           testIDScreen={testIDScreen}
           content={() => (
             <>
-              <SuggestionRow
-                suggestions={suggestions}
-                onSuggestionPress={props.onSuggestionPress}
-                testIDScreen={testIDScreen}
-              />
+              {/* Round amounts are offered of money only. Their row waits for what is still being loaded. */}
+              {integerOnly ? (
+                <SuggestionRow
+                  suggestions={suggestions}
+                  onSuggestionPress={props.onSuggestionPress}
+                  testIDScreen={testIDScreen}
+                />
+              ) : (
+                <Box height={12} />
+              )}
               <Keyboard
                 integerOnly={integerOnly}
                 supportThousand={integerOnly}
