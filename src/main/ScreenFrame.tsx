@@ -1,9 +1,10 @@
 import { Component, useEffect, useState, type ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { ScreenWaiting } from '@/core/navigation';
+import { getFABModeByScreen, ScreenWaiting } from '@/core/navigation';
+import { FABMode } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Text } from '@/libs/ui';
+import { Box, Text, UnderButton } from '@/libs/ui';
 import { FailedPage } from './FailedPage';
 import { LaunchScreen } from './screens/LaunchScreen';
 
@@ -55,6 +56,11 @@ export class ScreenFrame extends Component<Props, { failed: boolean }> {
 
   render() {
     if (this.state.failed) return <Failed onRetry={() => this.setState({ failed: false })} />;
-    return <ScreenWaiting value={this.waiting}>{this.props.children}</ScreenWaiting>;
+    const isUnderButton = getFABModeByScreen(this.props.route) !== FABMode.invisible;
+    return (
+      <UnderButton value={isUnderButton}>
+        <ScreenWaiting value={this.waiting}>{this.props.children}</ScreenWaiting>
+      </UnderButton>
+    );
   }
 }

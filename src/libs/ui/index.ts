@@ -20,6 +20,7 @@ export { TextInput, type TextInputProps } from './atoms/TextInput';
 export { FlashList } from './atoms/FlashList';
 export { FlatList } from './atoms/FlatList';
 export { RefreshControl } from './atoms/RefreshControl';
+export { UnderButton } from './atoms/roomForButton';
 export { ScrollView, type ScrollViewProps } from './atoms/ScrollView';
 export { SectionList } from './atoms/SectionList';
 

@@ -1,7 +1,17 @@
 import { FlashList as PlatformFlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
 import { listProps } from './listProps';
+import { InsideList, useRoomForButton } from './roomForButton';
 
-export const FlashList = <Item,>(props: FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }) => (
-  <PlatformFlashList {...props} {...listProps(props.testID)} />
-);
+export const FlashList = <Item,>(props: FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }) => {
+  const contentContainerStyle = useRoomForButton(props);
+  return (
+    <InsideList horizontal={props.horizontal}>
+      <PlatformFlashList
+        {...props}
+        {...listProps(props.testID)}
+        contentContainerStyle={contentContainerStyle}
+      />
+    </InsideList>
+  );
+};

@@ -4,11 +4,22 @@ import {
   type ScrollViewProps as PlatformScrollViewProps,
 } from 'react-native';
 import { listProps } from './listProps';
+import { InsideList, useRoomForButton } from './roomForButton';
 
 export type ScrollViewProps = PlatformScrollViewProps & {
   ref?: Ref<ComponentRef<typeof PlatformScrollView>>;
 };
 
-export const ScrollView = (props: ScrollViewProps) => (
-  <PlatformScrollView {...props} {...listProps(props.testID)} disableIntervalMomentum />
-);
+export const ScrollView = (props: ScrollViewProps) => {
+  const contentContainerStyle = useRoomForButton(props);
+  return (
+    <InsideList horizontal={props.horizontal}>
+      <PlatformScrollView
+        {...props}
+        {...listProps(props.testID)}
+        contentContainerStyle={contentContainerStyle}
+        disableIntervalMomentum
+      />
+    </InsideList>
+  );
+};

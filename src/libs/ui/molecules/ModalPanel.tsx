@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, useWindowDimensions, type StyleProp, type ViewSt
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { generateTestProps } from '@/core/utils';
+import { UnderButton } from '../atoms/roomForButton';
 import { SystemModal } from './SystemModal';
 import { usePresence } from './usePresence';
 
@@ -66,7 +67,9 @@ export const ModalPanel = (props: ModalPanelProps) => {
           pointerEvents="box-none"
           style={[styles.content, props.style, contentMotion]}
         >
-          {props.hideModalContentWhileAnimating && isMoving ? null : props.children}
+          <UnderButton value={false}>
+            {props.hideModalContentWhileAnimating && isMoving ? null : props.children}
+          </UnderButton>
         </Animated.View>
       </GestureHandlerRootView>
     </SystemModal>

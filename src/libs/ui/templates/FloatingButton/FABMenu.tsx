@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
+import { MARGIN, TAB_BAR } from '../../constants/floatingButton';
 import { FABMenuItem } from '../../molecules/FABMenuItem';
 import { RoundButton } from './RoundButton';
-import { MARGIN, TAB_BAR } from './useDrag';
 import type { useFloatingButton } from './useFloatingButton';
 
 type Props = Pick<ReturnType<typeof useFloatingButton>, 'entries' | 'toggleMenu' | 'closeMenu'> & {

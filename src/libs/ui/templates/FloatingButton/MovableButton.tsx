@@ -11,9 +11,10 @@ import { themeColors } from '@/core/theme';
 import type { FloatingButtonProps } from '.';
 import { Button } from '../../atoms/Button';
 import { UnreadDot } from '../../atoms/UnreadDot';
+import { BUTTON_SIZE } from '../../constants/floatingButton';
 import { FABMenu } from './FABMenu';
 import { RoundButton } from './RoundButton';
-import { BUTTON_SIZE, useDrag } from './useDrag';
+import { useDrag } from './useDrag';
 import { useFloatingButton } from './useFloatingButton';
 
 const SHADOW = {

@@ -3,7 +3,7 @@ import { TouchableOpacity } from 'react-native';
 import { generateTestProps } from '@/core/utils';
 import type { BoxProps } from '../../atoms/Box';
 import { Center } from '../../molecules/Center';
-import { BUTTON_SIZE } from './useDrag';
+import { BUTTON_SIZE } from '../../constants/floatingButton';
 
 const SLOP = { top: 20, right: 20, bottom: 20, left: 20 };
 

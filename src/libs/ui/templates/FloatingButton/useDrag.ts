@@ -3,12 +3,8 @@ import { usePanGesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
+import { BUTTON_SIZE, MARGIN, TAB_BAR } from '../../constants/floatingButton';
 import { endDrag } from '../../molecules/endDrag';
-
-export const BUTTON_SIZE = 56;
-export const MARGIN = 24;
-/** The height that tab bars take at the bottom of a screen. */
-export const TAB_BAR = 56;
 
 const { width: WIDTH, height: HEIGHT } = Dimensions.get('window');
 const LEFT = MARGIN;

@@ -10,7 +10,8 @@ import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { shadowSmall } from '../../constants/layout';
 import { SCREEN_HEIGHT } from '../../sizing';
-import { BUTTON_SIZE, MARGIN, useDrag } from '../../templates/FloatingButton/useDrag';
+import { BUTTON_SIZE, MARGIN } from '../../constants/floatingButton';
+import { useDrag } from '../../templates/FloatingButton/useDrag';
 
 const CARD_WIDTH = Dimensions.get('window').width - 2 * MARGIN;
 const CARD_HEIGHT = 90;

@@ -1,0 +1,34 @@
+// The floating button stands above the screens that want it. Their lists end with so much room that the last rows can
+// be scrolled past it.
+import { createContext, use, type ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { BUTTON_SIZE, MARGIN, TAB_BAR } from '../constants/floatingButton';
+
+/** Whether the floating button stands above what is drawn here. */
+export const UnderButton = createContext(false);
+
+const ROOM = MARGIN + BUTTON_SIZE + TAB_BAR;
+
+interface List {
+  horizontal?: boolean | null;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The style of a list's content, with the room at its end. */
+export const useRoomForButton = ({ horizontal, contentContainerStyle }: List) => {
+  const isUnder = use(UnderButton);
+  if (!isUnder || horizontal) return contentContainerStyle;
+  const {
+    padding,
+    paddingVertical = padding,
+    paddingBottom = paddingVertical,
+  } = StyleSheet.flatten(contentContainerStyle) ?? {};
+  const own = typeof paddingBottom === 'number' ? paddingBottom : 0;
+  return [contentContainerStyle, { paddingBottom: Math.max(own, ROOM) }];
+};
+
+/** Lists inside a list leave the room to the outer one; pages beside each other have one each. */
+export const InsideList = ({ horizontal, children }: Pick<List, 'horizontal'> & { children: ReactNode }) => {
+  const isUnder = use(UnderButton);
+  return <UnderButton value={isUnder && !!horizontal}>{children}</UnderButton>;
+};
