@@ -31,7 +31,8 @@ export const STWSOpenAccountSucceed = () => {
       >
         <CaretLeftIcon size={18} weight="bold" color={themeColors.white} />
       </TouchArea>
-      <Center flex={1} padding={SCREEN_PADDING_HORIZONTAL}>
+      {/* Above the floating button. */}
+      <Center flex={1} padding={SCREEN_PADDING_HORIZONTAL} paddingBottom={96}>
         <Center
           width="100%"
           gap={8}
