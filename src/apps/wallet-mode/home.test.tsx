@@ -110,12 +110,14 @@ test('who signs in after somebody whose session has expired finds nothing of the
   expect(store.getState().zlp).toEqual({ accessToken: 'a', phone: '0912345670', fullName: '', banks: [] });
 });
 
-test('who signs out while the token is being renewed stays out', async () => {
-  const isRenewing = () => backend.sent.some(({ path }) => path.endsWith('/refresh-token'));
-  backend.control.clock.advance({ minutes: 20 });
-  backend.control.faults.add({ kind: 'slow', path: '/wallet/auth/refresh-token', delay: 200, times: 1 });
+test.each([
+  ['an answer is', '/wallet/user', 0],
+  ['a new token is', '/wallet/auth/refresh-token', 20],
+])('who signs out while %s on its way stays out', async (_, late, minutes) => {
+  backend.control.clock.advance({ minutes });
+  backend.control.faults.add({ kind: 'slow', path: late, delay: 200, times: 1 });
   const reading = expect(zlpApiClient.get('/user')).rejects.toThrow();
-  await waitFor(() => expect(isRenewing()).toBe(true));
+  await waitFor(() => expect(backend.sent.at(-1)?.path).toBe(late));
   await forgetWalletCustomer();
   await reading;
   expect(store.getState().zlp.accessToken).toBe('');

@@ -118,12 +118,17 @@ const isExpired = (error: unknown, path: string) =>
 
 const request = async <Answer>(call: Call): Promise<Answer> => {
   const { accessToken, phone } = store.getState().zlp;
+  /** The next customer neither sends nor gets anything of this one's. */
+  const checkCustomer = () => {
+    if (store.getState().zlp.phone !== phone) throw new NotSignedIn('Signed out meanwhile');
+  };
   try {
-    return await send<Answer>(call);
+    const answer = await send<Answer>(call);
+    checkCustomer();
+    return answer;
   } catch (error) {
     if (!isExpired(error, call.path)) throw error;
-    // The next customer sends nothing of this one's.
-    if (store.getState().zlp.phone !== phone) throw new NotSignedIn('Signed out meanwhile');
+    checkCustomer();
     // Another call may have renewed the session while this one was on its way.
     if (store.getState().zlp.accessToken === accessToken) await renewOnce();
     return send<Answer>(call);
