@@ -3,6 +3,7 @@ import type { Customer } from '../frame/customer.ts';
 import { Followers } from '../frame/followers.ts';
 import { hasActed } from '../frame/outside.ts';
 import { definePassingState, defineState, type Store } from '../frame/store.ts';
+import { DAY, ZONE } from '../frame/workingDays.ts';
 import {
   addPost,
   findTopic,
@@ -20,9 +21,6 @@ const ANSWER_TIME = 2;
 /** Questions a day. */
 const MOST = 10;
 
-const DAY = 24 * 60 * 60 * 1000;
-/** Days begin at midnight in Vietnam. */
-const ZONE = 7 * 60 * 60 * 1000;
 const dayOf = (time: number) => Math.floor((time + ZONE) / DAY);
 
 /** Answered questions, by post. */

@@ -1,6 +1,7 @@
-// When banks work in Vietnam: Monday to Friday, except on public holidays.
+// Days in Vietnam, and when banks work there: Monday to Friday, except on public holidays.
 
 export const DAY = 24 * 60 * 60 * 1000;
+/** Vietnam's clock is ahead of UTC. */
 export const ZONE = 7 * 60 * 60 * 1000;
 const FRIDAY = 5;
 const NOON = 12 * 60 * 60 * 1000;

@@ -5,6 +5,7 @@ import { SENT_AFTER, type AwaitedTransfer } from '../bank/transfers.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
+import { DAY } from '../frame/workingDays.ts';
 import { findCustomer } from '../identity/accounts.ts';
 import { sendMessage } from '../identity/messages.ts';
 import { move, OUTSIDE } from '../ledger/ledger.ts';
@@ -12,7 +13,6 @@ import { notify } from '../notifications/notify.ts';
 import { flexibleRoom, savePaid } from '../savings/orders.ts';
 import { findTheme } from './themes.ts';
 
-const DAY = 24 * 60 * 60 * 1000;
 const TIME_TO_PAY = DAY;
 const TIME_TO_CLAIM = 30 * DAY;
 

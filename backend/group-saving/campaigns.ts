@@ -1,10 +1,7 @@
 // Campaigns: each opens for some days, in which friends form their groups, and then the term of all of them begins.
 import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
-
-const DAY = 24 * 60 * 60 * 1000;
-/** Days begin at midnight in Vietnam. */
-const ZONE = 7 * 60 * 60 * 1000;
+import { DAY, midnight } from '../frame/workingDays.ts';
 
 const OPEN_DAYS = 14;
 /** Before the end of a term nothing about it can be changed any more. */
@@ -100,11 +97,9 @@ const roundOf = (plan: Plan, opensAt: number, round: number): Campaign => {
   };
 };
 
-const midnightBefore = (time: number) => Math.floor((time + ZONE) / DAY) * DAY - ZONE;
-
 /** The rounds of each plan, the oldest first. */
 const roundsOf = defineState('groupSaving.campaigns', (store) => {
-  const today = midnightBefore(store.clock.now());
+  const today = midnight(store.clock.now());
   return PLANS.map((plan) => [roundOf(plan, today + plan.firstDay * DAY, 1)]);
 });
 

@@ -4,6 +4,7 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import type { Store } from '../frame/store.ts';
+import { DAY } from '../frame/workingDays.ts';
 import { daysHeld, payIntoFlexible, payProfitInto, profitOf } from '../savings/term.ts';
 import {
   campaignOf,
@@ -36,8 +37,6 @@ import { record } from './transactions.ts';
 
 /** One alone is no group. */
 const FEWEST_SAVERS = 2;
-
-const DAY = 24 * 60 * 60 * 1000;
 
 const termOf = (store: Store, { startedAt, groupPid }: Member) => {
   const { startsAt, maturesAt } = campaignOf(store, groupOf(store, groupPid).campaignPid);

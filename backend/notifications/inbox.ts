@@ -3,6 +3,7 @@
 import type { Customer } from '../frame/customer.ts';
 import type { Route } from '../frame/domain.ts';
 import { defineState, type Store } from '../frame/store.ts';
+import { DAY } from '../frame/workingDays.ts';
 import { languageOf, type Language } from './notify.ts';
 
 interface Letter {
@@ -39,8 +40,6 @@ const LETTERS: Letter[] = [
     link: '/site/blog/thoi-quen-tich-luy',
   },
 ];
-
-const DAY = 24 * 60 * 60 * 1000;
 
 const state = defineState('notifications.inbox', (store) => ({
   letters: LETTERS.map((letter, index) => ({

@@ -4,6 +4,7 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import type { Store } from '../frame/store.ts';
+import { DAY } from '../frame/workingDays.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
 import { payProfitInto, profitOf } from '../savings/term.ts';
@@ -24,7 +25,6 @@ import {
   type Transaction,
 } from './records.ts';
 
-const DAY = 24 * 60 * 60 * 1000;
 const TIME_TO_PAY = DAY;
 /** A customer has the transfer done this long after the contract was opened. */
 const TIME_TO_TRANSFER = 55_000;

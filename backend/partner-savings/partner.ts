@@ -2,20 +2,18 @@
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
+import { DAY, midnight } from '../frame/workingDays.ts';
 import { stateOf } from './records.ts';
 
 const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
-/** Days begin at midnight in Vietnam. */
-const ZONE = 7 * 60 * MINUTE;
 
 /** The partner closes its books at midnight; for half an hour before and after it handles no withdrawals. */
 const OPENS = 30 * MINUTE;
 const CLOSES = DAY - 30 * MINUTE;
 
 export const workingTime = (store: Store) => {
-  const midnight = Math.floor((store.clock.now() + ZONE) / DAY) * DAY - ZONE;
-  const at = (time: number) => new Date(midnight + time).toISOString();
+  const today = midnight(store.clock.now());
+  const at = (time: number) => new Date(today + time).toISOString();
   return { from: at(OPENS), to: at(CLOSES) };
 };
 

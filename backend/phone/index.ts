@@ -7,12 +7,12 @@ import { defineDomain } from '../frame/domain.ts';
 import { serveFile } from '../frame/files.ts';
 import { answerPage } from '../frame/html.ts';
 import type { Store } from '../frame/store.ts';
+import { DAY } from '../frame/workingDays.ts';
 import { keepSessionsFor } from '../identity/sessions.ts';
 import { readPhone } from './inbox.ts';
 import { drawPhone } from './page.ts';
 
 const here = typeof __dirname === 'string' ? __dirname : import.meta.dirname;
-const DAY = 24 * 60 * 60 * 1000;
 
 /** Whole dong as they were typed; 0 for what is no amount. */
 const amountIn = (form: URLSearchParams) => {

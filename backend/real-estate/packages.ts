@@ -1,14 +1,7 @@
 // How a package begins, and how its shares go to somebody else.
 import type { Store } from '../frame/store.ts';
-import {
-  DAY,
-  nextNumber,
-  paidPerShare,
-  stateOf,
-  type Due,
-  type Package,
-  type Transaction,
-} from './records.ts';
+import { DAY } from '../frame/workingDays.ts';
+import { nextNumber, paidPerShare, stateOf, type Due, type Package, type Transaction } from './records.ts';
 import type { Property } from './properties.ts';
 
 const MONTH = 365 / 12;

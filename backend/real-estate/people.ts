@@ -1,18 +1,11 @@
 // People who trade by themselves: they always offer shares, and take what customers put up, part by part.
 import { hasActed } from '../frame/outside.ts';
 import { defineState, type Store } from '../frame/store.ts';
+import { DAY } from '../frame/workingDays.ts';
 import { OUTSIDE } from '../ledger/ledger.ts';
 import { openPackage } from './packages.ts';
 import { PROPERTIES, propertyOf, type Property } from './properties.ts';
-import {
-  DAY,
-  packageOf,
-  packagesOf,
-  paidPerShare,
-  sharesOnSale,
-  stateOf,
-  type SellRequest,
-} from './records.ts';
+import { packageOf, packagesOf, paidPerShare, sharesOnSale, stateOf, type SellRequest } from './records.ts';
 import { offerShares, sellShares } from './trading.ts';
 
 interface Person {

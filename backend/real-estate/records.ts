@@ -1,8 +1,7 @@
 // What the back end keeps of real estate. Amounts with "share" in their name are those of one share; they may be
 // fractions, and are rounded once they are multiplied.
 import { defineState, type Store } from '../frame/store.ts';
-
-export const DAY = 24 * 60 * 60 * 1000;
+import { DAY } from '../frame/workingDays.ts';
 
 /** An instalment or the fee of a year. */
 export interface Due {

@@ -4,6 +4,7 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import type { Store } from '../frame/store.ts';
+import { DAY } from '../frame/workingDays.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
 import { accounts as savings } from '../savings/accounts.ts';
@@ -14,7 +15,6 @@ import { propertyOf } from './properties.ts';
 import {
   accounts,
   billOf,
-  DAY,
   nextNumber,
   openBillFor,
   packageOf,

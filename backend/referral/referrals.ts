@@ -1,11 +1,10 @@
 // Who brought whom, and what it earns. Rewards follow the friend's first investment and are paid when somebody looks.
 import type { Customer } from '../frame/customer.ts';
 import { defineState, type Store } from '../frame/store.ts';
+import { DAY } from '../frame/workingDays.ts';
 import { firstSavedAt } from '../group-saving/deposits.ts';
 import { ordersOf } from '../savings/orders.ts';
 import { grantReward, reclaimReward } from '../savings/rewards.ts';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 interface Step {
   /** Days after the friend's first investment. */

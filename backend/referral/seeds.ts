@@ -1,12 +1,11 @@
 import type { Store } from '../frame/store.ts';
+import { DAY } from '../frame/workingDays.ts';
 import { createCustomer } from '../identity/accounts.ts';
 import { seededCustomers } from '../identity/seeds.ts';
 import { createOrder, payOrder } from '../savings/orders.ts';
 import { FLEXIBLE_OFFER } from '../savings/products.ts';
 import { applyCode } from './codes.ts';
 import { failReferral, settleRewards } from './referrals.ts';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** Whom the investing customer has brought. They can't sign in. */
 const FRIENDS = [

@@ -2,14 +2,12 @@
 // every day; on a month's last day what it has earned is paid into it, less tax.
 import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
+import { DAY, ZONE } from '../frame/workingDays.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
 import { accounts } from './accounts.ts';
 import { recordMovement } from './movements.ts';
 import { findOffer, FLEXIBLE_OFFER } from './products.ts';
 
-const DAY = 24 * 60 * 60 * 1000;
-/** Days begin at midnight in Vietnam. */
-const ZONE = 7 * 60 * 60 * 1000;
 const YEAR = 365;
 const TAX_RATE = 0.05;
 

@@ -2,11 +2,11 @@
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
+import { DAY } from '../frame/workingDays.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
 import { accounts } from './accounts.ts';
 
-const DAY = 24 * 60 * 60 * 1000;
 const DAYS_TO_SPEND = 90;
 
 /** When a customer's reward runs out; every new reward renews it. */

@@ -1,4 +1,5 @@
 import type { Store } from '../frame/store.ts';
+import { DAY } from '../frame/workingDays.ts';
 import { seededCustomers } from '../identity/seeds.ts';
 import { contractPath } from './contract.ts';
 import { createOrder, payOrder, type NewOrder } from './orders.ts';
@@ -6,8 +7,6 @@ import { FLEXIBLE_OFFER } from './products.ts';
 import { payAndTellProfits } from './profits.ts';
 import { grantReward } from './rewards.ts';
 import { beginTerm, termAccount } from './term.ts';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 interface Saved extends NewOrder {
   daysAgo: number;

@@ -3,6 +3,7 @@
 import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import { defineState, type Store } from '../frame/store.ts';
+import { DAY } from '../frame/workingDays.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
 import { accounts } from './accounts.ts';
@@ -11,7 +12,6 @@ import { recordMovement } from './movements.ts';
 import { findProduct, isForNextTerm } from './products.ts';
 
 const HOUR = 60 * 60 * 1000;
-const DAY = 24 * HOUR;
 const YEAR = 365;
 const TAX_RATE = 0.05;
 

@@ -1,9 +1,9 @@
 // Customers of the higher ranks are given a reward on their birthday.
 import { defineState, type Store } from '../frame/store.ts';
+import { ZONE } from '../frame/workingDays.ts';
 import { grantReward } from '../savings/rewards.ts';
 import { benefitsOf } from './ranks.ts';
 
-const ZONE = 7 * 60 * 60 * 1000;
 const PRESENT = 100_000;
 
 /** Up to when birthdays were looked at. */

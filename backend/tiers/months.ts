@@ -1,13 +1,12 @@
 // A month ends: what a customer had on average decides the rank, and a new highest average earns points.
 import { defineState, type Store } from '../frame/store.ts';
+import { ZONE } from '../frame/workingDays.ts';
 import { notify } from '../notifications/notify.ts';
 import { giveBirthdayPresents } from './birthdays.ts';
 import { earnPoints } from './points.ts';
 import { endTrials, isPromised, setTier, tierFor, tierOf } from './ranks.ts';
 
 const MINUTE = 60 * 1000;
-/** Months begin at midnight in Vietnam. */
-const ZONE = 7 * 60 * MINUTE;
 
 /** When the month of this moment began, or the one so many months later. */
 const monthOf = (time: number, later = 0) => {

@@ -1,5 +1,6 @@
 // The ranks of the loyalty programme, and who holds which.
 import { defineState, type Store } from '../frame/store.ts';
+import { DAY } from '../frame/workingDays.ts';
 import { DIAMOND_OFFER, DIAMOND_PRODUCTS, FIRST_DEPOSIT_OFFER } from '../savings/products.ts';
 
 const CREATED_AT = '2024-01-01T00:00:00.000Z';
@@ -87,7 +88,6 @@ export const tierFor = (average: number): Tier =>
 export const benefitsOf = (store: Store, customerId: string, at?: number) =>
   tierOf(store, customerId, at).tierBenefit;
 
-const DAY = 24 * 60 * 60 * 1000;
 const DAYS_TO_TRY = 30;
 
 /** Lets a friend try the rank below that of who has invited them, where that rank gives trials. */

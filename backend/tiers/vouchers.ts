@@ -4,11 +4,10 @@ import { toBuffer } from 'qrcode';
 import { refuse } from '../frame/errors.ts';
 import { randomDigits } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
+import { DAY } from '../frame/workingDays.ts';
 import { catalogueOf, DAYS_VALID } from './catalogue.ts';
 import { movePoints, pointsOf } from './points.ts';
 import { TIERS, tierOf } from './ranks.ts';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 export interface Voucher {
   /** Nobody can guess it: whoever knows it sees the code's picture. */

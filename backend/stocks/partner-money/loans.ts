@@ -1,11 +1,10 @@
 // What a margin sub-account owes, as the partner tells of it.
 import type { Store } from '../../frame/store.ts';
+import { DAY, ZONE } from '../../frame/workingDays.ts';
 import { LOAN_RATE, loansOf, owedBy, type Loan } from '../trading/loans.ts';
 import { sumOf, type StockAccount } from '../trading/records.ts';
 import { worthOf } from '../trading/values.ts';
 
-const DAY = 86_400_000;
-const ZONE = 7 * 60 * 60_000;
 /** The part of the account that has to be the customer's own, in percent. */
 const SAFE_RATIO = 40;
 

@@ -1,6 +1,7 @@
 // Money out of a sub-account to a bank account of the customer: asked for, confirmed by a code, and then paid.
 import type { Customer } from '../../frame/customer.ts';
 import { defineState, type Store } from '../../frame/store.ts';
+import { midnight } from '../../frame/workingDays.ts';
 import { isRightCode, sendCode, spendCode } from '../../identity/codes.ts';
 import { payFrom } from '../trading/payouts.ts';
 import { stateOf, sumOf, type StockAccount } from '../trading/records.ts';
@@ -23,17 +24,14 @@ const withdrawals = defineState('partner-money.withdrawals', () => ({
   asked: new Map<string, { id: string; accountId: string; amount: number }>(),
 }));
 
-const ZONE = 7 * 60 * 60_000;
-const dayOf = (time: number) => Math.floor((time + ZONE) / 86_400_000);
-
 /** What may still leave all of the customer's sub-accounts today. */
 export const leftToday = (store: Store, { customerId }: StockAccount) => {
   const { cash, accounts: all } = stateOf(store);
-  const today = dayOf(store.clock.now());
+  const today = midnight(store.clock.now());
   const withdrawn = cash.filter(({ accountId, type, receiver, createdAt }) => {
     const account = all.get(accountId);
     const isTheirs = account?.customerId === customerId && ['normal', 'margin'].includes(account.kind);
-    return isTheirs && type === 'WITHDRAW' && !receiver && dayOf(createdAt) === today;
+    return isTheirs && type === 'WITHDRAW' && !receiver && midnight(createdAt) === today;
   });
   return LIMIT_PER_DAY - sumOf(withdrawn.map(({ amount }) => amount));
 };

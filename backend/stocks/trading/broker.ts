@@ -4,6 +4,7 @@ import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
 import { address } from '../../frame/links.ts';
 import type { Store } from '../../frame/store.ts';
+import { ZONE } from '../../frame/workingDays.ts';
 import { maintenance } from '../market/maintenance.ts';
 import { boundsOf, stepOf } from '../market/prices.ts';
 import { findStock } from '../market/stocks.ts';
@@ -34,8 +35,6 @@ const LETTERS: Record<OrderStatus, string> = {
   EXPIRED: 'EX',
   REJECTED: 'BJ',
 };
-
-const ZONE = 7 * 60 * 60_000;
 
 /** "23/12/2026 14:05", in Vietnam. */
 const written = (time: number | null | undefined) => {

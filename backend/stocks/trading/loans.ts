@@ -1,11 +1,11 @@
 // What the partner lends for shares on a margin sub-account. A buy that costs more than the cash takes a loan, and each
 // evening the cash pays what is owed, the oldest loan first.
 import { defineState, type Store } from '../../frame/store.ts';
+import { DAY } from '../../frame/workingDays.ts';
 import { move, OUTSIDE } from '../../ledger/ledger.ts';
 import { accounts, cashIn, stateOf, sumOf, type StockAccount } from './records.ts';
 import { worthOf } from './values.ts';
 
-const DAY = 86_400_000;
 const TERM = 90 * DAY;
 /** A year, in percent. */
 export const LOAN_RATE = 13.5;

@@ -3,6 +3,7 @@ import { callerOf, type Context } from '../../frame/context.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
 import { address } from '../../frame/links.ts';
+import { ZONE } from '../../frame/workingDays.ts';
 import { creditOf, debtOf } from './loans.ts';
 import { checkLogin } from './partnerLogins.ts';
 import {
@@ -17,7 +18,6 @@ import {
 import { shareTransfers } from './transfers.ts';
 import { holdingsOf, proportionsOf, worthOf } from './values.ts';
 
-const ZONE = 7 * 60 * 60_000;
 const TYPES = { normal: 'NM', margin: 'MG' } as const;
 
 const iso = (time: number) => new Date(time).toISOString();
