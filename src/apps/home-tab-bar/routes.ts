@@ -5,6 +5,7 @@ declare module '@/core/navigation' {
   interface RouteParams {
     /** `screen`: the tab to show. */
     HomeTabBar: { screen?: keyof typeof TABS | 'ReferralScreen' } | undefined;
+    ProductComparisonScreen: undefined;
     AdsDetailScreen: { campaign_id?: string | number };
     /** `url`: the page, with a link into the app behind "?extract=". */
     BannerDetailScreen: { url: string };
@@ -17,6 +18,8 @@ declare module '@/core/navigation' {
 
 export const homeTabBarRoutes = defineRoutes(texts, {
   HomeTabBar: () => import('./screens/HomeTabBar').then((m) => m.HomeTabBar),
+  ProductComparisonScreen: () =>
+    import('./screens/ProductComparisonScreen').then((m) => m.ProductComparisonScreen),
   AdsDetailScreen: () => import('./screens/AdsDetailScreen').then((m) => m.AdsDetailScreen),
   BannerDetailScreen: () => import('./screens/BannerDetailScreen').then((m) => m.BannerDetailScreen),
   PendingConfirmListingScreen: () =>

@@ -1,5 +1,6 @@
 // One folder a section; sections share the groups that are put together here.
 import balance from './balance/en';
+import comparison from './comparison/en';
 import gifting from './gifting/en';
 import guide from './guide/en';
 import invested from './invested/en';
@@ -11,6 +12,7 @@ import tabBar from './tab-bar/en';
 
 export default {
   ...tabBar,
+  ...comparison,
   ...gifting,
   ...guide,
   ...invested,

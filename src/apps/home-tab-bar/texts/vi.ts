@@ -1,5 +1,6 @@
 // One folder a section; sections share the groups that are put together here.
 import balance from './balance/vi';
+import comparison from './comparison/vi';
 import gifting from './gifting/vi';
 import guide from './guide/vi';
 import invested from './invested/vi';
@@ -11,6 +12,7 @@ import tabBar from './tab-bar/vi';
 
 export default {
   ...tabBar,
+  ...comparison,
   ...gifting,
   ...guide,
   ...invested,
