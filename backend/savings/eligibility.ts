@@ -16,7 +16,7 @@ const isListed = (store: Store, customer: Customer, { id }: Product) => {
   return !!entry?.productIds.includes(Number(id)) && Date.parse(entry.endDate) > store.clock.now();
 };
 
-const holdsSavings = ({ invested_status: held }: Customer) =>
+export const holdsSavings = ({ invested_status: held }: Customer) =>
   held.savings || held.term_savings || held.group_savings;
 
 const isOpenTo = (store: Store, customer: Customer, product: Product) => {

@@ -2,6 +2,7 @@ import { defineDomain, mergeResolvers } from '../frame/domain.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { readBooks } from '../ledger/ledger.ts';
+import { challengeResolvers } from './challenge.ts';
 import { serveContract } from './contract.ts';
 import { allOrders, awaitedTransfers, cancelExpired, cancelOrder } from './orders.ts';
 import { payDueProfits } from './flexible.ts';
@@ -20,7 +21,7 @@ import { approveWithdrawal, rejectWithdrawal, setWithdrawalFee, withdrawalsOf } 
 const customerOf = (store: Store, id: string) => store.customers.get(id) ?? refuse('customer_not_found');
 
 export const savings = defineDomain({
-  resolvers: { app: mergeResolvers([resolvers, flexibleResolvers, termResolvers]) },
+  resolvers: { app: mergeResolvers([resolvers, flexibleResolvers, termResolvers, challengeResolvers]) },
   routes: { '/contracts/': serveContract },
   seed: seedSavings,
   catchUp: (store) => {

@@ -30,12 +30,6 @@ export const customerResolvers: Resolvers = {
       if (avatar) customer.avatar = avatar;
       return customer;
     },
-    /** Only the first answer counts. */
-    complete_challenge: (_, { completed }, context) => {
-      const customer = callerOf(context);
-      customer.completed_challenge ??= completed;
-      return { status: 'success', error_message: null };
-    },
     update_freshchat_restore_id: (_, { input }, context) => {
       callerOf(context).freshchat_restore_id = input?.freshchat_restore_id ?? null;
       return done;

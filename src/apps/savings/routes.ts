@@ -24,4 +24,6 @@ export const savingsRoutes = defineRoutes(texts, {
     import('./screens/OnboardingSAConfirmScreen').then((m) => m.OnboardingSAConfirmScreen),
   SavingsOnboardingScreen: () =>
     import('./screens/SavingsOnboardingScreen').then((m) => m.SavingsOnboardingScreen),
+  SavingsChallengeScreen: () =>
+    import('./screens/SavingsChallengeScreen').then((m) => m.SavingsChallengeScreen),
 });

@@ -27,6 +27,8 @@ export default {
   amount_too_small: 'The amount is below the minimum. Please enter a larger one.',
   balance_not_enough: 'Your balance is not enough for this transaction.',
   customer_not_found: 'This account could not be found.',
+  challenge_answered: 'You have answered this challenge already.',
+  challenge_closed: 'This challenge is no longer open to you.',
   first_savings_once: 'This offer is only for your first term savings.',
   invalid_reward_amount: 'This reward amount cannot be used.',
   kyc_required: 'Please verify your identity first.',

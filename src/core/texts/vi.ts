@@ -25,6 +25,8 @@ export default {
   amount_too_small: 'Số tiền chưa đạt mức tối thiểu. Bạn nhập số lớn hơn nhé.',
   balance_not_enough: 'Số dư không đủ để thực hiện giao dịch.',
   customer_not_found: 'Không tìm thấy tài khoản này.',
+  challenge_answered: 'Bạn đã trả lời thử thách này rồi.',
+  challenge_closed: 'Thử thách này không còn dành cho bạn.',
   first_savings_once: 'Ưu đãi này chỉ dành cho khoản tích luỹ kỳ hạn đầu tiên của bạn.',
   invalid_reward_amount: 'Số tiền thưởng sử dụng chưa hợp lệ.',
   kyc_required: 'Bạn cần xác minh danh tính trước khi tiếp tục.',

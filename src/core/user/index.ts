@@ -2,6 +2,8 @@ import { appGraphql, client, forgetTold } from '../graphql';
 import { forgetCustomer, store, updateUserInfo, type InvestedStatus } from '../state';
 import { showApiError } from '../toast';
 
+export { useRefreshMe } from './refreshMe';
+
 /** The fields of the customer that every sign-in and the start of the app read. */
 export const BASIC_USER_FIELDS = `
   id

@@ -1,22 +1,8 @@
 import { setNeedReKyc } from '@/apps/account/state';
 import { GET_MUTUAL_FUND_ASSETS } from '@/core/funds';
 import { appGraphql, useLazyWQuery, useWQuery } from '@/core/graphql';
-import { updateUserInfo, useAppDispatch } from '@/core/state';
+import { useAppDispatch } from '@/core/state';
 import { showApiError } from '@/core/toast';
-
-export const REFRESH_ME = appGraphql(`
-  query {
-    me {
-      completed_challenge
-      status
-      invested_status {
-        savings
-        term_savings
-        group_savings
-      }
-    }
-  }
-`);
 
 export const KYC_FORCE_UPDATE = appGraphql(`
   query {
@@ -26,16 +12,6 @@ export const KYC_FORCE_UPDATE = appGraphql(`
     }
   }
 `);
-
-/** Learns whether the customer has invested by now, and in what. */
-export const useRefreshMe = () => {
-  const dispatch = useAppDispatch();
-  const [refreshMe] = useLazyWQuery(REFRESH_ME, {
-    onCompleted: ({ me }) => dispatch(updateUserInfo(me)),
-    onError: showApiError,
-  });
-  return refreshMe;
-};
 
 /** Learns whether the customer must prove their identity again. */
 export const useCheckReKyc = () => {

@@ -1,3 +1,4 @@
+import { challenge } from './vi/challenge';
 import { home } from './vi/home';
 import { introduction } from './vi/introduction';
 import { payment } from './vi/payment';
@@ -6,6 +7,7 @@ import { purchase } from './vi/purchase';
 export default {
   ...purchase,
   ...introduction,
+  ...challenge,
   ...payment,
   ...home,
   common: { ...payment.common, ...home.common },

@@ -7,9 +7,9 @@ import { initPortfolio } from '@/core/portfolio';
 import { useUserRewardBalance } from '@/core/session';
 import { useAppSelector } from '@/core/state';
 import { initCustomerTier } from '@/core/tier';
-import { initUserInvestedStatus } from '@/core/user';
+import { initUserInvestedStatus, useRefreshMe } from '@/core/user';
 import { useLatest } from '@/core/utils';
-import { useCheckReKyc, useRefreshMe } from '../../api/home';
+import { useCheckReKyc } from '../../api/home';
 import { useHomeRefresh } from '../../logic/useHomeRefresh';
 
 /** What the home shows, and when it reads it anew: on every visit and on a pull. */

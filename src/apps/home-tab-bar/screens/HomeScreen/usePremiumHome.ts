@@ -5,8 +5,8 @@ import { initNotifications } from '@/core/notifications';
 import { initPortfolio } from '@/core/portfolio';
 import { getSystemMaintenance } from '@/core/system';
 import { initCustomerTier } from '@/core/tier';
+import { useRefreshMe } from '@/core/user';
 import { useLatest } from '@/core/utils';
-import { useRefreshMe } from '../../api/home';
 import { useLogVisitHomepage } from '../../logic/events';
 import { useHomeRefresh } from '../../logic/useHomeRefresh';
 
