@@ -16,6 +16,7 @@ const open = async () => {
   backend = connectBackend();
   await signInAs('verified');
   store.dispatch(updateUserInfo({ completed_challenge: null, invested_status: {} }));
+  await loadSavingProducts();
   await openApp({
     routes: savingsRoutes,
     open: [['HomeTabBar'], ['SavingsChallengeScreen']],
@@ -31,7 +32,6 @@ const answers = () => backend.sent.filter(({ body }) => body.includes('complete_
 
 test('the right answer earns what the sheet lists, and leads to the savings', async () => {
   await open();
-  await loadSavingProducts();
   await press('Trả lời');
   expect(answers()).toBe(0);
   await press('60,000 đ');
@@ -53,7 +53,7 @@ test('a wrong answer ends the challenge', async () => {
     false,
     false,
   ]);
-  expect(screen.getByText('600,000 đ')).toBeDisabled();
+  expect(screen.getByText('600,000 đ').parent).toBeDisabled();
   expect([screen.queryByText('Trả lời'), screen.queryByText('Chính xác!')]).toEqual([null, null]);
   await press('Đóng');
   await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar']));
