@@ -84,6 +84,12 @@ export const declareSent = (store: Store, customer: Customer, id: string | null 
 export const unpaidBuys = (store: Store, customerId: string) =>
   ordersOf(store, customerId).flatMap((order) => (order.side === 'buy' && isUnpaid(order) ? order : []));
 
+/** A customer's orders that ended unpaid. */
+export const expiredBuys = (store: Store, customerId: string) =>
+  ordersOf(store, customerId).flatMap((order) =>
+    order.side === 'buy' && order.status === 'cancelled' ? order : [],
+  );
+
 /** Ends what nobody has paid for in time; its reward goes back. */
 export const endUnpaid = (store: Store) => {
   for (const order of allOrders(store)) {

@@ -1,5 +1,6 @@
 import { callerOf, type Context } from '../frame/context.ts';
 import type { Resolvers } from '../frame/domain.ts';
+import { expiredBuys } from '../funds/buying.ts';
 import { packagesOf, unpaidProfitOf, withdrawableOf, type Package } from './flexible.ts';
 import { historyOf, transactionsOf } from './history.ts';
 import { ordersOf } from './orders.ts';
@@ -54,8 +55,11 @@ export const flexibleResolvers: Resolvers = {
       return pageOf(ids ? rows.filter((row) => row.ids.some((id) => ids.includes(id))) : rows, input);
     },
     expired_orders: (_, { input }, context) => {
-      const orders = ordersOf(...own(context)).filter((order) => order.kind === 'fs' && order.cancelledAt);
-      return countedPageOf(orders.map(toPendingOrder), input);
+      const savings = ordersOf(...own(context)).filter((order) => order.kind === 'fs' && order.cancelledAt);
+      const orders = [...savings, ...expiredBuys(...own(context))]
+        .toSorted((one, other) => other.createdAt - one.createdAt)
+        .map((order) => ('side' in order ? order : toPendingOrder(order)));
+      return countedPageOf(orders, input);
     },
     deposit_withdraw: (_, { input }, context) => {
       const row = transactionsOf(...own(context)).find(({ ids }) => ids.includes(input?.id ?? ''));

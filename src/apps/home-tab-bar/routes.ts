@@ -9,8 +9,11 @@ declare module '@/core/navigation' {
     AdsDetailScreen: { campaign_id?: string | number };
     /** `url`: the page, with a link into the app behind "?extract=". */
     BannerDetailScreen: { url: string };
+    /** `slug`: the article's name in its address. */
+    BlogScreen: { slug?: string } | undefined;
     PendingConfirmListingScreen: undefined;
     PendingPaymentListingScreen: undefined;
+    ExpiredOrderListingScreen: undefined;
     /** `type`: "mf" for an own fund order; any other value for savings. */
     PendingConfirmDetailScreen: { type: string; id: string };
   }
@@ -22,10 +25,13 @@ export const homeTabBarRoutes = defineRoutes(texts, {
     import('./screens/ProductComparisonScreen').then((m) => m.ProductComparisonScreen),
   AdsDetailScreen: () => import('./screens/AdsDetailScreen').then((m) => m.AdsDetailScreen),
   BannerDetailScreen: () => import('./screens/BannerDetailScreen').then((m) => m.BannerDetailScreen),
+  BlogScreen: () => import('./screens/BlogScreen').then((m) => m.BlogScreen),
   PendingConfirmListingScreen: () =>
     import('./screens/PendingConfirmListingScreen').then((m) => m.PendingConfirmListingScreen),
   PendingPaymentListingScreen: () =>
     import('./screens/PendingPaymentListingScreen').then((m) => m.PendingPaymentListingScreen),
+  ExpiredOrderListingScreen: () =>
+    import('./screens/ExpiredOrderListingScreen').then((m) => m.ExpiredOrderListingScreen),
   PendingConfirmDetailScreen: () =>
     import('./screens/PendingConfirmDetailScreen').then((m) => m.PendingConfirmDetailScreen),
 });

@@ -89,6 +89,22 @@ export const PENDING_PAYMENT_ORDERS = appGraphql(`
   }
 `);
 
+/** Orders that ended unpaid. */
+export const EXPIRED_ORDERS = appGraphql(`
+  query expired_orders($page: Int!, $limit: Int!) {
+    expired_orders(input: { page: $page, limit: $limit }) {
+      total
+      limit
+      page
+      pages
+      docs {
+        ... on BuyOrderResult { ${BUY_ORDER_FIELDS} }
+        ... on TransactionResult { ${TRANSACTION_FIELDS} ${PACKAGE_FIELDS} }
+      }
+    }
+  }
+`);
+
 /** For the portfolio tab and the fund guide. */
 export const PENDING_ORDERS = appGraphql(`
   query pending_order($input: PendingOrdersInput) {

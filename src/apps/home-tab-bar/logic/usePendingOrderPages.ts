@@ -16,5 +16,3 @@ export const usePendingOrderPages = (
     parseVariables: (page, limit) => ({ input: { page, limit, filter: { transaction_status } } }),
     parseData: ({ pending_order }) => pending_order,
   });
-
-export type PendingOrderPages = ReturnType<typeof usePendingOrderPages>;

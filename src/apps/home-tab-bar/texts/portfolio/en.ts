@@ -14,6 +14,8 @@ export default {
     savings_title: 'Savings',
   },
   portfolio: {
+    expired: 'Expired orders',
+    expired_orders: 'your expired orders',
     insurance: 'Insurance',
     invest_now: 'Start now',
     mutual_fund: 'Mutual funds',

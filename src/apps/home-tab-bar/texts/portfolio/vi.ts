@@ -11,6 +11,8 @@ export default {
     savings_title: 'Tích luỹ',
   },
   portfolio: {
+    expired: 'Lệnh đã hết hạn',
+    expired_orders: 'các lệnh đã hết hạn',
     insurance: 'Bảo hiểm',
     invest_now: 'Bắt đầu ngay',
     mutual_fund: 'Quỹ đầu tư',
