@@ -1,11 +1,30 @@
 import { usePaginatedList } from '@/core/hooks';
+import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { WPendingOrder } from '@/libs/ui';
+import { SCREEN_PADDING_HORIZONTAL, WPendingOrderUI } from '@/libs/ui';
 import { EXPIRED_ORDERS } from '../../api/pendingOrders';
 import { PendingOrderList } from '../../components/pending-orders/PendingOrderList';
-import { ownOrderRow } from '../../logic/pendingOrders';
+import { ownOrderRow, type OwnOrder } from '../../logic/pendingOrders';
 
 const ID = 'expired_order_listing_screen';
+
+/** There is nothing left to pay: the order's own page tells how it ended. */
+const ExpiredOrder = ({ order }: { order: OwnOrder }) => {
+  const item = ownOrderRow(order);
+  const id = order.id ?? '';
+  const open = () =>
+    item.type === 'fs'
+      ? navigate('FSTransactionDetailScreen', { depositWithdrawId: id })
+      : navigate('MFBuyOrderDetailScreen', { orderId: id });
+  return (
+    <WPendingOrderUI
+      item={item}
+      onPressItem={open}
+      marginHorizontal={SCREEN_PADDING_HORIZONTAL}
+      testIDScreen={ID}
+    />
+  );
+};
 
 /** Orders that ended because nobody paid for them. */
 export const ExpiredOrderListingScreen = () => {
@@ -20,7 +39,7 @@ export const ExpiredOrderListingScreen = () => {
       what={t('portfolio.expired_orders')}
       pages={pages}
       cards={(pages.data?.docs ?? []).map((order) => (
-        <WPendingOrder key={order.id} item={ownOrderRow(order)} variant="expired" testIDScreen={ID} />
+        <ExpiredOrder key={order.id} order={order} />
       ))}
       testIDScreen={ID}
     />
