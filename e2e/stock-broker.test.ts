@@ -78,70 +78,92 @@ const signContract = async (phone: Page) => {
   await see(phone, /Bạn đã ký hợp đồng/);
 };
 
-journey(
-  'a customer opens an account at the broker, pays in, buys, and has the rest paid out',
-  async (journey) => {
-    const { page, backend } = journey;
-    const { control, store } = backend;
-    const { id: customerId, phone, pin = '' } = seededCustomers.verified;
-    const code = () => control.trading.sentCode({ customerId }) ?? '';
-    waitForMorning(backend);
-    await journey.comeBackAs('verified', 'tamberlowv2://stock-detail/HPG');
-    await see(page, 'Nhập mã PIN');
-    await enterPin(page, pin);
-    await closeBellTip(page);
-    await press(page, 'Mua');
-    await see(page, 'Bạn chưa có tài khoản tại ACBS');
-    await page.getByText('Mở tài khoản', { exact: true }).filter({ visible: true }).nth(1).click();
-    await press(page, 'Bắt đầu xác minh');
-    await passCheck(page, { phone, code });
+journey('a customer opens an account at the broker, and pays in', async (journey) => {
+  const { page, backend } = journey;
+  const { control } = backend;
+  const { id: customerId, phone, pin = '' } = seededCustomers.verified;
+  const code = () => control.trading.sentCode({ customerId }) ?? '';
+  waitForMorning(backend);
+  await journey.comeBackAs('verified', 'tamberlowv2://stock-detail/HPG');
+  await see(page, 'Nhập mã PIN');
+  await enterPin(page, pin);
+  await closeBellTip(page);
+  await press(page, 'Mua');
+  await see(page, 'Bạn chưa có tài khoản tại ACBS');
+  await page.getByText('Mở tài khoản', { exact: true }).filter({ visible: true }).nth(1).click();
+  await press(page, 'Bắt đầu xác minh');
+  await passCheck(page, { phone, code });
 
-    const beside = await page.context().newPage();
-    await beside.goto(`${backend.origin}/phone`);
-    await signContract(beside);
-    await press(page, 'Ký uỷ quyền');
-    const broker = brokerPage(page);
-    await broker.getByRole('button', { name: 'Nhận mã' }).click();
-    await broker.getByLabel('Mã xác nhận').waitFor();
-    await broker.getByLabel('Mã xác nhận').fill(code());
-    await broker.getByRole('button', { name: 'Ký uỷ quyền' }).click();
-    await see(page, /ACBS đang mở tài khoản/);
-    control.clock.advance({ seconds: 3 });
-    await see(page, 'Tài khoản ACBS đã được mở');
+  const beside = await page.context().newPage();
+  await beside.goto(`${backend.origin}/phone`);
+  await signContract(beside);
+  await press(page, 'Ký uỷ quyền');
+  const broker = brokerPage(page);
+  await broker.getByRole('button', { name: 'Nhận mã' }).click();
+  await broker.getByLabel('Mã xác nhận').waitFor();
+  await broker.getByLabel('Mã xác nhận').fill(code());
+  await broker.getByRole('button', { name: 'Ký uỷ quyền' }).click();
+  await see(page, /ACBS đang mở tài khoản/);
+  control.clock.advance({ seconds: 3 });
+  await see(page, 'Tài khoản ACBS đã được mở');
 
-    // As much as the shares cost, without the fee.
-    await press(page, 'Nạp tiền');
-    await press(page, 'Chọn ngân hàng');
-    await press(page, 'Vietcombank');
-    await press(page, 'Chọn chi nhánh');
-    await press(page, 'Sở giao dịch Hà Nội');
-    const content = await page.getByText(/chuyen tien vao/).innerText();
-    const transfer = (amount: number) =>
-      control.bank.creditTransfer({ accountNumber: '0011004417745', amount, content });
-    transfer(boundsOf(store, 'HPG').ceiling * 100);
-    await page.getByRole('button', { name: 'Quay lại' }).last().click();
-    await press(page, 'Mua');
-    await press(page, 'Lệnh giới hạn tại ACBS');
-    await enterOrder(journey);
-    await press(page, 'Tiếp tục');
-    await see(page, /Sức mua không đủ/);
-    transfer(1_000_000);
-    await press(page, 'Cập nhật giá');
-    await see(page, /^Sức mua: 3,/);
-    await placeOrder(journey, customerId);
+  await press(page, 'Nạp tiền');
+  await press(page, 'Chọn ngân hàng');
+  await press(page, 'Vietcombank');
+  await press(page, 'Chọn chi nhánh');
+  await press(page, 'Sở giao dịch Hà Nội');
+  const content = await page.getByText(/chuyen tien vao/).innerText();
+  control.bank.creditTransfer({ accountNumber: '0011004417745', amount: 3_000_000, content });
+  await page.getByRole('button', { name: 'Quay lại' }).last().click();
+  await press(page, 'Mua');
+  await press(page, 'Lệnh giới hạn tại ACBS');
+  await see(page, 'Sức mua: 3,000,000 đ');
+});
 
-    await press(page, 'Xem tài khoản');
-    await press(page, 'Nạp/rút');
-    await press(page, 'Rút về ngân hàng');
-    const { cash } = control.trading.records({ customerId, account: 'broker' });
-    await see(page, `${cash.toLocaleString('en-US')} đ`);
-    await beside.goto(`${backend.origin}/phone?who=${customerId}`);
-    const call = beside.locator('#calls');
-    await call.getByPlaceholder('Số tiền').fill(String(cash));
-    await call.getByRole('button', { name: 'Gọi' }).click();
-    await see(beside, /đang được chuyển đến tài khoản 19033344455566/);
-    control.clock.advance({ seconds: 6 });
-    await see(beside, `+${cash.toLocaleString('en-US')} đ`);
-    assert.equal(control.trading.records({ customerId, account: 'broker' }).cash, 0);
-  },
-);
+journey('who has no money for the fee hears so before the code', async (journey) => {
+  const { page, backend } = journey;
+  const { control, store } = backend;
+  const { id: customerId, pin = '' } = seededCustomers.verified;
+  waitForMorning(backend);
+  const deposit = (amount: number) => control.trading.deposit({ customerId, account: 'broker', amount });
+  deposit(boundsOf(store, 'HPG').ceiling * 100);
+  await journey.comeBackAs('verified', 'tamberlowv2://stock-detail/HPG');
+  await see(page, 'Nhập mã PIN');
+  await enterPin(page, pin);
+  await closeBellTip(page);
+  await press(page, 'Mua');
+  await press(page, 'Lệnh giới hạn tại ACBS');
+  await enterOrder(journey);
+  await press(page, 'Tiếp tục');
+  await see(page, /Sức mua không đủ/);
+  deposit(1_000_000);
+  await press(page, 'Cập nhật giá');
+  await see(page, /^Sức mua: 3,/);
+  await placeOrder(journey, customerId);
+  await press(page, 'Xem tài khoản');
+  await see(page, 'Nạp/rút');
+});
+
+journey('a customer calls the broker, and the money comes to the bank', async (journey) => {
+  const { page, backend } = journey;
+  const { control } = backend;
+  const { id: customerId, pin = '' } = seededCustomers.investor;
+  const { cash } = control.trading.records({ customerId, account: 'broker' });
+  const amount = cash.toLocaleString('en-US');
+  await journey.comeBackAs('investor', 'tamberlowv2://stock-portfolio/WS');
+  await see(page, 'Nhập mã PIN');
+  await enterPin(page, pin);
+  await press(page, 'Nạp/rút');
+  await press(page, 'Rút về ngân hàng');
+  await see(page, `${amount} đ`);
+
+  const beside = await page.context().newPage();
+  await beside.goto(`${backend.origin}/phone?who=${customerId}`);
+  const call = beside.locator('#calls');
+  await call.getByPlaceholder('Số tiền').fill(amount);
+  await call.getByRole('button', { name: 'Gọi' }).click();
+  await see(beside, /đang được chuyển đến tài khoản/);
+  control.clock.advance({ seconds: 6 });
+  await see(beside, `+${amount} đ`);
+  assert.equal(control.trading.records({ customerId, account: 'broker' }).cash, 0);
+});

@@ -8,6 +8,8 @@ export interface AccountFigures {
   /** In dong; missing while not known. */
   money?: number | null;
   growthValue?: number | null;
+  /** Nobody tells what this account has won or lost. */
+  hasNoGrowth?: boolean;
   /** The account's part of everything, in percent. */
   assetPercents?: number;
   /** Amounts are hidden. */
@@ -31,12 +33,14 @@ export const Pill = (props: { label: string; id: string; onPress?: () => void })
 );
 
 /** An account's worth, and under it what it has won or lost. */
-export const Figures = ({ money, growthValue, hide }: AccountFigures) => (
+export const Figures = ({ money, growthValue, hasNoGrowth, hide }: AccountFigures) => (
   <Box alignItems="flex-end">
     <STText bold>{hide ? HIDDEN : asDong(money)}</STText>
-    <STText size={12} lineHeight={16} color={growthColor(growthValue, hide)}>
-      {hide ? HIDDEN : asDong(growthValue)}
-    </STText>
+    {hasNoGrowth ? null : (
+      <STText size={12} lineHeight={16} color={growthColor(growthValue, hide)}>
+        {hide ? HIDDEN : asDong(growthValue)}
+      </STText>
+    )}
   </Box>
 );
 

@@ -39,7 +39,8 @@ const Rows = ({ accounts, onChoose }: Pick<AccountPickerProps, 'accounts' | 'onC
       const { total_account_balance, growth_amount } = own.balance;
       return own.isRead ? { money: total_account_balance, growthValue: growth_amount } : {};
     }
-    if (type === StockAccount.WS) return broker.isRead ? { money: broker.totalAmount } : {};
+    if (type === StockAccount.WS)
+      return { hasNoGrowth: true, money: broker.isRead ? broker.totalAmount : undefined };
     const account = partner.listAccount.find(({ sub_account_no }) => sub_account_no === id);
     if (!account) return {};
     const money = (account.market_value ?? 0) + (account.total_money ?? 0);

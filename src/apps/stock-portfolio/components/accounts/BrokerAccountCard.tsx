@@ -17,6 +17,7 @@ const openDetail = () =>
 export const BrokerAccountCard = ({ round }: { round: number }) => {
   const { t } = useTranslation();
   const isOff = useAppSelector(({ stock }) => !!stock.disabledStockFeatures.disableACBS);
+  const isKnown = useAppSelector(({ stock }) => !!stock.wsAccount.status);
   const hasAccount = useBrokerOption().length > 0;
   const { isHidden } = useHideBalance();
   const openAccount = useWSNavigationEKYCFlow();
@@ -24,7 +25,7 @@ export const BrokerAccountCard = ({ round }: { round: number }) => {
   useEffect(() => {
     if (hasAccount && !isOff) void fetchData();
   }, [hasAccount, isOff, round, fetchData]);
-  if (isOff) return null;
+  if (isOff || !isKnown) return null;
   const card = {
     label: t('stock.main_portfolio.broker_account'),
     accessibilityLabel: 'account-broker',
@@ -34,7 +35,7 @@ export const BrokerAccountCard = ({ round }: { round: number }) => {
     return (
       <AccountCard
         {...card}
-        figures={{ money: isRead ? totalAmount : undefined, hide: isHidden }}
+        figures={{ money: isRead ? totalAmount : undefined, hasNoGrowth: true, hide: isHidden }}
         onPress={openDetail}
       />
     );

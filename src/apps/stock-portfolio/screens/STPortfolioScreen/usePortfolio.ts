@@ -47,7 +47,7 @@ export const usePortfolio = () => {
   const accounts = useStockAccounts();
   const own = useOwnAccount();
   const partner = useRodizoAssets();
-  const { fetchRodizo } = useStockAccountStatus();
+  const { fetchRodizo, fetchWS } = useStockAccountStatus();
   const [round, setRound] = useState(0);
   const [refreshing, setRefreshing] = useState(false);
   const isReading = useRef(false);
@@ -65,6 +65,7 @@ export const usePortfolio = () => {
     await Promise.all([
       accounts.isOwnAccessible && own.read(),
       accounts.isPartnerAccessible && readPartner(),
+      !store.getState().stock.disabledStockFeatures.disableACBS && fetchWS(),
     ]);
     isReading.current = false;
   });
