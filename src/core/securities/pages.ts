@@ -68,7 +68,12 @@ export const fetchRodizoLogin = async () => {
 
 interface LoginRequest {
   custodyCode: string;
-  from: RouteName | 'STRodizoOpenAccountCard' | 'STStockDetailOrderMenu' | 'STFRSPortfolioProportion';
+  from:
+    | RouteName
+    | 'HomeScreen'
+    | 'STRodizoOpenAccountCard'
+    | 'STStockDetailOrderMenu'
+    | 'STFRSPortfolioProportion';
   /** BINDING links an account that the firm has opened. */
   type?: 'LOGIN' | 'BINDING';
 }

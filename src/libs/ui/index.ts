@@ -399,6 +399,7 @@ export {
   type STAccountOption,
   type STStockAccountDepositCardProps,
 } from './stock/sheets/STStockAccountDepositCard';
+export { toSubAccountOption } from './stock/sheets/subAccountOption';
 export { STBottomSheetAccountDepositSelector } from './stock/sheets/STBottomSheetAccountDepositSelector';
 export { STStopSupportAlert, type STStopSupportAlertProps } from './stock/dialogs/STStopSupportAlert';
 export { STUnSupportFRSBuy, type STUnSupportFRSBuyProps } from './stock/dialogs/STUnSupportFRSBuy';

@@ -1,38 +1,19 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { setSubAccountNoToBuyStock } from '@/apps/stock/state';
-import { RodizoSubAccountType, StockAccount } from '@/core/constants/stock';
 import { useDisclosure } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { store, useAppDispatch, useAppSelector } from '@/core/state';
-import {
-  getMPTradingSession,
-  useRodizoAssets,
-  useWSNavigationEKYCFlow,
-  type PartnerSubAccount,
-} from '@/core/stock';
-import { t, useTranslation } from '@/core/texts';
+import { getMPTradingSession, useRodizoAssets, useWSNavigationEKYCFlow } from '@/core/stock';
+import { useTranslation } from '@/core/texts';
 import {
   RequirePincodeAlert,
   STBottomSheetAccountPlaceOrder,
+  toSubAccountOption,
   type STAccountOption,
   type StockOrderMenuProps,
 } from '@/libs/ui';
 import { useOrderWays } from '../logic/useOrderWays';
 import { STStockDetailOrderMenu } from './STStockDetailOrderMenu';
-
-/** A sub-account at the partner as it can be chosen. */
-const toOption = ({ sub_account_no, sub_account_type }: PartnerSubAccount): STAccountOption => {
-  const id = sub_account_no ?? '';
-  const isMargin = sub_account_type === RodizoSubAccountType.MG;
-  return {
-    id,
-    name: isMargin
-      ? t('stock.main_portfolio.rodizo_margin_account', { accountName: ` - ${id.slice(-2)}` })
-      : t('stock.main_portfolio.rodizo_normal_account'),
-    type: StockAccount.RODIZO,
-    accountType: isMargin ? RodizoSubAccountType.MG : RodizoSubAccountType.NM,
-  };
-};
 
 /** The way through the partner: its sub-accounts, to choose one of them. */
 const useSubAccounts = ({ type, onCloseMenu }: StockOrderMenuProps, tradingTime: string) => {
@@ -60,7 +41,7 @@ const useSubAccounts = ({ type, onCloseMenu }: StockOrderMenuProps, tradingTime:
       type,
       visible: isVisible,
       loading,
-      accounts: hasCode ? listAccount.map(toOption) : [],
+      accounts: hasCode ? listAccount.map(toSubAccountOption) : [],
       onPressAccount: choose,
       onClose: onHide,
     },

@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import {
   FRSAccountStatus,
-  RodizoSubAccountType,
   ST_PARTNER_MAIN_ACCOUNT_STATUS,
   StockAccount,
   WSAccountStatus,
@@ -10,7 +9,7 @@ import { useCheckFRSAccessible, useCheckRodizoAccessible } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
 import type { PartnerSubAccount } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
-import type { STAccountOption } from '@/libs/ui';
+import { toSubAccountOption, type STAccountOption } from '@/libs/ui';
 
 /** How the customer's accounts stand, as far as the portfolio is concerned. */
 export const useStockAccounts = () => {
@@ -47,22 +46,7 @@ export const useAccountOptions = (
       type: StockAccount.FRS,
       name: t('stock.main_portfolio.mavelo_account'),
     };
-    const toOption = ({
-      sub_account_no,
-      sub_account_type,
-    }: (typeof subAccounts)[number]): STAccountOption => {
-      const id = sub_account_no ?? '';
-      const isMargin = sub_account_type === RodizoSubAccountType.MG;
-      return {
-        id,
-        type: StockAccount.RODIZO,
-        accountType: isMargin ? RodizoSubAccountType.MG : RodizoSubAccountType.NM,
-        name: isMargin
-          ? t('stock.main_portfolio.rodizo_margin_account', { accountName: ` - ${id.slice(-2)}` })
-          : t('stock.main_portfolio.rodizo_normal_account'),
-      };
-    };
-    return [...(isOwnActive ? [own] : []), ...(isPartnerLinked ? subAccounts.map(toOption) : [])];
+    return [...(isOwnActive ? [own] : []), ...(isPartnerLinked ? subAccounts.map(toSubAccountOption) : [])];
   }, [isOwnActive, isPartnerLinked, subAccounts, t]);
 };
 

@@ -9,6 +9,7 @@ import type { HomeProduct } from '../../state';
 import { GuideISContent } from './GuideISContent';
 import { GuideMFContent } from './GuideMFContent';
 import { GuideSAContent } from './GuideSAContent';
+import { GuideSTContent } from './GuideSTContent';
 import { ProductChip } from './ProductChip';
 import { ProductSheet } from './ProductSheet';
 import { Walkthrough } from './Walkthrough';
@@ -17,6 +18,7 @@ import { Walkthrough } from './Walkthrough';
 const GUIDES: Partial<Record<HomeProduct, ComponentType>> = {
   sa: GuideSAContent,
   mf: GuideMFContent,
+  st: GuideSTContent,
   is: GuideISContent,
 };
 const GUIDED = Object.keys(GUIDES) as HomeProduct[];

@@ -8,6 +8,8 @@ interface GuideStepProps {
   /** Of the circle while the step is not done. */
   color?: string;
   title: string;
+  /** Below the title. */
+  tag?: ReactNode;
   description?: string;
   /** What can be done now, at the right. */
   action?: ReactNode;
@@ -15,7 +17,7 @@ interface GuideStepProps {
 }
 
 /** One step towards a first purchase. */
-export const GuideStep = ({ isDone, color, title, description, action, children }: GuideStepProps) => (
+export const GuideStep = ({ isDone, color, title, tag, description, action, children }: GuideStepProps) => (
   <Box paddingHorizontal={16} paddingVertical={14}>
     <HStack gap={12}>
       {isDone ? (
@@ -31,8 +33,9 @@ export const GuideStep = ({ isDone, color, title, description, action, children 
       )}
       <Box flex={1}>
         <Text bold>{title}</Text>
+        {tag}
         {description ? (
-          <Text size={12} lineHeight={18} numberOfLines={2} color={themeColors.text60}>
+          <Text size={12} lineHeight={18} numberOfLines={3} color={themeColors.text60}>
             {description}
           </Text>
         ) : null}

@@ -9,8 +9,10 @@ interface GuideStepsProps {
   isLoading: boolean;
   choose: ReactNode;
   pay: ReactNode;
+  /** What comes after the money, where that is a step of its own. */
+  buy?: ReactNode;
   /** The step that stays while the steps are folded. */
-  foldedTo: 'choose' | 'pay';
+  foldedTo: 'choose' | 'pay' | 'buy';
   /** Unfolds the steps when it turns true, and folds them when it turns false. */
   opensExpanded: boolean;
 }
@@ -19,7 +21,7 @@ const TOGGLE = 24;
 const TOGGLE_DROP = 15;
 
 /** The steps towards a first purchase: one of them, or all. */
-export const GuideSteps = ({ isLoading, choose, pay, foldedTo, opensExpanded }: GuideStepsProps) => {
+export const GuideSteps = ({ isLoading, choose, pay, buy, foldedTo, opensExpanded }: GuideStepsProps) => {
   const [isExpanded, setIsExpanded] = useState(opensExpanded);
   const [followed, setFollowed] = useState(opensExpanded);
   if (followed !== opensExpanded) {
@@ -41,6 +43,11 @@ export const GuideSteps = ({ isLoading, choose, pay, foldedTo, opensExpanded }: 
           <Expanding isOpen={isExpanded || foldedTo === 'pay'} duration={200}>
             {pay}
           </Expanding>
+          {buy ? (
+            <Expanding isOpen={isExpanded || foldedTo === 'buy'} duration={200}>
+              {buy}
+            </Expanding>
+          ) : null}
         </>
       )}
       <TouchArea

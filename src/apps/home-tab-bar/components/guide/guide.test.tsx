@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { issuePolicy } from '../../../../../backend/insurance/policies';
 import { createOrder, type NewOrder } from '../../../../../backend/savings/orders';
 import { FLEXIBLE_OFFER } from '../../../../../backend/savings/products';
@@ -24,7 +24,11 @@ beforeEach(() => {
 });
 
 const openGuide = () =>
-  openApp({ routes: { HomeTabBar: GuideCard }, open: [['HomeTabBar']], others: ['TSBankMethodInfoScreen'] });
+  openApp({
+    routes: { HomeTabBar: GuideCard },
+    open: [['HomeTabBar']],
+    others: ['TSBankMethodInfoScreen', 'STRodizoBuyListing'],
+  });
 
 test('another product covers the home until its guide has loaded, and is kept for the customer', async () => {
   await openGuide();
@@ -99,4 +103,35 @@ test('an insurance asks for money until that has arrived', async () => {
   store.dispatch(updateHomeRefreshing(true));
   expect(await screen.findByText('Đã thanh toán. Giấy chứng nhận nằm trong ứng dụng')).toBeTruthy();
   expect(screen.queryByText('Tiếp tục')).toBeNull();
+});
+
+test('stocks lead from the account over the money to the order', async () => {
+  store.dispatch(updateProduct('st'));
+  backend.control.faults.clear();
+  const whose = { customerId: 'customer-new', account: 'normal' } as const;
+  const refresh = async () => {
+    await act(() => void store.dispatch(updateHomeRefreshing(false)));
+    await act(() => void store.dispatch(updateHomeRefreshing(true)));
+  };
+  await openGuide();
+  expect(await screen.findByText('Mở tài khoản')).toBeTruthy();
+  expect(screen.queryByText('Tổng tài sản')).toBeNull();
+
+  const { number } = backend.control.trading.records(whose).account;
+  await refresh();
+  expect(await screen.findByText('0 đ')).toBeTruthy();
+  await fireEvent.press(screen.getByTestId('home_guide_card.st_step.touch_area'));
+  expect(await screen.findByText('Rodizo thường')).toBeTruthy();
+  expect(screen.queryByText('Mua')).toBeNull();
+
+  backend.control.trading.deposit({ ...whose, amount: 3_000_000 });
+  await refresh();
+  expect(await screen.findByText('3,000,000 đ')).toBeTruthy();
+  expect(screen.getByText('Nạp thêm')).toBeTruthy();
+  await fireEvent.press(screen.getByText('Mua'));
+  await fireEvent.press(await screen.findByText('Rodizo thường'));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'STRodizoBuyListing',
+    params: { orderType: 'LO', accountType: 'NM', subAccountNo: number },
+  });
 });
