@@ -7,6 +7,7 @@ import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
 import { alertsOf } from '../../../backend/stocks/follow/alerts';
 import { changeWatchList, createWatchList, watchListsOf } from '../../../backend/stocks/follow/watchLists';
+import { STCreateWatchListPopup } from './components/lists/STCreateWatchListPopup';
 import { stockFollowRoutes } from './routes';
 
 const { id: customerId } = seededCustomers.invested;
@@ -53,6 +54,34 @@ test('a list keeps its stocks when they could not be read', async () => {
   await press('Xong');
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('STStockDetailScreen'));
   expect(lists()).toEqual([['stock-fpt']]);
+});
+
+test('a new list whose answer is lost is found, and no older one is taken for it', async () => {
+  const { id } = createWatchList(backend.store, customerId, 'Old');
+  changeWatchList(backend.store, customerId, { id, stockIds: ['stock-fpt'] });
+  const onCreatedWatchList = jest.fn();
+  const Popup = () => (
+    <STCreateWatchListPopup
+      visible
+      fromScreen="STPortfolioScreen"
+      onClose={() => undefined}
+      onCreatedWatchList={onCreatedWatchList}
+    />
+  );
+  await stockFollowRoutes.STListOfAllWatchListScreen.preload?.();
+  await openApp({ routes: { STPortfolioScreen: Popup }, open: [['STPortfolioScreen']] });
+  const save = async (name: string) => {
+    backend.control.faults.add({ kind: 'lost', operation: 'create_watch_list_category', times: 1 });
+    await fireEvent.changeText(screen.getByPlaceholderText('Tên danh sách'), name);
+    await press('Xong');
+  };
+  await save('Old');
+  await screen.findByText(/Chưa nhận được trả lời/);
+  expect(onCreatedWatchList).not.toHaveBeenCalled();
+  await save('New');
+  await waitFor(() => expect(onCreatedWatchList).toHaveBeenCalledTimes(1));
+  const made = watchListsOf(backend.store, customerId).find(({ name }) => name === 'New');
+  expect(onCreatedWatchList).toHaveBeenCalledWith({ id: made?.id, name: 'New' });
 });
 
 test('a stock ends up on the marked lists, whatever another phone has done meanwhile', async () => {

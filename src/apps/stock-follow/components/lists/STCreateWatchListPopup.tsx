@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { LIMIT_TO_CREATE_WATCH_LIST } from '@/core/constants/stock';
 import { useSending } from '@/core/hooks';
 import { useWatchList } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -8,6 +9,7 @@ import { Alert, STButton, STOutlinedInput, STText } from '@/libs/ui';
 import { QuietButton } from '../QuietButton';
 
 const MAX_NAME_LENGTH = 250;
+const NAME_IS_TAKEN = 'watch_list_category_name_is_already_exists';
 
 export interface STCreateWatchListPopupProps {
   visible: boolean;
@@ -22,20 +24,41 @@ export interface STCreateWatchListPopupProps {
   onCreatedWatchList: (list: { id: string; name: string }) => void;
 }
 
+/** Creates a list. After a lost answer it may be there already: a new one is known by having no stocks. */
+const useCreating = () => {
+  const { createWatchListCategory, getWatchListCategories } = useWatchList();
+  const unanswered = useRef('');
+
+  const findNew = async (name: string) => {
+    const variables = { limit: LIMIT_TO_CREATE_WATCH_LIST, skip: 0 };
+    const { data } = await getWatchListCategories({ variables });
+    const lists = data?.watch_list_categories?.categories;
+    return lists?.find((list) => list.name === name && !list.stocks?.length)?.id;
+  };
+
+  return async (name: string) => {
+    const answer = await createWatchListCategory({ name }).catch(() => undefined);
+    const created = answer?.data?.create_watch_list_category;
+    if (!created) unanswered.current = name;
+    const isUnclear = !created || created.error_message === NAME_IS_TAKEN;
+    const id = isUnclear && unanswered.current === name ? await findNew(name) : undefined;
+    if (id) return { status: 'success', error_message: null, id };
+    return created && { ...created, id: created.category?.id ?? '' };
+  };
+};
+
 /** Saves a name, or tells why that did not work. */
 const useSaving = ({ watchListId, fromScreen, ...on }: STCreateWatchListPopupProps) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
-  const { createWatchListCategory, updateWatchListCategory } = useWatchList();
+  const { updateWatchListCategory } = useWatchList();
+  const create = useCreating();
   const [error, setError] = useState('');
 
   const send = async (name: string) => {
-    if (watchListId) {
-      const { data } = await updateWatchListCategory({ variables: { watch_list_id: watchListId, name } });
-      return { ...data?.update_watch_list_category, id: watchListId };
-    }
-    const created = (await createWatchListCategory({ name })).data?.create_watch_list_category;
-    return { ...created, id: created?.category?.id ?? '' };
+    if (!watchListId) return create(name);
+    const { data } = await updateWatchListCategory({ variables: { watch_list_id: watchListId, name } });
+    return { ...data?.update_watch_list_category, id: watchListId };
   };
 
   const [save, isSaving] = useSending(async (typed: string) => {
@@ -44,7 +67,7 @@ const useSaving = ({ watchListId, fromScreen, ...on }: STCreateWatchListPopupPro
     const answer = await send(name).catch(() => undefined);
     if (!answer) return setError(t('error_toast.no_answer'));
     if (answer.status !== 'success') {
-      const isTaken = answer.error_message === 'watch_list_category_name_is_already_exists';
+      const isTaken = answer.error_message === NAME_IS_TAKEN;
       return setError(t(`stock.watch_list.${isTaken ? 'name_existed' : 'error_created'}`));
     }
     on.onClose();
