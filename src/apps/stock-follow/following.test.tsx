@@ -78,7 +78,11 @@ test('a new list whose answer is lost is found, and no older one is taken for it
   await save('Old');
   await screen.findByText(/Chưa nhận được trả lời/);
   expect(onCreatedWatchList).not.toHaveBeenCalled();
+  backend.control.faults.add({ kind: 'failing', operation: 'watch_list_categories', times: 1 });
   await save('New');
+  await screen.findByText(/Chưa nhận được trả lời/);
+  expect(onCreatedWatchList).not.toHaveBeenCalled();
+  await press('Xong');
   await waitFor(() => expect(onCreatedWatchList).toHaveBeenCalledTimes(1));
   const made = watchListsOf(backend.store, customerId).find(({ name }) => name === 'New');
   expect(onCreatedWatchList).toHaveBeenCalledWith({ id: made?.id, name: 'New' });

@@ -80,14 +80,16 @@ const useSaving = ({ watchListId, fromScreen, ...on }: STCreateWatchListPopupPro
       });
     return undefined;
   });
-  return { save, isSaving, error, clearError: () => setError('') };
+  /** Without an answer the same name can be sent again. */
+  const isRefused = !!error && error !== t('error_toast.no_answer');
+  return { save, isSaving, error, isRefused, clearError: () => setError('') };
 };
 
 const Form = (props: STCreateWatchListPopupProps) => {
   const { defaultValue = '', customTitle, customCTATitle, onClose } = props;
   const { t } = useTranslation();
   const [name, setName] = useState(defaultValue);
-  const { save, isSaving, error, clearError } = useSaving(props);
+  const { save, isSaving, error, isRefused, clearError } = useSaving(props);
   return (
     <Alert visible onRequestClose={onClose}>
       <STText bold size={18} lineHeight={26} marginBottom={16}>
@@ -113,7 +115,7 @@ const Form = (props: STCreateWatchListPopupProps) => {
         marginTop={24}
         title={customCTATitle ?? t('stock.watch_list.done_label')}
         accessibilityLabel="save-watch-list"
-        disabled={!name.trim() || !!error}
+        disabled={!name.trim() || isRefused}
         loading={isSaving}
         onPress={() => void save(name)}
       />
