@@ -68,7 +68,7 @@ test('a new list whose answer is lost is found, and no older one is taken for it
       onCreatedWatchList={onCreatedWatchList}
     />
   );
-  await stockFollowRoutes.STListOfAllWatchListScreen.preload?.();
+  await stockFollowRoutes.STListOfAllWatchListScreen?.preload?.();
   await openApp({ routes: { STPortfolioScreen: Popup }, open: [['STPortfolioScreen']] });
   const save = async (name: string) => {
     backend.control.faults.add({ kind: 'lost', operation: 'create_watch_list_category', times: 1 });
