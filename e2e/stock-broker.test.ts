@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { seededCustomers } from '../backend/index.ts';
 import { boundsOf } from '../backend/stocks/market/prices.ts';
 import type { Page } from 'playwright-core';
-import { closeBellTip, comeHome, enterPin, press, see } from './hand.ts';
+import { closeBellTip, comeHome, enterPin, press, see, typeCode } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 const MORNING = Date.parse('2027-03-10T10:00:00+07:00');
@@ -25,8 +25,7 @@ const placeOrder = async ({ page, backend: { control } }: Journey, customerId: s
   await press(page, 'Tiếp tục');
   await press(page, 'Xác nhận');
   await see(page, 'Nhập mã xác nhận');
-  await page.waitForTimeout(500);
-  await page.keyboard.type(control.trading.sentCode({ customerId }) ?? '');
+  await typeCode(page, control.trading.sentCode({ customerId }) ?? '');
   await see(page, 'Lệnh mua đã gửi đến ACBS');
   const { account } = control.trading.records({ customerId, account: 'broker' });
   assert.equal(account.holdings.find(({ code }) => code === 'HPG')?.quantity, 100);
