@@ -25,7 +25,9 @@ const interests = [
 /** What new customers can begin with. */
 export const onboardingContent = {
   'documents/configs/onboarding': {
-    promotion: { banner: { enabled: false } },
+    promotion: {
+      banner: { enabled: true, image_url: '{origin}/static/mavelo-apps-v2/home/mavelo-product/sa_2.png' },
+    },
     fs_suggest_amounts: suggestedAmounts,
     ts_suggest_amounts: suggestedAmounts,
     mf_suggest_amounts: suggestedAmounts,
