@@ -41,8 +41,8 @@ journey('a comment is answered, and the answer’s notification opens the post',
   const customer = [...backend.store.customers.values()].find(({ phone }) => phone === '0988111333')!;
   assert.equal(backend.control.community.posts({ customerId: customer.id }).length, 1);
 
-  backend.control.clock.advance({ seconds: 60 });
   await leavePost(page);
+  backend.control.clock.advance({ seconds: 60 });
   await touch(page, 'notification-entry.touch_area');
   await press(page, 'Một thành viên đã trả lời bạn');
   await see(page, 'Khu mình ở cũng vậy');

@@ -4,7 +4,7 @@ import { seededCustomers } from '../backend/index.ts';
 import { createOrder, type NewOrder } from '../backend/savings/orders.ts';
 import { FLEXIBLE_OFFER } from '../backend/savings/products.ts';
 import { dong, holdings } from './books.ts';
-import { comeHome, goBack, press, see, seeHome } from './hand.ts';
+import { comeHome, goBack, press, see, seeHome, touch } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 const openPortfolio = async (page: Page) => {
@@ -60,7 +60,9 @@ journey('a new customer looks at one product, and begins with another one', asyn
   await see(page, 'Đầu tư cổ phiếu tại Rodizo');
   await goBack(page);
   await goBack(page);
-  await see(page, 'Bắt đầu với sản phẩm bạn thích');
   await press(page, 'Bắt đầu với sản phẩm bạn thích');
+  await see(page, 'Mở tài khoản Rodizo');
+  await touch(page, 'choose_product.touch_area');
+  await page.locator('[data-testid^="home_guide_card.product_"]').first().click();
   await see(page, 'Chọn gói tích luỹ');
 });
