@@ -76,6 +76,7 @@ export const GuideCard = () => {
       <ProductSheet ref={sheet} products={products} onChoose={choose} />
       {walkthrough.place ? (
         <Walkthrough
+          product={product}
           isVisible={walkthrough.isVisible}
           place={walkthrough.place}
           onPress={walkthrough.hide}

@@ -4,9 +4,12 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, getWidth, HStack, Modal, SCREEN_PADDING_HORIZONTAL, Text } from '@/libs/ui';
 import type { Place } from '../../logic/guide/useWalkthrough';
+import type { HomeProduct } from '../../state';
 import { ProductChip } from './ProductChip';
 
 interface WalkthroughProps {
+  /** The product that the guide is about. */
+  product: HomeProduct;
   isVisible: boolean;
   /** Of what it points at. */
   place: Place;
@@ -17,7 +20,7 @@ interface WalkthroughProps {
 const BELOW = 60;
 const POINTER = 16;
 
-const Spotlight = ({ place }: { place: Place }) => (
+const Spotlight = ({ product, place }: Pick<WalkthroughProps, 'product' | 'place'>) => (
   <Box
     position="absolute"
     top={place.y - 8}
@@ -29,7 +32,7 @@ const Spotlight = ({ place }: { place: Place }) => (
     borderRadius={8}
     backgroundColor={themeColors.primary10}
   >
-    <ProductChip product="sa" />
+    <ProductChip product={product} />
   </Box>
 );
 
@@ -63,7 +66,7 @@ const Bubble = ({ place }: { place: Place }) => {
 };
 
 /** Shows a new customer where the product of the guide can be changed. Any press ends it. */
-export const Walkthrough = ({ isVisible, place, onPress, onHidden }: WalkthroughProps) => (
+export const Walkthrough = ({ product, isVisible, place, onPress, onHidden }: WalkthroughProps) => (
   <Modal
     isVisible={isVisible}
     onBackdropPress={onPress}
@@ -74,7 +77,7 @@ export const Walkthrough = ({ isVisible, place, onPress, onHidden }: Walkthrough
     testID="guide_walkthrough.modal"
   >
     <Pressable style={StyleSheet.absoluteFill} onPress={onPress}>
-      <Spotlight place={place} />
+      <Spotlight product={product} place={place} />
       <Bubble place={place} />
     </Pressable>
   </Modal>
