@@ -51,14 +51,18 @@ export const enterCode = async (page: Page, code: string) => {
   await press(page, 'Xác nhận');
 };
 
-/** Waits for the code that the app has just asked for. */
-export const receiveCode = async (page: Page, backend: Journey['backend'], to: string) => {
-  let code = null;
-  while (!code) {
-    code = backend.control.identity.sentCode({ to });
-    if (!code) await page.waitForTimeout(50);
+/** Waits for the code that the app has just asked for, after the `last` one if that is still unused. */
+export const receiveCode = async (
+  page: Page,
+  backend: Journey['backend'],
+  to: string,
+  last: string | null = null,
+) => {
+  for (;;) {
+    const code = backend.control.identity.sentCode({ to });
+    if (code && code !== last) return code;
+    await page.waitForTimeout(50);
   }
-  return code;
 };
 
 export const enterSentCode = async (page: Page, backend: Journey['backend'], to: string) =>

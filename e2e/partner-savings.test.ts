@@ -4,11 +4,13 @@ import { seededCustomers } from '../backend/index.ts';
 import { approveAccount, saveAtPartner } from '../backend/partner-savings/testing.ts';
 import {
   comeHome,
+  enterCode,
   enterSentCode,
   fill,
   goBack,
   press,
   proveIdentity,
+  receiveCode,
   recordBankAccount,
   see,
   signUp,
@@ -148,8 +150,9 @@ journey('a part of a contract comes back to the new bank account, then the rest'
   }
   await press(page, 'Lịch sử giao dịch');
   await press(page, 'Rút tiền K90');
+  const unused = backend.control.identity.sentCode({ to: number });
   await press(page, 'Hoàn tất ngay');
-  await enterSentCode(page, backend, number);
+  await enterCode(page, await receiveCode(page, backend, number, unused));
   await see(page, 'Đã nhận lệnh rút tiền');
   backend.control.clock.advance({ seconds: 5 });
   await see(page, 'Đã chuyển tiền');
