@@ -3,7 +3,7 @@ import { defineState, type Store } from './store.ts';
 
 export interface Fault {
   /**
-   * - `slow`: answers after `delay` milliseconds
+   * - `slow`: answers after `delay` milliseconds, or when `until` is kept
    * - `failing`: HTTP status 500
    * - `refusing`: a GraphQL error with `message` (and `key`, `details`)
    * - `nonsense`: status 200 with a body that is no JSON
@@ -18,6 +18,7 @@ export interface Fault {
   /** How often it strikes; without a number until faults are cleared. */
   times?: number;
   delay?: number;
+  until?: Promise<unknown>;
   message?: string;
   key?: string;
   details?: Record<string, unknown>;
@@ -60,12 +61,12 @@ export const answerWithFaults = async (
   const fault = faultsOf(store).active.length > 0 ? await findFault(store, request) : undefined;
   if (!fault) return answer(request);
   strike(store, fault);
-  const { kind, delay = 1000, message = 'common.error', key = message, details } = fault;
+  const { kind, delay = 1000, until, message = 'common.error', key = message, details } = fault;
   if (kind === 'unreachable') throw new ConnectionLost();
   if (kind === 'failing') return new Response('Internal server error', { status: 500 });
   if (kind === 'nonsense') return new Response('<html><body>Bad gateway</body></html>');
   if (kind === 'refusing') return Response.json({ errors: [{ message, key, details }], data: null });
-  if (kind === 'slow') await new Promise((resolve) => setTimeout(resolve, delay));
+  if (kind === 'slow') await (until ?? new Promise((resolve) => setTimeout(resolve, delay)));
   const response = await answer(request);
   if (kind === 'lost') throw new ConnectionLost();
   return response;

@@ -122,12 +122,15 @@ test('a page that stands in the way of the forum is no answer', async () => {
 });
 
 test('an account that arrives late is not the next customer’s', async () => {
-  backend.control.faults.add({ kind: 'slow', delay: 200, operation: 'sign_up_discourse', times: 1 });
+  const nextSession = Promise.withResolvers<void>();
+  const slow = { kind: 'slow', until: nextSession.promise, times: 1 } as const;
+  backend.control.faults.add({ ...slow, operation: 'sign_up_discourse' });
   const late = join().catch(() => undefined);
   await waitFor(() => expect(backend.sent.at(-1)?.body).toContain('sign_up_discourse'));
   changeSession();
   await clearCustomer();
   await signInAs('fourDigitPin');
+  nextSession.resolve();
   await late;
   expect(store.getState().discourse.user?.username).not.toBe(customer().uid);
 });

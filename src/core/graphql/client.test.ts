@@ -14,7 +14,7 @@ import {
 } from '.';
 
 jest.mock('@/platform/settings', () => ({
-  buildSettings: { REQUEST_TIMEOUT: '400' },
+  buildSettings: { REQUEST_TIMEOUT: '1500' },
   backendOrigin: () => 'http://localhost:4000',
 }));
 
@@ -79,10 +79,12 @@ describe('a refused token', () => {
 
   test('is not renewed again for a request that was sent before the renewal', async () => {
     expireTokens();
-    backend.control.faults.add({ kind: 'slow', delay: 100, operation: 'me', times: 1 });
+    const renewal = Promise.withResolvers<void>();
+    backend.control.faults.add({ kind: 'slow', until: renewal.promise, operation: 'me', times: 1 });
     const late = client.query({ query: ME });
     await wait(20);
     await getNewToken();
+    renewal.resolve();
 
     expect((await late).data?.me?.id).toBe('customer-verified');
     expect(sentWith('refresh_token(')).toHaveLength(1);
@@ -134,11 +136,13 @@ describe('a refused token', () => {
 
   test('never lets a request of one customer go out in the name of the next', async () => {
     expireTokens();
-    backend.control.faults.add({ kind: 'slow', delay: 100, operation: 'me', times: 1 });
+    const nextSession = Promise.withResolvers<void>();
+    backend.control.faults.add({ kind: 'slow', until: nextSession.promise, operation: 'me', times: 1 });
     const late = client.query({ query: ME });
     await wait(20);
     store.dispatch(forgetCustomer());
     await signInAs('invested');
+    nextSession.resolve();
 
     await expect(late).rejects.toMatchObject({ statusCode: 403 });
     expect(sentWith('query me')).toHaveLength(1);
@@ -146,11 +150,13 @@ describe('a refused token', () => {
 });
 
 test('a renewal that ends after the session is not stored', async () => {
-  backend.control.faults.add({ kind: 'slow', delay: 50, operation: 'refresh_token' });
+  const end = Promise.withResolvers<void>();
+  backend.control.faults.add({ kind: 'slow', until: end.promise, operation: 'refresh_token' });
   const renewal = getNewToken();
   await wait(20);
   store.dispatch(saveAccessToken({ accessToken: '' }));
   await removeCredentials(KEYCHAIN_KEY_ACCESS_TOKEN);
+  end.resolve();
 
   await expect(renewal).rejects.toThrow();
   expect(await getCredentials(KEYCHAIN_KEY_ACCESS_TOKEN)).toBe('');
@@ -167,12 +173,14 @@ test('a pair without a refresh token ends the session', async () => {
 
 test('nothing of an operation is sent after its time-out, which also covers the renewal', async () => {
   expireTokens();
-  backend.control.faults.add({ kind: 'slow', delay: 600, operation: 'refresh_token' });
+  const timeOut = Promise.withResolvers<void>();
+  backend.control.faults.add({ kind: 'slow', until: timeOut.promise, operation: 'refresh_token' });
   const order = client.mutate({ mutation: PING_STOCK, context: { endPoint: EndPointContext.Stock } });
 
-  await expect(order).rejects.toThrow('No answer within 400 ms');
+  await expect(order).rejects.toThrow('No answer within 1500 ms');
   expect(logEvent).toHaveBeenCalledWith('graphql_error', expect.anything());
-  await wait(400);
+  timeOut.resolve();
+  await wait(200);
   expect(sentWith('mutation ping')).toHaveLength(1);
 });
 

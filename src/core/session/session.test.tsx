@@ -214,10 +214,12 @@ describe('a sign-out', () => {
 
   test('that ends late leaves a newer session alone', async () => {
     await signIn('invested');
-    backend.control.faults.add({ kind: 'slow', delay: 300, operation: 'signout', times: 1 });
+    const nextSession = Promise.withResolvers<void>();
+    backend.control.faults.add({ kind: 'slow', until: nextSession.promise, operation: 'signout', times: 1 });
     const late = logout();
     await signIn('verified');
     mockOpened.length = 0;
+    nextSession.resolve();
     await late;
 
     expect(store.getState().user?.id).toBe('customer-verified');
@@ -226,10 +228,12 @@ describe('a sign-out', () => {
   });
 
   test('during the routine after a sign-in ends that routine', async () => {
-    backend.control.faults.add({ kind: 'slow', delay: 200, operation: 'vo_user_tier', times: 1 });
+    const end = Promise.withResolvers<void>();
+    backend.control.faults.add({ kind: 'slow', until: end.promise, operation: 'vo_user_tier', times: 1 });
     const signingIn = signIn('withoutPin');
-    await waitFor(() => expect(backend.sent.at(-1)?.body).toContain('vo_user_tier'));
+    await waitFor(() => expect(backend.sent.some(({ body }) => body.includes('vo_user_tier'))).toBe(true));
     endExpiredSession();
+    end.resolve();
     await signingIn;
     expect(mockOpened).toEqual(['only WelcomeScreen']);
   });

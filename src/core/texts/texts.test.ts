@@ -38,10 +38,12 @@ test('a language whose texts cannot be read ends in Vietnamese', async () => {
 
 test('a choice stands against an earlier load that ends later', async () => {
   await saveStorage(STORAGE_KEY_LANGUAGE, 'vi');
-  control.faults.add({ kind: 'slow', path: '/realtime/lang/vi', delay: 60 });
+  const chosen = Promise.withResolvers<void>();
+  control.faults.add({ kind: 'slow', path: '/realtime/lang/vi', until: chosen.promise });
   const start = startTexts();
   await new Promise((resolve) => setTimeout(resolve, 10));
   await changeLanguage('en');
+  chosen.resolve();
   await start;
   expect((await state()).slice(1)).toEqual(['en', 'en']);
 });

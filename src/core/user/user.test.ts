@@ -14,9 +14,11 @@ test('who leaves the phone leaves nothing in the store, in the cache or on its w
   await client.query({ query: PING, context, fetchPolicy: 'cache-first' });
   expect(client.cache.extract()).not.toEqual({});
 
-  control.faults.add({ kind: 'slow', delay: 50, operation: 'invested_status' });
+  const cleared = Promise.withResolvers<void>();
+  control.faults.add({ kind: 'slow', until: cleared.promise, operation: 'invested_status' });
   const late = initUserInvestedStatus();
   await clearCustomer();
+  cleared.resolve();
   await late;
 
   expect(store.getState().user).toBeNull();

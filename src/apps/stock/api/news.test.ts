@@ -25,11 +25,14 @@ test('news follow each other page by page, and a new start leaves no gap', async
   expect(new Set(titles(held()?.newsList)).size).toBe(10);
 
   const first = titles(held()?.newsList).slice(0, 5);
-  backend.control.faults.add({ kind: 'slow', operation: 'for_you_stock_news_list', times: 1, delay: 60 });
+  const restarted = Promise.withResolvers<void>();
+  const slow = { kind: 'slow', until: restarted.promise, times: 1 } as const;
+  backend.control.faults.add({ ...slow, operation: 'for_you_stock_news_list' });
   await act(async () => {
     const more = result.current.getNewsPost(FOR_YOU, 10);
     await new Promise((resolve) => setTimeout(resolve, 10));
     await result.current.getNewsPost(FOR_YOU);
+    restarted.resolve();
     await more;
   });
   expect(titles(held()?.newsList)).toEqual(first);
