@@ -72,7 +72,9 @@ test('a group is paid into in three ways, earns for its term, and pays out into 
   );
   withdraw(store, friend, wish);
   expect(() => joinGroup(store, friend, group.pid)).toThrow('campaign_has_been_started');
-  expect(() => invite(store, host, group.pid, [])).toThrow('campaign_has_been_started');
+  expect(() => invite(store, host, { groupPid: group.pid, phones: [], link: '' })).toThrow(
+    'campaign_has_been_started',
+  );
 
   until(campaign.maturesAt - 1000);
   expect(() =>

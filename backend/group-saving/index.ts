@@ -33,7 +33,7 @@ import {
 import { groupsOfFriends, invitable, invite } from './invitations.ts';
 import { groupSavings, keepTerms, previewWithdrawal, removeMember, withdraw } from './terms.ts';
 import { ownTransaction, transactionsOf } from './transactions.ts';
-import { types } from './types.ts';
+import { invitationLink, types } from './types.ts';
 
 type Statuses = (string | null | undefined)[] | null | undefined;
 
@@ -133,8 +133,11 @@ export const groupSaving = defineDomain({
         kick_member_from_gs_group: (_, { input }, context) =>
           removeMember(context.store, callerOf(context), input ?? { groupPid: '', kickedMemberUid: '' }),
         send_gs_invitation: (_, { input }, context) => {
+          const customer = callerOf(context);
+          const groupPid = input?.groupPid ?? '';
           const phones = (input?.members ?? []).flatMap(({ phone }) => phone ?? []);
-          invite(context.store, callerOf(context), input?.groupPid ?? '', phones);
+          const link = invitationLink(context, { pid: groupPid }, customer.id);
+          invite(context.store, customer, { groupPid, phones, link });
           return { status: 'success' };
         },
         create_gs_deposit: (_, { input }, context) =>

@@ -4,6 +4,7 @@ import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { contactsOf, isFound, samePhone, type Contact } from '../contacts/index.ts';
 import { contactOf } from '../identity/contacts.ts';
+import { sendMessage } from '../identity/messages.ts';
 import { notify } from '../notifications/notify.ts';
 import { campaignOf } from './campaigns.ts';
 import {
@@ -50,8 +51,15 @@ export const invitable = (store: Store, customer: Customer, wanted: Wanted) => {
     .filter((contact) => fits(wanted.isMaveloUser, !!contact.customer));
 };
 
-/** Friends who are customers get a push that opens the group. */
-export const invite = (store: Store, customer: Customer, groupPid: string, phones: string[]) => {
+interface Invitation {
+  groupPid: string;
+  phones: string[];
+  /** Leads whoever is no customer yet into the group. */
+  link: string;
+}
+
+/** Friends who are customers get a push that opens the group, everybody else a message. */
+export const invite = (store: Store, customer: Customer, { groupPid, phones, link }: Invitation) => {
   const group = groupOf(store, groupPid);
   ownMember(group, customer);
   if (statusOfGroup(group) !== 'new') refuse('campaign_has_been_started');
@@ -65,6 +73,12 @@ export const invite = (store: Store, customer: Customer, groupPid: string, phone
         name: `${customer.first_name} · ${group.name}`,
         link: `group-savings/invitation/${group.pid}/${customer.uid}`,
       });
+    else
+      sendMessage(
+        store,
+        number,
+        `${customer.first_name} mời bạn vào nhóm "${group.name}" để cùng tích luỹ trên Mavelo: ${link}`,
+      );
   }
 };
 

@@ -53,7 +53,7 @@ const campaignBehind = (context: Context, { groupPid }: Member) =>
 const isInside = (context: Context, group: Group) => !!memberIn(group, callerOf(context).id);
 
 /** Whoever joins by it is known to come from this customer. */
-const linkOf = (context: Context, { pid }: Pick<Group, 'pid'>, customerId: string) => {
+export const invitationLink = (context: Context, { pid }: Pick<Group, 'pid'>, customerId: string) => {
   const inviter = customerOf(context, customerId);
   return shareable(`group-savings/${pid}/${inviter?.uid}?referral-code=${inviter?.referral_code}`, context);
 };
@@ -97,7 +97,7 @@ export const types: Resolvers = {
     owner: ({ ownerId }, _, context) => uidOf(context, ownerId),
     admin: ({ adminId }, _, context) => uidOf(context, adminId),
     invitationUrl: (group, _, context) =>
-      isInside(context, group) ? linkOf(context, group, callerOf(context).id) : null,
+      isInside(context, group) ? invitationLink(context, group, callerOf(context).id) : null,
     totalBalance: (group, _, context) =>
       isInside(context, group)
         ? presentIn(group).reduce((sum, member) => sum + savedBy(context.store, member), 0)
@@ -132,7 +132,8 @@ export const types: Resolvers = {
       isInside(context, groupOf(context.store, member.groupPid))
         ? (depositsOf(context.store, member).at(-1)?.pid ?? null)
         : null,
-    invitationUrl: ({ groupPid, customerId }, _, context) => linkOf(context, { pid: groupPid }, customerId),
+    invitationUrl: ({ groupPid, customerId }, _, context) =>
+      invitationLink(context, { pid: groupPid }, customerId),
     isNewGSUser: ({ isNew }) => isNew,
   },
   GSAccount: {

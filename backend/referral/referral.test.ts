@@ -61,6 +61,18 @@ test('a referral that is found invalid earns nothing more', () => {
   expect(rewards()).toEqual([0, 0]);
 });
 
+test.each(['referrer', 'friend'] as const)('nobody is rewarded when the %s cheats', (who) => {
+  const begun = begin();
+  const { store, control, referrer, friend, invest, seen, rewards } = begun;
+  applyCode(store, friend, referrer.phone!);
+  invest();
+  begun[who].status = 'cheating';
+  const failed = seen();
+  control.clock.advance({ days: 60 });
+  expect(seen()).toEqual({ ...failed, status: 'FAILED' });
+  expect(rewards()).toEqual([0, 0]);
+});
+
 test('only new customers take a code, once, and never their own', () => {
   const { store, referrer, friend, invest } = begin();
   expect(whyInvalid(store, friend, 'nobody')).toBe('USER_NOT_EXISTED');

@@ -73,17 +73,21 @@ const schedule = (payments: Payment[], plan: Step[], start: number) =>
 /** Pays what has fallen due since the last look, the oldest first, then takes back what was not spent in time. */
 export const settleRewards = (store: Store) => {
   const referrals = [...referralsByReferee(store).values()];
-  for (const { referee, toReferrer, toReferee } of referrals) {
+  for (const { referrer, referee, toReferrer, toReferee, failedAt } of referrals) {
+    if (!failedAt && [referrer, referee].some(({ status }) => status === 'cheating'))
+      failReferral(store, referee.id);
     const start = firstInvestedAt(store, referee.id);
     if (start === undefined) continue;
     schedule(toReferrer, REFERRER_PLAN, start);
     schedule(toReferee, REFEREE_PLAN, start);
-    if (referee.status === 'cheating') failReferral(store, referee.id);
   }
   const due = referrals
     .filter(({ failedAt }) => !failedAt)
     .flatMap(({ toReferrer, toReferee }) => [...toReferrer, ...toReferee])
-    .filter(({ dueAt, paidAt }) => !paidAt && dueAt !== undefined && dueAt <= store.clock.now())
+    .filter(
+      ({ to, dueAt, paidAt }) =>
+        to.status !== 'deactivated' && !paidAt && dueAt !== undefined && dueAt <= store.clock.now(),
+    )
     .toSorted((a, b) => (a.dueAt ?? 0) - (b.dueAt ?? 0));
   for (const payment of due) {
     const { to, amount, reason, dueAt: at } = payment;

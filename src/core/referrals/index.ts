@@ -14,7 +14,7 @@ export const GET_TOTAL_REWARDS = appGraphql(`
   }
 `);
 
-const GET_REFERRAL_INFO = appGraphql(`
+const GET_REFERRAL_CODE = appGraphql(`
   query me {
     me {
       referral_url
@@ -39,7 +39,7 @@ export const useGetReferralData = () => {
 export const useUserReferralInfo = () => {
   const dispatch = useAppDispatch();
   const known = useAppSelector((state) => state.user?.referral_url);
-  const [getUserReferralInfo, { data, loading }] = useLazyWQuery(GET_REFERRAL_INFO, {
+  const [getUserReferralInfo, { data, loading }] = useLazyWQuery(GET_REFERRAL_CODE, {
     onCompleted: ({ me }) => dispatch(updateUserInfo(me)),
     onError: showApiError,
   });

@@ -148,6 +148,12 @@ export default {
     session_expired: 'Your session has expired. Please sign in again.',
     no_answer: 'The server has not answered. Please check your connection and try again.',
   },
+  input_referral_code: {
+    ref_code_error_user_not_existed: 'This referral code does not exist.',
+    ref_code_error_user_is_cheater: 'This referral code can no longer be used.',
+    not_allow_own_referral_code: 'This is your own referral code.',
+    ref_code_error_default: 'This referral code is not right.',
+  },
   welcome: { partner_entry_point: 'Sign in with your wallet' },
   contract: { title: 'Service contract' },
   user_profile: { title: 'Personal details' },

@@ -143,6 +143,12 @@ export default {
     session_expired: 'Phiên đăng nhập đã hết hạn. Bạn đăng nhập lại nhé.',
     no_answer: 'Chưa nhận được trả lời từ máy chủ. Bạn kiểm tra mạng rồi thử lại nhé.',
   },
+  input_referral_code: {
+    ref_code_error_user_not_existed: 'Mã giới thiệu này không tồn tại.',
+    ref_code_error_user_is_cheater: 'Mã giới thiệu này không còn dùng được.',
+    not_allow_own_referral_code: 'Đây là mã giới thiệu của chính bạn.',
+    ref_code_error_default: 'Mã giới thiệu này chưa đúng.',
+  },
   welcome: { partner_entry_point: 'Đăng nhập bằng ví' },
   contract: { title: 'Hợp đồng dịch vụ' },
   user_profile: { title: 'Thông tin cá nhân' },

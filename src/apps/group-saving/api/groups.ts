@@ -7,6 +7,12 @@ const GET_GS_GROUP_DETAIL = appGraphql(`
     gs_group(input: { pid: $groupPid }) {
       pid
       name
+      status
+      autoTriggerSource
+      extendedToGroup {
+        pid
+        status
+      }
       image
       size
       endDate
@@ -93,6 +99,12 @@ const GET_GROUP_DETAILS = appGraphql(`
     gs_group(input: { pid: $pid }) {
       pid
       name
+      status
+      autoTriggerSource
+      extendedToGroup {
+        pid
+        status
+      }
       totalBalance
       code
       image

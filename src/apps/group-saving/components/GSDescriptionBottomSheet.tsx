@@ -30,6 +30,7 @@ const REASONS: [Icon, TextKey][] = [
 
 interface GSDescriptionBottomSheetProps {
   ref: Ref<BottomSheetRef>;
+  labelButton?: string;
   onPress: () => void;
   testIDScreen: string;
 }
@@ -63,7 +64,12 @@ const CloseButton = ({ testIDScreen }: { testIDScreen: string }) => {
 };
 
 /** Says why the app wants to read the phone book, before the phone asks. */
-export const GSDescriptionBottomSheet = ({ ref, onPress, testIDScreen }: GSDescriptionBottomSheetProps) => {
+export const GSDescriptionBottomSheet = ({
+  ref,
+  labelButton,
+  onPress,
+  testIDScreen,
+}: GSDescriptionBottomSheetProps) => {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   return (
@@ -90,7 +96,7 @@ export const GSDescriptionBottomSheet = ({ ref, onPress, testIDScreen }: GSDescr
           ))}
         </Box>
         <Button
-          label={t('common.continue')}
+          label={labelButton ?? t('common.continue')}
           accessibilityLabel="continue"
           testIDScreen={`${testIDScreen}.phone_book`}
           onPress={onPress}

@@ -17,7 +17,7 @@ interface GSMembersQuantityProps extends BoxProps {
   isNamed?: boolean;
 }
 
-const Pictures = ({ groupMembers }: Pick<GSMembersQuantityProps, 'groupMembers'>) => {
+const MemberImages = ({ groupMembers }: Pick<GSMembersQuantityProps, 'groupMembers'>) => {
   const others = groupMembers.length - MOST_PICTURES;
   return (
     <Box flexDirection="row" marginRight={12}>
@@ -49,7 +49,7 @@ export const GSMembersQuantity = ({ groupMembers, isNamed = false, ...row }: GSM
   const count = groupMembers.length - 1;
   return (
     <Box flexDirection="row" alignItems="center" {...row}>
-      <Pictures groupMembers={groupMembers} />
+      <MemberImages groupMembers={groupMembers} />
       {isNamed && groupMembers.length > 0 ? (
         <Text flex={1} numberOfLines={2} color={themeColors.text70}>
           {count > 0

@@ -1,6 +1,6 @@
 import { appGraphql, client, EndPointContext } from '@/core/graphql';
 import { GroupSavingEndpoint, type Openers } from '@/core/links';
-import { navigate } from '@/core/navigation';
+import { navigate, replaceScreen } from '@/core/navigation';
 import { store } from '@/core/state';
 import { showApiError } from '@/core/toast';
 import { logEvent } from '@/core/tracking';
@@ -46,17 +46,16 @@ const read = async (groupPid: string) => {
   return data?.gs_group;
 };
 
-type LinkedGroup = NonNullable<Awaited<ReturnType<typeof read>>>;
+/** A group as far as its state decides which screen shows it. */
+export type GroupState = Omit<NonNullable<Awaited<ReturnType<typeof read>>>, 'members'>;
 
-const openOwnGroup = (group: LinkedGroup, { groupPid }: GroupLink) => {
+/** Opens one of the customer's own groups as it stands now. */
+export const openOwnGroup = (group: GroupState, groupPid: string, open: typeof replaceScreen = navigate) => {
   const { status, extendedToGroup } = group;
-  if (status === 'new') {
-    logEvent('open_group_link', { action: 'accept' });
-    navigate('GSDetailScreen', { groupPid });
-  }
-  if (status === 'active') navigate('GSActiveGroupDetailsScreen', { groupPid });
+  if (status === 'new') open('GSDetailScreen', { groupPid });
+  if (status === 'active') open('GSActiveGroupDetailsScreen', { groupPid });
   if (status === 'inactive')
-    navigate('GSInactiveScreen', {
+    open('GSInactiveScreen', {
       autoTriggerSource: group.autoTriggerSource ?? '',
       groupName: group.name ?? '',
       duration: group.campaign?.product?.duration ?? undefined,
@@ -71,8 +70,10 @@ export const handleDeepLinkGSGroup = async (link: GroupLink) => {
     const group = await read(link.groupPid);
     if (!group) return;
     const userId = store.getState().user?.id;
-    if (group.members?.some((member) => member.userId === userId)) openOwnGroup(group, link);
-    else navigate('GSJoinGroupByInvitationScreen', { ...link });
+    if (group.members?.some((member) => member.userId === userId)) {
+      if (group.status === 'new') logEvent('open_group_link', { action: 'accept' });
+      openOwnGroup(group, link.groupPid);
+    } else navigate('GSJoinGroupByInvitationScreen', { ...link });
   } catch (error) {
     showApiError(error);
   }

@@ -18,6 +18,7 @@ import {
 import { useActiveGroup } from '../../api/groups';
 import { GSCover } from '../../components/GSCover';
 import { GSDetailSkeleton } from '../../components/GSDetailSkeleton';
+import { useMovedOn } from '../../logic/useMovedOn';
 import { GroupTab } from './GroupTab';
 import { MemberTab } from './MemberTab';
 
@@ -67,6 +68,7 @@ export const GSActiveGroupDetailsScreen = () => {
   const { bottom } = useSafeAreaInsets();
   const { groupPid = '' } = useRouteParams('GSActiveGroupDetailsScreen');
   const { data: group, state, retry } = useActiveGroup(groupPid);
+  useMovedOn(groupPid, group, 'active');
   const userId = useAppSelector(({ user }) => user?.id);
   const [tab, setTab] = useState(0);
   const coverHeight = height / 3.2;

@@ -24,6 +24,7 @@ const Summary = ({ info, amount, reward }: Deposit) => {
     [t('common.product'), info.campaignName],
     [t('deposit.group'), info.groupName],
     [t('group_details.profit'), useInterestRateString(info.interestRate)],
+    [t('deposit.interest_receiving_method'), t('deposit.settlement')],
     [t('deposit.settlement_method'), t('deposit.settlement_receiving_auto')],
     [t('deposit.total_amount'), inDong(amount)],
   ];

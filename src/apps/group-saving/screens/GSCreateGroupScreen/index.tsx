@@ -1,43 +1,22 @@
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import {
-  Box,
-  NavigationBar,
-  SectionList,
-  Text,
-  TextInput,
-  usePagedList,
-  WSubmitButton,
-  WUnclearResult,
-} from '@/libs/ui';
-import { FriendRow } from '../../components/FriendRow';
-import { GROUP_NAME_MAX_LENGTH } from '../../constants';
+import { Box, NavigationBar, SectionList, usePagedList, WSubmitButton, WUnclearResult } from '@/libs/ui';
+import { FriendItem } from '../../components/FriendItem';
 import { AskForContacts, FriendSearch } from './FriendSearch';
 import { GroupCoverSelection } from './GroupCoverSelection';
+import { GroupNameTextInput } from './GroupNameTextInput';
 import { useGroupForm } from './useGroupForm';
 
 const ID = 'gs_create_group_screen';
 
 type Form = ReturnType<typeof useGroupForm>;
 
-const Details = ({ name, setName, covers }: Form) => {
-  const { t } = useTranslation();
-  return (
-    <Box marginBottom={12}>
-      <TextInput
-        label={t('create_group.naming_group')}
-        placeholder={t('create_group.enter_group_name')}
-        value={name}
-        maxLength={GROUP_NAME_MAX_LENGTH}
-        onChangeText={setName}
-        right={<Text color={themeColors.text60}>{`${name.length}/${GROUP_NAME_MAX_LENGTH}`}</Text>}
-        testIDScreen={ID}
-        accessibilityLabel="group_name"
-      />
-      <GroupCoverSelection {...covers} testIDScreen={ID} />
-    </Box>
-  );
-};
+const Details = ({ name, setName, isNameInvalid, covers }: Form) => (
+  <Box marginBottom={12}>
+    <GroupNameTextInput value={name} onChangeText={setName} isInvalid={isNameInvalid} testIDScreen={ID} />
+    <GroupCoverSelection {...covers} testIDScreen={ID} />
+  </Box>
+);
 
 /** The form, and below it the friends who are invited at once. */
 const FormWithFriends = (form: Form) => {
@@ -64,7 +43,7 @@ const FormWithFriends = (form: Form) => {
         return docs.length > 0 ? null : list.ListEmptyComponent;
       }}
       renderItem={({ item }) => (
-        <FriendRow
+        <FriendItem
           name={item.contact_name}
           phone={item.contact_phone}
           avatar={item.avatar}

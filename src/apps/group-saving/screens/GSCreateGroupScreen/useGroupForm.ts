@@ -69,6 +69,8 @@ export const useGroupForm = () => {
     isCreate,
     name,
     setName,
+    /** Blanks name nothing. */
+    isNameInvalid: !!name && !name.trim(),
     covers,
     friends,
     submit: placeOnce,

@@ -68,7 +68,7 @@ export const GSDetailScreen = () => {
           />
         )}
       </ScrollView>
-      {group ? (
+      {own ? (
         <Box
           flexDirection="row"
           gap={12}

@@ -7,6 +7,7 @@ import { useLogEvent } from '@/core/tracking';
 import { useRemoveMember } from '../../api/changes';
 import { useWaitingGroup } from '../../api/groups';
 import { rateOf } from '../../logic/tiers';
+import { useMovedOn } from '../../logic/useMovedOn';
 import { updateGSDepositInformation } from '../../state';
 
 const USUAL_SIZE = 5;
@@ -18,6 +19,7 @@ export const useGroup = () => {
   const logEvent = useLogEvent();
   const userId = useAppSelector(({ user }) => user?.id);
   const { data: group, ...reading } = useWaitingGroup(groupPid);
+  useMovedOn(groupPid, group, 'new');
   const removeMember = useRemoveMember();
   const question = useDisclosure();
   const { campaign, members } = group ?? {};

@@ -16,7 +16,7 @@ import {
 } from '@/libs/ui';
 import type { FriendsGroup } from '../../api/friends';
 import { GSMembersQuantity } from '../../components/GSMembersQuantity';
-import { JoinErrorModal } from '../../components/JoinErrorModal';
+import { ErrorModal } from '../../components/ErrorModal';
 import { Question } from '../../components/Question';
 import { useFriendsGroups } from './useFriendsGroups';
 
@@ -117,7 +117,7 @@ export const GSGroupFriendsSelectionScreen = () => {
         onYes={view.join}
         onNo={question.onHide}
       />
-      <JoinErrorModal {...view.explanation} testIDScreen={ID} />
+      <ErrorModal {...view.explanation} testIDScreen={ID} />
       <Loading loading={view.isJoining} testIDScreen={ID} />
     </Box>
   );

@@ -13,7 +13,7 @@ import {
   usePagedList,
 } from '@/libs/ui';
 import type { ReferrableContact } from '../../api/friends';
-import { FriendRow } from '../../components/FriendRow';
+import { FriendItem } from '../../components/FriendItem';
 import { GSUserAvatarIcon } from '../../components/GSUserAvatarIcon';
 import { useFriends } from './useFriends';
 
@@ -89,7 +89,7 @@ export const GSInviteFriendByPhoneScreen = () => {
           item.isInvited ? (
             <Tile friend={item} />
           ) : (
-            <FriendRow
+            <FriendItem
               name={item.contactName}
               phone={item.contactPhone}
               avatar={item.avatar}

@@ -17,15 +17,15 @@ import {
 import { GSCover } from '../../components/GSCover';
 import { GSDetailSkeleton } from '../../components/GSDetailSkeleton';
 import { GSMembersQuantity } from '../../components/GSMembersQuantity';
-import { JoinErrorModal } from '../../components/JoinErrorModal';
+import { ErrorModal } from '../../components/ErrorModal';
 import { useInvitation } from './useInvitation';
 
 const ID = 'gs_join_group_screen';
 
 type Invitation = ReturnType<typeof useInvitation>;
 
-const Invited = ({ group, inviter }: { group: NonNullable<Invitation['group']> } & Invitation) => {
-  const { t } = useTranslation();
+const Invited = ({ group, inviter, codeError }: { group: NonNullable<Invitation['group']> } & Invitation) => {
+  const { t, tx } = useTranslation();
   const { campaign, members } = group;
   const product = campaign?.product;
   const rows: Fact[] = [
@@ -49,6 +49,11 @@ const Invited = ({ group, inviter }: { group: NonNullable<Invitation['group']> }
       </Text>
       <GSMembersQuantity groupMembers={members ?? []} isNamed marginBottom={16} />
       <WFacts facts={rows} />
+      {codeError ? (
+        <Text marginTop={12} textAlign="center" color={themeColors.destructive}>
+          {tx(codeError)}
+        </Text>
+      ) : null}
     </>
   );
 };
@@ -87,7 +92,7 @@ export const GSJoinGroupScreen = () => {
         loading={invitation.isJoining}
         onPress={invitation.join}
       />
-      <JoinErrorModal {...invitation.explanation} testIDScreen={ID} />
+      <ErrorModal {...invitation.explanation} testIDScreen={ID} />
     </Box>
   );
 };

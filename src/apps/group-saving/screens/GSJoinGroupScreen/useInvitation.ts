@@ -1,9 +1,34 @@
+import { useEffect, useState } from 'react';
 import { useSending } from '@/core/hooks';
 import { replaceSteps, goBack, useRouteParams } from '@/core/navigation';
 import { useReferralCode } from '@/core/referrals';
 import { useAppSelector } from '@/core/state';
+import { useLatest } from '@/core/utils';
 import { useInvitedGroup } from '../../api/groups';
 import { useJoining } from '../../logic/useJoining';
+
+/** The code of whoever shared the group: it is checked at once, and applied when the customer joins. */
+const useInvitersCode = (code = '') => {
+  const user = useAppSelector((state) => state.user);
+  const { check, apply } = useReferralCode({ isFromLink: true, location: 'join_gs_group' });
+  const [verdict, setVerdict] = useState<Awaited<ReturnType<typeof check>>>();
+  // Friends bring new customers only, and once.
+  const isReferred = !!code && !user?.referred_code && user?.status !== 'invested';
+
+  const latest = useLatest(() => check(code));
+  useEffect(() => {
+    if (isReferred) void latest.current().then(setVerdict);
+  }, [isReferred, code, latest]);
+
+  const applyCode = async () => {
+    if (isReferred && (verdict ?? (await check(code)))?.isValid) await apply(code);
+  };
+  return {
+    /** The key of the text that says why the code brings nothing. */
+    codeError: isReferred && verdict?.reason ? `input_referral_code.${verdict.reason}` : undefined,
+    applyCode,
+  };
+};
 
 /** The group that a link, a code or a notification names, and who shared it. */
 export const useInvitation = () => {
@@ -11,10 +36,7 @@ export const useInvitation = () => {
   const { groupPid = '', inviterUid, method = '', referralCode, isFromOnboarding } = route;
   const { data: group, ...reading } = useInvitedGroup(groupPid);
   const joining = useJoining();
-  const user = useAppSelector((state) => state.user);
-  const { check, apply } = useReferralCode({ isFromLink: true, location: 'join_gs_group' });
-  // Friends bring new customers only, and once.
-  const isReferred = !!referralCode && !user?.referred_code && user?.status !== 'invested';
+  const { codeError, applyCode } = useInvitersCode(referralCode);
 
   const [join, isJoining] = useSending(async () => {
     const { name, campaign } = group ?? {};
@@ -25,13 +47,14 @@ export const useInvitation = () => {
       campaignName: campaign?.name ?? '',
       method,
     });
-    if (isIn && isReferred && (await check(referralCode))?.isValid) await apply(referralCode);
+    if (isIn) await applyCode();
   });
 
   return {
     group,
     ...reading,
     inviter: group?.members?.find(({ uid }) => uid === inviterUid),
+    codeError,
     join,
     isJoining,
     explanation: joining.explanation,

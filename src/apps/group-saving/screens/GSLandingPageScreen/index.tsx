@@ -106,7 +106,12 @@ export const GSLandingPageScreen = () => {
             testIDScreen={ID}
             onPress={() => void goOn()}
           />
-          <GSDescriptionBottomSheet ref={sheet} testIDScreen={ID} onPress={ask} />
+          <GSDescriptionBottomSheet
+            ref={sheet}
+            labelButton={t('gs_landing_page.start_saving_group')}
+            testIDScreen={ID}
+            onPress={ask}
+          />
         </>
       ) : null}
     </Box>

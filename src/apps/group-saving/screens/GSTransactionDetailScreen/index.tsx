@@ -79,6 +79,7 @@ const useFigures = (data: TransactionDetail): Fact[] => {
   return [
     [t(isSettled ? 'gs_transaction_detail.settlement_amount' : 'common.withdraw_amount'), amount],
     [t('common.interest'), signed((interestAmount ?? 0) - (feeAmount ?? 0))],
+    [t('withdraw.manager_fee'), t('withdraw.free')],
     [t('common.tax'), signed(-(taxAmount ?? 0))],
     ...(receiveMethod === 'flexible_savings'
       ? [[t('gs_transaction_detail.receiving_source'), t('common.flexible_saving')] as const]

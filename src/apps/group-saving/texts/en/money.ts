@@ -24,6 +24,8 @@ export const money = {
     note_3: 'If the group can’t begin, your money goes into flexible savings.',
     confirm_deposit: 'Confirm',
     group: 'Group',
+    interest_receiving_method: 'Interest is paid',
+    settlement: 'At maturity',
     settlement_method: 'At the end',
     settlement_receiving_auto: 'Into flexible savings',
     total_amount: 'Amount',

@@ -23,6 +23,8 @@ export const money = {
     note_3: 'Nếu nhóm không thể bắt đầu, tiền của bạn về tích luỹ linh hoạt.',
     confirm_deposit: 'Xác nhận nạp tiền',
     group: 'Nhóm',
+    interest_receiving_method: 'Nhận tiền lãi',
+    settlement: 'Khi đáo hạn',
     settlement_method: 'Khi đáo hạn',
     settlement_receiving_auto: 'Về tích luỹ linh hoạt',
     total_amount: 'Số tiền nạp',

@@ -28,10 +28,6 @@ export const codes = {
     description: 'Enter the phone number or the code of whoever invited you.',
     code: 'Code',
     choose_ref_code: 'Choose',
-    ref_code_error_user_not_existed: 'This referral code does not exist.',
-    ref_code_error_user_is_cheater: 'This referral code can no longer be used.',
-    not_allow_own_referral_code: 'This is your own referral code.',
-    ref_code_error_default: 'This referral code is not right.',
   },
   find_referral_code: {
     title: 'Find who invited you',

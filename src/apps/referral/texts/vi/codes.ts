@@ -29,10 +29,6 @@ export const codes = {
     description: 'Nhập số điện thoại hoặc mã của người đã mời bạn.',
     code: 'Mã',
     choose_ref_code: 'Chọn',
-    ref_code_error_user_not_existed: 'Mã giới thiệu này không tồn tại.',
-    ref_code_error_user_is_cheater: 'Mã giới thiệu này không còn dùng được.',
-    not_allow_own_referral_code: 'Đây là mã giới thiệu của chính bạn.',
-    ref_code_error_default: 'Mã giới thiệu này chưa đúng.',
   },
   find_referral_code: {
     title: 'Tìm người đã mời bạn',

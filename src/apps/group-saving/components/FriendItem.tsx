@@ -5,7 +5,7 @@ import { Box, Text, TouchArea, WTag } from '@/libs/ui';
 import { NEW_COLOURS } from './GSMemberListing';
 import { GSUserAvatarIcon } from './GSUserAvatarIcon';
 
-interface FriendRowProps {
+interface FriendItemProps {
   name?: string | null;
   phone?: string | null;
   avatar?: string | null;
@@ -29,7 +29,7 @@ const Picked = ({ isPicked, children }: { isPicked: boolean; children: ReactNode
 );
 
 /** Somebody from the phone book who can be invited. */
-export const FriendRow = ({ isPicked, onPress, testIDScreen, ...friend }: FriendRowProps) => {
+export const FriendItem = ({ isPicked, onPress, testIDScreen, ...friend }: FriendItemProps) => {
   const { t } = useTranslation();
   return (
     <Box flexDirection="row" alignItems="center">

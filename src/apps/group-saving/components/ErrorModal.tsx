@@ -4,7 +4,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { DialogCard, Modal, RichText, WButton } from '@/libs/ui';
 
-interface JoinErrorModalProps {
+interface ErrorModalProps {
   refusal?: JoinRefusal;
   groupName: string;
   isVisible: boolean;
@@ -13,13 +13,7 @@ interface JoinErrorModalProps {
 }
 
 /** Why a group can't be joined. */
-export const JoinErrorModal = ({
-  refusal,
-  groupName,
-  isVisible,
-  onClose,
-  ...screen
-}: JoinErrorModalProps) => {
+export const ErrorModal = ({ refusal, groupName, isVisible, onClose, ...screen }: ErrorModalProps) => {
   const { t } = useTranslation();
   const isOver = refusal === 'link_expired';
   return (
