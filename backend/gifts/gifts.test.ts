@@ -108,7 +108,7 @@ test.each([
   const { data } = await ask(
     backend,
     `mutation {
-      signup_v3(input: { email: "", app_instance_id: "a", phone: "${phone}", pin_code: "${code}", not_allow_signup: ${known}, first_name: "Na" }) {
+      signup_v3(input: { email: "", app_instance_id: "a", phone: "${phone}", pin_code: "${code}", not_allow_signup: ${known}, first_name: "Na", last_name: "Lê" }) {
         flow api_client { user { id phone first_name verified_phone } }
       }
     }`,

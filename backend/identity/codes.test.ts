@@ -21,10 +21,10 @@ const isRight = async (code: string) => (await check(code)).data.check_otp;
 
 const wrong = (code: string) => (code === '000000' ? '111111' : '000000');
 
-const signUp = (input: string) =>
+const signUp = (input: string, names = 'first_name: "Mai", last_name: "Phạm"') =>
   ask(
     backend,
-    `mutation { signup_v3(input: { ${input}, app_instance_id: "phone" }) { api_client { user { id first_name verified_phone } } flow } }`,
+    `mutation { signup_v3(input: { ${input}, ${names}, app_instance_id: "phone" }) { api_client { user { id first_name verified_phone } } flow } }`,
   );
 
 const resetByPhone = (code: string, password = 'Moi@123456') =>
@@ -100,8 +100,10 @@ test('a new password opens the account, and ends the session of who knew the old
 
 test('a new number signs up, however it is written, and from then on signs in', async () => {
   const code = await receive('+84 912 345 678');
-  const names = 'first_name: "Mai", last_name: "Phạm"';
-  const first = await signUp(`email: "", phone: "912345678", pin_code: "${code}", ${names}, device: "a"`);
+  const wanted = `email: "", phone: "912345678", pin_code: "${code}", device: "a"`;
+  const nameless = await signUp(wanted, 'first_name: "Mai", last_name: " "');
+  expect(nameless.error?.message).toBe('name_invalid');
+  const first = await signUp(wanted);
   expect(first.data.signup_v3).toMatchObject({
     flow: 'sign_up',
     api_client: { user: { first_name: 'Mai', verified_phone: true } },

@@ -50,7 +50,9 @@ test('a block that support lifts has no end', async () => {
   expect((await validate(pin)).valid).toBe(true);
 });
 
-test('a change needs the current PIN, and the record tells the new length', async () => {
+test('a change needs the current PIN and another one, which may be longer but not shorter', async () => {
+  const { pin } = seededCustomers.fourDigitPin;
+  token = await tokenOf(backend, 'fourDigitPin');
   const change = (current: string, next: string) =>
     ask(
       backend,
@@ -59,9 +61,11 @@ test('a change needs the current PIN, and the record tells the new length', asyn
     );
   expect((await change('000000', '2468')).error?.message).toBe('invalid_pin_code');
   expect((await change(pin, '24681')).error?.message).toBe('invalid_pin_format');
-  expect((await change(pin, '2468')).data.update_pin_code).toBe(true);
-  expect(await record()).toMatchObject({ pin_type: '4-digit' });
-  expect((await validate('2468')).valid).toBe(true);
+  expect((await change(pin, pin)).error?.message).toBe('pin_code_unchanged');
+  expect((await change(pin, '246810')).data.update_pin_code).toBe(true);
+  expect(await record()).toMatchObject({ pin_type: '6-digit' });
+  expect((await change('246810', '2468')).error?.message).toBe('pin_code_too_short');
+  expect((await validate('246810')).valid).toBe(true);
 });
 
 test('a forgotten PIN is replaced with a code that went to the own number only', async () => {

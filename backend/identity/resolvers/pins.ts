@@ -20,6 +20,7 @@ const createPin = ({ input }: Args<PinCodeInput>, context: Context) => {
 const updatePin = ({ input }: Args<UpdatePinInput>, context: Context) => {
   const customer = callerOf(context);
   checkPin(context.store, customer, input?.current_pin_code ?? '');
+  if (input?.new_pin_code === input?.current_pin_code) refuse('pin_code_unchanged');
   setPin(context.store, customer, input?.new_pin_code ?? '');
   return true;
 };

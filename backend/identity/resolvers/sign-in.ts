@@ -32,10 +32,15 @@ const signInByAccount = ({ input }: Args<SocialSignInInput>, { store }: Context)
   return { client: signIn(store, customer, input ?? {}) };
 };
 
+const LONGEST_NAME = 200;
+
+const checkedName = (name: string | null | undefined) =>
+  name?.trim() && name.length <= LONGEST_NAME ? name : refuse('name_invalid');
+
 const register = (store: Context['store'], { phone, first_name, last_name, device }: SignUpInput) => {
   const contact = contactOf(phone) || refuse('invalid_phone');
+  const names = { first_name: checkedName(first_name), last_name: checkedName(last_name) };
   countRegistration(store, device);
-  const names = { first_name: first_name ?? '', last_name: last_name ?? '' };
   return (
     takeOpened(store, contact, names) ??
     createCustomer(store, { phone: contact, verified_phone: true, ...names })

@@ -10,6 +10,7 @@ export default {
   contact_taken: 'This phone number or e-mail address belongs to another account.',
   duplicate_request_id: 'This request was sent already. Please check your history before trying again.',
   invalid_password: 'Wrong account or password.',
+  name_invalid: 'A name has 1 to 200 characters.',
   invalid_phone: 'This phone number is not valid. Please check it.',
   invalid_re_login_token: 'This sign-in request has expired. Please sign in again.',
   invalid_refresh_token: 'Your session has expired. Please sign in again.',

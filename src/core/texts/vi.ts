@@ -8,6 +8,7 @@ export default {
   contact_taken: 'Số điện thoại hoặc email này đã thuộc về một tài khoản khác.',
   duplicate_request_id: 'Yêu cầu này đã được gửi. Bạn kiểm tra lại lịch sử trước khi thử lại nhé.',
   invalid_password: 'Tài khoản hoặc mật khẩu chưa đúng.',
+  name_invalid: 'Họ và tên có từ 1 đến 200 ký tự.',
   invalid_phone: 'Số điện thoại chưa đúng. Bạn kiểm tra lại nhé.',
   invalid_re_login_token: 'Yêu cầu đăng nhập đã hết hạn. Bạn đăng nhập lại nhé.',
   invalid_refresh_token: 'Phiên đăng nhập đã hết hạn. Bạn đăng nhập lại nhé.',

@@ -9,6 +9,8 @@ export default {
   invalid_pin_format: 'A PIN has 4 or 6 digits.',
   pin_code_existed: 'This account already has a PIN.',
   pin_code_missing: 'This account has no PIN yet. Please create one first.',
+  pin_code_too_short: 'The new PIN can’t be shorter than the current one.',
+  pin_code_unchanged: 'The new PIN must differ from the current one.',
   pin_retries_blocked: 'Your PIN is blocked for now after too many wrong attempts.',
   pin_retries_is_blocked: 'Your PIN is blocked for now after too many wrong attempts.',
 

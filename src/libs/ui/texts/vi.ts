@@ -7,6 +7,8 @@ export default {
   invalid_pin_format: 'Mã PIN chỉ gồm 4 hoặc 6 chữ số.',
   pin_code_existed: 'Tài khoản đã có mã PIN.',
   pin_code_missing: 'Tài khoản chưa có mã PIN. Bạn tạo mã PIN trước nhé.',
+  pin_code_too_short: 'Mã PIN mới không được ngắn hơn mã PIN hiện tại.',
+  pin_code_unchanged: 'Mã PIN mới phải khác mã PIN hiện tại.',
   pin_retries_blocked: 'Mã PIN đang tạm khoá do nhập sai quá nhiều lần.',
   pin_retries_is_blocked: 'Mã PIN đang tạm khoá do nhập sai quá nhiều lần.',
 
