@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { UpdateSuccessIcon } from '@/assets/icons/UpdateSuccessIcon';
 import { goBack } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
@@ -10,10 +12,18 @@ import { useCreatePin } from './useCreatePin';
 
 const ID = 'create_pin_code_screen';
 
+/** After a sign-up there is no way back to its steps: the account exists, and its code is used up. */
+const useWayBack = ({ entry, isSigningUp }: ReturnType<typeof useCreatePin>) => {
+  const navigation = useNavigation();
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isSigningUp }), [navigation, isSigningUp]);
+  useBackKey(() => entry.back() || isSigningUp);
+};
+
 export const CreatePinCodeScreen = () => {
   const { t } = useTranslation();
-  const { entry, entrance, isSigningUp } = useCreatePin();
-  useBackKey(entry.back);
+  const creation = useCreatePin();
+  const { entry, entrance, isSigningUp } = creation;
+  useWayBack(creation);
 
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
