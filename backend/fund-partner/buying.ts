@@ -17,7 +17,7 @@ import { checkTotp } from './totp.ts';
 const TIME_TO_PAY = DAY;
 
 export const moneyOf = ({ id }: { id: string }) => `fund-partner:${id}`;
-export const linkToBuy = ({ id }: Subscription) => `mf-dc-buy-detail/${id}`;
+export const linkToBuy = ({ id }: Subscription) => `mf-dc-buy-detail/${id}` as const;
 
 interface Wish {
   fund_id: string;

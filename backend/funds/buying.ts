@@ -100,7 +100,7 @@ export const endUnpaid = (store: Store) => {
     const [from, to] = [accounts.order(order.id), accounts.reward(customer.id)];
     move(store, { from, to, amount: order.rewardAmount, memo: `${order.code} cancelled`, at: end });
     showReward(store, customer);
-    const link = `mf-buy-detail/${order.id}`;
+    const link = `mf-buy-detail/${order.id}` as const;
     notify(store, customer.id, 'fund_unpaid', { amount: due(order), name: order.fundCode, link, at: end });
   }
 };

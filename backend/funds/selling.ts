@@ -96,7 +96,7 @@ export const payProceeds = (store: Store) => {
       continue;
     }
     payOut(store, { from, customerId, amount, code });
-    const link = `mf-sell-detail/${order.id}`;
+    const link = `mf-sell-detail/${order.id}` as const;
     notify(store, customerId, 'fund_sold', { amount, name: order.fundCode, link });
   }
 };

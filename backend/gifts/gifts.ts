@@ -134,7 +134,7 @@ const pay = (store: Store, gift: Gift, memo: string) => {
   const from = fullNameOf(senderOf(store, gift));
   move(store, { from: OUTSIDE, to: accountOf(gift), amount, memo });
   gift.claimableAt = store.clock.now();
-  const link = `gifting/${gift.id}`;
+  const link = `gifting/${gift.id}` as const;
   notify(store, gift.senderId, 'gift_paid', { amount, name: fullNameOf(receiver), link });
   if (!receiver) return;
   notify(store, receiver.id, 'gift_received', { amount, name: from, link });
@@ -175,7 +175,7 @@ export const endLate = (store: Store) => {
     const told = {
       amount: gift.amount,
       name: fullNameOf(receiverOf(store, gift)),
-      link: `gifting/${gift.id}`,
+      link: `gifting/${gift.id}` as const,
     };
     if (has('new')(gift) && gift.createdAt + TIME_TO_PAY <= now) {
       gift.cancelledAt = gift.createdAt + TIME_TO_PAY;

@@ -1,4 +1,6 @@
 // The one way to tell a customer something: it stands in the app's notifications, and a push says it at once.
+import type { STOCK_DEEP_LINK_CATEGORY } from '../../src/core/constants/stock/codes.ts';
+import type { Category } from '../../src/core/links/constants.ts';
 import { inDong } from '../frame/dong.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { deviceOf } from '../identity/sessions.ts';
@@ -65,9 +67,14 @@ export const wordsOf = (notice: Notice, language: Language) => {
   return { heading: fill(heading), content: fill(content) };
 };
 
+type Place = Category | (typeof STOCK_DEEP_LINK_CATEGORY)[keyof typeof STOCK_DEEP_LINK_CATEGORY];
+
+/** Something in the app, for example "term-saving/account-detail/1". */
+export type AppLink = Place | `${Place}/${string}`;
+
 type Told = Facts & {
-  /** What it opens in the app, for example "term-saving/account-detail/1". */
-  link: string;
+  /** What it opens. */
+  link: AppLink;
   /** When it happened; now unless given. */
   at?: number;
 };

@@ -160,7 +160,7 @@ const startTerm = (contract: Contract, startedAt: number): Partial<Contract> => 
   return { startedAt, maturesAt: days === undefined ? undefined : startedAt + days * DAY };
 };
 
-const linkTo = ({ id }: Contract) => `kafi/contract-detail/${id}`;
+const linkTo = ({ id }: Contract) => `kafi/contract-detail/${id}` as const;
 
 const approve = (store: Store, payment: Transaction, contract: Contract) => {
   const now = store.clock.now();

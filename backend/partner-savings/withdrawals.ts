@@ -130,7 +130,7 @@ export const withdrawByPin = (store: Store, customer: Customer, wish: PinWish) =
   return { contract, withdrawal: release(store, contract, record(store, contract, amount, receive_method)) };
 };
 
-const linkTo = ({ id }: Transaction) => `kafi/transaction-detail/${id}`;
+const linkTo = ({ id }: Transaction) => `kafi/transaction-detail/${id}` as const;
 
 const pay = (store: Store, contract: Contract, withdrawal: Transaction) => {
   const { customerId, code } = contract;

@@ -7,7 +7,7 @@ import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { flexibleStart, termStart } from '../frame/workingDays.ts';
 import { move, OUTSIDE } from '../ledger/ledger.ts';
-import { notify } from '../notifications/notify.ts';
+import { notify, type AppLink } from '../notifications/notify.ts';
 import { accounts } from './accounts.ts';
 import { addPackage, flexibleBalanceOf, payFromFlexible } from './flexible.ts';
 import { hasFirstDepositOffer, offerFor, productFor } from './eligibility.ts';
@@ -103,7 +103,7 @@ const activate = (store: Store, customer: Customer, order: Order) => {
     ...customer.invested_status,
     ...(order.kind === 'fs' ? { savings: true } : { term_savings: true }),
   };
-  const link =
+  const link: AppLink =
     order.kind === 'fs'
       ? `fs-transaction-detail/${order.partId}`
       : `term-saving/account-detail/${order.partId}`;

@@ -183,7 +183,7 @@ export const payIntoFlexible = (
     at,
     amount,
   });
-  const link = `fs-transaction-detail/${movement.id}`;
+  const link = `fs-transaction-detail/${movement.id}` as const;
   notify(store, customerId, 'into_flexible', { amount, name: code, link, at });
 };
 
@@ -211,7 +211,7 @@ const reinvest = (store: Store, account: TermAccount, amount: number) => {
     tax: 0,
     receiveMethod: 'term_savings',
   });
-  const link = `term-saving/account-detail/${next.pid}`;
+  const link = `term-saving/account-detail/${next.pid}` as const;
   notify(store, customerId, 'next_term', { amount, name: account.code, link, at });
   return next.pid;
 };

@@ -88,7 +88,7 @@ const waiting = (store: Store, pid: string) => {
   return movement && account ? { movement, account } : refuse('order_not_found');
 };
 
-const linkTo = ({ pid }: TermMovement) => `term-saving/transactions/${pid}`;
+const linkTo = ({ pid }: TermMovement) => `term-saving/transactions/${pid}` as const;
 
 export const approveTermWithdrawal = (store: Store, pid: string) => {
   const { movement, account } = waiting(store, pid);

@@ -76,7 +76,7 @@ const waiting = (store: Store, id: string) => {
   return withdrawal;
 };
 
-const linkTo = ({ id }: Movement) => `fs-transaction-detail/${id}`;
+const linkTo = ({ id }: Movement) => `fs-transaction-detail/${id}` as const;
 
 /** Pays it out to the customer's bank account. */
 export const approveWithdrawal = (store: Store, id: string) => {

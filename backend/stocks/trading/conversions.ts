@@ -5,7 +5,7 @@ import { refuse } from '../../frame/errors.ts';
 import { hasActed } from '../../frame/outside.ts';
 import type { Store } from '../../frame/store.ts';
 import { balanceOf, move, OUTSIDE } from '../../ledger/ledger.ts';
-import { notify } from '../../notifications/notify.ts';
+import { notify, type AppLink } from '../../notifications/notify.ts';
 import { priceOf } from '../market/prices.ts';
 import { ownAccount, recordCash } from './accounts.ts';
 import { recordOrder, sellableOf } from './book.ts';
@@ -152,7 +152,7 @@ const arrive = (store: Store, { id, to, type, amount, customerId }: Conversion, 
   move(store, { from: underWay(id), to: accounts.cash(account.id), amount, memo: message, at });
   recordCash(store, account, { type: 'DEPOSIT', amount, message, at });
   // Shares that were sold can be bought back from there.
-  const link = type === 'STOCK_TRANSFER' ? `conversion/${id}` : 'stock-portfolio/RODIZO';
+  const link: AppLink = type === 'STOCK_TRANSFER' ? `conversion/${id}` : 'stock-portfolio/RODIZO';
   notify(store, customerId, 'money_at_partner', { amount, link, at });
 };
 

@@ -8,7 +8,7 @@ import { recordCash } from './accounts.ts';
 import { accounts, sumOf, type StockAccount } from './records.ts';
 
 /** Who pays, and the portfolio that the money leaves. */
-const PORTFOLIOS = { RODIZO: 'stock-portfolio/RODIZO', ACBS: 'stock-portfolio/WS' };
+const PORTFOLIOS = { RODIZO: 'stock-portfolio/RODIZO', ACBS: 'stock-portfolio/WS' } as const;
 
 interface Payout {
   /** Holds the money in the books meanwhile. */

@@ -78,6 +78,7 @@ const here = () => store.getState().navigator.currentScreen;
 const SCREENS: Partial<Record<string, ScreenOf>> = {
   [Category.Home]: always('HomeScreen'),
   [Category.Register]: always('HomeScreen'),
+  [Category.Portfolio]: always('PortfolioScreen'),
   [Category.Saving]: always('SavingsHomeScreen'),
   [Category.FSTransactionDetail]: detail('FSTransactionDetailScreen', 'depositWithdrawId'),
   [Category.TermSaving]: bySubPath(

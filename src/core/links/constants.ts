@@ -36,6 +36,7 @@ export const Category = {
   Blog: 'blog',
   Register: 'register',
   Home: 'home',
+  Portfolio: 'portfolio',
   OpenChat: 'open-chat',
   KYC: 'kyc',
   Insurance: 'insurance',

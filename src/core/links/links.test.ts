@@ -77,6 +77,7 @@ const ADDRESS = `${Config.WEB_SITE}/promotion`;
 test.each<[string, [string, unknown?] | undefined]>([
   [`${APP}saving`, ['SavingsHomeScreen']],
   [`${APP}home/`, ['HomeScreen']],
+  [`${APP}portfolio`, ['PortfolioScreen']],
   ['tamberlow://saving', ['SavingsHomeScreen']],
   [`${APP}fs-transaction-detail/42`, ['FSTransactionDetailScreen', { depositWithdrawId: '42' }]],
   [`${APP}term-saving/account-detail/p-1?from=push`, ['TSAccountDetailScreen', { id: 'p-1' }]],
