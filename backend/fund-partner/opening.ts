@@ -5,7 +5,7 @@ import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import { randomDigits, randomToken, sameText } from '../frame/secrets.ts';
 import type { Store } from '../frame/store.ts';
-import { ZONE } from '../frame/workingDays.ts';
+import { isAdult } from '../identity/age.ts';
 import { guess } from '../identity/guesses.ts';
 import { sendMessage } from '../identity/messages.ts';
 import { defineOpeningSteps, isIdentified } from '../kyc/openingSteps.ts';
@@ -19,7 +19,6 @@ const CODE_LENGTH = 4;
 const CODE_LIFE = 5 * 60_000;
 /** How long a person at the partner looks at what was not decided at once, in seconds. */
 const DECISION = 3;
-const ADULT = 18;
 
 const isApproved = (account: Account | undefined) => account?.action === 'APPROVED';
 
@@ -42,12 +41,6 @@ export const askForSelfie = (store: Store, { id }: Customer, origin: string) => 
   const address = origin + uploadPath;
   stateOf(store).selfies.set(id, { address, path });
   return address;
-};
-
-const isAdult = (store: Store, birthday: string | null | undefined) => {
-  if (!birthday) return false;
-  const day = new Date(birthday);
-  return day.setUTCFullYear(day.getUTCFullYear() + ADULT) <= store.clock.now() + ZONE;
 };
 
 /** The partner knows this person already by another account. */

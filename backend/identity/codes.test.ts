@@ -45,6 +45,24 @@ test('checking a code leaves it usable; the step that it was for uses it up', as
   expect(await isRight(code)).toBe(false);
 });
 
+test('only a code that its owner has typed signs the contract, and it does so once', async () => {
+  const { phone: to } = seededCustomers.withoutContract;
+  const customer = backend.store.customers.get(seededCustomers.withoutContract.id)!;
+  const { data } = await signInAs(backend, 'withoutContract');
+  const token = data.signin_v2.access_token;
+  const sign = async () =>
+    (await ask(backend, 'mutation { update_user(input: { confirm_contract: true }) { id } }', { token }))
+      .error?.message;
+  expect(await sign()).toBe('invalid_otp');
+  const code = await receive(to);
+  expect(await sign()).toBe('invalid_otp');
+  await ask(backend, `{ check_otp(input: { phone: "${to}", email: "", otp_code: "${code}" }) }`);
+  expect(await sign()).toBeUndefined();
+  expect(customer.confirm_contract).toBe(true);
+  customer.confirm_contract = false;
+  expect(await sign()).toBe('invalid_otp');
+});
+
 test('wrong guesses make the caller wait, also when a new code comes; a right one ends that', async () => {
   const guessFiveTimes = async () => {
     for (let guess = 0; guess < 5; guess += 1) expect(await isRight(wrong(await receive(phone)))).toBe(false);

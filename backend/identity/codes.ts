@@ -15,6 +15,8 @@ const LONGEST = 8;
 interface Code {
   code: string;
   expiresAt: number;
+  /** Its owner has typed it. */
+  isProven?: boolean;
 }
 
 const codesOf = defineState('identity.codes', () => new Map<string, Code>());
@@ -36,7 +38,9 @@ export const isRightCode = (store: Store, contact: string, typed: string) => {
   const to = contactOf(contact);
   const sent = codesOf(store).get(to);
   if (!sent || sent.expiresAt <= store.clock.now()) return false;
-  return guess(store, `code to ${to}`, () => sameText(typed, sent.code));
+  const isRight = guess(store, `code to ${to}`, () => sameText(typed, sent.code));
+  if (isRight) sent.isProven = true;
+  return isRight;
 };
 
 /** Refuses a wrong code. */
@@ -48,4 +52,14 @@ export const checkCode = (store: Store, contact: string, typed: string) => {
 export const spendCode = (store: Store, contact: string, typed: string) => {
   checkCode(store, contact, typed);
   codesOf(store).delete(contactOf(contact));
+};
+
+/** For a step whose request carries no code: uses up the one that was found right just before, or refuses. */
+export const spendProvenCode = (store: Store, ...contacts: (string | null)[]) => {
+  const codes = codesOf(store);
+  const isProven = (to: string) => {
+    const sent = codes.get(to);
+    return !!sent?.isProven && sent.expiresAt > store.clock.now();
+  };
+  codes.delete(contacts.map(contactOf).find(isProven) ?? refuse('invalid_otp'));
 };

@@ -134,7 +134,7 @@ const approvedKyc = (name: string, number: string): Kyc => ({
   idcard_issue_date: '2021-08-16T00:00:00.000Z',
   idcard_issue_place: 'Cục Cảnh sát quản lý hành chính về trật tự xã hội',
   idcard_expire_date: '2032-05-20T00:00:00.000Z',
-  idcard_type: 'cccd_chip',
+  idcard_type: 'cccd_chip_ms',
   cmnd: number,
   manual_review: null,
   idcard_front_page: null,

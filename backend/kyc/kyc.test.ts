@@ -5,7 +5,7 @@ import { createBackend, seededCustomers } from '..';
 import { ask, signInAs } from '../testing';
 import { cardOf } from './card';
 import { takePhoto } from './photo';
-import { checkOf } from './records';
+import { checkOf, type Card } from './records';
 
 const KEY = 'DevelopmentOnlySigningKey0000000';
 const { id } = seededCustomers.new;
@@ -19,8 +19,9 @@ const open = async () => {
   const backend = createBackend();
   const { data } = await signInAs(backend, 'new');
   const token = data.signin_v2.access_token;
-  const submit = async (signature: string, number = '079195000001') => {
-    const input = `{ signature: "${signature}", result: "success", document_number: "${number}" }`;
+  const submit = async (signature: string, number = '079195000001', birthday = '09/14/1995') => {
+    const person = `document_number: "${number}", full_name: "NGUYỄN MINH ANH", birthday: "${birthday}"`;
+    const input = `{ signature: "${signature}", result: "success", ${person} }`;
     const { error } = await ask(backend, `mutation { submit_kyc_result(input: ${input}) { status } }`, {
       token,
     });
@@ -52,24 +53,59 @@ test('only a fresh report that the app signed for this customer counts, and only
   expect(await submit(signature)).toBe(refused);
 });
 
-test('nobody is verified by a claim, and no card proves two customers', async () => {
+const REFUSED = 'invalid_kyc_support';
+
+const holdCard = async () => {
   const { submit, read, store, control } = await open();
   control.kyc.pretend({ customerId: id, isAlike: true });
-  expect(await submit(sign())).toBe('invalid_kyc_support');
-  expect(store.customers.get(id)?.kyc).toBeNull();
-
-  const { data: code } = await read('ma-giao-dich');
+  const { data: code_transaction } = await read('ma-giao-dich');
   const frame = { anh: '/9j/', thoiGian: '0.0' };
+  let made = 0;
+  /** Has the card read and the selfie compared with it; the app then reports the card as it likes. */
+  const prove = async (card: Partial<Card>, birthday?: string) => {
+    const { soCmt = '079195000001' } = card;
+    control.kyc.holdCard({ customerId: id, soCmt, ...card });
+    await read('doc-noi-dung-ocr', {}, { code_transaction });
+    await read('xac-thuc-faceid', { soCmt, anhVideo: [frame, frame, frame] }, { code_transaction });
+    return submit(sign(Date.now() + (made += 1)), soCmt, birthday);
+  };
+  return { submit, read, prove, store };
+};
+
+test('nobody is verified by a claim, and no card proves two customers', async () => {
+  const { submit, read, prove, store } = await holdCard();
+  expect(await submit(sign())).toBe(REFUSED);
+  expect((await read('xac-thuc-faceid', { soCmt: '079195000001' })).status).toBe(400);
+  expect(store.customers.get(id)?.kyc).toBeNull();
   const taken = store.customers.get(seededCustomers.invested.id)!.kyc!.document_number!;
-  for (const soCmt of ['079195000001', taken]) {
-    const face = { soCmt, anhVideo: [frame, frame, frame] };
-    expect((await read('xac-thuc-faceid', face)).status).toBe(400);
-    expect((await read('xac-thuc-faceid', face, { code_transaction: code })).status).toBe(200);
-    expect(await submit(sign(Date.now() + Number(soCmt === taken)), soCmt)).toBe(
-      soCmt === taken ? 'invalid_kyc_support' : undefined,
-    );
-  }
-  expect(store.customers.get(id)?.kyc).toMatchObject({ status: 'approved', document_number: '079195000001' });
+  expect(await prove({ soCmt: taken })).toBe(REFUSED);
+  expect(await prove({})).toBeUndefined();
+  expect(store.customers.get(id)?.kyc).toMatchObject({
+    status: 'approved',
+    document_number: '079195000001',
+    idcard_type: 'cccd_chip_ms',
+  });
+});
+
+const REPORTED = '09/14/1995';
+
+test.each<[string, Partial<Card>, string]>([
+  ['whose owner is under age', { namSinh: '14/09/2015' }, '09/14/2015'],
+  ['that has expired', { ngayHetHan: '14/09/2020' }, REPORTED],
+  ['without a chip', { loaiCmt: 'cmnd' }, REPORTED],
+  ['with another date of birth than the app reports', { namSinh: '14/09/1996' }, REPORTED],
+  ['with another name than the app reports', { hoVaTen: 'NGUYỄN MINH' }, REPORTED],
+])('a card %s proves nobody, whatever the app says', async (_, card, birthday) => {
+  const { prove, store } = await holdCard();
+  expect(await prove(card, birthday)).toBe(REFUSED);
+  expect(store.customers.get(id)?.kyc).toBeNull();
+});
+
+test('who is verified becomes nobody else by another card', async () => {
+  const { prove, store } = await holdCard();
+  await prove({});
+  store.customers.get(id)!.kyc!.full_name = 'TRẦN VĂN BÌNH';
+  expect(await prove({ soCmt: '079195000002' })).toBe(REFUSED);
 });
 
 const person = (pose: string) => readFileSync(join(__dirname, 'person', `${pose}.jpg`)).toString('base64');
@@ -127,7 +163,8 @@ test('clerks decide by themselves: they refuse strangers, and a verified identit
   const review = async (name: 'new' | 'verified', isStranger?: boolean) => {
     const customer = backend.store.customers.get(seededCustomers[name].id)!;
     const submission = { document_number: '079195000001' };
-    Object.assign(checkOf(backend.store, customer.id), { isStranger, submission });
+    const read = { ...cardOf(backend.store, customer), soCmt: submission.document_number };
+    Object.assign(checkOf(backend.store, customer.id), { isStranger, submission, read });
     const { data } = await signInAs(backend, name);
     const input = '{ last_name: "Nguyễn", first_name: "An" }';
     await ask(backend, `mutation { update_my_kyc(input: ${input}) { status } }`, {

@@ -31,7 +31,7 @@ export interface Submission {
 }
 
 /** One customer's identity check, as far as it is not part of the customer's record. */
-interface Check {
+export interface Check {
   /** What stands on the card in the customer's hand, where it differs from the usual one. */
   card: Partial<Card>;
   /** What a browser's camera shows in place of the customer. */

@@ -4,6 +4,7 @@ import { hasActed } from '../frame/outside.ts';
 import type { Store } from '../frame/store.ts';
 import { notify } from '../notifications/notify.ts';
 import { allChecks, checkOf } from './records.ts';
+import { provesCustomer } from './rules.ts';
 import { isTaken } from './submissions.ts';
 
 /** How long a clerk takes. */
@@ -30,14 +31,21 @@ export const decide = (store: Store, { customerId, isApproved }: Decision) => {
 
 /**
  * Clerks see what the service may miss, such as a wrongly read name. They refuse whom it has not found to be the card's
- * owner, and a card that proves somebody else.
+ * owner, and a card that can't prove this customer.
  */
 export const reviewChecks = (store: Store) => {
-  for (const [customerId, { review, levelTwoAskedAt, isStranger }] of allChecks(store)) {
+  for (const [customerId, { review, levelTwoAskedAt, isStranger, read }] of allChecks(store)) {
     const askedAt = review?.askedAt ?? levelTwoAskedAt;
     if (askedAt === undefined || !hasActed(store, 'identity clerks', askedAt, SECONDS)) continue;
+    const customer = store.customers.get(customerId);
     const number = review?.kyc.document_number;
-    const isProven = isStranger === false && !!number && !isTaken(store, customerId, number);
+    const isProven =
+      isStranger === false &&
+      !!number &&
+      read?.soCmt === number &&
+      !!customer &&
+      provesCustomer(store, customer, read) &&
+      !isTaken(store, customerId, number);
     const isApproved = review ? isProven : !isStranger;
     decide(store, { customerId, isApproved });
   }

@@ -11,7 +11,8 @@ import type {
   UpdateKycSelfieInput,
   UpdateMyKycInput,
 } from '../schema/generated/app.d.ts';
-import { checkOf, type Submission } from './records.ts';
+import { checkOf, type Check, type Submission } from './records.ts';
+import { isAsRead, provesCustomer } from './rules.ts';
 
 const LIFE = 5 * 60_000;
 const SIGNATURE = /^ts=(\d+),msg=([\da-f]{64})$/;
@@ -40,7 +41,7 @@ const nameParts = (fullName: string) => {
   return { last_name: last, first_name: first.join(' '), full_name: fullName };
 };
 
-const toKyc = (submission: Submission, status: string): Kyc => ({
+const toKyc = (submission: Submission, status: string, { read }: Check): Kyc => ({
   ...nameParts(submission.full_name ?? ''),
   status,
   birthday: toDate(submission.birthday),
@@ -53,7 +54,7 @@ const toKyc = (submission: Submission, status: string): Kyc => ({
   idcard_issue_date: toDate(submission.idcard_issue_date),
   idcard_issue_place: submission.idcard_issue_place ?? null,
   idcard_expire_date: toDate(submission.idcard_expire_date),
-  idcard_type: 'cccd_chip',
+  idcard_type: read?.loaiCmt ?? null,
   cmnd: submission.document_number ?? null,
   manual_review: null,
   idcard_front_page: submission.idcard_front_page ?? null,
@@ -68,15 +69,10 @@ export const isTaken = (store: Store, customerId: string, number?: string | null
   );
 
 /** The app's word alone proves nobody's identity; what the service has found counts once. */
-const refuseStranger = (check: ReturnType<typeof checkOf>, number?: string | null) => {
+const refuseStranger = (check: Check, number?: string | null) => {
   const { recognised } = check;
   check.recognised = undefined;
   if (!number || recognised !== number) refuse('invalid_kyc_support');
-};
-
-/** Nobody takes another name than the one on the card. */
-const refuseOtherName = ({ read }: ReturnType<typeof checkOf>, name?: string | null) => {
-  if (name && read?.hoVaTen && name !== read.hoVaTen) refuse('invalid_kyc_support');
 };
 
 export const submitResult = (input: SubmitKycResultInput, context: Context) => {
@@ -88,8 +84,9 @@ export const submitResult = (input: SubmitKycResultInput, context: Context) => {
   check.submission = input;
   if (input.result === 'success') {
     refuseStranger(check, input.document_number);
-    refuseOtherName(check, input.full_name);
-    customer.kyc = toKyc(input, 'approved');
+    const { read } = check;
+    if (!provesCustomer(store, customer, read) || !isAsRead(input, read!)) refuse('invalid_kyc_support');
+    customer.kyc = toKyc(input, 'approved', check);
     // The new card is what a review or a demand had waited for.
     check.demand = undefined;
     check.refusal = undefined;
@@ -117,7 +114,7 @@ export const updateKyc = (input: UpdateMyKycInput, context: Context) => {
   const customer = callerOf(context);
   const check = checkOf(store, customer.id);
   const full_name = `${input.last_name ?? ''} ${input.first_name ?? ''}`.trim();
-  const kyc = toKyc({ ...check.submission, ...input, full_name }, 'pending');
+  const kyc = toKyc({ ...check.submission, ...input, full_name }, 'pending', check);
   check.review = { kyc, askedAt: store.clock.now() };
   if (customer.kyc?.status !== 'approved') customer.kyc = kyc;
   const { type, selfie, date, country_residence, passport_data_page, address_country } = input;

@@ -3,6 +3,7 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { randomToken } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
+import { spendProvenCode } from '../identity/codes.ts';
 import { activateWaiting } from './orders.ts';
 import { writePdf } from './pdf.ts';
 
@@ -44,9 +45,13 @@ export const serveContract = async (request: Request, store: Store) => {
   return new Response(new Uint8Array(document), { headers: { 'content-type': 'application/pdf' } });
 };
 
+const checkIdentity = ({ kyc }: Customer) => {
+  if (kyc?.status !== 'approved' && kyc?.status !== 'pending') refuse('kyc_required');
+};
+
 export const signContract = (store: Store, customer: Customer) => {
   if (customer.confirm_contract) return;
-  if (customer.kyc?.status !== 'approved' && customer.kyc?.status !== 'pending') refuse('kyc_required');
+  checkIdentity(customer);
   customer.confirm_contract = true;
   customer.contract_signed_at = store.clock.date().toISOString();
   customer.documents = [
@@ -54,4 +59,12 @@ export const signContract = (store: Store, customer: Customer) => {
     { url: contractPath(store, customer), created_at: customer.contract_signed_at },
   ];
   activateWaiting(store, customer);
+};
+
+/** The code that was sent to the customer is the signature. */
+export const signWithCode = (store: Store, customer: Customer) => {
+  if (customer.confirm_contract) return;
+  checkIdentity(customer);
+  spendProvenCode(store, customer.phone, customer.email);
+  signContract(store, customer);
 };

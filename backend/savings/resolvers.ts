@@ -8,7 +8,7 @@ import { toInvestmentPackage } from '../gifts/views.ts';
 import { packagesOf } from '../real-estate/records.ts';
 import { declareSent as isDeclaredForShares } from '../real-estate/transfers.ts';
 import { toPackage as toSharePackage } from '../real-estate/views.ts';
-import { contractPath, signContract } from './contract.ts';
+import { contractPath, signWithCode } from './contract.ts';
 import {
   createOrder,
   declareOrder,
@@ -106,7 +106,7 @@ export const resolvers: Resolvers = {
     }),
     update_user: (_, { input }, context) => {
       const customer = callerOf(context);
-      if (input?.confirm_contract) signContract(context.store, customer);
+      if (input?.confirm_contract) signWithCode(context.store, customer);
       return customer;
     },
   },

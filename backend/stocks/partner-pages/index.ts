@@ -4,6 +4,7 @@ import type { Customer } from '../../frame/customer.ts';
 import { defineDomain, type Resolvers } from '../../frame/domain.ts';
 import { refuse, reply } from '../../frame/errors.ts';
 import type { Store } from '../../frame/store.ts';
+import { isAdult } from '../../identity/age.ts';
 import { findStock } from '../market/stocks.ts';
 import { findSubAccount } from '../partner-money/subAccounts.ts';
 import { checkLogin, endLogin } from '../trading/partnerLogins.ts';
@@ -21,8 +22,6 @@ import {
 import { servePages } from './serve.ts';
 import { openPage, PREFIX } from './tickets.ts';
 
-const ADULT = 18;
-
 const iso = (time: number) => new Date(time).toISOString();
 
 const toMainAccount = (store: Store, customer: Customer) => {
@@ -38,13 +37,6 @@ const toMainAccount = (store: Store, customer: Customer) => {
     binding_method: account.status === 'APPROVED' ? (account.boundBy ?? 'OTP') : null,
     vsd_status: account.status === 'APPROVED' ? 'C' : null,
   };
-};
-
-const isAdult = (store: Store, birthday: string | null) => {
-  const born = birthday ? new Date(birthday) : undefined;
-  if (!born || Number.isNaN(born.getTime())) return true;
-  born.setFullYear(born.getFullYear() + ADULT);
-  return born.getTime() <= store.clock.now();
 };
 
 /** What the firm needs before it opens an account: an adult with an identity card and a phone. */

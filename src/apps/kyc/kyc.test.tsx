@@ -95,6 +95,8 @@ const takeSelfie = () => press('Bắt đầu');
 
 test('a new customer proves who they are, and no event names what stands on the card', async () => {
   store.dispatch(setStartFromScreen('HomeTabBar'));
+  // The phone's clock is late.
+  backend.control.clock.advance({ minutes: 10 });
   await photographCard();
   await screen.findByText('NGUYỄN MINH ANH');
   const { document_number, birthday } = kyc();
@@ -127,6 +129,15 @@ test.each([
   await photographCard();
   await screen.findByText(notice);
   expect(kyc().document_number).toBe('');
+});
+
+test('a card whose last day has passed is not taken', async () => {
+  backend.control.kyc.holdCard({ ...customer, ngayHetHan: '01/01/2020' });
+  await photographCard();
+  await screen.findByText('NGUYỄN MINH ANH');
+  await press('Tiếp tục');
+  await screen.findByText('Giấy tờ đã hết hạn');
+  expect(openScreens().at(-1)).toBe('KYCReviewInfo');
 });
 
 test('a new reading keeps nothing of an earlier card', async () => {
@@ -173,7 +184,7 @@ test('corrected data that could not be sent to a person prove nothing yet', asyn
   store.dispatch(setKYCInfo({ full_name: 'NGUYEN MINH AN', document_number: '079195000001' }));
   store.dispatch(setEditKyc(true));
   store.dispatch(setEditedKYCInfo({ full_name: 'NGUYỄN MINH ANH' }));
-  backend.control.faults.add({ kind: 'lost', operation: 'updateKYC', times: 1 });
+  backend.control.faults.add({ kind: 'unreachable', operation: 'updateKYC', times: 1 });
   await openAbove(['KYCFaceIdCamera']);
   await takeSelfie();
   await screen.findByText('Thông tin bạn đã sửa chưa được gửi đi xét duyệt. Bạn gửi lại nhé.');
@@ -202,6 +213,7 @@ test('after the second failure a person looks at the check', async () => {
   await openAbove(['KYCFaceIdCamera']);
   await takeSelfie();
   await press('Chụp lại chân dung');
+  backend.control.faults.add({ kind: 'lost', operation: 'updateKYC', times: 1 });
   await takeSelfie();
   await screen.findByText('Đang chờ xét duyệt');
   expect(kyc().failedEKYCTimes).toBe(0);
@@ -229,9 +241,9 @@ test('a review that wants another selfie is asked for again, once, when that is 
 
 test('without the help of the face processor the customer says when a pose is held', async () => {
   backend.control.documents.change({ path: 'documents/configs/kyc', fields: { fallback: true } });
-  await openTransaction();
-  store.dispatch(setKYCInfo({ full_name: 'NGUYỄN MINH ANH', document_number: '079195000001' }));
-  await openAbove(['KYCFaceIdCamera']);
+  await photographCard();
+  await press('Tiếp tục');
+  await press('Tiếp tục');
   await press('Bắt đầu');
   for (const pose of ['Nhìn thẳng vào camera', 'Quay mặt từ từ sang phải', 'Quay mặt từ từ sang trái']) {
     await screen.findByText(pose);

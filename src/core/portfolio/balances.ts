@@ -75,11 +75,13 @@ const readSavings = async (): Promise<Portfolio> => {
 /** Loads the balances of the savings products alone. */
 export const getSavingPortfolio = () => load(readSavings);
 
+const getBasicPortfolio = () => load(readBasicPortfolio);
+
 /** Loads the balances of every product. A part that fails is missing in the answer. */
 export const initPortfolio = async (): Promise<Portfolio> => {
   keep({ loading_portfolio: true });
   const savings = await getSavingPortfolio();
-  const others = await load(readBasicPortfolio);
+  const others = await getBasicPortfolio();
   keep({ loading_portfolio: false });
   return { ...savings, ...others };
 };

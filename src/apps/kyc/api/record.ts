@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
-import { appGraphql, client, EndPointContext, useWMutation } from '@/core/graphql';
+import { appGraphql, client, EndPointContext, sendOnce, useWMutation } from '@/core/graphql';
+import { getKYCState } from '@/core/session';
 import { store, updateUserInfo } from '@/core/state';
 import type { KYCState } from '@/apps/account/state';
 import { madeCorrections } from '../logic/compareChange';
@@ -140,9 +141,15 @@ const forReview = (kyc: KYCState, name: FullName, gender = '') => ({
   idcard_back_page: kyc.uploadedBackImagePath ?? '',
 });
 
+/** After a lost answer the customer's record tells whether people look at the check. */
+const findReview = async () => {
+  await getKYCState();
+  return store.getState().user?.kyc?.status === 'pending';
+};
+
 /**
  * Gives the function that sends the check as it stands to the people who review it, with the customer's corrections,
- * and under another name when one is given. It answers whether it was taken, and rejects when the server refuses.
+ * and under another name when one is given. It rejects unless the server has taken it.
  */
 export const useSendForReview = () => {
   const [updateKYC, { loading }] = useWMutation(UPDATE_KYC);
@@ -150,8 +157,12 @@ export const useSendForReview = () => {
     async (name?: FullName) => {
       const { kyc } = store.getState();
       const { full_name, gender } = { ...kyc, ...madeCorrections(kyc) };
-      const { data } = await updateKYC({ variables: forReview(kyc, name ?? splitName(full_name), gender) });
-      return !!data;
+      const variables = forReview(kyc, name ?? splitName(full_name), gender);
+      const { answer, refusal } = await sendOnce(
+        async (context) => !!(await updateKYC({ variables, context })).data,
+        findReview,
+      );
+      if (!answer) throw refusal ?? new Error('nobody knows whether the check is under review');
     },
     [updateKYC],
   );

@@ -3,6 +3,7 @@ import type { KYCState } from '@/apps/account/state';
 import { Config, hmac256 } from '@/core/config';
 import { appGraphql, client, EndPointContext, type VariablesOf } from '@/core/graphql';
 import { store } from '@/core/state';
+import { serverNow } from '@/core/utils';
 import { messageOf } from '../logic/messageOf';
 import type { ServiceAnswer } from './useLazyFetch';
 
@@ -31,8 +32,9 @@ type ResultInput = NonNullable<VariablesOf<typeof SUBMIT_KYC_RESULT>['input']>;
 
 const SENT = { context: { endPoint: EndPointContext.APP }, fetchPolicy: 'no-cache' } as const;
 
+/** The server takes only what has just been signed, by its own clock. */
 const sign = (userId: string) => {
-  const ts = String(Date.now());
+  const ts = String(serverNow());
   const payload = `${ts}.${JSON.stringify({ userId, source: 'mavelo-app' })}`;
   return `ts=${ts},msg=${hmac256(payload, Config.EKYC_SIGNING_KEY)}`;
 };

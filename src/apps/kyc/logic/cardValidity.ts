@@ -1,5 +1,5 @@
 // How long an identity card is valid. Dates are "MM/DD/YYYY".
-import { dayjs } from '@/core/utils';
+import { dayjs, serverNow } from '@/core/utils';
 
 export const KYC_DATE = 'MM/DD/YYYY';
 const LAST_DAY_OF_OLD_CARDS = '12/31/2024';
@@ -13,6 +13,7 @@ const RENEWALS = [
 ];
 
 const read = (date: string) => dayjs(date, KYC_DATE);
+const now = () => dayjs(serverNow());
 
 /** An old card has a number of nine digits and no chip. */
 export const isOldCard = (documentNumber: string) => documentNumber.length === 9;
@@ -32,11 +33,14 @@ export const calculateCMNDExpiredDate = (issueDate: string): Date => {
 
 /** Whether the card is valid now. */
 export const validateExpiredDate = (issueDate: string, birthday: string, isOld: boolean): boolean => {
-  if (isOld) return dayjs().isBefore(calculateCMNDExpiredDate(issueDate));
+  if (isOld) return now().isBefore(calculateCMNDExpiredDate(issueDate));
   if (!read(issueDate).isAfter(read(birthday).add(FIRST_CARD, 'year'))) return false;
   const renewal = renewalOf(issueDate, birthday);
-  return !renewal || dayjs().isBefore(renewal);
+  return !renewal || now().isBefore(renewal);
 };
+
+/** Whether the day until which a card says that it is valid has passed. */
+export const isExpired = (expiredDate: string): boolean => now().isAfter(read(expiredDate), 'day');
 
 /** The last day to show for a card that names none; "" when it has none. */
 export const calculateExpiredDate = (issueDate: string, birthday: string, isOld: boolean): string => {
@@ -46,4 +50,4 @@ export const calculateExpiredDate = (issueDate: string, birthday: string, isOld:
 };
 
 export const checkUnderEighteen = (birthday: string): boolean =>
-  dayjs().isBefore(read(birthday).add(ADULT, 'year'));
+  now().isBefore(read(birthday).add(ADULT, 'year'));

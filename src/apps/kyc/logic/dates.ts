@@ -1,4 +1,4 @@
-import { dayjs } from '@/core/utils';
+import { dayjs, serverNow } from '@/core/utils';
 import { KYC_DATE } from './cardValidity';
 
 export const SHOWN_DATE = 'DD/MM/YYYY';
@@ -17,4 +17,4 @@ export const showKycDate = (date: string) => (date ? dayjs(date, KYC_DATE).forma
 
 /** Whether a date lies after another, or after today. */
 export const isDateAfterDate = (date: string, other?: string) =>
-  dayjs(date, KYC_DATE).isAfter(other ? dayjs(other, KYC_DATE) : dayjs().startOf('day'));
+  dayjs(date, KYC_DATE).isAfter(other ? dayjs(other, KYC_DATE) : dayjs(serverNow()).startOf('day'));

@@ -1,7 +1,7 @@
 import { useCheckMFAccessible } from '@/core/funds';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { Box, WLink, WMFListItem } from '@/libs/ui';
+import { Box, SCREEN_PADDING_HORIZONTAL, WLink, WMFListItem } from '@/libs/ui';
 import { useHomeFunds } from '../../api/home';
 import { SectionTitle } from '../SectionTitle';
 
@@ -19,9 +19,11 @@ export const FundSection = () => {
           onPress={() => navigate('MFListingScreen')}
         />
       </SectionTitle>
-      {funds.map((fund) => (
-        <WMFListItem key={fund.id} item={fund} fromSection="home-invested" testIDScreen="home_screen" />
-      ))}
+      <Box gap={12} marginHorizontal={SCREEN_PADDING_HORIZONTAL}>
+        {funds.map((fund) => (
+          <WMFListItem key={fund.id} item={fund} fromSection="home-invested" testIDScreen="home_screen" />
+        ))}
+      </Box>
     </Box>
   );
 };

@@ -32,18 +32,18 @@ export const HomeInvested = ({ isHideKafiProduct }: { isHideKafiProduct: boolean
   const balance = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.kafiAccount?.balance) ?? 0;
   return (
     <>
-      {isContractOwed ? (
-        <WRemindContractCard marginBottom={0} />
-      ) : (
-        <BalanceCard testIDScreen={ID} onPlusPress={() => sheet.current?.present()} />
-      )}
       {balance > 0 && !isHideKafiProduct ? (
         <SavingsCreateContractWarning
           amount={balance}
-          marginTop={16}
+          marginBottom={16}
           marginHorizontal={SCREEN_PADDING_HORIZONTAL}
         />
       ) : null}
+      {isContractOwed ? (
+        <WRemindContractCard marginHorizontal={SCREEN_PADDING_HORIZONTAL} marginBottom={0} />
+      ) : (
+        <BalanceCard testIDScreen={ID} onPlusPress={() => sheet.current?.present()} />
+      )}
       <UpdateKycCard marginTop={16} marginHorizontal={SCREEN_PADDING_HORIZONTAL} />
       <UpdateEkycIdCardTypeWarning />
       <Shortcuts isHideKafiProduct={isHideKafiProduct} />

@@ -77,7 +77,12 @@ export const useSubmitKYC = (params: Params) => {
     const report = isCard ? await uploadKYCResult(method, result, answer) : undefined;
     // Corrected data are looked at by a person: the server has not taken them over yet.
     const isCorrected = !!madeCorrections(store.getState().kyc);
-    if (isCorrected && (await sendForReview().catch(() => false))) {
+    const isSent = () =>
+      sendForReview().then(
+        () => true,
+        () => false,
+      );
+    if (isCorrected && (await isSent())) {
       navigate('KYCResultScreen', { status: 'pending' });
       return;
     }

@@ -38,7 +38,8 @@ export const useManualKYC = (useAsTemplate?: boolean) => {
     if (missing === 'image') showProblem(t('kyc.manual_kyc.missing_image'));
     if (missing) return;
     try {
-      if (await sendForReview(name)) navigate('KYCResultScreen', { useAsTemplate, status: 'pending' });
+      await sendForReview(name);
+      navigate('KYCResultScreen', { useAsTemplate, status: 'pending' });
     } catch (error) {
       showRefusal(messageOf(error));
     }

@@ -23,7 +23,8 @@ const useFailures = ({ status, isSelfieOnly }: Params) => {
 
   const review = async () => {
     try {
-      if (await sendForReview()) navigate('KYCResultScreen', { status: 'pending' });
+      await sendForReview();
+      navigate('KYCResultScreen', { status: 'pending' });
     } catch (error) {
       showRefusal(messageOf(error));
     }

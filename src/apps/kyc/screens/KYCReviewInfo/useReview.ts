@@ -4,6 +4,7 @@ import { useAppSelector } from '@/core/state';
 import {
   calculateExpiredDate,
   checkUnderEighteen,
+  isExpired,
   isOldCard,
   validateExpiredDate,
 } from '../../logic/cardValidity';
@@ -22,7 +23,7 @@ export const useReview = (useAsTemplate?: boolean) => {
   const isOtherPerson = verified?.status === 'approved' && lower(full_name) !== lower(verified.full_name);
 
   const confirm = () => {
-    const isValid = !!idcard_expired_date || validateExpiredDate(...age);
+    const isValid = idcard_expired_date ? !isExpired(idcard_expired_date) : validateExpiredDate(...age);
     setIsCardValid(isValid);
     if (!isValid) return;
     const isTooYoung = checkUnderEighteen(birthday);
