@@ -1,8 +1,8 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { checkIsBlock, useOwnPinLength, useVerifyPinCode, type PinVerdict } from '@/core/session';
 import { updateUserInfo, useAppDispatch, useAppSelector } from '@/core/state';
 import { t, tx } from '@/core/texts';
-import { useLatest, useLiveState } from '@/core/utils';
+import { serverNow, useLatest, useLiveState } from '@/core/utils';
 import { DEFAULT_REMAINING_ATTEMPTS } from '../../constants/savings';
 import { afterKey } from './afterKey';
 
@@ -21,6 +21,20 @@ const FRESH = {
   /** The block that this screen was told of. */
   unblockAt: undefined as PinVerdict['unblockAt'],
   pinBlockDuration: 0,
+};
+
+/** The servers' clock is known to about two seconds, in ms. */
+const AFTER_BLOCK = 3000;
+
+/** Who has waited for the end of a block can type at once, also on a phone where the app has stayed open. */
+const useEndOfBlock = (blockEnd: string | null | undefined, onEnd: () => void) => {
+  const latest = useLatest(onEnd);
+  useEffect(() => {
+    if (!blockEnd || !checkIsBlock(blockEnd)) return undefined;
+    const left = Date.parse(blockEnd) - serverNow();
+    const timer = setTimeout(() => latest.current(), left + AFTER_BLOCK);
+    return () => clearTimeout(timer);
+  }, [blockEnd, latest]);
 };
 
 const textOf = ({ failure, remainAttempts }: PinVerdict, allowed: number) => {
@@ -89,11 +103,10 @@ export const usePinCheck = ({ onCorrect, mindsEarlierBlock = false }: PinCheckOp
 
   const { remainAttempts, unblockAt } = drawn;
   const earlierBlock = mindsEarlierBlock ? user?.pin_unblock_at : undefined;
-  // A block that ends while it is shown stays until the screen opens anew.
-  const isBlocked = useMemo(
-    () => remainAttempts === 0 || !!checkIsBlock(unblockAt || earlierBlock),
-    [remainAttempts, unblockAt, earlierBlock],
-  );
+  const isBlocked = remainAttempts === 0 || !!checkIsBlock(unblockAt || earlierBlock);
+  /** Nothing when only support can lift the block. */
+  const blockEnd = user?.pin_enable_manual_unblock ? undefined : unblockAt || user?.pin_unblock_at;
+  useEndOfBlock(isBlocked ? blockEnd : undefined, () => change(FRESH));
 
   return {
     pin: drawn.pin,
@@ -103,8 +116,7 @@ export const usePinCheck = ({ onCorrect, mindsEarlierBlock = false }: PinCheckOp
     onKeyPress,
     clear: () => change({ pin: '' }),
     isBlocked,
-    /** When the block ends; nothing when only support can lift it. */
-    blockEnd: user?.pin_enable_manual_unblock ? undefined : unblockAt || user?.pin_unblock_at,
+    blockEnd,
     blockingDuration: drawn.pinBlockDuration || (user?.pin_blocking_duration ?? 0),
   };
 };

@@ -1,0 +1,29 @@
+import { act, screen } from '@testing-library/react-native';
+import { store, updateUserInfo } from '@/core/state';
+import { draw } from '@/testing/draw';
+import { usePinCheck } from './usePinCheck';
+import { WPinCheck } from './WPinCheck';
+
+const Lock = () => (
+  <WPinCheck check={usePinCheck({ mindsEarlierBlock: true, onCorrect: jest.fn() })} testIDScreen="lock" />
+);
+
+const MINUTE = 60_000;
+const isBlocked = () => screen.queryByText('Tài khoản tạm thời bị khoá') !== null;
+const pass = (minutes: number) => act(async () => void jest.advanceTimersByTime(minutes * MINUTE));
+
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['ends by itself while the screen stays open', false, false],
+  ['that support must lift does not', true, true],
+])('a block %s', async (_, pin_enable_manual_unblock, staysBlocked) => {
+  jest.useFakeTimers();
+  const pin_unblock_at = new Date(Date.now() + 60 * MINUTE).toISOString();
+  store.dispatch(updateUserInfo({ pin_unblock_at, pin_enable_manual_unblock }));
+  await draw(<Lock />);
+  await pass(59);
+  expect(isBlocked()).toBe(true);
+  await pass(2);
+  expect(isBlocked()).toBe(staysBlocked);
+});
