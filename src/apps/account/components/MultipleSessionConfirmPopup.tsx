@@ -29,7 +29,7 @@ export const MultipleSessionConfirmPopup = (props: MultipleSessionConfirmPopupPr
     onError: (error) => setFailure(describeFailure(error)),
   });
 
-  const takeOver = async () => {
+  const onReloginButtonPress = async () => {
     setFailure('');
     const { data } = await reLogin({ variables: { input: { re_login_token: token } } });
     if (enter(data?.re_login?.api_client, type)) onChangeIsVisible(false);
@@ -55,7 +55,7 @@ export const MultipleSessionConfirmPopup = (props: MultipleSessionConfirmPopupPr
           accessibilityLabel="relogin"
           testIDScreen={ID}
           loading={loading}
-          onPress={takeOver}
+          onPress={onReloginButtonPress}
         />
         <Button
           variation="secondary-white"

@@ -44,7 +44,7 @@ export const SignInScreen = () => {
           autoComplete="username"
           textContentType="username"
           value={signIn.identifier}
-          onChangeText={signIn.setIdentifier}
+          onChangeText={signIn.handleUsernameChange}
           testIDScreen={ID}
         />
         {usesPassword ? (
@@ -58,7 +58,7 @@ export const SignInScreen = () => {
               <WLink
                 label={t('sign_in.forgot_password')}
                 accessibilityLabel="forgot-password"
-                onPress={signIn.openRecovery}
+                onPress={signIn.handleForgotPasswordPress}
               />
             }
             value={byPassword.password}
@@ -75,7 +75,7 @@ export const SignInScreen = () => {
         accessibilityLabel={usesPassword ? 'login' : 'send_otp'}
         disabled={!signIn.isReady}
         loading={byPassword.isSending}
-        onPress={signIn.submit}
+        onPress={signIn.handleSubmitPress}
       />
       <WLink
         alignSelf="center"

@@ -34,7 +34,7 @@ export const useSignIn = () => {
 
   return {
     identifier,
-    setIdentifier,
+    handleUsernameChange: setIdentifier,
     usesPassword,
     byPassword,
     social,
@@ -44,8 +44,8 @@ export const useSignIn = () => {
       byPassword.reset();
       setUsesPassword(!usesPassword);
     },
-    submit: () =>
+    handleSubmitPress: () =>
       usesPassword ? byPassword.submit(contact, type) : navigate('SignInOTPScreen', { input: contact, type }),
-    openRecovery: () => openRecovery(read),
+    handleForgotPasswordPress: () => openRecovery(read),
   };
 };
