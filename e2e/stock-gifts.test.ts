@@ -10,8 +10,7 @@ journey('who signed up picks a free stock, and is rewarded for the account that 
   // The box with the reward for an account can wait.
   await see(page, 'Mavelo có một món quà');
   await page.getByRole('button', { name: 'Đóng' }).last().click();
-  await page.getByRole('tab', { name: 'Khám phá' }).click();
-  await press(page, 'Tin tức và thông báo');
+  await page.getByRole('button', { name: 'Tin tức và thông báo' }).last().click();
   await page.getByRole('button', { name: 'Quà của bạn' }).last().click();
   await press(page, 'Cổ phiếu đầu tiên, Mavelo tặng bạn');
   await page.getByRole('textbox').last().fill('yen@example.com');

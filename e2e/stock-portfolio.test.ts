@@ -124,8 +124,8 @@ const MORNING = Date.parse('2027-03-10T10:00:00+07:00');
 
 /** The gifts stand behind the stock home's box. */
 const openGifts = async (page: Page) => {
-  await openTab(page, 'Khám phá cổ phiếu');
-  await press(page, 'Tin tức và thông báo');
+  await openTab(page, 'Danh mục cổ phiếu');
+  await openTab(page, 'Tin tức và thông báo');
   await openTab(page, 'Quà của bạn');
 };
 

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { frsGraphql, useLazyFRSQuery, type ResultOf } from '@/core/graphql';
+import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { afterLike, afterShare, useNewsReactions } from './news';
 
@@ -58,7 +59,7 @@ export const useNewsLogic = () => {
   const handleLikePost = useCallback(
     async (news?: NewsOfStock) => {
       if (!news?.id) return;
-      const answer = await likeStockNews({ variables: { stock_news_id: news.id } }).catch(() => undefined);
+      const answer = await likeStockNews({ variables: { stock_news_id: news.id } }).catch(showFailure);
       if (!answer?.data) return;
       if (answer.data.like_stock_news?.status === 'success') change(news.id, afterLike);
       logEvent(news.is_liked ? 'stock_unlike_news' : 'stock_like_news', {

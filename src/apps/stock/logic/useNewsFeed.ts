@@ -14,7 +14,8 @@ export const useNewsFeed = (fromScreen: RouteName, stockAssetId?: string) => {
   const handleLikePost = useCallback(
     async (curRouteKey: string, { id, title, is_liked }: StockNews) => {
       const answer = await likeStockNews({ variables: { stock_news_id: id } }).catch(showFailure);
-      if (answer?.data?.like_stock_news?.status === 'success')
+      if (!answer?.data) return;
+      if (answer.data.like_stock_news?.status === 'success')
         updateData({ type: 'like', stockNewsId: id, curRouteKey });
       logEvent(is_liked ? 'stock_unlike_news' : 'stock_like_news', {
         news_id: id,

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 import { ST_STOCK_DETAIL_SECTION, ST_STOCK_DETAIL_TAB_NAME } from '@/core/constants/stock';
 import { SCREEN_PADDING_HORIZONTAL, ScrollView } from '@/libs/ui';
 import { useFundsWithStock, useStockEvaluationLogic } from '../api/evaluation';
@@ -37,7 +37,7 @@ const useEvaluationTab = ({ code, stockAssetId, ...shown }: STEvaluationProps) =
 };
 
 /** The second tab of a stock's page: how it is rated, and which of our funds hold it. */
-export const STEvaluation = (props: STEvaluationProps) => {
+export const STEvaluation = memo((props: STEvaluationProps) => {
   const { code, isActiveTab, isDisplayedTopContent, isDisplayedMFContent } = props;
   const { stockEvaluation, stockCategoryEvaluation, funds } = useEvaluationTab(props);
   const { handleChangeLayout, handleScrollEvent } = useCheckSectionInViewPortLogic(
@@ -73,4 +73,4 @@ export const STEvaluation = (props: STEvaluationProps) => {
       )}
     </ScrollView>
   );
-};
+});

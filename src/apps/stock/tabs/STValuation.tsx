@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { memo, useCallback, useEffect, useState } from 'react';
 import { ST_STOCK_DETAIL_SECTION, ST_STOCK_DETAIL_TAB_NAME } from '@/core/constants/stock';
 import { useTranslation } from '@/core/texts';
 import { Box, RefreshControl, SCREEN_PADDING_HORIZONTAL, ScrollView, STText, WListState } from '@/libs/ui';
@@ -43,7 +43,7 @@ const useValuationTab = ({ stockCode }: STValuationProps) => {
 };
 
 /** The third tab of a stock's page: what analysts think it is worth, and how dear it is beside its industry. */
-export const STValuation = (props: STValuationProps) => {
+export const STValuation = memo((props: STValuationProps) => {
   const { stockCode: code, latestPrice, isActiveTab, stockAssetId, isETF } = props;
   const { t } = useTranslation();
   const { analyst, state, load, refreshing, refresh, setIsCompared } = useValuationTab(props);
@@ -111,4 +111,4 @@ export const STValuation = (props: STValuationProps) => {
       </STSectionContainer>
     </ScrollView>
   );
-};
+});

@@ -15,6 +15,7 @@ import {
 } from '@/libs/ui';
 import { useBrokerOption } from '../../logic/useStockAccounts';
 import { AccountSection } from './AccountSection';
+import { NewsButton } from './NewsButton';
 import { STFAQs } from './STFAQs';
 import { STFRSConvertCard } from './STFRSConvertCard';
 import { Totals } from './Totals';
@@ -45,7 +46,9 @@ export const STPortfolioScreen = () => {
   return (
     <STSafeAreaView edges={['top', 'left', 'right']}>
       <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
-        <STHeader title={t('stock.main_portfolio.title')} onBackPress={goBack} />
+        <STHeader title={t('stock.main_portfolio.title')} onBackPress={goBack}>
+          <NewsButton />
+        </STHeader>
       </Box>
       <ScrollView
         showsVerticalScrollIndicator={false}

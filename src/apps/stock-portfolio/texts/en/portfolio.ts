@@ -9,6 +9,7 @@ export const portfolio = {
     login: 'Log in',
     mavelo_account: 'Mavelo account',
     need_login: 'Your login has expired',
+    news: 'News and notifications',
     open_account: 'Open account',
     other_account: 'Other account',
     rodizo: 'Rodizo',

@@ -9,6 +9,7 @@ export const portfolio = {
     login: 'Đăng nhập',
     mavelo_account: 'Tài khoản Mavelo',
     need_login: 'Phiên đăng nhập đã hết hạn',
+    news: 'Tin tức và thông báo',
     open_account: 'Mở tài khoản',
     other_account: 'Đổi tài khoản',
     rodizo: 'Rodizo',

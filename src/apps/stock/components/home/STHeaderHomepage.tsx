@@ -29,9 +29,9 @@ const CLAIMABLE = { variables: { status: 'CLAIMABLE' as const } };
 const GiftButton = () => {
   const { t } = useTranslation();
   const { amount, getCountStockUserReward } = useCountStockUserReward();
-  const [isTold, setIsTold] = useState(true);
+  const [isTold, setIsTold] = useState(false);
   useEffect(() => {
-    void getCountStockUserReward(CLAIMABLE);
+    void getCountStockUserReward(CLAIMABLE).then(() => setIsTold(true));
     const timer = setTimeout(() => setIsTold(false), TOLD_FOR);
     return () => clearTimeout(timer);
   }, [getCountStockUserReward]);

@@ -27,7 +27,7 @@ const SupportNotice = () => {
   useFocusEffect(useCallback(() => void getFRSPortfolio(), [getFRSPortfolio]));
   if (!frsPortfolio.some(({ quantity }) => (quantity ?? 0) > 0)) return null;
   return (
-    <Box padding={16}>
+    <Box padding={16} borderBottomWidth={5} borderBottomColor={themeColors.sectionHeaderBackground}>
       <STWarningBox content={t('stock.homepage.stock_only_support_on_android')} />
     </Box>
   );
@@ -42,6 +42,7 @@ export const STNewsHeader = memo(({ isForYou, refreshing }: { isForYou: boolean;
   const banner = data[STStockBannerKey.JBSV];
   return (
     <Box backgroundColor={themeColors.background700}>
+      <Separator />
       <BrokerWarning />
       <STBanner banner={banner?.url} show={!!banner?.enabled} blogUrl={banner?.blog_url} />
       <Part name="STRodizoOpenAccountCard" />

@@ -4,14 +4,14 @@ import { STUserFunctionStatusType } from '@/core/constants/stock';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import {
+  handleLogicAfterCreateFrsAccount,
+  openFRSAccount,
   stockCreateFRSAccountFlow,
-  useCreateFRSAccount,
   useStockAccountStatus,
   useUserSavingBalance,
 } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { Box, STCheckSuccess, STGuideVideo, STText } from '@/libs/ui';
 import { useRewardedSteps, useStockWalkthrough } from '../../api/walkthrough';
@@ -49,7 +49,7 @@ const useSteps = (refreshing: boolean) => {
     if (isNewlyDone) markUserHasCompleteOnboarding();
   }, [isNewlyDone, markUserHasCompleteOnboarding]);
   const isOver = !steps.length || !!userState?.has_completed_walk_through;
-  return { steps, isDone, isOver, rewardedSteps, userSavingBalance, fetchFRS };
+  return { steps, isDone, isOver, rewardedSteps, userSavingBalance };
 };
 
 const Done = () => {
@@ -66,16 +66,13 @@ const Done = () => {
 export const STWalkthrough = ({ refreshing }: { refreshing: boolean }) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
-  const { createFRSAccount } = useCreateFRSAccount();
-  const { steps, isDone, isOver, rewardedSteps, userSavingBalance, fetchFRS } = useSteps(refreshing);
+  const { steps, isDone, isOver, rewardedSteps, userSavingBalance } = useSteps(refreshing);
   const [isDepositing, setIsDepositing] = useState(false);
   const [guide, setGuide] = useState<WalkthroughStep>();
   if (isOver) return null;
 
   const onAgree = async ({ email }: { email: string }) => {
-    const variables = { stock_newsletter_email: email.toLowerCase(), is_convert_gift: false };
-    const answer = await createFRSAccount({ variables }).catch(showFailure);
-    if (answer) await fetchFRS();
+    if (await openFRSAccount(email)) await handleLogicAfterCreateFrsAccount({ fromScreen: FROM });
   };
   const actions: Record<STUserFunctionStatusType, () => void> = {
     OPEN_MAVELO_ACCOUNT: () => stockCreateFRSAccountFlow.start({ onAgree, fromScreen: FROM }),
@@ -90,7 +87,13 @@ export const STWalkthrough = ({ refreshing }: { refreshing: boolean }) => {
   };
   const next = steps.find(({ isCompleted }) => !isCompleted);
   return (
-    <Box padding={16} paddingBottom={8} backgroundColor={themeColors.background700}>
+    <Box
+      padding={16}
+      paddingBottom={8}
+      borderBottomWidth={5}
+      borderBottomColor={themeColors.sectionHeaderBackground}
+      backgroundColor={themeColors.background700}
+    >
       <STText bold size={16} lineHeight={24} marginBottom={8}>
         {t('stock.homepage.walkthrough.section_title')}
       </STText>

@@ -4,6 +4,13 @@ import { Box, HStack, WPlaceholder } from '@/libs/ui';
 
 const Post = () => (
   <Box padding={16} borderBottomWidth={4} borderBottomColor={themeColors.sectionHeaderBackground} gap={8}>
+    <HStack justifyContent="flex-start" gap={12}>
+      <WPlaceholder width={40} height={40} radius={20} />
+      <Box flex={1} gap={4}>
+        <WPlaceholder width="30%" />
+        <WPlaceholder width="20%" />
+      </Box>
+    </HStack>
     <WPlaceholder height={150} radius={10} />
     <WPlaceholder />
     <WPlaceholder width="70%" />
@@ -12,6 +19,7 @@ const Post = () => (
       <WPlaceholder width={118} height={32} radius={12} />
     </HStack>
     <HStack justifyContent="flex-start" gap={12}>
+      <WPlaceholder width={84} height={26} />
       <WPlaceholder width={84} height={26} />
       <WPlaceholder width={84} height={26} />
     </HStack>

@@ -1,25 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { NewspaperIcon } from 'phosphor-react-native/src/icons/Newspaper';
 import { useCallback, useEffect, useEffectEvent, type ReactNode } from 'react';
-import { STAngleRightIcon } from '@/assets/icons/STAngleRightIcon';
 import { RcmdCardType } from '@/core/constants/stock';
 import { navigate, push } from '@/core/navigation';
-import { useAppSelector } from '@/core/state';
 import { useStockMarketIndexes } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
-import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
-import {
-  Box,
-  Center,
-  SCREEN_PADDING_HORIZONTAL,
-  ScrollView,
-  STHeaderSection,
-  STText,
-  TouchArea,
-  UnreadDot,
-  WListState,
-} from '@/libs/ui';
+import { Box, SCREEN_PADDING_HORIZONTAL, ScrollView, STHeaderSection, WListState } from '@/libs/ui';
 import { useDiscovery, type DiscoveredCategory, type Recommendation } from '../../api/discovery';
 import { STCategoryItem } from '../../components/discovery/STCategoryItem';
 import { STCategoryItemCard } from '../../components/discovery/STCategoryItemCard';
@@ -32,37 +18,6 @@ import { openStock } from '../../logic/openStock';
 
 const FROM = 'STDiscoveryScreen';
 const open = openStock(FROM);
-
-/** The way to the section's news, marked while there are some that the customer hasn't seen. */
-const NewsEntry = () => {
-  const { t } = useTranslation();
-  const hasNew = useAppSelector((state) => !!state.stock.hasNewNotification);
-  return (
-    <TouchArea
-      accessibilityLabel="open-stock-home"
-      flexDirection="row"
-      alignItems="center"
-      gap={12}
-      marginHorizontal={SCREEN_PADDING_HORIZONTAL}
-      padding={12}
-      borderRadius={16}
-      backgroundColor={themeColors.surfacePrimary}
-      onPress={() => navigate('STHomeScreen')}
-    >
-      <Center width={40} height={40} borderRadius={20} backgroundColor={themeColors.background700}>
-        <NewspaperIcon size={20} color={themeColors.primary100} />
-        {hasNew ? <UnreadDot borderColor={themeColors.background700} /> : null}
-      </Center>
-      <Box flex={1}>
-        <STText bold>{t('stock.discovery.news')}</STText>
-        <STText size={12} lineHeight={16} color={themeColors.text60}>
-          {t('stock.discovery.news_description')}
-        </STText>
-      </Box>
-      <STAngleRightIcon width={16} height={16} fill={themeColors.text40} />
-    </TouchArea>
-  );
-};
 
 const Strip = ({ children }: { children: ReactNode }) => (
   <ScrollView
@@ -153,7 +108,6 @@ export const STDiscoveryLayout = ({ refreshing, onRefreshFinish }: STDiscoveryLa
 
   return (
     <Box gap={24}>
-      <NewsEntry />
       <ProfitMilestones />
       {stockMarketIndexes.length ? <STMarketStockView marketStocks={stockMarketIndexes} /> : null}
       {state === 'read' ? null : (

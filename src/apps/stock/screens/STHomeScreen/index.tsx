@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
-import { goBack } from '@/core/navigation';
+import { navigate } from '@/core/navigation';
 import { themeColors } from '@/core/theme';
 import { Box, Image, STTabbar } from '@/libs/ui';
 import { STMarketStockView } from '../../components/discovery/STMarketStockView';
@@ -16,6 +16,8 @@ import { useStockHome } from './useStockHome';
 const COLLAPSE = 30;
 /** How far the picture reaches under the tabs' round corners. */
 const OVERLAP = 26;
+
+const openPortfolio = () => navigate('StockApp', { screen: 'STPortfolioScreen' });
 
 /** The market's day: news by category, what the customer was told, and the indexes running by. */
 export const STHomeScreen = () => {
@@ -80,7 +82,7 @@ export const STHomeScreen = () => {
             scrollY={scrollY}
             scrollDistance={COLLAPSE}
             marketStatus={marketStatus}
-            onGoBack={goBack}
+            onGoBack={openPortfolio}
           />
         </Box>
         <Box

@@ -1,11 +1,11 @@
-import { useCallback, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Box, Later, STSafeAreaView } from '@/libs/ui';
-import { OverallTab } from '../../components/overall/OverallTab';
 import { Part } from '../../components/Part';
 import { STEvaluation } from '../../tabs/STEvaluation';
+import { STOverAll } from '../../tabs/STOverAll';
 import { STValuation } from '../../tabs/STValuation';
-import { Header } from './Header';
-import { Tabs } from './Tabs';
+import { STHeader } from './STHeader';
+import { STTabbar } from './STTabbar';
 import { TAB_NAMES, useStockPage } from './useStockPage';
 
 /** All tabs are there from the start: each says by itself whether it has anything to show. */
@@ -19,23 +19,27 @@ const Tab = ({ isActive, children }: { isActive: boolean; children: ReactNode })
 export const STStockDetailScreen = () => {
   const { code, index, openTab, stock, stockState, isETF, frsPortfolio, flags, read } = useStockPage();
   const [isPricePassed, setIsPricePassed] = useState(false);
-  const onPassPrice = useCallback((isPassed: boolean) => setIsPricePassed(isPassed), []);
   const tabName = TAB_NAMES[index] ?? TAB_NAMES[0];
   return (
     <STSafeAreaView edges={['top', 'left', 'right']}>
-      <Header code={code} stock={stock} tabName={tabName} showsPrice={index > 0 || isPricePassed} />
-      <Tabs code={code} current={index} onPress={openTab} />
+      <STHeader
+        code={code}
+        stock={stock}
+        tabName={tabName}
+        showSubTitleWithPrice={index > 0 || isPricePassed}
+      />
+      <STTabbar code={code} current={index} onPress={openTab} />
       <Tab isActive={index === 0}>
-        <OverallTab
+        <STOverAll
           code={code}
-          stock={stock}
+          stockDetail={stock}
           stockState={stockState}
           frsPortfolio={frsPortfolio}
           isETF={isETF}
-          isActive={index === 0}
-          showsHighlights={!!flags.investment_highlights}
+          isActiveTab={index === 0}
+          isDisplayedInvestmentHighlight={!!flags.investment_highlights}
           onRefresh={read}
-          onPassPrice={onPassPrice}
+          onScrollOverChartSubtitle={setIsPricePassed}
         />
       </Tab>
       <Later>

@@ -21,9 +21,5 @@ export const discovery: Translated<typeof vi.discovery> = {
   st_thematic_supplier: 'By {{supplier}}',
   st_thematic_backtesting: 'Last year',
   st_thematic_risk_assessment: { low: 'Low', medium: 'Medium', high: 'High' },
-  discovery: {
-    news: 'News and notifications',
-    news_description: 'The market today and the stocks that you follow',
-  },
   tabs: { portfolio: 'Your stocks', discovery: 'Discover stocks', history: 'Trading history' },
 };

@@ -18,9 +18,5 @@ export const discovery = {
   st_thematic_supplier: 'Cung cấp bởi {{supplier}}',
   st_thematic_backtesting: 'Hiệu quả 1 năm',
   st_thematic_risk_assessment: { low: 'Thấp', medium: 'Vừa', high: 'Cao' },
-  discovery: {
-    news: 'Tin tức và thông báo',
-    news_description: 'Thị trường hôm nay và cổ phiếu bạn theo dõi',
-  },
   tabs: { portfolio: 'Danh mục cổ phiếu', discovery: 'Khám phá cổ phiếu', history: 'Lịch sử giao dịch' },
 } as const;

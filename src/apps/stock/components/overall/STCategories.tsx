@@ -6,7 +6,7 @@ import type { StockCategory } from '../../api/detail';
 import { STCategoryItem } from '../discovery/STCategoryItem';
 
 /** The lists that a stock stands in, each the way to its other stocks. */
-export const RelatedCategories = ({ categories }: { categories: readonly StockCategory[] }) => {
+export const STCategories = ({ categories }: { categories: readonly StockCategory[] }) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const open = ({ id, name, description }: StockCategory) => {

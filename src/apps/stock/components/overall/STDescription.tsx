@@ -3,7 +3,7 @@ import { themeColors } from '@/core/theme';
 import { Box, STHeaderSection, STTextWithReadMore } from '@/libs/ui';
 
 /** What a company does. */
-export const Introduction = ({ description }: { description?: string | null }) => {
+export const STDescription = ({ description }: { description?: string | null }) => {
   const { t } = useTranslation();
   if (!description) return null;
   return (

@@ -60,7 +60,7 @@ const headerOf = (stock: StockDetail | undefined, state: ReadState) => {
   };
 };
 
-export interface PriceChartProps {
+export interface STChartProps {
   code: string;
   stock?: StockDetail;
   stockState: ReadState;
@@ -70,7 +70,7 @@ export interface PriceChartProps {
 }
 
 /** The price over a period, and the choice of the period. */
-export const PriceChart = ({ code, stock, stockState, chart, onRetry }: PriceChartProps) => {
+export const STChart = ({ code, stock, stockState, chart, onRetry }: STChartProps) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const { time, chartData, chartState, totalGrowth, onTimeLabelPress } = chart;

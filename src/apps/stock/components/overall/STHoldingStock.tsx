@@ -12,13 +12,13 @@ import { OrderHistoryEntry } from './OrderHistoryEntry';
 
 const NONE: FrsHolding[] = [];
 
-export interface HoldingsProps {
+export interface STHoldingStockProps {
   code: string;
   frsPortfolio: FrsHolding[];
 }
 
 /** What the customer holds of a stock in every account, and the way to its orders; nothing without any. */
-export const Holdings = ({ code, frsPortfolio }: HoldingsProps) => {
+export const STHoldingStock = ({ code, frsPortfolio }: STHoldingStockProps) => {
   const { t, tx } = useTranslation();
   const isOwnOffered = useAppSelector((state) => state.stock.isEnabledFRS);
   const isBrokerHidden = useAppSelector((state) => !!state.stock.disabledStockFeatures.disableACBS);

@@ -11,12 +11,12 @@ import type { StockDetail } from '../../api/detail';
 import { Part } from '../../components/Part';
 import { describeChange, PriceChange } from '../../components/PriceChange';
 
-export interface HeaderProps {
+export interface STHeaderProps {
   code: string;
   stock?: StockDetail;
   tabName: ST_STOCK_DETAIL_TAB_NAME;
   /** The price takes the place of the company's name. */
-  showsPrice: boolean;
+  showSubTitleWithPrice: boolean;
 }
 
 const Price = ({ price_data }: Pick<StockDetail, 'price_data'>) => (
@@ -29,7 +29,7 @@ const Price = ({ price_data }: Pick<StockDetail, 'price_data'>) => (
 );
 
 /** Whose page it is, with the ways to a price alert and to the watch lists. */
-export const Header = memo(({ code, stock, tabName, showsPrice }: HeaderProps) => {
+export const STHeader = memo(({ code, stock, tabName, showSubTitleWithPrice }: STHeaderProps) => {
   const { t } = useTranslation();
   const isFocusing = useIsFocused();
   const about = { isFocusing, stockInfo: stock };
@@ -46,7 +46,7 @@ export const Header = memo(({ code, stock, tabName, showsPrice }: HeaderProps) =
         <STText bold size={24} lineHeight={32}>
           {code}
         </STText>
-        {stock && showsPrice ? (
+        {stock && showSubTitleWithPrice ? (
           <Price price_data={stock.price_data} />
         ) : (
           <STText numberOfLines={1} color={themeColors.text60}>

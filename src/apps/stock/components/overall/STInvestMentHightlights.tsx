@@ -8,14 +8,14 @@ import { Box, STHeaderSection } from '@/libs/ui';
 import { useStockContentLogic } from '../../api/contents';
 import { STDescription } from '../detail/STDescription';
 
-export interface HighlightsProps {
+export interface STInvestMentHightlightsProps {
   stockId?: string | null;
   /** Not known until the stock has been read. Nobody writes about a fund. */
   isETF?: boolean;
 }
 
 /** What makes a stock worth a look, in a few lines. */
-export const Highlights = ({ stockId, isETF }: HighlightsProps) => {
+export const STInvestMentHightlights = ({ stockId, isETF }: STInvestMentHightlightsProps) => {
   const { t } = useTranslation();
   const { stockContents, getStockContents } = useStockContentLogic();
   useEffect(() => {

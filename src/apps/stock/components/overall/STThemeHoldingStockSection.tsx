@@ -11,7 +11,7 @@ import { STDotPagination } from '../STDotPagination';
 const HEIGHT = 302;
 
 /** What the customer's baskets hold of a stock, one page a basket. */
-export const BasketHoldings = ({ stockId, code }: { stockId?: string | null; code: string }) => {
+export const STThemeHoldingStockSection = ({ stockId, code }: { stockId?: string | null; code: string }) => {
   const { t } = useTranslation();
   const { themeBasket, getThemeBasketStockDetail } = useThemeBasketStockDetail();
   const [page, setPage] = useState(0);

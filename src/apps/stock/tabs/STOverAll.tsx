@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { memo, useCallback } from 'react';
 import { ST_STOCK_DETAIL_SECTION, ST_STOCK_DETAIL_TAB_NAME } from '@/core/constants/stock';
 import { useRefreshing } from '@/core/hooks';
 import type { FrsHolding } from '@/core/stock';
@@ -13,33 +13,33 @@ import {
   STPriceExplain,
   STPriceIndex,
 } from '@/libs/ui';
-import { useChartLogic } from '../../api/chart';
-import { useCategoryLogic, useStockDetailLogic, type StockDetail } from '../../api/detail';
-import { useCheckSectionInViewPortLogic } from '../../logic/useReadSections';
-import { STRcmdSection } from '../detail/STRcmdSection';
-import { STSectionContainer } from '../detail/STSectionContainer';
-import { Part } from '../Part';
-import { BasketHoldings } from './BasketHoldings';
-import { Highlights } from './Highlights';
-import { Holdings } from './Holdings';
-import { IndexTable } from './IndexTable';
-import { Introduction } from './Introduction';
-import { News } from './News';
-import { PriceChart } from './PriceChart';
-import { RelatedCategories } from './RelatedCategories';
+import { useChartLogic } from '../api/chart';
+import { useCategoryLogic, useStockDetailLogic, type StockDetail } from '../api/detail';
+import { STRcmdSection } from '../components/detail/STRcmdSection';
+import { STSectionContainer } from '../components/detail/STSectionContainer';
+import { News } from '../components/overall/News';
+import { STCategories } from '../components/overall/STCategories';
+import { STChart } from '../components/overall/STChart';
+import { STDescription } from '../components/overall/STDescription';
+import { STHoldingStock } from '../components/overall/STHoldingStock';
+import { STIndexTable } from '../components/overall/STIndexTable';
+import { STInvestMentHightlights } from '../components/overall/STInvestMentHightlights';
+import { STThemeHoldingStockSection } from '../components/overall/STThemeHoldingStockSection';
+import { Part } from '../components/Part';
+import { useCheckSectionInViewPortLogic } from '../logic/useReadSections';
 
-export interface OverallTabProps {
+export interface STOverAllProps {
   code: string;
-  stock?: StockDetail;
+  stockDetail?: StockDetail;
   stockState: ReadState;
   frsPortfolio: FrsHolding[];
   isETF?: boolean;
-  isActive: boolean;
-  showsHighlights: boolean;
+  isActiveTab: boolean;
+  isDisplayedInvestmentHighlight: boolean;
   /** Reads the stock itself anew. */
   onRefresh: () => Promise<unknown>;
   /** Tells whether the chart's own price has been scrolled away. */
-  onPassPrice: (isPassed: boolean) => void;
+  onScrollOverChartSubtitle: (isPassed: boolean) => void;
 }
 
 /** The height of the price above the chart. */
@@ -71,12 +71,12 @@ const useOverall = (code: string, onRefresh: () => Promise<unknown>) => {
 };
 
 /** A stock's price, what the customer holds of it, and what there is to know about it. */
-export const OverallTab = (props: OverallTabProps) => {
-  const { code, stock, frsPortfolio, isETF } = props;
+export const STOverAll = memo((props: STOverAllProps) => {
+  const { code, stockDetail: stock, frsPortfolio, isETF } = props;
   const { chart, stockStatsMap, stockBrokerData, categories, ...pull } = useOverall(code, props.onRefresh);
   const { handleScrollEvent, handleChangeLayout } = useCheckSectionInViewPortLogic(
     ST_STOCK_DETAIL_TAB_NAME.OVERALL,
-    props.isActive,
+    props.isActiveTab,
   );
   const section = (name: keyof typeof ST_STOCK_DETAIL_SECTION) => ({
     name: ST_STOCK_DETAIL_SECTION[name],
@@ -89,12 +89,12 @@ export const OverallTab = (props: OverallTabProps) => {
       refreshControl={<RefreshControl refreshing={pull.refreshing} onRefresh={pull.handleRefreshing} />}
       contentContainerStyle={{ paddingTop: 12, paddingBottom: 120 }}
       onScroll={(event) => {
-        props.onPassPrice(event.nativeEvent.contentOffset.y > PRICE_HEIGHT);
+        props.onScrollOverChartSubtitle(event.nativeEvent.contentOffset.y > PRICE_HEIGHT);
         handleScrollEvent(event);
       }}
     >
       <STSectionContainer {...section('LINE_CHART')}>
-        <PriceChart
+        <STChart
           code={code}
           stock={stock}
           stockState={props.stockState}
@@ -111,16 +111,16 @@ export const OverallTab = (props: OverallTabProps) => {
       </STSectionContainer>
       <Later>
         <STSectionContainer {...section('HOLDING_STOCK')} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
-          <Holdings code={code} frsPortfolio={frsPortfolio} />
+          <STHoldingStock code={code} frsPortfolio={frsPortfolio} />
           <Part name="STPriceAlertSuggestion" code={code} stockInfo={stock} frsPortfolio={frsPortfolio} />
-          <BasketHoldings code={code} stockId={stock?.id} />
+          <STThemeHoldingStockSection code={code} stockId={stock?.id} />
         </STSectionContainer>
-        {props.showsHighlights && (
+        {props.isDisplayedInvestmentHighlight && (
           <STSectionContainer
             {...section('INVESTMENT_HIGHTLIGHTS')}
             paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
           >
-            <Highlights stockId={stock?.id} isETF={isETF} />
+            <STInvestMentHightlights stockId={stock?.id} isETF={isETF} />
           </STSectionContainer>
         )}
         <STSectionContainer
@@ -128,17 +128,17 @@ export const OverallTab = (props: OverallTabProps) => {
           marginTop={24}
           paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
         >
-          <IndexTable code={code} stats={stockStatsMap} />
+          <STIndexTable code={code} stats={stockStatsMap} />
         </STSectionContainer>
         <STSectionContainer
           {...section('DESCRIPTION')}
           marginTop={24}
           paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
         >
-          <Introduction description={stock?.description} />
+          <STDescription description={stock?.description} />
         </STSectionContainer>
         <STSectionContainer {...section('CATEGORIES')} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
-          <RelatedCategories categories={categories} />
+          <STCategories categories={categories} />
         </STSectionContainer>
         <Box marginTop={24} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
           <STRcmdSection
@@ -157,4 +157,4 @@ export const OverallTab = (props: OverallTabProps) => {
       </Later>
     </ScrollView>
   );
-};
+});

@@ -20,13 +20,13 @@ const whole = (value: number | undefined) =>
 const times = (value: number | undefined, factor: number) =>
   value === undefined ? undefined : value * factor;
 
-export interface IndexTableProps {
+export interface STIndexTableProps {
   code: string;
   stats: StockStatsMap;
 }
 
 /** A stock's key figures; the first three, or all of them. */
-export const IndexTable = ({ code, stats }: IndexTableProps) => {
+export const STIndexTable = ({ code, stats }: STIndexTableProps) => {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   const figures = [

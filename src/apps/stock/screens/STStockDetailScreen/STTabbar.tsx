@@ -4,20 +4,20 @@ import { themeColors } from '@/core/theme';
 import { WTabBar } from '@/libs/ui';
 import { useLoadedDataInEvaluationTabListener, useLoadedDataInValuationTabListener } from '../../api/tabs';
 
-const TABS = [
+const TABBAR_ROUTE = [
   { key: 'overall', title: 'stock.stock_detail.overall' },
   { key: 'evaluation', title: 'stock.stock_detail.evaluation' },
   { key: 'valuation', title: 'stock.stock_detail.valuation' },
 ] as const;
 
-export interface TabsProps {
+export interface STTabbarProps {
   code: string;
   current: number;
   onPress: (index: number) => void;
 }
 
 /** The tabs that have anything to show, and the current one in any case. Nothing while the first one is alone. */
-export const Tabs = ({ code, current, onPress }: TabsProps) => {
+export const STTabbar = ({ code, current, onPress }: STTabbarProps) => {
   const { t } = useTranslation();
   const [hasData, setHasData] = useState({ overall: true, evaluation: false, valuation: false });
   const listenFor = (key: keyof typeof hasData) => (report: { code: string; hasData: boolean }) => {
@@ -26,7 +26,7 @@ export const Tabs = ({ code, current, onPress }: TabsProps) => {
   useLoadedDataInEvaluationTabListener(listenFor('evaluation'));
   useLoadedDataInValuationTabListener(listenFor('valuation'));
 
-  const shown = TABS.map((tab, index) => ({ ...tab, index })).filter(
+  const shown = TABBAR_ROUTE.map((tab, index) => ({ ...tab, index })).filter(
     ({ key, index }) => hasData[key] || index === current,
   );
   if (shown.length < 2) return null;
