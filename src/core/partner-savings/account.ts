@@ -4,7 +4,7 @@ import {
   type SavingsAccount,
 } from '@/apps/savings-partner/state';
 import { askStock, stockGraphql, type DocumentOf } from '../graphql';
-import { store, useAppSelector } from '../state';
+import { store, useAppSelector, type RootState } from '../state';
 import { partnerId } from './partner';
 
 export const SavingsKafiAccountStatus = {
@@ -90,14 +90,21 @@ export const useIsKafiAccountApproved = () =>
     ({ savingKafiPartner }) => savingKafiPartner.kafiAccount?.status === SavingsKafiAccountStatus.APPROVED,
   );
 
+const areTotalsKnown = ({ savingKafiPartner: { kafiAccount } }: RootState) =>
+  Boolean(kafiAccount && (kafiAccount.portfolio ?? !kafiAccount.id));
+
+/** What the customer holds at the partner, in dong; undefined until it is known. Who can't have anything there has 0. */
+export const kafiHoldingOf = (state: RootState) => {
+  const { hiddenFeatureFlag, totalAvailableAmount } = state.savingKafiPartner;
+  return hiddenFeatureFlag || areTotalsKnown(state) ? totalAvailableAmount : undefined;
+};
+
 /**
  * What the customer holds at the partner and what it has earned, in dong; nothing until it is known. Who has no account
  * there holds 0.
  */
 export const useKafiTotals = () => {
-  const isKnown = useAppSelector(({ savingKafiPartner: { kafiAccount } }) =>
-    Boolean(kafiAccount && (kafiAccount.portfolio ?? !kafiAccount.id)),
-  );
+  const isKnown = useAppSelector(areTotalsKnown);
   const total = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.totalAvailableAmount);
   const profit = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.totalEstimatedProfit);
   return isKnown ? { total, profit } : {};

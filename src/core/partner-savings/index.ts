@@ -1,6 +1,7 @@
 export {
   getSavingsAccountBalance,
   getSavingsKafiAccountInfo,
+  kafiHoldingOf,
   SavingsKafiAccountStatus,
   useIsKafiAccountApproved,
   useKafiTotals,

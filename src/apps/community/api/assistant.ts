@@ -37,7 +37,7 @@ export const checkAiChatFeatureWhitelist = async (userId: string) => {
 export const NO_CHAT_ACCOUNT = 'zalo_account_not_existed_error';
 
 /** Has the assistant write to the customer in the chat app, and opens its message there. */
-export const useBinding = () => {
+export const useAIChat = () => {
   const [send] = useStockMutation(GET_AI_CHAT_BINDING_INFO, { onError: showApiError });
   const sendBindingNotification = async (phone_number: string, full_name: string) => {
     const { data } = await send({ variables: { phone_number, full_name } });

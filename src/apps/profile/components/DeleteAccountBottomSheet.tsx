@@ -27,6 +27,8 @@ import { HOLDINGS, holdingsOf, isSettled } from '../logic/holdings';
 interface DeleteAccountBottomSheetProps {
   hideModal: () => void;
   onConfirmDeleteAccount: () => void;
+  /** The balances are on their way. */
+  isReading: boolean;
   /** Reads the balances again. */
   onRetry: () => void;
   ref?: Ref<BottomSheetRef | null>;
@@ -89,15 +91,14 @@ const Farewell = () => {
 
 /** Ends the account of who holds nothing; shows everybody else what they still hold. */
 export const DeleteAccountBottomSheet = (props: DeleteAccountBottomSheetProps) => {
-  const { hideModal, onConfirmDeleteAccount, onRetry, ref } = props;
+  const { hideModal, onConfirmDeleteAccount, isReading, onRetry, ref } = props;
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const holdings = useAppSelector(holdingsOf, shallowEqual);
-  const isLoading = useAppSelector(({ portfolio }) => !!portfolio?.loading_portfolio);
   const settled = isSettled(holdings);
 
   const body = () => {
-    if (isLoading) return <ActivityIndicator size="large" color={themeColors.primary100} />;
+    if (isReading) return <ActivityIndicator size="large" color={themeColors.primary100} />;
     if (settled === undefined) {
       return <WListState state="failed" onRetry={onRetry} testIDScreen="delete_account_modal" />;
     }

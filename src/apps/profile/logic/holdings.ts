@@ -1,3 +1,4 @@
+import { kafiHoldingOf } from '@/core/partner-savings';
 import type { RootState } from '@/core/state';
 
 const sum = (amounts: (number | null | undefined)[]) =>
@@ -6,17 +7,20 @@ const sum = (amounts: (number | null | undefined)[]) =>
     : amounts.reduce<number>((total, amount) => total + (amount ?? 0), 0);
 
 /** What the customer holds, line by line; undefined is not known. */
-export const holdingsOf = ({ portfolio, savingKafiPartner }: RootState) => ({
-  saving: sum([
-    portfolio?.savings_balance,
-    portfolio?.term_savings_balance,
-    portfolio?.group_savings_balance,
-  ]),
-  mutual_fund: sum([portfolio?.mf_balance]),
-  stock: sum([portfolio?.stock_total_balance]),
-  wealth: sum([savingKafiPartner.totalAvailableAmount]),
-  real_estate: sum([portfolio?.real_estate_balance]),
-});
+export const holdingsOf = (state: RootState) => {
+  const { portfolio } = state;
+  return {
+    saving: sum([
+      portfolio?.savings_balance,
+      portfolio?.term_savings_balance,
+      portfolio?.group_savings_balance,
+    ]),
+    mutual_fund: sum([portfolio?.mf_balance]),
+    stock: sum([portfolio?.stock_total_balance]),
+    wealth: kafiHoldingOf(state),
+    real_estate: sum([portfolio?.real_estate_balance]),
+  };
+};
 
 export const HOLDINGS = ['saving', 'mutual_fund', 'stock', 'wealth', 'real_estate'] as const;
 

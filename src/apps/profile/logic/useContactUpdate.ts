@@ -1,14 +1,14 @@
 import { useSending } from '@/core/hooks';
 import { partnerStepOf, type PartnerIntegrationStep } from '@/core/kyc';
 import { navigate } from '@/core/navigation';
-import { updateUserInfo, useAppDispatch } from '@/core/state';
+import { store, updateUserInfo, useAppDispatch } from '@/core/state';
 import { useLogUpdateProfileSuccess } from '@/core/tracking';
 import { useUpdateContact } from '../api/contact';
 
 const STEPS = { phone: 'PHONE', email: 'EMAIL' } as const;
 
 /**
- * Keeps a new phone number or e-mail address unverified, and goes on: to the code that verifies it, or to the next step
+ * Sends a new phone number or e-mail address, and goes on: to the code that verifies it, or to the next step
  * of the partner's account opening that asked for it.
  */
 export const useContactUpdate = (kind: keyof typeof STEPS, step?: PartnerIntegrationStep) => {
@@ -19,7 +19,9 @@ export const useContactUpdate = (kind: keyof typeof STEPS, step?: PartnerIntegra
   return useSending(async (input: string) => {
     const { data } = await updateContact({ variables: { [kind]: input } });
     if (!data) return;
-    dispatch(updateUserInfo({ [kind]: input, [`verified_${kind}`]: false }));
+    // The server keeps a verified one until the new one is verified, too.
+    if (!store.getState().user?.[`verified_${kind}`])
+      dispatch(updateUserInfo({ [kind]: input, [`verified_${kind}`]: false }));
 
     const finishStep = partnerStepOf(step, STEPS[kind]);
     if (!finishStep) {

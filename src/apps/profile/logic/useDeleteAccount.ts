@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import { useWMutation } from '@/core/graphql';
 import { useSending } from '@/core/hooks';
+import { getSavingsKafiAccountInfo } from '@/core/partner-savings';
 import { initPortfolio } from '@/core/portfolio';
 import { logout } from '@/core/session';
 import { showFailure } from '@/core/toast';
@@ -13,8 +14,11 @@ export const useDeleteAccount = (sheet: RefObject<BottomSheetRef | null>) => {
   const logEvent = useLogEvent();
   const [deleteAccount] = useWMutation(DELETE_ACCOUNT, { onError: showFailure });
 
+  const [readHoldings, isReading] = useSending(() =>
+    Promise.all([initPortfolio(), getSavingsKafiAccountInfo({ withPortfolio: true })]),
+  );
   const present = () => {
-    void initPortfolio();
+    void readHoldings();
     sheet.current?.present();
   };
   const [onDeleteAccount, isDeleting] = useSending(async () => {
@@ -23,5 +27,5 @@ export const useDeleteAccount = (sheet: RefObject<BottomSheetRef | null>) => {
     if (data?.deactivate?.id) await logout();
     sheet.current?.close();
   });
-  return { present, onDeleteAccount, isDeleting };
+  return { present, isReading, onDeleteAccount, isDeleting };
 };

@@ -19,22 +19,24 @@ import type { getTierAhaBenefits } from '../logic/benefits';
 /** The look of an announcement, whatever the app's own. */
 export const TIER_THEMES = {
   dark: {
-    ground: colorSet.black,
-    close: colorSet.white,
-    text: colorSet.golden100,
-    accent: colorSet.golden100,
-    buttonText: colorSet.mono100,
-    chip: colorSet.black,
-    chipBorder: colorSet.golden100,
+    primary: colorSet.black,
+    back: colorSet.white,
+    primaryText: colorSet.golden100,
+    secondaryText: colorSet.golden100,
+    ctaText: colorSet.mono100,
+    ctaBg: colorSet.golden100,
+    benefitBorderColor: colorSet.golden100,
+    benefitBGColor: colorSet.black,
   },
   light: {
-    ground: colorSet.white,
-    close: colorSet.mono100,
-    text: colorSet.mono100,
-    accent: defaultTheme.primary100,
-    buttonText: colorSet.white,
-    chip: defaultTheme.primary5,
-    chipBorder: defaultTheme.primary5,
+    primary: colorSet.white,
+    back: colorSet.mono100,
+    primaryText: colorSet.mono100,
+    secondaryText: defaultTheme.primary100,
+    ctaText: colorSet.white,
+    ctaBg: defaultTheme.primary100,
+    benefitBorderColor: defaultTheme.primary5,
+    benefitBGColor: defaultTheme.primary5,
   },
 };
 
@@ -62,11 +64,11 @@ export const Announcement = (props: AnnouncementProps) => {
   const { bottom } = useSafeAreaInsets();
   const { icon: Icon } = getUserRankElements(rank);
   return (
-    <Box flex={1} backgroundColor={theme.ground}>
+    <Box flex={1} backgroundColor={theme.primary}>
       <NavigationBar
         left={null}
-        right={<CloseButton color={theme.close} testID={`${id}.close.touch_area`} onPress={props.onClose} />}
-        backgroundColor={theme.ground}
+        right={<CloseButton color={theme.back} testID={`${id}.close.touch_area`} onPress={props.onClose} />}
+        backgroundColor={theme.primary}
         testIDScreen={id}
       />
       {props.waiting ?? (
@@ -79,19 +81,19 @@ export const Announcement = (props: AnnouncementProps) => {
               paddingBottom: 24,
             }}
           >
-            <Text bold size={18} lineHeight={26} textAlign="center" color={theme.text}>
+            <Text bold size={18} lineHeight={26} textAlign="center" color={theme.primaryText}>
               {title}
             </Text>
             <Center marginVertical={16}>
               <Icon width={96} height={96} />
             </Center>
             {name ? (
-              <Text bold size={20} lineHeight={28} textAlign="center" color={theme.text}>
+              <Text bold size={20} lineHeight={28} textAlign="center" color={theme.primaryText}>
                 {name}
               </Text>
             ) : null}
             {benefits.length ? (
-              <Text bold marginTop={24} marginBottom={12} color={theme.text}>
+              <Text bold marginTop={24} marginBottom={12} color={theme.primaryText}>
                 {benefitsTitle}
               </Text>
             ) : null}
@@ -104,11 +106,11 @@ export const Announcement = (props: AnnouncementProps) => {
                   padding={14}
                   borderRadius={12}
                   borderWidth={1}
-                  borderColor={theme.chipBorder}
-                  backgroundColor={theme.chip}
+                  borderColor={theme.benefitBorderColor}
+                  backgroundColor={theme.benefitBGColor}
                 >
-                  <BenefitIcon size={20} color={theme.accent} />
-                  <Text bold color={theme.accent}>
+                  <BenefitIcon size={20} color={theme.secondaryText} />
+                  <Text bold color={theme.secondaryText}>
                     {t(`tier_aha.${label}`)}
                   </Text>
                 </HStack>
@@ -122,11 +124,11 @@ export const Announcement = (props: AnnouncementProps) => {
               alignItems="center"
               paddingVertical={14}
               borderRadius={100}
-              backgroundColor={theme.accent}
+              backgroundColor={theme.ctaBg}
               testID={`${id}.${button.accessibilityLabel}.touch_area`}
               onPress={button.onPress}
             >
-              <Text bold color={theme.buttonText}>
+              <Text bold color={theme.ctaText}>
                 {button.label}
               </Text>
             </TouchArea>

@@ -28,10 +28,10 @@ export const MemberPoints = ({ testIDScreen }: { testIDScreen: string }) => {
       >
         <Box>
           <HStack justifyContent="flex-start" alignItems="center" gap={6}>
-            <Text color={themeColors.text70}>{t('tier_points.member_point')}</Text>
+            <Text color={themeColors.text70}>{t('tier_loyalty_store.member_point')}</Text>
             <TouchArea
               accessibilityLabel="member-point-description"
-              spokenLabel={t('tier_points.about_points')}
+              spokenLabel={t('tier_loyalty_store.about_points')}
               hitSlop={{ top: 12, bottom: 12, left: 12, right: 12 }}
               testID={`${testIDScreen}.member_point_description.touch_area`}
               onPress={explanation.onShow}
@@ -45,9 +45,9 @@ export const MemberPoints = ({ testIDScreen }: { testIDScreen: string }) => {
       </TouchArea>
       <TSPopupMessage
         visible={explanation.isVisible}
-        title={t('tier_points.member_point')}
-        description={t('tier_points.member_point_description')}
-        buttonLabel={t('tier_home.understood')}
+        title={t('tier_loyalty_store.member_point')}
+        description={t('tier_loyalty_store.member_point_description')}
+        buttonLabel={t('tier_loyalty_store.understood')}
         onClose={explanation.onHide}
         onPressButton={explanation.onHide}
       />

@@ -12,8 +12,11 @@ export const getGiftExpiredStatus = (expiry?: string | null) => {
   return {
     label:
       hours < 24
-        ? t('tier_gift_history.duration_hour', { hours: Math.max(0, hours) })
-        : t('tier_gift_history.duration_day', { days: Math.round(hours / 24) }),
+        ? t('tier_gift_history.duration_hour', { hours: Math.max(0, hours), count: hours })
+        : t('tier_gift_history.duration_day', {
+            days: Math.round(hours / 24),
+            count: Math.round(hours / 24),
+          }),
     isExpired: minutes < 1,
     expiredDate: date.toISOString().slice(0, 10).split('-').reverse().join('/'),
   };

@@ -11,12 +11,13 @@ export default {
     modal_description:
       'What you have with Mavelo, averaged over all days of a month. When the month ends, it decides your rank.',
     understood: 'Got it',
-    aum: 'Average assets',
     about_aum: 'What are average assets?',
+  },
+  tier: {
+    aum: 'Average assets',
     below_aum: 'Below {{aum}}',
     above_aum: 'From {{aum}}',
     from_aum_to_aum: '{{fromAum}} – {{toAum}}',
-    locked: 'Not part of this rank',
   },
   tier_benefit: {
     saving_key: 'Rates of your own',
@@ -69,14 +70,13 @@ export default {
     balance_to_add_point: 'Increase that earns points',
     find_out_mechanism: 'How points are earned',
   },
-  tier_points: {
+  tier_loyalty_store: {
+    title: 'Vouchers',
     member_point: 'Member points',
     member_point_description:
       'When your monthly average is higher than in every month before, each further 10,000 đ earns a point.',
     about_points: 'What are member points?',
-  },
-  tier_loyalty_store: {
-    title: 'Vouchers',
+    understood: 'Got it',
     buy_gift: 'Get a voucher',
     history: 'My vouchers',
     member_rank: 'Rank',
@@ -92,8 +92,10 @@ export default {
     condition_failed_description: 'This voucher is for: {{ranks}}.',
   },
   tier_gift_history: {
-    duration_hour: '{{hours}} hours left',
-    duration_day: '{{days}} days left',
+    duration_hour: '{{hours}} hour left',
+    duration_hour_plural: '{{hours}} hours left',
+    duration_day: '{{days}} day left',
+    duration_day_plural: '{{days}} days left',
     expired: 'Expired',
     unexpired: 'Valid',
   },

@@ -8,12 +8,13 @@ export default {
     modal_description:
       'Là số tiền bạn có trên Mavelo, tính trung bình theo từng ngày trong tháng. Khi tháng kết thúc, con số này quyết định hạng của bạn.',
     understood: 'Đã hiểu',
-    aum: 'Tài sản bình quân',
     about_aum: 'Tài sản bình quân là gì?',
+  },
+  tier: {
+    aum: 'Tài sản bình quân',
     below_aum: 'Dưới {{aum}}',
     above_aum: 'Từ {{aum}}',
     from_aum_to_aum: '{{fromAum}} – {{toAum}}',
-    locked: 'Chưa có ở hạng này',
   },
   tier_benefit: {
     saving_key: 'Lãi suất riêng',
@@ -66,14 +67,13 @@ export default {
     balance_to_add_point: 'Phần tăng thêm được tính điểm',
     find_out_mechanism: 'Tìm hiểu cách tính điểm',
   },
-  tier_points: {
+  tier_loyalty_store: {
+    title: 'Đổi quà',
     member_point: 'Điểm thành viên',
     member_point_description:
       'Khi tài sản bình quân tháng cao hơn mọi tháng trước, bạn nhận 1 điểm cho mỗi 10,000 đ tăng thêm.',
     about_points: 'Điểm thành viên là gì?',
-  },
-  tier_loyalty_store: {
-    title: 'Đổi quà',
+    understood: 'Đã hiểu',
     buy_gift: 'Đổi quà',
     history: 'Quà của tôi',
     member_rank: 'Hạng thành viên',

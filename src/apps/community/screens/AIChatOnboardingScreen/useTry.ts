@@ -3,14 +3,14 @@ import { useSending } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { showError } from '@/core/toast';
-import { NO_CHAT_ACCOUNT, useBinding } from '../../api/assistant';
+import { NO_CHAT_ACCOUNT, useAIChat } from '../../api/assistant';
 import { isNight } from '../../logic/night';
 
 /** Opens the assistant in the chat app, or says why that is not possible now. */
 export const useTry = () => {
   const { t } = useTranslation();
   const user = useAppSelector((state) => state.user);
-  const { sendBindingNotification } = useBinding();
+  const { sendBindingNotification } = useAIChat();
   const [obstacle, setObstacle] = useState<'night' | 'no account'>();
 
   const [tryIt, isTrying] = useSending(async () => {

@@ -66,7 +66,7 @@ export const Attachments = ({ files, onAdd, onRemove, testIDScreen }: Attachment
               <Preview file={file} />
               <TouchArea
                 testID={`${testIDScreen}.remove_attachment.touch_area`}
-                label="remove"
+                accessibilityLabel="remove_attachment"
                 spokenLabel={t('common.delete')}
                 style={styles.remove}
                 onPress={() => onRemove(file.uri)}

@@ -57,7 +57,7 @@ export const UserProfileScreen = () => {
   const user = useAppSelector((state) => state.user);
   const { open, kycAlert, isOpeningAddress, state } = useProfile();
   const sheet = useRef<BottomSheetRef>(null);
-  const { present, onDeleteAccount, isDeleting } = useDeleteAccount(sheet);
+  const { present, isReading, onDeleteAccount, isDeleting } = useDeleteAccount(sheet);
   const { phone, email, bank_info: bank, kyc, location } = user ?? {};
   const kycStatus = kyc?.status ?? '';
   const none = t('user_profile.none');
@@ -134,6 +134,7 @@ export const UserProfileScreen = () => {
         ref={sheet}
         hideModal={() => sheet.current?.close()}
         onConfirmDeleteAccount={onDeleteAccount}
+        isReading={isReading}
         onRetry={present}
       />
       <Loading loading={isOpeningAddress || isDeleting} testIDScreen={ID} />

@@ -46,7 +46,7 @@ export const TierAhaScreen = () => {
       waiting={
         isLoading ? (
           <Center flex={1}>
-            <ActivityIndicator size="large" color={theme.accent} />
+            <ActivityIndicator size="large" color={theme.secondaryText} />
           </Center>
         ) : undefined
       }

@@ -11,7 +11,7 @@ import { showApiError } from '@/core/toast';
 import { readStateOf } from '@/core/utils';
 import { Box, Center, HStack, shadowSmall, Text, TouchArea, TSPopupMessage, WListState } from '@/libs/ui';
 import { getTierBenefits, type Benefit } from '../../logic/benefits';
-import { getTierAumString, TAB_RANKS, type TabRank } from '../../logic/ranks';
+import { getTierAumString, TabRanks, type TabRank } from '../../logic/ranks';
 import type { CustomerTier } from '../../state';
 
 const ID = 'tier_home_screen';
@@ -89,11 +89,11 @@ const BenefitItem = ({ benefit: { name, Icon }, isUnlocked, rank }: BenefitItemP
 /** The customer's rank is selected as soon as it is known, and whenever it changes. */
 const useSelectedRank = () => {
   const own = useAppSelector(({ userTier }) => userTier.tier?.name ?? 'regular');
-  const [selected, setSelected] = useState<TabRank>(TAB_RANKS[0]);
+  const [selected, setSelected] = useState<TabRank>(TabRanks[0]);
   const [followed, setFollowed] = useState<string>();
   if (own !== followed) {
     setFollowed(own);
-    setSelected(TAB_RANKS.find(({ id }) => id === own) ?? selected);
+    setSelected(TabRanks.find(({ id }) => id === own) ?? selected);
   }
   return [selected, setSelected] as const;
 };
@@ -110,7 +110,7 @@ export const RankTabs = () => {
   return (
     <Box borderRadius={16} padding={12} backgroundColor={themeColors.surfacePrimary}>
       <HStack justifyContent="flex-start" gap={4}>
-        {TAB_RANKS.map((rank) => (
+        {TabRanks.map((rank) => (
           <TabBar
             key={rank.id}
             rank={rank}
@@ -139,7 +139,7 @@ export const RankTabs = () => {
           onPress={explanation.onShow}
         >
           <Text size={12} lineHeight={18} color={themeColors.text80}>
-            {t('tier_home.aum')}
+            {t('tier.aum')}
           </Text>
           <InfoIcon size={16} color={themeColors.text40} />
         </TouchArea>

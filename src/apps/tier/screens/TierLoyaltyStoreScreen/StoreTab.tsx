@@ -21,7 +21,7 @@ import { GiftPicture } from '../../components/GiftPicture';
 import { Points } from '../../components/Points';
 import { getAvailableRanks, isItemMatchedRank } from '../../logic/ranks';
 import { FilterButton, type FilterOption } from './FilterButton';
-import { GiftSkeleton } from './GiftSkeleton';
+import { GiftListSkeleton } from './GiftListSkeleton';
 
 const ID = 'tier_store_tab';
 
@@ -104,7 +104,7 @@ const GiftList = ({ tierId, categoryId, onOpen }: GiftListProps) => {
     pages,
     what: t('tier_loyalty_store.gifts'),
     emptyMessage: t('tier_loyalty_store.gift_empty'),
-    placeholder: <GiftSkeleton />,
+    placeholder: <GiftListSkeleton />,
     testIDScreen: ID,
   });
   return (
@@ -166,7 +166,7 @@ export const StoreTab = () => {
         visible={warning.isVisible}
         title={t('tier_loyalty_store.condition_failed')}
         description={t('tier_loyalty_store.condition_failed_description', { ranks })}
-        buttonLabel={t('tier_home.understood')}
+        buttonLabel={t('tier_loyalty_store.understood')}
         onClose={warning.onHide}
         onPressButton={warning.onHide}
       />

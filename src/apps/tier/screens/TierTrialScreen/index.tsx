@@ -15,10 +15,10 @@ const Referrer = ({ name, rank }: { name: string; rank?: string | null }) => {
   const { t } = useTranslation();
   const { icon: Icon } = getUserRankElements(rank);
   return (
-    <Box marginTop={16} padding={16} borderRadius={12} backgroundColor={THEME.chip}>
-      <Text color={THEME.text}>{t('tier_trial.referral')}</Text>
+    <Box marginTop={16} padding={16} borderRadius={12} backgroundColor={THEME.benefitBGColor}>
+      <Text color={THEME.primaryText}>{t('tier_trial.referral')}</Text>
       <HStack justifyContent="flex-start" gap={8} marginTop={2}>
-        <Text bold size={16} lineHeight={24} color={THEME.text}>
+        <Text bold size={16} lineHeight={24} color={THEME.primaryText}>
           {name.toLocaleUpperCase('vi')}
         </Text>
         <Icon width={20} height={20} />

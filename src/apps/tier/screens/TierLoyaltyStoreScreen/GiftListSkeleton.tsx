@@ -1,7 +1,7 @@
 import { Box, WPlaceholder } from '@/libs/ui';
 
 /** Gifts that are being loaded. */
-export const GiftSkeleton = () => (
+export const GiftListSkeleton = () => (
   <Box gap={24}>
     {[0, 1, 2].map((place) => (
       <Box key={place} gap={10}>
