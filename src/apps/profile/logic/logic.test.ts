@@ -26,6 +26,16 @@ test.each<[string, RootState['portfolio'], boolean | undefined]>([
   ['money beside a line that was not read', { ...NOTHING, mf_balance: undefined, savings_balance: 9 }, false],
 ])('%s', (_, portfolio, expected) => expect(settled(portfolio)).toBe(expected));
 
+test('what lies at the savings partner counts as unknown until it was read', () => {
+  const { savingKafiPartner, ...state } = { ...store.getState(), portfolio: NOTHING };
+  const offered = { ...savingKafiPartner, hiddenFeatureFlag: false };
+  const settledWith = (more: Partial<typeof offered>) =>
+    isSettled(holdingsOf({ ...state, savingKafiPartner: { ...offered, ...more } }));
+  expect(settledWith({})).toBeUndefined();
+  expect(settledWith({ kafiAccount: {} })).toBe(true);
+  expect(settledWith({ kafiAccount: { id: 'a', portfolio: {} }, totalAvailableAmount: 5 })).toBe(false);
+});
+
 test('attachments are named by their place, measured and served where they were sent', () => {
   const file = (type: string, fileSize?: number) => ({ uri: type, type, fileName: 'x', fileSize });
   const [first, second] = addAttachments([file('image/png')], [file('video/mp4')]);

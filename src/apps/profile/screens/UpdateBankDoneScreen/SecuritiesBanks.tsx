@@ -14,7 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useStockAccountStatus } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { WButton } from '@/libs/ui';
-import { BankCard } from './BankCard';
+import { BankItem } from './BankItem';
 import { BankSection } from './BankSection';
 
 const SCREEN = 'UpdateBankDoneScreen';
@@ -71,7 +71,7 @@ export const SecuritiesBanks = () => {
       )}
     >
       {bankAccounts.map(({ bank_id, bank_name, bank_account }) => (
-        <BankCard
+        <BankItem
           key={bank_account}
           logo={`${config.rodizo_s3_domain ?? ''}/files/bank/${bank_id}.png`}
           bankName={bank_name}

@@ -5,7 +5,7 @@ import { Trans, useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Button, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, Text, WButton } from '@/libs/ui';
 import { openUrl } from '@/platform/open-url';
-import { BankCard } from './BankCard';
+import { BankItem } from './BankItem';
 import { BankSection } from './BankSection';
 import { SecuritiesBanks } from './SecuritiesBanks';
 
@@ -29,7 +29,7 @@ const FundPartnerBank = () => {
   );
   return (
     <BankSection title={t('update_bank.dc_bank_title')} description={t('update_bank.dc_bank_description')}>
-      <BankCard bankName={bank.bank_name} accountNumber={bank.account_number} />
+      <BankItem bankName={bank.bank_name} accountNumber={bank.account_number} />
       <Text>{t('update_bank.update_dc_bank_info')}</Text>
       <Text>
         <Trans
@@ -68,7 +68,7 @@ export const UpdateBankDoneScreen = () => {
           description={t('update_bank.mavelo_bank_description')}
         >
           {bank ? (
-            <BankCard bankName={bank.bank_name} accountNumber={bank.account_number}>
+            <BankItem bankName={bank.bank_name} accountNumber={bank.account_number}>
               <Button
                 label={t('update_bank.update')}
                 accessibilityLabel="update_bank"
@@ -77,7 +77,7 @@ export const UpdateBankDoneScreen = () => {
                 onPress={update}
                 testIDScreen={ID}
               />
-            </BankCard>
+            </BankItem>
           ) : (
             <WButton
               variation="secondary"

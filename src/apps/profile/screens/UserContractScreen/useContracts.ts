@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { useGetDCContract, useHasFundPartnerAccount } from '@/core/funds';
+import { readDCContract, useGetDCContract, useHasFundPartnerAccount } from '@/core/funds';
 import { useLazyWQuery } from '@/core/graphql';
-import { useDisclosure } from '@/core/hooks';
+import { useDisclosure, useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { store, updateUserInfo, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { showApiError, showToast } from '@/core/toast';
+import { showApiError, showError, showToast } from '@/core/toast';
 import { GET_USER_CONTRACT } from '../../api/user';
 
 /** Opens the customer's contracts, or what has to come before them. */
@@ -42,11 +42,15 @@ export const useContracts = () => {
   };
 
   const hasPartnerAccount = useHasFundPartnerAccount();
-  const { getContract, url: partnerUrl = '' } = useGetDCContract();
+  const { getContract, url: partnerUrl } = useGetDCContract();
   useEffect(() => {
     if (hasPartnerAccount) getContract();
   }, [hasPartnerAccount, getContract]);
-  const openPartners = () => view(partnerUrl, 'Dragon Capital Register Contract');
+  const [openPartners] = useSending(async () => {
+    const url = partnerUrl ?? (await readDCContract());
+    if (url) view(url, 'Dragon Capital Register Contract');
+    else showError(t('common.error'));
+  });
 
   return { openOwn, openPartners: hasPartnerAccount ? openPartners : undefined, kycAlert };
 };

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { themeColors } from '@/core/theme';
 import { Box, Center, Image, Text, userBankLogo } from '@/libs/ui';
 
-interface BankCardProps {
+interface BankItemProps {
   /** Its address; the bank's own unless given. */
   logo?: string;
   bankName?: string | null;
@@ -12,7 +12,7 @@ interface BankCardProps {
 }
 
 /** A bank account that somebody pays to. */
-export const BankCard = ({ logo, bankName, accountNumber, children }: BankCardProps) => (
+export const BankItem = ({ logo, bankName, accountNumber, children }: BankItemProps) => (
   <Box
     flexDirection="row"
     alignItems="center"

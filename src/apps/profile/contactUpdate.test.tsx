@@ -1,0 +1,34 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { forgetCustomer, store, updateUserInfo } from '@/core/state';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { openApp, openScreens } from '@/testing/openApp';
+import { profileRoutes } from './routes';
+import './screens/UpdateEmailInputScreen';
+
+const known = { email: 'giahuy@tamberlow.example', verified_email: true };
+const wanted = 'huy.moi@tamberlow.example';
+
+test.each([
+  ['a verified address stays until the new one is verified', known, known],
+  [
+    'one that was never verified makes way at once',
+    { ...known, verified_email: false },
+    { email: wanted, verified_email: false },
+  ],
+])('%s', async (_, before, after) => {
+  store.dispatch(forgetCustomer());
+  const backend = connectBackend();
+  await signInAs('invested');
+  Object.assign(backend.store.customers.get('customer-invested')!, before);
+  store.dispatch(updateUserInfo(before));
+  await openApp({
+    routes: profileRoutes,
+    open: [['UpdateEmailScreen'], ['UpdateEmailInputScreen']],
+    others: ['UpdateInfoInputOTPScreen'],
+  });
+  await fireEvent.changeText(screen.getByTestId(/email_input_input.text_input/), wanted);
+  await fireEvent.press(screen.getByTestId(/send_otp.touch_area/));
+  await waitFor(() => expect(openScreens().at(-1)).toBe('UpdateInfoInputOTPScreen'));
+  expect(store.getState().user).toMatchObject(after);
+  expect(backend.store.customers.get('customer-invested')).toMatchObject(after);
+});
