@@ -2,10 +2,10 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { AppState, Modal, Platform, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { VerifyPinCodeLayout } from '@/apps/account/components/VerifyPinCodeLayout';
+import { MaveloCircle } from '@/assets/icons/MaveloCircle';
 import { usePreload } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
 import { themeColors } from '@/core/theme';
-import { MaveloCircleIcon } from '@/libs/ui';
 import { useIsCovered } from './lockedScreens';
 import { SCREENS } from './screens';
 import { useFocusedRoute } from './useFocusedRoute';
@@ -54,7 +54,7 @@ export const PinOverlay = () => {
   return (
     <TopLayer>
       <View style={[styles.cover, { backgroundColor: themeColors.background700 }]}>
-        <MaveloCircleIcon width={80} height={80} />
+        <MaveloCircle width={80} height={80} />
       </View>
     </TopLayer>
   );

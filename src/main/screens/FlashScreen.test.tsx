@@ -1,7 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, waitFor } from '@testing-library/react-native';
-import { goBack, navigate, navigationRef } from '@/core/navigation';
+import { act, render } from '@testing-library/react-native';
+import { goBack, navigationRef } from '@/core/navigation';
+import { store, updateUserInfo } from '@/core/state';
 import { FlashScreen } from './FlashScreen';
 
 jest.mock('../useStartDecision', () => ({ useStartDecision: () => ({ hasFailed: false }) }));
@@ -9,17 +10,26 @@ jest.mock('../useStartDecision', () => ({ useStartDecision: () => ({ hasFailed: 
 const Stack = createNativeStackNavigator();
 const Other = () => null;
 
-test('who goes back from what a link has opened comes to the welcome screen', async () => {
+const comeBackFrom = async (screen: 'GiftReceiveIntroScreen' | 'ForgotPinCodeScreen') => {
   await render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
-        <Stack.Screen name="FlashScreen" component={FlashScreen} />
-        <Stack.Screen name="GiftReceiveIntroScreen" component={Other} />
-        <Stack.Screen name="WelcomeScreen" component={Other} />
+        {['FlashScreen', screen, 'WelcomeScreen'].map((name) => (
+          <Stack.Screen key={name} name={name} component={name === 'FlashScreen' ? FlashScreen : Other} />
+        ))}
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  await act(async () => navigate('GiftReceiveIntroScreen', { ids: ['1'], fromDeeplink: true }));
+  await act(async () => navigationRef.navigate(screen));
   await act(async () => goBack());
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('WelcomeScreen'));
+  return navigationRef.getCurrentRoute()?.name;
+};
+
+test('who goes back from what a link has opened comes to the welcome screen', async () => {
+  expect(await comeBackFrom('GiftReceiveIntroScreen')).toBe('WelcomeScreen');
+});
+
+test('who is signed in and goes back from the recovery of the PIN does not', async () => {
+  store.dispatch(updateUserInfo({ id: 'a' }));
+  expect(await comeBackFrom('ForgotPinCodeScreen')).toBe('FlashScreen');
 });

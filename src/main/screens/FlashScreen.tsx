@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { navigate } from '@/core/navigation';
 import { logout } from '@/core/session';
+import { store } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { Button } from '@/libs/ui';
 import { FailedPage } from '../FailedPage';
@@ -26,12 +27,15 @@ const SignOutButton = () => {
   );
 };
 
-/** Who comes back to this screen, for instance from a gift that a link has opened, would wait before it for ever. */
+/**
+ * Who comes back to this screen, for instance from a gift that a link has opened, would wait before it for ever. A
+ * customer who is signed in comes back from the recovery of the PIN, and is led on by the lock.
+ */
 const useWayOn = () => {
   const hasLedOn = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      if (hasLedOn.current) navigate('WelcomeScreen');
+      if (hasLedOn.current && !store.getState().user?.id) navigate('WelcomeScreen');
       return () => {
         hasLedOn.current = true;
       };

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MaveloCircle } from '@/assets/icons/MaveloCircle';
 import { loadStorage, STORAGE_KEY_ENABLE_BIOMETRIC } from '@/core/config';
 import { navigate } from '@/core/navigation';
 import { useVerifyPincodeSuccess, verifyPinNotifier } from '@/core/session';
@@ -8,7 +9,7 @@ import { store, useAppDispatch, useAppSelector } from '@/core/state';
 import { t } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLatest } from '@/core/utils';
-import { Box, MaveloCircleIcon, usePinCheck, WPinCheck } from '@/libs/ui';
+import { Box, usePinCheck, WPinCheck } from '@/libs/ui';
 import { biometrics } from '@/platform/biometrics';
 import { resetSettingFlow, unlock } from '../state';
 
@@ -67,7 +68,7 @@ export const VerifyPinCodeLayout = () => {
     <Box flex={1} paddingTop={top} backgroundColor={themeColors.background700}>
       {check.isBlocked || isForScreen ? null : (
         <Box alignItems="center" marginTop={24}>
-          <MaveloCircleIcon width={56} height={56} />
+          <MaveloCircle width={56} height={56} />
         </Box>
       )}
       <WPinCheck
