@@ -63,10 +63,10 @@ journey(
 
     await openTab(page, 'Quay lại');
     await openTab(page, 'Lịch sử giao dịch');
-    await see(page, 'Bán GAS');
-    await press(page, 'Tài khoản Mavelo');
-    await press(page, 'Rodizo thường');
     await see(page, 'Không có lệnh nào trong thời gian này.');
+    await press(page, 'Rodizo thường');
+    await press(page, 'Tài khoản Mavelo');
+    await see(page, 'Bán GAS');
   },
 );
 
@@ -82,9 +82,6 @@ journey(
     await comeHome(phone, 'investor');
     await press(page, 'Cổ phiếu');
     await openTab(page, 'Lịch sử giao dịch');
-    await see(page, 'Bán GAS');
-    await press(page, 'Tài khoản Mavelo');
-    await press(page, 'Rodizo thường');
     await orders().waitFor();
     await press(page, 'Rodizo thường');
     await press(page, 'Rodizo ký quỹ - MG');

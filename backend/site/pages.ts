@@ -377,6 +377,34 @@ export const pages: Record<string, Page> = {
       ['Bắt đầu nhỏ và thêm đều đặn mỗi tháng.', 'Begin small, and add a little every month.'],
     ],
   },
+  '/ho-tro/dau-tu/huong-dan-giao-dich-tai-rodizo': {
+    title: ['Giao dịch cổ phiếu tại Rodizo', 'Trading stocks at Rodizo'],
+    picture: `${TILES}/st_1.png`,
+    steps: [
+      [
+        'Mở hoặc liên kết tài khoản Rodizo trong phần tài sản cổ phiếu.',
+        'Open or link your Rodizo account where your stocks are shown.',
+      ],
+      [
+        'Chuyển tiền vào số tài khoản của tiểu khoản.',
+        'Transfer money to the account number of your sub-account.',
+      ],
+      [
+        'Chọn cổ phiếu, chọn mua hoặc bán bằng tài khoản Rodizo, rồi nhập số lượng và giá.',
+        'Choose a stock, buy or sell it with your Rodizo account, and enter quantity and price.',
+      ],
+      ['Theo dõi lệnh trong lịch sử giao dịch.', 'Follow your order in the history.'],
+    ],
+    questions: [
+      [
+        ['Khi nào lệnh được khớp?', 'When is my order filled?'],
+        [
+          'Khi thị trường có giá bạn đặt. Lệnh chưa khớp hết hiệu lực khi phiên kết thúc.',
+          'Once the market has your price. What is not filled ends with the trading day.',
+        ],
+      ],
+    ],
+  },
   '/ho-tro/dau-tu/tien-lai-tich-luy-duoc-tinh-va-chi-tra-nhu-the-nao': {
     title: ['Tiền lãi được tính như thế nào?', 'How is interest counted?'],
     picture: 'referral/reward_icon.png',

@@ -35,6 +35,7 @@ export const stocksContent = {
     min_withdrawal_value: MIN_WITHDRAWAL,
     min_transfer_value: MIN_TRANSFER,
     mavelo_faq_url: '{origin}/site/ho-tro/dau-tu/huong-dan-dau-tu-tren-mavelo',
+    rodizo_faq_url: '{origin}/site/ho-tro/dau-tu/huong-dan-giao-dich-tai-rodizo',
   },
   'documents/configs/stock_fractional_share_payment_info': {
     bank_account_name: 'CONG TY CO PHAN MAVELO',

@@ -1,10 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { setIsEnabledFRS } from '@/apps/stock/state';
-import { RodizoPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setIsEnabledFRS, setRodizoAccount } from '@/apps/stock/state';
+import { FRSPortfolioTabIndex, RodizoPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
 import { store } from '@/core/state';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
-import { openApp } from '@/testing/openApp';
+import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
 import { stockPortfolioRoutes } from './routes';
 
@@ -35,4 +35,30 @@ test('shares at the partner that could not be read are not called none', async (
   control.faults.clear();
   await fireEvent.press(screen.getByText('Thử lại'));
   await screen.findByText('Cổ phiếu của bạn', undefined, { timeout: 20_000 });
+});
+
+test('sub-accounts that could not be read are not called missing in the history', async () => {
+  const { control } = connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  store.dispatch(setRodizoAccount({ custody_code: '068C000001', status: 'APPROVED' }));
+  control.faults.add({ kind: 'failing', operation: 'st_partner_sub_account_assets_over_view' });
+  await openApp({ routes: stockPortfolioRoutes, open: [['STHistoryScreen']] });
+  await screen.findByText('Thử lại', undefined, { timeout: 20_000 });
+  expect(screen.queryByText('Bạn chưa có tài khoản cổ phiếu nào.')).toBeNull();
+  control.faults.clear();
+  await fireEvent.press(screen.getByText('Thử lại'));
+  await screen.findByText('Rodizo thường', undefined, { timeout: 20_000 });
+});
+
+test('who has no own account still finds all price alerts', async () => {
+  connectBackend();
+  await clearCustomer();
+  await signInAs('verified');
+  const alerts = { accountType: StockAccount.FRS, tabIndex: FRSPortfolioTabIndex.priceAlerts };
+  await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioScreen', alerts]] });
+  await waitFor(() => expect(openScreens()).toContain('STPortfolioDetailScreen'), {
+    timeout: 20_000,
+  });
+  await screen.findByText('Cảnh báo giá', undefined, { timeout: 20_000 });
 });

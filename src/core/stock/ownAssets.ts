@@ -127,7 +127,7 @@ export const useFRSProportion = () => {
   const [readGrowth] = useLazyFRSQuery(GET_FRS_STOCK_ACCOUNT_TOTAL_BALANCE_HISTORY, {
     variables: { from: 0, to: 0 },
   });
-  const { watchList, fetchWatchListData } = useWatchedLists();
+  const { watchList, watchListState, fetchWatchListData } = useWatchedLists();
   const [view, change] = useView({
     growthAmount: 0,
     growthRate: 0,
@@ -157,5 +157,5 @@ export const useFRSProportion = () => {
       }),
     });
   }, [readAccount, readGrowth, fetchWatchListData, change]);
-  return { ...view, watchList, fetchData, fetchWatchListData };
+  return { ...view, watchList, watchListState, fetchData, fetchWatchListData };
 };

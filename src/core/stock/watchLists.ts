@@ -9,6 +9,7 @@ import {
   type ResultOf,
   type VariablesOf,
 } from '../graphql';
+import type { ReadState } from '../utils/readState';
 
 const WATCH_LIST_STOCK = frsGraphql(`
   fragment WatchListStock on FollowedStock {
@@ -194,12 +195,14 @@ export const useWatchList = () => {
 export const useWatchedLists = ({ limit = LIMIT_TO_CREATE_WATCH_LIST, isSorted = true } = {}) => {
   const [read] = useLazyFRSQuery(GET_WATCH_LIST_CATEGORIES);
   const [watchList, setWatchList] = useState<WatchListCategory[]>([]);
+  const [watchListState, setState] = useState<ReadState>('loading');
   const fetchWatchListData = useCallback(async () => {
     const { data } = await read({ variables: { limit, skip: 0 } });
     const lists = data?.watch_list_categories?.categories;
     if (lists) setWatchList(isSorted ? inOrder(lists) : lists);
+    setState((before) => (lists || before === 'read' ? 'read' : 'failed'));
   }, [read, limit, isSorted]);
-  return { watchList, fetchWatchListData };
+  return { watchList, watchListState, fetchWatchListData };
 };
 
 /** Reads the stocks that stand in any of the lists. */

@@ -64,33 +64,37 @@ export const useDeleting = ({ code, alerts, refresh }: Deleting) => {
   const [send] = useFRSMutation(DELETE_STOCK_PRICING_ALERTS, { onError: showFailure });
   const marked = alerts.filter(({ id }) => chosen.has(id));
 
-  const stop = () => {
+  const handleChangeToNormalMode = () => {
     setIsChoosing(false);
     setChosen(new Set());
   };
-  const [remove, isRemoving] = useSending(async () => {
+  const [handleDeleteAlert, isRemoving] = useSending(async () => {
     const ids = marked.map(({ id }) => id);
     const { data } = await send({ variables: { stock_pricing_alert_ids: ids } });
     if (!data) return refresh();
     const { status, error_message } = data.delete_stock_pricing_alerts ?? {};
-    if (status !== 'success') return showToast(tx(transformPriceAlertError(error_message)));
+    if (status !== 'success') {
+      // One of them may have come true meanwhile, and is gone.
+      refresh();
+      return showToast(tx(transformPriceAlertError(error_message)));
+    }
     for (const { id, type, direction } of marked)
       logEvent('stock_delete_price_alert', {
         stock_code: code,
         price_alert_type: `${type}_${direction}`,
         price_alert_id: id,
       });
-    stop();
+    handleChangeToNormalMode();
     return marked.length === alerts.length ? goBack() : refresh();
   });
   return {
     isChoosing,
     start: () => setIsChoosing(true),
-    stop,
+    handleChangeToNormalMode,
     chosen,
     marked,
     toggle: ({ id }: StockPricingAlert) => setChosen((known) => known.symmetricDifference(new Set([id]))),
-    remove,
+    handleDeleteAlert,
     isRemoving,
   };
 };

@@ -10,6 +10,7 @@ import {
   RefreshControl,
   ScrollView,
   STButton,
+  STGoToSettingsAlert,
   STHeader,
   STSafeAreaView,
   WListState,
@@ -19,6 +20,7 @@ import { STPriceAlertListItem } from '../components/alerts/STPriceAlertListItem'
 import { STReachLimitedCreatePriceAlert } from '../components/alerts/STReachLimitedCreatePriceAlert';
 import { Question } from '../components/Question';
 import { openAllAlerts } from '../logic/openAllAlerts';
+import { checkNotificationsPermission } from '../logic/permission';
 import { useAlertsOfStock, useDeleting } from '../logic/useAlertsOfStock';
 
 /** The alerts of one stock. */
@@ -29,8 +31,12 @@ export const STPriceAlertListCreated = () => {
   const alerts = data?.alerts ?? [];
   const deleting = useDeleting({ code, alerts, refresh });
   const { isChoosing, chosen, marked } = deleting;
-  const [popup, setPopup] = useState<'menu' | 'limit' | 'delete'>();
+  const [popup, setPopup] = useState<'menu' | 'limit' | 'settings' | 'delete'>();
   const close = () => setPopup(undefined);
+  const create = async () => {
+    if (!(await checkNotificationsPermission())) return setPopup('settings');
+    return setPopup(mayCreatePriceAlert(data?.total ?? 0) ? 'menu' : 'limit');
+  };
   return (
     <STSafeAreaView>
       <STHeader
@@ -43,7 +49,7 @@ export const STPriceAlertListCreated = () => {
           disabled={!data}
           accessibilityLabel="create-price-alert"
           spokenLabel={t('stock.stock_price_alert.create_price_alert_label')}
-          onPress={() => setPopup(mayCreatePriceAlert(data?.total ?? 0) ? 'menu' : 'limit')}
+          onPress={() => void create()}
         >
           <PlusIcon size={20} color={themeColors.text100} />
         </CircleButton>
@@ -81,7 +87,7 @@ export const STPriceAlertListCreated = () => {
               titleColor={themeColors.primary100}
               title={t(`stock.stock_price_alert.${isChoosing ? 'stop_choosing' : 'choose_to_delete'}`)}
               accessibilityLabel="choose-alerts"
-              onPress={isChoosing ? deleting.stop : deleting.start}
+              onPress={isChoosing ? deleting.handleChangeToNormalMode : deleting.start}
             />
           </Box>
           {isChoosing && (
@@ -105,7 +111,7 @@ export const STPriceAlertListCreated = () => {
         deleteLabel={t('stock.stock_price_alert.delete_label')}
         isDeleting={deleting.isRemoving}
         onClose={close}
-        onDelete={() => void deleting.remove().then(close)}
+        onDelete={() => void deleting.handleDeleteAlert().then(close)}
       />
       <STCreatePriceAlertMenu
         visible={popup === 'menu'}
@@ -122,6 +128,7 @@ export const STPriceAlertListCreated = () => {
           openAllAlerts();
         }}
       />
+      <STGoToSettingsAlert visible={popup === 'settings'} onClose={close} />
     </STSafeAreaView>
   );
 };

@@ -7,6 +7,7 @@ import { store } from '@/core/state';
 import type { WatchListCategory, WatchListStock } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import type { ReadState } from '@/core/utils';
 import {
   Box,
   Center,
@@ -16,12 +17,16 @@ import {
   STPriceExplain,
   STText,
   TouchArea,
+  WListState,
 } from '@/libs/ui';
 import { StockRow } from './StockRow';
 import { STCreateWatchListPopup } from './STCreateWatchListPopup';
 
 export interface STPortfolioWatchListProps {
   watchListLabels?: readonly WatchListCategory[];
+  /** Whether the lists are known: only who has none is invited to create one. */
+  state: ReadState;
+  onRetry: () => void;
   /** The list whose stocks show. */
   selectedId?: string;
   selectedLabel?: string | null;
@@ -104,7 +109,7 @@ const STWatchListLabel = ({ label, focused, onPress }: STWatchListLabelProps) =>
 
 /** The customer's watch lists and the stocks of the chosen one, on the portfolio. */
 export const STPortfolioWatchList = (props: STPortfolioWatchListProps) => {
-  const { watchListLabels: lists = [], watchList, onSelectedChange } = props;
+  const { watchListLabels: lists = [], state, onRetry, watchList, onSelectedChange } = props;
   const { selectedId, selectedLabel, selectedOrder } = props;
   const { t } = useTranslation();
   const openStock = useCallback(
@@ -165,8 +170,10 @@ export const STPortfolioWatchList = (props: STPortfolioWatchListProps) => {
             {watchList.length > 0 && <STPriceExplain />}
           </Box>
         </>
-      ) : (
+      ) : state === 'read' ? (
         <Invitation />
+      ) : (
+        <WListState state={state} onRetry={onRetry} testIDScreen="STPortfolioScreen" />
       )}
     </Box>
   );

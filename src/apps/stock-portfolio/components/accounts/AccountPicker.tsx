@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { MaveloRoundLogo } from '@/assets/icons/MaveloRoundLogo';
 import { RodizoRoundLogo } from '@/assets/icons/RodizoRoundLogo';
 import { StockAccount } from '@/core/constants/stock';
+import { useHideBalance } from '@/core/hooks';
 import { useFRSAccountBalance, useRodizoAssets, useWSAssets } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -23,6 +24,7 @@ const AccountLogo = ({ type }: Pick<STAccountOption, 'type'>) => {
 };
 
 const Rows = ({ accounts, onChoose }: Pick<AccountPickerProps, 'accounts' | 'onChoose'>) => {
+  const { isHidden } = useHideBalance();
   const own = useFRSAccountBalance();
   const partner = useRodizoAssets();
   const broker = useWSAssets();
@@ -51,7 +53,7 @@ const Rows = ({ accounts, onChoose }: Pick<AccountPickerProps, 'accounts' | 'onC
       key={account.id}
       icon={<AccountLogo type={account.type} />}
       title={account.name}
-      renderTailContent={() => <Figures {...figuresOf(account)} />}
+      renderTailContent={() => <Figures {...figuresOf(account)} hide={isHidden} />}
       onPress={() => onChoose(account)}
     />
   ));

@@ -13,7 +13,7 @@ import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber, type ReadState } from '@/core/utils';
 import { Box, Center, RichText, STText, TouchArea, WListState, WPlaceholder } from '@/libs/ui';
-import { asDong } from '../../logic/figures';
+import { useDong } from '../../logic/useDong';
 import { STPortfolioMyStock } from '../holdings/STPortfolioMyStock';
 import type { HeldStock } from '../holdings/STPortfolioMyStocListkItem';
 
@@ -79,7 +79,7 @@ const Summary = (props: STPortfolioTabViewProps) => {
   const { type, tabId, total, cashValue, pendingValue, stockValue, growValue } = props;
   const { t } = useTranslation();
   const { isHidden } = useHideBalance();
-  const show = (figure: Figure) => (isHidden ? HIDDEN_SHORT : asDong(figure));
+  const show = useDong(HIDDEN_SHORT);
   const isLoss = (growValue ?? 0) < 0;
   const growth = isLoss ? themeColors.destructive : themeColors.positive100;
   const signed =

@@ -2,11 +2,10 @@ import { ChartBarIcon } from 'phosphor-react-native/src/icons/ChartBar';
 import { MoneyIcon } from 'phosphor-react-native/src/icons/Money';
 import { ShoppingCartIcon } from 'phosphor-react-native/src/icons/ShoppingCart';
 import type { ReactNode } from 'react';
-import { HIDDEN, useHideBalance } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, STButton, STText } from '@/libs/ui';
-import { asDong } from '../../logic/figures';
+import { useDong } from '../../logic/useDong';
 import { STAssetLabel } from './STAssetLabel';
 
 interface AssetsSummaryProps {
@@ -25,8 +24,7 @@ interface AssetsSummaryProps {
 export const AssetsSummary = (props: AssetsSummaryProps) => {
   const { total, buyingPower, marketValue, pendingBuys, onMoveMoney, children } = props;
   const { t } = useTranslation();
-  const { isHidden } = useHideBalance();
-  const show = (amount?: number | null) => (isHidden ? HIDDEN : asDong(amount));
+  const show = useDong();
   return (
     <Box
       paddingHorizontal={16}

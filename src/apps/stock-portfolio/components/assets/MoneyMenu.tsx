@@ -11,7 +11,7 @@ import { depositFRSFromSavingFlow } from '@/core/stock';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { STBottomMenuItem, STBottomSheet, STRequirePincodeAlert, STText } from '@/libs/ui';
-import { asDong } from '../../logic/figures';
+import { useDong } from '../../logic/useDong';
 
 interface MoneyMenuProps {
   visible: boolean;
@@ -85,6 +85,7 @@ const useWays = ({ buyingPower, disposableSaving }: MoneyMenuProps): Way[] => {
 
 const Description = ({ description, amount, disabled }: Way) => {
   const { t } = useTranslation();
+  const show = useDong();
   const look = { size: 12, lineHeight: 16, color: disabled ? themeColors.text40 : themeColors.text80 };
   return (
     <STText {...look}>
@@ -93,7 +94,7 @@ const Description = ({ description, amount, disabled }: Way) => {
         <>
           {': '}
           <STText {...look} bold>
-            {asDong(amount)}
+            {show(amount)}
           </STText>
         </>
       )}

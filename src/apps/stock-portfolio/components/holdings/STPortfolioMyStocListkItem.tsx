@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { DECIMAL_NUMBER, PortfolioMyStockMode, StockAccount } from '@/core/constants/stock';
+import { HIDDEN_SHORT, useHideBalance } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import {
   formatAmount,
@@ -59,22 +60,22 @@ const Prices = ({ item }: { item: HeldStock }) => {
 const inOwnShares = (quantity?: number | null) => formatStockQuantity(quantity, true, DECIMAL_NUMBER);
 
 /** The tile's arrow and colour tell a gain from a loss. */
-const growthOf = ({ price_data }: HeldStock) => {
+const growthOf = ({ price_data }: HeldStock, isHidden: boolean) => {
   const { growth_amount: amount, growth_rate: rate } = price_data?.total_growth ?? {};
-  const dong = formatNumber(Math.abs(amount ?? 0), { showCurrency: true });
+  const dong = isHidden ? '' : `${formatNumber(Math.abs(amount ?? 0), { showCurrency: true })} `;
   return {
-    rightTitle: asDong(price_data?.total_current_value),
-    rightSubtitle: `${dong} (${Math.abs(rate ?? 0).toFixed(1)}%)`,
+    rightTitle: isHidden ? HIDDEN_SHORT : asDong(price_data?.total_current_value),
+    rightSubtitle: `${dong}(${Math.abs(rate ?? 0).toFixed(1)}%)`,
     isNegative: (rate ?? 0) < 0,
   };
 };
 
-const aside = ({ mode, item }: Pick<STPortfolioMyStocListkItemProps, 'mode' | 'item'>) => {
+const aside = (mode: PortfolioMyStockMode, item: HeldStock, isHidden: boolean) => {
   if (mode === PortfolioMyStockMode.Proportion)
     return { rightComponent: <ShareRing percentage={item.proportion?.percentage ?? 0} /> };
   if (mode === PortfolioMyStockMode.LastPriceAndAveragePrice)
     return { rightComponent: <Prices item={item} /> };
-  return growthOf(item);
+  return growthOf(item, isHidden);
 };
 
 /** One stock that the customer holds, seen in one of three ways. */
@@ -82,6 +83,7 @@ export const STPortfolioMyStocListkItem = memo((props: STPortfolioMyStocListkIte
   const { mode, item, type, onPress = openStock } = props;
   const inShares = type === StockAccount.FRS ? inOwnShares : formatAmount;
   const code = item.code ?? '';
+  const { isHidden } = useHideBalance();
   return (
     <STListTile
       accessibilityLabel={`my-stock-${code}`}
@@ -95,7 +97,7 @@ export const STPortfolioMyStocListkItem = memo((props: STPortfolioMyStocListkIte
           </STText>
         </STText>
       }
-      {...aside({ mode, item })}
+      {...aside(mode, item, isHidden)}
       onPress={() => onPress(code)}
     />
   );

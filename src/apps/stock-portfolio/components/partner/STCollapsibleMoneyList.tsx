@@ -3,7 +3,7 @@ import { CaretUpIcon } from 'phosphor-react-native/src/icons/CaretUp';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Collapsible, STText } from '@/libs/ui';
-import { asDong } from '../../logic/figures';
+import { useDong } from '../../logic/useDong';
 
 interface Money {
   label: TextKey;
@@ -19,10 +19,11 @@ interface STCollapsibleMoneyListProps {
 
 const Line = ({ label, value }: Money) => {
   const { t } = useTranslation();
+  const show = useDong();
   return (
     <Box flexDirection="row" justifyContent="space-between" gap={12} paddingTop={16}>
       <STText flex={1}>{t(label)}</STText>
-      <STText bold>{asDong(value ?? 0)}</STText>
+      <STText bold>{show(value ?? 0)}</STText>
     </Box>
   );
 };
@@ -34,6 +35,7 @@ export const STCollapsibleMoneyList = ({
   subData = [],
 }: STCollapsibleMoneyListProps) => {
   const { t } = useTranslation();
+  const show = useDong();
   const isExpandable = subData.length > 0;
   const header = (isOpen: boolean) => {
     const Caret = isOpen ? CaretUpIcon : CaretDownIcon;
@@ -42,7 +44,7 @@ export const STCollapsibleMoneyList = ({
         <STText bold>{t(mainLabel)}</STText>
         {isExpandable && <Caret size={14} color={themeColors.text60} />}
         <STText bold flex={1} textAlign="right">
-          {asDong(mainValue ?? 0)}
+          {show(mainValue ?? 0)}
         </STText>
       </Box>
     );

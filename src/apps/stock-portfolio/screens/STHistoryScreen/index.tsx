@@ -1,11 +1,12 @@
 import { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StockAccount } from '@/core/constants/stock';
 import { useDisclosure } from '@/core/hooks';
 import { goBack } from '@/core/navigation';
 import { useRodizoAssets } from '@/core/stock';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import type { ReadState } from '@/core/utils';
 import {
   Box,
   SCREEN_PADDING_HORIZONTAL,
@@ -14,7 +15,7 @@ import {
   STTabbar,
   STText,
   TouchArea,
-  WEmpty,
+  WListState,
   type STAccountOption,
 } from '@/libs/ui';
 import { AccountPicker } from '../../components/accounts/AccountPicker';
@@ -41,23 +42,40 @@ const History = ({ account, kind }: { account: STAccountOption; kind: Kind }) =>
   return kind === 'money' ? <STFRSCashHistory /> : <STFRSPortfolioOrderMSTransactions />;
 };
 
-/** The accounts with a history. The chosen one stays when others become known. */
+/** The accounts with a history, those at the partner first. The chosen one stays when others become known. */
 const useHistoryAccounts = () => {
   const accounts = useStockAccounts();
-  const { listAccount, fetchData } = useRodizoAssets();
+  const { listAccount, isRead, fetchData } = useRodizoAssets();
   const { isPartnerLinked, needsPartnerLogin } = accounts;
+  const hasSubAccounts = isPartnerLinked && !needsPartnerLogin;
+  const [hasTried, setHasTried] = useState(false);
+  const read = useCallback(async () => {
+    await fetchData();
+    setHasTried(true);
+  }, [fetchData]);
   useEffect(() => {
-    if (isPartnerLinked && !needsPartnerLogin) void fetchData();
-  }, [isPartnerLinked, needsPartnerLogin, fetchData]);
-  const options = useAccountOptions(accounts, listAccount);
+    if (hasSubAccounts) void read();
+  }, [hasSubAccounts, read]);
+  const unread = hasTried ? 'failed' : 'loading';
+  const state: ReadState = isRead || !hasSubAccounts ? 'read' : unread;
+  const options = useAccountOptions(accounts, listAccount).toSorted(
+    (one, other) => Number(one.type === StockAccount.FRS) - Number(other.type === StockAccount.FRS),
+  );
   const [chosenId, choose] = useState<string>();
-  return { options, account: options.find(({ id }) => id === chosenId) ?? options[0], choose };
+  return {
+    options,
+    account: options.find(({ id }) => id === chosenId) ?? options[0],
+    choose,
+    needsPartnerLogin,
+    state,
+    retry: () => void read(),
+  };
 };
 
 /** What the customer has traded and moved, account by account. */
 export const STHistoryScreen = () => {
   const { t } = useTranslation();
-  const { options, account, choose } = useHistoryAccounts();
+  const { options, account, choose, needsPartnerLogin, state, retry } = useHistoryAccounts();
   const [kind, setKind] = useState<Kind>('orders');
   const { isVisible, onShow, onHide } = useDisclosure();
   const kinds = account ? kindsOf(account) : [];
@@ -66,7 +84,7 @@ export const STHistoryScreen = () => {
     <STSafeAreaView edges={['top', 'left', 'right']}>
       <Box gap={16} paddingHorizontal={SCREEN_PADDING_HORIZONTAL} paddingBottom={16}>
         <STHeader title={t('stock.history_screen.title')} onBackPress={goBack} />
-        {options.length > 1 && (
+        {options.length > 1 && state !== 'loading' && (
           <TouchArea
             accessibilityLabel="choose-history-account"
             flexDirection="row"
@@ -86,7 +104,7 @@ export const STHistoryScreen = () => {
           </TouchArea>
         )}
       </Box>
-      {account ? (
+      {account && state !== 'loading' ? (
         <>
           <STTabbar
             scrollable
@@ -100,7 +118,15 @@ export const STHistoryScreen = () => {
           </Box>
         </>
       ) : (
-        <WEmpty message={t('stock.history_screen.no_account')} testIDScreen="STHistoryScreen" />
+        <WListState
+          state={state}
+          emptyMessage={t(
+            needsPartnerLogin ? 'stock.history_screen.login_ended' : 'stock.history_screen.no_account',
+          )}
+          onRetry={retry}
+          marginHorizontal={SCREEN_PADDING_HORIZONTAL}
+          testIDScreen="STHistoryScreen"
+        />
       )}
       <AccountPicker
         visible={isVisible}

@@ -24,11 +24,13 @@ import { usePortfolio, type Portfolio } from './usePortfolio';
 
 const WatchLists = ({ own }: Portfolio) => {
   const STPortfolioWatchList = useRouteScreen('STPortfolioWatchList');
-  const { watchList: lists } = own.holdings;
+  const { watchList: lists, watchListState, fetchWatchListData } = own.holdings;
   const [selectedId, setSelectedId] = useState<string>();
   const selected = lists.find(({ id }) => id === selectedId) ?? lists[0];
   return createElement(STPortfolioWatchList, {
     watchListLabels: lists,
+    state: watchListState,
+    onRetry: () => void fetchWatchListData(),
     selectedId: selected?.id,
     watchList: selected?.stocks ?? [],
     selectedLabel: selected?.name,

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { FRSPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
 import { navigate, useRouteParams } from '@/core/navigation';
 import type { STAccountOption } from '@/libs/ui';
 
@@ -8,9 +9,12 @@ export const useAskedAccount = (options: readonly STAccountOption[]) => {
   const navigation = useNavigation();
   const { accountType, tabIndex } = useRouteParams('STPortfolioScreen');
   const account = options.find(({ type }) => type === accountType);
-  const { id: accountId, type } = account ?? {};
+  // Price alerts stand beside the own account, but need none.
+  const isAboutAlerts = accountType === StockAccount.FRS && tabIndex === FRSPortfolioTabIndex.priceAlerts;
+  const type = isAboutAlerts ? StockAccount.FRS : account?.type;
+  const accountId = account?.id;
   useEffect(() => {
-    if (!accountId || !type) return;
+    if (!type) return;
     navigation.setParams({ accountType: undefined, tabIndex: undefined } as never);
     navigate('STPortfolioDetailScreen', { accountType: type, tabIndex, accountId });
   }, [accountId, type, tabIndex, navigation]);

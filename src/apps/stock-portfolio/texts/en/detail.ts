@@ -108,6 +108,7 @@ export const detail = {
   },
   history_screen: {
     money: 'the movements of money',
+    login_ended: 'Your login at Rodizo has expired. Log in again where your stocks are shown.',
     no_account: 'You have no stock account yet.',
     no_orders: 'No orders were placed in this time.',
     no_waiting_orders: 'No order is waiting for the market.',
