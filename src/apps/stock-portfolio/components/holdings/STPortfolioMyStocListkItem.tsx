@@ -62,10 +62,11 @@ const inOwnShares = (quantity?: number | null) => formatStockQuantity(quantity, 
 /** The tile's arrow and colour tell a gain from a loss. */
 const growthOf = ({ price_data }: HeldStock, isHidden: boolean) => {
   const { growth_amount: amount, growth_rate: rate } = price_data?.total_growth ?? {};
-  const dong = isHidden ? '' : `${formatNumber(Math.abs(amount ?? 0), { showCurrency: true })} `;
+  const dong = formatNumber(Math.abs(amount ?? 0), { showCurrency: true });
+  const percent = `${Math.abs(rate ?? 0).toFixed(1)}%`;
   return {
     rightTitle: isHidden ? HIDDEN_SHORT : asDong(price_data?.total_current_value),
-    rightSubtitle: `${dong}(${Math.abs(rate ?? 0).toFixed(1)}%)`,
+    rightSubtitle: isHidden ? percent : `${dong} (${percent})`,
     isNegative: (rate ?? 0) < 0,
   };
 };
