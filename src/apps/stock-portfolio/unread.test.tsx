@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setIsEnabledFRS, setRodizoAccount } from '@/apps/stock/state';
 import { FRSPortfolioTabIndex, RodizoPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
+import { navigate } from '@/core/navigation';
 import { store } from '@/core/state';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
@@ -56,9 +57,8 @@ test('who has no own account still finds all price alerts', async () => {
   await clearCustomer();
   await signInAs('verified');
   const alerts = { accountType: StockAccount.FRS, tabIndex: FRSPortfolioTabIndex.priceAlerts };
-  await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioScreen', alerts]] });
-  await waitFor(() => expect(openScreens()).toContain('STPortfolioDetailScreen'), {
-    timeout: 20_000,
-  });
+  await openApp({ routes: stockPortfolioRoutes, open: [['STStockDetailScreen']] });
+  await act(() => navigate('STPortfolioScreen', alerts));
+  await waitFor(() => expect(openScreens()).toContain('STPortfolioDetailScreen'), { timeout: 20_000 });
   await screen.findByText('Cảnh báo giá', undefined, { timeout: 20_000 });
 });

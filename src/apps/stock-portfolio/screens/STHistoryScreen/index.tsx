@@ -1,12 +1,11 @@
 import { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StockAccount } from '@/core/constants/stock';
 import { useDisclosure } from '@/core/hooks';
 import { goBack } from '@/core/navigation';
 import { useRodizoAssets } from '@/core/stock';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import type { ReadState } from '@/core/utils';
 import {
   Box,
   SCREEN_PADDING_HORIZONTAL,
@@ -23,6 +22,7 @@ import { STFRSPortfolioOrderMSTransactions } from '../../components/histories/or
 import { STFRSCashHistory } from '../../components/histories/STFRSCashHistory';
 import { PartnerHistory } from '../../components/partner/histories';
 import { useAccountOptions, useStockAccounts } from '../../logic/useStockAccounts';
+import { useTabRead } from '../../logic/useTabRead';
 
 type Kind = 'orders' | 'transfers' | 'money' | 'waiting';
 
@@ -45,19 +45,17 @@ const History = ({ account, kind }: { account: STAccountOption; kind: Kind }) =>
 /** The accounts with a history, those at the partner first. The chosen one stays when others become known. */
 const useHistoryAccounts = () => {
   const accounts = useStockAccounts();
-  const { listAccount, isRead, fetchData } = useRodizoAssets();
+  const { listAccount, isRead, loading, fetchData } = useRodizoAssets();
   const { isPartnerLinked, needsPartnerLogin } = accounts;
   const hasSubAccounts = isPartnerLinked && !needsPartnerLogin;
-  const [hasTried, setHasTried] = useState(false);
-  const read = useCallback(async () => {
-    await fetchData();
-    setHasTried(true);
-  }, [fetchData]);
-  useEffect(() => {
-    if (hasSubAccounts) void read();
-  }, [hasSubAccounts, read]);
-  const unread = hasTried ? 'failed' : 'loading';
-  const state: ReadState = isRead || !hasSubAccounts ? 'read' : unread;
+  const readSubAccounts = useCallback(async () => {
+    if (hasSubAccounts) await fetchData();
+  }, [hasSubAccounts, fetchData]);
+  const { state, retry } = useTabRead({
+    isRead: isRead || !hasSubAccounts,
+    loading,
+    fetchData: readSubAccounts,
+  });
   const options = useAccountOptions(accounts, listAccount).toSorted(
     (one, other) => Number(one.type === StockAccount.FRS) - Number(other.type === StockAccount.FRS),
   );
@@ -68,7 +66,7 @@ const useHistoryAccounts = () => {
     choose,
     needsPartnerLogin,
     state,
-    retry: () => void read(),
+    retry,
   };
 };
 
