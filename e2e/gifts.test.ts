@@ -166,5 +166,5 @@ journey('a gift of somebody else, and one whose time is over, can’t be claimed
   await enterPin(page, seededCustomers.premium.pin);
   await see(page, 'Món quà đã hết hạn nhận.');
   await seeNoWayOn(page);
-  assert.equal(books(phone, seededCustomers.premium.id).waiting, 1_000_000);
+  assert.deepEqual(books(phone, seededCustomers.verified.id), { waiting: 0, savings: 1_000_000 });
 });

@@ -43,7 +43,7 @@ test('a gift is paid by itself, told by SMS, and claimed into flexible savings',
   expect(balances()[`flexible:${seededCustomers.invested.id}`]).toBe(before + 3 * MILLION);
 });
 
-test('time ends gifts that nobody pays for or claims; the money of the latter stays in the books', () => {
+test('time ends gifts that nobody pays for or claims; the money of the latter goes back to its sender', () => {
   const { control, store, give, balances } = start();
   const paid = give();
   control.clock.advance({ minutes: 1 });
@@ -53,7 +53,10 @@ test('time ends gifts that nobody pays for or claims; the money of the latter st
   expect(statusOf(unpaid)).toBe('cancelled');
   control.clock.advance({ days: 30 });
   expect(statusOf(paid)).toBe('expired');
-  expect(balances()[`gift:${paid.id}`]).toBe(MILLION);
+  expect(balances()[`gift:${paid.id}`]).toBe(0);
+  expect(control.savings.orders({ customerId: seededCustomers.verified.id })).toMatchObject([
+    { kind: 'fs', amount: MILLION },
+  ]);
   expect(store.holdingsOf(seededCustomers.verified.id)).toBe(MILLION);
 });
 

@@ -167,7 +167,14 @@ export const settleReceivers = (store: Store) => {
   for (const gift of gifts(store)) gift.receiverId = receiverOf(store, gift)?.id ?? gift.receiverId;
 };
 
-/** Ends gifts that nobody has paid for, or claimed, in time. The money of the latter stays where it is. */
+/** What nobody has claimed becomes the sender's own savings. */
+const giveBack = (store: Store, gift: Gift) => {
+  const sender = senderOf(store, gift);
+  const { amount, code } = gift;
+  if (sender) savePaid(store, sender, { from: accountOf(gift), amount, memo: `${code} came back` });
+};
+
+/** Ends gifts that nobody has paid for, or claimed, in time. */
 export const endLate = (store: Store) => {
   const now = store.clock.now();
   for (const gift of gifts(store)) {
@@ -182,15 +189,15 @@ export const endLate = (store: Store) => {
       notify(store, gift.senderId, 'gift_cancelled', { ...told, at: gift.cancelledAt });
     } else if (has('claimable')(gift) && end && end <= now) {
       gift.expiredAt = end;
+      giveBack(store, gift);
       notify(store, gift.senderId, 'gift_expired', { ...told, at: end });
     }
   }
 };
 
-/** Paid gifts hold money: the receiver's until it is claimed, and the sender's when nobody has claimed it. */
+/** Paid gifts hold money that may still go to either side: nobody leaves before it has. */
 export const heldInGifts = (store: Store, customerId: string) =>
-  sum(receivedBy(store, customerId).filter(has('claimable'))) +
-  sum(sentBy(store, customerId).filter((gift) => has('claimable')(gift) || has('expired')(gift)));
+  sum([...receivedBy(store, customerId), ...sentBy(store, customerId)].filter(has('claimable')));
 
 /** Senders pay to the receiver's own number at the bank. */
 export const giftAccount = (store: Store, sender: Customer, receiverId: string | null | undefined) => {

@@ -262,11 +262,11 @@ export const NEWS = {
   gift_expired: decision(
     {
       heading: 'Món quà đã hết hạn',
-      content: '{name} chưa nhận {amount} bạn tặng. Bạn liên hệ bộ phận hỗ trợ để được giúp nhé.',
+      content: '{name} chưa nhận {amount} bạn tặng. Số tiền đã trở lại tích luỹ linh hoạt của bạn.',
     },
     {
       heading: 'Your gift has expired',
-      content: '{name} has not claimed the {amount} you gave. Please contact support, and we will help.',
+      content: '{name} has not claimed the {amount} you gave. It is back in your flexible savings.',
     },
   ),
   insured: decision(

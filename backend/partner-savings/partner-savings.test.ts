@@ -1,8 +1,9 @@
 import { createBackend, seededCustomers } from '..';
+import { DAY, midnight } from '../frame/workingDays';
 import type { SeededName } from '../identity/seeds';
 import { readBooks } from '../ledger/ledger';
 import { ask, signature, tokenOf } from '../testing';
-import { approveAccount } from './testing';
+import { approveAccount, waitForWorkingTime } from './testing';
 
 const [K7, K90] = ['kafi-kf-seven', 'kafi-kf-90'];
 
@@ -43,6 +44,7 @@ const start = (name: SeededName = 'verified') => {
     const { contract } = await openContract(product, amount);
     pass(60);
     pass(5);
+    waitForWorkingTime(backend);
     return contract.id as string;
   };
   const ask_ = (id: string, amount: number) =>
@@ -218,6 +220,20 @@ test('a withdrawal is refused above what there is, below the least, and to every
   expect(await send(mutation, 'invested')).toEqual(failed('contract_not_found'));
   expect(await send(`{ savings_contract(contractId: "${id}") { id } }`, 'invested')).toBeNull();
   expect(await send('{ savings_transactions { nodes { id } } }', 'invested')).toEqual({ nodes: [] });
+});
+
+test('while the partner is closed it takes no new withdrawal, and the code of an earlier one', async () => {
+  const { save, ask: askFor, confirm, store, pass, records } = start();
+  const id = await save(K7, 1_000_000);
+  const now = store.clock.now();
+  const lateTomorrow = midnight(now) + 2 * DAY - 31 * 60_000;
+  pass((lateTomorrow - now) / 1000);
+  expect(await askFor(id, 100_000)).toMatchObject({ status: 'success' });
+  pass(60);
+  expect(await askFor(id, 200_000)).toEqual(failed('partner_closed'));
+  expect(await askFor(id, 100_000)).toMatchObject({ status: 'success' });
+  expect(await confirm(id)).toMatchObject({ status: 'success' });
+  expect(records().transactions.filter(({ type }) => type === 'WITHDRAWAL')).toHaveLength(1);
 });
 
 test('a code that was sent for one contract takes nothing out of another', async () => {

@@ -17,15 +17,18 @@ export const workingTime = (store: Store) => {
   return { from: at(OPENS), to: at(CLOSES) };
 };
 
+const isBetween = ({ from, to }: { from: string; to: string }, now: number) =>
+  Date.parse(from) < now && now < Date.parse(to);
+
+export const isWithinWorkingTime = (store: Store) => isBetween(workingTime(store), store.clock.now());
+
 /** Refuses what the partner has put on hold for now. */
 export const checkMaintenance = (
   store: Store,
   held: 'ACCOUNT_OPENING_MAINTENANCE' | 'CONTRACT_MAINTENANCE',
 ) => {
   const now = store.clock.now();
-  const isNow = ({ from, to }: { from: string; to: string }) =>
-    Date.parse(from) < now && now < Date.parse(to);
-  if (stateOf(store).maintenance.some((window) => window.code === held && isNow(window)))
+  if (stateOf(store).maintenance.some((window) => window.code === held && isBetween(window, now)))
     refuse('partner_in_maintenance');
 };
 

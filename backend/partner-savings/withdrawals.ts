@@ -13,6 +13,7 @@ import { payIntoFlexible, payProfitInto, profitOf } from '../savings/term.ts';
 import type { ReceiveMethod } from '../schema/generated/stock.d.ts';
 import { daysHeld, earnedBy, ownContract, productOf } from './contracts.ts';
 import { DECISION, PARTNER_ACTOR } from './opening.ts';
+import { isWithinWorkingTime } from './partner.ts';
 import { penaltyOf } from './products.ts';
 import {
   accounts,
@@ -61,8 +62,10 @@ export const checkAmount = (store: Store, contract: Contract, amount: number) =>
     refuse('amount_too_small');
 };
 
-const record = (store: Store, contract: Contract, amount: number, receiveMethod: ReceiveMethod) =>
-  recordTransaction(store, {
+/** New requests keep to the partner's hours. Their codes may come later. */
+const record = (store: Store, contract: Contract, amount: number, receiveMethod: ReceiveMethod) => {
+  if (!isWithinWorkingTime(store)) refuse('partner_closed');
+  return recordTransaction(store, {
     customerId: contract.customerId,
     contractId: contract.id,
     type: amount === availableIn(store, contract) ? 'TERMINATION' : 'WITHDRAWAL',
@@ -70,6 +73,7 @@ const record = (store: Store, contract: Contract, amount: number, receiveMethod:
     amount,
     receiveMethod,
   });
+};
 
 /** Asked for again, the same withdrawal gets a new code; another one takes its place. */
 export const askForWithdrawal = (store: Store, customer: Customer, contractId: string, amount: number) => {
@@ -78,8 +82,8 @@ export const askForWithdrawal = (store: Store, customer: Customer, contractId: s
   checkAmount(store, contract, amount);
   const open = withdrawalsFrom(store, contract, 'NEW');
   const same = open.find(({ principal }) => principal === amount);
-  for (const other of open) if (other !== same) changeTransaction(store, other, { status: 'CANCELLED' });
   const { id } = same ?? record(store, contract, amount, 'BANK_TRANSFER');
+  for (const other of open) if (other !== same) changeTransaction(store, other, { status: 'CANCELLED' });
   sendCode(store, customer.phone ?? '');
   stateOf(store).codeFor.set(customer.id, id);
 };

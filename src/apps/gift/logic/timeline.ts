@@ -17,11 +17,11 @@ const step = (status: string, title: string, description: string): TrackingStep 
   description,
 });
 
-const expired = (gift: FollowedGift) =>
+const expired = (gift: FollowedGift, description: 'expired_description' | 'returned_description') =>
   step(
     'expired',
     t('gift_tracking.expired_title'),
-    t('gift_tracking.expired_description', { date: day(gift.expired_at) }),
+    t(`gift_tracking.${description}`, { date: day(gift.expired_at) }),
   );
 
 const claimed = (gift: FollowedGift, title: string) =>
@@ -41,7 +41,9 @@ const senderSteps = (gift: FollowedGift) => [
     t('gift_tracking.waiting'),
     t('gift_tracking.waiting_description', { name: gift.receiverName ?? '', date: day(gift.expired_at) }),
   ),
-  gift.status === 'expired' ? expired(gift) : claimed(gift, t('gift_tracking.received')),
+  gift.status === 'expired'
+    ? expired(gift, 'returned_description')
+    : claimed(gift, t('gift_tracking.received')),
 ];
 
 const receiverSteps = (gift: FollowedGift) => [
@@ -50,7 +52,9 @@ const receiverSteps = (gift: FollowedGift) => [
     t('gift_tracking.ready'),
     t('gift_tracking.ready_description', { date: day(gift.expired_at) }),
   ),
-  gift.status === 'expired' ? expired(gift) : claimed(gift, t('gift_tracking.received_by_you')),
+  gift.status === 'expired'
+    ? expired(gift, 'expired_description')
+    : claimed(gift, t('gift_tracking.received_by_you')),
 ];
 
 const FAILURES = ['cancelled', 'expired'];

@@ -12,6 +12,7 @@ export const sa_kafi_error = {
   invalid_pin_code: 'Your PIN was not confirmed. Please enter it again.',
   kyc_required: 'Please verify your identity first.',
   order_not_found: 'This request is gone. Please make a new one.',
+  partner_closed: 'Kafi takes no withdrawals at this hour. Please try again in its working hours.',
   partner_in_maintenance: 'Kafi is under maintenance. Please try again later.',
   partner_not_found: 'Kafi is not available right now. Please try again later.',
   product_not_found: 'This product is no longer offered. Please choose another one.',

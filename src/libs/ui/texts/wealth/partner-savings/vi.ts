@@ -13,6 +13,7 @@ export const sa_kafi_error = {
   invalid_pin_code: 'Mã PIN chưa được xác nhận. Bạn nhập lại nhé.',
   kyc_required: 'Bạn cần xác minh danh tính trước khi tiếp tục.',
   order_not_found: 'Yêu cầu này không còn nữa. Bạn tạo yêu cầu mới nhé.',
+  partner_closed: 'Kafi chưa nhận lệnh rút vào giờ này. Bạn thử lại trong giờ làm việc nhé.',
   partner_in_maintenance: 'Kafi đang bảo trì. Bạn thử lại sau nhé.',
   partner_not_found: 'Kafi đang tạm ngừng phục vụ. Bạn thử lại sau nhé.',
   product_not_found: 'Sản phẩm này không còn nữa. Bạn chọn sản phẩm khác nhé.',
