@@ -74,7 +74,7 @@ export interface ContractToPay {
 export const savingsPartnerRoutes = defineRoutes(texts, {
   SCLendingHomeScreen: () => import('./screens/SCLendingHomeScreen').then((m) => m.SCLendingHomeScreen),
   SCPendingTransactionsScreen: () =>
-    import('./screens/SCPendingTransactionsScreen').then((m) => m.SCPendingTransactionsScreen),
+    import('./screens/SCPendingTransactions').then((m) => m.SCPendingTransactions),
   SavingsK7IntroductionScreen: () =>
     import('./screens/SavingsK7IntroductionScreen').then((m) => m.SavingsK7IntroductionScreen),
   SavingsK90IntroductionScreen: () =>

@@ -7,6 +7,9 @@ export const MAX_SAVING_AMOUNT = 500_000_000;
 /** No amount keypad holds more. */
 export const MAX_SAVING_INPUT = 100_000_000_000_000;
 
+/** What a keypad offers before anything is typed. */
+export const AmountSuggestion = [10_000_000, 50_000_000, 100_000_000];
+
 /** A deposit is a whole multiple of it. */
 export const DIVISIBLE_AMOUNT = 1;
 /** Gifts and deposits into groups are whole multiples of it. */
@@ -44,7 +47,7 @@ export const MAX_FS_SPECIAL_OFFER_DEPOSIT = 50_000_000_000;
 
 export const FS_DEPOSIT_DEFAULT_MIN_AMOUNT = 200_000;
 export const FS_DEPOSIT_DIVISIBLE_AMOUNT = 1;
-export const FS_DEPOSIT_INITIAL_SUGGESTIONS = [10_000_000, 50_000_000, 100_000_000];
+export const FS_DEPOSIT_INITIAL_SUGGESTIONS = AmountSuggestion;
 /** The smallest withdrawal, and the smallest balance that may stay behind. */
 export const FS_WITHDRAW_DEFAULT_MIN_AMOUNT = 50_000;
 export const FS_DEFAULT_MANAGEMENT_FEE_RATE = 0;

@@ -95,7 +95,7 @@ export const SAVING_WITHDRAW_CONTRACT_BY_PIN = stockGraphql(`
 `);
 
 export const CREATE_SETTLE_REQUEST = stockGraphql(`
-  mutation saving_settle_contract($contract_id: ID!, $receive_method: ReceiveMethod!) {
+  mutation create_settle_request($contract_id: ID!, $receive_method: ReceiveMethod!) {
     saving_settle_contract(contract_id: $contract_id, receive_method: $receive_method) {
       status
       error_message

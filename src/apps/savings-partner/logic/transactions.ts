@@ -27,32 +27,35 @@ interface TypeInfo {
 const goingOut = (title: TextKey): TypeInfo => ({ icon: ArrowUpIcon, title, prefixAmount: '-' });
 const comingIn = (title: TextKey): TypeInfo => ({ icon: ArrowDownIcon, title, prefixAmount: '+' });
 
-const STATUSES: Partial<Record<string, StatusInfo>> = {
-  NEW: { label: 'sa_kafi_transaction.transaction_status_new', ...WARNING },
-  PENDING: { label: 'sa_kafi_transaction.transaction_status_in_progress', ...WARNING },
-  SUCCESS: { label: 'sa_kafi_transaction.transaction_status_success', ...POSITIVE },
-  FAILED: { label: 'sa_kafi_transaction.transaction_status_failed', ...DESTRUCTIVE },
-  EXPIRED: { label: 'sa_kafi_transaction.transaction_status_expired', ...DESTRUCTIVE },
-  CANCELLED: { label: 'sa_kafi_transaction.transaction_status_cancelled', ...DESTRUCTIVE },
+const SAVING_KAFI_TRANSACTION_MAP_INFO: {
+  status: Record<'DEFAULT', StatusInfo> & Partial<Record<string, StatusInfo>>;
+  type: Record<'DEFAULT', TypeInfo> & Partial<Record<string, TypeInfo>>;
+} = {
+  status: {
+    NEW: { label: 'sa_kafi_transaction.transaction_status_new', ...WARNING },
+    PENDING: { label: 'sa_kafi_transaction.transaction_status_in_progress', ...WARNING },
+    SUCCESS: { label: 'sa_kafi_transaction.transaction_status_success', ...POSITIVE },
+    FAILED: { label: 'sa_kafi_transaction.transaction_status_failed', ...DESTRUCTIVE },
+    EXPIRED: { label: 'sa_kafi_transaction.transaction_status_expired', ...DESTRUCTIVE },
+    CANCELLED: { label: 'sa_kafi_transaction.transaction_status_cancelled', ...DESTRUCTIVE },
+    DEFAULT: {
+      label: 'sa_kafi_transaction.transaction_status_default',
+      color: themeColors.mono80,
+      backgroundColor: themeColors.primary10,
+    },
+  },
+  type: {
+    TAX: goingOut('sa_kafi_transaction.tax_label'),
+    INTEREST: comingIn('sa_kafi_transaction.interest_label'),
+    WITHDRAWAL: goingOut('sa_kafi_transaction.withdraw_label'),
+    TERMINATION: goingOut('sa_kafi_transaction.settle_label'),
+    PENDING_WITHDRAWAL: goingOut('sa_kafi_transaction.pending_withdraw_label'),
+    DEPOSIT: comingIn('sa_kafi_transaction.deposit_label'),
+    OPEN: comingIn('sa_kafi_transaction.open_label'),
+    PENDING_DEPOSIT: comingIn('sa_kafi_transaction.pending_deposit_label'),
+    DEFAULT: comingIn('sa_kafi_transaction.pending_deposit_default'),
+  },
 };
-
-const TYPES: Partial<Record<string, TypeInfo>> = {
-  TAX: goingOut('sa_kafi_transaction.tax_label'),
-  INTEREST: comingIn('sa_kafi_transaction.interest_label'),
-  WITHDRAWAL: goingOut('sa_kafi_transaction.withdraw_label'),
-  TERMINATION: goingOut('sa_kafi_transaction.settle_label'),
-  PENDING_WITHDRAWAL: goingOut('sa_kafi_transaction.pending_withdraw_label'),
-  DEPOSIT: comingIn('sa_kafi_transaction.deposit_label'),
-  OPEN: comingIn('sa_kafi_transaction.open_label'),
-  PENDING_DEPOSIT: comingIn('sa_kafi_transaction.pending_deposit_label'),
-};
-
-const UNKNOWN = {
-  label: 'sa_kafi_transaction.transaction_status_default',
-  color: themeColors.mono80,
-  backgroundColor: themeColors.primary10,
-  ...comingIn('sa_kafi_transaction.pending_deposit_default'),
-} as const;
 
 type Told = Pick<KafiTransaction, 'type' | 'status' | 'created_at' | 'deposited_at'> & {
   contract?: { maturity_date?: string | null } | null;
@@ -70,15 +73,14 @@ const isEarlySettlement = ({ type, created_at, contract }: Told) =>
 
 /** The look of a transaction, and the texts that name it. */
 export const getTransactionInfo = (transaction: Told): StatusInfo & TypeInfo => {
-  const status = STATUSES[transaction.status ?? ''] ?? UNKNOWN;
-  const type = TYPES[transaction.type ?? ''] ?? UNKNOWN;
+  const { status, type } = SAVING_KAFI_TRANSACTION_MAP_INFO;
+  const { label, ...colors } = status[transaction.status ?? ''] ?? status.DEFAULT;
+  const { title, ...direction } = type[transaction.type ?? ''] ?? type.DEFAULT;
   return {
-    icon: type.icon,
-    prefixAmount: type.prefixAmount,
-    title: isEarlySettlement(transaction) ? 'sa_kafi_transaction.early_settle_label' : type.title,
-    label: labelOfPayment(transaction) ?? status.label,
-    color: status.color,
-    backgroundColor: status.backgroundColor,
+    ...colors,
+    ...direction,
+    label: labelOfPayment(transaction) ?? label,
+    title: isEarlySettlement(transaction) ? 'sa_kafi_transaction.early_settle_label' : title,
   };
 };
 

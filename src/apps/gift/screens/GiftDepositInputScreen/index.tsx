@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { LightbulbIcon } from 'phosphor-react-native/src/icons/Lightbulb';
 import { useCallback, useRef, useState } from 'react';
+import { AmountSuggestion } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -11,7 +12,6 @@ import { LuckyNumbers } from './LuckyNumbers';
 import { useGiftAmount } from './useGiftAmount';
 
 const ID = 'gift_deposit_input_screen';
-const SUGGESTIONS = [10_000_000, 50_000_000, 100_000_000];
 
 const useProducts = (): GiftProduct[] => {
   const offer = useAppSelector(({ fs }) => fs.latestOffer);
@@ -83,7 +83,7 @@ export const GiftDepositInputScreen = () => {
         confirmButtonLabel={t('gift_deposit_input.create_gift')}
         disabled={!!error || !amount}
         visibleKeyboard={isKeypadOpen}
-        suggestionList={SUGGESTIONS}
+        suggestionList={AmountSuggestion}
         minSuggestion={gift.least}
         maxSuggestion={gift.most}
         accessibilityLabel="saving_deposit_now"

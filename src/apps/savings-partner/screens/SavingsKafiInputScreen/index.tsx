@@ -1,3 +1,4 @@
+import { AmountSuggestion } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { inDong } from '@/core/utils';
 import { Box, WKeypadScreen, WListState } from '@/libs/ui';
@@ -6,7 +7,6 @@ import { PredictInterest, RemainingDepositHasBonusCard } from './PredictInterest
 import { useDepositInput, type DepositInput } from './useDepositInput';
 
 const ID = 'savings_kafi_input_screen';
-const SUGGESTIONS = [10_000_000, 50_000_000, 100_000_000];
 
 const Terms = ({ product, promotion, state, retry, amount, bounds }: DepositInput) => {
   const { t } = useTranslation();
@@ -34,7 +34,7 @@ export const SavingsKafiInputScreen = () => {
       error={input.error}
       value={amount}
       onChangeValue={input.changeAmount}
-      suggestionList={SUGGESTIONS}
+      suggestionList={AmountSuggestion}
       minSuggestion={bounds.least}
       maxSuggestion={bounds.most}
       disabled={!input.canConfirm}

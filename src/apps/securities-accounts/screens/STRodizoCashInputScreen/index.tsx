@@ -1,3 +1,4 @@
+import { AmountSuggestion } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { inDong } from '@/core/utils';
 import { WFacts, WInfoBoxItem, WLink, WWarningBox } from '@/libs/ui';
@@ -5,7 +6,6 @@ import { KeypadEntry } from '../../components/KeypadEntry';
 import { useCashAmount } from './useCashAmount';
 
 const ID = 'ts_saving_input_screen';
-const SUGGESTIONS = [10_000_000, 50_000_000, 100_000_000];
 
 /** How much the customer takes out of a sub-account, for the bank or for another sub-account. */
 export const STRodizoCashInputScreen = () => {
@@ -22,7 +22,7 @@ export const STRodizoCashInputScreen = () => {
       disabled={!available}
       onChangeValue={setAmount}
       onConfirm={confirm}
-      suggestionList={SUGGESTIONS}
+      suggestionList={AmountSuggestion}
       minSuggestion={least}
       maxSuggestion={most}
       accessibilityLabel="saving_deposit_now"

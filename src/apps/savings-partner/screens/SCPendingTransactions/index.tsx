@@ -6,7 +6,7 @@ import { KafiPendingTransactions } from '../../components/KafiPendingTransaction
 const ID = 'sc_pending_transactions_screen';
 
 /** The contracts at the partner that still wait for their money. */
-export const SCPendingTransactionsScreen = () => {
+export const SCPendingTransactions = () => {
   const { t } = useTranslation();
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
