@@ -15,8 +15,10 @@ import { approveAccount, saveAtPartner } from '../../../backend/partner-savings/
 import { askForWithdrawal, confirmWithdrawal } from '../../../backend/partner-savings/withdrawals';
 import { savingsPartnerRoutes } from './routes';
 import { updateSettleContractId } from './state';
+import './screens/SCLendingHomeScreen';
 import './screens/SavingsContractTerminationConfirmOTPScreen';
 import './screens/SavingsContractWithdrawalConfirmOTPScreen';
+import './screens/SavingsKafiConfirmOTPScreen';
 import './screens/SavingsKafiConfirmPaymentScreen';
 import './screens/SavingsKafiContractDetailScreen';
 import './screens/SavingsKafiInputScreen';
@@ -24,9 +26,12 @@ import './screens/SavingsKafiPaymentInfoScreen';
 import './screens/SavingsKafiRequestResultScreen';
 import './screens/SavingsKafiSettleConfirmationScreen';
 import './screens/SavingsKafiSettlePinCodeScreen';
+import './screens/SavingsKafiSignContractScreen';
 import './screens/SavingsKafiTransactionDetailScreen';
 import './screens/SavingsKafiWithdrawPinCodeScreen';
 import './screens/SavingsOpenContractResultScreen';
+
+jest.mock('@/platform/web-view', () => ({ WebView: () => null }));
 
 const { id: customerId, pin, phone } = seededCustomers.invested;
 const K90 = 'kafi-kf-90';
@@ -60,10 +65,30 @@ const enterCode = async (code = backend.control.identity.sentCode({ to: phone })
   await press('Xác nhận');
 };
 
+test('an account that can’t be read right after it was created still gets its code', async () => {
+  store.dispatch(forgetCustomer());
+  await signInAs('verified');
+  await open('SavingsKafiSignContractScreen', {});
+  await fireEvent.press(await screen.findByText(/^Tôi đã đọc/));
+  backend.control.faults.add({ kind: 'failing', operation: 'savings_account', times: 1 });
+  await press('Đồng ý và tiếp tục');
+  await screen.findByText('Nhập mã xác thực');
+});
+
 const confirmContract = () => {
   const product = store.getState().savingKafiPartner.kafiProducts?.find(({ id }) => id === K90);
   return open('SavingsKafiConfirmPaymentScreen', { product, paymentAmount: 2_000_000 });
 };
+
+test('maintenance that has begun since the sign-in is told on the partner’s page', async () => {
+  const [from, to] = [-60_000, 60_000].map((more) =>
+    new Date(backend.store.clock.now() + more).toISOString(),
+  );
+  const windows = [{ code: 'CONTRACT_MAINTENANCE', from: from!, to: to! }];
+  backend.control.partnerSavings.maintain({ windows });
+  await open('SCLendingHomeScreen', {});
+  await screen.findByText('Kafi đang bảo trì');
+});
 
 test('a contract whose answer was lost is found and paid; none is opened twice', async () => {
   await confirmContract();

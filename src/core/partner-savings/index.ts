@@ -7,7 +7,7 @@ export {
   useKafiTotals,
 } from './account';
 export { initPartnerSavings } from './load';
-export { partnerId, SAVING_KAFI_CODE, SavingsPartnerMaintenanceCode } from './partner';
+export { getPartnerMaintenance, partnerId, SAVING_KAFI_CODE, SavingsPartnerMaintenanceCode } from './partner';
 export { fetchKafiPromotionData, getListKafiProducts, PRODUCT_FIELDS, SAVINGS_PROMOTION } from './products';
 export { getK90ExtraInfo, getProductRate, PartnerProductCode, SavingsProductRateType } from './rates';
 export {

@@ -58,7 +58,10 @@ export const SavingsKafiTradingTime = () => {
         <Row
           isHead
           cells={[
-            <KafiTransparentLogo key="logo" width={45} height={20} />,
+            <Box key="time" gap={4}>
+              <KafiTransparentLogo width={45} height={20} />
+              <Text semiBold>{t('sa_kafi_intro.time_label')}</Text>
+            </Box>,
             <>
               <PlusCircleIcon size={16} color={themeColors.primary100} />
               <Text semiBold>{t('sa_kafi_intro.deposit')}</Text>

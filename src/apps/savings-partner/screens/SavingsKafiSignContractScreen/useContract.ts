@@ -47,7 +47,8 @@ export const useContract = () => {
       showKafiError(outcome.code);
       return showOpeningResult('failed');
     }
-    const account = await getSavingsKafiAccountInfo();
+    const opened = outcome.kind === 'done' ? outcome.reply.account : undefined;
+    const account = (await getSavingsKafiAccountInfo()) ?? opened ?? undefined;
     if (outcome.kind === 'unclear' && !account?.status) return setIsUnclear(true);
     logEvent('kafi_open_account_draft', {
       product_type: 'kafi_wealth',
