@@ -36,14 +36,15 @@ const holdingOf = ({ pid }: Pick<Member, 'pid'>) => `group-deposit:${pid}`;
 const sum = (deposits: Transaction[]) =>
   deposits.filter(({ status }) => status !== 'cancelled').reduce((total, { amount }) => total + amount, 0);
 
-/** What a customer may still put into a campaign, unpaid deposits taken into account. */
-export const roomFor = (store: Store, customer: Customer, { pid, maxAmount }: Campaign) => {
+/** What a customer may still put into a campaign, unpaid deposits taken into account; less than the least is nothing. */
+export const roomFor = (store: Store, customer: Customer, { pid, minAmount, maxAmount }: Campaign) => {
   const isHere = (deposit: Transaction) =>
     groupOf(store, memberOf(store, deposit).groupPid).campaignPid === pid;
   const group = groupsWith(store, customer.id).find(({ campaignPid }) => campaignPid === pid);
   const member = group && memberIn(group, customer.id);
   const own = member ? sum(depositsOf(store, member)) : 0;
-  return Math.max(0, Math.min(maxAmount - own, CAPACITY - sum(depositsOf(store).filter(isHere))));
+  const room = Math.min(maxAmount - own, CAPACITY - sum(depositsOf(store).filter(isHere)));
+  return room < minAmount ? 0 : room;
 };
 
 export const campaignOfProduct = (store: Store, productPid: string | null | undefined) =>

@@ -4,7 +4,7 @@ import { signContract } from '../savings/contract';
 import { createOrder, payOrder } from '../savings/orders';
 import { FLEXIBLE_OFFER } from '../savings/products';
 import { campaignsOf, isOpen, type Campaign } from './campaigns';
-import { createDeposit, declareDeposit, type DepositWish } from './deposits';
+import { createDeposit, declareDeposit, roomFor, type DepositWish } from './deposits';
 import { createGroup, joinGroup, savedBy, updateGroup, type Group } from './groups';
 import { invite } from './invitations';
 import { groupSavings, previewWithdrawal, removeMember, withdraw } from './terms';
@@ -194,6 +194,14 @@ test('a group refuses what it can’t take', () => {
   const left = removeMember(store, host, { groupPid: group.pid, kickedMemberUid: host.uid });
   expect(removeMember(store, host, { groupPid: group.pid, kickedMemberUid: host.uid })).toEqual(left);
   expect(group.adminId).toBe(seededCustomers.invested.id);
+});
+
+test('what is left below the least deposit is no room', () => {
+  const { store, campaign, host, pay } = start();
+  pay('verified', { amount: 49 * MILLION });
+  expect(roomFor(store, host, campaign)).toBe(MILLION);
+  const { maxAmount } = campaign;
+  expect(roomFor(store, host, { ...campaign, maxAmount: maxAmount - 100_000 })).toBe(0);
 });
 
 test('who has saved 500 million in all adds no more by bank', () => {

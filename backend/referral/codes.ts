@@ -11,8 +11,8 @@ export const partnerOf = (code: string) => PARTNERS[code];
 
 export const referrerOf = (store: Store, code: string) =>
   [...store.customers.values()].find(
-    ({ referral_code, custom_referral_code }) =>
-      code !== '' && [referral_code, custom_referral_code].includes(code),
+    ({ referral_code, custom_referral_code, status }) =>
+      code !== '' && status !== 'deactivated' && [referral_code, custom_referral_code].includes(code),
   ) ?? findCustomer(store, code);
 
 /** Why a customer can't use a code; nothing when they can. */

@@ -1,5 +1,6 @@
 import { createBackend, seededCustomers } from '../index';
 import { createCustomer } from '../identity/accounts';
+import { deactivate } from '../profile/accounts';
 import { createOrder, payOrder } from '../savings/orders';
 import { FLEXIBLE_OFFER } from '../savings/products';
 import { applyCode, whyInvalid } from './codes';
@@ -77,6 +78,9 @@ test('only new customers take a code, once, and never their own', () => {
   const { store, referrer, friend, invest } = begin();
   expect(whyInvalid(store, friend, 'nobody')).toBe('USER_NOT_EXISTED');
   expect(whyInvalid(store, friend, '')).toBe('USER_NOT_EXISTED');
+  const gone = store.customers.get(seededCustomers.new.id)!;
+  deactivate(store, gone);
+  expect(whyInvalid(store, friend, gone.referral_code)).toBe('USER_NOT_EXISTED');
   expect(whyInvalid(store, friend, friend.phone!)).toBe('NOT_ALLOW_OWN_REFERRAL_CODE');
   applyCode(store, friend, referrer.referral_code);
   expect(() => applyCode(store, friend, 'DOITAC2024')).toThrow('referral_code_already_applied');

@@ -88,10 +88,14 @@ test('the phone book is read only on the customer’s wish, and no name leaves t
   await screen.findByText('Cho phép xem danh bạ');
   expect(request).not.toHaveBeenCalled();
 
+  const operation = 'get_mavelo_users_from_contacts';
+  backend.control.faults.add({ kind: 'failing', operation, times: 1 });
   await press('Cho phép xem danh bạ');
+  await screen.findByText('Chưa tải được danh bạ');
+  await press('Thử lại');
   await screen.findByText('Bác Tư');
   expect(screen.queryByText('Chị Lan')).toBeNull();
-  const asked = backend.sent.find(({ body }) => body.includes('get_mavelo_users_from_contacts'));
+  const asked = backend.sent.find(({ body }) => body.includes(operation));
   expect(asked?.body).not.toMatch(/Lan|Tư/);
 
   await press('Mời');

@@ -12,7 +12,7 @@ export const GET_MF_ACCOUNT = appGraphql(`
             id
             image
           }
-          growth_rates {
+          growth_rates_by_months {
             value
           }
           is_favorite

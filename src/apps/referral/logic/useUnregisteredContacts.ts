@@ -1,20 +1,19 @@
-import { useCallback, useState } from 'react';
-import { useLatest } from '@/core/utils';
+import { useEffect, useState } from 'react';
+import { readStateOf, useLatest } from '@/core/utils';
 import { readContacts, type PhoneContact } from '@/platform/contacts';
 import { usePhoneRegistered } from '../api/contacts';
 import { phoneOf, unregisteredOf, withPhone } from './contacts';
 
-/** The people in the phone book who could be invited. When they can't be read, the list stays as it was. */
+/** The people in the phone book who could be invited, read at once. When that fails, the list stays as it was. */
 export const useUnregisteredContacts = () => {
-  const [contacts, setContacts] = useState<PhoneContact[]>([]);
-  const [loading, setLoading] = useState(false);
-  const latest = useLatest(usePhoneRegistered());
+  const [contacts, setContacts] = useState<PhoneContact[]>();
+  const [loading, setLoading] = useState(true);
+  const { checkRegisteredPhones } = usePhoneRegistered();
 
-  const load = useCallback(async () => {
-    setLoading(true);
+  const read = async () => {
     try {
       const known = withPhone(await readContacts());
-      const customers = await latest.current.checkRegisteredPhones(known.map(phoneOf));
+      const customers = await checkRegisteredPhones(known.map(phoneOf));
       // Without an answer everybody would look like somebody to invite.
       if (customers)
         setContacts(
@@ -27,7 +26,13 @@ export const useUnregisteredContacts = () => {
       // The list stays.
     }
     setLoading(false);
-  }, [latest]);
+  };
+  const latest = useLatest(read);
+  useEffect(() => void latest.current(), [latest]);
 
-  return { contacts, loading, load };
+  const retry = () => {
+    setLoading(true);
+    void read();
+  };
+  return { contacts, state: readStateOf(contacts, loading), retry };
 };

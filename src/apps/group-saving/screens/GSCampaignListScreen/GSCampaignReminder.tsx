@@ -19,17 +19,17 @@ const useReminder = ({ pid, name }: GSCampaign) => {
   const logEvent = useLogEvent();
   const campaignPid = pid ?? '';
   const isSet = useAppSelector(({ gsReminder }) => gsReminder.gsReminder.includes(campaignPid));
-  const set = () => {
+  const remindUpcomingCampaign = () => {
     dispatch(updateGSreminder({ campaignPid }));
     logEvent('remind_upcoming_campaigns', { campaign_id: campaignPid, campaign_name: name ?? '' });
   };
-  return { isSet, set };
+  return { isSet, remindUpcomingCampaign };
 };
 
 /** A campaign that opens later, and can be waited for. */
 export const GSCampaignReminder = ({ item, testIDScreen }: GSCampaignReminderProps) => {
   const { t } = useTranslation();
-  const { isSet, set } = useReminder(item);
+  const { isSet, remindUpcomingCampaign } = useReminder(item);
   const colour = isSet ? themeColors.primary100 : themeColors.iconInButton;
   const Bell = isSet ? BellRingingIcon : BellIcon;
   return (
@@ -47,7 +47,7 @@ export const GSCampaignReminder = ({ item, testIDScreen }: GSCampaignReminderPro
           paddingVertical={8}
           borderRadius={100}
           backgroundColor={isSet ? themeColors.primary10 : themeColors.primary100}
-          onPress={set}
+          onPress={remindUpcomingCampaign}
         >
           <Bell size={16} color={colour} weight={isSet ? 'fill' : 'regular'} />
           <Text semiBold size={12} lineHeight={18} color={colour}>

@@ -1,11 +1,10 @@
 import { MagnifyingGlassIcon } from 'phosphor-react-native/src/icons/MagnifyingGlass';
-import { useEffect, useMemo, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
+import { useMemo, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, FlatList, NavigationBar, SCREEN_PADDING_HORIZONTAL, TextInput, WEmpty } from '@/libs/ui';
+import { Box, FlatList, NavigationBar, SCREEN_PADDING_HORIZONTAL, TextInput, WListState } from '@/libs/ui';
 import type { PhoneContact } from '@/platform/contacts';
 import { ContactItem } from '../../components/ContactItem';
 import { searchContacts } from '../../logic/contacts';
@@ -48,9 +47,8 @@ const Contacts = ({ contacts }: { contacts: PhoneContact[] }) => {
 export const FriendNotRegistered = () => {
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
-  const { contacts, loading, load } = useUnregisteredContacts();
-  useEffect(() => void load(), [load]);
-  const found = useMemo(() => searchContacts(contacts, search), [contacts, search]);
+  const { contacts, state, retry } = useUnregisteredContacts();
+  const found = useMemo(() => searchContacts(contacts ?? [], search), [contacts, search]);
   const emptyText = search ? 'friend_not_registered.not_found' : 'friend_not_registered.empty';
 
   return (
@@ -68,12 +66,17 @@ export const FriendNotRegistered = () => {
           testIDScreen={ID}
         />
       </Box>
-      {loading ? (
-        <ActivityIndicator color={themeColors.primary100} style={{ marginTop: 40 }} />
-      ) : found.length > 0 ? (
+      {found.length > 0 ? (
         <Contacts contacts={found} />
       ) : (
-        <WEmpty message={t(emptyText)} testIDScreen={ID} />
+        <WListState
+          paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+          state={state}
+          what={t('friend_not_registered.contacts')}
+          emptyMessage={t(emptyText)}
+          onRetry={retry}
+          testIDScreen={ID}
+        />
       )}
     </Box>
   );

@@ -45,7 +45,7 @@ const BoxItem = ({ icon, product, productDescription, onPress, testIDScreen }: B
   </Box>
 );
 
-const openSavings = () =>
+const goToSavingInputAmount = () =>
   store.getState().ts.tsProductEnableFlag
     ? navigate('TSSavingInputScreen', { source: 'on_board', quickFlow: true })
     : navigate('FSDepositInputScreen');
@@ -57,7 +57,7 @@ const useStockEntry = () => {
   const canBuy = isPartnerOpen || Boolean(frsAccount.status);
   const { fetchFRS } = useStockAccountStatus();
   useEffect(() => void fetchFRS(), [fetchFRS]);
-  const chooseStock = () =>
+  const goToStock = () =>
     navigate('STSelectStock', {
       title: 'stock.select_stock.only_in_mavelo_title',
       shouldRedirectToStock: false,
@@ -65,10 +65,10 @@ const useStockEntry = () => {
   const openAccount = () =>
     stockCreateFRSAccountFlow.start({
       fromScreen: 'HomeTabBar',
-      onAgree: async ({ email }) => (await openFRSAccount(email)) && chooseStock(),
+      onAgree: async ({ email }) => (await openFRSAccount(email)) && goToStock(),
     });
   const isOffered = !disabledStockFeatures.hideGiftReward && (hasOwnAccount || isPartnerOpen) && isEnabledFRS;
-  return { isOffered, open: canBuy ? chooseStock : openAccount };
+  return { isOffered, open: canBuy ? goToStock : openAccount };
 };
 
 /** The products that the reward can be spent on. */
@@ -87,7 +87,7 @@ export const SpendingEntries = () => {
         icon={`${LOGOS}/sa_blank_logo.png`}
         product={t('home.invested_sa_section_title')}
         productDescription={t('referral.fs_description_1')}
-        onPress={spendOn('sa', openSavings)}
+        onPress={spendOn('sa', goToSavingInputAmount)}
         testIDScreen={`${ID}.use_for_savings.touch_area`}
       />
       {hasFunds ? (

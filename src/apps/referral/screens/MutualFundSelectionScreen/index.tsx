@@ -1,4 +1,3 @@
-import { ActivityIndicator } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useRefreshing } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
@@ -11,6 +10,7 @@ import {
   SectionList,
   Text,
   WButton,
+  WListState,
   WMFListItem,
 } from '@/libs/ui';
 import { useFundChoice } from './useFundChoice';
@@ -19,11 +19,32 @@ const ID = 'mutual_fund_selection_screen';
 
 const Gap = () => <Box height={12} />;
 
+type FooterProps = Pick<ReturnType<typeof useFundChoice>, 'state' | 'isExpanded' | 'toggle'> & {
+  onRetry: () => void;
+};
+
+const Footer = ({ state, isExpanded, toggle, onRetry }: FooterProps) => {
+  const { t } = useTranslation();
+  if (state !== 'read')
+    return <WListState state={state} what={t('referral.funds')} onRetry={onRetry} testIDScreen={ID} />;
+  return (
+    <WButton
+      alignSelf="center"
+      marginTop={16}
+      variation="secondary"
+      label={t(isExpanded ? 'referral.collapse' : 'common.see_all')}
+      accessibilityLabel="see-all-mutual-fund"
+      testID={`${ID}.see-all-mutual-fund.touch_area`}
+      onPress={toggle}
+    />
+  );
+};
+
 /** The fund that the reward is spent on. */
 export const MutualFundSelectionScreen = () => {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { heldFunds, popularFunds, isFirstLoad, isExpanded, toggle, load } = useFundChoice();
+  const { heldFunds, popularFunds, load, ...choice } = useFundChoice();
   const { refreshing, handleRefreshing } = useRefreshing({ onRefreshing: load });
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
@@ -49,21 +70,7 @@ export const MutualFundSelectionScreen = () => {
           paddingHorizontal: SCREEN_PADDING_HORIZONTAL,
           paddingBottom: 24 + bottom,
         }}
-        ListFooterComponent={
-          isFirstLoad ? (
-            <ActivityIndicator size="large" color={themeColors.primary100} style={{ marginTop: 40 }} />
-          ) : (
-            <WButton
-              alignSelf="center"
-              marginTop={16}
-              variation="secondary"
-              label={t(isExpanded ? 'referral.collapse' : 'common.see_all')}
-              accessibilityLabel="see-all-mutual-fund"
-              testID={`${ID}.see-all-mutual-fund.touch_area`}
-              onPress={toggle}
-            />
-          )
-        }
+        ListFooterComponent={<Footer {...choice} onRetry={() => void load()} />}
         testID={`${ID}.list`}
       />
     </Box>

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useLazyWQuery } from '@/core/graphql';
 import { useAppSelector } from '@/core/state';
 import { showApiError } from '@/core/toast';
-import { useLatest } from '@/core/utils';
+import { readStateOf, useLatest } from '@/core/utils';
 import type { MFListItem } from '@/libs/ui';
 import { GET_MUTUAL_FUND_ASSETS } from '@/core/funds';
 import { GET_MF_ACCOUNT } from '../../api/funds';
@@ -19,13 +19,12 @@ export const useFundChoice = () => {
   const [readPopular, popular] = useLazyWQuery(GET_MUTUAL_FUND_ASSETS, { onError: showApiError });
   const partnerFunds = useAppSelector((state) => state.openROVOV.partner?.funds);
   const [isExpanded, setIsExpanded] = useState(false);
-  const [isFirstLoad, setIsFirstLoad] = useState(true);
 
   const latest = useLatest(() =>
     Promise.all([readHeld({ variables: HELD }), readPopular({ variables: { input: PAGE } })]),
   );
   const load = useCallback(() => latest.current(), [latest]);
-  useEffect(() => void load().then(() => setIsFirstLoad(false)), [load]);
+  useEffect(() => void load(), [load]);
 
   const isOurs = ({ code }: MFListItem) => !partnerFunds?.some((fund) => fund?.code === code);
   const heldFunds = held.data?.mutual_fund_accounts?.docs?.flatMap(({ asset }) => asset ?? []) ?? [];
@@ -36,7 +35,7 @@ export const useFundChoice = () => {
       .slice(0, isExpanded ? undefined : COLLAPSED)
       .filter(isOurs)
       .toSorted((a, b) => yearlyGrowth(b) - yearlyGrowth(a)),
-    isFirstLoad,
+    state: readStateOf(popular.data, popular.loading || !popular.called),
     isExpanded,
     toggle: () => setIsExpanded(!isExpanded),
     load,

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { MAVELO_WEBPAGE_URL } from '@/core/constants';
+import { INVEST_GUIDE_URL } from '@/core/constants';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -10,8 +10,6 @@ import { share } from '@/platform/share';
 import type { Referral } from '../../api/referees';
 import { RefereeAvatar } from '../../components/RefereeAvatar';
 import { paidRewardOf, statusViewOf } from '../../logic/referrals';
-
-const SUPPORT_LINK = `${MAVELO_WEBPAGE_URL}/ho-tro/dau-tu/huong-dan-dau-tu-tren-mavelo/`;
 
 interface FriendItemProps {
   data?: Referral;
@@ -40,7 +38,7 @@ const Remind = ({ phone, email }: NonNullable<Referral['refereeInfo']>) => {
   const remind = async () => {
     const dial = Platform.OS === 'ios' ? 'tel://' : 'tel:';
     if (await openUrl(phone ? `${dial}${phone}` : `mailto:${email ?? ''}`)) return;
-    await share({ title: t('referral.remind_message'), message: SUPPORT_LINK }).catch(() => undefined);
+    await share({ title: t('referral.remind_message'), message: INVEST_GUIDE_URL }).catch(() => undefined);
   };
   return (
     <Button

@@ -1,6 +1,6 @@
 import { AddressBookIcon } from 'phosphor-react-native/src/icons/AddressBook';
-import { useEffect, useRef } from 'react';
-import { ActivityIndicator } from 'react-native';
+import { useRef } from 'react';
+import { useHasPhoneBook } from '@/core/contacts';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -13,6 +13,8 @@ import {
   Section,
   Text,
   WLink,
+  WListState,
+  WPlaceholderRows,
   type BottomSheetRef,
 } from '@/libs/ui';
 import { ContactItem } from '../../components/ContactItem';
@@ -46,15 +48,17 @@ const AllowCard = ({ onPress }: { onPress: () => void }) => {
 const Suggestions = () => {
   const { t } = useTranslation();
   const user = useAppSelector((state) => state.user);
-  const { contacts, loading, load } = useUnregisteredContacts();
-  useEffect(() => void load(), [load]);
-
-  if (loading) return <ActivityIndicator color={themeColors.primary100} />;
+  const { contacts = [], state, retry } = useUnregisteredContacts();
   if (contacts.length === 0) {
     return (
-      <Text textAlign="center" color={themeColors.text60}>
-        {t('referral_screen.contact.empty')}
-      </Text>
+      <WListState
+        state={state}
+        what={t('friend_not_registered.contacts')}
+        emptyMessage={t('friend_not_registered.empty')}
+        placeholder={<WPlaceholderRows count={SUGGESTIONS} />}
+        onRetry={retry}
+        testIDScreen="referral_screen.contacts"
+      />
     );
   }
   return (
@@ -87,10 +91,12 @@ const SeeAll = () => {
 export const ContactList = () => {
   const { t } = useTranslation();
   const { isAllowed, ask } = useContactsAccess();
+  const hasPhoneBook = useHasPhoneBook();
   const guide = useRef<BottomSheetRef>(null);
   const allow = async () => {
     if (!(await ask())) guide.current?.present();
   };
+  if (!hasPhoneBook) return null;
   return (
     <Section
       marginHorizontal={SCREEN_PADDING_HORIZONTAL}

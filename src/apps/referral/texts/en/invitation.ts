@@ -34,7 +34,6 @@ export const invitation = {
     contact: {
       invite: 'Invite',
       see_all: 'See all',
-      empty: 'There is nobody else in your contacts to invite.',
       allow_permission: {
         title: 'Invite from your contacts',
         description:
@@ -100,6 +99,7 @@ export const invitation = {
   friend_not_registered: {
     title: 'Invite from your contacts',
     place_holder: 'Find a name or phone number',
+    contacts: 'your contacts',
     empty: 'There is nobody else in your contacts to invite.',
     not_found: 'Nobody matches.',
   },

@@ -27,6 +27,7 @@ export const rewards = {
     bounties: 'your reward history',
     empty_history: 'You have no reward transactions yet.',
     select_mf: 'Choose a fund',
+    funds: 'the funds',
     active_mf: 'Funds that you hold',
     popular_mf: 'Popular funds',
     collapse: 'Show less',

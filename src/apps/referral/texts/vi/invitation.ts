@@ -35,7 +35,6 @@ export const invitation = {
     contact: {
       invite: 'Mời',
       see_all: 'Xem tất cả',
-      empty: 'Chưa có ai trong danh bạ để mời thêm.',
       allow_permission: {
         title: 'Mời từ danh bạ',
         description:
@@ -104,6 +103,7 @@ export const invitation = {
   friend_not_registered: {
     title: 'Mời từ danh bạ',
     place_holder: 'Tìm theo tên hoặc số điện thoại',
+    contacts: 'danh bạ',
     empty: 'Chưa có ai trong danh bạ để mời thêm.',
     not_found: 'Không tìm thấy ai phù hợp.',
   },

@@ -29,6 +29,7 @@ export const rewards = {
     bounties: 'lịch sử tiền thưởng',
     empty_history: 'Bạn chưa có giao dịch tiền thưởng nào.',
     select_mf: 'Chọn quỹ đầu tư',
+    funds: 'danh sách quỹ',
     active_mf: 'Quỹ bạn đang đầu tư',
     popular_mf: 'Quỹ nổi bật',
     collapse: 'Thu gọn',
