@@ -54,7 +54,7 @@ const useNextSteps = () => {
       navigate('STCreatePriceAlertStockListing', { fromScreen });
       return handleLogClickCreatePriceAlertEvent({ stock_code: '', from_screen: FROM });
     },
-    manage: () => {
+    gotoManageAlert: () => {
       setPopup(undefined);
       openAllAlerts();
       logEvent('stock_view_list_of_all_alert_lists', { from_screen: FROM });
@@ -66,7 +66,7 @@ const useNextSteps = () => {
 export const STCreatePriceAlertSuccess = () => {
   const { t } = useTranslation();
   const { code } = useRouteParams('STCreatePriceAlertSuccess');
-  const { leave, popup, closePopup, createAnother, manage } = useNextSteps();
+  const { leave, popup, closePopup, createAnother, gotoManageAlert } = useNextSteps();
   return (
     <STSafeAreaView>
       <Box alignItems="flex-end" paddingHorizontal={24} paddingTop={12}>
@@ -88,7 +88,7 @@ export const STCreatePriceAlertSuccess = () => {
           accessibilityLabel="create-new-alert"
           onPress={() => void createAnother()}
         />
-        <TouchArea accessibilityLabel="go-to-manage-alert" padding={12} onPress={manage}>
+        <TouchArea accessibilityLabel="go-to-gotoManageAlert-alert" padding={12} onPress={gotoManageAlert}>
           <STText semiBold color={themeColors.primary100}>
             {t('stock.stock_price_alert.list_management')}
           </STText>
@@ -97,7 +97,7 @@ export const STCreatePriceAlertSuccess = () => {
       <STReachLimitedCreatePriceAlert
         visible={popup === 'limit'}
         onClose={closePopup}
-        onPressButton={manage}
+        onPressButton={gotoManageAlert}
       />
       <STGoToSettingsAlert visible={popup === 'settings'} onClose={closePopup} />
     </STSafeAreaView>

@@ -17,8 +17,8 @@ export default {
       not_claimable: 'You have not earned this gift yet.',
       unclear:
         'It is not clear yet whether your gift has arrived. Check your connection and try again: it is given only once.',
-      free_stock_gift: 'free stock',
-      free_stock_gift_plural: 'free stocks',
+      free_stock_gift: 'gift of shares',
+      free_stock_gift_plural: 'gifts of shares',
       choose_stock_to_open: 'Which shares would you like?',
       gift_asset_status: {
         inactive_title: 'This campaign has ended',

@@ -14,7 +14,7 @@ export default {
       not_claimable: 'Bạn chưa nhận được phần quà này.',
       unclear:
         'Chưa rõ quà đã đến chưa. Bạn kiểm tra kết nối mạng rồi thử lại nhé, quà chỉ được nhận một lần.',
-      free_stock_gift: 'cổ phiếu miễn phí',
+      free_stock_gift: 'phần quà cổ phiếu',
       choose_stock_to_open: 'Chọn một cổ phiếu bạn muốn nhận',
       gift_asset_status: {
         inactive_title: 'Chương trình đã kết thúc',

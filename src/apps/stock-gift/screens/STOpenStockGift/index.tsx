@@ -30,7 +30,7 @@ export const STOpenStockGift = () => {
       directToCreatePin: true,
     });
   });
-  const open = () =>
+  const openGift = () =>
     stockCreateFRSAccountFlow.start({
       fromScreen: 'STOpenStockGift',
       onAgree: ({ email }) => void openAccount(email),
@@ -56,7 +56,7 @@ export const STOpenStockGift = () => {
         <STText bold size={20} lineHeight={28}>
           {t('stock.stock_gift.for_you')}
         </STText>
-        <TouchArea accessibilityLabel="stock-open-gift" onPress={open}>
+        <TouchArea accessibilityLabel="stock-open-gift" onPress={openGift}>
           <Center gap={8} marginTop={48}>
             <STFloatingGift size={300} />
             <CaretDoubleUpIcon size={24} color={themeColors.primary100} />
@@ -70,7 +70,7 @@ export const STOpenStockGift = () => {
         <STText size={12} lineHeight={18}>
           {t('stock.stock_gift.sure_you_read_and_understand')}
         </STText>
-        <TouchArea accessibilityLabel="go-to-t&c" onPress={open}>
+        <TouchArea accessibilityLabel="go-to-t&c" onPress={openGift}>
           <STText size={12} lineHeight={18} color={themeColors.primary100}>
             {t('stock.stock_gift.terms_of_use_product')}
           </STText>

@@ -1,14 +1,10 @@
-import { BankIcon } from 'phosphor-react-native/src/icons/Bank';
 import { useEffect } from 'react';
-import { MaveloRoundLogo } from '@/assets/icons/MaveloRoundLogo';
-import { RodizoRoundLogo } from '@/assets/icons/RodizoRoundLogo';
 import { StockAccount } from '@/core/constants/stock';
 import { useHideBalance } from '@/core/hooks';
 import { useFRSAccountBalance, useRodizoAssets, useWSAssets } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
-import { themeColors } from '@/core/theme';
-import { STBottomMenuItem, STBottomSheet, type STAccountOption } from '@/libs/ui';
-import { Figures } from './AccountCard';
+import { STBottomSheet, type STAccountOption } from '@/libs/ui';
+import { STBottomMenuAccountItem } from './STBottomMenuAccountItem';
 
 interface AccountPickerProps {
   visible: boolean;
@@ -16,12 +12,6 @@ interface AccountPickerProps {
   onChoose: (account: STAccountOption) => void;
   onClose: () => void;
 }
-
-const AccountLogo = ({ type }: Pick<STAccountOption, 'type'>) => {
-  if (type === StockAccount.WS) return <BankIcon size={24} color={themeColors.primary100} />;
-  const Logo = type === StockAccount.FRS ? MaveloRoundLogo : RodizoRoundLogo;
-  return <Logo width={40} height={40} />;
-};
 
 const Rows = ({ accounts, onChoose }: Pick<AccountPickerProps, 'accounts' | 'onChoose'>) => {
   const { isHidden } = useHideBalance();
@@ -49,11 +39,12 @@ const Rows = ({ accounts, onChoose }: Pick<AccountPickerProps, 'accounts' | 'onC
     return { money, growthValue: account.gain_loss_value };
   };
   return accounts.map((account) => (
-    <STBottomMenuItem
+    <STBottomMenuAccountItem
       key={account.id}
-      icon={<AccountLogo type={account.type} />}
+      type={account.type}
       title={account.name}
-      renderTailContent={() => <Figures {...figuresOf(account)} hide={isHidden} />}
+      {...figuresOf(account)}
+      hide={isHidden}
       onPress={() => onChoose(account)}
     />
   ));

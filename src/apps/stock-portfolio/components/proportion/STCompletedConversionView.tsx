@@ -23,7 +23,7 @@ const useShowResult = () => {
 /** All shares have moved to the partner. */
 export const STCompletedConversionView = () => {
   const { t } = useTranslation();
-  const showResult = useShowResult();
+  const onGoToConversionResult = useShowResult();
   const isOff = useAppSelector(({ stock }) => stock.disabledStockFeatures.disableFRSConversion);
   if (isOff) return null;
   return (
@@ -35,7 +35,7 @@ export const STCompletedConversionView = () => {
       <STButton
         title={t('stock.portfolio_proportion_tab.frs_portfolio_conversion_view_result')}
         maxWidth={200}
-        onPress={showResult}
+        onPress={onGoToConversionResult}
       />
     </Center>
   );

@@ -7,17 +7,19 @@ import { store } from '@/core/state';
 import { isOpeningRewarded, NO_ACCOUNT, useStockAccountStatus, useStockMaintenance } from '@/core/stock';
 import { setHasCreateAccountReward } from '../../state';
 
-const openInPlace = (name: StackRouteName, params?: object) =>
+const handleReplaceScreen = (name: StackRouteName, params?: object) =>
   replaceSteps(['STStockLaunchScreen'], name, params as never);
+
+const goToDiscoveryScreen = () => handleReplaceScreen('StockApp', { screen: 'STDiscoveryScreen' });
 
 /** So long the portfolio takes to slide in, in ms. */
 const SLIDES_IN = 400;
 
 /** A customer without an account is given a present for opening one, or looks around first. */
 const welcome = async () => {
-  if (!(await isOpeningRewarded())) return openInPlace('StockApp', { screen: 'STDiscoveryScreen' });
+  if (!(await isOpeningRewarded())) return goToDiscoveryScreen();
   store.dispatch(setHasCreateAccountReward({ hasCreateAccountReward: true }));
-  openInPlace('StockApp', { screen: 'STPortfolioScreen' });
+  handleReplaceScreen('StockApp', { screen: 'STPortfolioScreen' });
   setTimeout(() => navigate('STOpenStockGift', { fromScreen: 'STPortfolioScreen' }), SLIDES_IN);
 };
 
@@ -34,7 +36,7 @@ export const useLaunch = () => {
     void checkRodizoWithdrawalWhitelist();
     setIsFailed(false);
     const [own, broker, partner] = await fetchAllAccount();
-    if (screenName) return openInPlace(screenName as StackRouteName, screenParams);
+    if (screenName) return handleReplaceScreen(screenName as StackRouteName, screenParams);
 
     const { disableACBS, hideMPOrder } = store.getState().stock.disabledStockFeatures;
     const hasOwn = !!own.data?.get_frs_stock_account?.status;
@@ -46,7 +48,7 @@ export const useLaunch = () => {
 
     if (!hasAccount) return welcome();
     const accountType = hasOwn ? StockAccount.FRS : StockAccount.WS;
-    return openInPlace('StockApp', {
+    return handleReplaceScreen('StockApp', {
       screen: 'STPortfolioScreen',
       ...(hideMPOrder && { params: { accountType, tabIndex: 0 } }),
     });
