@@ -11,7 +11,8 @@ import { accounts } from '../savings/accounts.ts';
 import { flexibleSavings, termSavings } from '../savings/balances.ts';
 import { payFromFlexible } from '../savings/flexible.ts';
 import { savePaid } from '../savings/orders.ts';
-import { checkReward, showReward } from '../savings/rewards.ts';
+import { checkSavedReward } from '../savings/eligibility.ts';
+import { showReward } from '../savings/rewards.ts';
 import { payIntoFlexible } from '../savings/term.ts';
 import { campaignOf, campaignsOf, CAPACITY, hasStarted, type Campaign } from './campaigns.ts';
 import {
@@ -142,7 +143,7 @@ export const createDeposit = (store: Store, customer: Customer, wish: DepositWis
   if (campaign.productPid !== wish.productPid) refuse('product_not_found');
   if (group.endedAt || hasStarted(store, campaign)) refuse('campaign_has_been_started');
   checkAmount(store, customer, campaign, amount);
-  checkReward(store, customer.id, { rewardAmount, amount });
+  checkSavedReward(store, customer, { rewardAmount, amount });
   const to = holdingOf(member);
   const { code } = member;
   const isFree = rewardAmount === amount;

@@ -5,6 +5,7 @@ import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { benefitsOf } from '../tiers/ranks.ts';
 import { findOffer, findProduct, FIRST_DEPOSIT_FROM, FLEXIBLE_OFFER, type Product } from './products.ts';
+import { checkReward } from './rewards.ts';
 
 interface Whitelist {
   whitelist: { userIds: string[]; productIds: number[]; endDate: string }[];
@@ -19,12 +20,18 @@ const isListed = (store: Store, customer: Customer, { id }: Product) => {
 export const holdsSavings = ({ invested_status: held }: Customer) =>
   held.savings || held.term_savings || held.group_savings;
 
+/** The question is answered, and the first savings are still to come. */
+const hasEarnedOffer = (customer: Customer) =>
+  !holdsSavings(customer) && customer.completed_challenge === true;
+
 const isOpenTo = (store: Store, customer: Customer, product: Product) => {
   switch (product.reserved) {
     case 'first':
       return !customer.invested_status.term_savings;
     case 'challenge':
-      return !holdsSavings(customer) && customer.completed_challenge === true;
+      return hasEarnedOffer(customer);
+    case 'both':
+      return hasEarnedOffer(customer) && !!customer.referred_code;
     case 'vip':
       return isListed(store, customer, product);
     case 'tier':
@@ -52,4 +59,21 @@ export const offerFor = (store: Store, customer: Customer, id: string, amount: n
   const offers = [FLEXIBLE_OFFER, fsProductOffer, isLargeFirst ? fsProductSpecialOffer : null];
   const isOpen = offers.some((offer) => offer?.id === id);
   return (isOpen && findOffer(id)) || refuse('product_not_found');
+};
+
+/** Investors save with their reward only while that is open to all, or as affiliates. */
+const canSaveReward = (store: Store, { status, referral_level }: Customer) =>
+  status !== 'invested' ||
+  referral_level === 'AFFILIATE' ||
+  readDocument<{ enable_reward_all?: boolean }>(store, 'documents/configs/enable_reward')
+    ?.enable_reward_all === true;
+
+/** Refuses a part of a deposit into savings that the reward can't or may not pay. */
+export const checkSavedReward = (
+  store: Store,
+  customer: Customer,
+  wish: { rewardAmount: number; amount: number },
+) => {
+  if (wish.rewardAmount > 0 && !canSaveReward(store, customer)) refuse('invalid_reward_amount');
+  checkReward(store, customer.id, wish);
 };

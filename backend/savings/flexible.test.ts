@@ -95,6 +95,7 @@ test('a withdrawal waits apart until it is approved, or comes back whole', async
   control.savings.rejectWithdrawal({ id: first!.id });
   expect(flexibleSavings(store, id).totalBalance).toBe(1_500_000);
   expect(() => control.savings.approveWithdrawal({ id: first!.id })).toThrow('order_not_found');
+  control.clock.advance({ seconds: 10 });
 
   const outside = balances().outside!;
   await withdraw(backend, 1_500_000);
@@ -141,9 +142,36 @@ test.each([
   expect(flexibleSavings(store, id).totalBalance).toBe(1_000_000);
 });
 
-test('who has no verified bank account cannot withdraw', async () => {
-  const { backend, store, deposit } = open();
-  deposit(1_000_000);
-  store.customers.get(id)!.bank_info!.verified = false;
-  expect((await withdraw(backend, 100_000)).error?.message).toBe('withdraw_conditions_not_met');
+type Opened = ReturnType<typeof open>;
+
+test.each<[string, string, (opened: Opened) => unknown, string]>([
+  [
+    'without a verified bank account',
+    '2027-03-03T10:00:00+07:00',
+    ({ store }) => (store.customers.get(id)!.bank_info!.verified = false),
+    'withdraw_conditions_not_met',
+  ],
+  [
+    'whose identity has to be proved anew',
+    '2027-03-03T10:00:00+07:00',
+    ({ control }) => control.kyc.demand({ customerId: id, reason: 'id_expired' }),
+    'kyc_required',
+  ],
+  [
+    'while the savings are merged at night',
+    '2027-03-03T00:10:00+07:00',
+    ({ control }) => control.system.setMaintenance({ type: 'sa_merging', status: 'active' }),
+    'withdrawals_rest',
+  ],
+  [
+    'right after the last time',
+    '2027-03-03T10:00:00+07:00',
+    ({ backend }) => withdraw(backend, 50_000),
+    'withdrawal_too_soon',
+  ],
+])('nobody withdraws %s', async (_, time, prepare, refusal) => {
+  const opened = open(time);
+  opened.deposit(1_000_000);
+  await prepare(opened);
+  expect((await withdraw(opened.backend, 100_000)).error?.key).toBe(refusal);
 });

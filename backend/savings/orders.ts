@@ -10,7 +10,7 @@ import { move, OUTSIDE } from '../ledger/ledger.ts';
 import { notify, type AppLink } from '../notifications/notify.ts';
 import { accounts } from './accounts.ts';
 import { addPackage, flexibleBalanceOf, payFromFlexible } from './flexible.ts';
-import { hasFirstDepositOffer, offerFor, productFor } from './eligibility.ts';
+import { checkSavedReward, hasFirstDepositOffer, offerFor, productFor } from './eligibility.ts';
 import {
   findProduct,
   FLEXIBLE_OFFER,
@@ -20,7 +20,7 @@ import {
   MAX_FLEXIBLE_BALANCE,
   MIN_DEPOSIT,
 } from './products.ts';
-import { checkReward, showReward } from './rewards.ts';
+import { showReward } from './rewards.ts';
 import { beginTerm, openTermAccount } from './term.ts';
 
 const TIME_TO_PAY = 24 * 60 * 60 * 1000;
@@ -158,7 +158,7 @@ const checkAmount = (store: Store, customer: Customer, { kind, productPid, amoun
     kind === 'fs' ? flexibleRoom(store, customer) : (findProduct(productPid)?.maxDepositAmount ?? 0);
   if (!Number.isSafeInteger(amount) || amount < MIN_DEPOSIT) refuse('amount_too_small');
   if (amount > most) refuse('amount_too_large');
-  checkReward(store, customer.id, { rewardAmount, amount });
+  checkSavedReward(store, customer, { rewardAmount, amount });
 };
 
 const newOrder = (store: Store, customer: Customer, wish: NewOrder, interestRate: number): Order => {
@@ -166,6 +166,8 @@ const newOrder = (store: Store, customer: Customer, wish: NewOrder, interestRate
   books.count += 1;
   const number = String(260_000 + books.count);
   const isFlexible = wish.kind === 'fs';
+  /** The reward pays for everything. */
+  const isFree = wish.rewardAmount === wish.amount;
   return {
     id: isFlexible ? `package-${number}` : `tst-${number}`,
     kind: wish.kind,
@@ -178,7 +180,9 @@ const newOrder = (store: Store, customer: Customer, wish: NewOrder, interestRate
     productPid: wish.productPid,
     interestRate,
     paymentMethod:
-      !isFlexible && wish.paymentMethod === 'flexible_savings' ? 'flexible_savings' : 'bank_transfer',
+      !isFlexible && !isFree && wish.paymentMethod === 'flexible_savings'
+        ? 'flexible_savings'
+        : 'bank_transfer',
     settlementType: wish.settlementType ?? null,
     settlementProductPid: wish.settlementProductPid ?? null,
     createdAt: store.clock.now(),

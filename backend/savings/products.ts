@@ -41,8 +41,11 @@ export const MAX_FIRST_DEPOSIT = 50_000_000_000;
 export const findOffer = (id: string) =>
   [FLEXIBLE_OFFER, DIAMOND_OFFER, FIRST_DEPOSIT_OFFER].find((offer) => offer.id === id);
 
-/** Whom a product is kept for: first savings, also with the challenge answered, listed customers, or a rank's. */
-type Reserved = 'first' | 'challenge' | 'vip' | 'tier';
+/**
+ * Whom a product is kept for: first savings, also with the challenge answered ("both": by a customer who was referred),
+ * listed customers, or a rank's.
+ */
+type Reserved = 'first' | 'challenge' | 'both' | 'vip' | 'tier';
 
 interface TermProduct {
   pid: string;
@@ -65,7 +68,7 @@ const TERM_PRODUCTS: TermProduct[] = [
   { pid: 'ts-12m', months: 12, rate: 0.07, tag: 'best_product' },
   { pid: 'ts-3m-first', months: 3, rate: 0.08, tag: 'promotion_product', reserved: 'first' },
   { pid: 'ts-1m-challenge', months: 1, rate: 0.07, tag: 'promotion_product', reserved: 'challenge' },
-  { pid: 'ts-3m-first-challenge', months: 3, rate: 0.085, tag: 'promotion_product', reserved: 'challenge' },
+  { pid: 'ts-3m-first-challenge', months: 3, rate: 0.085, tag: 'promotion_product', reserved: 'both' },
   { pid: 'ts-6m-vip', id: String(VIP_PRODUCTS[0]), months: 6, rate: 0.072, reserved: 'vip' },
   { pid: 'ts-9m-vip', id: String(VIP_PRODUCTS[1]), months: 9, rate: 0.075, reserved: 'vip' },
 ];
@@ -138,7 +141,7 @@ export const findProduct = (pid: string) =>
 
 /** One of these a customer. */
 export const isForFirstSavings = (pid: string) =>
-  ['first', 'challenge'].includes(findProduct(pid)?.reserved ?? '');
+  ['first', 'challenge', 'both'].includes(findProduct(pid)?.reserved ?? '');
 
 /** Whether savings may go on in this product when their term ends. */
 export const isForNextTerm = (pid: string | null | undefined) =>

@@ -10,7 +10,8 @@ const open = (name: keyof typeof seededCustomers) => {
   const account = `963${customer.phone!.slice(-9)}`;
   const buy = (amount: number, rewardAmount = 0) =>
     createOrder(store, customer, { kind: 'fs', productPid: FLEXIBLE_OFFER.id, amount, rewardAmount });
-  return { store, control: { ...control.savings, ...control.bank }, customer, account, buy };
+  const { savings, bank, documents } = control;
+  return { store, control: { ...savings, ...bank }, documents, customer, account, buy };
 };
 
 const sumOf = (balances: Record<string, number>) => Object.values(balances).reduce((a, b) => a + b, 0);
@@ -77,7 +78,7 @@ test('money without a signed contract waits, and the signature activates it', ()
 });
 
 test('a reward pays its part, a spent one leaves an empty list, a cancelled order gives it back', () => {
-  const { store, control, customer, buy } = open('verified');
+  const { store, control, documents, customer, buy } = open('verified');
   control.grantReward({ customerId: customer.id, amount: 300_000 });
   expect(() => buy(400_000, 400_000)).toThrow('reward_balance_not_enough');
   const order = buy(1_000_000, 300_000);
@@ -85,6 +86,13 @@ test('a reward pays its part, a spent one leaves an empty list, a cancelled orde
   expect(customer.user_credits).toEqual([]);
   control.cancelOrder({ id: order.id });
   expect(customer.user_credits[0]?.reward_balance).toBe(300_000);
+
+  customer.status = 'invested';
+  const openToAll = (enable_reward_all: boolean) =>
+    documents.change({ path: 'documents/configs/enable_reward', fields: { enable_reward_all } });
+  openToAll(false);
+  expect(() => buy(300_000, 300_000)).toThrow('invalid_reward_amount');
+  openToAll(true);
 
   const free = buy(300_000, 300_000);
   expect(free.activeAt).toBeDefined();

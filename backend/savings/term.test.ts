@@ -172,6 +172,18 @@ test.each([
   expect((await ask(backend, query || flexible, { token })).error?.key).toBe(refusal);
 });
 
+test('the best offer for first savings is for who was referred and has answered the question', async () => {
+  const backend = createBackend();
+  const token = await tokenOf(backend, 'verified');
+  const customer = backend.store.customers.get(id)!;
+  customer.completed_challenge = true;
+  expect((await ask(backend, wishFor('ts-3m-first-challenge'), { token })).error?.key).toBe(
+    'product_not_found',
+  );
+  customer.referred_code = 'FRIEND';
+  expect((await ask(backend, wishFor('ts-3m-first-challenge'), { token })).error).toBeUndefined();
+});
+
 test('first savings are bought once', async () => {
   const backend = createBackend();
   const token = await tokenOf(backend, 'verified');

@@ -23,7 +23,7 @@ import {
   type TermAccount,
   type TermMovement,
 } from './term.ts';
-import { canWithdraw, MIN_AMOUNT } from './withdrawals.ts';
+import { checkRights, MIN_AMOUNT } from './withdrawals.ts';
 
 export const availableOf = (store: Store, account: TermAccount) =>
   account.ended || account.maturesAt <= store.clock.now()
@@ -66,7 +66,7 @@ export interface TermWish {
 
 export const createTermWithdrawal = (store: Store, customer: Customer, wish: TermWish) => {
   checkPin(store, customer, wish.pinCode);
-  if (!canWithdraw(customer)) refuse('withdraw_conditions_not_met');
+  checkRights(store, customer);
   const { account, total, ...price } = previewTermWithdrawal(store, customer, wish);
   if (price.interestRate !== wish.interestRate || total !== wish.totalAmount) refuse('withdraw_data_changed');
   account.heldAmount = price.amount;

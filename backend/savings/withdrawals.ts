@@ -5,14 +5,18 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { checkPin } from '../identity/pins.ts';
+import { checkOf } from '../kyc/records.ts';
 import { move } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
+import { isResting } from '../system/maintenance.ts';
 import { accounts } from './accounts.ts';
 import { returnToPackages, takeFromPackages, withdrawableOf, type Taken } from './flexible.ts';
 import { recordMovement, type Movement } from './movements.ts';
 
 /** The smallest withdrawal, and the smallest balance that may stay behind. */
 export const MIN_AMOUNT = 50_000;
+/** Seconds between two withdrawals: the app tells customers, too. */
+export const WITHDRAWAL_GAP = 10;
 
 interface Withdrawal {
   movement: Movement;
@@ -35,6 +39,18 @@ export const withdrawalFeeOf = (store: Store, amount: number) => Math.round(amou
 export const canWithdraw = ({ confirm_contract, kyc, bank_info }: Customer) =>
   confirm_contract && kyc?.status === 'approved' && !!bank_info?.verified && bank_info.bank_support;
 
+/** Whose identity has to be proved anew moves no savings until that is done. */
+export const checkRights = (store: Store, customer: Customer) => {
+  if (checkOf(store, customer.id).demand) refuse('kyc_required');
+  if (!canWithdraw(customer)) refuse('withdraw_conditions_not_met');
+};
+
+const checkTime = (store: Store, customerId: string) => {
+  if (isResting(store, 'sa_merging')) refuse('withdrawals_rest');
+  const since = store.clock.now() - WITHDRAWAL_GAP * 1000;
+  if (withdrawalsOf(store, customerId).some(({ at }) => at > since)) refuse('withdrawal_too_soon');
+};
+
 const checkAmount = (most: number, amount: number) => {
   if (!Number.isSafeInteger(amount) || amount < MIN_AMOUNT) refuse('amount_too_small');
   if (amount > most) refuse('balance_not_enough');
@@ -49,7 +65,8 @@ interface Wish {
 
 export const createWithdrawal = (store: Store, customer: Customer, { amount, reason, pin_code }: Wish) => {
   checkPin(store, customer, pin_code);
-  if (!canWithdraw(customer)) refuse('withdraw_conditions_not_met');
+  checkRights(store, customer);
+  checkTime(store, customer.id);
   checkAmount(withdrawableOf(store, customer.id), amount);
   const movement = recordMovement(store, {
     customerId: customer.id,

@@ -1,32 +1,8 @@
 import { defineDomain } from '../frame/domain.ts';
-import { defineState, type Store } from '../frame/store.ts';
+import type { Store } from '../frame/store.ts';
 import { cities } from './cities.ts';
 import { districtsOf, wardsOf } from './districts.ts';
-
-interface MaintenanceTime {
-  hours: number;
-  minutes: number;
-  /** 1 for a time on the next day. */
-  days: number;
-}
-
-interface Maintenance {
-  type: string;
-  maintenanceMode: 'on' | 'off';
-  status: 'active' | 'inactive';
-  from: MaintenanceTime;
-  to: MaintenanceTime;
-}
-
-const nightlyMerging: Maintenance = {
-  type: 'sa_merging',
-  maintenanceMode: 'off',
-  status: 'inactive',
-  from: { hours: 23, minutes: 30, days: 0 },
-  to: { hours: 0, minutes: 30, days: 1 },
-};
-
-const maintenanceOf = defineState('system.maintenance', () => ({ docs: [nightlyMerging] }));
+import { maintenanceOf, nightlyMerging, type Maintenance } from './maintenance.ts';
 
 export const system = defineDomain({
   resolvers: {

@@ -2,6 +2,7 @@ import { seededCustomers } from '../../identity/seeds.ts';
 import { SHARED_ACCOUNT } from '../../bank/accounts.ts';
 import { AUTO_APPROVED } from '../../savings/payouts.ts';
 import { VIP_PRODUCTS } from '../../savings/products.ts';
+import { WITHDRAWAL_GAP } from '../../savings/withdrawals.ts';
 
 const BANNERS = '{origin}/static/mavelo-apps-v2/banners';
 const INSTRUCTIONS = 'static/mavelo-apps-v2/bank-instructions';
@@ -23,7 +24,7 @@ const firstSavings = [
 
 export const savingsContent = {
   'documents/configs/ts': { ts_product_enable_flag: true, ts_promotion_products: firstSavings },
-  'documents/configs/saving': { fs_withdrawal_time_gap: 10 },
+  'documents/configs/saving': { fs_withdrawal_time_gap: WITHDRAWAL_GAP },
   'documents/saving/auto_approved_amount_limit': AUTO_APPROVED,
   'documents/saving/portfolio_non_invested': {
     fs: { tag: 'common.popular', description_key: 'sa_home.fs.description_1' },

@@ -67,6 +67,8 @@ export default {
   account_ended: 'These savings have already been paid out.',
   account_not_found: 'We could not find these savings.',
   withdraw_data_changed: 'Your savings have just changed. Please look at them again before you withdraw.',
+  withdrawal_too_soon: 'You have just made a withdrawal. Please try again in a few seconds.',
+  withdrawals_rest: 'Withdrawals from flexible savings are paused. Please come back later.',
   withdrawal_pending: 'A withdrawal from these savings is still being processed.',
   campaign_not_found: 'This campaign can’t be found.',
   campaign_not_open: 'Groups can’t be formed in this campaign right now.',

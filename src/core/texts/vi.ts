@@ -64,6 +64,8 @@ export default {
   account_ended: 'Khoản tích luỹ này đã tất toán.',
   account_not_found: 'Không tìm thấy khoản tích luỹ này.',
   withdraw_data_changed: 'Thông tin khoản tích luỹ vừa thay đổi. Bạn xem lại rồi rút tiền nhé.',
+  withdrawal_too_soon: 'Bạn vừa tạo một lệnh rút tiền. Bạn đợi ít giây rồi thử lại nhé.',
+  withdrawals_rest: 'Tích luỹ linh hoạt đang tạm dừng rút tiền. Bạn quay lại sau nhé.',
   withdrawal_pending: 'Khoản tích luỹ này đang có một lệnh rút chờ xử lý.',
   campaign_not_found: 'Không tìm thấy chương trình này.',
   campaign_not_open: 'Chương trình này hiện chưa mở hoặc đã hết hạn lập nhóm.',

@@ -3,6 +3,7 @@ import {
   useCreateSavingAccount,
   useDepositOffer,
   useDepositReward,
+  useLogConfirmPurchase,
   usePlacing,
   useUnclearOrder,
   type CreatedSavingAccount,
@@ -10,7 +11,6 @@ import {
 import { useAppSelector } from '@/core/state';
 import { t } from '@/core/texts';
 import { showApiError, showSuccessToast } from '@/core/toast';
-import { useLogEvent } from '@/core/tracking';
 
 const STEPS: readonly StackRouteName[] = [
   'DepositFSFlowScreen',
@@ -37,7 +37,7 @@ export const usePlaceDeposit = () => {
   const offer = useDepositOffer(specialOffer);
   const reward = useDepositReward(amount);
   const ipAddress = useAppSelector(({ user }) => user?.ip_address ?? '');
-  const logEvent = useLogEvent();
+  const logConfirmPurchase = useLogConfirmPurchase();
   const { createSavingAccount } = useCreateSavingAccount();
   const unclear = useUnclearOrder();
 
@@ -48,7 +48,7 @@ export const usePlaceDeposit = () => {
 
   const place = async () => {
     const { rewardAmount } = reward;
-    logEvent('confirm_purchase', {
+    logConfirmPurchase({
       product_type: 'fs',
       amount,
       reward_amount: rewardAmount,

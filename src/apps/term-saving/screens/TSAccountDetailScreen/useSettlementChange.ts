@@ -102,7 +102,7 @@ export const useSettlementChange = (
   const confirm = () => {
     sheet.current?.close();
     logOption('confirm_settlement_option', chosen);
-    if (current?.pid && options.some(({ pid }) => pid === current.pid)) void save();
+    if (options.some(({ pid }) => pid === current?.pid)) void save();
     else setTimeout(changeWarning.onShow, BETWEEN_OVERLAYS);
   };
 

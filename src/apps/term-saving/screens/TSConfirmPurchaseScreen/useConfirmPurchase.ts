@@ -7,6 +7,7 @@ import {
   useCreateSavingAccount,
   useDepositOffer,
   useDepositReward,
+  useLogConfirmPurchase,
   usePlacing,
   useUnclearOrder,
   type CreatedSavingAccount,
@@ -15,7 +16,6 @@ import {
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { t } from '@/core/texts';
 import { showApiError, showError, showSuccessToast } from '@/core/toast';
-import { useLogEvent } from '@/core/tracking';
 import { useFindProduct } from '../../logic/products';
 import { PURCHASE_STEPS } from '../../logic/steps';
 import { updatePurchaseInfo } from '../../state';
@@ -57,12 +57,11 @@ const openPayment = (
 };
 
 const useLogPurchase = () => {
-  const logEvent = useLogEvent();
-  const user = useAppSelector((state) => state.user);
+  const logConfirmPurchase = useLogConfirmPurchase();
+  const ipAddress = useAppSelector(({ user }) => user?.ip_address ?? '');
   return ({ product, productType, amount }: Purchase, rewardAmount: number) => {
     if (!product) return;
-    logEvent('confirm_purchase', {
-      user_id: user?.id,
+    logConfirmPurchase({
       product_id: product.pid,
       product_type: productType,
       account_value: amount,
@@ -74,7 +73,7 @@ const useLogPurchase = () => {
       }),
       reward_amount: rewardAmount,
       partner: 'mavelo',
-      ip_address: user?.ip_address ?? '',
+      ip_address: ipAddress,
     });
   };
 };
