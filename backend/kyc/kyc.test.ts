@@ -164,7 +164,8 @@ test('clerks decide by themselves: they refuse strangers, and a verified identit
     const customer = backend.store.customers.get(seededCustomers[name].id)!;
     const submission = { document_number: '079195000001' };
     const read = { ...cardOf(backend.store, customer), soCmt: submission.document_number };
-    Object.assign(checkOf(backend.store, customer.id), { isStranger, submission, read });
+    const check = checkOf(backend.store, customer.id);
+    Object.assign(check, { isStranger, submission, read, demand: 'idcard_expired' });
     const { data } = await signInAs(backend, name);
     const input = '{ last_name: "Nguyễn", first_name: "An" }';
     await ask(backend, `mutation { update_my_kyc(input: ${input}) { status } }`, {
@@ -172,6 +173,7 @@ test('clerks decide by themselves: they refuse strangers, and a verified identit
     });
     const before = customer.kyc?.status;
     backend.control.clock.advance({ minutes: 1 });
+    expect(check.demand).toBe(isStranger === false ? undefined : 'idcard_expired');
     return [before, customer.kyc?.status, customer.kyc?.full_name];
   };
   expect(await review('verified', true)).toEqual(['approved', 'approved', 'LÊ THỊ THU HÀ']);

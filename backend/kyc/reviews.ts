@@ -20,8 +20,12 @@ export const decide = (store: Store, { customerId, isApproved }: Decision) => {
   const customer = store.customers.get(customerId);
   if (!customer?.kyc) return refuse('customer_not_found');
   const check = checkOf(store, customerId);
-  if (check.review && isApproved) customer.kyc = { ...check.review.kyc, status: 'approved' };
-  else if (customer.kyc.status === 'pending') customer.kyc.status = 'rejected';
+  if (check.review && isApproved) {
+    customer.kyc = { ...check.review.kyc, status: 'approved' };
+    // That was the new check that had been asked for.
+    check.demand = undefined;
+    check.refusal = undefined;
+  } else if (customer.kyc.status === 'pending') customer.kyc.status = 'rejected';
   if (customer.kyc.manual_review === 'new') customer.kyc.manual_review = isApproved ? 'success' : null;
   check.review = undefined;
   check.levelTwoAskedAt = undefined;
