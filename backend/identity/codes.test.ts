@@ -45,7 +45,7 @@ test('checking a code leaves it usable; the step that it was for uses it up', as
   expect(await isRight(code)).toBe(false);
 });
 
-test('only a code that its owner has typed signs the contract, and it does so once', async () => {
+test('only a code that its owner has typed signs the contract, each code once', async () => {
   const { phone: to } = seededCustomers.withoutContract;
   const customer = backend.store.customers.get(seededCustomers.withoutContract.id)!;
   const { data } = await signInAs(backend, 'withoutContract');
@@ -54,13 +54,23 @@ test('only a code that its owner has typed signs the contract, and it does so on
     (await ask(backend, 'mutation { update_user(input: { confirm_contract: true }) { id } }', { token }))
       .error?.message;
   expect(await sign()).toBe('invalid_otp');
-  const code = await receive(to);
-  expect(await sign()).toBe('invalid_otp');
-  await ask(backend, `{ check_otp(input: { phone: "${to}", email: "", otp_code: "${code}" }) }`);
+  const prove = async () => {
+    const code = await receive(to);
+    expect(await sign()).toBe('invalid_otp');
+    await ask(backend, `{ check_otp(input: { phone: "${to}", email: "", otp_code: "${code}" }) }`);
+  };
+  await prove();
   expect(await sign()).toBeUndefined();
-  expect(customer.confirm_contract).toBe(true);
-  customer.confirm_contract = false;
+  const { confirm_contract, contract_signed_at } = customer;
+  expect(confirm_contract).toBe(true);
+
+  // The contract has changed since, and is signed anew.
+  backend.control.clock.advance({ minutes: 1 });
   expect(await sign()).toBe('invalid_otp');
+  await prove();
+  expect(await sign()).toBeUndefined();
+  expect(Date.parse(customer.contract_signed_at!)).toBeGreaterThan(Date.parse(contract_signed_at!));
+  expect(customer.documents).toHaveLength(1);
 });
 
 test('wrong guesses make the caller wait, also when a new code comes; a right one ends that', async () => {

@@ -49,21 +49,19 @@ const checkIdentity = ({ kyc }: Customer) => {
   if (kyc?.status !== 'approved' && kyc?.status !== 'pending') refuse('kyc_required');
 };
 
+/** Who has signed before signs the contract as it is now. */
 export const signContract = (store: Store, customer: Customer) => {
-  if (customer.confirm_contract) return;
   checkIdentity(customer);
+  const url = contractPath(store, customer);
+  const created_at = store.clock.date().toISOString();
   customer.confirm_contract = true;
-  customer.contract_signed_at = store.clock.date().toISOString();
-  customer.documents = [
-    ...customer.documents,
-    { url: contractPath(store, customer), created_at: customer.contract_signed_at },
-  ];
+  customer.contract_signed_at = created_at;
+  customer.documents = [...customer.documents.filter((one) => one.url !== url), { url, created_at }];
   activateWaiting(store, customer);
 };
 
 /** The code that was sent to the customer is the signature. */
 export const signWithCode = (store: Store, customer: Customer) => {
-  if (customer.confirm_contract) return;
   checkIdentity(customer);
   spendProvenCode(store, customer.phone, customer.email);
   signContract(store, customer);

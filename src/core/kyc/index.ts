@@ -27,6 +27,8 @@ export const repeatKyc = (reason?: string | null) => {
     case ReKycReason.BASIC_INFO_REJECTED:
     case ReKycReason.IDCARD_EXXPIRED:
     case ReKycReason.IDCARD_TYPE_NOT_SUPPORT:
+      // An earlier check may have been opened by somebody who still waits for one of their own.
+      store.dispatch(setStartFromScreen(undefined));
       navigate('KYCGuide', { useAsTemplate: false });
   }
 };

@@ -19,20 +19,21 @@ type Arguments<Name extends RouteName> =
 const holderOf = (name: string): string | undefined =>
   (({ ...TABS, ...STEPS }) as Record<string, string>)[name];
 
-/** The state of the navigator that holds the focused screen. */
-const focusedNavigator = () => {
+/** The states of the navigators from the outermost to the one that holds the focused screen. */
+const focusedNavigators = () => {
+  const states: NavigationState[] = [];
   let state = navigationRef.getRootState() as NavigationState | undefined;
-  for (;;) {
-    const inner = state?.routes[state.index]?.state as NavigationState | undefined;
-    if (!inner || inner.index === undefined) return state;
-    state = inner;
+  while (state?.index !== undefined) {
+    states.push(state);
+    state = state.routes[state.index]?.state as NavigationState | undefined;
   }
+  return states;
 };
 
 /** Goes to a screen: back to it when it is already open, into the screen that holds it when it is a tab or a step. */
 export const navigate = <Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) => {
   if (!navigationRef.isReady()) return;
-  const inFocus = focusedNavigator()?.routeNames?.includes(name);
+  const inFocus = focusedNavigators().at(-1)?.routeNames?.includes(name);
   const holder = inFocus ? undefined : holderOf(name);
   const action = holder
     ? CommonActions.navigate(holder, { screen: name, params }, { pop: true })
@@ -47,14 +48,24 @@ export const goBack = () => {
 /** Back to the last open screen of that name, with its parameters as they were; else opens it. */
 export const popTo = (name: RouteName) => {
   if (!navigationRef.isReady()) return;
-  const state = focusedNavigator();
+  const placeIn = ({ routes }: NavigationState) => routes.findLastIndex((route) => route.name === name);
   // A tab bar lists its tabs as routes, too, but none of them lies on another.
-  const open = state?.type === 'stack' ? state.routes.findLastIndex((route) => route.name === name) : -1;
-  if (!state || open < 0) {
+  const stack = focusedNavigators().findLast((state) => state.type === 'stack' && placeIn(state) >= 0);
+  if (!stack) {
     navigate(name, ...([] as unknown as Arguments<typeof name>));
     return;
   }
-  if (state.index > open) navigationRef.dispatch(StackActions.pop(state.index - open));
+  const above = stack.index - placeIn(stack);
+  if (above > 0) navigationRef.dispatch({ ...StackActions.pop(above), target: stack.key });
+};
+
+/** Whether there is a screen of that name to go back to. */
+export const isOpen = (name: RouteName) => {
+  const names: readonly (string | undefined)[] = [name, holderOf(name)];
+  return (
+    navigationRef.isReady() &&
+    focusedNavigators().some(({ routes }) => routes.some((route) => names.includes(route.name)))
+  );
 };
 
 export const resetRoot = (state: PartialState<NavigationState> = { index: 0, routes: [] }) => {

@@ -15,6 +15,7 @@ export { getFABModeByScreen } from './fabMode';
 export { RouteScreens, useRouteScreen } from './screens';
 export {
   goBack,
+  isOpen,
   leaveSteps,
   navigate,
   navigationRef,

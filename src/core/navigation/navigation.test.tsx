@@ -1,7 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from '@testing-library/react-native';
 import { openApp, openScreens } from '@/testing/openApp';
-import { goBack, navigate, navigationRef, popTo, resetTo } from '.';
+import { goBack, isOpen, navigate, navigationRef, popTo, resetTo } from '.';
 
 const Tab = createBottomTabNavigator();
 const Empty = () => null;
@@ -37,6 +38,25 @@ test('back to the last open screen of a name, with its parameters; else it opens
   expect(openScreens()).toHaveLength(3);
   await act(() => popTo('HomeTabBar'));
   expect(openScreens().at(-1)).toBe('HomeTabBar');
+});
+
+test('back out of a navigator that lies on the screen, which keeps its parameters', async () => {
+  const Steps = createNativeStackNavigator();
+  const Opening = () => (
+    <Steps.Navigator>
+      <Steps.Screen name="KYCGuide" component={Empty} />
+    </Steps.Navigator>
+  );
+  await openApp({
+    routes: { MFOpenDCAccount: Opening },
+    open: [['SettingScreen', { from: 'test' }], ['MFOpenDCAccount']],
+    others: ['MenuScreen'],
+  });
+  expect(here()).toBe('KYCGuide');
+  expect([isOpen('SettingScreen'), isOpen('MenuScreen')]).toEqual([true, false]);
+  await act(() => popTo('SettingScreen'));
+  expect(openScreens()).toEqual(['SettingScreen']);
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ from: 'test' });
 });
 
 test('a tab opens in its bar, from outside and from its neighbour', async () => {

@@ -5,6 +5,7 @@ import { leaveKYC } from './leaveKYC';
 const mockWay: unknown[][] = [];
 jest.mock('@/core/navigation', () => ({
   ...jest.requireActual('@/core/navigation'),
+  isOpen: (name: string) => name !== 'PaymentInfoScreen',
   navigate: (...to: unknown[]) => mockWay.push(to),
   popTo: (name: string) => mockWay.push(['back to', name]),
   popToTop: () => mockWay.push(['to the first screen']),
@@ -27,6 +28,8 @@ test.each<Case>([
   { from: 'HomeTabBar', status: 'success', signed: true, way: [['back to', 'HomeTabBar']] },
   { from: 'HomeTabBar', status: 'pending', way: [['back to', 'HomeTabBar']] },
   { from: 'UserContractScreen', status: 'success', next: NEXT, way: [[NEXT.name, NEXT.params]] },
+  { from: 'PaymentInfoScreen', status: 'success', way: [CONTRACT] },
+  { from: 'PaymentInfoScreen', status: 'pending', way: [['back to', 'HomeTabBar']] },
   { from: 'UserContractScreen', status: 'pending', next: NEXT, way: [['back to', 'UserContractScreen']] },
   {
     from: 'STRodizoIntroductionScreen',

@@ -1,5 +1,5 @@
 import { setCompletedEKYC } from '@/apps/stock/state';
-import { navigate, popTo, popToTop, type RouteName } from '@/core/navigation';
+import { isOpen, navigate, popTo, popToTop, type RouteName } from '@/core/navigation';
 import { store } from '@/core/state';
 
 /** From here only the selfie is taken again. */
@@ -21,8 +21,14 @@ export const SCREENS_TO_SIGN_CONTRACT: readonly string[] = [
   'GSHomeScreen',
 ];
 
-const toContractOr = (start: RouteName, isVerified: boolean) => {
-  if (!isVerified || store.getState().user?.confirm_contract) return popTo(start);
+/** Back to where the check was opened; home when that has been closed since, as a payment is before the check. */
+export const backToStart = () => {
+  const start = store.getState().kyc.startFromScreen as RouteName | undefined;
+  popTo(start && isOpen(start) ? start : 'HomeTabBar');
+};
+
+const toContractOrBack = (isVerified: boolean) => {
+  if (!isVerified || store.getState().user?.confirm_contract) return backToStart();
   return navigate('ContractScreen', { preventGoBack: false, backToScreen: 'HomeScreen' });
 };
 
@@ -36,13 +42,12 @@ const SCREENS_THAT_GO_ON = ['STRodizoIntroductionScreen', 'KYCStatusDetail'];
 
 /** Brings the customer back to where an identity check began, or on to what follows it there. */
 export const leaveKYC = (status: 'success' | 'pending'): void => {
-  const { startFromScreen, nextScreen } = store.getState().kyc;
-  const start = startFromScreen as RouteName | undefined;
+  const { startFromScreen: start, nextScreen } = store.getState().kyc;
   const isVerified = status === 'success';
-  if (!start) return popTo('HomeTabBar');
-  if (SCREENS_TO_SIGN_CONTRACT.includes(start)) return toContractOr(start, isVerified);
+  if (!start) return backToStart();
+  if (SCREENS_TO_SIGN_CONTRACT.includes(start)) return toContractOrBack(isVerified);
   if (SCREENS_THAT_GO_ON.includes(start) && isVerified) store.dispatch(setCompletedEKYC(true));
   if (start === 'STRodizoIntroductionScreen' && !isVerified) return toStockPortfolio();
   if (nextScreen && isVerified) navigate(nextScreen.name as RouteName, nextScreen.params);
-  else popTo(start);
+  else backToStart();
 };

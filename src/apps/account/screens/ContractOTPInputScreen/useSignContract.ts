@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { client, sendOnce } from '@/core/graphql';
 import { useSending } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
-import { GET_CONFIRM_CONTRACT } from '@/core/savings';
+import { getKYCState } from '@/core/session';
 import { store, updateUserInfo } from '@/core/state';
 import { t } from '@/core/texts';
 import { showError, showFailure } from '@/core/toast';
@@ -12,7 +12,7 @@ import { serverNow } from '@/core/utils';
 import { CHECK_OTP } from '../../api/checkOtp';
 import { UPDATE_USER_CONTRACT } from '../../api/contract';
 
-/** After a lost answer the server tells whether the contract is in force. */
+/** After a lost answer the server tells whether it has been signed just now: there may be an older signature. */
 const putInForce = async () => {
   const { refusal, answer } = await sendOnce(
     async (context) => {
@@ -20,9 +20,9 @@ const putInForce = async () => {
       const { data } = await client.mutate({ mutation: UPDATE_USER_CONTRACT, variables, context });
       return data?.update_user ? true : undefined;
     },
-    async () => {
-      const { data } = await client.query({ query: GET_CONFIRM_CONTRACT });
-      return data?.me?.confirm_contract || undefined;
+    async (isNew) => {
+      await getKYCState();
+      return isNew(store.getState().user?.contract_signed_at);
     },
   );
   if (!answer) throw refusal ?? new Error('nobody knows whether the contract is in force');

@@ -39,7 +39,7 @@ export const GiftCreateFlowEntryPoint = ({ testIDScreen, style }: GiftCreateFlow
       onPress={open}
     >
       <Box flex={1} alignItems="flex-start" gap={8}>
-        <WTag label={t('gift_create_entry_point.gifting')} />
+        <WTag label={t('gift_create_entry_point.gifting')} style={{ alignSelf: 'flex-start' }} />
         <Text bold size={16} lineHeight={24}>
           {t('gift_create_entry_point.gift_for_your_lover')}
         </Text>

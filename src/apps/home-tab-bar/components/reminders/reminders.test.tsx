@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { setNeedReKyc } from '@/apps/account/state';
+import { setNeedReKyc, setStartFromScreen } from '@/apps/account/state';
 import { loadStorage, PROFILE_REMIDER_DONE, removeStorage, saveStorage } from '@/core/config';
 import { ReKycReason } from '@/core/constants';
 import { clearUser, store, updateUserInfo, type User } from '@/core/state';
@@ -33,12 +33,14 @@ beforeAll(() => texts.load());
 beforeEach(() => removeStorage(PROFILE_REMIDER_DONE));
 
 test.each([
-  [ReKycReason.SELFIE_REJECTED, 'KYCFaceIdGuide'],
-  [ReKycReason.IDCARD_EXXPIRED, 'KYCGuide'],
-])('a customer whose identity is doubted (%s) is led to %s', async (reason, target) => {
+  [ReKycReason.SELFIE_REJECTED, 'KYCFaceIdGuide', 'HomeScreen'],
+  [ReKycReason.IDCARD_EXXPIRED, 'KYCGuide', undefined],
+])('a customer whose identity is doubted (%s) is led to %s', async (reason, target, start) => {
+  store.dispatch(setStartFromScreen('STRodizoIntroductionScreen'));
   await openHome(VERIFIED, reason);
   await fireEvent.press(screen.getByText('Cập nhật'));
   expect(openScreens().at(-1)).toBe(target);
+  expect(store.getState().kyc.startFromScreen).toBe(start);
 });
 
 test.each([

@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { setFailedEKYCTimes } from '@/apps/account/state';
 import { useBackHandler } from '@/core/hooks';
 import { partnerStepOf } from '@/core/kyc';
-import { goBack, navigate, popTo, type ParamsOf, type RouteName } from '@/core/navigation';
+import { goBack, navigate, type ParamsOf } from '@/core/navigation';
 import { getKYCState } from '@/core/session';
 import { store, useAppDispatch } from '@/core/state';
 import { useSendForReview } from '../../api/record';
-import { leaveKYC } from '../../logic/leaveKYC';
+import { backToStart, leaveKYC } from '../../logic/leaveKYC';
 import { messageOf } from '../../logic/messageOf';
 import { showRefusal } from '../../logic/showProblem';
 
@@ -59,7 +59,7 @@ export const useResult = (params: Params) => {
     else leaveKYC(status);
   };
   const close = () => {
-    popTo((store.getState().kyc.startFromScreen as RouteName | undefined) ?? 'HomeTabBar');
+    backToStart();
     void getKYCState();
   };
   useBackHandler(() => {
