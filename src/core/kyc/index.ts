@@ -18,7 +18,7 @@ export const startKyc = (fromScreen: RouteName = 'HomeTabBar') => {
 };
 
 /** The part of the identity check that the server wants again; a reason that is not known leads nowhere. */
-export const repeatKyc = (reason?: string | null) => {
+export const handleUpdateKyc = (reason?: string | null) => {
   switch (reason) {
     case ReKycReason.SELFIE_REJECTED:
       store.dispatch(setStartFromScreen('HomeScreen'));
@@ -37,7 +37,7 @@ export const repeatKyc = (reason?: string | null) => {
 export const openKyc = () => {
   const { user, kyc } = store.getState();
   const status = user?.kyc?.status;
-  if (kyc.needReKyc?.reason) repeatKyc(kyc.needReKyc.reason);
+  if (kyc.needReKyc?.reason) handleUpdateKyc(kyc.needReKyc.reason);
   else if (status === 'approved' || status === 'pending') navigate('KYCStatusDetail');
   else startKyc();
 };

@@ -1,7 +1,7 @@
 import { ReKycReason } from '@/core/constants';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { repeatKyc } from '@/core/kyc';
+import { handleUpdateKyc } from '@/core/kyc';
 import type { BoxProps } from '@/libs/ui';
 import { WarningCard } from './WarningCard';
 
@@ -27,7 +27,7 @@ export const UpdateKycCard = (layout: BoxProps) => {
       description={t(DESCRIPTIONS[reason])}
       cta={t('kyc.update_kyc.update')}
       isBusy={isRefreshing}
-      onPress={() => repeatKyc(reason)}
+      onPress={() => handleUpdateKyc(reason)}
       testIDButton="home_screen.update_kyc.touch_area"
       {...layout}
     />

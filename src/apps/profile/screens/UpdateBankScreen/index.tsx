@@ -38,7 +38,7 @@ export const UpdateBankScreen = () => {
   const { t } = useTranslation();
   const { useAsTemplate } = useRouteParams('UpdateBankScreen');
   const form = useBankForm();
-  const { submit, isSending, refusal, warning } = useBankUpdate(form);
+  const { handleUpdateBankInfo, isSending, refusal, warning } = useBankUpdate(form);
   const banks = useRef<BottomSheetRef>(null);
   const cities = useRef<BottomSheetRef>(null);
 
@@ -102,7 +102,7 @@ export const UpdateBankScreen = () => {
         accessibilityLabel="update_bank"
         disabled={!form.isComplete}
         loading={isSending}
-        onPress={() => submit(false)}
+        onPress={() => handleUpdateBankInfo(false)}
         testIDScreen={ID}
       />
       <BankPicker
@@ -123,7 +123,7 @@ export const UpdateBankScreen = () => {
       <UpdateBankWarnModal
         isVisible={warning.isVisible}
         closeModal={warning.onHide}
-        handleDoneUpdate={() => void submit(true)}
+        handleDoneUpdate={() => void handleUpdateBankInfo(true)}
         isSending={isSending}
         {...refusal}
       />

@@ -74,8 +74,8 @@ export const useBankUpdate = (form: BankForm) => {
   };
 
   const isOnFile = () => !!finishStep && form.isUnchanged && !!store.getState().user?.bank_info?.verified;
-  const [submit, isSending] = useSending((acceptUnsupported: boolean) =>
+  const [handleUpdateBankInfo, isSending] = useSending((acceptUnsupported: boolean) =>
     (isOnFile() ? confirm() : send(acceptUnsupported)).catch(showFailure),
   );
-  return { submit, isSending, refusal, warning };
+  return { handleUpdateBankInfo, isSending, refusal, warning };
 };

@@ -55,7 +55,7 @@ const EntryGroup = ({ children }: { children: ReactNode }) =>
 export const UserProfileScreen = () => {
   const { t } = useTranslation();
   const user = useAppSelector((state) => state.user);
-  const { open, kycAlert, isOpeningAddress, state } = useProfile();
+  const { handlePress, kycAlert, isOpeningAddress, state } = useProfile();
   const sheet = useRef<BottomSheetRef>(null);
   const { present, isReading, onDeleteAccount, isDeleting } = useDeleteAccount(sheet);
   const { phone, email, bank_info: bank, kyc, location } = user ?? {};
@@ -63,7 +63,7 @@ export const UserProfileScreen = () => {
   const none = t('user_profile.none');
   const isVerified = kycStatus === 'approved';
 
-  const entry = (name: Entry) => ({ accessibilityLabel: name, onPress: () => open(name), testIDScreen: ID });
+  const entry = (name: Entry) => ({ accessibilityLabel: name, onPress: () => handlePress(name), testIDScreen: ID });
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('user_profile.title')} testIDScreen={ID} />

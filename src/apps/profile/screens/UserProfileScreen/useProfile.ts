@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useLazyWQuery } from '@/core/graphql';
 import { useDisclosure, useSending } from '@/core/hooks';
-import { repeatKyc } from '@/core/kyc';
+import { handleUpdateKyc } from '@/core/kyc';
 import { navigate } from '@/core/navigation';
 import { store, updateUserInfo, useAppDispatch } from '@/core/state';
 import { showFailure } from '@/core/toast';
@@ -32,7 +32,7 @@ export const useProfile = () => {
     else navigate(store.getState().user?.location ? 'UpdateAddressDoneScreen' : 'UpdateAddressScreen');
   });
 
-  const open = (entry: Entry) => {
+  const handlePress = (entry: Entry) => {
     const { user, kyc } = store.getState();
     switch (entry) {
       case 'phone':
@@ -54,9 +54,9 @@ export const useProfile = () => {
         void openAddress();
         break;
       case 'kyc':
-        if (kyc.needReKyc?.reason) repeatKyc(kyc.needReKyc.reason);
+        if (kyc.needReKyc?.reason) handleUpdateKyc(kyc.needReKyc.reason);
         else handleKYCFlow(user?.kyc?.status, 'UserProfileScreen');
     }
   };
-  return { open, kycAlert, isOpeningAddress, state: readStateOf(data, loading || !called) };
+  return { handlePress, kycAlert, isOpeningAddress, state: readStateOf(data, loading || !called) };
 };

@@ -13,7 +13,7 @@ const ID = 'tier_exchange';
 
 const useContent = (exchange: Exchange) => {
   const { t } = useTranslation();
-  const back = { label: t('tier_gift_detail.back'), accessibilityLabel: 'back', onPress: exchange.close };
+  const back = { label: t('tier_gift_detail.back'), accessibilityLabel: 'back', onPress: exchange.onHideConfirmTradeGift };
   switch (exchange.result) {
     case 'success':
       return {
@@ -23,7 +23,7 @@ const useContent = (exchange: Exchange) => {
         button: {
           label: t('tier_gift_detail.use'),
           accessibilityLabel: 'use',
-          onPress: exchange.showVoucher,
+          onPress: exchange.onProcessGift,
         },
       };
     case 'failure':
@@ -51,7 +51,7 @@ const useContent = (exchange: Exchange) => {
         button: {
           label: t('tier_gift_detail.accept'),
           accessibilityLabel: 'accept',
-          onPress: () => void exchange.accept(),
+          onPress: () => void exchange.onAcceptTrading(),
         },
         second: back,
       };
@@ -61,7 +61,7 @@ const useContent = (exchange: Exchange) => {
 /** Asks, exchanges, and tells how it went. */
 export const ExchangeDialog = ({ exchange, gift }: { exchange: Exchange; gift?: GiftDetail }) => {
   const { icon, title, text, button, second } = useContent(exchange);
-  const close = exchange.isSending ? undefined : exchange.close;
+  const close = exchange.isSending ? undefined : exchange.onHideConfirmTradeGift;
   return (
     <Modal isVisible={exchange.isOpen} animationIn="fadeIn" animationOut="fadeOut" onBackButtonPress={close}>
       <Box padding={24} borderRadius={16} backgroundColor={themeColors.popupBackground}>

@@ -69,7 +69,7 @@ export const TierGiftDetailScreen = () => {
           label={t('tier_gift_detail.trade_gift')}
           accessibilityLabel="trade-gift"
           testIDScreen={ID}
-          onPress={exchange.open}
+          onPress={exchange.onPressTradeGift}
         />
       ) : null}
       <ExchangeDialog exchange={exchange} gift={gift} />

@@ -16,7 +16,7 @@ export const useExchange = (gift?: GiftDetail) => {
   const [result, setResult] = useState<ExchangeResult>();
   const [voucherPid, setVoucherPid] = useState('');
 
-  const [accept, isSending] = useSending(async () => {
+  const [onAcceptTrading, isSending] = useSending(async () => {
     if (!gift) return;
     const { answer, refusal } = await placeGiftOrder(gift);
     if (refusal) return setResult('failure');
@@ -34,23 +34,23 @@ export const useExchange = (gift?: GiftDetail) => {
     setResult('success');
   });
 
-  const close = () => setIsOpen(false);
+  const onHideConfirmTradeGift = () => setIsOpen(false);
   return {
     isOpen,
     isSending,
     result,
-    accept,
-    close,
-    open: () => {
+    onAcceptTrading,
+    onHideConfirmTradeGift,
+    onPressTradeGift: () => {
       setResult(undefined);
       setIsOpen(true);
     },
-    showVoucher: () => {
-      close();
+    onProcessGift: () => {
+      onHideConfirmTradeGift();
       replaceSteps(['TierGiftDetailScreen'], 'TierClaimedGiftDetailScreen', { transactionId: voucherPid });
     },
     showVouchers: () => {
-      close();
+      onHideConfirmTradeGift();
       replaceSteps(['TierGiftDetailScreen', 'TierLoyaltyStoreScreen'], 'TierLoyaltyStoreScreen', {
         tab: 'history',
       });

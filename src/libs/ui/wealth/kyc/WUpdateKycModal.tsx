@@ -1,4 +1,4 @@
-import { repeatKyc } from '@/core/kyc';
+import { handleUpdateKyc } from '@/core/kyc';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { Modal } from '../../molecules/Modal';
@@ -21,7 +21,7 @@ export const WUpdateKycModal = ({ isVisible, onCloseModal, onChangeIsVisible }: 
   const reason = useAppSelector((state) => state.kyc.needReKyc?.reason);
   const update = () => {
     onCloseModal();
-    setTimeout(() => repeatKyc(reason), WAY_OUT);
+    setTimeout(() => handleUpdateKyc(reason), WAY_OUT);
   };
   return (
     <Modal
