@@ -65,7 +65,7 @@ test.each<[string, User, { goesOn: boolean; kyc: boolean; bank: boolean; contrac
     [
       'a bank that gets no withdrawals',
       { ...verified, ...bank(false, false) },
-      { goesOn: true, kyc: false, bank: false, contract: false, says: /Chưa thể rút tiền về ngân hàng này/ },
+      { goesOn: false, kyc: false, bank: false, contract: false, says: /Chưa thể rút tiền về ngân hàng này/ },
     ],
     [
       'no contract',
@@ -92,6 +92,12 @@ test.each<[string, User, { goesOn: boolean; kyc: boolean; bank: boolean; contrac
     contract: expected.contract,
   });
   if (expected.says) expect(screen.getByText(expected.says)).toBeTruthy();
+});
+
+test('a partner also pays to a bank that we can’t pay to', async () => {
+  await open({ ...verified, ...bank(false, false), confirm_contract: false }, [{ hideSignContract: true }]);
+  expect(canGoOn()).toBe(true);
+  expect(screen.queryByText(/Chưa thể rút tiền/)).toBeNull();
 });
 
 test('going on leaves no conditions behind, and hands the parameters on', async () => {

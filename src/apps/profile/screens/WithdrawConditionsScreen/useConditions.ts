@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { appGraphql, useWQuery } from '@/core/graphql';
 import { isBankAcceptable, useUserBankInfo } from '@/core/session';
 import { updateUserInfo, useAppDispatch, useAppSelector, type UserBankInfo } from '@/core/state';
-import type { ConditionWarning } from './ConditionItem';
 
 const GET_CONDITIONS = appGraphql(`
   query {
@@ -33,32 +32,35 @@ const useFollowing = (isWaiting: boolean) => {
   });
 };
 
-const bankWarning = (bank?: UserBankInfo | null): ConditionWarning | undefined => {
+const bankWarning = (bank: UserBankInfo | null | undefined, isPaidByPartner: boolean) => {
   if (!bank) return undefined;
-  if (!bank.bank_support) return 'unsupported-bank';
+  if (!bank.bank_support) return isPaidByPartner ? undefined : 'unsupported-bank';
   return bank.verified ? undefined : 'bank-not-verified';
 };
 
-/** What a withdrawal needs, and how far the customer is. */
-export const useConditions = (hideSignContract = false) => {
+/**
+ * What a withdrawal needs, and how far the customer is. A partner asks for no contract with us, and also pays to banks
+ * that we can't pay to.
+ */
+export const useConditions = (isPaidByPartner = false) => {
   const status = useAppSelector(({ user }) => user?.kyc?.status);
   const isSigned = useAppSelector(({ user }) => !!user?.confirm_contract);
   const bank = useUserBankInfo();
-  const warning = bankWarning(bank);
+  const warning = bankWarning(bank, isPaidByPartner);
+  const hasBank = !!bank && !warning;
   const isVerified = status === 'approved';
   const isPending = status === 'pending';
-  const hasBank = isBankAcceptable(bank);
   useFollowing(isPending || warning === 'bank-not-verified');
 
   return {
     kyc: { isDone: isVerified, isHalfDone: isPending, warning: isPending ? 'kyc-pending' : undefined },
     bank: {
-      isDone: !!bank && !warning,
+      isDone: hasBank,
       isDisabled: !isVerified,
       isAnother: warning === 'unsupported-bank',
       warning,
     },
-    contract: { isDone: isSigned, isDisabled: !isVerified || !hasBank },
-    areMet: isVerified && hasBank && (hideSignContract || isSigned),
+    contract: { isDone: isSigned, isDisabled: !isVerified || !isBankAcceptable(bank) },
+    areMet: isVerified && hasBank && (isPaidByPartner || isSigned),
   } as const;
 };
