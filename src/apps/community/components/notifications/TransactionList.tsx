@@ -36,8 +36,11 @@ const useNotifications = (category: Category) => {
   useEffect(() => {
     const known = store.getState().notification[name].docs ?? [];
     const marked = new Set(known.filter(({ read }) => read).map(({ id }) => id));
-    const docs = loaded?.map((entry) => ({ ...entry, read: !!entry.read || marked.has(entry.id) }));
-    dispatch(set({ docs: docs ?? [] }));
+    // What is new moves the others on, so that one may stand on two pages.
+    const byId = new Map(
+      loaded?.map((entry) => [entry.id, { ...entry, read: !!entry.read || marked.has(entry.id) }]),
+    );
+    dispatch(set({ docs: [...byId.values()] }));
   }, [dispatch, loaded, name, set]);
   return { pages, docs: useAppSelector((state) => state.notification[name].docs) };
 };

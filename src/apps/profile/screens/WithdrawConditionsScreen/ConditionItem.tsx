@@ -6,7 +6,7 @@ import { useTranslation } from '@/core/texts';
 import { colorSet, themeColors } from '@/core/theme';
 import { Box, Button, Center, Text, WLink } from '@/libs/ui';
 
-export type ConditionWarning = 'kyc-pending' | 'unsupported-bank' | 'bank-not-verified';
+type ConditionWarning = 'kyc-pending' | 'unsupported-bank' | 'bank-not-verified';
 
 export interface ConditionItemProps {
   onPress: () => void;
