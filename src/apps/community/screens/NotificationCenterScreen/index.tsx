@@ -151,7 +151,12 @@ export const NotificationCenterScreen = ({ route }: NotificationCenterScreenProp
         testIDScreen={ID}
       />
       {index === COMMUNITY ? (
-        <CommunityList />
+        <>
+          <Text bold size={16} lineHeight={24} marginTop={16} marginHorizontal={SCREEN_PADDING_HORIZONTAL}>
+            {t('comm_news_home.title')}
+          </Text>
+          <CommunityList />
+        </>
       ) : (
         <>
           <ForumNews onPress={() => setIndex(COMMUNITY)} />
