@@ -152,9 +152,11 @@ export const NotificationCenterScreen = ({ route }: NotificationCenterScreenProp
       />
       {index === COMMUNITY ? (
         <>
-          <Text bold size={16} lineHeight={24} marginTop={16} marginHorizontal={SCREEN_PADDING_HORIZONTAL}>
-            {t('comm_news_home.title')}
-          </Text>
+          <Box marginTop={16} marginHorizontal={SCREEN_PADDING_HORIZONTAL}>
+            <Text bold size={16} lineHeight={24}>
+              {t('comm_news_home.title')}
+            </Text>
+          </Box>
           <CommunityList />
         </>
       ) : (
