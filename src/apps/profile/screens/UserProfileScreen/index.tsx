@@ -63,7 +63,11 @@ export const UserProfileScreen = () => {
   const none = t('user_profile.none');
   const isVerified = kycStatus === 'approved';
 
-  const entry = (name: Entry) => ({ accessibilityLabel: name, onPress: () => handlePress(name), testIDScreen: ID });
+  const entry = (name: Entry) => ({
+    accessibilityLabel: name,
+    onPress: () => handlePress(name),
+    testIDScreen: ID,
+  });
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('user_profile.title')} testIDScreen={ID} />

@@ -13,7 +13,11 @@ const ID = 'tier_exchange';
 
 const useContent = (exchange: Exchange) => {
   const { t } = useTranslation();
-  const back = { label: t('tier_gift_detail.back'), accessibilityLabel: 'back', onPress: exchange.onHideConfirmTradeGift };
+  const back = {
+    label: t('tier_gift_detail.back'),
+    accessibilityLabel: 'back',
+    onPress: exchange.onHideConfirmTradeGift,
+  };
   switch (exchange.result) {
     case 'success':
       return {
