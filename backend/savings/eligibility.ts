@@ -3,7 +3,7 @@ import { readDocument } from '../documents/index.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
-import { benefitsOf } from '../tiers/ranks.ts';
+import { benefitsOf, tierOf } from '../tiers/ranks.ts';
 import { findOffer, findProduct, FIRST_DEPOSIT_FROM, FLEXIBLE_OFFER, type Product } from './products.ts';
 import { checkReward } from './rewards.ts';
 
@@ -33,7 +33,7 @@ const isOpenTo = (store: Store, customer: Customer, product: Product) => {
     case 'both':
       return hasEarnedOffer(customer) && !!customer.referred_code;
     case 'vip':
-      return isListed(store, customer, product);
+      return tierOf(store, customer.id).type === 'premium' && isListed(store, customer, product);
     case 'tier':
       return benefitsOf(store, customer.id).tsProductOffers.some(({ pid }) => pid === product.pid);
     default:

@@ -82,6 +82,8 @@ const TIER_PRODUCTS: TermProduct[] = [
 /** What is paid when the money is taken back before the term has ended. */
 const PREMATURE_RATE = 0.01;
 
+const isFirst = (reserved: Reserved | undefined) => ['first', 'challenge', 'both'].includes(reserved ?? '');
+
 const toProduct = (product: TermProduct, index: number) => {
   const { pid, id = pid, months, rate, tag, reserved } = product;
   const duration = months === 12 ? 365 : months * 30;
@@ -118,7 +120,7 @@ const toProduct = (product: TermProduct, index: number) => {
     minAmount: MIN_DEPOSIT,
     maxAmount: 2_000_000_000,
     minDepositAmount: MIN_DEPOSIT,
-    maxDepositAmount: reserved ? 100_000_000 : 2_000_000_000,
+    maxDepositAmount: isFirst(reserved) ? 100_000_000 : 2_000_000_000,
     internalRemainingAmount: 50_000_000_000,
     externalRemainingAmount: 50_000_000_000,
     managementFeeRate: 0,
@@ -140,8 +142,7 @@ export const findProduct = (pid: string) =>
   [...PRODUCTS, ...DIAMOND_PRODUCTS].find((product) => product.pid === pid);
 
 /** One of these a customer. */
-export const isForFirstSavings = (pid: string) =>
-  ['first', 'challenge', 'both'].includes(findProduct(pid)?.reserved ?? '');
+export const isForFirstSavings = (pid: string) => isFirst(findProduct(pid)?.reserved);
 
 /** Whether savings may go on in this product when their term ends. */
 export const isForNextTerm = (pid: string | null | undefined) =>

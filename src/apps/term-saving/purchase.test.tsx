@@ -2,10 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation';
 import { loadSavingProducts } from '@/core/savings';
 import { forgetCustomer, store } from '@/core/state';
+import { initCustomerTier } from '@/core/tier';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
+import { VIP_PRODUCTS } from '../../../backend/savings/products';
 import { termSavingRoutes } from './routes';
 import './screens/TSConfirmPurchaseScreen';
 import './screens/TSSavingInputScreen';
@@ -50,6 +52,25 @@ test('the chosen term stands when the products are loaded anew', async () => {
   await waitFor(() =>
     expect(store.getState().ts.purchaseInfo).toMatchObject({ amount: 3_000_000, productPid: 'ts-12m' }),
   );
+});
+
+test('a VIP chooses among the own offers, as long as these last', async () => {
+  const path = 'documents/vip_configs/special_products';
+  const offer = (endDate: string) =>
+    backend.control.documents.change({
+      path,
+      fields: { whitelist: [{ userIds: [id], productIds: VIP_PRODUCTS, endDate }] },
+    });
+  offer('2099-12-31T00:00:00.000Z');
+  backend.control.tiers.setTier({ customer: seededCustomers.invested.phone, tier: 'diamond' });
+  await initCustomerTier();
+  await open('TSSavingInputScreen', { quickFlow: true });
+  await press('7.2%');
+  await typeDigits('300000000');
+  await press('Tiếp tục');
+  await waitFor(() => expect(store.getState().ts.purchaseInfo.productPid).toBe('ts-6m-vip'));
+  await act(() => offer('2026-01-01T00:00:00.000Z'));
+  await waitFor(() => expect(screen.queryByText('7.2%')).toBeNull());
 });
 
 test('the rate that a promotion replaces is told of that promotion only', async () => {

@@ -8,9 +8,9 @@ export {
   getFilteredProductByOrder,
   getTierProducts,
   getVipProducts,
+  isStillOffered,
   mergingTierSpecialOffer,
   mergingVipWhiteList,
-  type VipWhitelistEntry,
 } from './memberOffers';
 export { getFSRemainingAmount, initFS } from './offer';
 export * from './orderDocuments';
@@ -38,4 +38,5 @@ export {
 export { expectedEnd } from './termDates';
 export { useTierSpecialScheme } from './tierOffer';
 export { useUnclearOrder } from './unclearOrder';
+export { useVipOffers } from './vipOffers';
 export { useGetFsWithdrawableAmount } from './withdrawableAmount';

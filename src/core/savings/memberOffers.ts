@@ -13,7 +13,8 @@ export interface VipWhitelistEntry {
 /** An offer that ends so soon, in seconds, could not be bought any more. */
 const TOO_LATE = 5;
 
-const isOpen = ({ endDate }: VipWhitelistEntry) =>
+/** Whether what the list offers can still be bought. */
+export const isStillOffered = ({ endDate }: VipWhitelistEntry) =>
   endDate !== undefined && dayjs.utc(endDate).diff(dayjs.utc(), 'second') > TOO_LATE;
 
 const standInFor = (offer: SavingProductInfo, products: readonly SavingProductInfo[]) =>
@@ -44,7 +45,7 @@ interface VipOffers {
 /** The special products that the configuration opens for this customer, the shortest term first. */
 export const getVipProducts = ({ products, specialProducts, userId = '', whitelist }: VipOffers) => {
   const entry = entryOf(userId, whitelist);
-  if (!entry || !isOpen(entry)) return [];
+  if (!entry || !isStillOffered(entry)) return [];
   return specialProducts
     .filter(isListed(entry))
     .map((product): SavingProductInfo => ({

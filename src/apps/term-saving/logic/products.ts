@@ -1,11 +1,17 @@
 import { useMemo } from 'react';
-import { formattedOfferToProductSaving, mergingTierSpecialOffer } from '@/core/savings';
+import {
+  formattedOfferToProductSaving,
+  isStillOffered,
+  mergingTierSpecialOffer,
+  mergingVipWhiteList,
+  useVipOffers,
+} from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 
 const useTierBenefit = () => useAppSelector(({ userTier }) => userTier.tier?.tierBenefit);
 
-/** What this customer may choose from: the ordinary products, with the better ones of the tier in their place. */
-export const useOfferedProducts = () => {
+/** The ordinary products, with the better ones of the customer's tier in their place. */
+const useTierProducts = () => {
   const products = useAppSelector(({ ts }) => ts.listNormalProducts);
   const amounts = useAppSelector(({ fs }) => fs.fsRemainingAmount);
   const benefit = useTierBenefit();
@@ -16,6 +22,22 @@ export const useOfferedProducts = () => {
       : undefined;
     return mergingTierSpecialOffer(products, fsOffer, tsProductOffers);
   }, [products, amounts, benefit]);
+};
+
+/** What this customer may choose from: a VIP's own products take their terms' places, too. */
+export const useOfferedProducts = () => {
+  const products = useTierProducts();
+  const { whitelist } = useVipOffers();
+  const specialProducts = useAppSelector(({ ts }) => ts.listSpecialProducts);
+  const userId = useAppSelector(({ user }) => user?.id ?? '');
+  const isVip = useAppSelector(({ userTier }) => userTier.isVipEligibility);
+  return useMemo(
+    () =>
+      isVip
+        ? mergingVipWhiteList(userId, whitelist.filter(isStillOffered), products, specialProducts)
+        : products,
+    [isVip, userId, whitelist, products, specialProducts],
+  );
 };
 
 /** Finds a product among everything that is sold, the customer's own offers first. */

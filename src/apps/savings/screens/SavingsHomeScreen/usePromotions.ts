@@ -1,17 +1,9 @@
 import { useMemo, useState } from 'react';
 import type { SavingProductInfo } from '@/apps/savings/state';
 import { updatePurchaseInfo } from '@/apps/term-saving/state';
-import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
 import { navigate } from '@/core/navigation';
-import { getTierProducts, getVipProducts, type VipWhitelistEntry } from '@/core/savings';
+import { getTierProducts, getVipProducts, useVipOffers } from '@/core/savings';
 import { store, useAppSelector } from '@/core/state';
-
-interface SpecialProducts {
-  whitelist: VipWhitelistEntry[];
-  policy_url: string;
-}
-
-const NOBODY: VipWhitelistEntry[] = [];
 
 export const buyPromotion = ({ pid, oldInterestRate }: SavingProductInfo) => {
   store.dispatch(updatePurchaseInfo({ isPromotion: true, oldInterestRate }));
@@ -20,8 +12,7 @@ export const buyPromotion = ({ pid, oldInterestRate }: SavingProductInfo) => {
 
 /** The customer's own promotions: those for VIPs, or else those of the tier, until all are asked for. */
 export const usePromotions = () => {
-  const { data } = useSubscriberDocument<SpecialProducts>(DocumentPath.vip_configs_special_products);
-  const { whitelist = NOBODY, policy_url: policyUrl } = data;
+  const { whitelist, policyUrl } = useVipOffers();
   const userId = useAppSelector(({ user }) => user?.id ?? undefined);
   const products = useAppSelector(({ ts }) => ts.listNormalProducts);
   const specialProducts = useAppSelector(({ ts }) => ts.listSpecialProducts);

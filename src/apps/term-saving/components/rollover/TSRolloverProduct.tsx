@@ -31,9 +31,9 @@ interface TSRolloverProductProps {
   disableBonus?: boolean;
 }
 
-/** Around the list. */
+/** Around the list: the titles, and the button with the last row's distance. */
 const HEAD = 110;
-const FOOT = 45;
+const FOOT = 64;
 
 /** The choice of what happens at the end of a term. */
 export const TSRolloverProduct = (props: TSRolloverProductProps) => {

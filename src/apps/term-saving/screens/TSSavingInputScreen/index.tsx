@@ -18,6 +18,7 @@ import {
 import { FeaturedProducts } from '../../components/products/FeaturedProducts';
 import { TSProductList } from '../../components/products/TSProductList';
 import { ProductTag } from '../../components/products/ProductTag';
+import { useOfferedProducts } from '../../logic/products';
 import { useSavingInput } from './useSavingInput';
 
 const ID = 'ts_saving_input_screen';
@@ -83,6 +84,7 @@ const Choice = memo(({ product, chooseProduct, isLoadingProducts, loadProducts }
   const { t } = useTranslation();
   const { quickFlow } = useRouteParams('TSSavingInputScreen');
   const hasProducts = useAppSelector(({ ts }) => ts.listProducts.length > 0);
+  const offered = useOfferedProducts();
   if (!hasProducts && !isLoadingProducts) {
     return (
       <HStack marginBottom={20}>
@@ -97,7 +99,9 @@ const Choice = memo(({ product, chooseProduct, isLoadingProducts, loadProducts }
       </HStack>
     );
   }
-  if (product?.specialProduct && !product.isCustomerTierProduct) return <Promotion product={product} />;
+  if (product?.specialProduct && !offered.some(({ pid }) => pid === product.pid)) {
+    return <Promotion product={product} />;
+  }
   const Picker = quickFlow ? FeaturedProducts : TSProductList;
   return <Picker selectedProduct={product} onChangeProduct={chooseProduct} testIDScreen={ID} />;
 });
