@@ -251,7 +251,7 @@ test('without its figures nothing can be settled', async () => {
 
 describe('confirmed by PIN', () => {
   const paidIntoSavings = async () => {
-    await screen.findByText('Đã nhận lệnh rút tiền');
+    await screen.findByText(/Tiền sẽ về tích luỹ linh hoạt của bạn/);
     await act(async () => backend.control.clock.advance({ seconds: 5 }));
     expect(records().transactions.at(-1)).toMatchObject({
       receiveMethod: 'FLEXIBLE_SAVING',

@@ -1,4 +1,4 @@
-import { DocumentPath, useQueryDocument } from '@/core/cloud';
+import { DocumentPath, inLanguage, useQueryDocument } from '@/core/cloud';
 import { useTranslation } from '@/core/texts';
 import { WFAQList } from '@/libs/ui';
 
@@ -24,12 +24,12 @@ const BUILT_IN = [
 
 /** What customers ask about savings at the partner: the configuration's list, or our own. */
 export const FAQ = () => {
-  const { t, tx } = useTranslation();
+  const { t, tx, language } = useTranslation();
   const { data } = useQueryDocument<{ faq: Question[] }>(DocumentPath.configs_sc_lending_home_faq);
   return (
     <WFAQList
       title={t('sa_home.questions')}
-      questions={(data.faq ?? BUILT_IN).map(({ code, title, content }) => ({
+      questions={inLanguage(data.faq ?? BUILT_IN, language).map(({ code, title, content }) => ({
         code,
         title: tx(title),
         answer: tx(content).replaceAll('<br/>', '\n'),

@@ -31,6 +31,7 @@ export const SavingsKafiRequestResultScreen = () => {
     BANK_TRANSFER: t('saving_kafi_request_result.bank'),
     FLEXIBLE_SAVING: t('saving_kafi_request_result.flexible_saving'),
   };
+  const receiver = receivers[transaction?.receive_method ?? 'BANK_TRANSFER'];
 
   const handleClose = () => {
     leaveSteps(['SavingsKafiRequestResultScreen']);
@@ -52,7 +53,7 @@ export const SavingsKafiRequestResultScreen = () => {
       logo={<KafiRoundLogo width={64} height={64} />}
       title={t(TITLES[outcome])}
       amount={inDong(transaction?.amount ?? netIncome)}
-      description={DESCRIPTIONS[outcome]}
+      description={t(DESCRIPTIONS[outcome], { receiver: receiver.toLowerCase() })}
       button={{
         label: t(
           outcome === 'success'
@@ -70,10 +71,7 @@ export const SavingsKafiRequestResultScreen = () => {
           [t('saving_kafi_request_result.product_name'), transaction?.contract?.product?.name ?? '--'],
           [t('saving_kafi_request_result.code'), id?.slice(-8).toUpperCase() ?? '--'],
           [t('saving_kafi_request_result.created_date'), formatDate(transaction?.created_at) || '--'],
-          [
-            t('saving_kafi_request_result.receive_source'),
-            transaction?.receive_method ? receivers[transaction.receive_method] : '--',
-          ],
+          [t('saving_kafi_request_result.receive_source'), transaction?.receive_method ? receiver : '--'],
         ]}
       />
     </WResultScreen>

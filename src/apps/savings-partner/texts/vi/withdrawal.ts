@@ -32,9 +32,9 @@ export const withdrawal = {
   },
   saving_kafi_request_result: {
     success_title: 'Đã chuyển tiền',
-    success_description: 'Tiền đang về <bold>tài khoản ngân hàng</bold> của bạn.',
+    success_description: 'Tiền đang về <bold>{{receiver}}</bold> của bạn.',
     pending_title: 'Đã nhận lệnh rút tiền',
-    pending_description: 'Kafi đang xử lý. Tiền sẽ về <bold>tài khoản ngân hàng</bold> của bạn.',
+    pending_description: 'Kafi đang xử lý. Tiền sẽ về <bold>{{receiver}}</bold> của bạn.',
     failed_title: 'Lệnh rút không thành công',
     failed_description: 'Số tiền vẫn nằm trong hợp đồng và tiếp tục sinh lời.',
     back_to_flexible_saving: 'Về trang Tích luỹ Kafi',
