@@ -12,7 +12,7 @@ import {
   WListState,
   type BottomSheetRef,
 } from '@/libs/ui';
-import { useKafiProductList } from '../logic/useKafiProductList';
+import { useKafiProducts } from '../logic/useKafiProducts';
 import { useLogProductChoice } from '../logic/useLogProductChoice';
 
 /** Which product a deposit goes to; the amount comes next. */
@@ -23,7 +23,7 @@ export const SavingsKafiProductsBottomSheet = ({
 }) => {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { products, state, retry } = useKafiProductList();
+  const { products, state, retry } = useKafiProducts();
   const logProductChoice = useLogProductChoice();
   const choose = (product: SavingsProduct) => {
     logProductChoice(product);

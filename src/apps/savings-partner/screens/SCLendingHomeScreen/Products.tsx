@@ -18,7 +18,7 @@ import {
   WPlaceholder,
 } from '@/libs/ui';
 import { useHomeDocument } from '../../logic/useHomeDocument';
-import { useKafiProductList } from '../../logic/useKafiProductList';
+import { useKafiProducts } from '../../logic/useKafiProducts';
 import { useLogProductChoice } from '../../logic/useLogProductChoice';
 
 /** What separates the lines of a text from the server: these two characters, and no line break. */
@@ -81,7 +81,7 @@ const ProductCard = ({ product, lines }: { product: SavingsProduct; lines: strin
 /** The partner's products; each leads to its introduction. */
 export const Products = () => {
   const { t } = useTranslation();
-  const { products, state, retry } = useKafiProductList({ anew: true });
+  const { products, state, retry } = useKafiProducts({ anew: true });
   const { products: texts } = useHomeDocument();
   const linesOf = ({ code }: SavingsProduct) =>
     (texts?.description?.[code ?? ''] ?? '').split(LINE_END).filter(Boolean);

@@ -3,7 +3,7 @@ import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { WListState, WResultScreen } from '@/libs/ui';
 import { leaveOpening } from '../../logic/openingResult';
-import { useKafiProductList } from '../../logic/useKafiProductList';
+import { useKafiProducts } from '../../logic/useKafiProducts';
 import { SavingOpenAccountProductCard } from './SavingOpenAccountProductCard';
 
 const ID = 'savings_kafi_open_account_result_screen';
@@ -18,7 +18,7 @@ const explanationOf = (reason?: string | null) => {
 
 const Products = () => {
   const { t } = useTranslation();
-  const { products, state, retry } = useKafiProductList();
+  const { products, state, retry } = useKafiProducts();
   if (products)
     return products.map((product) => <SavingOpenAccountProductCard key={product.id} product={product} />);
   return (

@@ -6,7 +6,7 @@ import { readStateOf } from '@/core/utils';
 const listOnceRead = async () => store.getState().savingKafiPartner.kafiProducts ?? getListKafiProducts();
 
 /** The partner's products as the store holds them. They are read when there are none, or `anew` on each visit. */
-export const useKafiProductList = ({ anew = false } = {}) => {
+export const useKafiProducts = ({ anew = false } = {}) => {
   const products = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.kafiProducts);
   const { state, retry } = useFocusedRead(anew ? getListKafiProducts : listOnceRead);
   return { products, state: readStateOf(products, state === 'loading'), retry };
