@@ -16,10 +16,13 @@ export interface Place {
 /** The screen gets this long to come to rest, in ms. */
 const REST = 200;
 
+/** Without a verified phone number the question for it covers the home. */
 const isHomeInSight = ({ user, navigator, pinCode }: RootState) =>
   user?.status !== 'invested' &&
+  !!user?.phone &&
+  !!user.verified_phone &&
   navigator.currentScreen === 'HomeScreen' &&
-  !(user?.has_pin_code && pinCode.isLocked);
+  !(user.has_pin_code && pinCode.isLocked);
 
 const keepSeen = () => void store.dispatch(saveAppSetting({ isSeenWalkThrough: true }));
 
