@@ -14,6 +14,9 @@ export const customerResolvers: Resolvers = {
     me: (_, __, context) => callerOf(context),
   },
   User: {
+    // The app takes who has none straight to where one is typed.
+    phone: ({ phone }) => phone ?? '',
+    email: ({ email }) => email ?? '',
     avatar: ({ avatar }, _, context) => address(avatar, context),
     referral_url: ({ referral_code }, _, context) => shareable(`join?ref-code=${referral_code}`, context),
   },
