@@ -30,6 +30,7 @@ export const STPortfolioWatchList = (props: STPortfolioWatchListProps) => {
       <STHeaderSection
         title={t('stock.portfolio_proportion_tab.stock_watch_list_label')}
         visibleRightComponent={watchListLabels.length > 0}
+        rightLabel="go-to-watching-list-screen"
         rightComponent={
           <STText semiBold color={themeColors.primary100}>
             {t('stock.portfolio_proportion_tab.manage')}

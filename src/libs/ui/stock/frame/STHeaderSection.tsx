@@ -17,6 +17,8 @@ export interface STHeaderSectionProps {
   visibleRightComponent?: boolean;
   /** In place of the word for it. */
   rightComponent?: ReactNode;
+  /** Names a tap on it. */
+  rightLabel?: string;
   onPress?: () => void;
   /** The section can be closed; its owner keeps whether it is. */
   toggleExpanded?: boolean;
@@ -26,7 +28,7 @@ export interface STHeaderSectionProps {
 
 /** The heading of a section inside a stock screen. */
 export const STHeaderSection = (props: STHeaderSectionProps) => {
-  const { title, expanded, rightComponent } = props;
+  const { title, expanded, rightComponent, rightLabel = 'show-all-hot-stock' } = props;
   const { t } = useTranslation();
   const Angle = expanded ? STAngleUpIcon : STAngleDownIcon;
   return (
@@ -46,7 +48,7 @@ export const STHeaderSection = (props: STHeaderSectionProps) => {
         )}
       </HStack>
       {props.visibleRightComponent && (
-        <TouchArea accessibilityLabel="show-all-hot-stock" onPress={props.onPress}>
+        <TouchArea accessibilityLabel={rightLabel} onPress={props.onPress}>
           {rightComponent ?? (
             <STText semiBold color={themeColors.primary100}>
               {t('stock.st_all')}

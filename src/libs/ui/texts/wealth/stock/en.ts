@@ -58,11 +58,13 @@ export const stock: Translated<typeof vi.stock> = {
   st_search_placeholder_full: 'Search by code or company name',
   text_with_read_more: { read_more: 'Read more', read_less: 'Read less' },
   others: 'Others',
-  alert_period: {
-    week: '1 week',
-    month: '1 month',
-    quarter: '3 months',
-    year: '1 year',
+  stock_price_alert: {
+    range_time_text: {
+      week: '1 week',
+      month: '1 month',
+      quarter: '3 months',
+      year: '1 year',
+    },
   },
   portfolio_order_history_tab: {
     order: 'Orders: {{quantity}}',

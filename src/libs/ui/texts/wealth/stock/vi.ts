@@ -56,11 +56,13 @@ export const stock = {
   st_search_placeholder_full: 'Tìm theo mã hoặc tên công ty',
   text_with_read_more: { read_more: 'Xem thêm', read_less: 'Thu gọn' },
   others: 'Khác',
-  alert_period: {
-    week: '1 tuần',
-    month: '1 tháng',
-    quarter: '3 tháng',
-    year: '1 năm',
+  stock_price_alert: {
+    range_time_text: {
+      week: '1 tuần',
+      month: '1 tháng',
+      quarter: '3 tháng',
+      year: '1 năm',
+    },
   },
   portfolio_order_history_tab: {
     order: '{{quantity}} lệnh',
