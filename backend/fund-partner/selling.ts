@@ -15,7 +15,7 @@ import { holdingIn, holdingsOf, nextId, stateOf, type Account, type Redemption }
 import { checkTotp } from './totp.ts';
 
 /** The app knows this refusal by its words. */
-const OVER_LIMIT = 'Lệnh vượt hạn mức giao dịch bán. Vui lòng nâng hạn mức để đặt lệnh';
+const MF_DC_ERROR_OVER_SELL_LIMIT = 'Lệnh vượt hạn mức giao dịch bán. Vui lòng nâng hạn mức để đặt lệnh';
 /** How long the partner takes to raise a limit, in seconds. */
 const UPGRADE = 5;
 
@@ -49,7 +49,7 @@ export const redeem = (store: Store, customer: Customer, { fund_id, quantity, to
   if (left < 0) refuse('units_not_enough');
   if (left > 0 && left < MIN_REMAINING) refuse('remaining_units_too_few');
   const isOverLimit = quantity * unitPriceOf(store, fund.code) > SELL_LIMIT;
-  if (isOverLimit && !isUpgraded(store, account)) refuse(OVER_LIMIT);
+  if (isOverLimit && !isUpgraded(store, account)) refuse(MF_DC_ERROR_OVER_SELL_LIMIT);
   checkTotp(store, account, totp);
   const now = store.clock.now();
   const { taken, kept } = splitLots(holding.lots, quantity);

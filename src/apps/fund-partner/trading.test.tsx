@@ -8,7 +8,7 @@ import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
 import { createBuyOrder } from '../../../backend/funds/buying';
 import { buyAtFundPartner, openFundAccount } from '../../../backend/fund-partner/testing';
-import { placeRedemption } from './api/orders';
+import { placeFlexibleRedemptionOrder } from './api/orders';
 import { fundPartnerRoutes } from './routes';
 import './screens/MFDCAccountDetailScreen';
 import './screens/MFDCBuyConfirmScreen';
@@ -51,7 +51,7 @@ test('all units of a holding are sold, although the answer was lost', async () =
   await screen.findByText('Giá trị ước tính');
   await waitFor(() => expect(screen.getByText('DCDS')).toBeTruthy());
   await press('Bán');
-  await press('Xác nhận');
+  await press('Bán ngay');
   await waitFor(() => expect(records().orders).toHaveLength(2));
   backend.control.clock.advance({ minutes: 1 });
   expect(records()).toMatchObject({ orders: [{}, { type: 'REDEMPTION', status: 'SUCCESS' }], holdings: [] });
@@ -73,7 +73,7 @@ test('an order that never arrived is not taken for an equal one of a moment befo
 });
 
 test('a sale of which nobody knows is sold once, although it is sent again with the next code', async () => {
-  const sale = () => placeRedemption(FUND, 5);
+  const sale = () => placeFlexibleRedemptionOrder(FUND, 5);
   backend.control.faults.add({ kind: 'lost', operation: 'mf_dc_place_flexible_redemption_order', times: 1 });
   backend.control.faults.add({ kind: 'failing', operation: 'mf_partner_orders' });
   expect((await sale()).order).toBeUndefined();

@@ -4,7 +4,9 @@ import { updateUser, type MfPartnerUserDc } from '@/apps/mutual-fund/state';
 import { askStock, stockGraphql } from '../graphql';
 import { store, useAppSelector, type RootState } from '../state';
 import { partnerId } from './partner';
+import { MFIntegrationStepStatus } from './steps';
 
+export const MFDCPartnerUserStatus = { ACTIVE: 'ACTIVE', INACTIVE: 'INACTIVE' } as const;
 export const MFDCRegisterAction = { APPROVED: 'APPROVED', PENDING: 'PENDING', REJECTED: 'REJECTED' } as const;
 
 const GET_USER_PARTNER_USER_DC = stockGraphql(`
@@ -44,7 +46,7 @@ const GET_USER_DC_CONTRACT = stockGraphql(`
 `);
 
 /** Reads the account into the store. Who has none gets a record without an id; a failure answers nothing. */
-export const readFundAccount = async (): Promise<MfPartnerUserDc | undefined> => {
+export const getROVOVAccount = async (): Promise<MfPartnerUserDc | undefined> => {
   const partner_id = await partnerId();
   if (!partner_id) return undefined;
   const { data } = await askStock(GET_USER_PARTNER_USER_DC, { variables: { partner_id } });
@@ -54,24 +56,27 @@ export const readFundAccount = async (): Promise<MfPartnerUserDc | undefined> =>
 };
 
 /** Whether the account is approved and its contract signed. */
-export const isAccountComplete = ({ dcAccount, openROVOV }: Pick<RootState, 'dcAccount' | 'openROVOV'>) =>
+export const completedCreatedAccount = ({
+  dcAccount,
+  openROVOV,
+}: Pick<RootState, 'dcAccount' | 'openROVOV'>) =>
   dcAccount.user?.register_action === MFDCRegisterAction.APPROVED &&
-  dcAccount.user.status === 'ACTIVE' &&
-  openROVOV.stepsMap.SIGN_CONTRACT?.integration_step_user?.status === 'SUCCESS';
+  dcAccount.user.status === MFDCPartnerUserStatus.ACTIVE &&
+  openROVOV.stepsMap.SIGN_CONTRACT?.integration_step_user?.status === MFIntegrationStepStatus.SUCCESS;
 
 /** Whether the customer can trade at the fund partner. The account is read when nobody has read it yet. */
 export const useHasFundPartnerAccount = () => {
   const isKnown = useAppSelector(({ dcAccount }) => Boolean(dcAccount.user));
   const hasPartner = useAppSelector(({ openROVOV }) => Boolean(openROVOV.partner));
   useEffect(() => {
-    if (hasPartner && !isKnown) void readFundAccount();
+    if (hasPartner && !isKnown) void getROVOVAccount();
   }, [hasPartner, isKnown]);
-  return useAppSelector(isAccountComplete);
+  return useAppSelector(completedCreatedAccount);
 };
 
 /** The bank account to which the fund partner pays; it is read when the screen opens. */
 export const useFundPartnerBank = () => {
-  useEffect(() => void readFundAccount(), []);
+  useEffect(() => void getROVOVAccount(), []);
   return useAppSelector(({ dcAccount }) => dcAccount.user?.bank_info);
 };
 

@@ -6,10 +6,11 @@ export {
   useCheckShowWarningMF,
 } from './access';
 export {
-  isAccountComplete,
+  completedCreatedAccount,
+  MFDCPartnerUserStatus,
   MFDCRegisterAction,
   readDCContract,
-  readFundAccount,
+  getROVOVAccount,
   useFundPartnerBank,
   useGetDCContract,
   useHasFundPartnerAccount,
@@ -27,8 +28,8 @@ export {
   MFDCOrderType,
   MFDCPartnerOrderStatus,
   MFDCPaymentTarget,
-  readDCHolding,
-  readDCHoldings,
+  getDCUserFundPortfolio,
+  getMFDCPortfolios,
   readDCOrder,
   readDCOrders,
   useDCOrders,
@@ -43,10 +44,10 @@ export {
   MF_DC_ISSUER_CODE,
   partnerId,
   readFundPartner,
-  readPartnerFund,
+  getMFFund,
   useMFPartner,
 } from './partner';
-export { readOpeningSteps, type StepsMap } from './steps';
+export { getMFPartnerIntegrationSteps, MFIntegrationStepStatus, type StepsMap } from './steps';
 export { groupedUnits, partOf, unitsAfter } from './typing';
 export { inUnits } from './units';
 export {

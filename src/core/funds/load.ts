@@ -1,8 +1,8 @@
 import { fetchMFPartnerEntryPoint } from './access';
-import { readFundAccount } from './account';
-import { readDCHoldings } from './orders';
+import { getROVOVAccount } from './account';
+import { getMFDCPortfolios } from './orders';
 import { readFundPartner } from './partner';
-import { readOpeningSteps } from './steps';
+import { getMFPartnerIntegrationSteps } from './steps';
 
 let isIncomplete = false;
 
@@ -11,10 +11,10 @@ export const initFundPartner = async () => {
   const partner = await readFundPartner();
   const parts = partner
     ? await Promise.all([
-        readOpeningSteps(),
+        getMFPartnerIntegrationSteps(),
         fetchMFPartnerEntryPoint(partner.id),
-        readDCHoldings(),
-        readFundAccount(),
+        getMFDCPortfolios(),
+        getROVOVAccount(),
       ])
     : [undefined];
   isIncomplete = parts.includes(undefined);

@@ -6,7 +6,13 @@ import { logEvent } from '../tracking';
 /** Where the opening was begun. It returns there, and goes on with buying the fund that it was begun for. */
 export const openDCAccountFlow: { startScreen?: RouteName; startFromMFId?: string } = {};
 
-export const MFDCOpenAccountError = { ACCOUNT_EXISTED: 'account_existed' } as const;
+/** Why the partner opens no account. */
+export const MFDCOpenAccountError = {
+  ACCOUNT_EXISTED: 'account_existed',
+  NOT_ENOUGHT_AGE: 'not_enough_age',
+  /** Written by the partner, without a code. */
+  ACCOUNT_OPENED_IN_ANOTHER_PLATFORM: 'Tài khoản đã được mở tại một nền tảng khác. Vui lòng đăng nhập',
+} as const;
 
 /** Whether the customer has been through any step. */
 export const hasStartedOpening = ({ openROVOV }: Pick<RootState, 'openROVOV'>) =>

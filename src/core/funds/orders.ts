@@ -172,7 +172,7 @@ const keep = (portfolios: FundPartnerHolding[] | null | undefined) => {
 };
 
 /** Reads what the customer holds at the fund partner, into the store, too; nothing when that fails. */
-export const readDCHoldings = async () => {
+export const getMFDCPortfolios = async () => {
   const partner_id = await partnerId();
   if (!partner_id) return undefined;
   const { data } = await askStock(MF_DC_GET_USER_FUND_PORTFOLIOS, { variables: { partner_id } });
@@ -191,7 +191,9 @@ export const useDCUserFundPortfolios = () => {
 };
 
 /** What the customer holds of one fund: null for nothing, undefined when it can't be read. */
-export const readDCHolding = async (fund_id: string): Promise<FundPartnerHolding | null | undefined> => {
+export const getDCUserFundPortfolio = async (
+  fund_id: string,
+): Promise<FundPartnerHolding | null | undefined> => {
   const partner_id = await partnerId();
   if (!partner_id) return undefined;
   const { data } = await askStock(MF_DC_GET_USER_FUND_PORTFOLIO, { variables: { partner_id, fund_id } });

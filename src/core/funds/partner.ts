@@ -70,7 +70,7 @@ export const useMFPartner = () => {
 };
 
 /** One of the partner's funds, as it stands now; nothing when it can't be read. */
-export const readPartnerFund = async (fund_id: string) => {
+export const getMFFund = async (fund_id: string) => {
   const { data } = await askStock(GET_MF_FUND, { variables: { fund_id } });
   const fund = data?.mf_partner_fund;
   return fund && 'id' in fund ? fund : undefined;

@@ -4,6 +4,9 @@ import { askStock, stockGraphql } from '../graphql';
 import { store } from '../state';
 import { partnerId } from './partner';
 
+/** How a step of the customer's ended. */
+export const MFIntegrationStepStatus = { SUCCESS: 'SUCCESS', FAILED: 'FAILED' } as const;
+
 export type StepsMap = OpenROVOVState['stepsMap'];
 
 const GET_MF_PARTNER_INTEGRATION_STEPS = stockGraphql(`
@@ -26,7 +29,7 @@ const GET_MF_PARTNER_INTEGRATION_STEPS = stockGraphql(`
 `);
 
 /** Reads the steps into the store, by code; nothing when that fails. */
-export const readOpeningSteps = async (): Promise<StepsMap | undefined> => {
+export const getMFPartnerIntegrationSteps = async (): Promise<StepsMap | undefined> => {
   const id = await partnerId();
   if (!id) return undefined;
   const { data } = await askStock(GET_MF_PARTNER_INTEGRATION_STEPS, { variables: { partnerId: id } });

@@ -26,7 +26,7 @@ const UPLOAD_MF_LIVE_SELFIE_URL = stockGraphql(`
 `);
 
 /** A one-time address for the selfie; nothing when there is none. */
-export const getSelfieAddress = async () => {
+export const uploadMFLiveSelfieUrl = async () => {
   const { data } = await askStock(UPLOAD_MF_LIVE_SELFIE_URL, {
     variables: { partner_id: await partnerId() },
   });

@@ -94,7 +94,7 @@ const placeOnce = async (
   return { ...answer, findOut: async () => (await findOut())?.order };
 };
 
-export const placeSubscription = async (fund_id: string, amount: number) => {
+export const placeFlexibleSubcriptionOrder = async (fund_id: string, amount: number) => {
   const input = { fund_id, amount, totp: await readTotp(), payment_target: 'EXTERNAL' };
   return placeOnce(
     async (context) =>
@@ -106,7 +106,7 @@ export const placeSubscription = async (fund_id: string, amount: number) => {
   );
 };
 
-export const placeRedemption = async (fund_id: string, quantity: number) => {
+export const placeFlexibleRedemptionOrder = async (fund_id: string, quantity: number) => {
   const input = { fund_id, quantity, totp: await readTotp() };
   return placeOnce(
     async (context) =>
@@ -125,7 +125,7 @@ const GET_DC_FEE_FOR_PLACING_ORDER = stockGraphql(`
 `);
 
 /** What selling so many units costs, in dong; nothing when it can't be read. */
-export const readSellFee = async (fund_id: string, quantity: number) => {
+export const getDCFeeForPlacingOrder = async (fund_id: string, quantity: number) => {
   const { data } = await askStock(GET_DC_FEE_FOR_PLACING_ORDER, { variables: { fund_id, quantity } });
   return data?.mf_partner_placing_order_fee ?? undefined;
 };
@@ -140,7 +140,7 @@ const MF_DC_REQUEST_UPGRADE_USER_LEVEL = stockGraphql(`
 `);
 
 /** Asks the partner to let the customer sell more at once. */
-export const requestUpgrade = async () =>
+export const mfRequestUpgradeUserLevel = async () =>
   outcomeOf(
     await tellStock(MF_DC_REQUEST_UPGRADE_USER_LEVEL, {}),
     (data) => data.mf_dc_request_upgrade_user_level,

@@ -1,6 +1,6 @@
 // Which screen the account opening goes on with, and what the partner is told of each step.
 import { initSteps } from '@/apps/mutual-fund/state';
-import { readOpeningSteps, type StepsMap } from '@/core/funds';
+import { getMFPartnerIntegrationSteps, MFIntegrationStepStatus, type StepsMap } from '@/core/funds';
 import { tellStock } from '@/core/graphql';
 import { registerPartnerSteps } from '@/core/kyc';
 import { navigate, type RouteName } from '@/core/navigation';
@@ -25,7 +25,8 @@ const SCREENS: [code: StepCode, screen: RouteName][] = [
   ['FACE_MATCHING', 'MFOpenDCAccountLiveSelfie'],
 ];
 
-const isDone = (steps: StepsMap, code: StepCode) => steps[code]?.integration_step_user?.status === 'SUCCESS';
+const isDone = (steps: StepsMap, code: StepCode) =>
+  steps[code]?.integration_step_user?.status === MFIntegrationStepStatus.SUCCESS;
 
 /** The screen of the first step that is not done. */
 export const getNextStepScreen = (steps: StepsMap): RouteName =>
@@ -50,12 +51,12 @@ export const openingStages = (steps: StepsMap) => {
 export const updateDCStep = async (code: StepCode, payload?: string): Promise<StepsMap> => {
   const { stepsMap } = store.getState().openROVOV;
   const step = stepsMap[code];
-  if (!step) return (await readOpeningSteps()) ?? stepsMap;
+  if (!step) return (await getMFPartnerIntegrationSteps()) ?? stepsMap;
   const args = [{ integration_step_id: step.id, payload }];
   const { data } = await tellStock(UPDATE_MF_PARTNER_INTEGRATION_STEPS, { args });
   const [result] = data?.mf_partner_integration_step_user?.integration_user_steps ?? [];
   // Without an answer the partner tells how far the customer is.
-  if (!result) return (await readOpeningSteps()) ?? stepsMap;
+  if (!result) return (await getMFPartnerIntegrationSteps()) ?? stepsMap;
   const updated = {
     ...store.getState().openROVOV.stepsMap,
     [code]: { ...step, integration_step_user: result },

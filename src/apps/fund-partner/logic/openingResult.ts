@@ -1,4 +1,4 @@
-import { isAccountComplete, MFDCRegisterAction, openDCAccountFlow } from '@/core/funds';
+import { completedCreatedAccount, MFDCRegisterAction, openDCAccountFlow } from '@/core/funds';
 import { goBack, isComing, navigate, popTo, replaceSteps, type StackRouteName } from '@/core/navigation';
 import { store } from '@/core/state';
 
@@ -11,7 +11,7 @@ const STEPS: readonly StackRouteName[] = [
 /** Shows that the account is open, or that the partner still looks at it, in place of the steps; answers whether. */
 export const showOpeningResult = () => {
   const state = store.getState();
-  if (isAccountComplete(state)) replaceSteps(STEPS, 'MFOpenDCAccountSuccess');
+  if (completedCreatedAccount(state)) replaceSteps(STEPS, 'MFOpenDCAccountSuccess');
   else if (state.dcAccount.user?.register_action === MFDCRegisterAction.PENDING)
     replaceSteps(STEPS, 'MFOpenDCAccountWaitingScreen');
   else return false;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { MFDCPartnerOrderStatus, readDCHoldings, readDCOrder } from '@/core/funds';
+import { MFDCPartnerOrderStatus, getMFDCPortfolios, readDCOrder } from '@/core/funds';
 import { useFocusedRead, useWhile } from '@/core/hooks';
 import { useLogEvent } from '@/core/tracking';
 import { useLatest } from '@/core/utils';
@@ -17,7 +17,7 @@ export const usePartnerOrder = (type: 'buy' | 'sell', orderId: string) => {
 
   const logEvent = useLogEvent();
   const logView = useLatest(async () => {
-    const holdings = await readDCHoldings();
+    const holdings = await getMFDCPortfolios();
     const fund = holdings?.find(({ id }) => id === order?.portfolio_id)?.fund;
     logEvent('mf_view_order_detail', {
       asset_code: fund?.code ?? '',

@@ -8,7 +8,6 @@ import {
   MFDCOrderListItem,
   MFHoldingHeader,
   MFOrderSection,
-  MFPopupMessage,
   NavigationBar,
   RefreshControl,
   SCREEN_PADDING_HORIZONTAL,
@@ -17,6 +16,7 @@ import {
   WLink,
   WListState,
 } from '@/libs/ui';
+import { MFDCWarningSellModal } from './MFDCWarningSellModal';
 import { useHolding } from './useHolding';
 
 const ID = 'mf_dc_account_detail_screen';
@@ -96,13 +96,13 @@ export const MFDCAccountDetailScreen = () => {
         )}
       </ScrollView>
       <MFAccountExistedPopup visible={notice === 'account exists'} onClose={dismiss} />
-      <MFPopupMessage
-        visible={notice === 'own units'}
-        title={t('mf_dc_order.own_units_title')}
-        description={t('mf_dc_order.own_units_content', { own: inUnits(ownUnits), partner: inUnits(units) })}
-        buttonLabel={t('common.continue')}
-        onPressButton={goOnSelling}
-        onClose={dismiss}
+      <MFDCWarningSellModal
+        isVisible={notice === 'own units'}
+        dcUnit={units}
+        maveloUnit={ownUnits ?? 0}
+        fundCode={holding?.fund?.code ?? ''}
+        onChangeIsVisible={dismiss}
+        onPressConfirm={goOnSelling}
       />
     </Box>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { openDCAccount, readDCHolding, readDCOrders, useHasFundPartnerAccount } from '@/core/funds';
+import { openDCAccount, getDCUserFundPortfolio, readDCOrders, useHasFundPartnerAccount } from '@/core/funds';
 import { useFocusedRead, useWhile } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useLogEvent } from '@/core/tracking';
@@ -9,7 +9,7 @@ const NAME = 'MFDCAccountDetailScreen';
 
 /** A holding at the partner with its latest orders, and what the customer has of the fund with us. */
 const readAll = async (fundId: string, accountId?: string) => {
-  const [holding, ownUnits] = await Promise.all([readDCHolding(fundId), readOwnUnits(accountId)]);
+  const [holding, ownUnits] = await Promise.all([getDCUserFundPortfolio(fundId), readOwnUnits(accountId)]);
   if (holding === undefined) return undefined;
   if (holding === null) return { ownUnits, waiting: [], history: [], hasMore: false };
   const query = `portfolioId:${holding.id} status:`;

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { readPartnerFund } from '@/core/funds';
+import { getMFFund } from '@/core/funds';
 import { useFocusedRead } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
@@ -30,7 +30,7 @@ const TIME = { format: 'HH:mm' };
 export const MFDCBuyConfirmScreen = () => {
   const { t } = useTranslation();
   const { id } = useRouteParams('MFDCBuyConfirmScreen');
-  const { data: fund } = useFocusedRead(() => readPartnerFund(id));
+  const { data: fund } = useFocusedRead(() => getMFFund(id));
   const { amount, place, isPlacing, isUnclear, seeOrders } = useSubscription(fund?.code ?? '');
   const schedule = useRef<BottomSheetRef>(null);
   const title = t('mf_dc_order.confirm_title');

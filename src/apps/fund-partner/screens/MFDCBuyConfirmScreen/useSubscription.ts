@@ -2,7 +2,7 @@ import { replaceSteps, useRouteParams, type StackRouteName } from '@/core/naviga
 import { usePlacing, useUnclearOrder } from '@/core/savings';
 import { store } from '@/core/state';
 import { useLogEvent } from '@/core/tracking';
-import { placeSubscription, type PlacedOrder } from '../../api/orders';
+import { placeFlexibleSubcriptionOrder, type PlacedOrder } from '../../api/orders';
 import { showDCError } from '../../logic/errors';
 
 const STEPS: readonly StackRouteName[] = ['MFDCBuyInputScreen', 'MFDCBuyConfirmScreen'];
@@ -15,7 +15,7 @@ export const useSubscription = (code: string) => {
   const logEvent = useLogEvent();
   const unclear = useUnclearOrder<PlacedOrder>();
   const { placeOnce, isPlacing } = usePlacing(async () => {
-    const { order, refusal, findOut } = await placeSubscription(id, amount);
+    const { order, refusal, findOut } = await placeFlexibleSubcriptionOrder(id, amount);
     logEvent('confirm_purchase', {
       product_type: 'mf',
       amount,

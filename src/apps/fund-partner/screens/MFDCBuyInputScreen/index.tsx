@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { readPartnerFund } from '@/core/funds';
+import { getMFFund } from '@/core/funds';
 import { useFocusedRead } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
@@ -17,7 +17,7 @@ export const MFDCBuyInputScreen = () => {
   const { id } = useRouteParams('MFDCBuyInputScreen');
   const logEvent = useLogEvent();
   const [amount, setAmount] = useState(0);
-  const { data: fund, state, retry } = useFocusedRead(() => readPartnerFund(id));
+  const { data: fund, state, retry } = useFocusedRead(() => getMFFund(id));
   const least = fund?.min_lump_sum_amount || DEFAULT_MIN_AMOUNT;
 
   const errorOf = () => {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { updateConfirmPaymentOrder } from '@/apps/mutual-fund/state';
 import { DocumentPath, useQueryDocument } from '@/core/cloud';
-import { MFDCPartnerOrderStatus, MFDCPaymentTarget, readDCHoldings, readDCOrder } from '@/core/funds';
+import { MFDCPartnerOrderStatus, MFDCPaymentTarget, getMFDCPortfolios, readDCOrder } from '@/core/funds';
 import { useBackHandler, useFocusedRead, useWhile } from '@/core/hooks';
 import { popTo, useRouteParams } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -18,7 +18,7 @@ const { NEW, PROCESSING, SUCCESS, EXPIRED, FAILED } = MFDCPartnerOrderStatus;
 
 /** An order with its fund's code. */
 const readUnpaid = async (id: string) => {
-  const [order, holdings] = await Promise.all([readDCOrder(id), readDCHoldings()]);
+  const [order, holdings] = await Promise.all([readDCOrder(id), getMFDCPortfolios()]);
   const code = holdings?.find((holding) => holding.id === order?.portfolio_id)?.fund?.code ?? '';
   return order && { order, code };
 };

@@ -2,7 +2,15 @@ import { MailBoxIcon } from '@/assets/icons/MailBoxIcon';
 import { leaveSteps, type StackRouteName } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Center, NavigationBar, SCREEN_PADDING_HORIZONTAL, Text, WSubmitButton } from '@/libs/ui';
+import {
+  Box,
+  Center,
+  CloseButton,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  Text,
+  WSubmitButton,
+} from '@/libs/ui';
 
 const ID = 'mf_dc_request_upgrade_limit_screen';
 const STEPS: readonly StackRouteName[] = [
@@ -17,7 +25,12 @@ export const MFDCRequestUpgradeLimitScreen = () => {
   const { t } = useTranslation();
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
-      <NavigationBar shadow={false} onBack={close} testIDScreen={ID} />
+      <NavigationBar
+        shadow={false}
+        left={null}
+        right={<CloseButton size={24} onPress={close} />}
+        testIDScreen={ID}
+      />
       <Center flex={1} padding={SCREEN_PADDING_HORIZONTAL}>
         <MailBoxIcon />
         <Text bold size={20} lineHeight={28} marginTop={24} textAlign="center">

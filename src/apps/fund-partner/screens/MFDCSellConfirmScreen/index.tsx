@@ -1,4 +1,4 @@
-import { inUnits, readPartnerFund, useFundPartnerBank } from '@/core/funds';
+import { inUnits, getMFFund, useFundPartnerBank } from '@/core/funds';
 import { useFocusedRead } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
@@ -15,15 +15,16 @@ import {
   WFacts,
   WSubmitButton,
 } from '@/libs/ui';
-import { readSellFee } from '../../api/orders';
+import { getDCFeeForPlacingOrder } from '../../api/orders';
 import { SmartOTP } from '../../components/SmartOTP';
 import { UnclearOrder } from '../../components/UnclearOrder';
+import { MFDCConfirmSellModal } from './MFDCConfirmSellModal';
 import { useRedemption } from './useRedemption';
 
 const ID = 'mf_dc_sell_confirm_screen';
 
 const readSale = async (id: string, units: number) => {
-  const [fund, fee] = await Promise.all([readPartnerFund(id), readSellFee(id, units)]);
+  const [fund, fee] = await Promise.all([getMFFund(id), getDCFeeForPlacingOrder(id, units)]);
   return fund && { fund, fee };
 };
 
@@ -71,15 +72,11 @@ export const MFDCSellConfirmScreen = () => {
         disabled={!fund}
         onPress={sale.ask}
       />
-      <MFPopupMessage
-        visible={sale.question === 'sure'}
-        title={t('mf_dc_order.sure_title')}
-        description={t('mf_dc_order.sure_content', { units: inUnits(amount), code })}
-        buttonLabel={t('common.confirm')}
-        onPressButton={sale.confirm}
-        secondaryButtonLabel={t('common.back')}
-        onPressSecondaryButton={sale.dismiss}
-        onClose={sale.dismiss}
+      <MFDCConfirmSellModal
+        isVisible={sale.question === 'sure'}
+        content={t('mf_dc_order.sure_content', { units: inUnits(amount), code })}
+        toggleConfirmModal={sale.dismiss}
+        handleConfirmPress={sale.confirm}
       />
       <MFPopupMessage
         visible={sale.question === 'over limit'}

@@ -4,11 +4,11 @@ import { isComing, navigate, replaceSteps, useRouteParams, type StackRouteName }
 import { usePlacing, useUnclearOrder } from '@/core/savings';
 import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
-import { placeRedemption, requestUpgrade, type PlacedOrder } from '../../api/orders';
+import { placeFlexibleRedemptionOrder, mfRequestUpgradeUserLevel, type PlacedOrder } from '../../api/orders';
 import { showDCError } from '../../logic/errors';
 
 /** Written by the partner, without a code. */
-const OVER_LIMIT = 'Lệnh vượt hạn mức giao dịch bán. Vui lòng nâng hạn mức để đặt lệnh';
+const MF_DC_ERROR_OVER_SELL_LIMIT = 'Lệnh vượt hạn mức giao dịch bán. Vui lòng nâng hạn mức để đặt lệnh';
 
 const STEPS: readonly StackRouteName[] = [
   'MFDCAccountDetailScreen',
@@ -49,15 +49,15 @@ export const useRedemption = (code: string) => {
       receiving_account: 'bank_account',
       is_over_redemption_limit: false,
     });
-    const { order, refusal, findOut } = await placeRedemption(accountId, units);
-    if (refusal === OVER_LIMIT) return setQuestion('over limit');
+    const { order, refusal, findOut } = await placeFlexibleRedemptionOrder(accountId, units);
+    if (refusal === MF_DC_ERROR_OVER_SELL_LIMIT) return setQuestion('over limit');
     if (refusal !== undefined) return showDCError(refusal);
     if (order) return goOn(order);
     return unclear.begin(findOut);
   });
 
   const [upgrade] = useSending(async () => {
-    const outcome = await requestUpgrade();
+    const outcome = await mfRequestUpgradeUserLevel();
     setQuestion(undefined);
     if (outcome.kind === 'done') navigate('MFDCRequestUpgradeLimitScreen');
     else if (outcome.kind === 'refused') showDCError(outcome.code);

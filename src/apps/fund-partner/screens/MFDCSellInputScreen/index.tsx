@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { DocumentPath, useQueryDocument } from '@/core/cloud';
-import { groupedUnits, partOf, readDCHolding, readPartnerFund, unitsAfter } from '@/core/funds';
+import { groupedUnits, partOf, getDCUserFundPortfolio, getMFFund, unitsAfter } from '@/core/funds';
 import { useFocusedRead } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
@@ -20,7 +20,7 @@ interface Configuration {
 
 /** The fund, and what the customer can sell of it. */
 const readHeld = async (id: string) => {
-  const [fund, holding] = await Promise.all([readPartnerFund(id), readDCHolding(id)]);
+  const [fund, holding] = await Promise.all([getMFFund(id), getDCUserFundPortfolio(id)]);
   return fund && holding !== undefined ? { fund, available: holding?.available_quantity ?? 0 } : undefined;
 };
 
@@ -65,6 +65,7 @@ export const MFDCSellInputScreen = () => {
       inputPlaceholder={t('mf_dc_order.placeholder', { least: formatNumber(minSell) })}
       error={problem && errors[problem]}
       integerOnly={false}
+      isFixed={isWhole}
       showSuggestions={false}
       aboveInput={<PartnerFundBrief fund={fund} state={state} onRetry={retry} testIDScreen={ID} />}
       belowInput={
@@ -76,7 +77,11 @@ export const MFDCSellInputScreen = () => {
               color={themeColors.text70}
             />
             {isWhole ? (
-              <WWarningBox text={t('mf_dc_order.all_or_nothing', { least: formatNumber(minRemaining) })} />
+              <WWarningBox
+                text={t('mf_dc_order.all_or_nothing', {
+                  least: formatNumber(Math.max(minSell, minRemaining)),
+                })}
+              />
             ) : (
               <MFPercentSuggestionBar onPress={(percent) => setText(partOf(available, percent))} />
             )}

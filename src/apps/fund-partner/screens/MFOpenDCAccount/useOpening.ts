@@ -1,7 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { setStartFromScreen } from '@/apps/account/state';
-import { MFDCRegisterAction, readFundAccount, readOpeningSteps, type StepsMap } from '@/core/funds';
+import {
+  MFDCRegisterAction,
+  getROVOVAccount,
+  getMFPartnerIntegrationSteps,
+  type StepsMap,
+} from '@/core/funds';
 import { tellStock } from '@/core/graphql';
 import { partnerChecks } from '@/core/kyc';
 import { useRouteParams, type RouteName } from '@/core/navigation';
@@ -19,11 +24,11 @@ const synchronise = async (steps: StepsMap) => {
     return step ? { integration_step_id: step.id, status } : [];
   });
   await tellStock(UPDATE_MF_PARTNER_INTEGRATION_STEPS, { args });
-  return readOpeningSteps();
+  return getMFPartnerIntegrationSteps();
 };
 
 const readSteps = async () => {
-  const [account, steps] = await Promise.all([readFundAccount(), readOpeningSteps()]);
+  const [account, steps] = await Promise.all([getROVOVAccount(), getMFPartnerIntegrationSteps()]);
   if (!account || !steps) return undefined;
   const isRegistered = !!account.id && account.register_action !== MFDCRegisterAction.REJECTED;
   return isRegistered ? steps : synchronise(steps);

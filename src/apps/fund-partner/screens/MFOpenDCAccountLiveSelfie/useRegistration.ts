@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { MFDCOpenAccountError, MFDCRegisterAction, partnerId, readFundAccount } from '@/core/funds';
+import { MFDCOpenAccountError, MFDCRegisterAction, partnerId, getROVOVAccount } from '@/core/funds';
 import { outcomeOf, tellStock } from '@/core/graphql';
 import { useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
@@ -8,26 +8,24 @@ import { showError } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { sendPresignedUrlWithBase64 } from '@/core/utils';
 import { faceProcessor } from '@/platform/face-processor';
-import { getSelfieAddress, REGISTER_PARTNER_TRADING_ACCOUNT } from '../../api/opening';
+import { uploadMFLiveSelfieUrl, REGISTER_PARTNER_TRADING_ACCOUNT } from '../../api/opening';
 import { showDCError } from '../../logic/errors';
 import { updateDCStep } from '../../logic/openingFlow';
 import { leaveOpening, showOpeningResult } from '../../logic/openingResult';
 
-/** Written by the partner, without a code. */
-const OPENED_ELSEWHERE = 'Tài khoản đã được mở tại một nền tảng khác. Vui lòng đăng nhập';
+const { ACCOUNT_EXISTED, ACCOUNT_OPENED_IN_ANOTHER_PLATFORM, NOT_ENOUGHT_AGE } = MFDCOpenAccountError;
 
-type Notice = 'account_existed' | 'not_enough_age';
+type Notice = typeof ACCOUNT_EXISTED | typeof NOT_ENOUGHT_AGE;
 
 /** What the customer has to know before leaving; other refusals allow another try. */
 const noticeOf = (reason: string): Notice | undefined => {
-  if (reason === MFDCOpenAccountError.ACCOUNT_EXISTED || reason === OPENED_ELSEWHERE)
-    return 'account_existed';
-  return reason === 'not_enough_age' ? reason : undefined;
+  if (reason === ACCOUNT_EXISTED || reason === ACCOUNT_OPENED_IN_ANOTHER_PLATFORM) return ACCOUNT_EXISTED;
+  return reason === NOT_ENOUGHT_AGE ? reason : undefined;
 };
 
 /** Sends the picture; answers its address, or nothing when that failed. */
 const upload = async (photo: string) => {
-  const [address, image] = await Promise.all([getSelfieAddress(), faceProcessor.cropFace(photo)]);
+  const [address, image] = await Promise.all([uploadMFLiveSelfieUrl(), faceProcessor.cropFace(photo)]);
   if (!address || !image) return undefined;
   return (await sendPresignedUrlWithBase64(address, image)) && address;
 };
@@ -55,7 +53,7 @@ export const useRegistration = () => {
     );
     if (outcome.kind === 'refused') return refuse(outcome.code);
     // The account itself tells what an answer that was lost has said.
-    const account = await readFundAccount();
+    const account = await getROVOVAccount();
     if (!account?.id) return showError(t('mf_open_account_live_selfie.not_sent'));
     if (account.register_action === MFDCRegisterAction.REJECTED || account.rejected_reason)
       return refuse(account.rejected_reason ?? '');

@@ -1,4 +1,4 @@
-import { readFundAccount } from '@/core/funds';
+import { getROVOVAccount, MFDCPartnerUserStatus } from '@/core/funds';
 import { outcomeOf, tellStock } from '@/core/graphql';
 import { useBackHandler, useSending } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
@@ -24,8 +24,8 @@ export const MFOpenDCAccountOTP = () => {
   const [confirm, isConfirming] = useSending(async (otp: string) => {
     const outcome = outcomeOf(await tellStock(DC_CONFIRM_OTP, { otp }), (data) => data.mf_dc_confirm_otp);
     // A code whose answer was lost has counted, and is refused when it is entered again: the account tells.
-    const account = await readFundAccount();
-    if (account?.status === 'ACTIVE') {
+    const account = await getROVOVAccount();
+    if (account?.status === MFDCPartnerUserStatus.ACTIVE) {
       logEvent('mf_partner_accept_esign', { partner: 'dc' });
       await updateDCStep('SIGN_CONTRACT');
       if (showOpeningResult()) return;

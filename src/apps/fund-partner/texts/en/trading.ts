@@ -49,6 +49,8 @@ export const trading = {
     sell: 'Sell',
     sure_title: 'Sell these units?',
     sure_content: 'You are about to sell {{units}} of {{code}}. A sale can’t be cancelled once you confirm.',
+    keep: 'Keep them',
+    sell_for_sure: 'Sell now',
     over_limit_title: 'This is more than you may sell',
     over_limit_content: 'Ask Dragon Capital for a higher limit, then place your sale again.',
     raise_limit: 'Ask for a higher limit',
@@ -58,8 +60,9 @@ export const trading = {
     history: 'Past orders',
     own_units: 'Bought through Mavelo',
     own_units_title: 'You have units in two places',
-    own_units_content:
-      'Bought through Mavelo: {{own}}. Bought at Dragon Capital: {{partner}}. This sale takes those at Dragon Capital.',
+    own_units_content: 'This sale only takes the units that you bought at Dragon Capital.',
+    partner_units: 'Bought at Dragon Capital',
+    total_units: 'In total',
   },
   mf_request_upgrade_limit: {
     title: 'You asked for a higher limit',

@@ -48,6 +48,8 @@ export const trading = {
     sell: 'Bán',
     sure_title: 'Xác nhận bán chứng chỉ quỹ',
     sure_content: 'Bạn sắp bán {{units}} của quỹ {{code}}. Lệnh bán không thể huỷ sau khi xác nhận.',
+    keep: 'Không bán',
+    sell_for_sure: 'Bán ngay',
     over_limit_title: 'Lệnh vượt hạn mức bán',
     over_limit_content: 'Bạn có thể gửi yêu cầu nâng hạn mức đến Dragon Capital, rồi đặt lại lệnh bán.',
     raise_limit: 'Yêu cầu nâng hạn mức',
@@ -57,8 +59,9 @@ export const trading = {
     history: 'Lịch sử giao dịch',
     own_units: 'Mua qua Mavelo',
     own_units_title: 'Bạn có chứng chỉ quỹ ở hai nơi',
-    own_units_content:
-      'Mua qua Mavelo: {{own}}. Mua tại Dragon Capital: {{partner}}. Lệnh này chỉ bán phần tại Dragon Capital.',
+    own_units_content: 'Lệnh này chỉ bán chứng chỉ quỹ bạn mua tại Dragon Capital.',
+    partner_units: 'Mua tại Dragon Capital',
+    total_units: 'Tổng cộng',
   },
   mf_request_upgrade_limit: {
     title: 'Đã gửi yêu cầu nâng hạn mức',

@@ -1,9 +1,9 @@
-import { holdingsAtPartner, readDCHoldings, readDCOrders } from '@/core/funds';
+import { holdingsAtPartner, getMFDCPortfolios, readDCOrders } from '@/core/funds';
 
 /** What is held at the fund partner, with the orders under way there; nothing when it can't be read. */
 export const readPartnerHoldings = async () => {
   const [holdings, orders] = await Promise.all([
-    readDCHoldings(),
+    getMFDCPortfolios(),
     readDCOrders({ query: 'status:PROCESSING', first: 100 }),
   ]);
   if (!holdings || !orders) return undefined;

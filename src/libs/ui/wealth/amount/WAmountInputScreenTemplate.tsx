@@ -30,6 +30,8 @@ export interface WAmountInputScreenTemplateProps extends SuggestionRules {
   aboveInput?: ReactNode;
   belowInput?: ReactNode;
   integerOnly?: boolean;
+  /** There is nothing to type: the keypad stays away. */
+  isFixed?: boolean;
   testIDScreen?: string;
 }
 
@@ -54,10 +56,11 @@ const useSuggestions = (props: WAmountInputScreenTemplateProps) => {
  * given and reports keys and presses.
  */
 export const WAmountInputScreenTemplate = (props: WAmountInputScreenTemplateProps) => {
-  const { title, amount, integerOnly = true, testIDScreen = '' } = props;
+  const { title, amount, integerOnly = true, isFixed, testIDScreen = '' } = props;
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const [isKeypadOpen, setIsKeypadOpen] = useState(true);
+  const [isWanted, setIsWanted] = useState(true);
+  const isKeypadOpen = isWanted && !isFixed;
   const suggestions = useSuggestions(props);
 
   return (
@@ -75,7 +78,7 @@ export const WAmountInputScreenTemplate = (props: WAmountInputScreenTemplateProp
         showInputMax={props.showInputMax}
         onUsingMaxAmount={props.onUsingMaxAmount}
         isKeypadOpen={isKeypadOpen}
-        onKeypadChange={setIsKeypadOpen}
+        onKeypadChange={isFixed ? undefined : setIsWanted}
         aboveInput={props.aboveInput}
         belowInput={props.belowInput}
         testIDScreen={testIDScreen}
