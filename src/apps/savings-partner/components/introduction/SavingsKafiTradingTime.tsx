@@ -59,7 +59,9 @@ export const SavingsKafiTradingTime = () => {
           isHead
           cells={[
             <Box key="time" gap={4}>
-              <KafiTransparentLogo width={45} height={20} />
+              <Box marginLeft={-4}>
+                <KafiTransparentLogo width={45} height={20} />
+              </Box>
               <Text semiBold>{t('sa_kafi_intro.time_label')}</Text>
             </Box>,
             <>
