@@ -35,13 +35,16 @@ const paragraphs = ({ first_name, last_name, phone, kyc }: Customer, date: Date)
   },
 ];
 
+/** The contract as it would be signed now, also for who has signed an earlier one. */
+export const previewPath = (store: Store, customer: Customer) => `${contractPath(store, customer)}?preview`;
+
 /** Answers a contract as a PDF document. */
 export const serveContract = async (request: Request, store: Store) => {
-  const { pathname } = new URL(request.url);
+  const { pathname, searchParams } = new URL(request.url);
   const customer = [...store.customers.values()].find((one) => addressesOf(store).get(one.id) === pathname);
   if (!customer) return new Response(null, { status: 404 });
-  const signed = customer.contract_signed_at ? new Date(customer.contract_signed_at) : store.clock.date();
-  const document = await writePdf(paragraphs(customer, signed));
+  const signedAt = searchParams.has('preview') ? null : customer.contract_signed_at;
+  const document = await writePdf(paragraphs(customer, signedAt ? new Date(signedAt) : store.clock.date()));
   return new Response(new Uint8Array(document), { headers: { 'content-type': 'application/pdf' } });
 };
 

@@ -8,7 +8,7 @@ import { toInvestmentPackage } from '../gifts/views.ts';
 import { packagesOf } from '../real-estate/records.ts';
 import { declareSent as isDeclaredForShares } from '../real-estate/transfers.ts';
 import { toPackage as toSharePackage } from '../real-estate/views.ts';
-import { contractPath, signWithCode } from './contract.ts';
+import { previewPath, signWithCode } from './contract.ts';
 import {
   createOrder,
   declareOrder,
@@ -102,7 +102,7 @@ export const resolvers: Resolvers = {
     confirm_ts_payment: (_, { input }, context) =>
       declared(context, (order) => order.kind === 'ts' && order.id === input.pid),
     generate_savings_contract_preview: (_, __, context) => ({
-      url: context.origin + contractPath(context.store, callerOf(context)),
+      url: context.origin + previewPath(context.store, callerOf(context)),
     }),
     update_user: (_, { input }, context) => {
       const customer = callerOf(context);
