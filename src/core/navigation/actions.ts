@@ -3,10 +3,12 @@ import {
   CommonActions,
   createNavigationContainerRef,
   StackActions,
+  useNavigation,
   useRoute,
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
+import { useCallback } from 'react';
 import type { ParamsOf } from '.';
 import { STEPS, TABS, type RouteName, type StackRouteName } from './registry';
 
@@ -43,6 +45,14 @@ export const navigate = <Name extends RouteName>(name: Name, ...[params]: Argume
 
 export const goBack = () => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+};
+
+/** Closes the screen that asks for it, when an answer comes: not another one, if the customer has left it meanwhile. */
+export const useCloseScreen = () => {
+  const navigation = useNavigation();
+  return useCallback(() => {
+    if (navigation.isFocused()) navigation.goBack();
+  }, [navigation]);
 };
 
 /** Back to the last open screen of that name, with its parameters as they were; else opens it. */

@@ -26,6 +26,7 @@ export {
   replaceSteps,
   resetRoot,
   resetTo,
+  useCloseScreen,
   useRouteParams,
 } from './actions';
 export {

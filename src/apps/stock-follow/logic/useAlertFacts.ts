@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import type { StockPricingAlertPeriodTime } from '@/core/constants/stock';
-import { goBack } from '@/core/navigation';
+import { useCloseScreen } from '@/core/navigation';
 import {
   useFRSPortfolio,
   useStockAssetInfo,
@@ -15,6 +15,7 @@ import type { AlertFacts } from './checkAlert';
 /** What a new alert on a stock is compared with. Without the stock its screen closes. */
 export const useAlertFacts = (kind: AlertKind, code: string, period: StockPricingAlertPeriodTime) => {
   const { type } = ALERT_KINDS[kind];
+  const closeScreen = useCloseScreen();
   const { stockInfo, getStockAssetInfo } = useStockAssetInfo();
   const { stockStatsData, periodTimeMap, getStockDetailStats } = useStockDetailStats();
   const { frsPortfolio, getFRSPortfolio } = useFRSPortfolio();
@@ -27,8 +28,8 @@ export const useAlertFacts = (kind: AlertKind, code: string, period: StockPricin
     const { data } = await (type === 'PERCHANGE' ? getStockDetailStats : getStockAssetInfo)({ variables });
     if (data?.get_stock_details?.id) return;
     showToast(t('stock.stock_price_alert.bad_connection'));
-    goBack();
-  }, [type, code, getFRSPortfolio, getStockDetailStats, getStockAssetInfo]);
+    closeScreen();
+  }, [type, code, getFRSPortfolio, getStockDetailStats, getStockAssetInfo, closeScreen]);
   useEffect(() => void read(), [read]);
 
   const stockAssetId = (type === 'PERCHANGE' ? stockStatsData : stockInfo)?.id;

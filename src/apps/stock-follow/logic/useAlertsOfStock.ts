@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useFocusedRead, useSending } from '@/core/hooks';
-import { goBack } from '@/core/navigation';
+import { useCloseScreen } from '@/core/navigation';
 import { frsGraphql, useFRSMutation } from '@/core/graphql';
 import {
   transformPriceAlertError,
@@ -59,6 +59,7 @@ interface Deleting {
 
 /** The alerts that are marked, and their end. */
 export const useDeleting = ({ code, alerts, refresh }: Deleting) => {
+  const closeScreen = useCloseScreen();
   const [isChoosing, setIsChoosing] = useState(false);
   const [chosen, setChosen] = useState<ReadonlySet<string>>(new Set());
   const [send] = useFRSMutation(DELETE_STOCK_PRICING_ALERTS, { onError: showFailure });
@@ -85,7 +86,7 @@ export const useDeleting = ({ code, alerts, refresh }: Deleting) => {
         price_alert_id: id,
       });
     handleChangeToNormalMode();
-    return marked.length === alerts.length ? goBack() : refresh();
+    return marked.length === alerts.length ? closeScreen() : refresh();
   });
   return {
     isChoosing,

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { useFocusedRead, useSending } from '@/core/hooks';
-import { goBack, useRouteParams } from '@/core/navigation';
+import { useCloseScreen, useRouteParams } from '@/core/navigation';
 import { useStockList, useWatchList } from '@/core/stock';
 import { tx } from '@/core/texts';
 import { showFailure, showToast } from '@/core/toast';
@@ -16,6 +16,7 @@ const codesOf = (stocks: readonly Named[]) => stocks.map(({ code }) => code).joi
 /** All stocks, those of the list first, with the marks of those that it is to hold. */
 export const useChosenStocks = () => {
   const { watchListId, isUpdateWatchList } = useRouteParams('STAddStockToWatchListScreen');
+  const closeScreen = useCloseScreen();
   const [getStockList] = useStockList();
   const { getWatchListById, updateWatchListCategory } = useWatchList();
   const [toggled, setToggled] = useState<ReadonlySet<string>>(new Set());
@@ -62,7 +63,7 @@ export const useChosenStocks = () => {
       added_stock_code: codesOf(added),
       removed_stock_code: codesOf(removed),
     });
-    goBack();
+    closeScreen();
   });
 
   return {

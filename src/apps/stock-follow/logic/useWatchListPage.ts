@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useFocusedRead, useSending } from '@/core/hooks';
-import { goBack, navigate, useRouteParams } from '@/core/navigation';
+import { navigate, useCloseScreen, useRouteParams } from '@/core/navigation';
 import { useWatchList } from '@/core/stock';
 import { tx } from '@/core/texts';
 import { showFailure, showToast } from '@/core/toast';
@@ -15,6 +15,7 @@ export const useWatchListPage = () => {
     numberOfCategories,
   } = useRouteParams('STWatchListDetailScreen');
   const { getWatchListById, deleteWatchListCategory } = useWatchList();
+  const closeScreen = useCloseScreen();
   const [newName, setNewName] = useState<string>();
   const { data: list, ...reading } = useFocusedRead(async () => {
     const { data } = await getWatchListById({ variables: { id: watchListId } });
@@ -47,7 +48,7 @@ export const useWatchListPage = () => {
     // Without lists there is nothing to go back to.
     return numberOfCategories !== undefined && numberOfCategories <= 1
       ? navigate('STPortfolioScreen')
-      : goBack();
+      : closeScreen();
   });
 
   return {
