@@ -542,8 +542,8 @@ export const pages: Record<string, Page> = {
         'A gift that is not paid within 24 hours is cancelled.',
       ],
       [
-        'Người nhận có 30 ngày để nhận quà. Sau đó, người tặng liên hệ bộ phận hỗ trợ.',
-        'It can be claimed for 30 days. After that, its sender contacts support.',
+        'Người nhận có 30 ngày để nhận quà. Sau đó, tiền trở lại tích luỹ linh hoạt của người tặng.',
+        'It can be claimed for 30 days. After that, the money goes back into its sender’s flexible savings.',
       ],
       [
         'Khi được nhận, quà vào tài khoản tích luỹ linh hoạt của người nhận.',
