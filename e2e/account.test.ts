@@ -66,6 +66,17 @@ journey('sign-in with a Google account', async ({ page }) => {
   await unlock(page, invested.pin);
 });
 
+journey('a Google account that is new here gives its phone number first', async ({ page, backend }) => {
+  await openSignIn(page);
+  await signInWith(page, 'google', 'Đỗ Khánh Linh');
+  await press(page, 'Cập nhật ngay');
+  await fill(page, 'phone_input', '0912000222');
+  await press(page, 'Nhận mã xác thực');
+  await see(page, 'Nhập mã xác thực');
+  await enterSentCode(page, backend, '0912000222');
+  await see(page, 'Bạn muốn bắt đầu với sản phẩm nào?');
+});
+
 journey('sign-in with an Apple ID, on a phone of theirs', async ({ anotherPhone }) => {
   const page = await anotherPhone({ userAgent: devices['iPhone 15'].userAgent });
   await openSignIn(page);
