@@ -73,12 +73,7 @@ export const invite = (store: Store, customer: Customer, { groupPid, phones, lin
         name: `${customer.first_name} · ${group.name}`,
         link: `group-savings/invitation/${group.pid}/${customer.uid}`,
       });
-    else
-      sendMessage(
-        store,
-        number,
-        `${customer.first_name} mời bạn vào nhóm "${group.name}" để cùng tích luỹ trên Mavelo: ${link}`,
-      );
+    else sendMessage(store, number, `${customer.first_name} mời bạn vào nhóm tích luỹ trên Mavelo: ${link}`);
   }
 };
 

@@ -18,7 +18,7 @@ export const money = {
     guide_2: 'Pay by <bold>reward</bold>, from flexible savings or by bank transfer.',
     guide_3: 'The group’s term begins on <bold>{{startDateString}}</bold>.',
     note: 'Please note',
-    note_1: 'New members can join until <bold>{{campaignEndDate}}</bold>.',
+    note_1: 'New groups can be formed until <bold>{{campaignEndDate}}</bold>.',
     note_2:
       'A group has up to {{groupSize}} members, and begins when <bold>at least 2 of them have paid in</bold>.',
     note_3: 'If the group can’t begin, your money goes into flexible savings.',

@@ -18,7 +18,7 @@ export const money = {
     guide_2: 'Thanh toán bằng <bold>tiền thưởng</bold>, tích luỹ linh hoạt hoặc chuyển khoản.',
     guide_3: 'Kỳ tích luỹ của cả nhóm bắt đầu ngày <bold>{{startDateString}}</bold>.',
     note: 'Lưu ý',
-    note_1: 'Nhóm nhận thành viên mới đến hết ngày <bold>{{campaignEndDate}}</bold>.',
+    note_1: 'Nhóm mới được lập đến hết ngày <bold>{{campaignEndDate}}</bold>.',
     note_2: 'Nhóm có tối đa {{groupSize}} người, và cần <bold>ít nhất 2 người đã nạp tiền</bold> để bắt đầu.',
     note_3: 'Nếu nhóm không thể bắt đầu, tiền của bạn về tích luỹ linh hoạt.',
     confirm_deposit: 'Xác nhận nạp tiền',
