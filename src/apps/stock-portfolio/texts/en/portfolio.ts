@@ -4,7 +4,7 @@ export const portfolio = {
     title: 'My stocks',
     asset_total: 'Total assets',
     deposit: 'Deposit',
-    have_no_account: 'You haven’t opened this account yet',
+    have_no_account: 'You don’t have this account now',
     hide: 'Hide amounts',
     login: 'Log in',
     mavelo_account: 'Mavelo account',

@@ -4,7 +4,7 @@ export const portfolio = {
     title: 'Tài sản cổ phiếu',
     asset_total: 'Tổng tài sản',
     deposit: 'Nạp tiền',
-    have_no_account: 'Bạn chưa mở tài khoản này',
+    have_no_account: 'Bạn hiện chưa có tài khoản này',
     hide: 'Ẩn số tiền',
     login: 'Đăng nhập',
     mavelo_account: 'Tài khoản Mavelo',
