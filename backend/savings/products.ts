@@ -69,8 +69,22 @@ const TERM_PRODUCTS: TermProduct[] = [
   { pid: 'ts-3m-first', months: 3, rate: 0.08, tag: 'promotion_product', reserved: 'first' },
   { pid: 'ts-1m-challenge', months: 1, rate: 0.07, tag: 'promotion_product', reserved: 'challenge' },
   { pid: 'ts-3m-first-challenge', months: 3, rate: 0.085, tag: 'promotion_product', reserved: 'both' },
-  { pid: 'ts-6m-vip', id: String(VIP_PRODUCTS[0]), months: 6, rate: 0.072, reserved: 'vip' },
-  { pid: 'ts-9m-vip', id: String(VIP_PRODUCTS[1]), months: 9, rate: 0.075, reserved: 'vip' },
+  {
+    pid: 'ts-6m-vip',
+    id: String(VIP_PRODUCTS[0]),
+    months: 6,
+    rate: 0.072,
+    tag: 'promotion_product',
+    reserved: 'vip',
+  },
+  {
+    pid: 'ts-9m-vip',
+    id: String(VIP_PRODUCTS[1]),
+    months: 9,
+    rate: 0.075,
+    tag: 'promotion_product',
+    reserved: 'vip',
+  },
 ];
 
 /** Offered through a customer's rank only. */

@@ -97,6 +97,18 @@ test('a withdrawal is paid as it was priced, once it is approved', async () => {
   );
 });
 
+test('what happens at the end of a term is settled with that end', async () => {
+  const backend = await open();
+  const choose = () =>
+    backend.send(`mutation { update_ts_account(input: {
+      accountPid: "${backend.pid}", settlementType: "term_savings", settlementProductPid: "ts-3m"
+    }) { message } }`);
+  expect((await choose()).data.update_ts_account.message).toBe('success');
+  backend.control.outside.hold({ actor: 'settlements' });
+  backend.control.clock.advance({ days: 30 });
+  expect((await choose()).error?.key).toBe('account_ended');
+});
+
 test.each([
   // 4.8% a year for 30 days on what stays, and 1% or, when it is refused, 4.8% on what waits.
   ['approved', 7_000_000 + 27_616 - 1_381],

@@ -259,10 +259,11 @@ export const settleLeftOver = (store: Store, account: TermAccount) => {
 };
 
 export const chooseSettlement = (
+  store: Store,
   account: TermAccount,
   { settlementType, settlementProductPid }: { settlementType: string; settlementProductPid?: string | null },
 ) => {
-  if (account.ended) refuse('account_ended');
+  if (account.ended || isMaturing(store, account)) refuse('account_ended');
   if (settlementType === 'flexible_savings') {
     account.settlementType = 'flexible_savings';
     account.settlementProductPid = null;

@@ -80,7 +80,7 @@ export const termResolvers: Resolvers = {
   Mutation: {
     update_ts_account: (_, { input }, context) => {
       const account = ownTermAccount(context.store, customerIdOf(context), input.accountPid);
-      chooseSettlement(account, input);
+      chooseSettlement(context.store, account, input);
       return { message: 'success', id: account.pid, pid: account.pid };
     },
     create_ts_withdrawal: (_, { input }, context) =>
