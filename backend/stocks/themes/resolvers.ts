@@ -2,6 +2,7 @@
 import { connectionOf } from '../../frame/connections.ts';
 import { callerOf, type Context } from '../../frame/context.ts';
 import type { Resolvers } from '../../frame/domain.ts';
+import { refuse } from '../../frame/errors.ts';
 import { address } from '../../frame/links.ts';
 import { previousClose } from '../market/prices.ts';
 import { describe } from '../market/profiles.ts';
@@ -144,6 +145,7 @@ export const themeTypes: Resolvers<'stock'> = {
       return registration ? { status: registration.status } : null;
     },
     rebalance_stocks: ({ theme, number }, _, context) => {
+      if (!ownSubscription(theme.id, context)) refuse('tmt_theme_not_subscribe_yet');
       const before = number ? weightsAfter(theme, number - 1) : {};
       return Object.entries(weightsAfter(theme, number)).map(([code, weight]) => ({
         old_weight: before[code] ?? 0,

@@ -85,6 +85,16 @@ test('a subscription is paid from the buying power, renewed by itself, and ends 
   expect(isBalanced()).toBe(true);
 });
 
+test('how a rebalancing changes the weights is told to subscribers only', async () => {
+  const { subscribe, theme, send } = start();
+  const [next] = (await theme()).rebalance_schedules;
+  const weights = () =>
+    send(`{ theme_rebalance_schedule(schedule_id: "${next.id}") { rebalance_stocks { new_weight } } }`);
+  expect(await weights()).toMatchObject({ message: 'tmt_theme_not_subscribe_yet' });
+  await subscribe();
+  expect((await weights()).rebalance_stocks.length).toBeGreaterThan(2);
+});
+
 test('a basket is bought stock by stock for no more than its amount, and sold in part and as a whole', async () => {
   const { subscribe, order, theme, control, send, cash, isBalanced } = start();
   await subscribe();

@@ -48,7 +48,13 @@ export {
   useMFPartner,
 } from './partner';
 export { getMFPartnerIntegrationSteps, MFIntegrationStepStatus, type StepsMap } from './steps';
-export { groupedUnits, partOf, unitsAfter } from './typing';
+export {
+  groupedUnits,
+  MF_BUY_DEFAULT_MIN_AMOUNT,
+  MF_BUY_INITIAL_SUGGESTIONS,
+  partOf,
+  unitsAfter,
+} from './typing';
 export { inUnits } from './units';
 export {
   convertToDCOrder,

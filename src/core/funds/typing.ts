@@ -1,4 +1,7 @@
-// Units as they are typed.
+// What is typed where funds are bought and sold, with us and at the partner.
+
+export const MF_BUY_INITIAL_SUGGESTIONS = [10_000_000, 50_000_000, 100_000_000];
+export const MF_BUY_DEFAULT_MIN_AMOUNT = 100_000;
 
 /** The typed units after a key: "0" to "9", "." or "del". They have two decimals at most. */
 export const unitsAfter = (text: string, key: string) => {

@@ -1,8 +1,6 @@
 // What may be typed where the partner's funds are bought and sold.
 
 export const MAX_AMOUNT = 1_000_000_000;
-export const DEFAULT_MIN_AMOUNT = 100_000;
-export const INITIAL_SUGGESTIONS = [10_000_000, 50_000_000, 100_000_000];
 
 export interface SellLimits {
   /** What the customer has. */

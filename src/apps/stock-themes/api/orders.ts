@@ -53,7 +53,7 @@ export type GroupOrderUpdate = NonNullable<
 >;
 
 /** The orders of a theme, the newest first. */
-export const readBasketOrders = async (themeId: string, first: number, after?: string) => {
+export const getThemeBasketHistory = async (themeId: string, first: number, after?: string) => {
   const variables = {
     first,
     after,
@@ -96,7 +96,7 @@ export const placeBasketOrder = async (order: ThematicOrderParams, pin: string) 
         return { done: basket_group_order?.group_order_id ?? undefined };
       },
       async (isNew) => {
-        const orders = await readBasketOrders(order.theme.id ?? '', 5);
+        const orders = await getThemeBasketHistory(order.theme.id ?? '', 5);
         const found = orders?.nodes?.find(
           ({ created_at, group_order }) =>
             group_order?.bidask_type === order.type && isNew(created_at, group_order.id),

@@ -33,7 +33,7 @@ export type RebalanceSchedule = NonNullable<
 >;
 
 /** A rebalancing with its theme; nothing when either can't be read. */
-export const readRebalancing = async (schedule_id: string) => {
+export const getRebalanceSchedule = async (schedule_id: string) => {
   const { data } = await askStock(GET_REBALANCE_SCHEDULE, { variables: { schedule_id } });
   const schedule = data?.theme_rebalance_schedule;
   if (!schedule?.theme_id) return undefined;
@@ -42,7 +42,7 @@ export const readRebalancing = async (schedule_id: string) => {
   return theme && 'id' in theme ? { schedule, theme } : undefined;
 };
 
-export const registerRebalancing = async (schedule_id: string) => {
+export const themeRegisterRebalanceSchedule = async (schedule_id: string) => {
   const { data, error } = await tellStock(THEME_REGISTER_REBALANCE_SCHEDULE, { schedule_id });
   return { isDone: data?.theme_register_rebalance_schedule?.status === 'success', error };
 };

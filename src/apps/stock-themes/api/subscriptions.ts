@@ -35,7 +35,7 @@ type Answer = ResultOf<typeof THEME_SUBSCRIPTION_TRANSACTION>['theme_subscriptio
 export type ThemePayment = NonNullable<NonNullable<Answer>['nodes']>[number];
 
 /** What the customer has paid for a theme, the newest first; nothing when it can't be read. */
-export const readPayments = async (themeId: string) => {
+export const getThemeSubscriptionTransactions = async (themeId: string) => {
   const variables = { query: ofTheme(themeId), sort_keys: SubscriptionSortKeys.CREATED_AT, reverse: true };
   const { data } = await askStock(THEME_SUBSCRIPTION_TRANSACTION, { variables });
   return data?.theme_subscription_transactions?.nodes;
@@ -55,7 +55,9 @@ export const payForTheme = async (theme_id: string, plan_id: string, pin_code: s
         return { done: answer.transaction?.id ?? undefined };
       },
       async (isNew) => {
-        const found = (await readPayments(theme_id))?.find(({ created_at, id }) => isNew(created_at, id));
+        const found = (await getThemeSubscriptionTransactions(theme_id))?.find(({ created_at, id }) =>
+          isNew(created_at, id),
+        );
         return found && { done: found.id ?? undefined };
       },
       ({ done }) => [done],

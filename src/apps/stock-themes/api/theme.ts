@@ -81,7 +81,7 @@ export type BasketItem = NonNullable<Basket['basket_portfolio_items']>[number];
 export const ofTheme = (themeId: string) => `themeId:${themeId}`;
 
 /** A theme with what the customer has of it; nothing when it can't be read. */
-export const readTheme = async (theme_id: string) => {
+export const getThemeInfo = async (theme_id: string) => {
   const variables = { theme_id, query: ofTheme(theme_id) };
   const { data } = await askStock(GET_THEME_DETAIL_INFO, { variables });
   if (!data?.theme) return undefined;
@@ -93,11 +93,11 @@ export const readTheme = async (theme_id: string) => {
   };
 };
 
-export const readPerformance = async (theme_id: string) => {
+export const getHistoricalData = async (theme_id: string) => {
   const { data } = await askStock(GET_THEME_DETAIL_HISTORICAL, { variables: { theme_id } });
   return data?.theme && 'created_at' in data.theme ? data.theme : undefined;
 };
-export type PerformanceAnswer = NonNullable<Awaited<ReturnType<typeof readPerformance>>>;
+export type PerformanceAnswer = NonNullable<Awaited<ReturnType<typeof getHistoricalData>>>;
 
 export const cancelSubscription = async (theme_id: string) => {
   const { data, error } = await tellStock(THEME_CANCEL_SUBSCRIPTION, { theme_id });

@@ -1,6 +1,7 @@
 // What a subscription costs, and until when it runs.
 import type { STThemeSubcriptionPeriod } from '@/core/constants/stock';
 import { formatAmount } from '@/core/stock/numbers';
+import { t } from '@/core/texts';
 import { formatDate } from '@/core/utils';
 import type { Theme } from '../api/theme';
 
@@ -11,10 +12,21 @@ const endOf = (now: number, period: STThemeSubcriptionPeriod) => {
   return period === 'YEAR' ? new Date(year + 1, month, day) : new Date(year, month + 1, day - 1);
 };
 
+type Plan = Pick<NonNullable<Theme['subscription_plans']>[number], 'type' | 'cost'>;
+
+/** A plan by its price: "10,000 đ / tháng". */
+export const packageOf = ({ type, cost }: Plan) => {
+  const amount = formatAmount(cost);
+  return type === 'YEAR'
+    ? t('stock.theme_detail.basket_performance.price_per_year', { amount })
+    : t('stock.theme_detail.basket_performance.price_per_month', { amount });
+};
+
 export interface SubscriptionContent {
   subscriptionPlanId: string;
   chosenPlan: STThemeSubcriptionPeriod;
   cost: number;
+  subscriptionPackage: string;
   subscriptionPrice: string;
   subscriptionDate: string;
   subscriptionExpiredDate: string;
@@ -32,6 +44,7 @@ export const contentOf = (
     subscriptionPlanId: plan.id,
     chosenPlan: period,
     cost: plan.cost,
+    subscriptionPackage: packageOf(plan),
     subscriptionPrice: `${formatAmount(plan.cost)} đ`,
     subscriptionDate: formatDate(now),
     subscriptionExpiredDate: formatDate(endOf(now, period)),

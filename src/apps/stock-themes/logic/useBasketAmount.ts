@@ -5,7 +5,7 @@ import { formatAmount, useFRSUserBuyingPower, useStockList } from '@/core/stock'
 import { t } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
 import { convertText2Number } from '@/libs/ui';
-import { readTheme, type Theme } from '../api/theme';
+import { getThemeInfo, type Theme } from '../api/theme';
 import {
   boundsOf,
   planOf,
@@ -59,7 +59,7 @@ const useBasketAmount = (themeId: string, type: keyof typeof WORDS, read: Read) 
       ...more,
     });
   const readFacts = async (): Promise<Facts | undefined> => {
-    const theme = (await readTheme(themeId))?.theme;
+    const theme = (await getThemeInfo(themeId))?.theme;
     const found = theme && (await read(theme));
     return found && { theme, ...found };
   };

@@ -15,16 +15,20 @@ import {
   STText,
   WListState,
 } from '@/libs/ui';
-import { readRebalancing, registerRebalancing, type RebalanceSchedule } from '../api/rebalancing';
+import {
+  getRebalanceSchedule,
+  themeRegisterRebalanceSchedule,
+  type RebalanceSchedule,
+} from '../api/rebalancing';
 import { bannerOf, REBALANCE_TITLES, weightRows } from '../logic/rebalances';
 import { showRefusal } from '../logic/showRefusal';
 
-const useRebalancing = () => {
+const useRebalanceSchedule = () => {
   const { rebalanceData, rebalanceScheduleIdFromDeepLink } = useRouteParams('STThematicRebalanceDetail');
   const id = rebalanceScheduleIdFromDeepLink ?? rebalanceData?.id ?? '';
-  const { data, state, retry, refresh } = useFocusedRead(() => readRebalancing(id));
+  const { data, state, retry, refresh } = useFocusedRead(() => getRebalanceSchedule(id));
   const [register, isRegistering] = useSending(async () => {
-    const { isDone, error } = await registerRebalancing(id);
+    const { isDone, error } = await themeRegisterRebalanceSchedule(id);
     if (!isDone) showRefusal(error);
     return refresh();
   });
@@ -49,7 +53,7 @@ const DESCRIPTIONS = {
   DONE: 'stock.thematic_rebalance_detail.description_prev_rebalance',
 } as const;
 
-const inPercent = (weight: number) => `${(weight * 100).toFixed(1)}%`;
+const formatPercent = (weight: number) => `${(weight * 100).toFixed(1)}%`;
 
 const Cells = ({ children }: { children: ReactNode }) => (
   <Box flexDirection="row" paddingVertical={12} borderBottomWidth={1} borderColor={themeColors.primary10}>
@@ -96,10 +100,10 @@ const Weights = ({
       {weightRows(stocks, isIssue).map(({ code, before, after, change }) => (
         <Cells key={code}>
           <Cell isBold>{code}</Cell>
-          {isIssue ? null : <Cell>{inPercent(before)}</Cell>}
-          <Cell>{inPercent(after)}</Cell>
+          {isIssue ? null : <Cell>{formatPercent(before)}</Cell>}
+          <Cell>{formatPercent(after)}</Cell>
           {isIssue ? null : (
-            <Cell color={changeColor(change)}>{`${change > 0 ? '+' : ''}${inPercent(change)}`}</Cell>
+            <Cell color={changeColor(change)}>{`${change > 0 ? '+' : ''}${formatPercent(change)}`}</Cell>
           )}
         </Cells>
       ))}
@@ -117,7 +121,7 @@ const grounds = () => ({
 /** How a rebalancing changes the basket, and whether the customer's takes part. */
 export const STThematicRebalanceDetail = () => {
   const { t } = useTranslation();
-  const { data, state, retry, register, isRegistering, type, date, isHeld } = useRebalancing();
+  const { data, state, retry, register, isRegistering, type, date, isHeld } = useRebalanceSchedule();
   const values = { themeName: data?.theme.name ?? '', rebalanceDate: formatDate(date) };
   const banner = data && type && isHeld ? bannerOf(data.schedule, type) : undefined;
   const canRegister = isHeld && data?.schedule.status === 'NEW' && !data.schedule.rebalance_registered_basket;

@@ -107,6 +107,7 @@ export const STThematicSubscribeConfirmScreen = () => {
             </STText>
             <OrderFacts
               rows={[
+                [t('stock.thematic_subscribe_confirm.subscription_package'), content.subscriptionPackage],
                 [t('stock.thematic_subscribe_confirm.subscription_date'), content.subscriptionDate],
                 [
                   t('stock.thematic_subscribe_confirm.subscription_expired_date'),

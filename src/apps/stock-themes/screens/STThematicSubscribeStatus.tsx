@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
+import { STThemeSubscribeFailedReason } from '@/core/constants/stock';
 import { useStockSubcription } from '@/core/graphql';
 import { popTo, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
 import { useLatest } from '@/core/utils';
 import { STErrorAlert } from '@/libs/ui';
-import { readPayments, SUBSCRIBE_THEME } from '../api/subscriptions';
+import { getThemeSubscriptionTransactions, SUBSCRIBE_THEME } from '../api/subscriptions';
+import type { Fact } from '../components/OrderFacts';
 import { ThemeResult } from '../components/ThemeResult';
 
 type Status = 'PENDING' | 'SUCCESS' | 'FAILED';
@@ -13,11 +15,13 @@ type Status = 'PENDING' | 'SUCCESS' | 'FAILED';
 /** The socket tells at once. News may be lost, so the payment is also looked up from time to time, in ms. */
 const LOOK_UP = 5000;
 
-const usePaymentStatus = () => {
+const useSubscribeTheme = () => {
   const { theme, subscriptionContent, transactionId } = useRouteParams('STThematicSubscribeStatus');
   const logEvent = useLogEvent();
   const [status, setStatus] = useState<Status>('PENDING');
-  const latest = useLatest((news?: string | null) => {
+  const [reason, setReason] = useState<string>();
+  const latest = useLatest((news?: string | null, why?: string | null) => {
+    if (why) setReason(why);
     if (status !== 'PENDING' || (news !== 'SUCCESS' && news !== 'FAILED')) return;
     setStatus(news);
     logEvent('thematic_subscribe_theme_completed', {
@@ -28,17 +32,20 @@ const usePaymentStatus = () => {
     });
   });
   useStockSubcription(SUBSCRIBE_THEME, {
-    onData: ({ data }) => latest.current(data.data?.theme_subscribed?.status),
+    onData: ({ data }) => {
+      const { status: news, failed_reason } = data.data?.theme_subscribed ?? {};
+      latest.current(news, failed_reason);
+    },
   });
   useEffect(() => {
     if (status !== 'PENDING') return undefined;
     const timer = setInterval(async () => {
-      const payments = await readPayments(theme.id ?? '');
+      const payments = await getThemeSubscriptionTransactions(theme.id ?? '');
       latest.current(payments?.find(({ id }) => id === transactionId)?.status);
     }, LOOK_UP);
     return () => clearInterval(timer);
   }, [status, theme.id, transactionId, latest]);
-  return status;
+  return { status, reason };
 };
 
 const TITLES = {
@@ -51,8 +58,23 @@ const TITLES = {
 export const STThematicSubscribeStatus = () => {
   const { t } = useTranslation();
   const { theme, subscriptionContent: content, transactionId } = useRouteParams('STThematicSubscribeStatus');
-  const status = usePaymentStatus();
+  const { status, reason } = useSubscribeTheme();
   const [isTold, setIsTold] = useState(false);
+  const facts: Fact[] = [
+    [t('stock.thematic_order_result.theme'), theme.name ?? ''],
+    [
+      t('stock.thematic_subscribe_status.subscription_order_id'),
+      transactionId.slice(-8).toUpperCase() || '--',
+    ],
+  ];
+  // Without the payment there is no subscription, and no money has left.
+  if (status !== 'FAILED')
+    facts.push(
+      [t('stock.thematic_subscribe_confirm.subscription_package'), content.subscriptionPackage],
+      [t('stock.thematic_subscribe_confirm.subscription_date'), content.subscriptionDate],
+      [t('stock.thematic_subscribe_confirm.subscription_expired_date'), content.subscriptionExpiredDate],
+      [t('stock.thematic_subscribe_confirm.minus_from_buying_power'), `-${content.subscriptionPrice}`],
+    );
   return (
     <>
       <ThemeResult
@@ -60,16 +82,7 @@ export const STThematicSubscribeStatus = () => {
         isDone={status === 'SUCCESS'}
         title={t(TITLES[status])}
         amount={content.subscriptionPrice}
-        facts={[
-          [t('stock.thematic_order_result.theme'), theme.name ?? ''],
-          [
-            t('stock.thematic_subscribe_status.subscription_order_id'),
-            transactionId.slice(-8).toUpperCase() || '--',
-          ],
-          [t('stock.thematic_subscribe_confirm.subscription_date'), content.subscriptionDate],
-          [t('stock.thematic_subscribe_confirm.subscription_expired_date'), content.subscriptionExpiredDate],
-          [t('stock.thematic_subscribe_confirm.minus_from_buying_power'), `-${content.subscriptionPrice}`],
-        ]}
+        facts={facts}
         warning={
           status === 'FAILED'
             ? undefined
@@ -81,7 +94,7 @@ export const STThematicSubscribeStatus = () => {
         buttonId="see-theme"
       />
       <STErrorAlert
-        visible={status === 'FAILED' && !isTold}
+        visible={reason === STThemeSubscribeFailedReason.BUYING_POWER_NOT_ENOUGH && !isTold}
         title={t('stock.subscribe_theme.error.buying_power_not_enough.title')}
         message={t('stock.subscribe_theme.error.buying_power_not_enough.content')}
         ctaTitle={t('stock.subscribe_theme.error.buying_power_not_enough.cta')}

@@ -17,15 +17,15 @@ import {
   WListState,
 } from '@/libs/ui';
 import { SUBSCRIBE_THEME } from '../api/subscriptions';
-import { readTheme, type Theme } from '../api/theme';
-import { BasketPerformance } from '../components/BasketPerformance';
-import { HistoricalPerformance } from '../components/HistoricalPerformance';
-import { RebalanceHistory } from '../components/RebalanceHistory';
-import { ThemeDescription } from '../components/ThemeDescription';
-import { ThemeFooter } from '../components/ThemeFooter';
+import { getThemeInfo, type Theme } from '../api/theme';
+import { STBasketPerformance } from '../components/STBasketPerformance';
+import { STHistoricalPerformance } from '../components/STHistoricalPerformance';
+import { STRebalanceHistory } from '../components/STRebalanceHistory';
+import { STDescription } from '../components/STDescription';
+import { STFooter } from '../components/STFooter';
 import { ThemeHeader } from '../components/ThemeHeader';
-import { ThemePortfolio } from '../components/ThemePortfolio';
-import { ThemeWarnings } from '../components/ThemeWarnings';
+import { STThemePortfolio } from '../components/STThemePortfolio';
+import { STHeaderWarning } from '../components/STHeaderWarning';
 
 /** Header and footer. */
 const FRAME = 64;
@@ -43,7 +43,7 @@ const useThemeDetail = () => {
   const { themeId, fromScreen } = useRouteParams('STThemeDetail');
   const logEvent = useLogEvent();
   const { height } = useWindowDimensions();
-  const { data, ...reading } = useFocusedRead(() => readTheme(themeId));
+  const { data, ...reading } = useFocusedRead(() => getThemeInfo(themeId));
   const theme = data?.theme;
   const shown = useRef<Theme>(undefined);
   useEffect(() => {
@@ -66,7 +66,7 @@ const useThemeDetail = () => {
 };
 
 /** A customer may have left while the payment was under way. */
-const LatePayment = ({ onPaid }: { onPaid: () => void }) => {
+const STPopupEvent = ({ onPaid }: { onPaid: () => void }) => {
   const { t } = useTranslation();
   const [isVisible, setIsVisible] = useState(false);
   useStockSubcription(SUBSCRIBE_THEME, {
@@ -108,16 +108,16 @@ export const STThemeDetail = () => {
           onScroll={scrolling.handleScrollEvent}
           refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
         >
-          {section(ST_THEME_DETAIL_SECTION.HEADER_WARNING, <ThemeWarnings theme={theme} />)}
-          {section(ST_THEME_DETAIL_SECTION.HISTORICAL_PERFORMANCE, <HistoricalPerformance theme={theme} />)}
+          {section(ST_THEME_DETAIL_SECTION.HEADER_WARNING, <STHeaderWarning theme={theme} />)}
+          {section(ST_THEME_DETAIL_SECTION.HISTORICAL_PERFORMANCE, <STHistoricalPerformance theme={theme} />)}
           <Later>
             {section(
               ST_THEME_DETAIL_SECTION.BASKET_PERFORMANCE,
-              <BasketPerformance theme={theme} hasPaid={!!data?.hasPaid} />,
+              <STBasketPerformance theme={theme} hasPaid={!!data?.hasPaid} />,
             )}
-            {section(ST_THEME_DETAIL_SECTION.THEME_PORTFOLIO, <ThemePortfolio theme={theme} />)}
-            {section(ST_THEME_DETAIL_SECTION.REBALANCE_HISTORY, <RebalanceHistory theme={theme} />)}
-            {section(ST_THEME_DETAIL_SECTION.DESCRIPTION, <ThemeDescription theme={theme} />)}
+            {section(ST_THEME_DETAIL_SECTION.THEME_PORTFOLIO, <STThemePortfolio theme={theme} />)}
+            {section(ST_THEME_DETAIL_SECTION.REBALANCE_HISTORY, <STRebalanceHistory theme={theme} />)}
+            {section(ST_THEME_DETAIL_SECTION.DESCRIPTION, <STDescription theme={theme} />)}
           </Later>
         </ScrollView>
       ) : (
@@ -131,8 +131,8 @@ export const STThemeDetail = () => {
           testIDScreen="st_theme_detail"
         />
       )}
-      <ThemeFooter theme={theme} />
-      {data?.isPaying ? <LatePayment onPaid={refresh} /> : null}
+      <STFooter theme={theme} />
+      {data?.isPaying ? <STPopupEvent onPaid={refresh} /> : null}
     </STSafeAreaView>
   );
 };

@@ -16,8 +16,8 @@ import {
   usePagedList,
   WTitledList,
 } from '@/libs/ui';
-import { readBasketOrders } from '../api/orders';
-import { readPayments, type ThemePayment } from '../api/subscriptions';
+import { getThemeBasketHistory } from '../api/orders';
+import { getThemeSubscriptionTransactions, type ThemePayment } from '../api/subscriptions';
 
 const TABS = [
   { key: 'investment_history', title: 'stock.theme_order_history.investment_history_tab' },
@@ -26,7 +26,7 @@ const TABS = [
 
 const STThemeInvestmentHistory = ({ themeId }: { themeId: string }) => {
   const pages = useCursorList(
-    async (after) => (await readBasketOrders(themeId, TRANSACTION_PAGE_SIZE, after)) ?? undefined,
+    async (after) => (await getThemeBasketHistory(themeId, TRANSACTION_PAGE_SIZE, after)) ?? undefined,
   );
   return <STFRSThemeOrderList {...useOrderPages(pages)} />;
 };
@@ -53,7 +53,7 @@ const keyOf = ({ id }: ThemePayment) => id ?? '';
 const STThemeSubscribeHistory = ({ themeId }: { themeId: string }) => {
   const { t } = useTranslation();
   const pages = useCursorList(async () => {
-    const nodes = await readPayments(themeId);
+    const nodes = await getThemeSubscriptionTransactions(themeId);
     return nodes ? { nodes } : undefined;
   });
   const {

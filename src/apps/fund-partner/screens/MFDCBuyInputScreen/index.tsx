@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { getMFFund } from '@/core/funds';
+import { getMFFund, MF_BUY_DEFAULT_MIN_AMOUNT, MF_BUY_INITIAL_SUGGESTIONS } from '@/core/funds';
 import { useFocusedRead } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
@@ -7,7 +7,7 @@ import { useLogEvent } from '@/core/tracking';
 import { formatNumber, inDong } from '@/core/utils';
 import { amountAfterKey, WAmountInputScreenTemplate } from '@/libs/ui';
 import { PartnerFundBrief } from '../../components/PartnerFundBrief';
-import { DEFAULT_MIN_AMOUNT, INITIAL_SUGGESTIONS, MAX_AMOUNT } from '../../logic/amounts';
+import { MAX_AMOUNT } from '../../logic/amounts';
 
 const ID = 'mf_dc_buy_input_screen';
 
@@ -18,7 +18,7 @@ export const MFDCBuyInputScreen = () => {
   const logEvent = useLogEvent();
   const [amount, setAmount] = useState(0);
   const { data: fund, state, retry } = useFocusedRead(() => getMFFund(id));
-  const least = fund?.min_lump_sum_amount || DEFAULT_MIN_AMOUNT;
+  const least = fund?.min_lump_sum_amount || MF_BUY_DEFAULT_MIN_AMOUNT;
 
   const errorOf = () => {
     if (amount > 0 && amount < least) return t('mf_dc_order.error_min_amount', { minAmount: inDong(least) });
@@ -49,7 +49,7 @@ export const MFDCBuyInputScreen = () => {
       error={error}
       aboveInput={<PartnerFundBrief fund={fund} state={state} onRetry={retry} testIDScreen={ID} />}
       showSuggestions
-      initialSuggestions={INITIAL_SUGGESTIONS}
+      initialSuggestions={MF_BUY_INITIAL_SUGGESTIONS}
       suggestionMin={least}
       suggestionMax={MAX_AMOUNT}
       onSuggestionPress={setAmount}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { updateMFBuyInfo } from '@/apps/home-tab-bar/state';
+import { MF_BUY_DEFAULT_MIN_AMOUNT, MF_BUY_INITIAL_SUGGESTIONS } from '@/core/funds';
 import { useWQuery } from '@/core/graphql';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
@@ -10,13 +11,9 @@ import { formatNumber, inDong, readStateOf } from '@/core/utils';
 import { amountAfterKey, WAmountInputScreenTemplate } from '@/libs/ui';
 import { GET_MF_BUY_DETAIL } from '../../api/funds';
 import { FundBrief } from '../../components/FundBrief';
-import {
-  MF_BUY_DEFAULT_MAX_AMOUNT,
-  MF_BUY_DEFAULT_MIN_AMOUNT,
-  MF_BUY_INITIAL_SUGGESTIONS,
-} from '../../logic/amounts';
 
 const ID = 'mf_buy_input_screen';
+const MF_BUY_DEFAULT_MAX_AMOUNT = 10_000_000_000;
 
 /** How much the customer wants to put into a fund. */
 export const MFBuyInputScreen = () => {

@@ -9,7 +9,7 @@ import { themeColors } from '@/core/theme';
 import { Box, Center, STStockLogo, STText, TouchArea } from '@/libs/ui';
 import type { BasketItem, Theme } from '../api/theme';
 import { SectionTitle } from './SectionTitle';
-import { SubscriptionPlans } from './SubscriptionPlans';
+import { STSubcriptionPlan } from './STSubcriptionPlan';
 
 const STROKE = 6;
 /** What a row shows that isn't told. */
@@ -47,7 +47,7 @@ const ROW = { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertic
 
 type Item = NonNullable<Theme['stock_portfolio_items']>[number];
 
-const StockRow = ({ weight, stock_asset: stock }: Item) => (
+const STThemePortfolioItem = ({ weight, stock_asset: stock }: Item) => (
   <TouchArea
     {...ROW}
     accessibilityLabel="go-to-stock-detail"
@@ -110,7 +110,7 @@ const toHolding = ({ stock_asset: stock, performance, ...item }: BasketItem): Ow
   },
 });
 
-const Holdings = ({ items }: { items: readonly BasketItem[] }) => {
+const STStockPortfolio = ({ items }: { items: readonly BasketItem[] }) => {
   const { t } = useTranslation();
   const props: Record<string, unknown> = {
     stocks: items.map(toHolding),
@@ -121,25 +121,25 @@ const Holdings = ({ items }: { items: readonly BasketItem[] }) => {
 };
 
 /** What the customer's basket holds; without one what the theme consists of. The plans follow for who has none. */
-export const ThemePortfolio = ({ theme }: { theme: Theme }) => {
+export const STThemePortfolio = ({ theme }: { theme: Theme }) => {
   const { t } = useTranslation();
   const items = theme.theme_basket?.basket_portfolio_items;
   return (
     <Box gap={12} marginBottom={32}>
       {items?.length ? (
-        <Holdings items={items} />
+        <STStockPortfolio items={items} />
       ) : (
         <>
           <SectionTitle>{t('stock.theme_detail.theme_portfolio.title')}</SectionTitle>
           <Box>
             {theme.stock_portfolio_items?.map((item) => (
-              <StockRow key={item.stock_asset_id} {...item} />
+              <STThemePortfolioItem key={item.stock_asset_id} {...item} />
             ))}
             {theme.subscription ? null : <LockedRow />}
           </Box>
         </>
       )}
-      {theme.subscription ? null : <SubscriptionPlans theme={theme} />}
+      {theme.subscription ? null : <STSubcriptionPlan theme={theme} />}
     </Box>
   );
 };

@@ -5,7 +5,7 @@ import type { Theme } from '../api/theme';
 import { SectionTitle } from './SectionTitle';
 
 /** What speaks for the theme, and how its stocks are chosen. */
-export const ThemeDescription = ({ theme }: { theme: Theme }) => {
+export const STDescription = ({ theme }: { theme: Theme }) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const logRead = (section_name: string) => () =>

@@ -4,10 +4,10 @@ import { InfoIcon } from 'phosphor-react-native/src/icons/Info';
 import { useMemo, useState } from 'react';
 import { THEME_RISK, type STThemeRisk } from '@/core/constants/stock';
 import { useDisclosure, useFocusedRead } from '@/core/hooks';
-import { useTranslation } from '@/core/texts';
+import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, STTabbarItem, STText, STTooltipLayout, TouchArea, WListState, WPlaceholder } from '@/libs/ui';
-import { readPerformance, type Theme } from '../api/theme';
+import { getHistoricalData, type Theme } from '../api/theme';
 import { performancesOf } from '../logic/performance';
 import { PerformanceChart } from './PerformanceChart';
 import { SectionTitle } from './SectionTitle';
@@ -77,10 +77,31 @@ const Turn = ({ to, isPossible, onPress }: TurnProps) => {
   );
 };
 
+interface STSlideTabbarProps {
+  routes: readonly { title: TextKey }[];
+  currentIndex: number;
+  onBack: () => void;
+  onNext: () => void;
+}
+
+/** One title at a time, where there is no room for all of them. */
+const STSlideTabbar = ({ routes, currentIndex, onBack, onNext }: STSlideTabbarProps) => {
+  const { tx } = useTranslation();
+  return (
+    <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+      <Turn to="previous" isPossible={currentIndex > 0} onPress={onBack} />
+      <STText semiBold color={themeColors.primary100}>
+        {tx(routes[currentIndex]!.title)}
+      </STText>
+      <Turn to="next" isPossible={currentIndex < routes.length - 1} onPress={onNext} />
+    </Box>
+  );
+};
+
 /** How the theme has done, and the customer's basket of it. */
-export const HistoricalPerformance = ({ theme }: { theme: Theme }) => {
+export const STHistoricalPerformance = ({ theme }: { theme: Theme }) => {
   const { t } = useTranslation();
-  const { data, state, retry } = useFocusedRead(() => readPerformance(theme.id ?? ''));
+  const { data, state, retry } = useFocusedRead(() => getHistoricalData(theme.id ?? ''));
   const series = useMemo(() => data && performancesOf(data), [data]);
   const isHeld = !!theme.subscription && !!theme.theme_basket?.basket_portfolio_items?.length;
   const tabs = isHeld ? [BASKET, ...TABS] : TABS;
@@ -109,13 +130,12 @@ export const HistoricalPerformance = ({ theme }: { theme: Theme }) => {
         />
       )}
       {isHeld ? (
-        <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-          <Turn to="previous" isPossible={index > 0} onPress={() => setChosen(index - 1)} />
-          <STText semiBold color={themeColors.primary100}>
-            {t(tab.title)}
-          </STText>
-          <Turn to="next" isPossible={index < tabs.length - 1} onPress={() => setChosen(index + 1)} />
-        </Box>
+        <STSlideTabbar
+          routes={tabs}
+          currentIndex={index}
+          onBack={() => setChosen(index - 1)}
+          onNext={() => setChosen(index + 1)}
+        />
       ) : (
         <Box flexDirection="row" justifyContent="center" gap={8}>
           {tabs.map(({ key, title }, position) => (

@@ -66,7 +66,7 @@ const TradeSheet = ({ theme, isVisible, isInHours, onClose }: TradeSheetProps) =
 };
 
 /** Leads to the subscription, and whoever has one to the basket's orders. */
-export const ThemeFooter = ({ theme }: { theme?: Theme }) => {
+export const STFooter = ({ theme }: { theme?: Theme }) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const { isOpenFor, dialogs } = useThemeAccess();

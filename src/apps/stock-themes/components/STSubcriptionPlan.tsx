@@ -22,13 +22,13 @@ type Plan = NonNullable<Theme['subscription_plans']>[number];
 const savingOf = ({ type, cost }: Plan, before?: Plan) =>
   before?.cost && type ? Math.round((1 - (cost ?? 0) / (before.cost * THEME_PERIOD_RATE[type])) * 100) : 0;
 
-interface PlanProps {
+interface STSubcriptionPlanItemProps {
   plan: Plan;
   saved: number;
   onPress: () => void;
 }
 
-const PlanTile = ({ plan: { cost, type }, saved, onPress }: PlanProps) => {
+const STSubcriptionPlanItem = ({ plan: { cost, type }, saved, onPress }: STSubcriptionPlanItemProps) => {
   const { t } = useTranslation();
   return (
     <TouchArea
@@ -68,7 +68,7 @@ const PlanTile = ({ plan: { cost, type }, saved, onPress }: PlanProps) => {
 };
 
 /** What a subscription gives, and what it costs. */
-export const SubscriptionPlans = ({ theme }: { theme: Theme }) => {
+export const STSubcriptionPlan = ({ theme }: { theme: Theme }) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const { isOpenFor, dialogs } = useThemeAccess();
@@ -95,7 +95,7 @@ export const SubscriptionPlans = ({ theme }: { theme: Theme }) => {
       ))}
       <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between">
         {plans.map((plan, index) => (
-          <PlanTile
+          <STSubcriptionPlanItem
             key={plan.id}
             plan={plan}
             saved={savingOf(plan, plans[index - 1])}

@@ -50,13 +50,13 @@ const Entry = ({ marker, isLast, children }: EntryProps) => (
   </Box>
 );
 
-interface CardProps {
+interface STRebalanceItemProps {
   rebalance: Rebalance;
   isDisabled: boolean;
   onPress: () => void;
 }
 
-const Card = ({ rebalance: { type, date, id }, isDisabled, onPress }: CardProps) => {
+const STRebalanceItem = ({ rebalance: { type, date, id }, isDisabled, onPress }: STRebalanceItemProps) => {
   const { t } = useTranslation();
   return (
     <TouchArea
@@ -84,7 +84,7 @@ const Card = ({ rebalance: { type, date, id }, isDisabled, onPress }: CardProps)
 };
 
 /** When the basket's weights have changed and will change. Only subscribers see how. */
-export const RebalanceHistory = ({ theme }: { theme: Theme }) => {
+export const STRebalanceHistory = ({ theme }: { theme: Theme }) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const [isOpen, setIsOpen] = useState(false);
@@ -123,7 +123,11 @@ export const RebalanceHistory = ({ theme }: { theme: Theme }) => {
               marker={rebalance.type === STRebalanceType.NEXT ? 'hollow' : 'filled'}
               isLast={index === shown.length - 1}
             >
-              <Card rebalance={rebalance} isDisabled={!theme.subscription} onPress={() => open(rebalance)} />
+              <STRebalanceItem
+                rebalance={rebalance}
+                isDisabled={!theme.subscription}
+                onPress={() => open(rebalance)}
+              />
             </Entry>
           </Box>
         ))}

@@ -41,7 +41,7 @@ const Warning = ({ text, link, linkId, onPress }: WarningProps) => (
 );
 
 /** What is about to happen: a rebalancing, and the renewal of the subscription. */
-export const ThemeWarnings = ({ theme }: { theme: Theme }) => {
+export const STHeaderWarning = ({ theme }: { theme: Theme }) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const { data } = useQueryDocument<Settings>(DocumentPath.stock_thematic_warning);

@@ -10,6 +10,7 @@ import { dayjs } from '@/core/utils/dayjs';
 import { formatDate } from '@/core/utils';
 import { Box, STRowLabel, STText, STTooltipLayout, STWarningBox, TouchArea } from '@/libs/ui';
 import type { Basket, Theme } from '../api/theme';
+import { packageOf } from '../logic/subscription';
 import { SectionTitle } from './SectionTitle';
 
 /** So long customers may sell a basket themselves after their subscription. */
@@ -65,14 +66,12 @@ const Package = ({ theme }: { theme: Theme }) => {
   const { t } = useTranslation();
   const { subscription, subscription_plans: plans } = theme;
   const plan = plans?.find(({ id }) => id === subscription?.planId);
-  const amount = formatAmount(plan?.cost);
-  const price =
-    plan?.type === 'YEAR'
-      ? t('stock.theme_detail.basket_performance.price_per_year', { amount })
-      : t('stock.theme_detail.basket_performance.price_per_month', { amount });
   return (
     <>
-      <STRowLabel label={t('stock.theme_detail.basket_performance.package')} value={plan ? price : ''} />
+      <STRowLabel
+        label={t('stock.theme_detail.basket_performance.package')}
+        value={plan ? packageOf(plan) : ''}
+      />
       <STRowLabel
         label={t('stock.theme_detail.basket_performance.expired_date')}
         value={formatDate(subscription?.ended_at) || LABEL_DEFAULT_VALUE}
@@ -88,7 +87,7 @@ const Warning = ({ children }: { children: ReactNode }) => (
 );
 
 /** What the customer has in the basket, and what the subscription costs. */
-export const BasketPerformance = ({ theme, hasPaid }: { theme: Theme; hasPaid: boolean }) => {
+export const STBasketPerformance = ({ theme, hasPaid }: { theme: Theme; hasPaid: boolean }) => {
   const { t } = useTranslation();
   const { subscription, theme_basket: basket } = theme;
   const isHeld = !!basket?.basket_portfolio_items?.length;
