@@ -185,7 +185,7 @@ export const useRodizoRequestOrder = () => {
         partner: 'rodizo',
         stock_code: symbol ?? '',
       });
-      store.dispatch(setRodizoPlaceOrderInfo({ symbol, type: orderType, ...(stockIcon && { stockIcon }) }));
+      store.dispatch(setRodizoPlaceOrderInfo({ symbol, type: orderType, stockIcon }));
     }
     const url = webview_url + (await orderQuery(order));
     if (retry) goBack();

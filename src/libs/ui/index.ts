@@ -365,7 +365,6 @@ export {
 export { STBuyingPowerButton, type STBuyingPowerButtonProps } from './stock/money/STBuyingPowerButton';
 export { STDepositSheet, type STDepositSheetProps } from './stock/money/STDepositSheet';
 export { STStockChoice } from './stock/lists/STStockChoice';
-export type { StockCard } from './stock/lists/STStockList';
 export { STDepositTemplate, type STDepositTemplateProps } from './stock/templates/STDepositTemplate';
 export { STOTPTemplate, type STOTPError, type STOTPTemplateProps } from './stock/templates/STOTPTemplate';
 export {

@@ -61,7 +61,7 @@ const DownloadButton = (props: { uri: string; filename: string; label: string })
 /** A document: a contract, the terms of a promotion. */
 export const PDFViewerScreen = () => {
   const params = useRouteParams('PDFViewerScreen');
-  const { uri = '', title, filename = 'download', canDownload = true } = params;
+  const { uri = '', title, filename, canDownload = true } = params;
   const { t } = useTranslation();
   const { stage, barStyle, reports } = usePdfLoading();
   return (
@@ -74,7 +74,7 @@ export const PDFViewerScreen = () => {
           canDownload && (
             <DownloadButton
               uri={uri}
-              filename={filename}
+              filename={filename || 'download'}
               label={params.downloadAccessibilityLabel ?? 'download'}
             />
           )

@@ -1,11 +1,9 @@
 // The choice of a stock for an order in a sub-account at the partner, whose own page takes the order.
 import { useCallback } from 'react';
-import { setRodizoPlaceOrderInfo } from '@/apps/stock/state';
 import type { RodizoSubAccountType } from '@/core/constants/stock';
 import { useFocusedRead, useSending } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useRodizoRequestOrder } from '@/core/securities';
-import { store } from '@/core/state';
 import { useRodizoPortfolio, useStockChoice } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { useLatest } from '@/core/utils';
@@ -19,10 +17,18 @@ const useTitle = (flow: 'buy' | 'sell', accountType: RodizoSubAccountType = 'NM'
   return t(`stock.stock_order_menu.rodizo_${flow}_flow`, { accountName });
 };
 
-/** Opens the partner's page for a stock; the function stays the same. */
-const useOrder = (orderType: 'buy' | 'sell') => {
+interface Listed {
+  code?: string | null;
+  logo?: string | null;
+}
+
+/** Opens the partner's page for one of the stocks; the function stays the same. */
+const useOrder = (orderType: 'buy' | 'sell', stocks: readonly Listed[]) => {
   const { openOrderWebview } = useRodizoRequestOrder();
-  const [open, isOpening] = useSending((symbol: string) => openOrderWebview({ symbol, orderType }));
+  const [open, isOpening] = useSending((symbol: string) => {
+    const stockIcon = stocks.find(({ code }) => code === symbol)?.logo ?? undefined;
+    return openOrderWebview({ symbol, orderType, stockIcon });
+  });
   const latest = useLatest(open);
   const order = useCallback((symbol: string) => void latest.current(symbol), [latest]);
   return { order, isOpening };
@@ -33,8 +39,8 @@ export const STRodizoBuyListing = () => {
   const title = useTitle('buy', accountType);
   const { fetchData } = useRodizoPortfolio();
   const choice = useStockChoice(async () => (await fetchData(subAccountNo))?.myStocks ?? []);
-  const { order, isOpening } = useOrder('buy');
   const { search } = choice;
+  const { order, isOpening } = useOrder('buy', Object.values(search.shown).flat());
   return (
     <STSafeAreaView edges={['top']}>
       <Box paddingHorizontal={24} paddingTop={12} paddingBottom={16}>
@@ -61,12 +67,7 @@ export const STRodizoSellListing = () => {
   const held = useFocusedRead<readonly Held[]>(async () => (await fetchData(subAccountNo))?.myStocks);
   const holdings = held.data ?? NOTHING;
   const list = useSellRows(holdings, isSellable);
-  const { order, isOpening } = useOrder('sell');
-  const chooseStock = (code: string) => {
-    const stockIcon = holdings.find((holding) => holding.code === code)?.logo ?? undefined;
-    store.dispatch(setRodizoPlaceOrderInfo({ stockIcon }));
-    order(code);
-  };
+  const { order, isOpening } = useOrder('sell', holdings);
   return (
     <>
       <SellList
@@ -78,7 +79,7 @@ export const STRodizoSellListing = () => {
           retry: held.retry,
           refreshing: held.refreshing,
           handleRefreshing: held.refresh,
-          chooseStock,
+          chooseStock: order,
         }}
       />
       {isOpening && <STLoading />}

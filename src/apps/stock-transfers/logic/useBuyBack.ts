@@ -1,4 +1,4 @@
-import { setRodizoPlaceOrderInfo, setSubAccountNoToBuyStock } from '@/apps/stock/state';
+import { setSubAccountNoToBuyStock } from '@/apps/stock/state';
 import { useRodizoRequestOrder } from '@/core/securities';
 import { useAppDispatch } from '@/core/state';
 import type { ConversionRequest } from '../api/conversions';
@@ -16,7 +16,12 @@ export const useBuyBack = () => {
   const { openOrderWebview } = useRodizoRequestOrder();
   return ({ logo, partner_sub_account_code: account }: ConversionRequest, order: BuyBack) => {
     if (account) dispatch(setSubAccountNoToBuyStock(account));
-    dispatch(setRodizoPlaceOrderInfo({ stockIcon: logo ?? '' }));
-    return openOrderWebview({ ...order, orderType: 'buy', orderPlaceType: 'LO', warningWhenCancel: true });
+    return openOrderWebview({
+      ...order,
+      orderType: 'buy',
+      orderPlaceType: 'LO',
+      stockIcon: logo ?? undefined,
+      warningWhenCancel: true,
+    });
   };
 };

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { setRodizoPlaceOrderInfo } from '@/apps/stock/state';
 import { useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useRodizoRequestOrder } from '@/core/securities';
@@ -37,8 +36,7 @@ export const useStockOrder = ({ code, icon, fromScreen, stockDetailTabName }: ST
     (orderType: 'buy' | 'sell' = 'buy') =>
     () => {
       setSide(undefined);
-      store.dispatch(setRodizoPlaceOrderInfo({ stockIcon: icon ?? undefined }));
-      void openOrderWebview({ symbol: code, orderType });
+      void openOrderWebview({ symbol: code, orderType, stockIcon: icon ?? undefined });
     };
 
   const open = async (wanted: Side) => {

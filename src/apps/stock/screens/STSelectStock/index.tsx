@@ -55,6 +55,7 @@ export const STSelectStock = () => {
             testIDScreen="st_select_stock"
           />
         }
+        listId="gift"
         onPress={open}
         refresh={read}
       />

@@ -4,7 +4,7 @@ import { useTranslation } from '@/core/texts';
 import { SwipePages } from '../../molecules/SwipePages';
 import { WListState } from '../../wealth/info/WListState';
 import { STTabbar } from '../STTabbar';
-import { STStockList, type STStockListProps } from './STStockList';
+import { STStockListing, type STStockListingProps } from './STStockListing';
 
 type Choice = ReturnType<typeof useStockChoice>;
 type ListKey = Choice['tabs'][number]['key'];
@@ -15,7 +15,7 @@ interface ChosenFrom {
   testIDScreen: string;
 }
 
-interface StocksProps extends ChosenFrom, Pick<STStockListProps, 'refresh' | 'refreshing'> {
+interface StocksProps extends ChosenFrom, Pick<STStockListingProps, 'refresh' | 'refreshing'> {
   list: ListKey;
   search: Choice['search'];
 }
@@ -26,7 +26,7 @@ const Stocks = ({ list, search, onChoose, testIDScreen, ...refreshing }: StocksP
   const state = list === 'all_stock' ? search.state : 'read';
   const choose = useCallback((code: string) => onChoose(code, list), [onChoose, list]);
   return (
-    <STStockList
+    <STStockListing
       {...refreshing}
       dataStockCard={state === 'read' ? search.shown[list] : []}
       emptyComponent={

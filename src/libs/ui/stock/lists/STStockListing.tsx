@@ -1,10 +1,9 @@
-import { useState, type ReactElement } from 'react';
+import { memo, type ReactElement } from 'react';
 import { LABEL_DEFAULT_VALUE } from '@/core/constants';
+import { useRefreshing } from '@/core/hooks';
 import { formatPercentChange, formatStockPrice } from '@/core/stock/numbers';
 import { themeColors } from '@/core/theme';
-import { Box } from '../../atoms/Box';
 import { FlashList } from '../../atoms/FlashList';
-import { RefreshControl } from '../../atoms/RefreshControl';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { STListTile, type STListTileProps } from '../STListTile';
 import { STText } from '../STText';
@@ -46,41 +45,51 @@ export const priceTexts = ({ price_data }: PricedStock): Partial<STListTileProps
   };
 };
 
+interface RowProps extends Pick<STStockListingProps, 'onPress'> {
+  stock: PricedStock;
+  accessibilityLabel: string;
+}
+
+const Row = memo(({ stock, accessibilityLabel, onPress }: RowProps) => (
+  <STListTile
+    logo={stock.logo}
+    leftTitle={stock.code ?? ''}
+    leftSubtitle={stock.name}
+    {...priceTexts(stock)}
+    accessibilityLabel={accessibilityLabel}
+    onPress={() => onPress(stock.code ?? '')}
+  />
+));
+
 export interface STStockListingProps {
   dataStockCard: readonly PricedStock[];
   /** Stands there while there are no stocks. */
   emptyComponent?: ReactElement;
+  /** Rows stay as they are while this function does. */
   onPress: (code: string) => void;
-  refresh: () => Promise<unknown>;
+  refresh: () => unknown;
+  /** Needed when `refresh` doesn't answer when it is done. */
+  refreshing?: boolean;
+  /** Names the list in the events of its rows' taps. */
+  listId?: string;
 }
 
-/** Stocks with their prices. */
-export const STStockListing = ({ dataStockCard, emptyComponent, onPress, refresh }: STStockListingProps) => {
-  const [refreshing, setRefreshing] = useState(false);
-  const pull = async () => {
-    setRefreshing(true);
-    await refresh().catch(() => undefined);
-    setRefreshing(false);
-  };
+/** Stocks with their prices, to choose one of them. */
+export const STStockListing = (props: STStockListingProps) => {
+  const { dataStockCard, emptyComponent, onPress, refresh, listId = 'buy-stock-listing' } = props;
+  const { refreshing, handleRefreshing } = useRefreshing({ onRefreshing: refresh });
   return (
     <FlashList
       data={dataStockCard}
-      keyExtractor={({ code }) => code ?? ''}
-      contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL }}
-      showsVerticalScrollIndicator={false}
+      keyExtractor={({ code }, index) => `${code}-${index}`}
       renderItem={({ item }) => (
-        <STListTile
-          logo={item.logo}
-          leftTitle={item.code ?? ''}
-          leftSubtitle={item.name}
-          {...priceTexts(item)}
-          accessibilityLabel={`${item.code}-in-buy-stock-listing`}
-          onPress={() => onPress(item.code ?? '')}
-        />
+        <Row stock={item} accessibilityLabel={`${item.code}-in-${listId}`} onPress={onPress} />
       )}
+      contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingBottom: 120 }}
+      showsVerticalScrollIndicator={false}
       ListEmptyComponent={emptyComponent}
-      ListFooterComponent={<Box height={120} />}
-      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={() => void pull()} />}
+      refreshing={props.refreshing ?? refreshing}
+      onRefresh={handleRefreshing}
     />
   );
 };
