@@ -1,5 +1,12 @@
-import type { ComponentRef, ReactNode, Ref } from 'react';
-import { ScrollView, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { useEffect, useRef, type ComponentRef, type ReactNode, type Ref } from 'react';
+import {
+  ScrollView,
+  type LayoutChangeEvent,
+  type LayoutRectangle,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
@@ -27,7 +34,7 @@ export interface WTabBarProps extends TabLook {
   scrollViewContainerStyle?: StyleProp<ViewStyle>;
   bottom?: ReactNode;
   testIDScreen?: string;
-  /** The row that scrolls. */
+  /** The row that scrolls. Who takes it scrolls it; otherwise it keeps the active tab in sight. */
   ref?: Ref<ComponentRef<typeof ScrollView>>;
 }
 
@@ -41,6 +48,7 @@ interface TabProps {
   look: TabLook;
   disabled?: boolean;
   onPress: () => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
   testID: string;
 }
 
@@ -53,6 +61,7 @@ export const WTab = ({
   look,
   disabled,
   onPress,
+  onLayout,
   testID,
 }: TabProps) => {
   const { roundedWrapper = true, tabStyle, activeTabStyle, labelStyle, activeLabelStyle } = look;
@@ -69,6 +78,7 @@ export const WTab = ({
       label={title}
       style={[isEven && { flex: 1 }, tabStyle, isActive && activeTabStyle, width !== undefined && { width }]}
       onPress={onPress}
+      onLayout={onLayout}
     >
       <Box {...(roundedWrapper && pill)}>
         <Text
@@ -85,9 +95,37 @@ export const WTab = ({
   );
 };
 
-const ScrollingRow = ({ children, ...props }: WTabBarProps & { children: ReactNode }) => (
+/** Moves the active tab to the middle of a row that scrolls. */
+const useTabInSight = (index: number) => {
+  const row = useRef<ComponentRef<typeof ScrollView>>(null);
+  const width = useRef(0);
+  const tabs = useRef<LayoutRectangle[]>([]);
+  useEffect(() => {
+    const tab = tabs.current[index];
+    if (tab) row.current?.scrollTo({ x: Math.max(0, tab.x + (tab.width - width.current) / 2) });
+  }, [index]);
+  return {
+    row,
+    measureRow: ({ nativeEvent }: LayoutChangeEvent) => {
+      width.current = nativeEvent.layout.width;
+    },
+    measureTab:
+      (position: number) =>
+      ({ nativeEvent }: LayoutChangeEvent) => {
+        tabs.current[position] = nativeEvent.layout;
+      },
+  };
+};
+
+interface ScrollingRowProps extends WTabBarProps {
+  onLayout: (event: LayoutChangeEvent) => void;
+  children: ReactNode;
+}
+
+const ScrollingRow = ({ children, ...props }: ScrollingRowProps) => (
   <ScrollView
     ref={props.ref}
+    onLayout={props.onLayout}
     horizontal
     showsHorizontalScrollIndicator={false}
     style={[{ flexGrow: 0 }, props.scrollViewStyle]}
@@ -102,6 +140,7 @@ const ScrollingRow = ({ children, ...props }: WTabBarProps & { children: ReactNo
 /** The tabs over a tab view. */
 export const WTabBar = (props: WTabBarProps) => {
   const { navigationState, setIndex, slideTab = false, fixedItemWidth, bottom, testIDScreen = '' } = props;
+  const { row, measureRow, measureTab } = useTabInSight(navigationState.index);
   const tabs = navigationState.routes.map(({ key, title, id }, position) => (
     <WTab
       key={key}
@@ -112,13 +151,16 @@ export const WTabBar = (props: WTabBarProps) => {
       width={slideTab ? fixedItemWidth : undefined}
       look={props}
       onPress={() => setIndex?.(position)}
+      onLayout={slideTab ? measureTab(position) : undefined}
       testID={id ?? `${testIDScreen}.tab_bar_${key}.touch_area`}
     />
   ));
   return (
     <>
       {slideTab ? (
-        <ScrollingRow {...props}>{tabs}</ScrollingRow>
+        <ScrollingRow {...props} ref={props.ref ?? row} onLayout={measureRow}>
+          {tabs}
+        </ScrollingRow>
       ) : (
         <Box flexDirection="row" paddingHorizontal={SCREEN_PADDING_HORIZONTAL} style={props.style}>
           {tabs}
