@@ -113,7 +113,6 @@ journey('a customer without a phone number adds one', async (phone) => {
   Object.assign(customer, { phone: null, verified_phone: false });
   await comeHome(phone, 'invested');
   await press(page, 'Cập nhật ngay');
-  await press(page, 'Thay đổi');
   await fill(page, 'phone_input', '0987654321');
   await press(page, 'Nhận mã xác thực');
   await enterSentCode(page, backend, '0987654321');
