@@ -105,6 +105,17 @@ test('a larger purchase waits for its transfer; flexible savings need no product
   expect(lastOrder()).toMatchObject({ settlementType: 'flexible_savings', settlementProductPid: null });
 });
 
+test('new terms that could not be read are there when the customer asks for them', async () => {
+  backend.control.faults.add({ kind: 'failing', operation: 'get_ts_rollover_products', times: 1 });
+  store.dispatch(updatePurchaseInfo({ amount: 50_000_000, productPid: 'ts-6m', productType: 'ts' }));
+  await open('TSConfirmPurchaseScreen');
+  await screen.findByText('Tích luỹ linh hoạt');
+  await press('Thay đổi');
+  await press('Tự động tái tục');
+  await press('Xác nhận');
+  await waitFor(() => expect(lastOrder()).toMatchObject({ settlementProductPid: 'ts-6m' }));
+});
+
 test.each([
   ['product_not_start', 'Sản phẩm chưa mở bán'],
   ['reward_balance_not_enough', 'Tự động tái tục'],

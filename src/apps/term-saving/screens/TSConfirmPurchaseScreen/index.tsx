@@ -30,7 +30,7 @@ const Settlement = ({ settlement, product, amount }: Purchase) => {
   const sheet = useRef<BottomSheetRef>(null);
   const nextTerm = expectedEnd(product?.matureInterestRate?.duration);
   const gift = useTSRolloverGift().getFirstRolloverBonus(nextTerm);
-  const { option, options, setOption } = settlement;
+  const { option, options, setOption, openOptions } = settlement;
   return (
     <>
       <WInfoBox marginTop={12} paddingVertical={12}>
@@ -40,7 +40,7 @@ const Settlement = ({ settlement, product, amount }: Purchase) => {
             label={t('ts_confirm_purchase_screen.change')}
             disabled={!option}
             testID={`${ID}.change_settlement.touch_area`}
-            onPress={() => sheet.current?.present()}
+            onPress={() => void openOptions(() => sheet.current?.present())}
           />
         </HStack>
         <Text bold marginTop={4} testID={`${ID}.settlement.text`}>
