@@ -8,7 +8,7 @@ import { checkPin } from '../identity/pins.ts';
 import { checkOf } from '../kyc/records.ts';
 import { move } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
-import { isResting } from '../system/maintenance.ts';
+import { checkMerging } from '../system/maintenance.ts';
 import { accounts } from './accounts.ts';
 import { returnToPackages, takeFromPackages, withdrawableOf, type Taken } from './flexible.ts';
 import { recordMovement, type Movement } from './movements.ts';
@@ -46,7 +46,7 @@ export const checkRights = (store: Store, customer: Customer) => {
 };
 
 const checkTime = (store: Store, customerId: string) => {
-  if (isResting(store, 'sa_merging')) refuse('withdrawals_rest');
+  checkMerging(store);
   const since = store.clock.now() - WITHDRAWAL_GAP * 1000;
   if (withdrawalsOf(store, customerId).some(({ at }) => at > since)) refuse('withdrawal_too_soon');
 };

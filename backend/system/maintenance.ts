@@ -1,4 +1,5 @@
 // Which operations rest, by hand or every night. The app tells customers beforehand.
+import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { DAY, midnight } from '../frame/workingDays.ts';
 
@@ -32,7 +33,7 @@ const MINUTE = 60_000;
 const after = ({ days, hours, minutes }: MaintenanceTime) => days * DAY + (hours * 60 + minutes) * MINUTE;
 
 /** Whether an operation rests now: as long as it is switched on, or in the hours of an active one. */
-export const isResting = (store: Store, type: string) => {
+const isResting = (store: Store, type: string) => {
   const record = maintenanceOf(store).docs.find((one) => one.type === type);
   if (record?.maintenanceMode === 'on') return true;
   if (record?.status !== 'active') return false;
@@ -40,4 +41,9 @@ export const isResting = (store: Store, type: string) => {
   const today = midnight(now);
   // Last night's may not be over yet.
   return [today - DAY, today].some((day) => day + after(record.from) <= now && now < day + after(record.to));
+};
+
+/** Refuses to take money out of flexible savings while they are merged. */
+export const checkMerging = (store: Store) => {
+  if (isResting(store, 'sa_merging')) refuse('withdrawals_rest');
 };
