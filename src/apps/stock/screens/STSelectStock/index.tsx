@@ -34,7 +34,10 @@ export const STSelectStock = () => {
           <STText bold size={24} lineHeight={32} flexShrink={1}>
             {t('stock.st_choose_stock')}
           </STText>
-          <CloseButton onPress={() => (shouldRedirectToStock ? navigate('STPortfolioScreen') : goBack())} />
+          <CloseButton
+            accessibilityLabel="close-icon"
+            onPress={() => (shouldRedirectToStock ? navigate('STPortfolioScreen') : goBack())}
+          />
         </Box>
         <STText color={themeColors.text80}>{tx(title)}</STText>
         <STSearchInput
