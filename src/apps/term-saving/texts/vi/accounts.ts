@@ -34,7 +34,7 @@ export const accounts = {
     days_left: 'Còn {{days}} ngày',
     earned_so_far: 'Lợi nhuận tạm tính đến hôm nay',
     interest_at_maturity: 'Tiền lãi khi đáo hạn',
-    net_at_maturity: 'Thực nhận khi đáo hạn',
+    net_at_maturity: 'Lợi nhuận thực nhận',
     management_fee: 'Phí quản lý',
     deposit_amount: 'Số tiền ban đầu',
     withdrawn_amount: 'Đã rút',
