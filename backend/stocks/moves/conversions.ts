@@ -8,7 +8,7 @@ import { ownAccount } from '../trading/accounts.ts';
 import { convertCash, convertStock, previewCash, previewStock } from '../trading/conversions.ts';
 import { byPin } from '../trading/pinned.ts';
 import type { Conversion, StockAccount } from '../trading/records.ts';
-import { isClosed } from './switches.ts';
+import { isClosed } from '../trading/switches.ts';
 
 const convert = (
   context: Context,

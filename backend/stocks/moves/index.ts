@@ -9,7 +9,7 @@ import { byPin } from '../trading/pinned.ts';
 import type { CashMovement } from '../trading/records.ts';
 import { conversions } from './conversions.ts';
 import { depositFromSavings } from './deposits.ts';
-import { isClosed } from './switches.ts';
+import { isClosed } from '../trading/switches.ts';
 import {
   heldInWithdrawals,
   payWithdrawals,

@@ -7,6 +7,7 @@ import type { Store } from '../../frame/store.ts';
 import { ZONE } from '../../frame/workingDays.ts';
 import { maintenance } from '../market/maintenance.ts';
 import { boundsOf, stepOf } from '../market/prices.ts';
+import { sessionAt } from '../market/sessions.ts';
 import { findStock } from '../market/stocks.ts';
 import { cancelOrder, ownOrder } from './book.ts';
 import { applicationOf, brokerBankOf, openingOf } from './brokerApplications.ts';
@@ -114,12 +115,13 @@ interface BrokerWish {
   quantity: number;
 }
 
-/** The broker goes by the day's prices that it shows, in whole lots. */
+/** The broker takes orders while the market trades, by the day's prices that it shows, in whole lots. */
 const placeAtBroker = (store: Store, account: StockAccount, wish: BrokerWish) => {
   const { stock_code: code, quantity, price } = wish;
   const side = SIDES[wish.bidask_type] ?? refuse('invalid_bidask_type');
   const stock = findStock(code) ?? refuse('stock_not_found');
   if (maintenance(store).ws_transaction) refuse('place_order_being_maintenance');
+  if (sessionAt(store.clock.now()).status === 'CLOSED') refuse('not_available_lo_time');
   if (!(quantity >= LOT && quantity <= MOST_SHARES) || quantity % LOT) refuse('quantity_out_of_range');
   if (price % stepOf(stock, price)) refuse('invalid_lo_price');
   const order = { code, side, quantity, price };

@@ -6,10 +6,10 @@ import { address } from '../../frame/links.ts';
 import { openOwnAccount } from '../gifts/rewards.ts';
 import { findStock } from '../market/stocks.ts';
 import { cashCode, depositMessage, ownAccount, virtualAccountOf } from './accounts.ts';
-import { cancelOrder, ownOrder, waitingToSell } from './book.ts';
+import { waitingToSell } from './book.ts';
 import { feeIn, orderedValue, rewardIn } from './orderService.ts';
 import { byPin } from './pinned.ts';
-import { placeOrder } from './placing.ts';
+import { cancelOwnOrder, placeOrder } from './placing.ts';
 import {
   accountOf,
   numberOf,
@@ -25,6 +25,7 @@ import {
   type StockAccount,
   type Wish,
 } from './records.ts';
+import { checkBuying } from './switches.ts';
 import { reportsOf } from './terminations.ts';
 import { holdingsOf, proportionsOf, worthOf } from './values.ts';
 
@@ -180,16 +181,13 @@ const place = (context: Context, pin: string, wish: Omit<Wish, 'side'> & { side:
   const customer = callerOf(context);
   return orderByPin(context, pin, () => {
     const side = SIDES[wish.side] ?? refuse('invalid_bidask_type');
+    checkBuying(context, side);
     return placeOrder(store, customer, ownAccount(store, customer), { ...wish, side });
   });
 };
 
 const cancel = (context: Context, id: string, pin: string) =>
-  orderByPin(context, pin, () => {
-    const order = ownOrder(context.store, callersAccount(context), id);
-    cancelOrder(context.store, order);
-    return order;
-  });
+  orderByPin(context, pin, () => cancelOwnOrder(context.store, callersAccount(context), id));
 
 export const olderService: Resolvers<'frs-stock'> = {
   Query: {

@@ -6,10 +6,10 @@ import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
 import { validatePin } from '../../identity/pins.ts';
 import { ownAccount } from './accounts.ts';
-import { cancelOrder, ownOrder } from './book.ts';
 import { feeRateOf } from './costs.ts';
-import { placeOrder } from './placing.ts';
+import { cancelOwnOrder, placeOrder } from './placing.ts';
 import { accountOf, isOpen, ordersOf, type Order, type Wish } from './records.ts';
+import { checkBuying } from './switches.ts';
 
 export const iso = (time: number | null | undefined) => (time ? new Date(time).toISOString() : null);
 
@@ -68,6 +68,7 @@ const place = (context: Context, pin: string, wish: Wish) => {
   const customer = callerOf(context);
   checkPin(context, pin);
   return answer(() => {
+    checkBuying(context, wish.side);
     const account = ownAccount(context.store, customer);
     return { order: toOrder(placeOrder(context.store, customer, account, wish)) };
   });
@@ -125,7 +126,7 @@ export const orderService: Resolvers<'stock'> = {
       checkPin(context, pin_code);
       const { store } = context;
       return answer(() => {
-        cancelOrder(store, ownOrder(store, accountOf(store, callerOf(context), 'own'), order_id));
+        cancelOwnOrder(store, accountOf(store, callerOf(context), 'own'), order_id);
         return {};
       });
     },

@@ -9,7 +9,7 @@ import { maintenance } from '../market/maintenance.ts';
 import { boundsOf, priceOf, stepOf } from '../market/prices.ts';
 import { isSettling, nextSessionStart, sessionAt } from '../market/sessions.ts';
 import { findStock } from '../market/stocks.ts';
-import { recordOrder, sellableOf } from './book.ts';
+import { cancelOrder, ownOrder, recordOrder, sellableOf } from './book.ts';
 import { feeOf, feeRateOf, splitCost } from './costs.ts';
 import { buyingPowerOf, lendFor } from './loans.ts';
 import { matchOrder } from './matching.ts';
@@ -23,13 +23,18 @@ const PRICE_STEP = 10;
 
 type Phase = Pick<Order, 'kind' | 'opensAt' | 'endsAt' | 'cancellableAt'>;
 
+const kindAt = (now: number) => {
+  const { status } = sessionAt(now);
+  if (status === 'ATO' || status === 'ATC') return status;
+  return status === 'OPENING' ? 'MP' : 'GTC';
+};
+
 /** How an order is matched that is placed now. */
 const phaseAt = (now: number): Phase => {
   if (isSettling(now)) refuse('can_not_place_order_in_eod_settlement');
-  const { status, endsAt } = sessionAt(now);
-  if (status === 'ATO' || status === 'ATC')
-    return { kind: status, opensAt: endsAt, endsAt, cancellableAt: endsAt };
-  const kind = status === 'OPENING' ? 'MP' : 'GTC';
+  const kind = kindAt(now);
+  const { endsAt } = sessionAt(now);
+  if (kind === 'ATO' || kind === 'ATC') return { kind, opensAt: endsAt, endsAt, cancellableAt: endsAt };
   const opensAt = kind === 'MP' ? now : nextSessionStart(now, 'OPENING');
   const lastOrders = nextSessionStart(opensAt, 'ATC');
   // At noon it can be cancelled until the afternoon's trading, at night until the morning's auction.
@@ -38,7 +43,7 @@ const phaseAt = (now: number): Phase => {
 };
 
 /** Orders of open trading are never under maintenance. */
-const checkMaintenance = (store: Store, { kind }: Phase) => {
+const checkMaintenance = (store: Store, kind: Order['kind']) => {
   const { gtc_order, ato_order, atc_order } = maintenance(store);
   if (kind === 'GTC' && gtc_order) refuse('gtc_order_is_under_maintenance');
   if ((kind === 'ATO' && ato_order) || (kind === 'ATC' && atc_order)) refuse('place_order_being_maintenance');
@@ -118,7 +123,7 @@ export const placeOrder = (store: Store, customer: Customer, account: StockAccou
   checkShares(store, account, wish);
   const now = phaseAt(store.clock.now());
   const phase = { ...now, opensAt: Math.min(now.opensAt + after, now.endsAt) };
-  checkMaintenance(store, phase);
+  checkMaintenance(store, phase.kind);
   const means = {
     cash: cashIn(store, account),
     reward: wish.withReward ? balanceOf(store, savings.reward(customer.id)) : 0,
@@ -126,6 +131,15 @@ export const placeOrder = (store: Store, customer: Customer, account: StockAccou
   const price = markedPrice(store, account, wish, phase, means.cash + means.reward);
   const held = side === 'BUY' ? setAside(store, account, wish, price, means) : NOTHING;
   return enter(store, account, { ...phase, code, side, quantity, amount, price }, held);
+};
+
+/** Cancels an order of the own account. Maintenance holds that as it would hold a new order. */
+export const cancelOwnOrder = (store: Store, account: StockAccount | undefined, id: string) => {
+  const now = store.clock.now();
+  if (!isSettling(now)) checkMaintenance(store, kindAt(now));
+  const order = ownOrder(store, account, id);
+  cancelOrder(store, order);
+  return order;
 };
 
 /** An order with a price of its own stands for one trading day: this one as long as it trades, else the next. */

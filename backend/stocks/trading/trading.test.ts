@@ -211,11 +211,25 @@ test.each([
   ['20:00', 'gtc_order', 'gtc_order_is_under_maintenance'],
   ['09:05', 'ato_order', 'place_order_being_maintenance'],
   ['14:35', 'atc_order', 'place_order_being_maintenance'],
-])('at %s nothing is ordered while %s is under maintenance', async (time, part, refusal) => {
-  const { control, place, records } = start(time);
+])('at %s nothing is ordered or cancelled while %s is under maintenance', async (time, part, refusal) => {
+  const { control, place, cancel, records } = start(time);
+  const { order } = await place('BUY', 'FPT', 1);
   control.stocks.maintain({ [part]: true });
   expect(await place('BUY', 'FPT', 1)).toEqual(failed(refusal));
-  expect(records()).toMatchObject({ cash: 2_000_000, orders: [] });
+  expect(await cancel(order.id)).toEqual(failed(refusal));
+  expect(records()).toMatchObject({ orders: [{ status: 'QUEUED' }] });
+});
+
+test('when buying is switched off, what is held can still be sold', async () => {
+  const { control, place, send } = start('10:00');
+  await place('BUY', 'FPT', 2);
+  const path = 'documents/configs/stock_disable_features';
+  control.documents.change({ path, fields: { disable_frs_buy: true } });
+  expect(await place('BUY', 'FPT', 1)).toEqual(failed('block_create_frs_buy_order'));
+  const older = `mutation { create_frs_stock_order_by_quantity_v2(input: {
+    bidask_type: "B", stock_code: "FPT", quantity: 1, pin_code: "${PIN}" }) { message } }`;
+  expect(await send(older, 'frs-stock')).toEqual({ message: 'block_create_frs_buy_order' });
+  expect(await place('SELL', 'FPT', 2)).toMatchObject({ status: 'success' });
 });
 
 test('the exchange may be late, or reject', async () => {
@@ -249,6 +263,21 @@ test('an order at the broker is cancelled with the code from an SMS', async () =
   expect(await cancel(code)).toEqual({ status: 'success' });
   expect((await cancel(code)).message).toBe('Invalid code');
   expect(records('broker').cash).toBe(cash);
+});
+
+test.each([
+  ['13:10', undefined],
+  ['20:00', 'not_available_lo_time'],
+])('at %s the broker answers an order: %s', async (time, refusal) => {
+  const { control, store, customerId, send } = start(time, { name: 'investor', cash: 0 });
+  await send('mutation { send_phone_otp { status } }', 'frs-stock');
+  const order = `bidask_type: "S", stock_code: "SHB", quantity: 100, price: ${priceOf(store, 'SHB')}`;
+  const otp = control.trading.sentCode({ customerId });
+  const answer = await send(
+    `mutation { create_stock_order(input: { ${order}, otp: "${otp}" }) { order_no } }`,
+    'ws-stock',
+  );
+  expect(answer.message).toBe(refusal);
 });
 
 test('what a sale at the broker has cost is what the money was less by', async () => {

@@ -1,4 +1,4 @@
-import { FRSAccountStatus } from '../constants/stock';
+import { FRSAccountStatus, StockRodizoValue } from '../constants/stock';
 import { DocumentPath, useQueryDocument, useSubscriberDocument } from '../cloud';
 import { useAppSelector } from '../state';
 import { makeEventNotifier } from '../utils';
@@ -11,7 +11,7 @@ export const useCreatedFRSAccountListener = createdFRSAccountNotifer.useEventLis
 export const useCheckRodizoAccessible = () => {
   const { data } = useSubscriberDocument<{ DISABLE_FEATURE: boolean }>(DocumentPath.configs_stock_rodizo);
   const isBlocked = useAppSelector((state) => state.stock.isUserBlockedToUseRodizo);
-  return data.DISABLE_FEATURE !== true && !isBlocked;
+  return data[StockRodizoValue.DISABLE_FEATURE] !== true && !isBlocked;
 };
 
 const OWN_ACCOUNT: readonly string[] = [FRSAccountStatus.APPROVED, FRSAccountStatus.PENDING_CONTRACT_SIGNED];

@@ -32,14 +32,17 @@ export type HeldAtBroker = NonNullable<NonNullable<Account['portfolio']>['docs']
 
 const NOTHING: HeldAtBroker[] = [];
 
-/** The shares at the broker alone: `useWSPortfolio` is the account as its portfolio shows it. */
+/**
+ * The shares at the broker alone: `useWSPortfolio` is the account as its portfolio shows it. A call answers nothing when
+ * they can't be read.
+ */
 export const useWSHoldings = () => {
   const [read, { data, loading }] = useLazyWSQuery(GET_WSPORFOLIO, {
     variables: { c_holding: true, s_holding: true },
   });
   const holdings = data?.get_stock_trading_account?.portfolio?.docs;
   const getWSPortfolio = useCallback(
-    async () => (await read()).data?.get_stock_trading_account?.portfolio?.docs ?? NOTHING,
+    async () => (await read()).data?.get_stock_trading_account?.portfolio?.docs ?? undefined,
     [read],
   );
   return { wsPortfolio: holdings ?? NOTHING, state: readStateOf(data, loading), loading, getWSPortfolio };

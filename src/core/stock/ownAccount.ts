@@ -298,13 +298,13 @@ export const useFRSOrderHistory = () => {
 
 const NO_HOLDINGS: FrsHolding[] = [];
 
-/** What the customer holds. It stands when it can't be read anew. */
+/** What the customer holds. It stands when it can't be read anew: a call then answers nothing. */
 export const useFRSPortfolio = () => {
   const [read, { data, loading }] = useLazyFRSQuery(GET_FRS_PORTFOLIO);
-  const getFRSPortfolio = useCallback(
-    async () => (await read()).data?.get_frs_stock_account?.portfolio ?? NO_HOLDINGS,
-    [read],
-  );
+  const getFRSPortfolio = useCallback(async () => {
+    const answer = (await read()).data;
+    return answer && (answer.get_frs_stock_account?.portfolio ?? NO_HOLDINGS);
+  }, [read]);
   const frsPortfolio = data?.get_frs_stock_account?.portfolio ?? NO_HOLDINGS;
   return { frsPortfolio, state: readStateOf(data, loading), loading, getFRSPortfolio };
 };

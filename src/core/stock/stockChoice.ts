@@ -70,7 +70,7 @@ const useSearch = (lists: Lists) => {
 
 /** The stocks that a customer can choose from: those that are held, those that are watched, and all others. */
 export const useStockChoice = (
-  readHeld: () => Promise<readonly (Choosable & { quantity?: Maybe<number> })[]>,
+  readHeld: () => Promise<readonly (Choosable & { quantity?: Maybe<number> })[] | undefined>,
 ) => {
   const [getStockList] = useStockList();
   const getWatched = useGetStockAssetsInWatchList();
@@ -81,7 +81,7 @@ export const useStockChoice = (
       readHeld(),
     ]);
     if (!all_stock.length) return undefined;
-    const own_stock = held.filter(({ quantity }) => (quantity ?? 0) > 0);
+    const own_stock = held?.filter(({ quantity }) => (quantity ?? 0) > 0) ?? [];
     return { all_stock, own_stock, watching_list: stock_assets ?? [] };
   });
   const tabs = TABS.filter(({ key }) => key === 'all_stock' || lists[key].length > 0);

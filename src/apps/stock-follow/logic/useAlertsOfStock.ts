@@ -44,7 +44,7 @@ export const useAlertsOfStock = (code: string) => {
       list && {
         alerts: list,
         total: total.data?.total_stock_pricing_alert_by_user?.total ?? 0,
-        isHeld: held.some((holding) => holding.code === code && (holding.quantity ?? 0) > 0),
+        isHeld: !!held?.some((holding) => holding.code === code && (holding.quantity ?? 0) > 0),
       }
     );
   });

@@ -106,7 +106,7 @@ export const STStockDetailOrderMenu = (props: STStockDetailOrderMenuProps) => {
   const logIn = () =>
     void openRodizoLoginWebView({
       custodyCode: rodizoAccount?.custody_code ?? '',
-      from: 'STStockDetailScreen',
+      from: 'STStockDetailOrderMenu',
     });
   const partner = stateOfRodizo(rodizoConfig, type, { status: rodizoAccount?.status, isInReview });
   const isOffered = type === 'Buy' || mpConfig.hasAccount;

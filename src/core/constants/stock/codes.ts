@@ -91,7 +91,7 @@ export const ST_PARTNER_OPEN_ACCOUNT_EKYC_FAILED_MESSAGE = {
 } as const;
 
 /** Fields of the document "configs/stock_rodizo". */
-export const StockRodizoValue = { DISABLE_FEATURE: 'disable_feature', APP_DEEPLINK: 'app_deeplink' } as const;
+export const StockRodizoValue = { DISABLE_FEATURE: 'DISABLE_FEATURE', APP_DEEPLINK: 'app_deeplink' } as const;
 
 /** How the pages of a partner can be shown on this phone. */
 export const StockWebviewSupport = codes('WEBVIEW', 'IN_APP_BROWSER', 'UNSUPPORTED');

@@ -7,8 +7,9 @@ interface Held {
   sellable_quantity?: number | null;
 }
 
-const canSell = (holdings: readonly Held[], code: string) =>
-  holdings.some((holding) => holding.code === code && (holding.sellable_quantity ?? 0) > 0);
+/** What can't be read may be there: the way itself tells. */
+const canSell = (holdings: readonly Held[] | undefined, code: string) =>
+  !holdings || holdings.some((holding) => holding.code === code && (holding.sellable_quantity ?? 0) > 0);
 
 /** On which ways the customer has shares of a stock to sell. */
 export const useSellable = (code: string) => {
@@ -20,11 +21,10 @@ export const useSellable = (code: string) => {
 
   const readPartner = useCallback(async () => {
     await fetchSubAccounts();
-    for (const { sub_account_no: number } of store.getState().stock.rodizoSubAccounts ?? []) {
-      const held = await fetchHoldings(number ?? '');
-      if (held && canSell(held.myStocks, code)) return true;
-    }
-    return false;
+    const { rodizoSubAccounts } = store.getState().stock;
+    for (const { sub_account_no: number } of rodizoSubAccounts ?? [])
+      if (canSell((await fetchHoldings(number ?? ''))?.myStocks, code)) return true;
+    return !rodizoSubAccounts;
   }, [code, fetchSubAccounts, fetchHoldings]);
 
   const readSellable = useCallback(async () => {

@@ -52,6 +52,7 @@ const TRANSACTION_KEYS: readonly string[] = [
   'user_must_have_at_least_one_buying_transaction',
   'invalid_withdraw_amount',
   'savings_limit_reached',
+  'block_create_frs_buy_order',
   'can_not_place_order_in_eod_settlement',
   'stock_is_inactive',
   'order_not_found',

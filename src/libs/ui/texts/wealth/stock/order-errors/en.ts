@@ -25,6 +25,7 @@ export default {
   savings_limit_reached: 'This is more than flexible savings can still take.',
   block_create_frs_withdrawal: 'Withdrawals are paused. Please try again later.',
   block_convert_fs_to_frs: 'The Mavelo account no longer takes deposits.',
+  block_create_frs_buy_order: 'The Mavelo account no longer takes orders to buy.',
   invalid_amount_placed: 'This amount is not possible.',
   total_amount_lower_than_min: 'An order is worth 10,000 đ at least.',
   price_out_of_range: 'The price has to be between floor and ceiling.',

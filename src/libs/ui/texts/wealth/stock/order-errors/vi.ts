@@ -24,6 +24,7 @@ export default {
   savings_limit_reached: 'Số tiền vượt quá hạn mức của tích luỹ linh hoạt.',
   block_create_frs_withdrawal: 'Rút tiền đang tạm ngừng. Bạn thử lại sau nhé.',
   block_convert_fs_to_frs: 'Tài khoản Mavelo không còn nhận tiền nạp.',
+  block_create_frs_buy_order: 'Tài khoản Mavelo đã ngừng nhận lệnh mua.',
   // What was ordered
   invalid_amount_placed: 'Giá trị lệnh không hợp lệ.',
   total_amount_lower_than_min: 'Giá trị lệnh tối thiểu là 10,000 đ.',
