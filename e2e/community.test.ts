@@ -107,7 +107,7 @@ journey('money that arrives is told by a push and below the bell', async (one) =
   await see(page, 'Tin từ Mavelo');
   assert.deepEqual(unread(), []);
   await page
-    .getByText(/^2,000,000 đ của bạn/)
+    .getByText(/^2,000,000\sđ của bạn/)
     .last()
     .click();
   await see(page, /FS\d+/);

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef } from '@/core/navigation';
+import { navigate, navigationRef } from '@/core/navigation';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
@@ -48,6 +48,22 @@ describe('a new PIN', () => {
     expect(sentFields('create_pin_code')).toBe(1);
     expect(customer()).toMatchObject({ has_pin_code: true, pin_type: '4-digit' });
   });
+
+  test.each(['setting', 'stock'])(
+    'for "%s" leaves the screen open that was opened meanwhile',
+    async (flow) => {
+      await signInAs('withoutPin');
+      await openAbove('CreatePinCodeScreen', { flow });
+      let answer = () => {};
+      const until = new Promise<void>((resolve) => (answer = resolve));
+      backend.control.faults.add({ kind: 'slow', operation: 'create_pin_code', until, times: 1 });
+      await typeDigits('13571357');
+      await act(() => navigate('LaunchScreen'));
+      answer();
+      await waitFor(() => expect(customer()?.has_pin_code).toBe(true));
+      expect(openScreens()).toEqual(['SettingScreen', 'CreatePinCodeScreen', 'LaunchScreen']);
+    },
+  );
 
   test('starts anew when the rollout arrives while it is typed', async () => {
     await signInAs('withoutPin');

@@ -47,12 +47,18 @@ export const goBack = () => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 };
 
-/** Closes the screen that asks for it, when an answer comes: not another one, if the customer has left it meanwhile. */
+/**
+ * Closes the screen that asks for it, when an answer comes: not another one, if the customer has left it meanwhile.
+ * `leave` is the way out where that isn't simply the way back.
+ */
 export const useCloseScreen = () => {
   const navigation = useNavigation();
-  return useCallback(() => {
-    if (navigation.isFocused()) navigation.goBack();
-  }, [navigation]);
+  return useCallback(
+    (leave: () => void = navigation.goBack) => {
+      if (navigation.isFocused()) leave();
+    },
+    [navigation],
+  );
 };
 
 /** Back to the last open screen of that name, with its parameters as they were; else opens it. */

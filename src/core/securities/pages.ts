@@ -4,7 +4,7 @@ import { RodizoOpenWebviewVariant, ST_PARTNER_ORDER_WEBVIEW_ACTION } from '../co
 import { askStock, stockGraphql, useLazyStockQuery } from '../graphql';
 import { openRodizoLogin } from '../graphql/partnerLogin';
 import { useCheckRodizoAccessible, useSending } from '../hooks';
-import { goBack, navigate, popToTop, type RouteName } from '../navigation';
+import { navigate, popToTop, useCloseScreen, type RouteName } from '../navigation';
 import { store } from '../state';
 import { useLogEvent } from '../tracking';
 import { getDeviceInfo } from '../utils/device';
@@ -167,6 +167,7 @@ const findSubAccount = async () => {
 /** Opens the partner's page for an order of a stock, or the one of all open orders. */
 export const useRodizoRequestOrder = () => {
   const logEvent = useLogEvent();
+  const closeScreen = useCloseScreen();
   const [read, { loading, data }] = useLazyStockQuery(ST_PARTNER_REQUEST_ORDER_WEBVIEW);
   const openOrderWebview = async (order: PartnerOrder) => {
     const { symbol, variant = 'ORDER', orderType = 'buy', stockIcon, retry, warningWhenCancel } = order;
@@ -188,7 +189,7 @@ export const useRodizoRequestOrder = () => {
       store.dispatch(setRodizoPlaceOrderInfo({ symbol, type: orderType, stockIcon }));
     }
     const url = webview_url + (await orderQuery(order));
-    if (retry) goBack();
+    if (retry) closeScreen();
     navigate('STRodizoWebview', { url, expiredAt, variant, warningWhenCancel });
   };
   return { openOrderWebview, loading, data };

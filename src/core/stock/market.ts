@@ -2,7 +2,7 @@
 import { useCallback, useState } from 'react';
 import { askWS, stockGraphql, useLazyStockQuery, useLazyWSQuery, wsGraphql } from '../graphql';
 import { useDisclosure } from '../hooks/useDisclosure';
-import { replaceScreen } from '../navigation';
+import { replaceScreen, useCloseScreen } from '../navigation';
 import { getMPTradingTime } from './trading';
 
 const GET_MARKET_INFORMATION = wsGraphql(`
@@ -91,17 +91,18 @@ export const useMaintenanceMode = () => {
 /** Whether the partner's whole service is under maintenance; the screen then makes way for the one that says so. */
 export const useStockMaintenance = () => {
   const [ask] = useLazyStockQuery(GET_STOCK_MAINTENANCE);
+  const closeScreen = useCloseScreen();
   const [state, setState] = useState({ isMaintenance: false, loading: false });
   const checkMaintenance = useCallback(
     async (redirect = true) => {
       setState(({ isMaintenance }) => ({ isMaintenance, loading: true }));
       const { data } = await ask();
       const isMaintenance = data?.st_partner_maintenance_config?.is_maintenance ?? false;
-      if (isMaintenance && redirect) replaceScreen('STMaintenanceScreen');
+      if (isMaintenance && redirect) closeScreen(() => replaceScreen('STMaintenanceScreen'));
       setState({ isMaintenance, loading: false });
       return isMaintenance;
     },
-    [ask],
+    [ask, closeScreen],
   );
   return { checkMaintenance, ...state };
 };

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { Config } from '@/core/config';
-import { goBack } from '@/core/navigation';
+import { useCloseScreen } from '@/core/navigation';
 import { useKeepUnlockState } from '@/core/session';
 import { Language, useTranslation } from '@/core/texts';
 import { showError } from '@/core/toast';
@@ -22,6 +22,7 @@ interface BrokerPageProps {
 /** A page of the broker. It uses the camera, and nothing of it is kept. */
 export const BrokerPage = ({ url, script, onAddress }: BrokerPageProps) => {
   const { t, language } = useTranslation();
+  const closeScreen = useCloseScreen();
   const keepUnlocked = useKeepUnlockState();
   const [isLoading, setIsLoading] = useState(false);
   useEffect(() => {
@@ -57,7 +58,7 @@ export const BrokerPage = ({ url, script, onAddress }: BrokerPageProps) => {
           onLoadEnd={() => setIsLoading(false)}
           onError={() => {
             showError(t('common.error'));
-            goBack();
+            closeScreen();
           }}
           onNavigationStateChange={(state) => follow(state.url)}
           onMessage={({ nativeEvent }) => follow(nativeEvent.data)}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { goBack, navigate } from '@/core/navigation';
+import { goBack, navigate, useCloseScreen } from '@/core/navigation';
 import { cancelFRSOrderNotifer, type Submitted } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { STPinInputTemplate, STPinInputTemplateForOrderMS, STUnclearOrder } from '@/libs/ui';
@@ -14,11 +14,12 @@ interface CancelPinProps {
 /** The PIN cancels an order; its open detail is told, and shows itself anew. */
 export const CancelPin = ({ orderId, Template, cancel }: CancelPinProps) => {
   const { t } = useTranslation();
+  const closeScreen = useCloseScreen();
   const [isUnclear, setIsUnclear] = useState(false);
   const finish = (submitted?: Submitted<true>) => {
     if (!submitted?.done) return setIsUnclear(true);
     cancelFRSOrderNotifer.notify({ orderId });
-    return goBack();
+    return closeScreen();
   };
   if (isUnclear) return <STUnclearOrder title={t('stock.unclear_order.cancelling_title')} onPress={goBack} />;
   return (

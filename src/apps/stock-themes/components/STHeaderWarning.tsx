@@ -1,4 +1,4 @@
-import { StockAccount } from '@/core/constants/stock';
+import { FRSPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
 import { DocumentPath, useQueryDocument } from '@/core/cloud';
 import { navigate } from '@/core/navigation';
 import { getDiffDate } from '@/core/stock';
@@ -82,7 +82,13 @@ export const STHeaderWarning = ({ theme }: { theme: Theme }) => {
           }
           link={t('stock.theme_detail.warning.top_up')}
           linkId="expired_subcription_warning"
-          onPress={() => navigate('STPortfolioScreen', { accountType: StockAccount.FRS, tabIndex: 1 })}
+          onPress={() =>
+            // Beside the buying power stands the way to pay in.
+            navigate('STPortfolioScreen', {
+              accountType: StockAccount.FRS,
+              tabIndex: FRSPortfolioTabIndex.assets,
+            })
+          }
         />
       ) : null}
     </Box>

@@ -2,6 +2,7 @@ import { useMemo, type ComponentRef, type Ref } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps, type TextStyle } from 'react-native';
 import { themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
+import { amountsInOnePiece } from './amountsInOnePiece';
 import { FittingText } from './FittingText';
 import { getFontFamily, SupportedFontFamily, type WeightProps } from './fontFamily';
 import { roomForAccents } from './roomForAccents';
@@ -49,6 +50,7 @@ export const Text = ({
   textTransform,
   style,
   testID,
+  children,
   ...others
 }: TextProps) => {
   const italic = fontStyle === 'italic';
@@ -78,6 +80,8 @@ export const Text = ({
       {...generateTestProps(testID)}
       allowFontScaling={false}
       style={[own, style, roomForAccents([own, style])]}
-    />
+    >
+      {amountsInOnePiece(children)}
+    </Drawn>
   );
 };

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { KEYCHAIN_KEY_ACCESS_TOKEN, KEYCHAIN_KEY_REFRESH_TOKEN, saveCredentials } from '@/core/config';
 import { sentOnce, useWMutation, type ApiError, type ResultOf } from '@/core/graphql';
 import { useSending } from '@/core/hooks';
-import { navigate, popTo, useRouteParams } from '@/core/navigation';
+import { navigate, popTo, useCloseScreen, useRouteParams } from '@/core/navigation';
 import { checkNewPinCodeWhitelist, useOnLoginSuccess } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { showFailure } from '@/core/toast';
@@ -54,6 +54,7 @@ const useFirstSteps = () => {
 
 export const useSignUp = () => {
   const dispatch = useAppDispatch();
+  const closeScreen = useCloseScreen();
   const { phone } = useRouteParams('SignUpInputNameScreen');
   const readCode = useHandedOver('code for a sign-up');
   const [register] = useWMutation(SIGN_UP_V3, { context: sentOnce() });
@@ -66,7 +67,7 @@ export const useSignUp = () => {
     if (firstRefusal(error)?.key === 'LIMIT_DEVICE_REGISTER') return setIsLimitReached(true);
     showFailure(error);
     // After a lost answer the same press gets it: a new code would sign in a customer who has no PIN yet.
-    if (firstRefusal(error)) popTo('SignUpInputPhoneScreen');
+    if (firstRefusal(error)) closeScreen(() => popTo('SignUpInputPhoneScreen'));
   };
 
   const [submit, isSending] = useSending(async (firstName: string, lastName: string) => {

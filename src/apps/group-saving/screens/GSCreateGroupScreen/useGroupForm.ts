@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { allowsContacts } from '@/core/contacts';
-import { goBack, replaceSteps, useRouteParams } from '@/core/navigation';
+import { replaceSteps, useCloseScreen, useRouteParams } from '@/core/navigation';
 import { usePlacing } from '@/core/savings';
 import { t } from '@/core/texts';
 import { showFailure, showSuccessToast } from '@/core/toast';
@@ -17,6 +17,7 @@ export const useGroupForm = () => {
   const route = useRouteParams('GSCreateGroupScreen');
   const { isCreate = true, campaign_id = '', campaign_name = '', groupPid = '' } = route;
   const logEvent = useLogEvent();
+  const closeScreen = useCloseScreen();
   const updateGroup = useUpdateGroup();
   const sendInvitation = useSendInvitation();
   const [name, setName] = useState(route.groupName ?? '');
@@ -61,7 +62,7 @@ export const useGroupForm = () => {
     });
     if (data?.update_gs_group?.message !== 'success') return showFailure(error);
     showSuccessToast(t('create_group.changed'));
-    goBack();
+    closeScreen();
   };
 
   const { placeOnce, isPlacing } = usePlacing(isCreate ? create : change);

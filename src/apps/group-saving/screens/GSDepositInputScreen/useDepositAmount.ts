@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useFocusedRead } from '@/core/hooks';
-import { goBack, navigate } from '@/core/navigation';
+import { navigate, useCloseScreen } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
@@ -12,6 +12,7 @@ import { updateGSDepositInformation } from '../../state';
 export const useDepositAmount = () => {
   const dispatch = useAppDispatch();
   const logEvent = useLogEvent();
+  const closeScreen = useCloseScreen();
   const info = useAppSelector(({ gs }) => gs.gsDepositInformation) ?? {};
   const { minDeposit: least = 0, maxDeposit: limit = 0, productPid = '' } = info;
   const [amount, setAmount] = useState(0);
@@ -21,7 +22,7 @@ export const useDepositAmount = () => {
     const { data, error } = await readRemaining({ variables: { productPid } });
     if (error) {
       showFailure(error);
-      goBack();
+      closeScreen();
     }
     return data && (data.gs_product_remaining?.externalRemainingAmount ?? 0);
   });

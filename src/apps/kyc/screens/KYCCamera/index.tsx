@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { CaretLeftIcon } from 'phosphor-react-native/src/icons/CaretLeft';
 import { useRef, useState } from 'react';
 import { CameraIcon } from '@/assets/icons/CameraIcon';
-import { goBack, useRouteParams } from '@/core/navigation';
+import { goBack, useCloseScreen, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { colorSet } from '@/core/theme';
 import { Box, Center, SCREEN_WIDTH, Text, TouchArea } from '@/libs/ui';
@@ -34,6 +34,7 @@ export const KYCCamera = () => {
   const { t } = useTranslation();
   const { isFont } = useRouteParams('KYCCamera');
   const isFocused = useIsFocused();
+  const closeScreen = useCloseScreen();
   const camera = useRef<CameraRef>(null);
   const [state, setState] = useState<'opening' | 'ready' | 'taking' | 'missing'>('opening');
 
@@ -42,7 +43,7 @@ export const KYCCamera = () => {
     try {
       const { uri } = (await camera.current?.takePicture()) ?? {};
       if (uri) takePhotoNotifer.notify({ isFont, uri });
-      goBack();
+      closeScreen();
     } catch {
       setState('ready');
       showProblem(t('kyc.kyc_face_id.kyc_error_message_common'));

@@ -1,6 +1,6 @@
 import { setMethod } from '@/apps/account/state';
 import { KYCDocumentIcon } from '@/assets/icons/KYCDocumentIcon';
-import { goBack, navigate, useRouteParams } from '@/core/navigation';
+import { navigate, useCloseScreen, useRouteParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { Center, Loading, Text, WSubmitButton } from '@/libs/ui';
@@ -17,6 +17,7 @@ const CHIP_CARD = 'cccd';
 export const KYCGuide = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const closeScreen = useCloseScreen();
   const { useAsTemplate } = useRouteParams('KYCGuide');
   const loading = useStartEKYC((kinds) => {
     if (kinds.some(({ ma }) => ma === CHIP_CARD)) {
@@ -24,7 +25,7 @@ export const KYCGuide = () => {
       return;
     }
     showProblem(t('common.error'));
-    goBack();
+    closeScreen();
   });
   const goOn = async () => {
     const isAllowed = (await permissions.check('camera')) === 'granted';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { updateProfile } from '@/apps/profile/state';
 import { useDisclosure, useSending } from '@/core/hooks';
 import { partnerStepOf } from '@/core/kyc';
-import { goBack, navigate, useRouteParams } from '@/core/navigation';
+import { navigate, useCloseScreen, useRouteParams } from '@/core/navigation';
 import { store, updateUserInfo, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { showError, showFailure, showSuccessToast } from '@/core/toast';
@@ -20,6 +20,7 @@ export interface BankRefusal {
 export const useBankUpdate = (form: BankForm) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const closeScreen = useCloseScreen();
   const { fromScreen, useAsTemplate, partnerIntegrationStep } = useRouteParams('UpdateBankScreen');
   const updateBankInfo = useUpdateBankInfo();
   const { verifyBankInfo } = useVerifyBankInfo();
@@ -44,8 +45,8 @@ export const useBankUpdate = (form: BankForm) => {
 
   const goOn = () => {
     if (finishStep) return tellPartner();
-    if (fromScreen === 'withdraw_conditions') goBack();
-    else navigate('UpdateBankDoneScreen', { fromScreen });
+    if (fromScreen === 'withdraw_conditions') closeScreen();
+    else closeScreen(() => navigate('UpdateBankDoneScreen', { fromScreen }));
     showSuccessToast(t('update_bank.success'));
     return undefined;
   };

@@ -1,5 +1,5 @@
 import { setCompletedUpdatePhone } from '@/apps/stock/state';
-import { navigate, popTo, useRouteParams } from '@/core/navigation';
+import { navigate, popTo, useCloseScreen, useRouteParams } from '@/core/navigation';
 import { updateUserInfo, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { showSuccessToast } from '@/core/toast';
@@ -11,6 +11,7 @@ import { usePhoneDone } from '../../logic/usePhoneDone';
 export const useVerifyContact = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const closeScreen = useCloseScreen();
   const { type, input, flow } = useRouteParams('UpdateInfoInputOTPScreen');
   const updatePhone = useUpdatePhone();
   const updateEmail = useUpdateEmail();
@@ -24,8 +25,8 @@ export const useVerifyContact = () => {
     dispatch(setCompletedUpdatePhone(true));
     logUpdateProfileSuccess({ info: 'phone', partner: 'mavelo' });
     if (endForHome()) return;
-    if (flow === 'rodizo') return popTo('STRodizoIntroductionScreen');
-    navigate('UpdatePhoneScreen');
+    if (flow === 'rodizo') return closeScreen(() => popTo('STRodizoIntroductionScreen'));
+    closeScreen(() => navigate('UpdatePhoneScreen'));
     showSuccessToast(
       t(type === 'verify_phone' ? 'update_info.phone_verify_success' : 'update_info.phone_success'),
     );
@@ -36,7 +37,7 @@ export const useVerifyContact = () => {
     if (!data) return;
     dispatch(updateUserInfo(data.update_my_email));
     logUpdateProfileSuccess({ info: 'email', partner: 'mavelo' });
-    navigate('UpdateEmailScreen');
+    closeScreen(() => navigate('UpdateEmailScreen'));
     showSuccessToast(
       t(type === 'verify_email' ? 'update_info.email_verify_success' : 'update_info.email_success'),
     );

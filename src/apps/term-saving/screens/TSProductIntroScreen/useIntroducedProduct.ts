@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { SavingProductInfo } from '@/apps/savings/state';
-import { goBack, useRouteParams } from '@/core/navigation';
+import { useCloseScreen, useRouteParams } from '@/core/navigation';
 import { getProductNameToTracking, loadSavingProducts } from '@/core/savings';
 import { store } from '@/core/state';
 import { t } from '@/core/texts';
@@ -29,6 +29,7 @@ const findListed = (productPid?: string) =>
 export const useIntroducedProduct = () => {
   const { product: given, productPid } = useRouteParams('TSProductIntroScreen');
   const logEvent = useLogEvent();
+  const closeScreen = useCloseScreen();
   const [product, setProduct] = useState(() => given ?? findListed(productPid));
 
   useEffect(() => {
@@ -39,7 +40,7 @@ export const useIntroducedProduct = () => {
       setProduct(found);
       if (found) return;
       showError(t('product_intro.product_not_found'));
-      goBack();
+      closeScreen();
     });
     // Only the opening of the screen looks for it.
     // oxlint-disable-next-line react-hooks/exhaustive-deps

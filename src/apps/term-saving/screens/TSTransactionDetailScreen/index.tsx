@@ -1,5 +1,5 @@
 import { useWQuery } from '@/core/graphql';
-import { goBack, useRouteParams } from '@/core/navigation';
+import { useCloseScreen, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { showFailure } from '@/core/toast';
@@ -21,11 +21,12 @@ const Transaction = ({ data }: LayoutProps) => {
 export const TSTransactionDetailScreen = () => {
   const { id: pid } = useRouteParams('TSTransactionDetailScreen');
   const { t } = useTranslation();
+  const closeScreen = useCloseScreen();
   const { data, loading } = useWQuery(TS_TRANSACTION, {
     variables: { pid },
     onError: (error) => {
       showFailure(error);
-      goBack();
+      closeScreen();
     },
   });
   const transaction = data?.ts_transaction;

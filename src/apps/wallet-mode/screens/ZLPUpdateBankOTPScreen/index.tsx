@@ -1,4 +1,4 @@
-import { navigate, popTo, useRouteParams } from '@/core/navigation';
+import { navigate, popTo, useCloseScreen, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { addBankAccount } from '../../api/bankAccounts';
 import { ZLPError } from '../../api/calls';
@@ -8,6 +8,7 @@ import { CodeStep } from '../../components/CodeStep';
 /** The code that adds a bank account. */
 export const ZLPUpdateBankOTPScreen = () => {
   const { accountNumber, bankCode, fromScreen } = useRouteParams('ZLPUpdateBankOTPScreen');
+  const closeScreen = useCloseScreen();
   const phone = useAppSelector(({ zlp }) => zlp.phone);
 
   const correct = (error?: unknown) => {
@@ -18,8 +19,7 @@ export const ZLPUpdateBankOTPScreen = () => {
     try {
       const added = await addBankAccount({ bankCode, accountNumber }, headers);
       if (!added.accountNumber) correct();
-      else if (fromScreen) popTo(fromScreen);
-      else navigate('ZLPBankManagementScreen');
+      else closeScreen(() => (fromScreen ? popTo(fromScreen) : navigate('ZLPBankManagementScreen')));
     } catch (error) {
       if (isCodeError(error)) handleSendOTPError(error);
       else if (!wasSignedOut(error)) correct(error);
