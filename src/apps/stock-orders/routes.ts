@@ -37,7 +37,8 @@ declare module '@/core/navigation' {
       stock_code: string;
       buying_power: number;
       with_reward: boolean;
-      commission: number;
+      /** As far as the fee rate was known. */
+      commission?: number;
     };
     STFRSOrderInputPinCode: Omit<RouteParams['STFRSOrderMSInputPinCode'], 'commission'>;
     STFRSCancelOrderMSPincode: { orderId: string; orderStatus?: string | null };

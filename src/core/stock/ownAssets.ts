@@ -31,12 +31,12 @@ const useView = <Data extends object>(initial: Data) => {
 };
 
 const NO_BALANCE = { growth_amount: 0, growth_rate: 0, total_account_balance: 0 };
-type Balance = { [Figure in keyof typeof NO_BALANCE]: number | null };
+type UserTotalAccountBalance = { [Figure in keyof typeof NO_BALANCE]: number | null };
 
 /** The account's worth, and what it has won or lost. */
 export const useFRSAccountBalance = () => {
   const [read] = useLazyFRSQuery(GET_FRS_ACCOUNT_BALANCE);
-  const [view, change] = useView({ balance: NO_BALANCE as Balance });
+  const [view, change] = useView({ balance: NO_BALANCE as UserTotalAccountBalance });
   const fetchData = useCallback(async () => {
     change({ loading: true });
     const { data, error } = await read();

@@ -17,7 +17,7 @@ const PLACED = frsGraphql(`
   }
 `);
 
-const CREATE_BY_AMOUNT = frsGraphql(
+const FRS_CREATE_STOCK_ORDER_BY_AMOUNT_V2 = frsGraphql(
   `
     mutation create_frs_stock_order_by_amount_placed_v2($input: CreateFrsStockOrderByAmountPlacedV2Input) {
       create_frs_stock_order_by_amount_placed_v2(input: $input) {
@@ -31,7 +31,7 @@ const CREATE_BY_AMOUNT = frsGraphql(
   [PLACED],
 );
 
-const CREATE_BY_QUANTITY = frsGraphql(
+const FRS_CREATE_STOCK_ORDER_BY_QUANTITY_V2 = frsGraphql(
   `
     mutation create_frs_stock_order_by_quantity_v2($input: CreateFrsStockOrderByQuantityInputV2) {
       create_frs_stock_order_by_quantity_v2(input: $input) {
@@ -64,7 +64,7 @@ const send = async ({ orderType, type, value, with_reward, ...rest }: Wish, cont
   const input = { ...rest, bidask_type: isBuy ? 'B' : 'S', with_reward: isBuy && with_reward };
   if (isBuy && type === 'amount') {
     const { data, error } = await tellFRS(
-      CREATE_BY_AMOUNT,
+      FRS_CREATE_STOCK_ORDER_BY_AMOUNT_V2,
       { input: { ...input, amount_placed: value } },
       context,
     );
@@ -72,7 +72,7 @@ const send = async ({ orderType, type, value, with_reward, ...rest }: Wish, cont
     return data?.create_frs_stock_order_by_amount_placed_v2;
   }
   const { data, error } = await tellFRS(
-    CREATE_BY_QUANTITY,
+    FRS_CREATE_STOCK_ORDER_BY_QUANTITY_V2,
     { input: { ...input, quantity: value } },
     context,
   );

@@ -18,7 +18,7 @@ import {
   STTooltipLayout,
   STWarningBox,
 } from '@/libs/ui';
-import { closeResult, seePortfolio } from '../logic/leaveResult';
+import { closeResult, gotoPortfolio } from '../logic/leaveResult';
 import { describeResult, type OrderResult as Result } from '../logic/result';
 
 /** The stock's logo, on a tick when the order went well. */
@@ -93,7 +93,7 @@ export const OrderResult = (result: Result) => {
         <STButton
           title={t('stock.order_success.see_portfolio')}
           accessibilityLabel="see-portfolio"
-          onPress={() => seePortfolio(isBroker)}
+          onPress={() => gotoPortfolio(isBroker)}
         />
       </Box>
       <STTooltipLayout

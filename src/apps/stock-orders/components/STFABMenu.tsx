@@ -21,7 +21,7 @@ const useSubAccounts = ({ type, onCloseMenu }: StockOrderMenuProps, tradingTime:
   const hasCode = useAppSelector(({ stock }) => !!stock.rodizoAccount?.custody_code);
   const { fetchData, loading, listAccount } = useRodizoAssets();
   const { isVisible, onShow, onHide } = useDisclosure();
-  const open = () => {
+  const goToOrderRodizoFlow = () => {
     onShow();
     void fetchData();
   };
@@ -36,7 +36,7 @@ const useSubAccounts = ({ type, onCloseMenu }: StockOrderMenuProps, tradingTime:
     onCloseMenu();
   };
   return {
-    open,
+    goToOrderRodizoFlow,
     sheet: {
       type,
       visible: isVisible,
@@ -66,7 +66,7 @@ export const STFABMenu = (props: StockOrderMenuProps) => {
 
   // Whoever can only order at the partner chooses the sub-account at once.
   const isShortcut = !isOwnUsable && isPartnerUsable;
-  const openPartner = useEffectEvent(partner.open);
+  const openPartner = useEffectEvent(partner.goToOrderRodizoFlow);
   useEffect(() => {
     if (isShortcut) openPartner();
   }, [isShortcut]);
@@ -108,7 +108,11 @@ export const STFABMenu = (props: StockOrderMenuProps) => {
           onCreateAccount: openBroker,
           onPress: goToOrderWSFlow,
         }}
-        rodizoConfig={{ ...ways.partner, sellable: ways.partner.hasAccount, onPress: partner.open }}
+        rodizoConfig={{
+          ...ways.partner,
+          sellable: ways.partner.hasAccount,
+          onPress: partner.goToOrderRodizoFlow,
+        }}
       />
       <STBottomSheetAccountPlaceOrder
         {...partner.sheet}

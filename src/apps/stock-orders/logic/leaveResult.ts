@@ -19,7 +19,7 @@ export const closeResult = (code = '') => {
 };
 
 /** Shows the order's account: its shares, or the orders that wait. Both stand on its first tab. */
-export const seePortfolio = (isBroker: boolean) => {
+export const gotoPortfolio = (isBroker: boolean) => {
   const status = store.getState().user?.status || 'registered';
   logEvent('stock_visit_portfolio_page', { status, from_screen: FROM });
   const params = {

@@ -62,12 +62,13 @@ test.each([
   expect(told.warning).toBe(warning && `stock.order_success.${warning}`);
 });
 
-test('a buy tells what the reward paid, and a sale its tax', () => {
-  const paid = { ...BUY, status: 'FULLY_FILLED', usingRewardBalance: 100_500 };
+test('a buy tells its fee and what the reward paid, and a sale its tax', () => {
+  const paid = { ...BUY, status: 'FULLY_FILLED', usingRewardBalance: 100_500, commission: 150 };
   expect(valuesOf(paid)).toEqual([
     ['stock_code', 'FPT'],
     ['amount_label', '1.00 cp'],
     ['matching_price', '100.50'],
+    ['order_fee_label', '150 đ'],
     ['transaction_id', 'a1'],
     ['minus_from_bonus', '-100,500 đ'],
     ['minus_from_buying_power', '0 đ'],

@@ -20,6 +20,8 @@ export interface OrderResult {
   usingRewardBalance?: number;
   status?: string;
   taxAmount?: number | null;
+  /** In dong; null when nobody knows it. Only the order service tells it. */
+  commission?: number | null;
   matchingType?: string;
   /** How a buy was entered. */
   buyType?: 'amount' | 'quantity';
@@ -33,6 +35,7 @@ const standsOf = (status?: string) => {
 };
 
 const inDong = (amount: number) => `${formatAmount(amount, true)} đ`;
+const known = (amount?: number | null) => (typeof amount === 'number' ? inDong(amount) : LABEL_DEFAULT_VALUE);
 const less = (amount: number) => `${amount ? '-' : ''}${inDong(amount)}`;
 
 const titleOf = ({ orderType }: OrderResult, isBroker: boolean, stands: string): TextKey => {
@@ -100,11 +103,14 @@ export const describeResult = (result: OrderResult) => {
     },
     priceRow(),
     !isBroker &&
-      result.bidaskType === 'S' &&
-      stands === 'filled' && {
-        label: 'stock.order_success.tax_label',
-        value: typeof result.taxAmount === 'number' ? inDong(result.taxAmount) : LABEL_DEFAULT_VALUE,
+      stands === 'filled' &&
+      result.commission !== undefined && {
+        label: 'stock.transaction_detail.order_fee_label',
+        value: known(result.commission),
       },
+    !isBroker &&
+      result.bidaskType === 'S' &&
+      stands === 'filled' && { label: 'stock.order_success.tax_label', value: known(result.taxAmount) },
     { label: 'stock.order_success.transaction_id', value: result.orderId || LABEL_DEFAULT_VALUE },
     reward > 0 && {
       label: 'stock.order_success.minus_from_bonus',

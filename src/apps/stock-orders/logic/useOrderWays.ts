@@ -14,7 +14,7 @@ import {
 import { useLogEvent } from '@/core/tracking';
 
 /** Opens the own account by its terms, and creates the PIN that orders need. */
-const useOpenOwnAccount = (fromScreen: string) => {
+const useTermOfService = (fromScreen: string) => {
   const logEvent = useLogEvent();
   return () => {
     logEvent('stock_visit_fractional_shares');
@@ -38,7 +38,7 @@ export const useOrderWays = (fromScreen: string) => {
   const isPartnerAccessible = useCheckRodizoAccessible();
   const { getMarketInformation, marketStatus, isEODSettlement, tradingTime } = useMarketStatus();
   const { getMaintenanceInfo, maintenanceInfo } = useMaintenanceMode();
-  const openOwnAccount = useOpenOwnAccount(fromScreen);
+  const goToTermOfService = useTermOfService(fromScreen);
   const read = useCallback(
     () => Promise.all([getMarketInformation(), getMaintenanceInfo()]),
     [getMarketInformation, getMaintenanceInfo],
@@ -62,7 +62,7 @@ export const useOrderWays = (fromScreen: string) => {
       atoMaintenanceMode: maintenanceInfo?.ato_order,
       atcMaintenanceMode: maintenanceInfo?.atc_order,
       gtcMaintenanceTime: maintenanceInfo?.to,
-      onCreateAccount: openOwnAccount,
+      onCreateAccount: goToTermOfService,
     },
     broker: {
       hasAccount: wsAccount.status === WSAccountStatus.APPROVED || !!wsAccount.isFirstApprovalVisit,

@@ -75,7 +75,7 @@ const Facts = ({ order }: { order: GroupOrder }) => {
 const UNWEIGHTED = Infinity;
 
 const toStock =
-  (weights: ReadonlyMap<string, number>) => (order: NonNullable<GroupOrder['orders']>[number]) => {
+  (stockWeightMap: ReadonlyMap<string, number>) => (order: NonNullable<GroupOrder['orders']>[number]) => {
     const isFilled = order.status === STOrderStatus.FULLY_FILLED;
     const code = order.instrument ?? '';
     return {
@@ -85,7 +85,7 @@ const toStock =
       latestPrice: isFilled ? order.matching_price : order.price,
       status: order.status,
       type: order.bidask_type,
-      weight: weights.get(code) ?? UNWEIGHTED,
+      weight: stockWeightMap.get(code) ?? UNWEIGHTED,
     };
   };
 
@@ -95,7 +95,7 @@ const BY_WEIGHT = ['weight', 'code', 'quantity'] as const;
 export const STThemeTransDetail = (ids: GroupOrderProps) => {
   const { t } = useTranslation();
   const { transaction, theme, state, retry } = useThemeTransDetail(ids);
-  const weights = new Map(
+  const stockWeightMap = new Map(
     theme?.stock_portfolio_items?.map(({ weight, stock_asset }) => [stock_asset?.code ?? '', weight ?? 0]),
   );
   const goToThemeDetail = () => {
@@ -112,7 +112,7 @@ export const STThemeTransDetail = (ids: GroupOrderProps) => {
         <>
           <Facts order={transaction} />
           <STStockTable
-            stocks={(transaction.orders ?? []).map(toStock(weights))}
+            stocks={(transaction.orders ?? []).map(toStock(stockWeightMap))}
             keyBy="id"
             sortByKey={BY_WEIGHT}
             sortType="desc"

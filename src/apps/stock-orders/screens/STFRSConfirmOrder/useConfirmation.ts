@@ -61,7 +61,7 @@ export const useConfirmation = () => {
       usingRewardBalance: order.usingRewardBalance,
       kindOfOrder: order.kindOfOrder,
       fromScreen: order.fromScreen,
-      commission: commission ?? 0,
+      commission,
     });
   };
 

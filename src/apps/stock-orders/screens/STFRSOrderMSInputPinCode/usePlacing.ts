@@ -32,7 +32,7 @@ const resultOf = (order: PlacedOrder, params: Params) => {
     taxAmount: order.tax_amount ?? 0,
     matchingType: order.matching_type ?? STOrderMatchingType.MP,
     buyType: params.type,
-    commission: order.commission ?? params.commission,
+    commission: order.commission ?? params.commission ?? null,
   } as const;
 };
 

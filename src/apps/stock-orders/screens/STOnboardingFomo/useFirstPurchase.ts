@@ -34,7 +34,7 @@ export const useFirstPurchase = () => {
   const pinAlert = useDisclosure();
   const closedAlert = useDisclosure();
 
-  const openAccount = () => {
+  const goToTermOfService = () => {
     logEvent('stock_visit_fractional_shares');
     stockCreateFRSAccountFlow.start({
       fromScreen: SCREEN,
@@ -48,7 +48,7 @@ export const useFirstPurchase = () => {
   const [goToBuyFractionShare, isChecking] = useSending(async () => {
     const account = await getFRSAccountInfo();
     if (!account.data) return showError(t('stock.onboarding_fomo.not_loaded'));
-    if (!account.data.get_frs_stock_account?.id) return openAccount();
+    if (!account.data.get_frs_stock_account?.id) return goToTermOfService();
     if (!store.getState().user?.has_pin_code) return void setTimeout(pinAlert.onShow, BEFORE_ALERT);
     const { tradingTime, isHeld, kindOfOrder: orderType } = await askPhase();
     if (tradingTime === 'out-of-trading') return closedAlert.onShow();

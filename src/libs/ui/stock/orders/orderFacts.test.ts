@@ -24,7 +24,7 @@ test.each<[string, Partial<FrsStockTransaction>, unknown[]]>([
   [
     'an auction by money',
     { bidask_type: 'B', matching_type: 'ATO', status: 'QE', quantity: 0 },
-    ['buy_label', 'minus', '-1,500,000 đ', 'ATO 700,000.5 đ'],
+    ['buy_label', 'minus', '-700,000 đ', 'ATO 700,000.5 đ'],
   ],
   ['a dividend', { bidask_type: 'B', origin: 'dividend' }, ['dividend', 'divide', undefined, '12.50 cp']],
   [
@@ -62,8 +62,13 @@ test.each<[string, Partial<Order>, unknown[]]>([
   ],
   [
     'an auction by shares',
-    { bidask_type: 'SELL', matching_type: 'ATC', status: 'NEW' },
-    ['sell_label', 'plus', '+997,500 đ', 'ATC 0.50 cp'],
+    { bidask_type: 'SELL', matching_type: 'ATC', status: 'NEW', total_pending_amount: null },
+    ['sell_label', 'plus', '--', 'ATC 0.50 cp'],
+  ],
+  [
+    'a buy that the exchange has not got to yet has not cost its fee alone',
+    { bidask_type: 'BUY', matching_type: 'MP', status: 'PENDING_ACCEPTED', total_amount_placed: null },
+    ['buy_label', 'minus', '-400,000 đ', '0.50 cp'],
   ],
   [
     'free shares',

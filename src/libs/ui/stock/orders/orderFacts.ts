@@ -1,6 +1,7 @@
 // What the row of an order says, from the records of the three services that keep orders.
 import {
   FRS_TRANSACTION_STATUS,
+  LABEL_DEFAULT_VALUE,
   ORDER_STATUS,
   STGroupOrderBidAskType,
   STOrderBidaskType,
@@ -35,6 +36,9 @@ export interface OrderFacts {
 type Amount = number | null | undefined;
 
 const money = (amount: Amount, sign: '' | '+' | '-' = '') => `${sign}${formatAmount(amount ?? 0, true)} đ`;
+/** An order that isn't filled has moved nothing yet: it shows what it is for, as far as that is known. */
+const ordered = (amount: Amount, isBuy: boolean) =>
+  typeof amount === 'number' ? money(amount, isBuy ? '-' : '+') : LABEL_DEFAULT_VALUE;
 const shares = (quantity: Amount) => withShareUnit(formatStockQuantity(quantity ?? 0, true, 2));
 
 /** A status that is new to the app has no look. */
@@ -94,16 +98,15 @@ export const factsOfTransaction = (item: FrsStockTransaction): OrderFacts => {
   const isBuy = item.bidask_type === 'B';
   const isFilled = item.status === 'FF';
   const isReceipt = isGift(origin) || origin === STOrigin.dividend || origin === STOrigin.share_bonus;
-  const isGTC = item.matching_type === TransactionType.GTC;
 
   const describe = () => {
-    if (isReceipt || (isGTC && !isFilled)) return { text: shares(item.quantity) };
-    return isAuction(item) && !isFilled ? forAuction(item) : atPrice(item);
+    if (isAuction(item) && !isFilled) return forAuction(item);
+    return isReceipt || !isFilled ? { text: shares(item.quantity) } : atPrice(item);
   };
   const amount = () => {
+    if (!isFilled) return ordered(item.total_pending_amount, isBuy);
     if (origin !== ORDERED) return money(item.total_amount_placed);
-    const moved = isGTC && !isFilled ? item.total_pending_amount : item.total_amount_placed;
-    return money(moved, isBuy ? '-' : '+');
+    return money(item.total_amount_placed, isBuy ? '-' : '+');
   };
   return {
     title: [titleOf(origin, isBuy), { stockCode: item.stock_code ?? '' }],
@@ -125,17 +128,15 @@ export const factsOfOrder = (order: Order): OrderFacts => {
   const describe = () => {
     if (isReceipt || fromBasket) return { text: shares(order.quantity) };
     if (isAuction(order) && !isFilled) return forAuction(order);
-    if (!isAuction(order) && (order.status === STOrderStatus.QUEUED || order.status === STOrderStatus.NEW))
-      return { text: shares(order.quantity) };
+    if (!isFilled) return { text: shares(order.quantity) };
     return atPrice({ ...order, quantity: order.quantity || order.executed_quantity });
   };
   const amount = () => {
-    if (fromBasket) return '--';
+    if (fromBasket) return LABEL_DEFAULT_VALUE;
+    if (!isFilled) return ordered(order.total_pending_amount, isBuy);
     const { total_amount_placed, commission, tax_amount } = order;
     const placed = total_amount_placed ?? 0;
     if (origin !== ORDERED) return money(placed);
-    if (order.matching_type === STOrderMatchingType.GTC && !isFilled)
-      return money(order.total_pending_amount, isBuy ? '-' : '+');
     return isBuy
       ? money(placed + (commission ?? 0), '-')
       : money(placed - (commission ?? 0) - (tax_amount ?? 0), '+');
