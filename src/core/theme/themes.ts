@@ -21,6 +21,7 @@ export const defaultTheme = {
   text70: colorSet.mono70,
   text80: colorSet.mono80,
   text100: colorSet.mono100,
+  destructiveText: colorSet.destructive,
   background600: colorSet.white,
   background700: colorSet.white,
   popupBackdrop: colorSet.mono40,
@@ -101,6 +102,8 @@ export const premiumTheme: Theme = {
   text70: colorSet.quickSiver,
   text80: colorSet.quickSiver,
   text100: colorSet.plaster100,
+  // The usual red is too dark to be read on near-black.
+  destructiveText: colorSet.sunsetOrange,
   background600: colorSet.black600,
   background700: colorSet.dreamlessSleep100,
   popupBackdrop: colorSet.black80,

@@ -46,7 +46,7 @@ export const MultipleSessionConfirmPopup = (props: MultipleSessionConfirmPopupPr
           {t('restrict_single_session_popup.description')}
         </Text>
         {failure ? (
-          <Text marginBottom={16} textAlign="center" color={themeColors.destructive}>
+          <Text marginBottom={16} textAlign="center" color={themeColors.destructiveText}>
             {failure}
           </Text>
         ) : null}

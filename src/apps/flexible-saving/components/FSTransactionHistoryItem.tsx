@@ -13,7 +13,7 @@ export interface FSTransactionHistoryItemProps extends Omit<BoxProps, 'children'
 }
 
 const statusColour = (status: string) => {
-  if (status === 'failed') return themeColors.destructive;
+  if (status === 'failed') return themeColors.destructiveText;
   return status === 'success' ? themeColors.positive100 : themeColors.warning100;
 };
 

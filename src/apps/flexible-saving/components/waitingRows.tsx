@@ -82,7 +82,7 @@ export const ExpiredDeposits = (rows: RowsProps<WaitingDeposit>) => (
   <StatedDeposits
     {...rows}
     state="fs_transaction_detail.failed"
-    color={themeColors.destructive}
+    color={themeColors.destructiveText}
     label="expired_transaction"
   />
 );

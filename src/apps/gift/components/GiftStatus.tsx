@@ -10,7 +10,7 @@ const colorOf = (status: string) => {
       return themeColors.positive100;
     case 'expired':
     case 'cancelled':
-      return themeColors.destructive;
+      return themeColors.destructiveText;
     default:
       return themeColors.primary100;
   }

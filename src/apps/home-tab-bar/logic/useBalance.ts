@@ -39,4 +39,4 @@ export const useBalance = () => {
 
 /** The colour of an amount earned or lost. */
 export const interestColor = (interest: number, earned: string = themeColors.positive100) =>
-  interest < 0 ? themeColors.destructive : earned;
+  interest < 0 ? themeColors.destructiveText : earned;

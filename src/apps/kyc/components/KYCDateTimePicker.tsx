@@ -25,7 +25,7 @@ export const KYCDateTimePicker = ({ onChooseDate, ...field }: KYCDateTimePickerP
     <Box>
       <ReadOnlyInput {...field} onPress={() => setIsOpen(true)} />
       {field.isError ? (
-        <Text size={12} lineHeight={18} marginTop={4} color={themeColors.destructive}>
+        <Text size={12} lineHeight={18} marginTop={4} color={themeColors.destructiveText}>
           {t('kyc.kyc_review.invalid_date')}
         </Text>
       ) : null}

@@ -79,7 +79,7 @@ export const SelfieCamera = ({ selfie, useAsTemplate, testIDScreen }: SelfieCame
             size={16}
             lineHeight={24}
             textAlign="center"
-            color={selfie.error ? themeColors.destructive : themeColors.text100}
+            color={selfie.error ? themeColors.destructiveText : themeColors.text100}
             testID={`${testIDScreen}.guidance.text`}
           >
             {text ? t(text) : ''}

@@ -21,7 +21,7 @@ interface PackageCardProps extends TouchAreaProps {
 }
 
 export const signColor = (amount?: number | null) =>
-  (amount ?? 0) < 0 ? themeColors.destructive : themeColors.positive100;
+  (amount ?? 0) < 0 ? themeColors.destructiveText : themeColors.positive100;
 
 /** A package with its shares, what was paid into it and what it has earned. */
 export const PackageCard = ({ item, texts, ...area }: PackageCardProps) => {

@@ -31,7 +31,7 @@ export const BountyItemHistory = ({ item }: { item: RewardTransaction }) => {
           {formatDate(normalizeDate(item.created_at))}
         </Text>
       </Box>
-      <Text bold color={isIncome ? themeColors.positive100 : themeColors.destructive}>
+      <Text bold color={isIncome ? themeColors.positive100 : themeColors.destructiveText}>
         {`${isIncome ? '+' : '-'} ${formatNumber(item.reward_amount ?? 0, { showCurrency: true })}`}
       </Text>
     </Box>

@@ -29,7 +29,7 @@ export const CodeField = ({ error, isAccepted, success, ...field }: CodeFieldPro
           size={12}
           lineHeight={18}
           marginTop={8}
-          color={error ? themeColors.destructive : themeColors.positive100}
+          color={error ? themeColors.destructiveText : themeColors.positive100}
         >
           {outcome}
         </Text>

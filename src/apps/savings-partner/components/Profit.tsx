@@ -9,7 +9,7 @@ interface ProfitProps {
 
 /** What money has earned, or lost. */
 export const Profit = ({ amount }: ProfitProps) => (
-  <Text bold color={(amount ?? 0) < 0 ? themeColors.destructive : themeColors.interestColor}>
+  <Text bold color={(amount ?? 0) < 0 ? themeColors.destructiveText : themeColors.interestColor}>
     {inDong(amount, 'always')}
   </Text>
 );

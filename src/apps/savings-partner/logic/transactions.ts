@@ -7,15 +7,15 @@ import { t, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { dayjs } from '@/core/utils';
 
-const WARNING = { color: themeColors.warning100, backgroundColor: themeColors.warning10 };
-const POSITIVE = { color: themeColors.positive100, backgroundColor: themeColors.positive10 };
-const DESTRUCTIVE = { color: themeColors.destructive, backgroundColor: themeColors.destructive10 };
+const WARNING = { color: 'warning100', backgroundColor: 'warning10' } as const;
+const POSITIVE = { color: 'positive100', backgroundColor: 'positive10' } as const;
+const DESTRUCTIVE = { color: 'destructiveText', backgroundColor: 'destructive10' } as const;
+const NEUTRAL = { color: 'text80', backgroundColor: 'primary10' } as const;
 
-interface StatusInfo {
-  label: TextKey;
-  color: string;
-  backgroundColor: string;
-}
+/** Names its colours, which follow the look. */
+type StatusInfo = { label: TextKey } & (
+  typeof WARNING | typeof POSITIVE | typeof DESTRUCTIVE | typeof NEUTRAL
+);
 
 interface TypeInfo {
   icon: Icon;
@@ -38,11 +38,7 @@ const SAVING_KAFI_TRANSACTION_MAP_INFO: {
     FAILED: { label: 'sa_kafi_transaction.transaction_status_failed', ...DESTRUCTIVE },
     EXPIRED: { label: 'sa_kafi_transaction.transaction_status_expired', ...DESTRUCTIVE },
     CANCELLED: { label: 'sa_kafi_transaction.transaction_status_cancelled', ...DESTRUCTIVE },
-    DEFAULT: {
-      label: 'sa_kafi_transaction.transaction_status_default',
-      color: themeColors.mono80,
-      backgroundColor: themeColors.primary10,
-    },
+    DEFAULT: { label: 'sa_kafi_transaction.transaction_status_default', ...NEUTRAL },
   },
   type: {
     TAX: goingOut('sa_kafi_transaction.tax_label'),
@@ -72,15 +68,16 @@ const isEarlySettlement = ({ type, created_at, contract }: Told) =>
   type === 'TERMINATION' && !!contract?.maturity_date && dayjs(created_at).isBefore(contract.maturity_date);
 
 /** The look of a transaction, and the texts that name it. */
-export const getTransactionInfo = (transaction: Told): StatusInfo & TypeInfo => {
+export const getTransactionInfo = (transaction: Told) => {
   const { status, type } = SAVING_KAFI_TRANSACTION_MAP_INFO;
-  const { label, ...colors } = status[transaction.status ?? ''] ?? status.DEFAULT;
+  const { label, color, backgroundColor } = status[transaction.status ?? ''] ?? status.DEFAULT;
   const { title, ...direction } = type[transaction.type ?? ''] ?? type.DEFAULT;
   return {
-    ...colors,
+    color: themeColors[color],
+    backgroundColor: themeColors[backgroundColor],
     ...direction,
     label: labelOfPayment(transaction) ?? label,
-    title: isEarlySettlement(transaction) ? 'sa_kafi_transaction.early_settle_label' : title,
+    title: isEarlySettlement(transaction) ? ('sa_kafi_transaction.early_settle_label' as const) : title,
   };
 };
 

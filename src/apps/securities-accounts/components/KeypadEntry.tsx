@@ -68,7 +68,11 @@ export const KeypadEntry = (props: KeypadEntryProps) => {
           </Center>
           {/* Room for two lines, so that nothing moves when a message comes. */}
           <Box minHeight={40}>
-            <Text textAlign="center" color={themeColors.destructive} testID={`${testIDScreen}.error.text`}>
+            <Text
+              textAlign="center"
+              color={themeColors.destructiveText}
+              testID={`${testIDScreen}.error.text`}
+            >
               {value ? error : ''}
             </Text>
           </Box>

@@ -134,7 +134,7 @@ export const OrderInput = ({ side }: { side: Side }) => {
           <FieldRow name="focus-price" value={input.price} {...field('price')} />
           <FieldRow name="focus-quantity" value={withShareUnit(input.qty)} {...field('qty')} />
           {input.error ? (
-            <STText textAlign="center" color={themeColors.destructive}>
+            <STText textAlign="center" color={themeColors.destructiveText}>
               {input.error}
             </STText>
           ) : null}

@@ -14,7 +14,7 @@ export const QuietButton = ({ isDangerous, ...button }: QuietButtonProps) => (
   <STButton
     marginTop={8}
     backgroundColor={themeColors.transparent}
-    titleColor={isDangerous ? themeColors.destructive : themeColors.primary100}
+    titleColor={isDangerous ? themeColors.destructiveText : themeColors.primary100}
     {...button}
   />
 );

@@ -44,7 +44,7 @@ const CreatePriceAlert = ({ kind }: { kind: AlertKind }) => {
             <STText
               size={12}
               lineHeight={16}
-              color={message.type === 'error' ? themeColors.destructive : themeColors.warning100}
+              color={message.type === 'error' ? themeColors.destructiveText : themeColors.warning100}
             >
               {message.text}
             </STText>

@@ -30,7 +30,7 @@ const LOG_PAUSE = 2000;
 const YearChange = ({ percent }: { percent: number }) => {
   const isRise = percent > 0;
   const Sign = isRise ? STSortUpIcon : STSortDownIcon;
-  const color = isRise ? themeColors.positive100 : themeColors.destructive;
+  const color = isRise ? themeColors.positive100 : themeColors.destructiveText;
   return (
     <Box
       flexDirection="row"

@@ -13,5 +13,5 @@ export const asDong = (amount: Figure) =>
 /** A gain is green, a loss red, and what is hidden tells neither. */
 export const growthColor = (growth: Figure, isHidden = false) => {
   if (isHidden || typeof growth !== 'number') return themeColors.text60;
-  return growth < 0 ? themeColors.destructive : themeColors.positive100;
+  return growth < 0 ? themeColors.destructiveText : themeColors.positive100;
 };

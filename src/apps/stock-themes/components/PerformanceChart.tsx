@@ -75,7 +75,7 @@ const Header = ({ own, market, title, marketTitle, ...read }: Performance & Char
         title={title}
         value={value}
         color={themeColors.positive100}
-        valueColor={(value ?? 0) < 0 ? themeColors.destructive : themeColors.positive100}
+        valueColor={(value ?? 0) < 0 ? themeColors.destructiveText : themeColors.positive100}
       />
       <Legend title={marketTitle} value={market[index]} color={themeColors.text40} />
     </Box>

@@ -47,7 +47,7 @@ const Position = ({ performance }: Pick<Basket, 'performance'>) => {
       <STRowLabel
         label={t('stock.theme_detail.basket_performance.performance_label')}
         value={
-          <STText bold color={(change ?? 0) < 0 ? themeColors.destructive : themeColors.positive100}>
+          <STText bold color={(change ?? 0) < 0 ? themeColors.destructiveText : themeColors.positive100}>
             {formatStockGrowth({ change, percentChange })}
           </STText>
         }

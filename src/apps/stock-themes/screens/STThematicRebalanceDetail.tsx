@@ -69,7 +69,7 @@ const Cell = ({ children, isBold, color }: { children: string; isBold?: boolean;
 
 const changeColor = (change: number) => {
   if (!change) return undefined;
-  return change > 0 ? themeColors.positive100 : themeColors.destructive;
+  return change > 0 ? themeColors.positive100 : themeColors.destructiveText;
 };
 
 /** Each stock before and after; of the issue only what it began with. */

@@ -43,7 +43,7 @@ const SHARE_STEPS: GuideStep[] = [
 ];
 
 const bold = <STText bold />;
-const blue = <STText bold color={themeColors.primary100} />;
+const blue = () => <STText bold color={themeColors.primary100} />;
 
 const Heading = ({ children }: { children: string }) => (
   <STText bold size={16} lineHeight={24}>
@@ -61,7 +61,7 @@ const Why = () => {
       <STText>
         <Trans
           i18nKey="stock.rodizo_transfer_guide.content_1"
-          components={{ bold, blueBold: blue, hyper: link }}
+          components={{ bold, blueBold: blue(), hyper: link }}
         />
       </STText>
     </Box>
@@ -130,10 +130,10 @@ export const STRodizoTransferGuideScreen = () => {
         <Box gap={8}>
           <Heading>{t('stock.rodizo_transfer_guide.heading_2')}</Heading>
           <STText>
-            <Trans i18nKey="stock.rodizo_transfer_guide.subheading_1" components={{ blue }} />
+            <Trans i18nKey="stock.rodizo_transfer_guide.subheading_1" components={{ blue: blue() }} />
           </STText>
           <STText>
-            <Trans i18nKey="stock.rodizo_transfer_guide.subheading_2" components={{ blue }} />
+            <Trans i18nKey="stock.rodizo_transfer_guide.subheading_2" components={{ blue: blue() }} />
           </STText>
         </Box>
         <STGuideCollapsible

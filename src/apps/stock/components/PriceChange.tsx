@@ -13,7 +13,8 @@ export const describeChange = (change: Figure, percentage: Figure) =>
 /** Whether a percentage is a fall as it is shown: what reads as 0.0% is none. */
 export const readsAsFall = (percentage: Figure) => Number((percentage ?? 0).toFixed(1)) < 0;
 
-export const colorOfMove = (isFall: boolean) => (isFall ? themeColors.destructive : themeColors.positive100);
+export const colorOfMove = (isFall: boolean) =>
+  isFall ? themeColors.destructiveText : themeColors.positive100;
 
 interface PriceChangeProps extends TextProps {
   isFall: boolean;

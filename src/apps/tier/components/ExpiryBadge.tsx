@@ -22,7 +22,7 @@ export const ExpiryBadge = ({ expired }: { expired?: string | null }) => {
           bold
           size={12}
           lineHeight={18}
-          color={isExpired ? themeColors.destructive : themeColors.primary100}
+          color={isExpired ? themeColors.destructiveText : themeColors.primary100}
         >
           {t(isExpired ? 'tier_gift_history.expired' : 'tier_gift_history.unexpired')}
         </Text>

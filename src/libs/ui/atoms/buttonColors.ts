@@ -1,4 +1,4 @@
-import { colorSet, defaultTheme, themeColors } from '@/core/theme';
+import { colorSet, defaultTheme, premiumTheme, themeColors } from '@/core/theme';
 
 export type ButtonVariation =
   | 'primary'
@@ -32,8 +32,10 @@ const PREMIUM_COLORS: Record<ButtonVariation, ButtonColors> = {
   ...DEFAULT_COLORS,
   primary: { background: colorSet.transparent, label: colorSet.mono100 },
   secondary: { background: colorSet.transparent, label: colorSet.golden100, border: colorSet.golden100 },
+  'secondary-danger': { background: colorSet.destructive10, label: premiumTheme.destructiveText },
   'secondary-white': { background: colorSet.transparent, label: colorSet.mono100 },
   tertiary: { background: colorSet.transparent, label: colorSet.golden100 },
+  'tertiary-danger': { background: colorSet.transparent, label: premiumTheme.destructiveText },
 };
 
 /** In the premium look these are filled with gold. */

@@ -60,7 +60,7 @@ export const FundOrderRow = ({ isSell, words, ...card }: FundOrderRowProps) => {
         <Text flex={1} {...small}>
           {left}
         </Text>
-        <Text {...small} color={isLost ? themeColors.destructive : small.color}>
+        <Text {...small} color={isLost ? themeColors.destructiveText : small.color}>
           {right}
         </Text>
       </HStack>

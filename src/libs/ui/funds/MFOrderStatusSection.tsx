@@ -91,7 +91,7 @@ export const MFOrderStatusSection = ({ steps, activeStep, testIDScreen = '' }: M
               <Box alignItems="flex-end">
                 <Text bold>{formatDate(date, { format: 'DD/MM' }) || '--'}</Text>
                 {isFailed ? (
-                  <Text size={12} lineHeight={18} color={themeColors.destructive}>
+                  <Text size={12} lineHeight={18} color={themeColors.destructiveText}>
                     {t('mf_buy_order_detail.expired_label')}
                   </Text>
                 ) : null}

@@ -26,7 +26,7 @@ export const MFPlaceOrderInput = ({
     <Text marginBottom={8}>{inputLabel}</Text>
     <AmountField {...field} error={error} isKeypadOpen={inputFocused} testIDScreen={testIDScreen} />
     {error ? (
-      <Text marginTop={8} color={themeColors.destructive}>
+      <Text marginTop={8} color={themeColors.destructiveText}>
         {error}
       </Text>
     ) : null}

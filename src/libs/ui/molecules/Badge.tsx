@@ -1,12 +1,13 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { themeColors } from '@/core/theme';
+import { colorSet, defaultTheme } from '@/core/theme';
 import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
 
-const { green10, green100, red10, red100, primary10, primary100 } = themeColors;
-const { warning10, warning, yellow100, mono100, transparent, white } = themeColors;
+const { primary10, primary100 } = defaultTheme;
+const { green10, green100, red10, red100 } = colorSet;
+const { warning10, warning, yellow100, mono100, transparent, white } = colorSet;
 
-// Taken once: a badge keeps the default look's colours in the premium look too. Yellow and white letters would vanish
+// A badge keeps the default look's colours in the premium look too. Yellow and white letters would vanish
 // on white and on yellow.
 const COLORS = {
   default: {

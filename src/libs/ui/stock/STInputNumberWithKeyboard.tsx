@@ -81,7 +81,7 @@ const Entry = (props: STInputNumberWithKeyboardProps) => {
             size={verticalScale(12)}
             lineHeight={verticalScale(18)}
             textAlign="center"
-            color={themeColors.destructive}
+            color={themeColors.destructiveText}
           >
             {error}
           </STText>

@@ -36,7 +36,7 @@ export const STInputPinCode = ({
   return (
     <Box>
       <PinDots typed={code.length} length={length} size={16} />
-      <STText textAlign="center" color={themeColors.destructive} marginTop={16} marginBottom={24}>
+      <STText textAlign="center" color={themeColors.destructiveText} marginTop={16} marginBottom={24}>
         {errorMessage}
       </STText>
       <STKeyboard hideSpecialKey onKeyPressed={(key) => setCode((typed) => afterKey(typed, key, length))} />

@@ -60,7 +60,11 @@ const Change = ({ text, isNegative }: { text?: ReactNode; isNegative?: boolean }
     ) : (
       <STGreenArrowUp width={12} height={12} fill={themeColors.positive100} />
     )}
-    <STText size={12} lineHeight={16} color={isNegative ? themeColors.destructive : themeColors.positive100}>
+    <STText
+      size={12}
+      lineHeight={16}
+      color={isNegative ? themeColors.destructiveText : themeColors.positive100}
+    >
       {text}
     </STText>
   </Box>

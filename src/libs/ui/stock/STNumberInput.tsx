@@ -32,7 +32,7 @@ export const STNumberInput = ({
   ...input
 }: STNumberInputProps) => {
   const [text, setText] = useState(initialValue);
-  const errorColor = errorType === 'warning' ? themeColors.warning100 : themeColors.destructive;
+  const errorColor = errorType === 'warning' ? themeColors.warning100 : themeColors.destructiveText;
   return (
     <Box paddingVertical={8}>
       <STOutlinedInput

@@ -30,7 +30,7 @@ export const SignInScreen = () => {
   return (
     <FormScreen title={t('sign_in.title')} onBack={useWayBack()} testIDScreen={ID}>
       {social.error ? (
-        <Text marginTop={8} color={themeColors.destructive}>
+        <Text marginTop={8} color={themeColors.destructiveText}>
           {social.error}
         </Text>
       ) : null}

@@ -14,7 +14,7 @@ const LONGEST = 200;
 const isName = (text: string) => !isEmpty(text) && text.length <= LONGEST;
 
 const Label = ({ text }: { text: TextKey }) => (
-  <Trans i18nKey={text} components={{ destructive: <Text color={themeColors.destructive} /> }} />
+  <Trans i18nKey={text} components={{ destructive: <Text color={themeColors.destructiveText} /> }} />
 );
 
 export const SignUpInputNameScreen = () => {

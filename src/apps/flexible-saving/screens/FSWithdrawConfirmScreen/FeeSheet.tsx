@@ -46,7 +46,7 @@ export const FeeSheet = ({ ref, immediateFee, futureFee }: FeeSheetProps) => {
           description={t('fs_withdraw_confirm.early_withdraw_sheet_total_paid_description', {
             withdrawal_fee_rate: WITHDRAWAL_FEE_RATE.toFixed(1),
           })}
-          color={themeColors.destructive}
+          color={themeColors.destructiveText}
         />
         <Row
           label={t('fs_withdraw_confirm.early_withdraw_sheet_immediate_paid_label')}

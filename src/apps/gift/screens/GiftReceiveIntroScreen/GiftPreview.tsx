@@ -59,7 +59,7 @@ export const GiftPreview = ({ data: gift, isPhoneNotMatch, isExpired, error }: G
         <Column label={t('gift_receive_intro.table_1_label_2')} value={until} isWrong={isExpired} />
       </Box>
       {error ? (
-        <Text textAlign="center" color={themeColors.destructive}>
+        <Text textAlign="center" color={themeColors.destructiveText}>
           {error}
         </Text>
       ) : null}

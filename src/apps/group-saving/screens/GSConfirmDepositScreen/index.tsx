@@ -53,7 +53,7 @@ const Payment = ({ due, balance, method, choose, hasBankTransfer, hasNoWay }: De
         testIDScreen={ID}
       />
       {hasNoWay ? (
-        <Text marginTop={12} color={themeColors.destructive}>
+        <Text marginTop={12} color={themeColors.destructiveText}>
           {t('deposit.no_way_to_pay')}
         </Text>
       ) : null}

@@ -55,7 +55,7 @@ const Price = (withdrawal: Withdrawal & { preview: NonNullable<Withdrawal['previ
             interest ? themeColors.positive100 : undefined,
           ],
           [t('withdraw.manager_fee'), t('withdraw.free')],
-          [t('withdraw.tax_fee'), signed(-tax), tax ? themeColors.destructive : undefined],
+          [t('withdraw.tax_fee'), signed(-tax), tax ? themeColors.destructiveText : undefined],
           [t('withdraw.total_withdrawal_amount'), inDong(preview.totalAmount)],
           [t('withdraw.withdraw_money_to_source'), t('common.flexible_saving')],
         ]}

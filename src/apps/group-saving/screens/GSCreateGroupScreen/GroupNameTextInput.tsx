@@ -24,7 +24,7 @@ export const GroupNameTextInput = ({ value, isInvalid, ...field }: GroupNameText
         {...field}
       />
       {isInvalid ? (
-        <Text size={12} lineHeight={18} marginTop={8} color={themeColors.destructive}>
+        <Text size={12} lineHeight={18} marginTop={8} color={themeColors.destructiveText}>
           {t('create_group.invalid_name', { maxLength: GROUP_NAME_MAX_LENGTH })}
         </Text>
       ) : null}

@@ -50,7 +50,7 @@ const Invited = ({ group, inviter, codeError }: { group: NonNullable<Invitation[
       <GSMembersQuantity groupMembers={members ?? []} isNamed marginBottom={16} />
       <WFacts facts={rows} />
       {codeError ? (
-        <Text marginTop={12} textAlign="center" color={themeColors.destructive}>
+        <Text marginTop={12} textAlign="center" color={themeColors.destructiveText}>
           {tx(codeError)}
         </Text>
       ) : null}

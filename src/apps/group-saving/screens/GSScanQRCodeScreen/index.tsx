@@ -26,7 +26,7 @@ const Invalid = ({ onRetry }: { onRetry: () => void }) => {
       borderRadius={16}
       backgroundColor={themeColors.popupBackground}
     >
-      <Text bold textAlign="center" color={themeColors.destructive}>
+      <Text bold textAlign="center" color={themeColors.destructiveText}>
         {t('gs_scan_qr_code.qrcode_invalid')}
       </Text>
       <Button

@@ -30,7 +30,7 @@ type Deposit = NonNullable<ResultOf<typeof GS_TRANSACTION_RESULT>['gs_transactio
 
 /** Money may still wait for the service contract: that is no failure. */
 const outcomeOf = ({ status }: Deposit) => {
-  const { positive100, positive10, warning100, warning10, destructive, destructive10 } = themeColors;
+  const { positive100, positive10, warning100, warning10, destructiveText, destructive10 } = themeColors;
   switch (status) {
     case 'success':
       return {
@@ -52,7 +52,7 @@ const outcomeOf = ({ status }: Deposit) => {
       return {
         icon: XCircleIcon,
         text: 'deposit.deposit_failed',
-        color: destructive,
+        color: destructiveText,
         ground: destructive10,
       } as const;
   }

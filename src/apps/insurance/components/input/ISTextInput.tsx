@@ -27,7 +27,7 @@ export const ISTextInput = ({
       backgroundColor={editable ? undefined : themeColors.surfacePrimary}
     />
     {errorMessage ? (
-      <Text size={12} lineHeight={18} marginTop={4} color={themeColors.destructive}>
+      <Text size={12} lineHeight={18} marginTop={4} color={themeColors.destructiveText}>
         {errorMessage}
       </Text>
     ) : null}

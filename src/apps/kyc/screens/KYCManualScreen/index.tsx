@@ -58,7 +58,7 @@ export const KYCManualScreen = () => {
       <KYCTextInput
         label={
           <>
-            {t('kyc.manual_kyc.first_name_label')} <Text color={themeColors.destructive}>*</Text>
+            {t('kyc.manual_kyc.first_name_label')} <Text color={themeColors.destructiveText}>*</Text>
           </>
         }
         placeholder="Văn A"

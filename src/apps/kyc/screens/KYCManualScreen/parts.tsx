@@ -18,7 +18,7 @@ export const ImagePicker = ({ uri }: { uri: string }) => (
 
 /** What is wrong with a field; its room stays when nothing is. */
 export const ErrorText = ({ message, testID }: { message?: string; testID?: string }) => (
-  <Text color={themeColors.destructive} style={{ height: 22 }} testID={testID}>
+  <Text color={themeColors.destructiveText} style={{ height: 22 }} testID={testID}>
     {message}
   </Text>
 );

@@ -52,7 +52,7 @@ const Profit = ({ type, account }: AccountItemProps) => {
   if (isAmount) {
     const profit = (isActive ? account.total_profit : account.net_profit?.amount) ?? 0;
     return (
-      <Text bold color={profit < 0 ? themeColors.destructive : themeColors.positive100}>
+      <Text bold color={profit < 0 ? themeColors.destructiveText : themeColors.positive100}>
         {inDong(profit, 'always')}
       </Text>
     );

@@ -26,7 +26,7 @@ const Preview = ({ file }: { file: Attachment }) => {
     return (
       <Center flex={1} padding={8} borderRadius={12} borderWidth={1} borderColor={themeColors.destructive}>
         <WarningIcon size={20} color={themeColors.destructive} />
-        <Text size={10} lineHeight={14} textAlign="center" color={themeColors.destructive}>
+        <Text size={10} lineHeight={14} textAlign="center" color={themeColors.destructiveText}>
           {t(FAULTS[fault].tile)}
         </Text>
       </Center>
@@ -78,7 +78,7 @@ export const Attachments = ({ files, onAdd, onRemove, testIDScreen }: Attachment
         </Box>
       ) : null}
       {fault ? (
-        <Text size={12} lineHeight={18} color={themeColors.destructive}>
+        <Text size={12} lineHeight={18} color={themeColors.destructiveText}>
           {t(FAULTS[fault].line)}
         </Text>
       ) : null}

@@ -25,7 +25,7 @@ const ID = 'feedback_app_screen';
 const MOST_LETTERS = 500;
 
 const ErrorLine = ({ text }: { text: string }) => (
-  <Text size={12} lineHeight={18} color={themeColors.destructive}>
+  <Text size={12} lineHeight={18} color={themeColors.destructiveText}>
     {text}
   </Text>
 );

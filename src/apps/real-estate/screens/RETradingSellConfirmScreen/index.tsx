@@ -64,8 +64,8 @@ export const RETradingSellConfirmScreen = () => {
                 [t('trading_sell_confirm.row_1'), offer?.property?.name],
                 [t('trading_sell_confirm.row_2'), inDong(netAmount)],
                 [t('trading_sell_confirm.row_3'), formatNumber(sellingShare)],
-                [t('trading_sell_confirm.row_4'), inDong(-fee), themeColors.destructive],
-                [t('trading_sell_confirm.row_5'), inDong(-tax), themeColors.destructive],
+                [t('trading_sell_confirm.row_4'), inDong(-fee), themeColors.destructiveText],
+                [t('trading_sell_confirm.row_5'), inDong(-tax), themeColors.destructiveText],
                 [t('trading_sell_confirm.row_6'), inDong(net)],
               ]}
             />

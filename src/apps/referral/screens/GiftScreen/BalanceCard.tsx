@@ -16,7 +16,7 @@ interface BalanceCardProps {
 
 const Expiry = ({ expiry, onLearnMore }: Omit<BalanceCardProps, 'balance'>) => {
   const { t } = useTranslation();
-  const color = expiry.isSoon ? themeColors.destructive : themeColors.text100;
+  const color = expiry.isSoon ? themeColors.destructiveText : themeColors.text100;
   return (
     <Box flexDirection="row" flexWrap="wrap" justifyContent="center" gap={8} marginTop={8}>
       <Text color={themeColors.text70}>

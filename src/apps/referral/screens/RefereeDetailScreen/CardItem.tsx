@@ -71,7 +71,7 @@ export const CardItem = ({ data, index }: { data: RewardPeriod; index: number })
       </Box>
       {data.status === 'FAILED' ? (
         <Box marginTop={12} padding={12} borderRadius={8} backgroundColor={themeColors.destructive10}>
-          <Text size={12} lineHeight={18} color={themeColors.destructive}>
+          <Text size={12} lineHeight={18} color={themeColors.destructiveText}>
             {data.notes ?? t('referee_detail.failed_note')}
           </Text>
         </Box>

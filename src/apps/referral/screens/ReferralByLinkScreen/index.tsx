@@ -51,7 +51,7 @@ const LinkedCode = ({ refCode }: { refCode: string }) => {
           mark={hasMark ? <Status variant={isApplied ? 'success' : 'failed'} /> : undefined}
         />
         {isApplied || error ? (
-          <Text marginTop={12} color={error ? themeColors.destructive : themeColors.positive100}>
+          <Text marginTop={12} color={error ? themeColors.destructiveText : themeColors.positive100}>
             {error ? tx(error) : t('referer_from_deeplink.success')}
           </Text>
         ) : null}

@@ -93,7 +93,7 @@ export const ReferralTerm = () => {
         <Heading
           icon={<WarningCircleIcon size={20} color={themeColors.destructive} />}
           text={t('referral_term.violate')}
-          color={themeColors.destructive}
+          color={themeColors.destructiveText}
         />
         <Text marginTop={8}>{t('referral_term.violate_title')}</Text>
         <Text marginTop={8}>{t('referral_term.violate_description')}</Text>

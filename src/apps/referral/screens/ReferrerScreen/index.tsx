@@ -74,7 +74,7 @@ export const ReferrerScreen = () => {
           mark={hasMark ? <Status variant={isInvalid ? 'failed' : 'success'} /> : undefined}
         />
         {isInvalid ? (
-          <Text color={themeColors.destructive}>{t('onboarding_find_referral.invalid_code')}</Text>
+          <Text color={themeColors.destructiveText}>{t('onboarding_find_referral.invalid_code')}</Text>
         ) : null}
         <Question label={t('onboarding_find_referral.receive_info_friend')}>
           <RefSwitch

@@ -107,7 +107,7 @@ const Form = (props: STCreateWatchListPopupProps) => {
         }}
       />
       {error ? (
-        <STText size={12} lineHeight={16} marginTop={8} color={themeColors.destructive}>
+        <STText size={12} lineHeight={16} marginTop={8} color={themeColors.destructiveText}>
           {error}
         </STText>
       ) : null}

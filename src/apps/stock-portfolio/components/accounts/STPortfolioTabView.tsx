@@ -81,7 +81,7 @@ const Summary = (props: STPortfolioTabViewProps) => {
   const { isHidden } = useHideBalance();
   const show = useDong(HIDDEN_SHORT);
   const isLoss = (growValue ?? 0) < 0;
-  const growth = isLoss ? themeColors.destructive : themeColors.positive100;
+  const growth = isLoss ? themeColors.destructiveText : themeColors.positive100;
   const signed =
     growValue && !isHidden ? formatNumber(growValue, { showCurrency: true, showSign: 'always' }) : null;
   return (

@@ -37,7 +37,7 @@ const Choice = ({ range, onSearch }: STDateRangePickerProps) => {
       </Box>
       {[from, to].map((error) =>
         error ? (
-          <STText key={error} size={12} lineHeight={16} color={themeColors.destructive}>
+          <STText key={error} size={12} lineHeight={16} color={themeColors.destructiveText}>
             {t(error)}
           </STText>
         ) : null,

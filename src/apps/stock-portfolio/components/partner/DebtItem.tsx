@@ -6,15 +6,19 @@ import { formatDate, formatNumber, inDong } from '@/core/utils';
 import { Box, STText, WFacts } from '@/libs/ui';
 import type { LoanContract, LoanStatus } from '../../api/loans';
 
-export const LOAN_STATUSES: Record<LoanStatus, { title: TextKey; color: string }> = {
-  INDUE: { title: 'stock.rodizo_margin_loan.in_time', color: themeColors.text100 },
-  PASSDUE: { title: 'stock.rodizo_margin_loan.out_of_time', color: themeColors.destructive },
-  PAID: { title: 'stock.rodizo_margin_loan.paid', color: themeColors.positive100 },
+export const LOAN_STATUSES: Record<
+  LoanStatus,
+  { title: TextKey; color: 'text100' | 'destructiveText' | 'positive100' }
+> = {
+  INDUE: { title: 'stock.rodizo_margin_loan.in_time', color: 'text100' },
+  PASSDUE: { title: 'stock.rodizo_margin_loan.out_of_time', color: 'destructiveText' },
+  PAID: { title: 'stock.rodizo_margin_loan.paid', color: 'positive100' },
 };
 
 const StatusText = ({ status }: { status: LoanStatus }) => {
   const { t } = useTranslation();
-  const { title, color } = LOAN_STATUSES[status];
+  const { title, color: name } = LOAN_STATUSES[status];
+  const color = themeColors[name];
   return (
     <Box flexDirection="row" alignItems="center" gap={4}>
       {status === 'PASSDUE' && <WarningIcon size={16} color={color} />}

@@ -7,12 +7,12 @@ import { Box, CheckMark, STText, TouchArea } from '@/libs/ui';
 
 const LOOKS = {
   REWARD: {
-    icon: <GiftIcon size={20} color={themeColors.primary100} />,
+    icon: () => <GiftIcon size={20} color={themeColors.primary100} />,
     title: 'stock.rodizo_transfer_promotion.promote_1',
     description: 'stock.rodizo_transfer_promotion.promote_1_description',
   },
   FREE_TAX: {
-    icon: <InvoiceIcon size={20} color={themeColors.warning100} />,
+    icon: () => <InvoiceIcon size={20} color={themeColors.warning100} />,
     title: 'stock.rodizo_transfer_promotion.promote_2',
     description: 'stock.rodizo_transfer_promotion.promote_2_description',
   },
@@ -43,7 +43,7 @@ export const PromotionSelectionItem = ({ promotion, isMarked, onSelect }: Promot
       backgroundColor={onSelect ? themeColors.primary5 : undefined}
       onPress={() => onSelect?.(promotion)}
     >
-      {icon}
+      {icon()}
       <Box flex={1}>
         <STText bold>{t(title)}</STText>
         <STText size={12} lineHeight={18} color={themeColors.text80}>

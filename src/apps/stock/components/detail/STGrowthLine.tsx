@@ -69,7 +69,7 @@ const Segment = ({
 }) => {
   const { t } = useTranslation();
   const falls = target < latest;
-  const color = falls ? themeColors.destructive : themeColors.positive100;
+  const color = falls ? themeColors.destructiveText : themeColors.positive100;
   const Head = falls ? CaretLeftIcon : CaretRightIcon;
   const [start, end] = falls ? (['right', 'left'] as const) : (['left', 'right'] as const);
   return (

@@ -17,7 +17,7 @@ const ConsensusLabel = ({ recommendation }: Pick<Recommendation, 'recommendation
   const { t } = useTranslation();
   const labels = {
     BUY: { text: t('stock.st_should_buy'), color: themeColors.positive100 },
-    SELL: { text: t('stock.st_should_sell'), color: themeColors.destructive },
+    SELL: { text: t('stock.st_should_sell'), color: themeColors.destructiveText },
     HOLD: { text: t('stock.st_should_hold'), color: themeColors.warning100 },
   };
   const { text, color } = labels[recommendation] ?? labels.HOLD;

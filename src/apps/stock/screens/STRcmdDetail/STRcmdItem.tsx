@@ -18,7 +18,7 @@ export interface STRcmdItemProps {
 
 const colorOf = (advice?: string | null) => {
   if (advice === 'BUY') return themeColors.positive100;
-  if (advice === 'SELL') return themeColors.destructive;
+  if (advice === 'SELL') return themeColors.destructiveText;
   return advice === 'HOLD' ? themeColors.warning100 : undefined;
 };
 

@@ -14,7 +14,7 @@ const PointHistoryItem = ({ data }: { data: PointTransaction }) => {
   const { t, tx } = useTranslation();
   const isSpent = data.type === 'income';
   const points = (data.pointsAmount ?? 0) * (isSpent ? -1 : 1);
-  const color = isSpent ? themeColors.destructive : themeColors.positive100;
+  const color = isSpent ? themeColors.destructiveText : themeColors.positive100;
   return (
     <TouchArea
       accessibilityLabel={`point-history-item-${data.pid}`}

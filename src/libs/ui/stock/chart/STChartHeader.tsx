@@ -28,7 +28,7 @@ export const STChartHeader = (props: STChartHeaderProps) => {
   const price = priceLabels[index];
   const volume = volumeLabels?.[index];
   const growth = price ? growthOf(price, priceLabels[0] ?? 0) : undefined;
-  const growthColor = growth?.rises ? themeColors.positive100 : themeColors.destructive;
+  const growthColor = growth?.rises ? themeColors.positive100 : themeColors.destructiveText;
   return (
     <Box width={width} height={54}>
       {price || defaultHeader !== undefined ? (

@@ -25,7 +25,7 @@ export interface MovementRowProps {
 export const outcomeLooks = () =>
   ({
     success: { backgroundColor: themeColors.positive5, color: themeColors.positive100 },
-    failed: { backgroundColor: themeColors.destructive10, color: themeColors.destructive },
+    failed: { backgroundColor: themeColors.destructive10, color: themeColors.destructiveText },
     pending: { backgroundColor: themeColors.warning5, color: themeColors.warning100 },
   }) satisfies Record<MovementStatus, MovementRowProps['look']>;
 

@@ -119,7 +119,7 @@ const Delivery = ({ entry }: { entry: ReturnType<typeof useCode> }) => {
   const label = t('stock.cancel_ws_order.resend_otp_label');
   return (
     <Box flexDirection="row" flexWrap="wrap" justifyContent="center" gap={8} marginTop={24}>
-      <STText color={delivery === 'not sent' ? themeColors.destructive : themeColors.text70}>
+      <STText color={delivery === 'not sent' ? themeColors.destructiveText : themeColors.text70}>
         {delivery === 'not sent'
           ? t('stock.order_error.otp_not_sent')
           : t('stock.cancel_ws_order.did_not_receive_the_code_label')}
@@ -171,7 +171,7 @@ export const STOTPTemplate = <Result extends STSubmitResult>(props: STOTPTemplat
             onChangeText={take}
           />
         )}
-        <STText textAlign="center" marginTop={16} color={themeColors.destructive}>
+        <STText textAlign="center" marginTop={16} color={themeColors.destructiveText}>
           {isInline ? error.message : ''}
         </STText>
         {hasKeypad && <Keyboard integerOnly onKeyPress={(key) => take(afterKey(code, key, LENGTH))} />}

@@ -72,7 +72,11 @@ export const AmountForm = (props: AmountFormProps) => {
           ) : null}
           <AmountField {...field} handleInputPress={onKeypadChange && (() => onKeypadChange(true))} />
           {error ? (
-            <Text marginTop={8} color={themeColors.destructive} testID={`${testIDScreen}.input_error.text`}>
+            <Text
+              marginTop={8}
+              color={themeColors.destructiveText}
+              testID={`${testIDScreen}.input_error.text`}
+            >
               {error}
             </Text>
           ) : null}

@@ -59,7 +59,7 @@ const Target = ({ delivery, input = '', type = 'phone', hideInfo, testIDScreen, 
       <Text bold size={24} lineHeight={32}>
         {t('otp_layout.input_otp')}
       </Text>
-      <Text marginTop={12} color={delivery === 'not sent' ? themeColors.destructive : themeColors.text70}>
+      <Text marginTop={12} color={delivery === 'not sent' ? themeColors.destructiveText : themeColors.text70}>
         {lines[delivery]}
       </Text>
       <Text bold size={16} lineHeight={24} testID={`${testIDScreen}.target.text`}>

@@ -35,7 +35,7 @@ export const WPasswordInput = ({ error, ...input }: WPasswordInputProps) => {
         }
       />
       {error ? (
-        <Text size={12} lineHeight={18} marginTop={12} color={themeColors.destructive}>
+        <Text size={12} lineHeight={18} marginTop={12} color={themeColors.destructiveText}>
           {error}
         </Text>
       ) : null}

@@ -24,19 +24,20 @@ export interface WButtonProps extends TouchAreaProps {
 }
 
 const coloursOf = (variation: Variation, disabled?: boolean) => {
-  const { primary100, primary5, destructive, destructive10, transparent, white } = themeColors;
+  const { primary100, primary5, destructive, destructiveText, destructive10, transparent, white } =
+    themeColors;
   if (disabled) return { background: themeColors.inputBackgroundInPopup, label: themeColors.text40 };
   switch (variation) {
     case 'secondary':
       return { background: primary5, label: primary100 };
     case 'secondary-danger':
-      return { background: destructive10, label: destructive };
+      return { background: destructive10, label: destructiveText };
     case 'primary-danger':
       return { background: destructive, label: white };
     case 'tertiary':
       return { background: transparent, label: primary100 };
     case 'tertiary-danger':
-      return { background: transparent, label: destructive };
+      return { background: transparent, label: destructiveText };
     default:
       return { background: primary100, label: themeColors.iconInButton };
   }

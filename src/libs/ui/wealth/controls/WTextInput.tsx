@@ -19,7 +19,7 @@ const stateOf = ({ error, warning, isValid }: Pick<WTextInputProps, 'error' | 'w
     return {
       icon: <Failed color={themeColors.destructive} />,
       message: error,
-      colour: themeColors.destructive,
+      colour: themeColors.destructiveText,
     };
   if (warning)
     return { icon: <Warning color={themeColors.warning} />, message: warning, colour: themeColors.warning };

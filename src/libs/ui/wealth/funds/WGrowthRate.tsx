@@ -31,7 +31,7 @@ export const WGrowthRate = ({
   ...row
 }: WGrowthRateProps) => {
   const id = `${testIDScreen}.w_growth_rate_${accessibilityLabel}`;
-  const colour = value < 0 ? themeColors.destructive : themeColors.positive100;
+  const colour = value < 0 ? themeColors.destructiveText : themeColors.positive100;
   const Arrow = value < 0 ? SortDownIcon : SortUpIcon;
   const rate = value ? `${formatNumber(value * 100, { showSign: 'never', decimalCount })}%` : zeroDisplay;
   return (

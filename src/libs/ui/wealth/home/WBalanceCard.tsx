@@ -35,7 +35,7 @@ const Profit = ({ profit, isHidden, testID }: { profit?: number; isHidden: boole
       bold
       size={16}
       lineHeight={24}
-      color={(profit ?? 0) < 0 ? themeColors.destructive : themeColors.interestColor}
+      color={(profit ?? 0) < 0 ? themeColors.destructiveText : themeColors.interestColor}
       testID={testID}
     >
       {isHidden ? HIDDEN_SHORT : text}

@@ -24,8 +24,8 @@ const lookOf = (status: string, mustRepeat: boolean, hasCTA: boolean) => {
   if (status === 'pending') {
     return { text: 'side_menu.verifying', colour: warning, background: warning10 } as const;
   }
-  const { destructive, destructive10 } = themeColors;
-  return { text: 'common.not_verified', colour: destructive, background: destructive10 } as const;
+  const { destructiveText, destructive10 } = themeColors;
+  return { text: 'common.not_verified', colour: destructiveText, background: destructive10 } as const;
 };
 
 /** Where the customer's identity check stands; it opens what comes next. */

@@ -29,7 +29,7 @@ export const WCountdownClock = ({
   size = 56,
   strokeWidth = 4,
   stroke = themeColors.primary100,
-  dangerStroke = themeColors.destructive,
+  dangerStroke = themeColors.destructiveText,
   fill = themeColors.primary5,
   dangerFill = themeColors.destructive10,
   style,

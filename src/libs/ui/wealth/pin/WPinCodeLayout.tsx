@@ -61,7 +61,7 @@ export const WPinCodeLayout = ({
         <PinDots typed={pin.length} length={digitLength} testIDScreen={testIDScreen} />
         {/* Room for two lines, so that nothing moves when a message comes. */}
         <Box minHeight={44} marginTop={16}>
-          <Text textAlign="center" color={themeColors.destructive} testID={`${testIDScreen}.error.text`}>
+          <Text textAlign="center" color={themeColors.destructiveText} testID={`${testIDScreen}.error.text`}>
             {error}
           </Text>
         </Box>

@@ -24,13 +24,14 @@ export interface SavingsPredictInterestProps {
 const signed = (amount: number) => formatNumber(amount, { showCurrency: true, showSign: 'always' });
 
 const Title = ({ text, title, description }: { text: string; title: string; description: string }) => {
+  const { tx } = useTranslation();
   const [isExplained, setIsExplained] = useState(false);
   return (
     <Box flexDirection="row" alignItems="center" flexShrink={1}>
       <Text color={themeColors.text70} flexShrink={1}>
         {text}
       </Text>
-      <TouchArea label={text} spokenLabel={title} marginLeft={4} onPress={() => setIsExplained(true)}>
+      <TouchArea label={text} spokenLabel={tx(title)} marginLeft={4} onPress={() => setIsExplained(true)}>
         <InfoIcon size={16} color={themeColors.text40} />
       </TouchArea>
       <TooltipPopup

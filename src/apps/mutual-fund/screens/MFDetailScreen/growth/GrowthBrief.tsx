@@ -26,7 +26,7 @@ export const GrowthBrief = ({ mf, monthRange, testIDScreen, ...box }: GrowthBrie
       <Box flexDirection="row" flexWrap="wrap" alignItems="center" columnGap={8}>
         <Text
           bold
-          color={gain && gain < 0 ? themeColors.destructive : themeColors.positive100}
+          color={gain && gain < 0 ? themeColors.destructiveText : themeColors.positive100}
           testID={`${testIDScreen}.gain.text`}
         >
           {gain ? formatNumber(gain, { showCurrency: true, showSign: 'always' }) : '-- đ'}
