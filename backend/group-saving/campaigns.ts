@@ -28,7 +28,7 @@ interface Plan {
 const PLANS: Plan[] = [
   {
     key: 'travel',
-    name: { vi: 'Cùng nhau du lịch', en: 'Off together' },
+    name: { vi: 'Cùng nhau du lịch', en: 'Travel together' },
     groupSize: 5,
     termDays: 90,
     interestRate: 0.062,

@@ -130,9 +130,9 @@ export const categories: readonly Category[] = [
   category(
     10,
     'tag',
-    { vi: 'Dưới 30.000 đ', en: 'Below 30,000 đ' },
+    { vi: 'Dưới 30,000 đ', en: 'Below 30,000 đ' },
     {
-      vi: 'Cổ phiếu có giá dễ bắt đầu, dưới 30.000 đ một cổ phiếu.',
+      vi: 'Cổ phiếu có giá dễ bắt đầu, dưới 30,000 đ một cổ phiếu.',
       en: 'Shares that are easy to begin with, below 30,000 đ each.',
     },
     ({ code }, store) => changeOf(store, code).price < 30_000,

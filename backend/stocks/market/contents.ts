@@ -27,8 +27,8 @@ const DRAFTS: Draft[] = [
   {
     code: 'ANALYST_RCMD_1',
     icon: 'chartLineUp',
-    vi: '{{houses}} công ty chứng khoán đang theo dõi {{stock}}, {{buy}} trong số đó khuyến nghị mua.',
-    en: '{{houses}} broker houses follow {{stock}}; {{buy}} of them advise buying it.',
+    vi: 'Số công ty chứng khoán khuyến nghị mua {{stock}}: {{buy}} trên {{houses}}.',
+    en: 'Brokers that recommend buying {{stock}}: {{buy}} of {{houses}}.',
   },
   {
     code: 'PE_1',

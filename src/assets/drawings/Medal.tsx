@@ -1,4 +1,5 @@
 import { Circle, G, Path } from 'react-native-svg';
+import { look } from './palette';
 import { place, type Place } from './place';
 import { star } from './star';
 
@@ -9,13 +10,16 @@ const METALS = {
   diamond: { rim: '#2A2D34', face: '#6A7282', sign: '#E6C590' },
 };
 
+/** On near-black the darkest rank would not be seen. */
+const DIAMOND_ON_BLACK = { rim: '#6A7282', face: '#A9B1C1', sign: '#2A2D34' };
+
 interface MedalProps extends Place {
   metal: keyof typeof METALS;
 }
 
 /** The mark of a customer's rank. */
 export const Medal = ({ metal, ...box }: MedalProps) => {
-  const { rim, face, sign } = METALS[metal];
+  const { rim, face, sign } = metal === 'diamond' && look.isGold ? DIAMOND_ON_BLACK : METALS[metal];
   return (
     <G transform={place(box)}>
       <Path d="M17 36 9 58l12-3 6 8 9-21M47 36l8 22-12-3-6 8-9-21" fill={rim} opacity={0.65} />

@@ -37,7 +37,7 @@ export default {
   order_not_cancellable: 'This order can no longer be cancelled.',
   package_not_found: 'This package was not found.',
   installment_not_found: 'This payment was not found.',
-  installment_paid: 'This is paid already.',
+  installment_paid: 'This has already been paid.',
   package_on_sale: 'Some shares of this package are for sale. Please cancel that before you pay.',
   package_payment_open: 'A payment for this package is under way. Please finish it before you sell.',
   shares_not_held: 'You do not hold that many shares.',

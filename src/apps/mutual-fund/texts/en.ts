@@ -56,8 +56,8 @@ export default {
     title: 'Amount to invest',
     input_label: 'How much do you want to invest?',
     input_placeholder: 'At least {{minAmount}}',
-    error_min_amount: 'The least you can invest is {{minAmount}}',
-    error_max_amount: 'The most you can invest is {{maxAmount}}',
+    error_min_amount: 'The minimum investment is {{minAmount}}',
+    error_max_amount: 'The maximum investment is {{maxAmount}}',
   },
   mf_buy_confirm: {
     title: 'Confirm your investment',
@@ -98,7 +98,7 @@ export default {
     input_label: 'How many units do you want to sell?',
     input_placeholder: 'At least {{minAmount}}',
     max_amount: 'You can sell up to <bold>{{maxAmount}}</bold> units',
-    error_min_amount: 'The least you can sell is {{minAmount}}',
+    error_min_amount: 'The minimum you can sell is {{minAmount}}',
     error_max_amount: 'You don’t hold that many units',
   },
   mf_sell_confirm: {

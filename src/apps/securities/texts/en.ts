@@ -14,7 +14,7 @@ export default {
       title: 'Open a Rodizo account',
       desc_1: 'Online and free of charge',
       desc_2: 'Buy and sell every listed stock',
-      desc_3: 'Your shares stand in your own name',
+      desc_3: 'Your shares are held in your own name',
       open_rodizo: 'Open an account',
     },
     open_rodizo_margin_banner: {

@@ -68,7 +68,7 @@ export default {
   free_stock_price_must_positive: 'These shares have no price yet. Try again later.',
   gift_asset_is_closed: 'This campaign has ended.',
   random_item_must_be_one_of_candidate_stocks: 'These shares are not part of the campaign.',
-  random_prize_must_be_positive: 'Your gift could not be worked out. Try again later.',
+  random_prize_must_be_positive: 'Your gift could not be calculated. Try again later.',
   random_list_at_least_one_item: 'This campaign has no shares to choose from.',
   specified_random_stock_must_be_candidate_stock: 'These shares are not part of the campaign.',
   free_stock_candidate_not_found: 'These shares are not part of the campaign.',

@@ -71,7 +71,7 @@ export default {
     ato_atc_warning: {
       deposit_to_mavelo_account: 'Add money to my account',
       not_enough_balance: 'Too little buying power',
-      understand_label: 'Order all the same',
+      understand_label: 'Order anyway',
       warning_content:
         'The order is only filled if there is enough money when the auction ends. You can add some until then.',
     },

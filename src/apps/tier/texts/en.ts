@@ -5,7 +5,7 @@ export default {
   tier_home: {
     title: 'Membership',
     find_out_member_ranking: 'How ranks are earned',
-    benefit_of_member: 'What each rank gives',
+    benefit_of_member: 'Benefits of each rank',
     benefits: 'the benefits',
     modal_title: 'Monthly average assets',
     modal_description:
@@ -20,7 +20,7 @@ export default {
     from_aum_to_aum: '{{fromAum}} – {{toAum}}',
   },
   tier_benefit: {
-    saving_key: 'Rates of your own',
+    saving_key: 'Special savings rates',
     saving_description: 'Savings products with rates for {{rank}} members only.',
     withdraw_key: 'Higher withdrawal limit',
     withdraw_description: 'Larger withdrawals of {{rank}} members are approved at once.',
@@ -40,7 +40,7 @@ export default {
     end_trial: 'Your trial has ended',
     your_benefit: 'Your benefits',
     find_out: 'Find out more',
-    saving_interest: 'Savings rates of your own',
+    saving_interest: 'Special savings rates',
     increase_withdraw_limit: 'Higher withdrawal limit',
     claim_gift_with_point: 'Vouchers for points',
     special_support: 'Priority support',

@@ -18,7 +18,7 @@ export const signUp = {
     first_name_desc: 'For example: Anh',
   },
   sign_up_limit_break: {
-    title: 'No further sign-up here',
+    title: 'No more sign-ups on this device',
     content:
       'This device has reached its limit of registered accounts. Please sign in with an account that you already have.',
   },

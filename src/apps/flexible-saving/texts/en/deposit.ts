@@ -8,7 +8,7 @@ export const deposit = {
     input_label: 'Amount',
     input_placeholder: 'From {{minAmount}}',
     error_divisible: 'The amount must be a multiple of {{divisor}}',
-    error_min_amount: 'The least amount is {{minAmount}}',
+    error_min_amount: 'The minimum is {{minAmount}}',
     over_max_amount: 'You can add up to {{maxAmount}}',
   },
   saving_input_screen: {

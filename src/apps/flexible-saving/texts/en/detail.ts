@@ -14,12 +14,12 @@ export const detail = {
     interest_section: {
       label: 'Profit',
       temp_interest: 'Profit this month',
-      description: 'Joins your balance on {{date}}',
+      description: 'Added to your balance on {{date}}',
     },
     total_received_profit: 'Profit received',
     total_received_profit_description: 'Already part of your balance',
     see_distribution: 'See packages',
-    how_interest_counts: 'How it counts',
+    how_interest_counts: 'How it is calculated',
     fee_tax: 'Fees and tax',
     management_fee: 'Management fee',
     early_withdraw_fee: 'Withdrawal fee',
@@ -32,7 +32,8 @@ export const detail = {
     },
     aha_popup: {
       title: 'Your money has earned!',
-      description: "Profit joins your balance at the month's end, or when you withdraw everything.",
+      description:
+        'Profit is added to your balance at the end of the month, or when you withdraw everything.',
     },
     withdraw: 'Withdraw',
     deposit: 'Add money',
@@ -51,7 +52,7 @@ export const detail = {
     transactions_history_section_title: 'Recent transactions',
     transactions_waiting_confirm_section_title: 'Waiting for confirmation',
     transactions_waiting_payment_section_title: 'Waiting for payment',
-    transactions_waiting_withdraw_section_title: 'Being withdrawn',
+    transactions_waiting_withdraw_section_title: 'Withdrawal in progress',
   },
   fs_distribution: {
     packages: 'your packages',

@@ -1,7 +1,7 @@
 export const withdrawal = {
   common: {
     current_balance: 'Current balance',
-    error_min_amount: 'The least amount is {{minAmount}}',
+    error_min_amount: 'The minimum is {{minAmount}}',
     error_max_amount: 'This is more than your balance',
     total_receive_amount: 'You receive',
     withdraw_title: 'Withdraw',

@@ -19,6 +19,6 @@ export const error = {
   selfie_not_found: 'Your picture has not arrived. Please take it again.',
   step_not_found: 'This step is no longer there. Please try again later.',
   too_many_guesses: 'Too many wrong codes. Please try again in a few minutes.',
-  units_not_enough: 'You don’t have so many units.',
+  units_not_enough: 'You don’t have that many units.',
   units_too_few: 'This is less than the fewest units that can be sold.',
 } as const;

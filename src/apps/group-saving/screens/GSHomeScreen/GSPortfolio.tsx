@@ -67,6 +67,7 @@ const NoGroups = () => {
       <Button
         label={t('gs_home.see_campaigns')}
         accessibilityLabel="see_campaigns"
+        paddingHorizontal={24}
         testIDScreen={ID}
         onPress={() => navigate('GSCampaignListScreen')}
       />

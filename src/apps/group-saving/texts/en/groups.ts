@@ -111,7 +111,7 @@ export const groups = {
     group_member: 'Members ({{size}})',
     group_active_info: 'About the group',
     profit: 'Interest',
-    total_group_amount: 'Saved by all of you',
+    total_group_amount: 'Saved by the group',
     campaign_name: 'Campaign',
     rollover_method: 'At the end',
     change: 'Change',

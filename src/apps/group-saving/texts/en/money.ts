@@ -89,7 +89,7 @@ export const money = {
     groups: 'your groups',
     waiting_active_group: 'Waiting to begin',
     active_group: 'Saving now',
-    empty_message: 'You are in no group yet.',
+    empty_message: 'You haven’t joined a group yet.',
     see_campaigns: 'See the campaigns',
     section_title: '{{month}}/{{year}}',
   },

@@ -7,6 +7,7 @@ interface PendingOrderListProps {
   title: string;
   /** What a failure names. */
   what?: string;
+  emptyMessage: string;
   pages: ListPages;
   /** One card an order, each with a key. */
   cards: ReactElement[];
@@ -14,9 +15,16 @@ interface PendingOrderListProps {
 }
 
 /** The screen of orders that are unfinished or have expired. */
-export const PendingOrderList = ({ title, what, pages, cards, testIDScreen }: PendingOrderListProps) => {
+export const PendingOrderList = (props: PendingOrderListProps) => {
+  const { title, what, emptyMessage, pages, cards, testIDScreen } = props;
   const { t } = useTranslation();
-  const list = usePagedList({ pages, what: what ?? t('portfolio.orders'), isWide: true, testIDScreen });
+  const list = usePagedList({
+    pages,
+    what: what ?? t('portfolio.orders'),
+    emptyMessage,
+    isWide: true,
+    testIDScreen,
+  });
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={title} testIDScreen={testIDScreen} />

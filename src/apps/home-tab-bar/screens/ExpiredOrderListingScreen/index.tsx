@@ -36,6 +36,7 @@ export const ExpiredOrderListingScreen = () => {
   return (
     <PendingOrderList
       title={t('portfolio.expired')}
+      emptyMessage={t('portfolio.no_expired')}
       what={t('portfolio.expired_orders')}
       pages={pages}
       cards={(pages.data?.docs ?? []).map((order) => (

@@ -14,6 +14,7 @@ export const PendingConfirmListingScreen = () => {
   return (
     <PendingOrderList
       title={t('portfolio.pending_confirm')}
+      emptyMessage={t('portfolio.no_pending_confirm')}
       pages={pages}
       cards={(pages.data?.docs ?? []).map((order) => (
         <WPendingOrder key={order.id} item={ownOrderRow(order)} variant="confirm" testIDScreen={ID} />

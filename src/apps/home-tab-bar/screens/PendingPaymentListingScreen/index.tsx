@@ -16,6 +16,7 @@ export const PendingPaymentListingScreen = () => {
   return (
     <PendingOrderList
       title={t('portfolio.pending_payment')}
+      emptyMessage={t('portfolio.no_pending_payment')}
       pages={pages}
       cards={[
         ...partnerOrders.map(({ order, fund }) => (

@@ -14,7 +14,7 @@ export default {
     support_and_guide_new_user_guide: 'New here?',
     support_and_guide_withdraw_deposit_guide: 'Paying in and out',
     support_and_guide_invest_guide: 'How to invest',
-    support_and_guide_faq: 'Frequent questions',
+    support_and_guide_faq: 'Common questions',
     support_and_guide_chat: 'Chat with us',
     support_and_guide_all_guides: 'All guides',
   },

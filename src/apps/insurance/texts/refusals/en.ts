@@ -2,7 +2,7 @@ export const error_message = {
   balance_not_enough: 'Your flexible savings are not enough. Please choose bank transfer.',
   choice_not_offered: 'What you chose for the vehicle is no longer offered. Please go back and choose again.',
   contract_required: 'Sign the service contract to pay from your flexible savings.',
-  duration_not_offered: 'This plan is not sold for so long. Please choose again.',
+  duration_not_offered: 'This plan is not available for that period. Please choose again.',
   information_missing: 'Something is missing. Please go back and fill it in.',
   invalid_email: 'The email address is not valid. Please go back and check it.',
   kyc_required: 'Verify your identity to pay from your flexible savings.',

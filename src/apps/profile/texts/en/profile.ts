@@ -6,7 +6,7 @@ export const profile = {
     contract: 'Contracts',
     signed: 'Signed',
     not_signed: 'Not signed',
-    none: 'Not given yet',
+    none: 'Not added yet',
     delete_account: 'Delete account',
     waiting_generate_contract: 'Your contract is being written. Please come back in a few minutes.',
   },

@@ -5,7 +5,7 @@ export const contracts = {
     history_tab_bar: 'History',
     total_balance: 'Total balance',
     temp_interest: 'Profit so far',
-    current_account: 'Running contracts',
+    current_account: 'Current contracts',
     what: 'your contracts',
     contract_item: {
       rate: '{{rate}}%/year',

@@ -50,7 +50,11 @@ export const SuccessSheet = ({ ref, onSeePromotion }: SuccessSheetProps) => {
           />
         ))}
       </Box>
-      <WSubmitButton label={t('question_challenge.see_promotion')} onPress={onSeePromotion} />
+      <WSubmitButton
+        label={t('question_challenge.see_promotion')}
+        contentContainerStyle={{ backgroundColor: themeColors.popupBackground }}
+        onPress={onSeePromotion}
+      />
     </BottomSheet>
   );
 };

@@ -89,7 +89,7 @@ export const AccountCard = (props: AccountCardProps) => {
           height={40}
           borderRadius={20}
           overflow="hidden"
-          backgroundColor={themeColors.white}
+          backgroundColor={themeColors.cardBackground}
         >
           {logo}
         </Center>

@@ -24,7 +24,7 @@ export const analysis = {
   },
   stock_detail_index: {
     dividend: 'Dividend',
-    market_cap: 'Market capital',
+    market_cap: 'Market cap',
     market_cap_with_unit: 'Market cap (bn đ)',
   },
   stock_index_explain: {
@@ -38,7 +38,7 @@ export const analysis = {
     average_trading_vol: 'Average trading volume',
     average_trading_vol_explain:
       'How many shares change hands on a usual day of the last month. The more there are, the easier it is to buy and sell at the price you want.',
-    market_cap: 'Market capital',
+    market_cap: 'Market cap',
     market_cap_explain:
       'The price times the number of shares: what the market thinks the whole company is worth. Large companies are usually steadier.',
     dividend_rate: 'Dividend yield',
@@ -80,7 +80,7 @@ export const worth = {
       'The bold figure is what you can sell right away. Shares arrive two working days after you buy them.',
   },
   index_section: {
-    dividend_desc: 'The cash that the company pays per share in a year.',
+    dividend_desc: 'The cash that the company pays per share each year.',
     eps_desc: "The company's yearly profit per share.",
     marketcap_desc: 'The price times the number of shares.',
     pb_desc: "How many times the company's book value the price is.",

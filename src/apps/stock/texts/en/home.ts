@@ -10,7 +10,7 @@ export const homepage: Translated<typeof vi.homepage> = {
   gifts: 'Your gifts',
   you_have_a_gift: 'A gift!',
   new_notification: 'New notifications {{unreadCount}}',
-  seen_all_notification: 'You have seen everything',
+  seen_all_notification: 'You are up to date',
   news: 'News',
   mavelo: 'Mavelo',
   news_view: '{{viewCount}} views',

@@ -41,7 +41,7 @@ export const analysis = {
       'Giá cổ phiếu nhân với số cổ phiếu đang lưu hành: giá trị của cả doanh nghiệp theo thị trường. Doanh nghiệp vốn hoá lớn thường ổn định hơn.',
     dividend_rate: 'Tỷ suất cổ tức',
     dividend_rate_explain:
-      'Cổ tức bằng tiền của một năm chia cho giá cổ phiếu. Tỷ suất 5% nghĩa là cứ 100.000 đ cổ phiếu bạn nhận 5.000 đ cổ tức một năm.',
+      'Cổ tức bằng tiền của một năm chia cho giá cổ phiếu. Tỷ suất 5% nghĩa là cứ 100,000 đ cổ phiếu bạn nhận 5,000 đ cổ tức một năm.',
   },
 } as const;
 

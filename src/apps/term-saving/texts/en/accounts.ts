@@ -11,7 +11,7 @@ export const accounts = {
     ts_history_tab_bar: 'History',
   },
   ts_overview_tab: {
-    current_account: 'Running savings',
+    current_account: 'Current savings',
     accounts: 'your savings',
     settlement_date: 'Ends on {{date}}',
     settlement_on: 'Due since {{date}}',

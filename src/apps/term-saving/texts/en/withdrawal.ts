@@ -2,7 +2,7 @@ export const withdrawal = {
   common: {
     current_balance: 'Current balance',
     early_withdraw_profit_now: 'Interest rate if you withdraw now',
-    error_min_amount: 'The least amount is {{minAmount}}',
+    error_min_amount: 'The minimum is {{minAmount}}',
     error_max_amount: 'This is more than your balance',
     withdraw: 'Withdraw',
     withdraw_title: 'Withdraw',
@@ -43,6 +43,6 @@ export const withdrawal = {
       'We are reviewing it. The money reaches your account <bold>on the next working day</bold>.',
     bank_quickly_approve_description: 'The money reaches your bank account <bold>in a few minutes</bold>.',
     flexible_headline: 'We have received your transfer',
-    flexible_description: 'The money joins your <bold>flexible savings</bold> once it is approved.',
+    flexible_description: 'The money is added to your <bold>flexible savings</bold> once it is approved.',
   },
 };

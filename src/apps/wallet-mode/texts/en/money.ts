@@ -5,8 +5,8 @@ export const zlp_deposit = {
   input_placeholder: 'At least {{minDeposit}}',
   limit_deposit: 'Left to deposit',
   deposit_maximum: 'Deposit the most',
-  error_min: 'The least you can deposit is {{minDeposit}}',
-  error_max: 'The most you can deposit is {{maxDeposit}}',
+  error_min: 'The minimum deposit is {{minDeposit}}',
+  error_max: 'The maximum deposit is {{maxDeposit}}',
   what: 'your deposit limit',
 };
 
@@ -41,7 +41,7 @@ export const zlp_withdrawal_input = {
   input_label: 'Amount',
   input_placeholder: 'At least {{minAmount}}',
   current_balance: 'Current balance',
-  error_min_amount: 'The least you can withdraw is {{minAmount}}',
+  error_min_amount: 'The minimum withdrawal is {{minAmount}}',
   error_max_amount: 'This is more than your balance',
   error_amount_remaining: 'Too little would be left. Please withdraw the whole balance.',
 };
@@ -66,7 +66,7 @@ export const zlp_withdrawal_confirm = {
 };
 
 export const zlp_withdrawal_success = {
-  title: 'We have your withdrawal',
+  title: 'We have received your withdrawal',
   note: 'The money reaches your bank account <bold>within minutes</bold>.',
   NFS: 'Earning balance',
   PFS: 'Earning balance',

@@ -32,7 +32,7 @@ export const mf_buy_order_detail = {
 
 export const mf_open_dc_account = {
   open_account_to_buy_dc_mf_directly_title: 'Open an account to buy funds directly at Dragon Capital',
-  open_account_to_buy_dc_mf_directly_description_1: 'Hear at once when your order has its result',
+  open_account_to_buy_dc_mf_directly_description_1: 'Get notified as soon as your order is completed',
   open_account_to_buy_dc_mf_directly_description_2: 'Hold your units in your own name at the fund company',
   open_account_to_buy_DC_MF_directly_cta: 'Open an account',
   waiting_result: 'In review',

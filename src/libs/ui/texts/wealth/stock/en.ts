@@ -40,7 +40,7 @@ export const stock: Translated<typeof vi.stock> = {
     watching_list_label: 'Watched',
   },
   select_stock: {
-    only_in_mavelo_title: 'Buy from 0.01 shares on: only at Mavelo',
+    only_in_mavelo_title: 'Buy from 0.01 shares, only at Mavelo',
     you_pick_stock: 'Choose the stock that you want to begin with',
   },
   gift: {

@@ -38,7 +38,7 @@ export const stock = {
     watching_list_label: 'Đang theo dõi',
   },
   select_stock: {
-    only_in_mavelo_title: 'Mua cổ phiếu từ 0,01 cổ phiếu, chỉ có ở Mavelo',
+    only_in_mavelo_title: 'Mua cổ phiếu từ 0.01 cổ phiếu, chỉ có ở Mavelo',
     you_pick_stock: 'Chọn cổ phiếu bạn muốn bắt đầu',
   },
   gift: {
