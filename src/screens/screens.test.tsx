@@ -74,11 +74,16 @@ describe('a document', () => {
     await draw(<PDFViewerScreen />);
   });
 
-  test('ends its spinner when it is there, and when it can not be loaded', async () => {
+  test('ends its spinner when it can not be loaded, and loads again when asked to', async () => {
     expect(spinner()).toBeTruthy();
     await act(() => mockShown.document.onError?.());
     expect(spinner()).toBeNull();
     expect(screen.getByText('Đã có lỗi xảy ra. Bạn thử lại sau nhé.')).toBeTruthy();
+
+    await fireEvent.press(screen.getByText('Thử lại'));
+    expect(spinner()).toBeTruthy();
+    await act(() => mockShown.document.onLoadComplete?.(1));
+    expect(spinner()).toBeNull();
   });
 
   test.each([

@@ -5,7 +5,7 @@ import { useRouteParams } from '@/core/navigation';
 import { t, useTranslation } from '@/core/texts';
 import { colorSet, themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
-import { Box, Center, NavigationBar, Text, TouchArea } from '@/libs/ui';
+import { Box, Button, Center, NavigationBar, Text, TouchArea } from '@/libs/ui';
 import { PdfView } from '@/platform/pdf';
 import { usePdfDownload, usePdfLoading } from './usePdfViewer';
 
@@ -63,7 +63,7 @@ export const PDFViewerScreen = () => {
   const params = useRouteParams('PDFViewerScreen');
   const { uri = '', title, filename, canDownload = true } = params;
   const { t } = useTranslation();
-  const { stage, barStyle, reports } = usePdfLoading();
+  const { stage, retry, barStyle, reports } = usePdfLoading();
   return (
     <Box {...id('screen_container.box')} flex={1} backgroundColor={themeColors.white}>
       <NavigationBar
@@ -87,6 +87,14 @@ export const PDFViewerScreen = () => {
             <Text textAlign="center" color={themeColors.mono80}>
               {t('common.error')}
             </Text>
+            <Button
+              label={t('common.retry')}
+              accessibilityLabel="retry"
+              testIDScreen="pdf_viewer_screen"
+              marginTop={16}
+              minWidth={160}
+              onPress={retry}
+            />
           </Center>
         ) : (
           <PdfView uri={uri} style={{ flex: 1 }} {...reports} />

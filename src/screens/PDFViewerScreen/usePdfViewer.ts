@@ -12,6 +12,10 @@ export const usePdfLoading = () => {
   const barStyle = useAnimatedStyle(() => ({ width: `${percentage.get()}%` }));
   return {
     stage,
+    retry: () => {
+      percentage.set(0);
+      setStage('loading');
+    },
     barStyle,
     reports: {
       onLoadProgress: (part: number) => percentage.set(withTiming(part * 100, { duration: 200 })),
