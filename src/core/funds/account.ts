@@ -65,17 +65,17 @@ export const completedCreatedAccount = ({
   openROVOV.stepsMap.SIGN_CONTRACT?.integration_step_user?.status === MFIntegrationStepStatus.SUCCESS;
 
 /** Whether the customer can trade at the fund partner. The account is read when nobody has read it yet. */
-export const useHasFundPartnerAccount = () => {
+export const useROVOVAccount = () => {
   const isKnown = useAppSelector(({ dcAccount }) => Boolean(dcAccount.user));
   const hasPartner = useAppSelector(({ openROVOV }) => Boolean(openROVOV.partner));
   useEffect(() => {
     if (hasPartner && !isKnown) void getROVOVAccount();
   }, [hasPartner, isKnown]);
-  return useAppSelector(completedCreatedAccount);
+  return { completedCreatedAccount: useAppSelector(completedCreatedAccount) };
 };
 
 /** The bank account to which the fund partner pays; it is read when the screen opens. */
-export const useFundPartnerBank = () => {
+export const useGetBankInfoDc = () => {
   useEffect(() => void getROVOVAccount(), []);
   return useAppSelector(({ dcAccount }) => dcAccount.user?.bank_info);
 };

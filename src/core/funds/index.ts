@@ -11,9 +11,9 @@ export {
   MFDCRegisterAction,
   readDCContract,
   getROVOVAccount,
-  useFundPartnerBank,
+  useGetBankInfoDc,
   useGetDCContract,
-  useHasFundPartnerAccount,
+  useROVOVAccount,
 } from './account';
 export { GET_FAVORITE_MF, GET_MUTUAL_FUND_ASSETS } from './assets';
 export { completeFundPartner, initFundPartner } from './load';

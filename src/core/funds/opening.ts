@@ -3,8 +3,13 @@ import { navigate, type RouteName } from '../navigation';
 import { store, type RootState } from '../state';
 import { logEvent } from '../tracking';
 
+interface OpenDCAccountFlow {
+  startScreen?: RouteName;
+  startFromMFId?: string;
+}
+
 /** Where the opening was begun. It returns there, and goes on with buying the fund that it was begun for. */
-export const openDCAccountFlow: { startScreen?: RouteName; startFromMFId?: string } = {};
+export const openDCAccountFlow: OpenDCAccountFlow = {};
 
 /** Why the partner opens no account. */
 export const MFDCOpenAccountError = {

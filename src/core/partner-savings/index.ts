@@ -12,7 +12,7 @@ export { fetchKafiPromotionData, getListKafiProducts, PRODUCT_FIELDS, SAVINGS_PR
 export { getK90ExtraInfo, getProductRate, PartnerProductCode, SavingsProductRateType } from './rates';
 export {
   getKafiAccountTransactions,
-  getUnpaidKafiTransactions,
+  getKafiPendingTransactions,
   isUnpaid,
   type KafiTransaction,
 } from './transactions';

@@ -72,7 +72,7 @@ export const isUnpaid = ({
   (type === 'OPEN' || type === 'DEPOSIT') && (status === 'NEW' || status === 'PENDING') && !deposited_at;
 
 /** What the customer still has to pay. */
-export const getUnpaidKafiTransactions = async (wanted: Pick<Wanted, 'first' | 'after'>) => {
+export const getKafiPendingTransactions = async (wanted: Pick<Wanted, 'first' | 'after'>) => {
   const page = await getKafiAccountTransactions({ ...wanted, query: UNPAID });
   return page && { ...page, nodes: page.nodes?.filter(isUnpaid) };
 };

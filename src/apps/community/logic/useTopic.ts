@@ -16,15 +16,15 @@ export const useTopic = (topicId: number) => {
     const renewed = new Map(pages.flat().map((post) => [post.id, post]));
     setOthers((shown) => shown.map((post) => renewed.get(post.id) ?? post));
   };
-  const { data: topic, ...read } = useFocusedRead(async () => {
+  const { data: topicDetail, ...read } = useFocusedRead(async () => {
     void renewOthers().catch(() => undefined);
     return fetchTopicDetail(topicId).catch(() => undefined);
   });
   const [loadingMore, setLoadingMore] = useState(false);
 
-  const first = topic?.replies ?? [];
+  const first = topicDetail?.replies ?? [];
   const firstIds = new Set(first.map(({ id }) => id));
-  const stream = topic?.post_stream.stream ?? [];
+  const stream = topicDetail?.post_stream.stream ?? [];
   const places = new Map(stream.map((id, place) => [id, place]));
   const placeOf = ({ id }: CommunityPost) => places.get(id) ?? stream.length;
   const comments = [...first, ...others.filter(({ id }) => !firstIds.has(id))].toSorted(
@@ -43,7 +43,7 @@ export const useTopic = (topicId: number) => {
   };
   const addComment = (comment: CommunityPost) => setOthers((shown) => [...shown, comment]);
 
-  return { topic, comments, loadingMore, loadMore, addComment, ...read };
+  return { topicDetail, comments, loadingMore, loadMore, addComment, ...read };
 };
 
 export type Topic = ReturnType<typeof useTopic>;

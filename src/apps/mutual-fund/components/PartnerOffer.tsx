@@ -1,4 +1,4 @@
-import { useCheckDCWhiteList, useCheckShowWarningMF, useHasFundPartnerAccount } from '@/core/funds';
+import { useCheckDCWhiteList, useCheckShowWarningMF, useROVOVAccount } from '@/core/funds';
 import type { RouteName } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { MFWarningCollapsible, OpenDCAccountSection } from '@/libs/ui';
@@ -12,13 +12,13 @@ interface PartnerOfferProps {
 export const PartnerOffer = ({ fromScreen, testIDScreen }: PartnerOfferProps) => {
   const { canAccessDcFlow } = useCheckDCWhiteList();
   const { showWarning } = useCheckShowWarningMF();
-  const hasAccount = useHasFundPartnerAccount();
+  const { completedCreatedAccount } = useROVOVAccount();
   const isPutOff = useAppSelector(({ openROVOV }) => openROVOV.skipBanner);
   if (!canAccessDcFlow) return null;
   return (
     <>
       {showWarning ? <MFWarningCollapsible /> : null}
-      {hasAccount || isPutOff ? null : (
+      {completedCreatedAccount || isPutOff ? null : (
         <OpenDCAccountSection fromScreen={fromScreen} testIDScreen={testIDScreen} />
       )}
     </>

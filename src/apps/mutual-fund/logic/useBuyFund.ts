@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { updateMFBuyInfo } from '@/apps/home-tab-bar/state';
-import { openDCAccount, useCheckDCMF, useHasFundPartnerAccount } from '@/core/funds';
+import { openDCAccount, useCheckDCMF, useROVOVAccount } from '@/core/funds';
 import { navigate, type RouteName } from '@/core/navigation';
 import { store } from '@/core/state';
 import { useLogEvent } from '@/core/tracking';
@@ -24,13 +24,13 @@ interface Held {
  */
 export const useBuyFund = (fromScreen: RouteName, { isHeldHere, isHeldThere }: Held = {}) => {
   const isPartnerFund = useCheckDCMF();
-  const hasPartnerAccount = useHasFundPartnerAccount();
+  const { completedCreatedAccount } = useROVOVAccount();
   const logEvent = useLogEvent();
   const [isAccountExisting, setIsAccountExisting] = useState(false);
 
   const buy = ({ id, code, name }: FundToBuy) => {
     if (!id) return;
-    const isAtPartner = isHeldThere ?? (isPartnerFund(code) && !(isHeldHere && hasPartnerAccount));
+    const isAtPartner = isHeldThere ?? (isPartnerFund(code) && !(isHeldHere && completedCreatedAccount));
     logEvent('select_item', {
       product_type: 'mf',
       property_id: id,
@@ -42,7 +42,7 @@ export const useBuyFund = (fromScreen: RouteName, { isHeldHere, isHeldThere }: H
     if (!isAtPartner) {
       store.dispatch(updateMFBuyInfo({ id, code: code ?? '' }));
       navigate('MFBuyInputScreen', { id });
-    } else if (!hasPartnerAccount)
+    } else if (!completedCreatedAccount)
       setIsAccountExisting(!openDCAccount({ fromScreen, fundId: partnerFund?.id }));
     else if (partnerFund) navigate('MFDCBuyInputScreen', { id: partnerFund.id });
   };

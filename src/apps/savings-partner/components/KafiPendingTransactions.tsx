@@ -1,7 +1,7 @@
 import { ArrowCircleRightIcon } from 'phosphor-react-native/src/icons/ArrowCircleRight';
 import { useCursorList } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
-import { getUnpaidKafiTransactions, type KafiTransaction } from '@/core/partner-savings';
+import { getKafiPendingTransactions, type KafiTransaction } from '@/core/partner-savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate, inDong } from '@/core/utils';
@@ -43,7 +43,7 @@ const Transaction = ({ amount, created_at, contract }: KafiTransaction) => {
 /** Contracts and deposits at the savings partner that are not paid yet; each leads to its payment. */
 export const KafiPendingTransactions = ({ testIDScreen }: { testIDScreen: string }) => {
   const { t } = useTranslation();
-  const list = useCursorList((after) => getUnpaidKafiTransactions({ after }));
+  const list = useCursorList((after) => getKafiPendingTransactions({ after }));
   return (
     <WCursorList
       list={list}

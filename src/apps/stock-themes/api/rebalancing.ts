@@ -35,11 +35,13 @@ export type RebalanceSchedule = NonNullable<
 /** A rebalancing with its theme; nothing when either can't be read. */
 export const getRebalanceSchedule = async (schedule_id: string) => {
   const { data } = await askStock(GET_REBALANCE_SCHEDULE, { variables: { schedule_id } });
-  const schedule = data?.theme_rebalance_schedule;
-  if (!schedule?.theme_id) return undefined;
-  const answer = await askStock(GET_THEME_REBALANCE_DETAIL, { variables: { theme_id: schedule.theme_id } });
+  const rebalanceSchedule = data?.theme_rebalance_schedule;
+  if (!rebalanceSchedule?.theme_id) return undefined;
+  const answer = await askStock(GET_THEME_REBALANCE_DETAIL, {
+    variables: { theme_id: rebalanceSchedule.theme_id },
+  });
   const theme = answer.data?.theme;
-  return theme && 'id' in theme ? { schedule, theme } : undefined;
+  return theme && 'id' in theme ? { rebalanceSchedule, theme } : undefined;
 };
 
 export const themeRegisterRebalanceSchedule = async (schedule_id: string) => {

@@ -23,15 +23,15 @@ import {
 import { gridOf, lineOf, type Performance } from '../logic/performance';
 
 /** The room of the grid's labels. */
-const LABELS = 44;
-const MARGINS = 48;
-const TIMES = 48;
+const Y_VALUE_WIDTH = 44;
+const PADDING_HORIZONTAL = 48;
+const TIME_AREA_HEIGHT = 48;
 
 /** The screen's own width may change in a browser. */
 const sizesOf = () => {
-  const width = getWidth(100) - MARGINS;
+  const width = getWidth(100) - PADDING_HORIZONTAL;
   const height = (width * 200) / 380;
-  return { width, height, plot: width - LABELS, low: height - TIMES };
+  return { width, height, plot: width - Y_VALUE_WIDTH, low: height - TIME_AREA_HEIGHT };
 };
 
 /** The room of a date on the time axis; there are no more than four. */
@@ -41,8 +41,8 @@ const DATE = 72;
 const UNCOVER = { animationName: { from: { width: 0 } }, animationDuration: 1500 } as const;
 
 interface ChartTitles {
-  title: string;
-  marketTitle: string;
+  sourceTitle: string;
+  targetTitle: string;
 }
 
 interface LegendProps {
@@ -65,19 +65,25 @@ const Legend = ({ title, value, color, valueColor }: LegendProps) => (
 );
 
 /** What both lines have reached, at the finger or by now. It alone is drawn while the finger moves. */
-const Header = ({ own, market, title, marketTitle, ...read }: Performance & ChartTitles & ReadPoint) => {
+const Header = ({
+  sourcePercent,
+  targetPercent,
+  sourceTitle,
+  targetTitle,
+  ...read
+}: Performance & ChartTitles & ReadPoint) => {
   const point = useReadPoint(read);
-  const index = point < 0 ? own.length - 1 : point;
-  const value = own[index];
+  const index = point < 0 ? sourcePercent.length - 1 : point;
+  const value = sourcePercent[index];
   return (
     <Box marginBottom={8}>
       <Legend
-        title={title}
+        title={sourceTitle}
         value={value}
         color={themeColors.positive100}
         valueColor={(value ?? 0) < 0 ? themeColors.destructiveText : themeColors.positive100}
       />
-      <Legend title={marketTitle} value={market[index]} color={themeColors.text40} />
+      <Legend title={targetTitle} value={targetPercent[index]} color={themeColors.text40} />
     </Box>
   );
 };
@@ -106,27 +112,33 @@ const Label = ({
 );
 
 /** How something has done beside the market, in percent. A finger reads each day. */
-export const PerformanceChart = memo(({ title, marketTitle, ...series }: Performance & ChartTitles) => {
-  const { time, own, market } = series;
+export const PerformanceChart = memo(({ sourceTitle, targetTitle, ...series }: Performance & ChartTitles) => {
+  const { time, sourcePercent, targetPercent } = series;
   const point = useSharedValue(-1);
   const isActive = useSharedValue(false);
   const { width, height, plot, low } = sizesOf();
   const high = low / 5;
   const drawn = useMemo(() => {
-    const grid = gridOf({ time, own, market });
+    const grid = gridOf({ time, sourcePercent, targetPercent });
     const box = { width: plot, high, low };
     return {
       labels: grid.labels,
-      own: lineOf(own, grid, box),
-      market: lineOf(market, grid, box),
+      source: lineOf(sourcePercent, grid, box),
+      target: lineOf(targetPercent, grid, box),
       times: getTimeLabels(time, Math.min(4, Math.max(2, Math.floor(plot / DATE)))),
       dates: time.map((moment) => formatDate(moment, { format: DEFAULT_DATE_FORMAT })),
       arrX: time.map((_, index) => index),
     };
-  }, [time, own, market, plot, high, low]);
+  }, [time, sourcePercent, targetPercent, plot, high, low]);
   return (
     <Box width={width}>
-      <Header {...series} title={title} marketTitle={marketTitle} point={point} isActive={isActive} />
+      <Header
+        {...series}
+        sourceTitle={sourceTitle}
+        targetTitle={targetTitle}
+        point={point}
+        isActive={isActive}
+      />
       <Box height={height}>
         <Svg width={width} height={height}>
           {drawn.labels.map((label, index) => {
@@ -134,25 +146,25 @@ export const PerformanceChart = memo(({ title, marketTitle, ...series }: Perform
             return [
               <Line
                 key={`line ${index}`}
-                x1={LABELS}
+                x1={Y_VALUE_WIDTH}
                 x2={width}
                 y1={y}
                 y2={y}
                 stroke={themeColors.breakLine}
               />,
-              <Label key={`label ${index}`} x={LABELS - 8} y={y + 4} anchor="end">
+              <Label key={`label ${index}`} x={Y_VALUE_WIDTH - 8} y={y + 4} anchor="end">
                 {label}
               </Label>,
             ];
           })}
           {drawn.times.map((label, index) => {
             const isLast = index > 0 && index === drawn.times.length - 1;
-            const x = LABELS + (index * plot) / Math.max(1, drawn.times.length - 1);
+            const x = Y_VALUE_WIDTH + (index * plot) / Math.max(1, drawn.times.length - 1);
             return (
               <Label
                 key={`${label} ${index}`}
                 x={isLast ? width : x - (index ? 6.5 * label.length * (index / (drawn.times.length - 1)) : 0)}
-                y={low + TIMES / 2}
+                y={low + TIME_AREA_HEIGHT / 2}
                 anchor={isLast ? 'end' : 'start'}
               >
                 {label}
@@ -160,20 +172,23 @@ export const PerformanceChart = memo(({ title, marketTitle, ...series }: Perform
             );
           })}
         </Svg>
-        {drawn.own ? (
+        {drawn.source ? (
           <Animated.View
-            style={[{ position: 'absolute', left: LABELS, width: plot, height, overflow: 'hidden' }, UNCOVER]}
+            style={[
+              { position: 'absolute', left: Y_VALUE_WIDTH, width: plot, height, overflow: 'hidden' },
+              UNCOVER,
+            ]}
           >
             <Svg width={plot} height={height}>
-              <Path d={drawn.own} stroke={themeColors.positive100} strokeWidth={2} fill="none" />
-              <Path d={drawn.market} stroke={themeColors.text40} strokeWidth={2} fill="none" />
+              <Path d={drawn.source} stroke={themeColors.positive100} strokeWidth={2} fill="none" />
+              <Path d={drawn.target} stroke={themeColors.text40} strokeWidth={2} fill="none" />
             </Svg>
           </Animated.View>
         ) : null}
-        {drawn.own ? (
+        {drawn.source ? (
           <Box
             position="absolute"
-            left={LABELS}
+            left={Y_VALUE_WIDTH}
             top={-PADDING_CHART}
             width={plot}
             height={height + PADDING_CHART}

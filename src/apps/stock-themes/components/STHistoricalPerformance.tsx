@@ -115,10 +115,10 @@ export const STHistoricalPerformance = ({ theme }: { theme: Theme }) => {
         <PerformanceChart
           key={tab.key}
           {...series[tab.key]}
-          title={t('stock.theme_detail.historical_performance.theme_line_explain', {
+          sourceTitle={t('stock.theme_detail.historical_performance.theme_line_explain', {
             theme: theme.name ?? '',
           })}
-          marketTitle={t('stock.theme_detail.historical_performance.vnindex_line_explain')}
+          targetTitle={t('stock.theme_detail.historical_performance.vnindex_line_explain')}
         />
       ) : (
         <WListState

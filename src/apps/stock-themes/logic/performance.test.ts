@@ -13,10 +13,10 @@ const answer = (created_at: string | null) => ({
 test('a theme counts from its issue, the back test from its first day', () => {
   const { theme, backTest, basket } = performancesOf(answer(new Date(1500).toISOString()));
   expect(theme.time).toEqual([2000, 3000]);
-  expect(theme.own.map(Math.round)).toEqual([0, 10]);
-  expect(backTest.own.map(Math.round)).toEqual([0, 10, 21]);
-  expect(backTest.market.map(Math.round)).toEqual([0, 0, -10]);
-  expect(basket).toEqual({ time: [], own: [], market: [] });
+  expect(theme.sourcePercent.map(Math.round)).toEqual([0, 10]);
+  expect(backTest.sourcePercent.map(Math.round)).toEqual([0, 10, 21]);
+  expect(backTest.targetPercent.map(Math.round)).toEqual([0, 0, -10]);
+  expect(basket).toEqual({ time: [], sourcePercent: [], targetPercent: [] });
   expect(performancesOf(answer(new Date(9000).toISOString())).theme.time).toEqual([]);
 });
 
@@ -37,12 +37,12 @@ test.each([
     ['0%', '0%', '0%', '0%', '0%'],
   ],
   [[], [], ['0%', '10%', '15%', '20%', '25%']],
-])('%j beside %j has one line at zero', (own, market, labels) => {
-  expect(gridOf({ time: [], own, market }).labels).toEqual(labels);
+])('%j beside %j has one line at zero', (sourcePercent, targetPercent, labels) => {
+  expect(gridOf({ time: [], sourcePercent, targetPercent }).labels).toEqual(labels);
 });
 
 test('a value meets the line of the grid that names it', () => {
-  const grid = gridOf({ time: [], own: [0, 15, -15], market: [] });
+  const grid = gridOf({ time: [], sourcePercent: [0, 15, -15], targetPercent: [] });
   expect(lineOf([0, 10], grid, { width: 100, high: 0, low: 100 })).toMatch(/^M0.0,\d+\.\dL100.0,/);
   expect(lineOf([0], grid, { width: 100, high: 0, low: 100 })).toBeUndefined();
 });

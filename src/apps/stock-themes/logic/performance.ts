@@ -6,17 +6,21 @@ export interface Performance {
   /** Milliseconds. */
   time: readonly number[];
   /** In percent since the first point. */
-  own: readonly number[];
-  market: readonly number[];
+  sourcePercent: readonly number[];
+  targetPercent: readonly number[];
 }
 
 const rebase = (levels: readonly number[]) => levels.map((level) => (level / (levels[0] || 1) - 1) * 100);
 
 const seriesOf = (
   time?: readonly number[] | null,
-  own?: readonly number[] | null,
-  market?: readonly number[] | null,
-): Performance => ({ time: time ?? [], own: rebase(own ?? []), market: rebase(market ?? []) });
+  sourcePercent?: readonly number[] | null,
+  targetPercent?: readonly number[] | null,
+): Performance => ({
+  time: time ?? [],
+  sourcePercent: rebase(sourcePercent ?? []),
+  targetPercent: rebase(targetPercent ?? []),
+});
 
 /** The whole back test, and what of it lies after the theme's issue. */
 export const performancesOf = ({
@@ -40,7 +44,7 @@ export const performancesOf = ({
   };
 };
 
-const LINES = 5;
+const NUMBER_OF_FRAME = 5;
 /** Without a series to measure. */
 const EMPTY_GRID = [0, 10, 15, 20, 25];
 
@@ -48,13 +52,16 @@ const EMPTY_GRID = [0, 10, 15, 20, 25];
 const inPercent = (value: number) => `${Math.sign(value) * Math.round(Math.abs(value)) + 0}%`;
 
 /** The values of the grid's lines from the bottom up, and how far the series are moved so that one stands for 0. */
-export const gridOf = ({ own, market }: Performance) => {
-  const top = getNextDozenValue(Math.max(0, ...own, ...market));
-  const bottom = getNextDozenValue(Math.min(0, ...own, ...market));
-  const isEmpty = own.length < 2 && market.length < 2;
+export const gridOf = ({ sourcePercent, targetPercent }: Performance) => {
+  const top = getNextDozenValue(Math.max(0, ...sourcePercent, ...targetPercent));
+  const bottom = getNextDozenValue(Math.min(0, ...sourcePercent, ...targetPercent));
+  const isEmpty = sourcePercent.length < 2 && targetPercent.length < 2;
   const frames = isEmpty
     ? EMPTY_GRID
-    : Array.from({ length: LINES }, (_, index) => bottom + (index * (top - bottom)) / (LINES - 1));
+    : Array.from(
+        { length: NUMBER_OF_FRAME },
+        (_, index) => bottom + (index * (top - bottom)) / (NUMBER_OF_FRAME - 1),
+      );
   const shift = getClosetZeroValue(frames);
   return { top, bottom, shift, labels: frames.map((frame) => inPercent(frame - shift)) };
 };

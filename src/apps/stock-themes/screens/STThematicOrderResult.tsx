@@ -14,7 +14,7 @@ const BY_WEIGHT = ['weight', 'code', 'quantity'] as const;
 const NOTHING: readonly OrderRow[] = [];
 
 /** Follows the order over the socket. When that ends early the server is asked once more. */
-const useGroupOrder = () => {
+const useThematicOrderListener = () => {
   const { groupOrderId, theme, stockWeights } = useRouteParams('STThematicOrderResult');
   const [told, setTold] = useState({ rows: NOTHING, tax: 0, fee: 0, total: 0 });
   const take = (update?: GroupOrderUpdate | null) => {
@@ -60,7 +60,7 @@ const TITLES = {
 export const STThematicOrderResult = () => {
   const { t } = useTranslation();
   const { groupOrderId, theme, amount, type } = useRouteParams('STThematicOrderResult');
-  const { rows, tax, fee, total, result } = useGroupOrder();
+  const { rows, tax, fee, total, result } = useThematicOrderListener();
   const isDone = result === 'SUCCESS';
   const inDong = (value: number) => `${formatAmount(value, true)} đ`;
   const facts: Fact[] = [[t('stock.thematic_order_result.theme'), theme.name ?? '']];

@@ -27,21 +27,21 @@ const useRebalanceSchedule = () => {
   const { rebalanceData, rebalanceScheduleIdFromDeepLink } = useRouteParams('STThematicRebalanceDetail');
   const id = rebalanceScheduleIdFromDeepLink ?? rebalanceData?.id ?? '';
   const { data, state, retry, refresh } = useFocusedRead(() => getRebalanceSchedule(id));
-  const [register, isRegistering] = useSending(async () => {
+  const [onRegisterRebalance, fetchingRegisterRebalance] = useSending(async () => {
     const { isDone, error } = await themeRegisterRebalanceSchedule(id);
     if (!isDone) showRefusal(error);
     return refresh();
   });
-  const isComing = data?.schedule.status === 'NEW';
+  const isComing = data?.rebalanceSchedule.status === 'NEW';
   const told = isComing ? STRebalanceType.NEXT : STRebalanceType.LATEST_DONE;
   return {
     data,
     state,
     retry,
-    register,
-    isRegistering,
+    onRegisterRebalance,
+    fetchingRegisterRebalance,
     type: rebalanceData?.type ?? (data && told),
-    date: data?.schedule.rebalanced_at ?? rebalanceData?.date,
+    date: data?.rebalanceSchedule.rebalanced_at ?? rebalanceData?.date,
     isHeld: !!data?.theme.theme_basket?.basket_portfolio_items?.length,
   };
 };
@@ -121,10 +121,12 @@ const grounds = () => ({
 /** How a rebalancing changes the basket, and whether the customer's takes part. */
 export const STThematicRebalanceDetail = () => {
   const { t } = useTranslation();
-  const { data, state, retry, register, isRegistering, type, date, isHeld } = useRebalanceSchedule();
+  const { data, state, retry, onRegisterRebalance, fetchingRegisterRebalance, type, date, isHeld } =
+    useRebalanceSchedule();
   const values = { themeName: data?.theme.name ?? '', rebalanceDate: formatDate(date) };
-  const banner = data && type && isHeld ? bannerOf(data.schedule, type) : undefined;
-  const canRegister = isHeld && data?.schedule.status === 'NEW' && !data.schedule.rebalance_registered_basket;
+  const banner = data && type && isHeld ? bannerOf(data.rebalanceSchedule, type) : undefined;
+  const canRegister =
+    isHeld && data?.rebalanceSchedule.status === 'NEW' && !data.rebalanceSchedule.rebalance_registered_basket;
   return (
     <STSafeAreaView>
       <Box paddingHorizontal={24}>
@@ -134,7 +136,10 @@ export const STThematicRebalanceDetail = () => {
         {data && type ? (
           <>
             <STText>{t(DESCRIPTIONS[type], values)}</STText>
-            <Weights stocks={data.schedule.rebalance_stocks} isIssue={type === STRebalanceType.INITIAL} />
+            <Weights
+              stocks={data.rebalanceSchedule.rebalance_stocks}
+              isIssue={type === STRebalanceType.INITIAL}
+            />
             {banner ? (
               <Box padding={16} borderRadius={16} backgroundColor={grounds()[banner.look]}>
                 <STText>{t(banner.text, values)}</STText>
@@ -155,12 +160,12 @@ export const STThematicRebalanceDetail = () => {
           <STButton
             title={t('stock.theme_detail.rebalance_history.confirm_rebalance_label')}
             accessibilityLabel="register-rebalance"
-            disabled={isRegistering}
-            onPress={() => void register()}
+            disabled={fetchingRegisterRebalance}
+            onPress={() => void onRegisterRebalance()}
           />
         </Box>
       ) : null}
-      {isRegistering && <STLoading />}
+      {fetchingRegisterRebalance && <STLoading />}
     </STSafeAreaView>
   );
 };

@@ -39,7 +39,7 @@ const factsOf = (theme: Theme) => ({
   is_invested: !!theme.theme_basket,
 });
 
-const useThemeDetail = () => {
+const useThemeInfo = () => {
   const { themeId, fromScreen } = useRouteParams('STThemeDetail');
   const logEvent = useLogEvent();
   const { height } = useWindowDimensions();
@@ -88,7 +88,7 @@ const STPopupEvent = ({ onPaid }: { onPaid: () => void }) => {
 /** Everything about a basket of stocks, and all that a customer can do with it. */
 export const STThemeDetail = () => {
   const { t } = useTranslation();
-  const { theme, data, state, refreshing, refresh, retry, ...scrolling } = useThemeDetail();
+  const { theme, data, state, refreshing, refresh, retry, ...scrolling } = useThemeInfo();
   const section = (name: keyof typeof ST_THEME_DETAIL_SECTION, children: ReactNode) => (
     <Box
       onLayout={({ nativeEvent: { layout } }) =>

@@ -4,7 +4,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { STButton, STBuyingPowerButton, STText } from '@/libs/ui';
 import { AmountForm } from '../components/AmountForm';
-import { useBuying, useSelling } from '../logic/useBasketAmount';
+import { useBuying, useSelling } from '../logic/useValidateThematicOrderInput';
 
 export const STThematicBuyInput = () => {
   const { t } = useTranslation();

@@ -23,7 +23,7 @@ import { CommCommentMethod, NoComments } from './CommCommentMethod';
 
 interface CommCommentListingProps {
   topic: TopicDetail;
-  list: Omit<Topic, 'topic'>;
+  list: Omit<Topic, 'topicDetail'>;
   header: ReactElement;
   /** Opens the sheet in which comments are written. */
   showCommentSheetByDefault: boolean;

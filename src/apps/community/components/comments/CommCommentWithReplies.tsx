@@ -18,14 +18,14 @@ interface CommCommentWithRepliesProps {
 }
 
 const useReplies = (postId: number) => {
-  const [replies, setReplies] = useState<readonly CommunityPost[]>([]);
+  const [commentReplies, setCommentReplies] = useState<readonly CommunityPost[]>([]);
   const [state, setState] = useState<ReadState>('loading');
   const load = useCallback(() => {
     let isWanted = true;
     fetchCommentReplies(postId).then(
       (read) => {
         if (!isWanted) return;
-        setReplies(read);
+        setCommentReplies(read);
         setState('read');
       },
       () => isWanted && setState('failed'),
@@ -39,16 +39,16 @@ const useReplies = (postId: number) => {
     setState('loading');
     load();
   };
-  return { replies, state, retry };
+  return { commentReplies, state, retry };
 };
 
 /** One comment with what was answered to it. */
 export const CommCommentWithReplies = (props: CommCommentWithRepliesProps) => {
   const { data, added, onReply, onPressBackToAllComment } = props;
   const { t } = useTranslation();
-  const { replies, state, retry } = useReplies(data.id);
-  const known = new Set(replies.map(({ id }) => id));
-  const all = [...replies, ...added.filter(({ id }) => !known.has(id))];
+  const { commentReplies, state, retry } = useReplies(data.id);
+  const known = new Set(commentReplies.map(({ id }) => id));
+  const all = [...commentReplies, ...added.filter(({ id }) => !known.has(id))];
   return (
     <BottomSheetScrollView
       keyboardShouldPersistTaps="handled"

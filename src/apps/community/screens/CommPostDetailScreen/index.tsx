@@ -78,9 +78,9 @@ interface PostParams {
 const PostDetail = ({ topicId, section = 'post' }: PostParams) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
-  const { topic, ...list } = useTopic(topicId);
+  const { topicDetail, ...list } = useTopic(topicId);
   const log = (event: string, more?: object) => {
-    if (topic) logEvent(event, { ...postEvent(topic), ...more });
+    if (topicDetail) logEvent(event, { ...postEvent(topicDetail), ...more });
   };
   return (
     <KeyboardAvoidingView
@@ -89,11 +89,11 @@ const PostDetail = ({ topicId, section = 'post' }: PostParams) => {
     >
       <NavigationBar testIDScreen={ID} />
       <Box flex={1}>
-        {topic ? (
+        {topicDetail ? (
           <CommCommentListing
-            topic={topic}
+            topic={topicDetail}
             list={list}
-            header={<Post topic={topic} />}
+            header={<Post topic={topicDetail} />}
             showCommentSheetByDefault={section === 'comment'}
           />
         ) : (
@@ -110,8 +110,8 @@ const PostDetail = ({ topicId, section = 'post' }: PostParams) => {
       <CommQuiz
         showCollapse
         topicId={topicId}
-        topicTitle={topic?.title}
-        questions={topic?.questions}
+        topicTitle={topicDetail?.title}
+        questions={topicDetail?.questions}
         onOpenChatScreen={() => log('news_view_chat_detail')}
         onFocusInput={() => log('news_input_chat')}
         onQuestionPress={(message) => log('news_send_chat', { message, origin: 'suggestions' })}

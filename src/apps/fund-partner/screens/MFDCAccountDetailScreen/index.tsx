@@ -17,7 +17,7 @@ import {
   WListState,
 } from '@/libs/ui';
 import { MFDCWarningSellModal } from './MFDCWarningSellModal';
-import { useHolding } from './useHolding';
+import { useDCUserFundPortfolio } from './useDCUserFundPortfolio';
 
 const ID = 'mf_dc_account_detail_screen';
 
@@ -28,7 +28,7 @@ const renderOrder = (order: FundPartnerOrder) => (
 /** What the customer holds of one fund at the partner, and the orders for it. */
 export const MFDCAccountDetailScreen = () => {
   const { t } = useTranslation();
-  const { accountId, data, read, buy, sell, goOnSelling, notice, dismiss } = useHolding();
+  const { accountId, data, read, buy, sell, goOnSelling, notice, dismiss } = useDCUserFundPortfolio();
   const { holding, ownUnits } = data ?? {};
   const units = holding?.balance_quantity ?? 0;
   const openHistory = () =>

@@ -21,7 +21,7 @@ import {
 } from '@/libs/ui';
 import { SmartOTP } from '../../components/SmartOTP';
 import { UnclearOrder } from '../../components/UnclearOrder';
-import { useSubscription } from './useSubscription';
+import { useDCPlaceFlexibleSubcriptionOrder } from './useDCPlaceFlexibleSubcriptionOrder';
 
 const ID = 'mf_dc_buy_confirm_screen';
 const TIME = { format: 'HH:mm' };
@@ -31,7 +31,9 @@ export const MFDCBuyConfirmScreen = () => {
   const { t } = useTranslation();
   const { id } = useRouteParams('MFDCBuyConfirmScreen');
   const { data: fund } = useFocusedRead(() => getMFFund(id));
-  const { amount, place, isPlacing, isUnclear, seeOrders } = useSubscription(fund?.code ?? '');
+  const { amount, place, isPlacing, isUnclear, seeOrders } = useDCPlaceFlexibleSubcriptionOrder(
+    fund?.code ?? '',
+  );
   const schedule = useRef<BottomSheetRef>(null);
   const title = t('mf_dc_order.confirm_title');
   if (isUnclear) return <UnclearOrder title={title} seeOrders={seeOrders} testIDScreen={ID} />;

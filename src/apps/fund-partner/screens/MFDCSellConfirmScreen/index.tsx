@@ -1,4 +1,4 @@
-import { inUnits, getMFFund, useFundPartnerBank } from '@/core/funds';
+import { inUnits, getMFFund, useGetBankInfoDc } from '@/core/funds';
 import { useFocusedRead } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
@@ -19,7 +19,7 @@ import { getDCFeeForPlacingOrder } from '../../api/orders';
 import { SmartOTP } from '../../components/SmartOTP';
 import { UnclearOrder } from '../../components/UnclearOrder';
 import { MFDCConfirmSellModal } from './MFDCConfirmSellModal';
-import { useRedemption } from './useRedemption';
+import { useDCPlaceFlexibleRedemptionOrder } from './useDCPlaceFlexibleRedemptionOrder';
 
 const ID = 'mf_dc_sell_confirm_screen';
 
@@ -35,8 +35,8 @@ export const MFDCSellConfirmScreen = () => {
   const { data } = useFocusedRead(() => readSale(accountId, amount));
   const { fund, fee } = data ?? {};
   const code = fund?.code ?? '';
-  const bank = useFundPartnerBank();
-  const sale = useRedemption(code);
+  const bank = useGetBankInfoDc();
+  const sale = useDCPlaceFlexibleRedemptionOrder(code);
   const title = t('mf_dc_order.sell_confirm_title');
   if (sale.isUnclear) return <UnclearOrder title={title} seeOrders={sale.seeOrders} testIDScreen={ID} />;
   return (

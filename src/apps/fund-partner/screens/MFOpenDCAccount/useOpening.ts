@@ -18,7 +18,7 @@ import { getNextStepScreen } from '../../logic/openingFlow';
 import { showOpeningResult } from '../../logic/openingResult';
 
 /** Tells the partner what the customer has done elsewhere in the app, and learns what is left. */
-const synchronise = async (steps: StepsMap) => {
+const updateIntegrationSteps = async (steps: StepsMap) => {
   const args = partnerChecks(store.getState().user).flatMap(({ code, status }) => {
     const step = steps[code];
     return step ? { integration_step_id: step.id, status } : [];
@@ -31,7 +31,7 @@ const readSteps = async () => {
   const [account, steps] = await Promise.all([getROVOVAccount(), getMFPartnerIntegrationSteps()]);
   if (!account || !steps) return undefined;
   const isRegistered = !!account.id && account.register_action !== MFDCRegisterAction.REJECTED;
-  return isRegistered ? steps : synchronise(steps);
+  return isRegistered ? steps : updateIntegrationSteps(steps);
 };
 
 export const useOpening = () => {

@@ -14,7 +14,7 @@ import {
   WButton,
 } from '@/libs/ui';
 import { Camera } from '@/platform/camera';
-import { useRegistration } from './useRegistration';
+import { useDCRegisterTradingAccount } from './useDCRegisterTradingAccount';
 import { useSelfiePhoto } from './useSelfiePhoto';
 
 const ID = 'mf_open_dc_account_live_selfie_screen';
@@ -28,7 +28,7 @@ export const MFOpenDCAccountLiveSelfie = () => {
   const size = Math.min(width - MARGIN, LARGEST);
   const isFocused = useIsFocused();
   const { camera, isAllowed, isReady, onReady, photo, isTaking, allow, take, retake } = useSelfiePhoto();
-  const { register, isSending, notice, leave } = useRegistration();
+  const { registerTradingAccount, isSending, notice, leave } = useDCRegisterTradingAccount();
 
   return (
     <Box flex={1} padding={SCREEN_PADDING_HORIZONTAL}>
@@ -73,7 +73,7 @@ export const MFOpenDCAccountLiveSelfie = () => {
             flex={1}
             label={t('mf_open_account_live_selfie.use_this_picture')}
             accessibilityLabel="use_this_picture"
-            onPress={() => register(photo)}
+            onPress={() => registerTradingAccount(photo)}
           />
         </Box>
       ) : (

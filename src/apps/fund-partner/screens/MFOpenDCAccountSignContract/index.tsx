@@ -14,7 +14,7 @@ import {
 } from '@/libs/ui';
 import { PdfView } from '@/platform/pdf';
 import { LoadingBar } from './LoadingBar';
-import { useContract, WRITING_TIME } from './useContract';
+import { useSignDCContract, WRITING_TIME } from './useSignDCContract';
 
 const ID = 'mf_open_dc_account_sign_contract_screen';
 
@@ -22,7 +22,7 @@ const ID = 'mf_open_dc_account_sign_contract_screen';
 export const MFOpenDCAccountSignContract = () => {
   const { t } = useTranslation();
   const [isAgreed, setIsAgreed] = useState(false);
-  const { address, isMissing, retry, sign, isSigning } = useContract();
+  const { address, isMissing, retry, sign, isSigning } = useSignDCContract();
 
   if (isMissing)
     return (

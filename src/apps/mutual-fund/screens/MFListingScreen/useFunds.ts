@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { DocumentPath, useQueryDocument } from '@/core/cloud';
-import { useCheckMFAccountByIssuer, useHasFundPartnerAccount } from '@/core/funds';
+import { useCheckMFAccountByIssuer, useROVOVAccount } from '@/core/funds';
 import { useFocusedRead } from '@/core/hooks';
 import { readFunds, readFundsByCodes } from '../../api/funds';
 
@@ -14,11 +14,12 @@ interface PartnerConfig {
 /** The funds on offer: all of them, or the partner's alone when the configuration says so. */
 export const useFunds = () => {
   const { data: config } = useQueryDocument<PartnerConfig>(DocumentPath.mf_dc_config);
-  const hasPartnerAccount = useHasFundPartnerAccount();
+  const { completedCreatedAccount } = useROVOVAccount();
   const { checkMFAccountByIssuer, hasNotIncludedMaveloMF } = useCheckMFAccountByIssuer();
   useFocusEffect(useCallback(() => void checkMFAccountByIssuer(), [checkMFAccountByIssuer]));
   const isPartnersAlone =
-    config?.show_dc_assets_when_mavelo_mf_inactive === true && (hasPartnerAccount || hasNotIncludedMaveloMF);
+    config?.show_dc_assets_when_mavelo_mf_inactive === true &&
+    (completedCreatedAccount || hasNotIncludedMaveloMF);
   const funds = useFocusedRead(() =>
     isPartnersAlone ? readFundsByCodes(config.asset_codes ?? []) : readFunds(),
   );

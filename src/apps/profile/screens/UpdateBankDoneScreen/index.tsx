@@ -1,4 +1,4 @@
-import { MF_DC_CONTACT_INFO, useFundPartnerBank } from '@/core/funds';
+import { MF_DC_CONTACT_INFO, useGetBankInfoDc } from '@/core/funds';
 import { goBack, navigate, popTo, useRouteParams } from '@/core/navigation';
 import { useUserBankInfo } from '@/core/session';
 import { Trans, useTranslation } from '@/core/texts';
@@ -21,7 +21,7 @@ const BACK = {
 /** The fund partner keeps an account of its own, and changes it itself. */
 const FundPartnerBank = () => {
   const { t } = useTranslation();
-  const bank = useFundPartnerBank();
+  const bank = useGetBankInfoDc();
   if (!bank) return null;
   const { phone: hotline, email } = MF_DC_CONTACT_INFO;
   const link = (url: string) => (

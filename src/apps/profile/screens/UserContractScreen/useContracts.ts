@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { readDCContract, useGetDCContract, useHasFundPartnerAccount } from '@/core/funds';
+import { readDCContract, useGetDCContract, useROVOVAccount } from '@/core/funds';
 import { useLazyWQuery } from '@/core/graphql';
 import { useDisclosure, useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
@@ -41,16 +41,16 @@ export const useContracts = () => {
     else showToast(t('user_profile.waiting_generate_contract'));
   };
 
-  const hasPartnerAccount = useHasFundPartnerAccount();
+  const { completedCreatedAccount } = useROVOVAccount();
   const { getContract, url: partnerUrl } = useGetDCContract();
   useEffect(() => {
-    if (hasPartnerAccount) getContract();
-  }, [hasPartnerAccount, getContract]);
+    if (completedCreatedAccount) getContract();
+  }, [completedCreatedAccount, getContract]);
   const [openPartners] = useSending(async () => {
     const url = partnerUrl ?? (await readDCContract());
     if (url) view(url, 'Dragon Capital Register Contract');
     else showError(t('common.error'));
   });
 
-  return { openOwn, openPartners: hasPartnerAccount ? openPartners : undefined, kycAlert };
+  return { openOwn, openPartners: completedCreatedAccount ? openPartners : undefined, kycAlert };
 };

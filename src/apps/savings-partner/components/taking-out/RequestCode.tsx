@@ -3,7 +3,10 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Loading, NavigationBar, WOTPLayout, WUnclearResult } from '@/libs/ui';
 import { showContractTransactions } from '../../logic/withdrawSteps';
-import { useRequestCode, type RequestCodeOptions } from './useRequestCode';
+import {
+  useSavingsConfirmWithdrawalContract,
+  type RequestCodeOptions,
+} from './useSavingsConfirmWithdrawalContract';
 
 interface RequestCodeProps extends RequestCodeOptions {
   title: string;
@@ -16,7 +19,7 @@ interface RequestCodeProps extends RequestCodeOptions {
 export const RequestCode = ({ title, resendRequest = false, testIDScreen, ...options }: RequestCodeProps) => {
   const { t } = useTranslation();
   const phone = useAppSelector(({ user }) => user?.phone);
-  const { sendAgain, confirm, isConfirming, isUnclear } = useRequestCode(options);
+  const { sendAgain, confirm, isConfirming, isUnclear } = useSavingsConfirmWithdrawalContract(options);
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={title} testIDScreen={testIDScreen} />

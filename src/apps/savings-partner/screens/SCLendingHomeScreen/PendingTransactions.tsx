@@ -1,7 +1,7 @@
 import { updateKafiPendingTransactions } from '@/apps/savings-partner/state';
 import { useFocusedRead } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
-import { getUnpaidKafiTransactions } from '@/core/partner-savings';
+import { getKafiPendingTransactions } from '@/core/partner-savings';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { WUnpaidBanner } from '@/libs/ui';
@@ -14,7 +14,7 @@ export const PendingTransactions = ({ testIDScreen = '' }: { testIDScreen?: stri
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   useFocusedRead(async () => {
-    const page = await getUnpaidKafiTransactions({ first: MOST });
+    const page = await getKafiPendingTransactions({ first: MOST });
     // What can't be read is not paid either.
     if (page?.nodes) dispatch(updateKafiPendingTransactions({ kafiPendingTransactions: page.nodes.length }));
     return page;

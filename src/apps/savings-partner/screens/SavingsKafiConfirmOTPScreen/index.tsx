@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { Loading, WOTPLayout } from '@/libs/ui';
-import { useOpeningCode } from './useOpeningCode';
+import { useSavingsCheckOTP } from './useSavingsCheckOTP';
 
 const ID = 'savings_kafi_confirm_otp_screen';
 
@@ -9,7 +9,7 @@ const ID = 'savings_kafi_confirm_otp_screen';
 export const SavingsKafiConfirmOTPScreen = () => {
   const { t } = useTranslation();
   const phone = useAppSelector(({ user }) => user?.phone);
-  const { send, confirm, isConfirming } = useOpeningCode();
+  const { send, confirm, isConfirming } = useSavingsCheckOTP();
   return (
     <>
       <WOTPLayout

@@ -18,11 +18,11 @@ import {
   WFacts,
 } from '@/libs/ui';
 import { useTerms } from '../../logic/useTerms';
-import { useOpenContract } from './useOpenContract';
+import { useSavingsOpenKafiContract } from './useSavingsOpenKafiContract';
 
 const ID = 'savings_kafi_confirm_payment_screen';
 
-type Contract = ReturnType<typeof useOpenContract>;
+type Contract = ReturnType<typeof useSavingsOpenKafiContract>;
 
 /** What to do when nobody knows whether there is a contract. */
 const Unclear = ({ balance }: Contract) => {
@@ -127,7 +127,7 @@ const Confirmation = (contract: Contract) => {
 /** The contract at a glance; confirming opens it. */
 export const SavingsKafiConfirmPaymentScreen = () => {
   const { t } = useTranslation();
-  const contract = useOpenContract();
+  const contract = useSavingsOpenKafiContract();
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('sa_kafi_confirm_payment.title')} testIDScreen={ID} />

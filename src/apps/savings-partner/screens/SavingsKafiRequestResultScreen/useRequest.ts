@@ -14,7 +14,14 @@ export const useRequest = () => {
     const id = transactionId ?? (await getLastRequest(contractId))?.id;
     return id ? getKafiAccountTransaction(id) : undefined;
   });
-  const told = data?.savings_transaction_status_changed;
+  const subscribedTransaction = data?.savings_transaction_status_changed;
   const id = transactionId ?? transaction?.id;
-  return { id, transaction, status: told && told.id === id ? told.status : transaction?.status };
+  return {
+    id,
+    transaction,
+    status:
+      subscribedTransaction && subscribedTransaction.id === id
+        ? subscribedTransaction.status
+        : transaction?.status,
+  };
 };

@@ -10,7 +10,7 @@ import { getSavingsContractTerminationInfo } from '../../api/withdrawals';
 import { Profit } from '../../components/Profit';
 import { ContractFacts } from '../../components/taking-out/ContractFacts';
 import { RequestReview } from '../../components/taking-out/RequestReview';
-import { askForMoney } from '../../logic/askForMoney';
+import { savingsWithdrawContract } from '../../logic/savingsWithdrawContract';
 
 const readSettlement = async (contractId: string) => {
   const [figures, contract] = await Promise.all([
@@ -31,7 +31,7 @@ export const SavingsKafiSettleConfirmationScreen = () => {
     if (!figures?.amount) return;
     const { amount } = figures;
     dispatch(updateSettleContractId(contractId));
-    if (await askForMoney(contractId, amount))
+    if (await savingsWithdrawContract(contractId, amount))
       navigate('SavingsContractTerminationConfirmOTPScreen', {
         contractId,
         amount,

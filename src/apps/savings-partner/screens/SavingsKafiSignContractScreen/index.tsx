@@ -15,7 +15,7 @@ import {
 } from '@/libs/ui';
 import { WebView } from '@/platform/web-view';
 import { leaveOpening } from '../../logic/openingResult';
-import { useContract } from './useContract';
+import { useCreateKafiAccount } from './useCreateKafiAccount';
 
 const ID = 'savings_kafi_sign_contract_screen';
 
@@ -71,7 +71,7 @@ const Agreement = ({ onAgree }: { onAgree: () => void }) => {
 /** The partner's account contract, to be read and agreed to. */
 export const SavingsKafiSignContractScreen = () => {
   const { t } = useTranslation();
-  const { page, state, retry, agree, isSending, isUnclear } = useContract();
+  const { page, state, retry, agree, isSending, isUnclear } = useCreateKafiAccount();
   if (isUnclear) return <Unclear />;
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>

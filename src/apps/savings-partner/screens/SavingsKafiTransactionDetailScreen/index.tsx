@@ -20,7 +20,7 @@ import type { KafiTransactionDetail } from '../../api/transaction';
 import { KafiWorkingTimeWarning } from '../../components/KafiWorkingTimeWarning';
 import { DirectionBadge } from '../../components/SavingsKafiTransactionItem';
 import { getTransactionInfo } from '../../logic/transactions';
-import { useTransaction } from './useTransaction';
+import { useKafiTransaction } from './useKafiTransaction';
 
 const ID = 'ts_transaction_detail_screen';
 
@@ -128,7 +128,7 @@ const CompleteNow = ({ transaction, onPress }: TransactionProps & { onPress: () 
 /** One movement of money at the partner, and what the customer can still do about it. */
 export const SavingsKafiTransactionDetailScreen = () => {
   const { t } = useTranslation();
-  const { transaction, complete, state, retry, refreshing, refresh } = useTransaction();
+  const { transaction, complete, state, retry, refreshing, refresh } = useKafiTransaction();
   const status = transaction?.status ?? '';
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>

@@ -8,7 +8,7 @@ import { getSavingsKafiContract } from '../../api/contracts';
 import { getSavingsContractWithdrawInfo } from '../../api/withdrawals';
 import { ContractFacts } from '../../components/taking-out/ContractFacts';
 import { RequestReview } from '../../components/taking-out/RequestReview';
-import { askForMoney } from '../../logic/askForMoney';
+import { savingsWithdrawContract } from '../../logic/savingsWithdrawContract';
 
 const readRequest = async (contractId: string, amount: number) => {
   const [figures, contract] = await Promise.all([
@@ -25,7 +25,7 @@ export const SavingsKafiWithdrawConfirmScreen = () => {
   const { data, ...read } = useFocusedRead(() => readRequest(contractId, amount));
   const isWithoutTerm = data?.contract.product?.code === PartnerProductCode.KF_SEVEN;
   const [confirm, isSending] = useSending(async () => {
-    if (await askForMoney(contractId, amount))
+    if (await savingsWithdrawContract(contractId, amount))
       navigate('SavingsContractWithdrawalConfirmOTPScreen', { contractId, amount });
   });
   return (

@@ -14,7 +14,7 @@ import {
 import { useTerms } from '../../logic/useTerms';
 
 /** The contract as the partner has decided on it, also while the customer waits here. */
-const useNewContract = () => {
+const useSavingsContractStatusChanged = () => {
   const { contractId } = useRouteParams('SavingsOpenContractResultScreen');
   const variables = { contract_id: contractId };
   const { data } = useStockSubcription(SAVINGS_CONTRACT_STATUS_CHANGED, { variables });
@@ -42,7 +42,7 @@ const NOTES = {
 export const SavingsOpenContractResultScreen = () => {
   const { t } = useTranslation();
   const { fromScreen } = useRouteParams('SavingsOpenContractResultScreen');
-  const { contract, outcome } = useNewContract();
+  const { contract, outcome } = useSavingsContractStatusChanged();
   const product = contract?.product;
   const rate =
     product?.code === PartnerProductCode.KF_SEVEN

@@ -2,7 +2,7 @@ import type { PartnerIntegrationStep } from '@/core/kyc';
 import { useTranslation } from '@/core/texts';
 import { asPartnerStep, WPartnerOpening, type OpeningStep } from '@/libs/ui';
 import { openingStages } from '../../logic/openingFlow';
-import { useOpening } from './useOpening';
+import { useKafiOpenAccountSteps } from './useKafiOpenAccountSteps';
 
 const STEP: PartnerIntegrationStep = { partnerCode: 'kafi', stepId: '' };
 const STEPS: OpeningStep[] = [
@@ -14,7 +14,7 @@ const STEPS: OpeningStep[] = [
 
 export const SavingsOpenKafiAccountScreen = () => {
   const { t } = useTranslation();
-  const { steps, retry, close, ...opening } = useOpening();
+  const { steps, retry, close, ...opening } = useKafiOpenAccountSteps();
   return (
     <WPartnerOpening
       {...opening}

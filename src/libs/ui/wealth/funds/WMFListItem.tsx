@@ -1,4 +1,4 @@
-import { useHasFundPartnerAccount } from '@/core/funds';
+import { useROVOVAccount } from '@/core/funds';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -60,10 +60,10 @@ const useOpenFund = ({ item, quickFlow, fromSection }: WMFListItemProps) => {
   const partnerFund = useAppSelector((state) =>
     state.openROVOV.partner?.funds?.find((fund) => fund?.code && fund.code === item.code),
   );
-  const hasPartnerAccount = useHasFundPartnerAccount();
+  const { completedCreatedAccount } = useROVOVAccount();
   const id = item.id ?? '';
   return () => {
-    if (partnerFund && hasPartnerAccount) navigate('MFDCBuyInputScreen', { id: partnerFund.id });
+    if (partnerFund && completedCreatedAccount) navigate('MFDCBuyInputScreen', { id: partnerFund.id });
     else if (quickFlow) navigate('MFBuyInputScreen', { id });
     else navigate('MFDetailScreen', { id, fromSection });
   };

@@ -31,7 +31,7 @@ const upload = async (photo: string) => {
 };
 
 /** Registers the customer at the partner with a picture, and goes on as the partner decides. */
-export const useRegistration = () => {
+export const useDCRegisterTradingAccount = () => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const [notice, setNotice] = useState<Notice>();
@@ -42,7 +42,7 @@ export const useRegistration = () => {
     else showDCError(reason);
   };
 
-  const [register, isSending] = useSending(async (photo: string) => {
+  const [registerTradingAccount, isSending] = useSending(async (photo: string) => {
     logEvent('live_selfie', { partner: 'dc' });
     const selfie_path = await upload(photo);
     const partner_id = await partnerId();
@@ -62,7 +62,7 @@ export const useRegistration = () => {
   });
 
   return {
-    register: (photo: string) => void register(photo),
+    registerTradingAccount: (photo: string) => void registerTradingAccount(photo),
     isSending,
     notice,
     leave: () => {

@@ -42,7 +42,7 @@ const WORDS = {
   },
 } as const;
 
-const useBasketAmount = (themeId: string, type: keyof typeof WORDS, read: Read) => {
+const useValidateThematicOrderInput = (themeId: string, type: keyof typeof WORDS, read: Read) => {
   const words = WORDS[type];
   const logEvent = useLogEvent();
   const { isHeld, maintenanceAlert } = useThemeMaintenance();
@@ -121,7 +121,7 @@ const useBasketAmount = (themeId: string, type: keyof typeof WORDS, read: Read) 
 export const useBuying = (themeId: string) => {
   const [getStockList] = useStockList();
   const { getUserBuyingPower } = useFRSUserBuyingPower();
-  return useBasketAmount(themeId, 'BUY', async (theme) => {
+  return useValidateThematicOrderInput(themeId, 'BUY', async (theme) => {
     const ids = theme.stock_portfolio_items?.map((item) => item.stock_asset_id ?? '');
     const [prices, money] = await Promise.all([getStockList('HOSE', ids), getUserBuyingPower()]);
     const stocks = stocksToBuy(theme, prices);
@@ -131,7 +131,7 @@ export const useBuying = (themeId: string) => {
 };
 
 export const useSelling = (themeId: string) =>
-  useBasketAmount(themeId, 'SELL', async ({ theme_basket: basket }) => ({
+  useValidateThematicOrderInput(themeId, 'SELL', async ({ theme_basket: basket }) => ({
     stocks: stocksToSell(sellableItems(basket?.basket_portfolio_items)),
     limit: basket?.performance?.sellable_value ?? 0,
   }));

@@ -4,7 +4,7 @@ import { useSending } from '@/core/hooks';
 import { showFailure } from '@/core/toast';
 import { outcomeOf } from '../../api/outcome';
 import { getLastRequest, SAVINGS_CONFIRM_WITHDRAWAL_CONTRACT } from '../../api/withdrawals';
-import { askForMoney } from '../../logic/askForMoney';
+import { savingsWithdrawContract } from '../../logic/savingsWithdrawContract';
 
 export interface RequestCodeOptions {
   contractId: string;
@@ -19,7 +19,12 @@ export interface RequestCodeOptions {
 const CONFIRMED: readonly unknown[] = ['PENDING', 'SUCCESS', 'FAILED'];
 
 /** The code that the partner has sent for a request, and what becomes of it. */
-export const useRequestCode = ({ contractId, amount, showRefusal, onConfirmed }: RequestCodeOptions) => {
+export const useSavingsConfirmWithdrawalContract = ({
+  contractId,
+  amount,
+  showRefusal,
+  onConfirmed,
+}: RequestCodeOptions) => {
   const [isUnclear, setIsUnclear] = useState(false);
   /** A code got no answer. It may still arrive and count: whatever comes next, the request is looked up first. */
   const isInDoubt = useRef(false);
@@ -38,7 +43,7 @@ export const useRequestCode = ({ contractId, amount, showRefusal, onConfirmed }:
       if (isConfirmed) return;
       if (!request) return setIsUnclear(true);
     }
-    if (!(await askForMoney(contractId, amount))) throw new Error('The code was not sent');
+    if (!(await savingsWithdrawContract(contractId, amount))) throw new Error('The code was not sent');
   };
 
   const [confirm, isConfirming] = useSending(async (otp: string) => {

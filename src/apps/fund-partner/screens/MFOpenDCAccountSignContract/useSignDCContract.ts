@@ -39,7 +39,7 @@ const useContractAddress = () => {
   return { address, isMissing: isOver && !address, retry };
 };
 
-export const useContract = () => {
+export const useSignDCContract = () => {
   const logEvent = useLogEvent();
   const [sign, isSigning] = useSending(async () => {
     logEvent('mf_partner_accept_econtract', { partner: 'dc' });

@@ -8,7 +8,7 @@ import { SAVING_WITHDRAW_CONTRACT } from '../api/withdrawals';
  * Asks the partner for money from a contract; it sends a code to the customer's phone. The same wish sent again only
  * gets a new code. Answers whether the code is on its way.
  */
-export const askForMoney = async (contract_id: string, amount: number): Promise<boolean> => {
+export const savingsWithdrawContract = async (contract_id: string, amount: number): Promise<boolean> => {
   const outcome = outcomeOf(
     await tellStock(SAVING_WITHDRAW_CONTRACT, { input: { contract_id, amount } }),
     (data) => data.savings_withdraw_contract,

@@ -12,14 +12,14 @@ import { showDecision, showOpeningResult } from '../../logic/openingResult';
 
 const { PROCESSING, APPROVED, BLOCKED } = SavingsKafiAccountStatus;
 
-const createAccount = async () =>
+const createKafiSavingAccount = async () =>
   outcomeOf(
     await tellStock(CREATE_KAFI_SAVINGS_ACCOUNT, { partner_id: (await partnerId()) ?? '' }),
     (data) => data.savings_open_account,
   );
 
 /** The partner's contract, and the account that the customer's agreement creates. */
-export const useContract = () => {
+export const useCreateKafiAccount = () => {
   const navigation = useNavigation();
   const logEvent = useLogEvent();
   const [page, setPage] = useState<string>();
@@ -42,7 +42,7 @@ export const useContract = () => {
   useEffect(() => void load.current(), [load]);
 
   const [agree, isSending] = useSending(async () => {
-    const outcome = await createAccount();
+    const outcome = await createKafiSavingAccount();
     if (outcome.kind === 'refused') {
       showKafiError(outcome.code);
       return showOpeningResult('failed');

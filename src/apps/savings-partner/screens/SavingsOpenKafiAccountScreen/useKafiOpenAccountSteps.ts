@@ -13,7 +13,7 @@ import { getSavingOpenAccountSteps, UPDATE_SAVING_OPEN_ACCOUNT_STEPS } from '../
 import { KafiOpenAccountFlow } from '../../logic/openingFlow';
 
 /** Tells the partner what the customer has done elsewhere in the app, and learns what is left. */
-const synchronise = async () => {
+const updateSavingOpenAccountSteps = async () => {
   const steps = await getSavingOpenAccountSteps();
   const known = partnerChecks(store.getState().user).filter(({ code }) => steps?.[code]);
   const partner_id = await partnerId();
@@ -22,7 +22,7 @@ const synchronise = async () => {
   await getSavingOpenAccountSteps();
 };
 
-export const useOpening = () => {
+export const useKafiOpenAccountSteps = () => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const logEvent = useLogEvent();
@@ -34,7 +34,7 @@ export const useOpening = () => {
 
   const load = useCallback(async () => {
     setIsLoading(true);
-    await synchronise();
+    await updateSavingOpenAccountSteps();
     setIsLoading(false);
     setIsReady(!!store.getState().savingKafiPartner.stepsMap);
   }, []);
@@ -52,7 +52,7 @@ export const useOpening = () => {
     .map(({ status }) => status)
     .join();
   useEffect(() => {
-    if (isReady) void synchronise();
+    if (isReady) void updateSavingOpenAccountSteps();
     // Only a change of what is done matters.
     // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, [done]);

@@ -10,7 +10,7 @@ const STEPS: readonly StackRouteName[] = ['MFDCBuyInputScreen', 'MFDCBuyConfirmS
 const pay = ({ id }: PlacedOrder) => replaceSteps(STEPS, 'MFDCPaymentInfoScreen', { id });
 
 /** The one press that orders a fund at the partner. */
-export const useSubscription = (code: string) => {
+export const useDCPlaceFlexibleSubcriptionOrder = (code: string) => {
   const { id, amount } = useRouteParams('MFDCBuyConfirmScreen');
   const logEvent = useLogEvent();
   const unclear = useUnclearOrder<PlacedOrder>();

@@ -19,7 +19,7 @@ const STEPS: readonly StackRouteName[] = [
 type Question = 'sure' | 'over limit';
 
 /** The sale of units at the partner; a second press places it. */
-export const useRedemption = (code: string) => {
+export const useDCPlaceFlexibleRedemptionOrder = (code: string) => {
   const { accountId, amount: units } = useRouteParams('MFDCSellConfirmScreen');
   const logEvent = useLogEvent();
   const [question, setQuestion] = useState<Question>();

@@ -19,7 +19,7 @@ const getNewestContract = async () => {
 };
 
 /** The contract as it will be, and the one press that opens it. */
-export const useOpenContract = () => {
+export const useSavingsOpenKafiContract = () => {
   const {
     product,
     paymentAmount,

@@ -22,7 +22,7 @@ const isConfirmedAtPartner = async () => {
 };
 
 /** Sends the code, checks it, and shows what the partner has decided soon after. */
-export const useOpeningCode = () => {
+export const useSavingsCheckOTP = () => {
   /** A code got no answer. It may still arrive and count, and is refused when it is entered again. */
   const isInDoubt = useRef(false);
 

@@ -22,7 +22,7 @@ const nextStepOf = (transaction: KafiTransactionDetail) => {
 };
 
 /** Read on each visit: what was left may be done by now. */
-export const useTransaction = () => {
+export const useKafiTransaction = () => {
   const { transactionId } = useRouteParams('SavingsKafiTransactionDetailScreen');
   const { data: transaction, ...read } = useFocusedRead(() => getKafiAccountTransaction(transactionId));
   return { transaction, ...read, complete: transaction && nextStepOf(transaction) };
