@@ -88,9 +88,11 @@ export const STRebalanceHistory = ({ theme }: { theme: Theme }) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const [isOpen, setIsOpen] = useState(false);
-  const all = rebalancesOf(theme.rebalance_schedules);
-  const isFolded = all.length > SHOWN && !isOpen;
-  const shown = isFolded ? [...all.slice(0, 2), ...all.slice(-1)] : all;
+  const rebalanceHistory = rebalancesOf(theme.rebalance_schedules);
+  const isFolded = rebalanceHistory.length > SHOWN && !isOpen;
+  const shown = isFolded
+    ? [...rebalanceHistory.slice(0, 2), ...rebalanceHistory.slice(-1)]
+    : rebalanceHistory;
   const open = (rebalanceData: Rebalance) => {
     logEvent('thematic_view_rebalance_detail', {
       theme_id: theme.id,

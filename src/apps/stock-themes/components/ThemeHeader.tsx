@@ -34,7 +34,7 @@ const useCancelling = (theme: Theme | undefined, refresh: () => void) => {
     subscription_plan: planOf(theme),
     is_invested: !!theme.theme_basket,
   };
-  const [cancel, isSending] = useSending(async () => {
+  const [onCancelSubscription, isSending] = useSending(async () => {
     setStep(undefined);
     const { isDone, error, reason } = await cancelSubscription(theme?.id ?? '');
     logEvent('thematic_cancel_subscription_completed', facts);
@@ -47,7 +47,14 @@ const useCancelling = (theme: Theme | undefined, refresh: () => void) => {
     setStep(undefined);
     setTimeout(() => setStep('question'), SHEET_GOES);
   };
-  return { step, open: () => setStep('menu'), close: () => setStep(undefined), ask, cancel, isSending };
+  return {
+    step,
+    open: () => setStep('menu'),
+    close: () => setStep(undefined),
+    ask,
+    onCancelSubscription,
+    isSending,
+  };
 };
 
 interface ThemeHeaderProps {
@@ -58,7 +65,7 @@ interface ThemeHeaderProps {
 /** What the theme is called, who offers it, and how its subscription is cancelled. */
 export const ThemeHeader = ({ theme, refresh }: ThemeHeaderProps) => {
   const { t } = useTranslation();
-  const { step, open, close, ask, cancel, isSending } = useCancelling(theme, refresh);
+  const { step, open, close, ask, onCancelSubscription, isSending } = useCancelling(theme, refresh);
   const { subscription } = theme ?? {};
   const endDate = formatDate(subscription?.ended_at);
   return (
@@ -101,7 +108,7 @@ export const ThemeHeader = ({ theme, refresh }: ThemeHeaderProps) => {
         buttonType="destructive"
         buttonLabel={t('stock.theme_detail.header.cancel')}
         secondaryButtonLabel={t('stock.theme_detail.header.no_cancel_label')}
-        onPressButton={() => void cancel()}
+        onPressButton={() => void onCancelSubscription()}
         onPressSecondaryButton={close}
         onClose={close}
       />

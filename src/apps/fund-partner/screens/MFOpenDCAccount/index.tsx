@@ -2,13 +2,13 @@ import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { asPartnerStep, WPartnerOpening } from '@/libs/ui';
 import { openingStages } from '../../logic/openingFlow';
-import { useOpening } from './useOpening';
+import { useGetDCOpenAccountSteps } from './useGetDCOpenAccountSteps';
 
 /** Opens an account at the fund partner: its steps, one after another. */
 export const MFOpenDCAccount = () => {
   const { t } = useTranslation();
   const steps = useAppSelector(({ openROVOV }) => openROVOV.stepsMap);
-  const opening = useOpening();
+  const opening = useGetDCOpenAccountSteps();
   const stepOf = (code: string) => ({ partnerCode: 'dc' as const, stepId: steps[code]?.id ?? '' });
   return (
     <WPartnerOpening

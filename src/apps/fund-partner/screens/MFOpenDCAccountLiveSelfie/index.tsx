@@ -27,7 +27,8 @@ export const MFOpenDCAccountLiveSelfie = () => {
   const { width } = useWindowDimensions();
   const size = Math.min(width - MARGIN, LARGEST);
   const isFocused = useIsFocused();
-  const { camera, isAllowed, isReady, onReady, photo, isTaking, allow, take, retake } = useSelfiePhoto();
+  const { camera, isAllowed, isReady, onReady, photo, isTaking, allow, capturePicture, retakePicture } =
+    useSelfiePhoto();
   const { registerTradingAccount, isSending, notice, leave } = useDCRegisterTradingAccount();
 
   return (
@@ -67,7 +68,7 @@ export const MFOpenDCAccountLiveSelfie = () => {
             variation="tertiary"
             label={t('mf_open_account_live_selfie.retake_picture')}
             accessibilityLabel="retake_picture"
-            onPress={retake}
+            onPress={retakePicture}
           />
           <WButton
             flex={1}
@@ -88,7 +89,7 @@ export const MFOpenDCAccountLiveSelfie = () => {
             testIDScreen={ID}
             loading={isTaking}
             disabled={isAllowed !== false && !isReady}
-            onPress={isAllowed === false ? allow : take}
+            onPress={isAllowed === false ? allow : capturePicture}
           />
         </Box>
       )}

@@ -19,7 +19,7 @@ export const useSelfiePhoto = () => {
   });
   useEffect(() => void ask.current(), [ask]);
 
-  const [take, isTaking] = useSending(async () => {
+  const [capturePicture, isTaking] = useSending(async () => {
     const picture = await camera.current?.takePicture().catch(() => undefined);
     if (!picture) return showFailure();
     setPhoto(picture.uri);
@@ -38,7 +38,7 @@ export const useSelfiePhoto = () => {
     allow: async () => {
       if (!(await ask.current())) await permissions.openSettings();
     },
-    take: () => void take(),
-    retake: () => setPhoto(undefined),
+    capturePicture: () => void capturePicture(),
+    retakePicture: () => setPhoto(undefined),
   };
 };

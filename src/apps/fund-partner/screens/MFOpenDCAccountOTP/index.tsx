@@ -21,7 +21,7 @@ export const MFOpenDCAccountOTP = () => {
   const phone = useAppSelector(({ user }) => user?.phone);
   useBackHandler(() => true);
 
-  const [confirm, isConfirming] = useSending(async (otp: string) => {
+  const [confirmOTP, isConfirming] = useSending(async (otp: string) => {
     const outcome = outcomeOf(await tellStock(DC_CONFIRM_OTP, { otp }), (data) => data.mf_dc_confirm_otp);
     // A code whose answer was lost has counted, and is refused when it is entered again: the account tells.
     const account = await getROVOVAccount();
@@ -44,7 +44,7 @@ export const MFOpenDCAccountOTP = () => {
         hideResendOTP
         enableAutoSendOTP={false}
         receiveContent={t('mf_open_dc_otp.receive_content')}
-        onSubmit={confirm}
+        onSubmit={confirmOTP}
         testIDScreen={ID}
       />
       <Loading loading={isConfirming} testIDScreen={ID} />

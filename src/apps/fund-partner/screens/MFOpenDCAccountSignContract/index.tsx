@@ -22,7 +22,7 @@ const ID = 'mf_open_dc_account_sign_contract_screen';
 export const MFOpenDCAccountSignContract = () => {
   const { t } = useTranslation();
   const [isAgreed, setIsAgreed] = useState(false);
-  const { address, isMissing, retry, sign, isSigning } = useSignDCContract();
+  const { address, isMissing, retry, signContract, isSigning } = useSignDCContract();
 
   if (isMissing)
     return (
@@ -65,7 +65,7 @@ export const MFOpenDCAccountSignContract = () => {
         accessibilityLabel="continue"
         testIDScreen={ID}
         disabled={!isAgreed}
-        onPress={sign}
+        onPress={signContract}
       />
       <Loading loading={isSigning} testIDScreen={ID} />
     </Box>

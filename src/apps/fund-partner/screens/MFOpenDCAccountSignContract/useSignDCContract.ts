@@ -41,7 +41,7 @@ const useContractAddress = () => {
 
 export const useSignDCContract = () => {
   const logEvent = useLogEvent();
-  const [sign, isSigning] = useSending(async () => {
+  const [signContract, isSigning] = useSending(async () => {
     logEvent('mf_partner_accept_econtract', { partner: 'dc' });
     const outcome = outcomeOf(
       await tellStock(SIGN_USER_DC_CONTRACT, {}),
@@ -51,5 +51,5 @@ export const useSignDCContract = () => {
     else if (outcome.kind === 'refused') showDCError(outcome.code);
     else showFailure();
   });
-  return { ...useContractAddress(), sign: () => void sign(), isSigning };
+  return { ...useContractAddress(), signContract: () => void signContract(), isSigning };
 };

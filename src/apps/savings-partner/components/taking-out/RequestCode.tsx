@@ -19,7 +19,8 @@ interface RequestCodeProps extends RequestCodeOptions {
 export const RequestCode = ({ title, resendRequest = false, testIDScreen, ...options }: RequestCodeProps) => {
   const { t } = useTranslation();
   const phone = useAppSelector(({ user }) => user?.phone);
-  const { sendAgain, confirm, isConfirming, isUnclear } = useSavingsConfirmWithdrawalContract(options);
+  const { sendAgain, savingsConfirmWithdrawalContract, isConfirming, isUnclear } =
+    useSavingsConfirmWithdrawalContract(options);
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={title} testIDScreen={testIDScreen} />
@@ -40,7 +41,7 @@ export const RequestCode = ({ title, resendRequest = false, testIDScreen, ...opt
           receiveContent={t('sa_kafi_open_account.receive_content')}
           enableAutoSendOTP={resendRequest}
           onSendOTP={sendAgain}
-          onSubmit={confirm}
+          onSubmit={savingsConfirmWithdrawalContract}
           testIDScreen={testIDScreen}
         />
       )}

@@ -46,7 +46,7 @@ export const useSavingsConfirmWithdrawalContract = ({
     if (!(await savingsWithdrawContract(contractId, amount))) throw new Error('The code was not sent');
   };
 
-  const [confirm, isConfirming] = useSending(async (otp: string) => {
+  const [savingsConfirmWithdrawalContract, isConfirming] = useSending(async (otp: string) => {
     const outcome = outcomeOf(
       await tellStock(SAVINGS_CONFIRM_WITHDRAWAL_CONTRACT, { input: { contract_id: contractId, otp } }),
       (data) => data.savings_confirm_withdrawal_contract,
@@ -63,5 +63,5 @@ export const useSavingsConfirmWithdrawalContract = ({
     else showFailure();
   });
 
-  return { sendAgain, confirm, isConfirming, isUnclear };
+  return { sendAgain, savingsConfirmWithdrawalContract, isConfirming, isUnclear };
 };

@@ -9,7 +9,7 @@ const ID = 'savings_kafi_confirm_otp_screen';
 export const SavingsKafiConfirmOTPScreen = () => {
   const { t } = useTranslation();
   const phone = useAppSelector(({ user }) => user?.phone);
-  const { send, confirm, isConfirming } = useSavingsCheckOTP();
+  const { send, savingsCheckOTP, isConfirming } = useSavingsCheckOTP();
   return (
     <>
       <WOTPLayout
@@ -18,7 +18,7 @@ export const SavingsKafiConfirmOTPScreen = () => {
         type="phone"
         receiveContent={t('sa_kafi_open_account.receive_content')}
         onSendOTP={send}
-        onSubmit={confirm}
+        onSubmit={savingsCheckOTP}
         testIDScreen={ID}
       />
       <Loading loading={isConfirming} testIDScreen={ID} />

@@ -26,7 +26,7 @@ export const useSavingsCheckOTP = () => {
   /** A code got no answer. It may still arrive and count, and is refused when it is entered again. */
   const isInDoubt = useRef(false);
 
-  const [confirm, isConfirming] = useSending(async (otp: string) => {
+  const [savingsCheckOTP, isConfirming] = useSending(async (otp: string) => {
     const account_id = await ownAccount();
     if (!account_id) return showFailure();
     const outcome = outcomeOf(
@@ -51,5 +51,5 @@ export const useSavingsCheckOTP = () => {
     throw new Error('The code was not sent');
   };
 
-  return { send, confirm, isConfirming };
+  return { send, savingsCheckOTP, isConfirming };
 };

@@ -84,7 +84,7 @@ const PaymentMethod = ({ balance }: Contract) => {
 
 const Confirmation = (contract: Contract) => {
   const { t } = useTranslation();
-  const { product, isPromoted, amount, canConfirm, confirm, isPlacing } = contract;
+  const { product, isPromoted, amount, canConfirm, savingsOpenKafiContract, isPlacing } = contract;
   const { term, profit } = useTerms(product, getProductRate(product));
   return (
     <>
@@ -118,7 +118,7 @@ const Confirmation = (contract: Contract) => {
         testIDScreen={ID}
         loading={isPlacing}
         disabled={!canConfirm}
-        onPress={confirm}
+        onPress={savingsOpenKafiContract}
       />
     </>
   );

@@ -90,7 +90,7 @@ export const useSavingsOpenKafiContract = () => {
     amount: paymentAmount,
     balance: kafiAccountBalance,
     canConfirm: !!before && paymentAmount > 0,
-    confirm: () => void placeOnce(),
+    savingsOpenKafiContract: () => void placeOnce(),
     isPlacing,
     isUnclear,
   };

@@ -71,20 +71,21 @@ const Agreement = ({ onAgree }: { onAgree: () => void }) => {
 /** The partner's account contract, to be read and agreed to. */
 export const SavingsKafiSignContractScreen = () => {
   const { t } = useTranslation();
-  const { page, state, retry, agree, isSending, isUnclear } = useCreateKafiAccount();
+  const { savingPartnerContract, state, retry, onAgreeContract, isSending, isUnclear } =
+    useCreateKafiAccount();
   if (isUnclear) return <Unclear />;
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
-      {page ? (
+      {savingPartnerContract ? (
         <>
           <WebView
-            source={{ html: page }}
+            source={{ html: savingPartnerContract }}
             originWhitelist={['*']}
             javaScriptEnabled={false}
             accessibilityLabel={t('sa_kafi_open_account.contract')}
             style={{ flex: 1 }}
           />
-          <Agreement onAgree={agree} />
+          <Agreement onAgree={onAgreeContract} />
         </>
       ) : (
         <WListState

@@ -22,26 +22,26 @@ const createKafiSavingAccount = async () =>
 export const useCreateKafiAccount = () => {
   const navigation = useNavigation();
   const logEvent = useLogEvent();
-  const [page, setPage] = useState<string>();
+  const [savingPartnerContract, setSavingPartnerContract] = useState<string>();
   const [isLoading, setIsLoading] = useState(true);
   const [isUnclear, setIsUnclear] = useState(false);
 
   // Going back from the code leaves the opening: the contract is agreed to.
   const askForCode = () => navigation.dispatch(StackActions.replace('SavingsKafiConfirmOTPScreen'));
 
-  const load = useLatest(async () => {
+  const getKafiAccount = useLatest(async () => {
     setIsLoading(true);
     const account = await getSavingsKafiAccountInfo();
     if (account?.status === PROCESSING) return askForCode();
     if (account?.status === APPROVED || (account?.status === BLOCKED && account.rejected_reason))
       return showDecision(account);
     const id = await partnerId();
-    setPage(id && (await getSavingsRenderPartnerDocument(id)));
+    setSavingPartnerContract(id && (await getSavingsRenderPartnerDocument(id)));
     setIsLoading(false);
   });
-  useEffect(() => void load.current(), [load]);
+  useEffect(() => void getKafiAccount.current(), [getKafiAccount]);
 
-  const [agree, isSending] = useSending(async () => {
+  const [onAgreeContract, isSending] = useSending(async () => {
     const outcome = await createKafiSavingAccount();
     if (outcome.kind === 'refused') {
       showKafiError(outcome.code);
@@ -62,10 +62,10 @@ export const useCreateKafiAccount = () => {
   });
 
   return {
-    page,
-    state: readStateOf(page, isLoading),
-    retry: () => void load.current(),
-    agree: () => void agree(),
+    savingPartnerContract,
+    state: readStateOf(savingPartnerContract, isLoading),
+    retry: () => void getKafiAccount.current(),
+    onAgreeContract: () => void onAgreeContract(),
     isSending,
     isUnclear,
   };

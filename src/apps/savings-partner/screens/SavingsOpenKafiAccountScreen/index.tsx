@@ -14,12 +14,12 @@ const STEPS: OpeningStep[] = [
 
 export const SavingsOpenKafiAccountScreen = () => {
   const { t } = useTranslation();
-  const { steps, retry, close, ...opening } = useKafiOpenAccountSteps();
+  const { openAccountStepsMap, retry, close, ...opening } = useKafiOpenAccountSteps();
   return (
     <WPartnerOpening
       {...opening}
       title={t('sa_kafi_open_account.title')}
-      stages={openingStages(steps)}
+      stages={openingStages(openAccountStepsMap)}
       identityStep={STEP}
       steps={STEPS}
       what={t('sa_kafi_open_account.steps_unread')}

@@ -28,7 +28,7 @@ export const useKafiOpenAccountSteps = () => {
   const logEvent = useLogEvent();
   const { fromScreen } = useRouteParams('SavingsOpenKafiAccountScreen');
   const user = useAppSelector((state) => state.user);
-  const steps = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.stepsMap);
+  const openAccountStepsMap = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.stepsMap);
   const [isReady, setIsReady] = useState(false);
   const [isLoading, setIsLoading] = useState(true);
 
@@ -60,10 +60,10 @@ export const useKafiOpenAccountSteps = () => {
   const isUnderReview = user?.kyc?.status === 'pending';
   const next: RouteName = isUnderReview
     ? 'KYCResultScreen'
-    : KafiOpenAccountFlow.getNextStepScreen(steps ?? {});
+    : KafiOpenAccountFlow.getNextStepScreen(openAccountStepsMap ?? {});
   return {
-    steps,
-    state: readStateOf(isReady ? steps : undefined, isLoading),
+    openAccountStepsMap,
+    state: readStateOf(isReady ? openAccountStepsMap : undefined, isLoading),
     /** Nothing until it is known how far the customer is. */
     firstScreen: isReady ? next : undefined,
     retry: () => void load(),

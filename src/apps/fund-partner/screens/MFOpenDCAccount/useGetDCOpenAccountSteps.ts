@@ -34,7 +34,7 @@ const readSteps = async () => {
   return isRegistered ? steps : updateIntegrationSteps(steps);
 };
 
-export const useOpening = () => {
+export const useGetDCOpenAccountSteps = () => {
   const navigation = useNavigation();
   const { fromScreen } = useRouteParams('MFOpenDCAccount');
   const [firstScreen, setFirstScreen] = useState<RouteName>();
