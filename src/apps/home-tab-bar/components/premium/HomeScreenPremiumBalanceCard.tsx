@@ -67,7 +67,7 @@ export const HomeScreenPremiumBalanceCard = ({ hideTier = false }: { hideTier?: 
           <BalancePremiumBackground preserveAspectRatio="none" />
         </Box>
         <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-          <Text color={themeColors.text60}>{t('common.total_saving')}</Text>
+          <Text color={themeColors.text60}>{t('home.invested_card_title')}</Text>
           <HideSwitch testID="hide-balance" />
         </Box>
         <Amounts hasWayOn={!hideTier} />
