@@ -35,8 +35,8 @@ export {
   useDCOrders,
   useDCUserFundPortfolios,
   type FundPartnerHolding,
-  type FundPartnerOrder,
-  type FundPartnerOrderDetail,
+  type MfPartnerOrder,
+  type MfPartnerOrderDetail,
 } from './orders';
 export {
   MF_DC_CODE,

@@ -124,16 +124,16 @@ type Orders = NonNullable<ResultOf<typeof GET_DC_ORDERS>['mf_partner_orders']>;
 type Holdings = NonNullable<ResultOf<typeof MF_DC_GET_USER_FUND_PORTFOLIOS>['mf_partner_user_portfolios']>;
 
 /** A subscription or redemption at the fund partner. */
-export type FundPartnerOrder = NonNullable<Orders['nodes']>[number];
+export type MfPartnerOrder = NonNullable<Orders['nodes']>[number];
 /** The same with its payments. */
-export type FundPartnerOrderDetail = Extract<
+export type MfPartnerOrderDetail = Extract<
   ResultOf<typeof GET_MF_DC_ORDER_DETAIL>['mf_partner_order'],
   { id: string }
 >;
 /** What the customer holds of one fund at the fund partner. */
 export type FundPartnerHolding = Holdings[number];
 
-const NO_ORDERS: FundPartnerOrder[] = [];
+const NO_ORDERS: MfPartnerOrder[] = [];
 const NO_HOLDINGS: FundPartnerHolding[] = [];
 
 const pageVariables = ({ first = 10, ...rest }: VariablesOf<typeof GET_DC_ORDERS>) => ({
@@ -159,7 +159,7 @@ export const useDCOrders = () => {
 };
 
 /** One order; nothing when it can't be read or is not the customer's. */
-export const readDCOrder = async (order_id: string): Promise<FundPartnerOrderDetail | undefined> => {
+export const readDCOrder = async (order_id: string): Promise<MfPartnerOrderDetail | undefined> => {
   const { data } = await askStock(GET_MF_DC_ORDER_DETAIL, { variables: { order_id } });
   const order = data?.mf_partner_order;
   return order && 'id' in order ? order : undefined;

@@ -14,5 +14,5 @@ export {
   getKafiAccountTransactions,
   getKafiPendingTransactions,
   isUnpaid,
-  type KafiTransaction,
+  type SavingsTransaction,
 } from './transactions';

@@ -48,7 +48,7 @@ const GET_KAFI_ACCOUNT_TRANSACTIONS = stockGraphql(`
 
 type Transactions = NonNullable<ResultOf<typeof GET_KAFI_ACCOUNT_TRANSACTIONS>['savings_transactions']>;
 /** Money on its way into or out of a contract at the savings partner. */
-export type KafiTransaction = NonNullable<Transactions['nodes']>[number];
+export type SavingsTransaction = NonNullable<Transactions['nodes']>[number];
 
 /** The unpaid contracts and deposits, as far as a query can tell. */
 const UNPAID = 'type:OPEN,DEPOSIT status:NEW,PENDING';
@@ -68,7 +68,7 @@ export const isUnpaid = ({
   type,
   status,
   deposited_at,
-}: Pick<KafiTransaction, 'type' | 'status' | 'deposited_at'>) =>
+}: Pick<SavingsTransaction, 'type' | 'status' | 'deposited_at'>) =>
   (type === 'OPEN' || type === 'DEPOSIT') && (status === 'NEW' || status === 'PENDING') && !deposited_at;
 
 /** What the customer still has to pay. */

@@ -51,7 +51,7 @@ export const GET_THEME_BASKET_GROUP_ORDER_TRANSACTIONS = stockGraphql(`
 `);
 
 type Transactions = ResultOf<typeof GET_THEME_BASKET_GROUP_ORDER_TRANSACTIONS>;
-export type BasketOrder = NonNullable<
+export type ThemeBasketGroupOrder = NonNullable<
   NonNullable<Transactions['theme_basket_group_orders']>['nodes']
 >[number];
 

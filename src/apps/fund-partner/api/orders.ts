@@ -1,5 +1,5 @@
 // Buying and selling at the fund partner.
-import { MFDCOrderType, partnerId, readDCOrders, type FundPartnerOrder } from '@/core/funds';
+import { MFDCOrderType, partnerId, readDCOrders, type MfPartnerOrder } from '@/core/funds';
 import {
   appGraphql,
   askStock,
@@ -76,7 +76,7 @@ interface Reply {
 /** After a lost answer, an order like the one that was sent is the one. */
 const placeOnce = async (
   send: (context: SentOnce) => Promise<PartnerOutcome<Reply>>,
-  isIt: (order: FundPartnerOrder) => boolean,
+  isIt: (order: MfPartnerOrder) => boolean,
 ): Promise<Placed> => {
   const { answer, findOut } = await sendOnce<Omit<Placed, 'findOut'>>(
     async (context) => {

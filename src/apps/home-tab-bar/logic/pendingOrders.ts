@@ -2,7 +2,7 @@ import {
   MFDCPartnerOrderStatus,
   MFDCPaymentTarget,
   type FundPartnerHolding,
-  type FundPartnerOrder,
+  type MfPartnerOrder,
 } from '@/core/funds';
 import { t } from '@/core/texts';
 import { fromCDN, serverNow } from '@/core/utils';
@@ -69,7 +69,7 @@ export const termPurchaseRow = (purchase: TermPurchase): PendingOrderItem => {
 
 /** What a row says of a subscription at the fund partner. */
 export type PartnerOrder = Pick<
-  FundPartnerOrder,
+  MfPartnerOrder,
   'id' | 'created_at' | 'portfolio_id' | 'order_amount' | 'status' | 'payment_target'
 >;
 

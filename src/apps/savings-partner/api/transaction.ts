@@ -31,7 +31,7 @@ const GET_KAFI_ACCOUNT_TRANSACTION = stockGraphql(`
   }
 `);
 
-export type KafiTransactionDetail = NonNullable<
+export type SavingsTransactionDetail = NonNullable<
   ResultOf<typeof GET_KAFI_ACCOUNT_TRANSACTION>['savings_transaction']
 >;
 

@@ -1,13 +1,13 @@
 import { ArrowCircleRightIcon } from 'phosphor-react-native/src/icons/ArrowCircleRight';
 import { useCursorList } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
-import { getKafiPendingTransactions, type KafiTransaction } from '@/core/partner-savings';
+import { getKafiPendingTransactions, type SavingsTransaction } from '@/core/partner-savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate, inDong } from '@/core/utils';
 import { Box, Caption, Text, TouchArea, WCursorList } from '@/libs/ui';
 
-const Transaction = ({ amount, created_at, contract }: KafiTransaction) => {
+const Transaction = ({ amount, created_at, contract }: SavingsTransaction) => {
   const { t } = useTranslation();
   const pay = () =>
     navigate('SavingsKafiPaymentInfoScreen', { contractId: contract?.id ?? '', canGoBack: true });

@@ -1,6 +1,6 @@
 import { useCursorList } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
-import { getKafiAccountTransactions, type KafiTransaction } from '@/core/partner-savings';
+import { getKafiAccountTransactions, type SavingsTransaction } from '@/core/partner-savings';
 import { useTranslation } from '@/core/texts';
 import { WCursorList } from '@/libs/ui';
 import { convertTransactionsToSectionData } from '../logic/transactions';
@@ -13,7 +13,7 @@ interface KafiTransactionsProps {
   testIDScreen: string;
 }
 
-const drawTransaction = (transaction: KafiTransaction) => (
+const drawTransaction = (transaction: SavingsTransaction) => (
   <SavingsKafiTransactionItem
     transaction={transaction}
     onPressItem={(transactionId) => navigate('SavingsKafiTransactionDetailScreen', { transactionId })}

@@ -1,5 +1,5 @@
 import type { Icon } from 'phosphor-react-native';
-import type { KafiTransaction } from '@/core/partner-savings';
+import type { SavingsTransaction } from '@/core/partner-savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate, inDong } from '@/core/utils';
@@ -14,7 +14,7 @@ export const DirectionBadge = ({ icon: Direction, size }: { icon: Icon; size: nu
 );
 
 interface SavingsKafiTransactionItemProps {
-  transaction: KafiTransaction;
+  transaction: SavingsTransaction;
   onPressItem: (id: string) => void;
 }
 

@@ -2,7 +2,7 @@
 import type { Icon } from 'phosphor-react-native';
 import { ArrowDownIcon } from 'phosphor-react-native/src/icons/ArrowDown';
 import { ArrowUpIcon } from 'phosphor-react-native/src/icons/ArrowUp';
-import type { KafiTransaction } from '@/core/partner-savings';
+import type { SavingsTransaction } from '@/core/partner-savings';
 import { t, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { dayjs } from '@/core/utils';
@@ -53,7 +53,7 @@ const SAVING_KAFI_TRANSACTION_MAP_INFO: {
   },
 };
 
-type Told = Pick<KafiTransaction, 'type' | 'status' | 'created_at' | 'deposited_at'> & {
+type Told = Pick<SavingsTransaction, 'type' | 'status' | 'created_at' | 'deposited_at'> & {
   contract?: { maturity_date?: string | null } | null;
 };
 
@@ -82,7 +82,7 @@ export const getTransactionInfo = (transaction: Told) => {
 };
 
 /** The transactions by month, in their own order. */
-export const convertTransactionsToSectionData = <Entry extends Pick<KafiTransaction, 'created_at'>>(
+export const convertTransactionsToSectionData = <Entry extends Pick<SavingsTransaction, 'created_at'>>(
   transactions: readonly Entry[],
 ) => {
   const months = new Map<string, { title: string; data: Entry[] }>();

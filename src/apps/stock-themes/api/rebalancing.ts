@@ -28,7 +28,7 @@ const THEME_REGISTER_REBALANCE_SCHEDULE = stockGraphql(`
   }
 `);
 
-export type RebalanceSchedule = NonNullable<
+export type ThemeRebalanceSchedule = NonNullable<
   ResultOf<typeof GET_REBALANCE_SCHEDULE>['theme_rebalance_schedule']
 >;
 

@@ -32,7 +32,7 @@ export const SUBSCRIBE_THEME = stockGraphql(`
 `);
 
 type Answer = ResultOf<typeof THEME_SUBSCRIPTION_TRANSACTION>['theme_subscription_transactions'];
-export type ThemePayment = NonNullable<NonNullable<Answer>['nodes']>[number];
+export type ThemeSubscriptionTransaction = NonNullable<NonNullable<Answer>['nodes']>[number];
 
 /** What the customer has paid for a theme, the newest first; nothing when it can't be read. */
 export const getThemeSubscriptionTransactions = async (themeId: string) => {

@@ -75,8 +75,8 @@ const THEME_CANCEL_SUBSCRIPTION = stockGraphql(`
 
 type Found<Query> = Extract<NonNullable<Query>, { id?: unknown }>;
 export type Theme = Found<ResultOf<typeof GET_THEME_DETAIL_INFO>['theme']>;
-export type Basket = NonNullable<Theme['theme_basket']>;
-export type BasketItem = NonNullable<Basket['basket_portfolio_items']>[number];
+export type ThemeBasket = NonNullable<Theme['theme_basket']>;
+export type ThemeBasketPortfolioItem = NonNullable<ThemeBasket['basket_portfolio_items']>[number];
 
 export const ofTheme = (themeId: string) => `themeId:${themeId}`;
 

@@ -9,14 +9,14 @@ import { themeColors } from '@/core/theme';
 import { dayjs } from '@/core/utils/dayjs';
 import { formatDate } from '@/core/utils';
 import { Box, STRowLabel, STText, STTooltipLayout, STWarningBox, TouchArea } from '@/libs/ui';
-import type { Basket, Theme } from '../api/theme';
+import type { ThemeBasket, Theme } from '../api/theme';
 import { packageOf } from '../logic/subscription';
 import { SectionTitle } from './SectionTitle';
 
 /** So long customers may sell a basket themselves after their subscription. */
 const DAYS_TO_SELL = 2;
 
-const Position = ({ performance }: Pick<Basket, 'performance'>) => {
+const Position = ({ performance }: Pick<ThemeBasket, 'performance'>) => {
   const { t } = useTranslation();
   const { isVisible, onShow, onHide } = useDisclosure();
   if (!performance) return null;

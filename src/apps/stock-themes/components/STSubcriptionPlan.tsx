@@ -16,14 +16,14 @@ const BENEFITS = [
   'stock.theme_detail.theme_portfolio.subcription_plan_benefit_3',
 ] as const;
 
-type Plan = NonNullable<Theme['subscription_plans']>[number];
+type ThemeSubscriptionPlan = NonNullable<Theme['subscription_plans']>[number];
 
 /** What a plan saves beside the one before it, in whole percent. */
-const savingOf = ({ type, cost }: Plan, before?: Plan) =>
+const savingOf = ({ type, cost }: ThemeSubscriptionPlan, before?: ThemeSubscriptionPlan) =>
   before?.cost && type ? Math.round((1 - (cost ?? 0) / (before.cost * THEME_PERIOD_RATE[type])) * 100) : 0;
 
 interface STSubcriptionPlanItemProps {
-  plan: Plan;
+  plan: ThemeSubscriptionPlan;
   saved: number;
   onPress: () => void;
 }

@@ -7,7 +7,7 @@ import type { OwnStock } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Center, STStockLogo, STText, TouchArea } from '@/libs/ui';
-import type { BasketItem, Theme } from '../api/theme';
+import type { ThemeBasketPortfolioItem, Theme } from '../api/theme';
 import { SectionTitle } from './SectionTitle';
 import { STSubcriptionPlan } from './STSubcriptionPlan';
 
@@ -45,9 +45,9 @@ const STCircleWeight = ({ weight, isLocked }: { weight: number; isLocked?: boole
 
 const ROW = { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 } as const;
 
-type Item = NonNullable<Theme['stock_portfolio_items']>[number];
+type ThemeStockPortfolioItem = NonNullable<Theme['stock_portfolio_items']>[number];
 
-const STThemePortfolioItem = ({ weight, stock_asset: stock }: Item) => (
+const STThemePortfolioItem = ({ weight, stock_asset: stock }: ThemeStockPortfolioItem) => (
   <TouchArea
     {...ROW}
     accessibilityLabel="go-to-stock-detail"
@@ -84,7 +84,7 @@ const LockedRow = () => {
 };
 
 /** As the own account's holdings are drawn. */
-const toHolding = ({ stock_asset: stock, performance, ...item }: BasketItem): OwnStock => ({
+const toHolding = ({ stock_asset: stock, performance, ...item }: ThemeBasketPortfolioItem): OwnStock => ({
   code: stock?.code ?? '',
   name: stock?.name ?? null,
   logo: stock?.logo ?? null,
@@ -110,7 +110,7 @@ const toHolding = ({ stock_asset: stock, performance, ...item }: BasketItem): Ow
   },
 });
 
-const STStockPortfolio = ({ items }: { items: readonly BasketItem[] }) => {
+const STStockPortfolio = ({ items }: { items: readonly ThemeBasketPortfolioItem[] }) => {
   const { t } = useTranslation();
   const props: Record<string, unknown> = {
     stocks: items.map(toHolding),

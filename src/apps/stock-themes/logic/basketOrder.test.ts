@@ -1,4 +1,4 @@
-import type { BasketItem, Theme } from '../api/theme';
+import type { ThemeBasketPortfolioItem, Theme } from '../api/theme';
 import { boundsOf, sellableItems, spread, stocksToBuy } from './basketOrder';
 
 const stocks = [
@@ -34,6 +34,6 @@ test('a theme with a stock of unknown price is not bought', () => {
 });
 
 test('what can not be sold now is left out of a sale', () => {
-  const items = [{ sellable_quantity: 0 }, { sellable_quantity: 0.5 }] as BasketItem[];
+  const items = [{ sellable_quantity: 0 }, { sellable_quantity: 0.5 }] as ThemeBasketPortfolioItem[];
   expect(sellableItems(items)).toEqual([{ sellable_quantity: 0.5 }]);
 });

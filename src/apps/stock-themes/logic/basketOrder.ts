@@ -1,7 +1,7 @@
 // How much of each stock an order for a whole basket moves.
 import type { STGroupOrderBidAskType, STThemeSubcriptionPeriod } from '@/core/constants/stock';
 import { getMaximumAmountToInput, getMinimumAmountToInput } from '@/core/stock/baskets';
-import type { BasketItem, Theme } from '../api/theme';
+import type { ThemeBasketPortfolioItem, Theme } from '../api/theme';
 
 export interface StockWeight {
   id: string;
@@ -42,10 +42,10 @@ export const stocksToBuy = (theme: Theme, prices: readonly PricedStock[]): Weigh
   return stocks.length && stocks.length === items.length ? stocks : undefined;
 };
 
-export const sellableItems = (items: readonly BasketItem[] | null | undefined) =>
+export const sellableItems = (items: readonly ThemeBasketPortfolioItem[] | null | undefined) =>
   (items ?? []).filter(({ sellable_quantity }) => (sellable_quantity ?? 0) > 0);
 
-export const stocksToSell = (items: readonly BasketItem[]): Weighted[] =>
+export const stocksToSell = (items: readonly ThemeBasketPortfolioItem[]): Weighted[] =>
   items.map(({ stock_asset_id, stock_asset, performance, weight }) => ({
     id: stock_asset_id ?? '',
     code: stock_asset?.code ?? '',

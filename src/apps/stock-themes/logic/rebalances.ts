@@ -1,6 +1,6 @@
 import { STRebalanceType, STThemeRebalanceScheduleStatus } from '@/core/constants/stock';
 import type { TextKey } from '@/core/texts';
-import type { RebalanceSchedule } from '../api/rebalancing';
+import type { ThemeRebalanceSchedule } from '../api/rebalancing';
 
 export interface Rebalance {
   id: string;
@@ -37,7 +37,7 @@ export const REBALANCE_TITLES = {
   DONE: 'stock.theme_detail.rebalance_history.rebalance',
 } as const satisfies Record<STRebalanceType, TextKey>;
 
-type Stocks = RebalanceSchedule['rebalance_stocks'];
+type Stocks = ThemeRebalanceSchedule['rebalance_stocks'];
 
 /** The largest change first; of the issue the largest weight. */
 export const weightRows = (stocks: Stocks, isIssue: boolean) =>
@@ -58,7 +58,7 @@ export const bannerOf = (
   {
     status,
     rebalance_registered_basket: basket,
-  }: Pick<RebalanceSchedule, 'status' | 'rebalance_registered_basket'>,
+  }: Pick<ThemeRebalanceSchedule, 'status' | 'rebalance_registered_basket'>,
   type: STRebalanceType,
 ) => {
   const registration = basket?.status;

@@ -18,7 +18,7 @@ import {
 import {
   getRebalanceSchedule,
   themeRegisterRebalanceSchedule,
-  type RebalanceSchedule,
+  type ThemeRebalanceSchedule,
 } from '../api/rebalancing';
 import { bannerOf, REBALANCE_TITLES, weightRows } from '../logic/rebalances';
 import { showRefusal } from '../logic/showRefusal';
@@ -77,7 +77,7 @@ const Weights = ({
   stocks,
   isIssue,
 }: {
-  stocks: RebalanceSchedule['rebalance_stocks'];
+  stocks: ThemeRebalanceSchedule['rebalance_stocks'];
   isIssue: boolean;
 }) => {
   const { t } = useTranslation();

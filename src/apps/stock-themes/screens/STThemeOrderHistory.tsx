@@ -17,7 +17,7 @@ import {
   WTitledList,
 } from '@/libs/ui';
 import { getThemeBasketHistory } from '../api/orders';
-import { getThemeSubscriptionTransactions, type ThemePayment } from '../api/subscriptions';
+import { getThemeSubscriptionTransactions, type ThemeSubscriptionTransaction } from '../api/subscriptions';
 
 const TABS = [
   { key: 'investment_history', title: 'stock.theme_order_history.investment_history_tab' },
@@ -33,7 +33,7 @@ const STThemeInvestmentHistory = ({ themeId }: { themeId: string }) => {
 
 const OUTCOMES: Partial<Record<string, 'success' | 'failed'>> = { SUCCESS: 'success', FAILED: 'failed' };
 
-const STThemeSubscribeHistoryItem = memo(({ amount, status, theme }: ThemePayment) => {
+const STThemeSubscribeHistoryItem = memo(({ amount, status, theme }: ThemeSubscriptionTransaction) => {
   const { t } = useTranslation();
   const outcome = OUTCOMES[status ?? ''] ?? 'pending';
   return (
@@ -47,8 +47,8 @@ const STThemeSubscribeHistoryItem = memo(({ amount, status, theme }: ThemePaymen
   );
 });
 
-const drawPayment = (payment: ThemePayment) => <STThemeSubscribeHistoryItem {...payment} />;
-const keyOf = ({ id }: ThemePayment) => id ?? '';
+const drawPayment = (payment: ThemeSubscriptionTransaction) => <STThemeSubscribeHistoryItem {...payment} />;
+const keyOf = ({ id }: ThemeSubscriptionTransaction) => id ?? '';
 
 const STThemeSubscribeHistory = ({ themeId }: { themeId: string }) => {
   const { t } = useTranslation();

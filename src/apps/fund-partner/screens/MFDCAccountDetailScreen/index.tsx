@@ -1,4 +1,4 @@
-import { inUnits, type FundPartnerOrder } from '@/core/funds';
+import { inUnits, type MfPartnerOrder } from '@/core/funds';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -21,7 +21,7 @@ import { useDCUserFundPortfolio } from './useDCUserFundPortfolio';
 
 const ID = 'mf_dc_account_detail_screen';
 
-const renderOrder = (order: FundPartnerOrder) => (
+const renderOrder = (order: MfPartnerOrder) => (
   <MFDCOrderListItem key={order.id} order={order} testIDScreen={ID} />
 );
 

@@ -16,7 +16,7 @@ import {
   WTransactionSupport,
   WFacts,
 } from '@/libs/ui';
-import type { KafiTransactionDetail } from '../../api/transaction';
+import type { SavingsTransactionDetail } from '../../api/transaction';
 import { KafiWorkingTimeWarning } from '../../components/KafiWorkingTimeWarning';
 import { DirectionBadge } from '../../components/SavingsKafiTransactionItem';
 import { getTransactionInfo } from '../../logic/transactions';
@@ -25,7 +25,7 @@ import { useKafiTransaction } from './useKafiTransaction';
 const ID = 'ts_transaction_detail_screen';
 
 interface TransactionProps {
-  transaction: KafiTransactionDetail;
+  transaction: SavingsTransactionDetail;
 }
 
 const isOneOf = (type: string | null, types: readonly string[]) => types.includes(type ?? '');

@@ -1,10 +1,10 @@
 import { useFocusedRead } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { isUnpaid } from '@/core/partner-savings';
-import { getKafiAccountTransaction, type KafiTransactionDetail } from '../../api/transaction';
+import { getKafiAccountTransaction, type SavingsTransactionDetail } from '../../api/transaction';
 
 /** Where the customer goes on with what was left; nothing when there is nothing left to do. */
-const nextStepOf = (transaction: KafiTransactionDetail) => {
+const nextStepOf = (transaction: SavingsTransactionDetail) => {
   const contractId = transaction.contract?.id;
   const amount = transaction.initial_amount ?? transaction.amount ?? 0;
   if (!contractId) return undefined;

@@ -1,4 +1,4 @@
-import type { BasketOrder } from '@/core/stock/basketOrders';
+import type { ThemeBasketGroupOrder } from '@/core/stock/basketOrders';
 import type { Order } from '@/core/stock/orders';
 import type { FrsStockTransaction } from '@/core/stock/ownAccount';
 import { Box } from '../../atoms/Box';
@@ -53,7 +53,7 @@ const BASKET_ORDER = {
     total_order_count: 8,
   },
   theme_basket: { theme: { id: '1', name: 'Năng lượng xanh' } },
-} as BasketOrder;
+} as ThemeBasketGroupOrder;
 
 const TRANSACTION = {
   order_no: '1',

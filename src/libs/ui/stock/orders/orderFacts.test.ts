@@ -1,4 +1,4 @@
-import type { BasketOrder } from '@/core/stock/basketOrders';
+import type { ThemeBasketGroupOrder } from '@/core/stock/basketOrders';
 import type { Order } from '@/core/stock/orders';
 import type { FrsStockTransaction } from '@/core/stock/ownAccount';
 import { factsOfBasketOrder, factsOfOrder, factsOfTransaction, type OrderFacts } from './orderFacts';
@@ -111,7 +111,7 @@ test('a basket that is rebalanced moves money both ways; its orders are counted'
       total_order_count: 5,
     },
   };
-  const facts = factsOfBasketOrder(item as BasketOrder);
+  const facts = factsOfBasketOrder(item as ThemeBasketGroupOrder);
   expect(told(facts)).toEqual(['rebalance_theme_label', 'repeat', '5,000,000 đ', '3/5']);
   expect(facts.outcome?.status?.content).toBe('stock.order_status.accepting');
 });

@@ -13,7 +13,7 @@ import {
   type StatusLook,
 } from '@/core/constants';
 import { formatAmount, formatStockPrice, formatStockQuantity, withShareUnit } from '@/core/stock/numbers';
-import type { BasketOrder } from '@/core/stock/basketOrders';
+import type { ThemeBasketGroupOrder } from '@/core/stock/basketOrders';
 import type { PendingBrokerOrder } from '@/core/stock/brokerAssets';
 import type { Order } from '@/core/stock/orders';
 import type { FrsStockTransaction } from '@/core/stock/ownAccount';
@@ -181,13 +181,13 @@ const SIDES = {
   REBALANCE: ['stock.portfolio_theme_order_history_tab.rebalance_theme_label', 'repeat', ''],
 } as const satisfies Record<STGroupOrderBidAskType, readonly [TextKey, OrderSign, '' | '+' | '-']>;
 
-export const themeOf = ({ theme_basket }: BasketOrder) =>
+export const themeOf = ({ theme_basket }: ThemeBasketGroupOrder) =>
   theme_basket && 'theme' in theme_basket && theme_basket.theme && 'name' in theme_basket.theme
     ? theme_basket.theme
     : undefined;
 
 /** One order for a whole basket of stocks. */
-export const factsOfBasketOrder = (item: BasketOrder): OrderFacts => {
+export const factsOfBasketOrder = (item: ThemeBasketGroupOrder): OrderFacts => {
   const order = item.group_order;
   const [title, sign, mark] = SIDES[order?.bidask_type ?? STGroupOrderBidAskType.REBALANCE];
   const isFilled = order?.status === STOrderStatus.FULLY_FILLED;

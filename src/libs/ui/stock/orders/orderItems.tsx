@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import type { BasketOrder } from '@/core/stock/basketOrders';
+import type { ThemeBasketGroupOrder } from '@/core/stock/basketOrders';
 import type { PendingBrokerOrder } from '@/core/stock/brokerAssets';
 import type { Order } from '@/core/stock/orders';
 import type { FrsStockTransaction } from '@/core/stock/ownAccount';
@@ -46,7 +46,7 @@ export const STFRSOrderMSItem = memo(({ item, onPress, renderDescription }: STFR
   />
 ));
 
-export interface STFRSThemeOrderItemProps extends ItemProps<BasketOrder> {
+export interface STFRSThemeOrderItemProps extends ItemProps<ThemeBasketGroupOrder> {
   onPress?: (orderId?: string, themeId?: string) => void;
 }
 

@@ -1,6 +1,6 @@
 import { DEFAULT_DATE_TIME_FORMAT, TransactionType } from '@/core/constants';
 import { navigate, push } from '@/core/navigation';
-import type { BasketOrder } from '@/core/stock/basketOrders';
+import type { ThemeBasketGroupOrder } from '@/core/stock/basketOrders';
 import type { BrokerOrder } from '@/core/stock/brokerHistory';
 import type { Order } from '@/core/stock/orders';
 import type { FrsStockTransaction } from '@/core/stock/ownAccount';
@@ -41,7 +41,7 @@ const drawOrder = (item: Order) => (
     <STFRSOrderMSItem item={item} onPress={openOrder} />
   </Row>
 );
-const drawBasketOrder = (item: BasketOrder) => (
+const drawBasketOrder = (item: ThemeBasketGroupOrder) => (
   <Row>
     <STFRSThemeOrderItem item={item} onPress={openBasketOrder} />
   </Row>
@@ -65,7 +65,7 @@ export const STFRSOrderMSList = (props: OrderListProps<Order>) => (
 );
 
 /** Orders for whole baskets. */
-export const STFRSThemeOrderList = (props: OrderListProps<BasketOrder>) => (
+export const STFRSThemeOrderList = (props: OrderListProps<ThemeBasketGroupOrder>) => (
   <OrderList {...props} keyOf={idOf} orderedAt="created_at" renderRow={drawBasketOrder} />
 );
 
