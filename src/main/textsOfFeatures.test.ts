@@ -14,10 +14,10 @@ const isText = (table: object, key: string) =>
   typeof key.split('.').reduce<unknown>((part, name) => (part as Record<string, unknown>)?.[name], table) ===
   'string';
 
-/** The Vietnamese tables below a folder, those that others are put together from left out. */
-const tablesIn = (folder: string): object[] =>
+/** The tables below a folder, those that others are put together from left out. */
+const tablesIn = (folder: string, language = 'vi'): object[] =>
   (existsSync(folder) ? filesIn(folder) : [])
-    .filter((file) => file.endsWith('/vi.ts') && existsSync(file.replace(/vi\.ts$/, 'index.ts')))
+    .filter((file) => file.endsWith(`/${language}.ts`) && existsSync(join(file, '../index.ts')))
     .map((file) => require(file).default);
 
 const APPS = join(SOURCE, 'apps');
@@ -44,4 +44,17 @@ test.each(readdirSync(APPS))('%s shows only texts that load with it', (feature) 
 
 test.each(['core', 'libs', 'screens', 'main'])('%s shows only texts that are always there', (room) => {
   expect(strangers(join(SOURCE, room), shared)).toEqual([]);
+});
+
+const textsOf = (table: object, path = ''): [key: string, text: string][] =>
+  Object.entries(table).flatMap(([name, value]) =>
+    typeof value === 'string' ? [[path + name, value]] : textsOf(value ?? {}, `${path}${name}.`),
+  );
+
+// All tables become one: of two texts for a key, the feature that opens first would show its own to both.
+test.each(['vi', 'en'])('a key says the same in every table (%s)', (language) => {
+  const texts = new Map<string, Set<string>>();
+  for (const table of tablesIn(SOURCE, language))
+    for (const [key, text] of textsOf(table)) texts.set(key, (texts.get(key) ?? new Set()).add(text));
+  expect([...texts].filter(([, different]) => different.size > 1).map(([key]) => key)).toEqual([]);
 });

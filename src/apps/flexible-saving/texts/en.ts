@@ -12,5 +12,5 @@ export default {
   ...policy,
   ...transactions,
   ...withdrawal,
-  common: { ...deposit.common, ...transactions.common, ...withdrawal.common },
+  common: { ...transactions.common, ...withdrawal.common },
 } satisfies Translated<typeof vi>;

@@ -10,5 +10,5 @@ export default {
   ...policy,
   ...transactions,
   ...withdrawal,
-  common: { ...deposit.common, ...transactions.common, ...withdrawal.common },
+  common: { ...transactions.common, ...withdrawal.common },
 } as const;

@@ -227,7 +227,6 @@ export default {
       atc_trading_time: 'ATC auction: filled at 14:45',
       buy_gtc_description: 'Order now, filled in the next session',
       buy_lo_description: 'Hundreds of shares, at your own price',
-      buy_rodizo_description: "Order on Rodizo's page",
       can_not_sell_stock: 'Nothing to sell',
       do_not_have_ACBS_account: 'You have no ACBS account yet',
       do_not_have_mavelo_account: 'You have no account for fractional shares yet',

@@ -213,7 +213,6 @@ export default {
       atc_trading_time: 'Phiên ATC: khớp lúc 14:45',
       buy_gtc_description: 'Đặt mua ngay, khớp trong phiên kế tiếp',
       buy_lo_description: 'Mua theo lô 100 với giá bạn chọn',
-      buy_rodizo_description: 'Đặt lệnh trên trang của Rodizo',
       can_not_sell_stock: 'Chưa thể bán',
       do_not_have_ACBS_account: 'Bạn chưa có tài khoản tại ACBS',
       do_not_have_mavelo_account: 'Bạn chưa có tài khoản cổ phiếu lẻ',

@@ -34,7 +34,7 @@ export const FigureCard = (props: FigureCardProps) => {
           ) : null}
         </Box>
         {typeof value === 'string' ? (
-          <Text bold size={16} lineHeight={24} color={color} testID={`${testID}.value.text`}>
+          <Text bold size={16} lineHeight={24} flexShrink={0} color={color} testID={`${testID}.value.text`}>
             {value}
           </Text>
         ) : (

@@ -1,7 +1,4 @@
 export const deposit = {
-  common: {
-    no: 'None',
-  },
   fs_deposit_input: {
     title: 'Add savings',
     input_title: 'How much would you like to save?',

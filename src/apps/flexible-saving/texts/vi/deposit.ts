@@ -1,7 +1,4 @@
 export const deposit = {
-  common: {
-    no: 'Không kỳ hạn',
-  },
   fs_deposit_input: {
     title: 'Nạp tiền tích luỹ',
     input_title: 'Bạn muốn tích luỹ bao nhiêu?',

@@ -4,7 +4,7 @@ export const money = {
     deposit_amount: 'Paid in',
     withdraw_amount: 'Taken out',
     reward_amount: 'Reward used',
-    tax: 'Income tax',
+    tax: 'Personal income tax',
     withdraw: 'Withdraw',
   },
   saving_input_screen: {

@@ -29,10 +29,10 @@ export const AIZaloWidget = (layout: Pick<BoxProps, 'marginTop' | 'marginBottom'
       <Image source={{ uri: fromCDN(data.zalo_widget.banner_url) }} width="100%" height={120} />
       <Box flexDirection="row" alignItems="center" padding={16}>
         <Box flex={1} marginRight={12}>
-          <Text bold numberOfLines={1}>
+          <Text bold numberOfLines={2}>
             {t('zalo_oa_widget.title')}
           </Text>
-          <Text size={12} lineHeight={18} numberOfLines={1} color={themeColors.text60}>
+          <Text size={12} lineHeight={18} numberOfLines={2} color={themeColors.text60}>
             {t('zalo_oa_widget.description')}
           </Text>
         </Box>

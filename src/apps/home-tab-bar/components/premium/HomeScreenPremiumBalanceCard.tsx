@@ -21,7 +21,7 @@ const Amounts = ({ hasWayOn }: { hasWayOn: boolean }) => {
   return (
     <>
       <Box flexDirection="row" alignItems="center" marginTop={4}>
-        <Text bold size={24} lineHeight={34}>
+        <Text bold size={24} lineHeight={34} flexShrink={1} numberOfLines={1} adjustsFontSizeToFit>
           {totalText}
         </Text>
         {hasWayOn ? (

@@ -36,7 +36,7 @@ export const ProfileEntry = ({ icon: EntryIcon, label, value, mark, ...row }: Pr
             <Text semiBold flexShrink={1}>
               {value}
             </Text>
-            {mark}
+            <Box flexShrink={0}>{mark}</Box>
           </Box>
         )}
       </Box>

@@ -1,7 +1,7 @@
 export const menu = {
   side_menu: {
     info: 'Thông tin cá nhân',
-    invite: 'Giới thiệu bạn bè',
+    invite: 'Mời bạn bè',
     store: 'Đổi điểm lấy quà',
     about: 'Về ứng dụng',
     setting: 'Cài đặt',

@@ -30,7 +30,7 @@ export const SavingsKafiWithdrawInputScreen = () => {
         testIDScreen={ID}
       >
         <Text marginTop={8} color={themeColors.text70}>
-          {`${t('common.current_balance')} `}
+          {`${t('common.current_balance')}: `}
           <Text bold color={themeColors.primary100}>
             {inDong(available)}
           </Text>

@@ -39,7 +39,7 @@ export const home = {
     invest_by_saving: 'Invest from savings',
     limit_deposit: 'Deposit limits',
     partners: 'Our partners',
-    questions: 'Common questions',
+    questions: 'Frequently asked questions',
     faq_1_title: 'How do I start saving?',
     faq_1_content:
       'Choose flexible or term savings, enter an amount from 200,000\u00a0đ and transfer the money as shown. Your savings are recorded as soon as the money arrives.',

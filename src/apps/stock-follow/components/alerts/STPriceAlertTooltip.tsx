@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import Animated from 'react-native-reanimated';
 import { STPriceAlert } from '@/assets/icons/STPriceAlert';
 import { STSparklesIcon } from '@/assets/icons/STSparklesIcon';
@@ -40,9 +41,11 @@ export const STPriceAlertTooltip = (props: STPriceAlertTooltipProps) => {
   const { pageX, pageY, width, height } = measureLayout;
   const { t } = useTranslation();
   useVerifyPinCodeScreenListener(onClose);
+  // A notification may open another screen meanwhile.
+  const isFocused = useIsFocused();
   return (
     <SystemModal
-      visible={visible}
+      visible={visible && isFocused}
       transparent
       statusBarTranslucent
       animationType="fade"

@@ -5,7 +5,6 @@ export const discovery: Translated<typeof vi.discovery> = {
   st_discovery: 'Discover',
   st_searching: 'Searching...',
   st_search_result: 'results',
-  st_no_search_result: 'No stock fits this',
   st_pricex1000: 'Prices are in thousands of dong',
   st_hot_category: 'Hot stocks',
   st_recommend_section_title: 'What analysts say',

@@ -2,7 +2,6 @@ export const discovery = {
   st_discovery: 'Khám phá',
   st_searching: 'Đang tìm kiếm...',
   st_search_result: 'kết quả',
-  st_no_search_result: 'Không tìm thấy cổ phiếu phù hợp',
   st_pricex1000: 'Giá cổ phiếu được tính theo nghìn đồng',
   st_hot_category: 'Cổ phiếu nổi bật',
   st_recommend_section_title: 'Khuyến nghị từ chuyên gia',

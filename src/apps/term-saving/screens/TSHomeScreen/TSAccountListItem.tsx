@@ -78,17 +78,17 @@ export const TSAccountListItem = ({
       backgroundColor={themeColors.surfacePrimary}
       {...frame}
     >
-      <HStack>
+      <HStack flexWrap="wrap" gap={12}>
         <MaveloCircleIcon width={44} height={44} />
         <TSTextColumn
-          flex={1}
-          marginHorizontal={12}
+          flexGrow={1}
           label={tx(item.product?.name ?? '')}
           value={inDong(item.balance)}
           accessibilityLabel={`account_${index}_balance`}
           testIDScreen={testIDScreen}
         />
         <TSTextColumn
+          marginLeft="auto"
           alignItems="flex-end"
           label={rate}
           value={interestOf(item)}

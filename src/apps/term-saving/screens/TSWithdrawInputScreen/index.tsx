@@ -51,7 +51,7 @@ const Details = (input: WithdrawInput) => {
   return (
     <>
       <Text marginTop={12} color={themeColors.text70}>
-        {`${t('common.current_balance')} `}
+        {`${t('common.current_balance')}: `}
         <Text bold color={themeColors.primary100} testID={`${ID}.balance.text`}>
           {inDong(available)}
         </Text>
