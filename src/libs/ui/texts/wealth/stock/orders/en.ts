@@ -9,7 +9,7 @@ export default {
   },
   portfolio_asset_tab: {
     ato_atc_at: '{{value}} · {{type}} order',
-    buy_label: 'Bought {{stockCode}}',
+    buy_label: 'Buy {{stockCode}}',
     convert_from_gift: '{{stockCode}} from a gift',
     convert_from_thematic: '{{stockCode}} moved out of a basket',
     deposit_and_withdraw_label: 'Deposit and withdraw',
@@ -21,15 +21,15 @@ export default {
     mavelo_email: 'E-mail: <blueText>{{email}}</blueText>',
     mavelo_hotline: 'Phone: <blueText>{{hotline}}</blueText>',
     saving_balance_label: 'Savings balance',
-    sell_label: 'Sold {{stockCode}}',
+    sell_label: 'Sell {{stockCode}}',
     share_bonus: '{{stockCode}} bonus shares',
     stock_at: '{{quantity}} shares × {{price}}',
   },
   portfolio_theme_order_history_tab: {
-    buy_theme_label: 'Bought the {{themeName}} basket',
+    buy_theme_label: 'Buy the {{themeName}} basket',
     num_of_order: '{{numOfOrder}} orders filled',
     rebalance_theme_label: 'Rebalanced the {{themeName}} basket',
-    sell_theme_label: 'Sold the {{themeName}} basket',
+    sell_theme_label: 'Sell the {{themeName}} basket',
   },
   thematic_order_confirm: { price: 'Price', qty: 'Quantity', stock_code: 'Code', stock_list: 'Stocks' },
   unclear_order: {
