@@ -40,7 +40,14 @@ test('each product with its amount; what is missing is not known', () => {
   ]);
   expect(lineOf('sa', { ...HOLDINGS, portfolio: { savings_balance: 1 } })?.amount).toBeUndefined();
   expect(lineOf('sa', HOLDINGS, { ...ALL, groupSavings: false })?.amount).toBe(3_000_000);
-  expect(premiumLines(HOLDINGS, ALL)).toMatchObject([{ type: 'sa', amount: 7_000_000 }]);
+});
+
+test('a premium customer sees the savings, and other products only while money is in them', () => {
+  const saver = { ...HOLDINGS, portfolio: { ...HOLDINGS.portfolio, mf_balance: 0 }, fundHoldings: [] };
+  const owner = { ...saver, portfolio: { ...saver.portfolio, real_estate_balance: 90_000_000 } };
+  const savings = { type: 'sa', amount: 7_000_000 };
+  expect(premiumLines(saver, ALL)).toMatchObject([savings]);
+  expect(premiumLines(owner, ALL)).toMatchObject([savings, { type: 're', amount: 90_000_000 }]);
 });
 
 test('rewards and insurance stay when every other product is closed', () => {

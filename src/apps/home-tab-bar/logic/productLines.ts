@@ -106,7 +106,13 @@ export const productLines = (holdings: Holdings, access: ProductAccess): Product
   return lines.filter(({ type }) => isShown[type] ?? true);
 };
 
-/** Customers of a premium tier see their savings alone. */
+/** What money is invested in, beside the savings. */
+const OTHER_INVESTMENTS: readonly LineType[] = ['mf', 'st', 're', 'kafi_wealth'];
+
+/** Customers of a premium tier see their savings alone, and whatever else of the total lies in another product. */
 export const premiumLines = (holdings: Holdings, access: ProductAccess) => [
   savingsLine(holdings, access, 'sa_premium'),
+  ...productLines(holdings, access).filter(
+    ({ type, amount = 0 }) => OTHER_INVESTMENTS.includes(type) && amount > 0,
+  ),
 ];
