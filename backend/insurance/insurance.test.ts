@@ -90,6 +90,21 @@ test('what nobody pays for in a day fails, and its transfer buys nothing later',
   expect([statusOf(store, policy), paid()]).toEqual(['FAILED', 0]);
 });
 
+test('a cover that should have begun before its transfer came begins with it, and is as long', () => {
+  const { store, control, buy } = start();
+  control.outside.hold({ actor: 'transfers' });
+  const policy = buy({ start: new Date(store.clock.now() + DAY / 24).toISOString() });
+  const length = policy.endsAt - policy.startsAt;
+  control.clock.advance({ hours: 9 });
+  control.bank.creditTransfer({
+    accountNumber: SHARED_ACCOUNT.accountNumber,
+    amount: policy.premium,
+    content: policy.content,
+  });
+  expect(policy.startsAt).toBe(policy.paidAt);
+  expect(policy.endsAt - policy.startsAt).toBe(length);
+});
+
 test('what the screens would not offer is refused', () => {
   const { control, buy, paid } = start();
   const savings = 'FLEXIBLE_SAVINGS';

@@ -149,6 +149,14 @@ export const issuePolicy = (store: Store, customer: Customer, wish: Wish): Polic
   return policy;
 };
 
+/** Nothing is insured before it is paid for: a cover that should have begun by then begins now, and is as long. */
+const settle = (policy: Policy, now: number) => {
+  const late = Math.max(0, now - policy.startsAt);
+  policy.startsAt += late;
+  policy.endsAt += late;
+  policy.paidAt = now;
+};
+
 const tell = (
   store: Store,
   policy: Policy,
@@ -210,6 +218,6 @@ export const awaitedTransfers = (store: Store): AwaitedTransfer[] =>
           amount: policy.premium,
           memo: content,
         });
-        policy.paidAt = store.clock.now();
+        settle(policy, store.clock.now());
       },
     }));

@@ -18,7 +18,7 @@ import {
   type Texts,
 } from './fields';
 import { choicesOf, formOf, updateForm, useForm, yearsOf, type VehicleKind } from './kinds';
-import { usePremium } from './usePremium';
+import { useInsuranceCalculatePremium } from './useInsuranceCalculatePremium';
 import { useSections } from './useSections';
 
 const ALL = Object.keys(FIELDS) as Field[];
@@ -54,7 +54,7 @@ export const useVehicleForm = ({ kind, insurancePlan, required, onReady, ...plat
   const [errors, setErrors] = useState<Partial<Texts>>({});
   const rules = useLatest(plate);
   const sections = useSections<Section>();
-  const { premium, state, isChosen } = usePremium(kind, insurancePlan, form);
+  const { premium, state, isChosen } = useInsuranceCalculatePremium(kind, insurancePlan, form);
 
   const save = useCallback(
     () =>

@@ -6,7 +6,7 @@ import type { BottomSheetRef } from '@/libs/ui';
 import type { PolicyPlanExtraInfo } from '../../api/choices';
 import { formOf, updateForm } from '../../logic/kinds';
 import { seatsFor } from '../../logic/seats';
-import { findChosen, useChoices } from '../../logic/useChoices';
+import { findChosen, useExtraMetadataList } from '../../logic/useExtraMetadataList';
 import { ChoiceSheet } from './ChoiceSheet';
 
 interface PickerProps {
@@ -20,7 +20,7 @@ interface PickerProps {
 /** The types of car for the chosen purpose. One that is chosen stands as long as there is still such a type. */
 export const ISAutoTypePicker = ({ ref, onSelect, parentId, planPolicyExtraInfo }: PickerProps) => {
   const { t } = useTranslation();
-  const choices = useChoices(planPolicyExtraInfo, { parentId, isDependent: true });
+  const choices = useExtraMetadataList(planPolicyExtraInfo, { parentId, isDependent: true });
   const chosen = useAppSelector(({ insurance }) => insurance.autoInsuranceInformation.vehicleType);
   const { data } = choices;
   useEffect(() => {
@@ -41,7 +41,7 @@ export const ISAutoTypePicker = ({ ref, onSelect, parentId, planPolicyExtraInfo 
 /** The numbers of seats that the chosen type of car can have. */
 export const ISAutoSeatPicker = ({ ref, onSelect, parentId, planPolicyExtraInfo }: PickerProps) => {
   const { t } = useTranslation();
-  const choices = useChoices(planPolicyExtraInfo, { parentId, isDependent: true });
+  const choices = useExtraMetadataList(planPolicyExtraInfo, { parentId, isDependent: true });
   const chosen = useAppSelector(({ insurance }) => insurance.autoInsuranceInformation.vehicleSeat);
   const hasChanged = useAppSelector(({ insurance }) => insurance.changedDefaultAutoInformationInput);
   const { data } = choices;

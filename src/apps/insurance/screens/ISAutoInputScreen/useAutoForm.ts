@@ -7,7 +7,11 @@ import { dayjs, useLatest } from '@/core/utils';
 import type { BottomSheetRef } from '@/libs/ui';
 import type { Field } from '../../logic/fields';
 import { formOf, updateForm, useForm } from '../../logic/kinds';
-import { findChosen, useChoices, usePlanExtraInfo } from '../../logic/useChoices';
+import {
+  findChosen,
+  useExtraMetadataList,
+  usePolicyPlanExtraInfoList,
+} from '../../logic/useExtraMetadataList';
 import { useVehicleForm } from '../../logic/useVehicleForm';
 
 const REQUIRED: readonly Field[] = [
@@ -40,8 +44,8 @@ const usePicker = (choose: (choice: ExtraMetadata) => void) => {
 export const useAutoForm = () => {
   const { insurancePlan, type } = useRouteParams('ISAutoInputScreen');
   const { vehicleUsagePurpose, vehicleType, vehicleSeat, effectiveDate } = useForm('auto');
-  const asked = usePlanExtraInfo(insurancePlan);
-  const purposes = useChoices(asked.find('VEHICLE_INSURANCE_AUTO_USAGE_PURPOSE'));
+  const asked = usePolicyPlanExtraInfoList(insurancePlan);
+  const purposes = useExtraMetadataList(asked.find('VEHICLE_INSURANCE_AUTO_USAGE_PURPOSE'));
   const { data } = purposes;
   useEffect(() => {
     if (!data?.length) return;

@@ -5,7 +5,11 @@ import { logEvent } from '@/core/tracking';
 import { useLatest } from '@/core/utils';
 import { getErrorMessage, type Field } from '../../logic/fields';
 import { formOf, updateForm, useForm } from '../../logic/kinds';
-import { findChosen, useChoices, usePlanExtraInfo } from '../../logic/useChoices';
+import {
+  findChosen,
+  useExtraMetadataList,
+  usePolicyPlanExtraInfoList,
+} from '../../logic/useExtraMetadataList';
 import { useVehicleForm } from '../../logic/useVehicleForm';
 
 const REQUIRED: readonly Field[] = ['owner_name', 'permanent_address', 'chassis_number', 'email'];
@@ -20,8 +24,8 @@ const DURATIONS = [
 /** The types of motorbike. The first one is chosen until the customer chooses; a renewal keeps the old policy's. */
 const useTypes = () => {
   const { insurancePlan, type } = useRouteParams('ISMotorInputScreen');
-  const asked = usePlanExtraInfo(insurancePlan);
-  const choices = useChoices(asked.find('VEHICLE_INSURANCE_MOTOR_TYPE'));
+  const asked = usePolicyPlanExtraInfoList(insurancePlan);
+  const choices = useExtraMetadataList(asked.find('VEHICLE_INSURANCE_MOTOR_TYPE'));
   const { data } = choices;
   const [isKept] = useState(() => type === 'renew' && !!formOf('motor').vehicleType);
   useEffect(() => {

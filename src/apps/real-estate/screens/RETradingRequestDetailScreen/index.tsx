@@ -22,7 +22,7 @@ import { PropertyHead } from '../../components/PropertyHead';
 
 const ID = 're_trading_request_detail_screen';
 
-const STATUS: Partial<Record<string, TextKey>> = {
+const mapStatusToString: Partial<Record<string, TextKey>> = {
   completed: 'trading_request_detail.buy_success',
   accepted: 'trading_request_detail.pending_payment',
   started: 'trading_request_detail.pending_sell',
@@ -99,7 +99,7 @@ export const RETradingRequestDetailScreen = () => {
   const [isAsking, setIsAsking] = useState(false);
   const { id = '', is_sell_request: isSale = false, price = 0, num_of_shares = 0, status } = request ?? {};
   const [cancel, isCancelling] = useCancelling(id, isSale);
-  const statusText = STATUS[status ?? ''];
+  const statusText = mapStatusToString[status ?? ''];
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar

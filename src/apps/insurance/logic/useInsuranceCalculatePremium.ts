@@ -4,7 +4,11 @@ import { choicesOf, yearsOf, type VehicleForm, type VehicleKind } from './kinds'
 import { useReadOf } from './useReadOf';
 
 /** What the insurance costs as the form stands; nothing to read while a choice is missing. */
-export const usePremium = (kind: VehicleKind, offer: InsurancePlanOffer, form: VehicleForm) => {
+export const useInsuranceCalculatePremium = (
+  kind: VehicleKind,
+  offer: InsurancePlanOffer,
+  form: VehicleForm,
+) => {
   const extra_info_list = choicesOf(kind, form);
   const input = {
     plan_id: offer.id,

@@ -11,7 +11,10 @@ import type { InsurancePolicyExtraInfoCode } from '../api/policies';
 import { useReadOf } from './useReadOf';
 
 /** What the insurer asks for the chosen plan, by code. */
-export const usePlanExtraInfo = ({ id: plan_id, insurerPlan: { insurer_id } }: InsurancePlanOffer) => {
+export const usePolicyPlanExtraInfoList = ({
+  id: plan_id,
+  insurerPlan: { insurer_id },
+}: InsurancePlanOffer) => {
   const { data, state, retry } = useReadOf(`${plan_id} ${insurer_id}`, () =>
     getPolicyPlanExtraInfoList({ plan_id, insurer_id }),
   );
@@ -21,7 +24,7 @@ export const usePlanExtraInfo = ({ id: plan_id, insurerPlan: { insurer_id } }: I
 };
 
 /** The choices of one kind; those that hang on another choice wait for it. */
-export const useChoices = (
+export const useExtraMetadataList = (
   planPolicyExtraInfo: PolicyPlanExtraInfo | undefined,
   { parentId, isDependent = false }: { parentId?: string; isDependent?: boolean } = {},
 ) => {
