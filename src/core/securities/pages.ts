@@ -6,6 +6,8 @@ import { openRodizoLogin } from '../graphql/partnerLogin';
 import { useCheckRodizoAccessible, useSending } from '../hooks';
 import { navigate, popToTop, useCloseScreen, type RouteName } from '../navigation';
 import { store } from '../state';
+import { t } from '../texts';
+import { showError } from '../toast';
 import { useLogEvent } from '../tracking';
 import { getDeviceInfo } from '../utils/device';
 
@@ -100,6 +102,7 @@ export const useRodizoRequestBank = () => {
     const { webview_url: url, expired_at: expiredAt } = data?.st_partner_bank_account_webview ?? {};
     const variant = RodizoOpenWebviewVariant.BENEFICIARY_BANK_ACCOUNT;
     if (url) navigate('STRodizoWebview', { url, expiredAt, variant });
+    else showError(t('common.error'));
   });
   return { requestUrl, loading };
 };
@@ -180,7 +183,7 @@ export const useRodizoRequestOrder = () => {
       },
     });
     const { webview_url, expired_at: expiredAt } = answer.data?.st_partner_order_webview ?? {};
-    if (!webview_url) return;
+    if (!webview_url) return showError(t('common.error'));
     if (variant === 'ORDER') {
       logEvent(orderType === 'buy' ? 'stock_order_buy' : 'stock_order_sell', {
         partner: 'rodizo',

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { RodizoRoundLogo } from '@/assets/icons/RodizoRoundLogo';
 import { RodizoPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
 import { replaceScreen, useRouteParams } from '@/core/navigation';
@@ -38,17 +37,21 @@ const useReceivingAccount = () => {
 const Details = ({ account }: { account: PaymentBankInfo }) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
-  const title = 'stock.frs_deposit_info.account_number';
   return (
     <>
       <STText>{t('bank_transfer.instruction')}</STText>
       <Box gap={16} padding={16} borderRadius={16} backgroundColor={themeColors.surfacePrimary}>
         <ReceivingAccount accounts={[account]} selected={account} onSelect={() => undefined} />
         <WBankInfoCopyLine
-          label={title}
+          label="stock.frs_deposit_info.account_number"
           value={account.accountNumber}
           accessibilityLabel="copy_bank_account"
-          onCopied={() => logEvent('stock_deposit_copy', { title, stock_account: 'Rodizo' })}
+          onCopied={() =>
+            logEvent('stock_deposit_copy', {
+              title: 'stock.rodizo_deposit_info.account_number',
+              stock_account: 'Rodizo',
+            })
+          }
           testIDScreen={SCREEN}
         />
       </Box>
@@ -59,14 +62,9 @@ const Details = ({ account }: { account: PaymentBankInfo }) => {
 /** How money gets into a sub-account at the partner: by a transfer of any amount to its own number. */
 export const STRodizoDepositInfo = () => {
   const { t } = useTranslation();
-  const logEvent = useLogEvent();
   const { from_screen, accountId } = useRouteParams(SCREEN);
   const { account, content } = useReceivingAccount();
   const { fetchRodizo } = useStockAccountStatus();
-  useEffect(
-    () => logEvent('stock_visit_deposit', { stock_account: 'Rodizo', from_screen }),
-    [logEvent, from_screen],
-  );
   return (
     <STDepositTemplate
       intro={t('stock.rodizo_deposit.any_amount')}
@@ -84,6 +82,8 @@ export const STRodizoDepositInfo = () => {
           accountId,
         })
       }
+      stockAccount="Rodizo"
+      fromScreen={from_screen}
       testIDScreen={SCREEN}
     />
   );

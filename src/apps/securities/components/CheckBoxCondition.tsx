@@ -22,7 +22,7 @@ export const CheckBoxCondition = (props: CheckBoxConditionProps) => {
       <Checkbox
         checked={checked}
         onChange={onPress}
-        spokenLabel={t(content)}
+        spokenLabel={t(content).replace(/<.*?>/g, '')}
         testID={`${content}.checkbox`}
       />
       <Box flex={1}>

@@ -1,9 +1,15 @@
 import { CheckCircleIcon } from 'phosphor-react-native/src/icons/CheckCircle';
+import { GiftIcon } from 'phosphor-react-native/src/icons/Gift';
 import type { ReactNode } from 'react';
 import { RodizoRoundLogo } from '@/assets/icons/RodizoRoundLogo';
 import { useCheckRodizoAccessible, useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
-import { partnerOpening, usePartnerAccount, useRodizoLoginRequest } from '@/core/securities';
+import {
+  partnerOpening,
+  useConversionConfig,
+  usePartnerAccount,
+  useRodizoLoginRequest,
+} from '@/core/securities';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -56,9 +62,17 @@ const Card = ({ title, badge, text, children, action }: CardProps) => (
 
 const toOpening = () => navigate('STRodizoIntroductionScreen');
 
+const Ticked = ({ children }: { children: string }) => (
+  <Box flexDirection="row" gap={8}>
+    <CheckCircleIcon size={20} weight="fill" color={themeColors.positive100} />
+    <STText flex={1}>{children}</STText>
+  </Box>
+);
+
 /** The offer to who has no account at the partner. */
 const STRodizoNewCard = () => {
   const { t } = useTranslation();
+  const { enabled_mavelo_conversion_promo: hasPromotion } = useConversionConfig();
   return (
     <Card
       title={t('stock.open_rodizo_new_card.title')}
@@ -66,12 +80,21 @@ const STRodizoNewCard = () => {
     >
       <Box gap={8}>
         {([1, 2, 3] as const).map((number) => (
-          <Box key={number} flexDirection="row" gap={8}>
-            <CheckCircleIcon size={20} weight="fill" color={themeColors.positive100} />
-            <STText flex={1}>{t(`stock.open_rodizo_new_card.desc_${number}`)}</STText>
-          </Box>
+          <Ticked key={number}>{t(`stock.open_rodizo_new_card.desc_${number}`)}</Ticked>
         ))}
       </Box>
+      {hasPromotion && (
+        <Box gap={8}>
+          <Box flexDirection="row" alignItems="center" gap={8}>
+            <GiftIcon size={20} color={themeColors.primary100} />
+            <STText bold flex={1}>
+              {t('stock.open_rodizo_new_card.promotion')}
+            </STText>
+          </Box>
+          <Ticked>{t('stock.open_rodizo_new_card.promotion_desc_1')}</Ticked>
+          <Ticked>{t('stock.open_rodizo_new_card.promotion_desc_2')}</Ticked>
+        </Box>
+      )}
     </Card>
   );
 };

@@ -33,10 +33,8 @@ const useProgress = () => {
     isLinking.current = true;
     await openRodizoLoginWebView({ custodyCode, type: 'BINDING', from: ID });
   });
-  useEffect(() => {
-    const timer = setTimeout(() => void follow(), DECIDING);
-    return () => clearTimeout(timer);
-  }, []);
+  // Who leaves meanwhile has applied all the same, and the partner has to hear of it.
+  useEffect(() => void setTimeout(() => void follow(), DECIDING), []);
 
   // Whoever leaves the login finds it again in the portfolio.
   useFocusEffect(

@@ -13,7 +13,7 @@ import { useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { toStockPortfolio, useRodizoLoginRequest } from '@/core/securities';
 import { store } from '@/core/state';
-import { t, tx, type TextKey } from '@/core/texts';
+import i18n, { tx, type TextKey } from '@/core/texts';
 import { showError } from '@/core/toast';
 import { useLatest } from '@/core/utils';
 import { requestOpenAccount } from '../../api/openAccount';
@@ -75,6 +75,12 @@ const KYC_NOTICES: Record<string, Notice> = {
   [MANUAL_REVIEW_STATUS_MUST_BE_SUCCESS]: 'pending_review',
 };
 
+/** Not every code of the partner has words of its own. */
+const explain = (error: string) => {
+  const key = [reason(error), error].find((one) => one && i18n.exists(one));
+  showError(tx(key ?? reason('common_error')));
+};
+
 const proveIdentity = () => {
   store.dispatch(setStartFromScreen(ID));
   navigate('KYCGuide', { useAsTemplate: false });
@@ -88,16 +94,14 @@ const mendKYC = (error: string): Notice | undefined => {
     store.dispatch(setStartFromScreen(ID));
     navigate('KYCFaceIdGuide', { from: ID, useAsTemplate: false });
   }
-  showError(tx(reason(error)));
+  explain(error);
   return undefined;
 };
 
 const mendPhone = (error: string) => {
-  if (!userPhoneRelatedErrors.includes(error)) return showError(tx(error));
-  showError(tx(reason(error)));
-  return navigate('UpdatePhoneInputScreen', {
-    partnerIntegrationStep: { partnerCode: 'rodizo', stepId: '' },
-  });
+  explain(error);
+  if (userPhoneRelatedErrors.includes(error))
+    navigate('UpdatePhoneInputScreen', { partnerIntegrationStep: { partnerCode: 'rodizo', stepId: '' } });
 };
 
 export const useOpenAccount = (acceptedEvent: boolean) => {
@@ -116,7 +120,7 @@ export const useOpenAccount = (acceptedEvent: boolean) => {
     else if (status === 'INVALID_KYC') setNotice(mendKYC(error));
     else if (status === 'INVALID_PHONE_NUMBER') mendPhone(error);
     else if (url) navigate('STRodizoWebview', { url, variant: RodizoOpenWebviewVariant.ACCOUNT });
-    else showError(tx(error) || t('common.error'));
+    else explain(error);
   });
 
   const link = () => {

@@ -1,9 +1,8 @@
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
-import { useEffect } from 'react';
 import { MaveloRoundLogo } from '@/assets/icons/MaveloRoundLogo';
 import { FRSPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
 import { navigate, replaceScreen, useRouteParams } from '@/core/navigation';
-import { useTranslation } from '@/core/texts';
+import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
 import {
@@ -23,6 +22,9 @@ const SCREEN = 'STFRSDepositInfo';
 /** The details of the transfer, to be copied into the bank's app one by one. */
 const Details = ({ account, content }: { account: PaymentBankInfo; content: string }) => {
   const { t } = useTranslation();
+  const logEvent = useLogEvent();
+  const logCopy = (title: TextKey) => () =>
+    logEvent('stock_deposit_copy', { title, stock_account: 'Mavelo' });
   return (
     <>
       <STText>{t('bank_transfer.instruction')}</STText>
@@ -39,12 +41,14 @@ const Details = ({ account, content }: { account: PaymentBankInfo; content: stri
           label="stock.frs_deposit_info.account_number"
           value={account.accountNumber}
           accessibilityLabel="copy_bank_account"
+          onCopied={logCopy('stock.frs_deposit_info.account_number')}
           testIDScreen={SCREEN}
         />
         <WBankInfoCopyLine
           label="stock.frs_deposit_info.payment_content_required"
           value={content}
           accessibilityLabel="copy_content"
+          onCopied={logCopy('stock.frs_deposit_info.payment_content_required')}
           testIDScreen={SCREEN}
         />
       </Box>
@@ -75,13 +79,8 @@ const seeAssets = () =>
 /** How money gets into the own account: by a transfer of any amount. */
 export const STFRSDepositInfo = () => {
   const { t } = useTranslation();
-  const logEvent = useLogEvent();
   const { from_screen } = useRouteParams(SCREEN);
   const { account, content, state, retry } = useReceivingAccount();
-  useEffect(
-    () => logEvent('stock_visit_deposit', { stock_account: 'Mavelo', from_screen }),
-    [logEvent, from_screen],
-  );
   return (
     <STDepositTemplate
       intro={t('stock.frs_deposit_info.any_amount')}
@@ -92,6 +91,8 @@ export const STFRSDepositInfo = () => {
       manual={<Details account={account} content={content} />}
       logo={<MaveloRoundLogo width={56} height={56} />}
       onSeeAssets={seeAssets}
+      stockAccount="Mavelo"
+      fromScreen={from_screen}
       testIDScreen={SCREEN}
     />
   );

@@ -1,7 +1,8 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { usePushNotificationPermission } from '@/core/hooks';
 import { goBack } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
+import { useLogEvent } from '@/core/tracking';
 import type { ReadState } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { CloseButton } from '../../atoms/CloseButton';
@@ -33,14 +34,47 @@ export interface STDepositTemplateProps {
   /** Of whoever keeps the account. */
   logo: ReactNode;
   onSeeAssets: () => void;
+  /** The account's name in events. */
+  stockAccount: 'Mavelo' | 'Rodizo';
+  /** The screen that has led here. */
+  fromScreen?: string;
   testIDScreen: string;
 }
 
-const Ways = (props: STDepositTemplateProps & { onSent: () => void }) => {
-  const { account, content, isContentFree, manual, onSent, testIDScreen } = props;
+/** Reports tell the two ways apart: only the details name the screen before. */
+const useLogVisit = (stock_account: string, from_screen = '') => {
+  const logEvent = useLogEvent();
+  useEffect(
+    () => logEvent('stock_visit_deposit', { stock_account, from_screen }),
+    [logEvent, stock_account, from_screen],
+  );
+};
+
+type WaysProps = STDepositTemplateProps & { onSent: () => void };
+
+const Manual = ({ manual, stockAccount, fromScreen, onSent, testIDScreen }: WaysProps) => {
+  const { t } = useTranslation();
+  const { isAllowedNotification } = usePushNotificationPermission();
+  useLogVisit(stockAccount, fromScreen);
+  return (
+    <Box gap={16} paddingTop={16}>
+      {manual}
+      {!isAllowedNotification && <STAllowNotificationPermissionCard fromScreen={testIDScreen} />}
+      <STButton
+        title={t('bank_transfer.banked')}
+        accessibilityLabel="confirm-payment-manual"
+        onPress={onSent}
+      />
+    </Box>
+  );
+};
+
+const Ways = (props: WaysProps) => {
+  const { account, content, isContentFree, onSent } = props;
   const { t } = useTranslation();
   const [tab, setTab] = useState<'qr' | 'manual'>('qr');
-  const { isAllowedNotification } = usePushNotificationPermission();
+  // Built when it is first opened, and kept from then on.
+  const [hasManual, setHasManual] = useState(false);
   return (
     <>
       <TransferTabBar
@@ -49,7 +83,10 @@ const Ways = (props: STDepositTemplateProps & { onSent: () => void }) => {
           { id: 'manual', title: t('bank_transfer.manual_tab') },
         ]}
         active={tab}
-        onSelect={setTab}
+        onSelect={(next) => {
+          setTab(next);
+          if (next === 'manual') setHasManual(true);
+        }}
       />
       <Box display={tab === 'qr' ? 'flex' : 'none'}>
         <WBankTransferQRTab
@@ -62,15 +99,9 @@ const Ways = (props: STDepositTemplateProps & { onSent: () => void }) => {
           isConfirming={false}
         />
       </Box>
-      {tab === 'manual' && (
-        <Box gap={16} paddingTop={16}>
-          {manual}
-          {!isAllowedNotification && <STAllowNotificationPermissionCard fromScreen={testIDScreen} />}
-          <STButton
-            title={t('bank_transfer.banked')}
-            accessibilityLabel="confirm-payment-manual"
-            onPress={onSent}
-          />
+      {hasManual && (
+        <Box display={tab === 'manual' ? 'flex' : 'none'}>
+          <Manual {...props} />
         </Box>
       )}
     </>
@@ -82,6 +113,7 @@ export const STDepositTemplate = (props: STDepositTemplateProps) => {
   const { intro, state = 'read', onRetry = () => undefined, logo, onSeeAssets, testIDScreen } = props;
   const { t } = useTranslation();
   const [isSent, setIsSent] = useState(false);
+  useLogVisit(props.stockAccount);
   if (isSent) {
     return (
       <WResultScreen

@@ -1,0 +1,52 @@
+// Opening an account at the partner securities firm.
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
+import { goBack } from '@/core/navigation';
+import { clearCustomer } from '@/core/user';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { openApp, openScreens } from '@/testing/openApp';
+import { securitiesRoutes } from './routes';
+
+let backend: ReturnType<typeof connectBackend>;
+
+beforeEach(async () => {
+  backend = connectBackend();
+  await clearCustomer();
+  await signInAs('verified');
+  for (const route of Object.values(securitiesRoutes)) await route.preload?.();
+});
+afterEach(() => jest.useRealTimers());
+
+test('who leaves before the firm has answered has applied all the same', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  await openApp({
+    routes: securitiesRoutes,
+    open: [['STPortfolioScreen'], ['STRodizoAccountProcessScreen']],
+  });
+  await act(() => goBack());
+  expect(openScreens()).toEqual(['STPortfolioScreen']);
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(backend.sent.some(({ body }) => body.includes('st_partner_switch_to_pending_review'))).toBe(true);
+});
+
+test.each([
+  ['INVALID_KYC', 'selfie_not_clear', 'Ảnh chân dung chưa rõ. Bạn chụp lại nhé.'],
+  ['INVALID_KYC', 'a_new_reason', 'Chưa kết nối được với Rodizo. Bạn thử lại nhé.'],
+  ['INVALID_PHONE_NUMBER', 'another_one', 'Chưa kết nối được với Rodizo. Bạn thử lại nhé.'],
+])('the refusal %s, %s is told in words', async (error_code, error_message, words) => {
+  const show = jest.spyOn(Toast, 'show').mockImplementation(() => {});
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input, init) => {
+    const isOpening = String(init?.body).includes('st_partner_request_open_account');
+    const answer = { data: { st_partner_request_open_account: { error_code, error_message } } };
+    return isOpening ? Response.json(answer) : fetch(input, init);
+  };
+  await openApp({
+    routes: securitiesRoutes,
+    open: [['STRodizoIntroductionScreen']],
+    others: ['KYCFaceIdGuide', 'UpdatePhoneInputScreen'],
+  });
+  await fireEvent.press(screen.getByTestId('stock.rodizo_introduction.agree_with_terms.checkbox'));
+  await fireEvent.press(screen.getByText('Mở tài khoản'));
+  await waitFor(() => expect(show).toHaveBeenCalledWith(expect.objectContaining({ text1: words })));
+});

@@ -1,0 +1,39 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { clearCustomer } from '@/core/user';
+import { recordedCalls } from '@/platform/recorded-calls';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { openApp } from '@/testing/openApp';
+import { stockPortfolioRoutes } from './routes';
+
+/** What reports have heard of an event. */
+const told = (event: string) =>
+  recordedCalls.flatMap(({ service, values: [name, params] }) =>
+    service === 'analytics' && name === event ? [params] : [],
+  );
+
+test('reports hear of each way to deposit once, and of what was copied', async () => {
+  connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  await stockPortfolioRoutes.STFRSDepositInfo?.preload?.();
+  recordedCalls.length = 0;
+  await openApp({
+    routes: stockPortfolioRoutes,
+    open: [['STFRSDepositInfo', { from_screen: 'STBuyListing' }]],
+  });
+  for (const tab of ['manual', 'qr', 'manual'])
+    await fireEvent.press(await screen.findByTestId(`tab_${tab}`));
+  await fireEvent.press(screen.getByTestId('STFRSDepositInfo.copy_content_button.touch_area'));
+  await waitFor(() =>
+    expect(told('stock_deposit_copy')).toEqual([
+      expect.objectContaining({
+        title: 'stock.frs_deposit_info.payment_content_required',
+        stock_account: 'Mavelo',
+      }),
+    ]),
+  );
+  expect(told('stock_visit_deposit')).toEqual([
+    expect.objectContaining({ stock_account: 'Mavelo', from_screen: '' }),
+    expect.objectContaining({ stock_account: 'Mavelo', from_screen: 'STBuyListing' }),
+  ]);
+});
