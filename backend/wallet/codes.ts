@@ -1,17 +1,19 @@
 // The wallet's one-time codes. Each is sent for one purpose, and only the latest of a purpose counts. Who guesses too
-// often, or asks for too many, waits.
+// often, or asks for too many, waits, for that purpose only: anybody can try to sign in with somebody else's number, and
+// must not keep the owner from their money by it.
 import { contactOf } from '../identity/contacts.ts';
 import { sendMessage } from '../identity/messages.ts';
 import { randomDigits, randomToken, sameText } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { refuseWallet } from './answers.ts';
+import { walletOwner } from './sessions.ts';
 
 const MINUTE = 60_000;
 const CODE_LIFE = 5 * MINUTE;
 const CODE_LENGTH = 6;
 const GUESSES = 5;
 const BLOCKED_FOR = 30 * MINUTE;
-/** So many codes go to a phone within the span. */
+/** So many codes of a purpose go to a phone within the span. */
 const CODES = 6;
 const SPAN = 10 * MINUTE;
 
@@ -30,17 +32,20 @@ interface Code {
 }
 
 interface Standing {
+  phone: string;
+  purpose: Purpose;
   wrong: number;
   blockedUntil: number;
   sentAt: number[];
-  codes: Partial<Record<Purpose, Code>>;
+  sent?: Code;
 }
 
 const standings = defineState('wallet.codes', () => new Map<string, Standing>());
 
-const standingOf = (store: Store, phone: string) => {
-  const known = standings(store).get(phone) ?? { wrong: 0, blockedUntil: 0, sentAt: [], codes: {} };
-  standings(store).set(phone, known);
+const standingOf = (store: Store, phone: string, purpose: Purpose) => {
+  const key = `${purpose} ${phone}`;
+  const known = standings(store).get(key) ?? { phone, purpose, wrong: 0, blockedUntil: 0, sentAt: [] };
+  standings(store).set(key, known);
   return known;
 };
 
@@ -56,20 +61,22 @@ export const phoneOf = (text: unknown) => {
   return phone && !phone.includes('@') ? phone : refuseWallet('validation_error');
 };
 
-/** Sends a code to the wallet's phone; the one before no longer counts. */
-export const sendWalletCode = (store: Store, body: Record<string, unknown>) => {
+/** Sends a code to the wallet's phone; the one before no longer counts. Only its owner asks for more than to sign in. */
+export const sendWalletCode = (store: Store, request: Request, body: Record<string, unknown>) => {
   const phone = phoneOf(body.phone);
   const { flow } = body;
   if (!isPurpose(flow) || body.otpLength !== CODE_LENGTH) return refuseWallet('validation_error');
+  if (flow !== 'LOGIN' && walletOwner(store, request) !== phone)
+    return refuseWallet('invalid_access_token', undefined, 401);
   const now = store.clock.now();
-  const standing = standingOf(store, phone);
+  const standing = standingOf(store, phone, flow);
   if (standing.blockedUntil > now) refuseWallet('otp_blocked', secondsUntil(store, standing.blockedUntil));
   standing.sentAt = standing.sentAt.filter((time) => time > now - SPAN);
   const [oldest = now] = standing.sentAt;
   if (standing.sentAt.length >= CODES) refuseWallet('otp_limit_exceeded', secondsUntil(store, oldest + SPAN));
   standing.sentAt.push(now);
   const sent = { requestId: randomToken(), code: randomDigits(CODE_LENGTH), expiresAt: now + CODE_LIFE };
-  standing.codes[flow] = sent;
+  standing.sent = sent;
   const text = `${sent.code} là mã xác thực ${PURPOSES[flow]} của bạn, có hiệu lực trong 5 phút.`;
   sendMessage(store, phone, `${text} Không chia sẻ mã này với bất kỳ ai.`);
   return { requestId: sent.requestId };
@@ -77,29 +84,29 @@ export const sendWalletCode = (store: Store, body: Record<string, unknown>) => {
 
 /** The phone to which the code of a request went. */
 export const phoneOfRequest = (store: Store, purpose: Purpose, requestId: string) => {
-  for (const [phone, { codes }] of standings(store))
-    if (codes[purpose]?.requestId === requestId) return phone;
+  for (const standing of standings(store).values())
+    if (standing.purpose === purpose && standing.sent?.requestId === requestId) return standing.phone;
   return refuseWallet('otp_expired');
 };
 
 /** Refuses a wrong code and uses up a right one. Call it when nothing else can refuse the step any more. */
 export const spendWalletCode = (store: Store, phone: string, purpose: Purpose, headers: Headers) => {
-  const standing = standingOf(store, phone);
+  const standing = standingOf(store, phone, purpose);
   const now = store.clock.now();
   if (standing.blockedUntil > now) refuseWallet('otp_blocked', secondsUntil(store, standing.blockedUntil));
-  const sent = standing.codes[purpose];
+  const { sent } = standing;
   const isMeant = sent?.requestId === headers.get('x-otp-request-id');
   if (!sent || !isMeant || sent.expiresAt <= now) return refuseWallet('otp_expired');
   if (sameText(headers.get('x-otp-code') ?? '', sent.code)) {
     standing.wrong = 0;
-    delete standing.codes[purpose];
+    delete standing.sent;
     return undefined;
   }
   standing.wrong += 1;
   if (standing.wrong < GUESSES)
     return refuseWallet('otp_incorrect', { remainingAttempts: GUESSES - standing.wrong });
   standing.wrong = 0;
-  standing.codes = {};
+  delete standing.sent;
   standing.blockedUntil = now + BLOCKED_FOR;
   return refuseWallet('otp_attempts_exceeded', secondsUntil(store, standing.blockedUntil));
 };

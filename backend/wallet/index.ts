@@ -42,7 +42,7 @@ const signIn = ({ store, request }: Omit<Call, 'phone'>) => {
 
 /** What anybody may ask for. */
 const OPEN: Record<string, (call: Omit<Call, 'phone'>) => unknown> = {
-  'POST otp': ({ store, body }) => sendWalletCode(store, body),
+  'POST otp': ({ store, request, body }) => sendWalletCode(store, request, body),
   'POST auth/login': signIn,
   'POST auth/refresh-token': ({ store, request, body }) => refreshWallet(store, request, body.refreshToken),
 };

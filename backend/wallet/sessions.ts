@@ -43,6 +43,9 @@ const claimsOf = (store: Store, request: Request) => {
   return { id, session: sessions(store).open.get(id), expiresAt: Number(claims?.exp) * 1000 };
 };
 
+/** Whose session a call comes from, also when its token has to be renewed. */
+export const walletOwner = (store: Store, request: Request) => claimsOf(store, request).session?.phone;
+
 /** The phone number of who is calling. */
 export const walletCaller = (store: Store, request: Request) => {
   const { session, expiresAt } = claimsOf(store, request);

@@ -92,7 +92,21 @@ test('without the right code or signature nobody comes in, and too many guesses 
   expect(await send('POST', 'auth/login', undefined, codes)).toMatchObject({ name: 'otp_expired' });
   expect(await send('GET', 'accounts')).toEqual({ name: 'invalid_access_token' });
   const order = { phone: PHONE, flow: 'LOGIN', otpLength: 6 };
+  expect(await send('POST', 'otp', order)).toMatchObject({ name: 'otp_blocked' });
   expect(await send('POST', 'otp', order, { 'x-checksum': 'made up' })).toEqual({ name: 'invalid_checksum' });
+});
+
+test("a stranger's tries to sign in don't keep the owner from their money", async () => {
+  const { send, codeFor, signIn } = start();
+  await signIn();
+  const codes = await codeFor('LOGIN');
+  for (let time = 0; time < 5; time += 1)
+    await send('POST', 'auth/login', undefined, { ...codes, 'x-otp-code': 'abcdef' });
+  const order = { phone: PHONE, flow: 'WITHDRAW', otpLength: 6 };
+  expect(await send('POST', 'otp', order)).toEqual({ requestId: expect.any(String) });
+  const refusal = { name: 'invalid_access_token' };
+  expect(await send('POST', 'otp', order, { authorization: '' })).toEqual(refusal);
+  expect(await send('POST', 'otp', { ...order, phone: '0901234599' })).toEqual(refusal);
 });
 
 test('what belongs to somebody else, and amounts that are no money, are refused', async () => {

@@ -79,6 +79,18 @@ test('units are sold from the holding, to the bank', async () => {
   expect(orders()[0]).toMatchObject({ side: 'sell', receiveMethod: 'bank_transfer', accountId });
 });
 
+test.each([
+  ['MFBuyConfirmScreen', 'mutual_fund_bought', () => ({ id: 'fund-mvsf', amount: MILLION })],
+  ['MFSellConfirmScreen', 'mutual_fund_sold', () => ({ accountId: holdFund(), amount: 1 })],
+])('%s asks again for what could not be read', async (name, operation, params) => {
+  backend.control.faults.add({ kind: 'failing', operation, times: 1 });
+  await open(name, params());
+  await screen.findByText('Chưa tải được thông tin quỹ');
+  await press('Thử lại');
+  await screen.findByText('MVSF');
+  expect(screen.queryByText('Thử lại')).toBeNull();
+});
+
 test('a list that could not be read is no empty one', async () => {
   holdFund();
   backend.control.faults.add({ kind: 'failing', operation: 'mutual_fund_holdings', times: 1 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { MAVELO_SAVING_PRODUCTS } from '../constants';
+import { useWhile } from '../hooks';
 import { navigate, popToTop, type RouteName } from '../navigation';
 import { useAppSelector } from '../state';
 import { useTranslation } from '../texts';
@@ -14,7 +15,9 @@ import { usePaymentConfirmation } from './payments';
  */
 export const useOrderPayment = (reference: OrderReference, screen: RouteName) => {
   const { tx } = useTranslation();
-  const { order, isLoading, retry } = usePayableOrder(reference);
+  const { order, isLoading, retry, follow } = usePayableOrder(reference);
+  // Nobody is asked for money that has arrived.
+  useWhile(!!order && !order.isDone && !order.isCancelled, follow);
   const { shouldGoToContractFlow } = useSavingContract();
   const userInvested = useAppSelector(({ user }) => user?.status === 'invested');
   const [openedAt] = useState(() => new Date(serverNow()));

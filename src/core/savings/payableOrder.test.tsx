@@ -51,9 +51,12 @@ test('a fund order asks for no money once it is paid, though it has no units yet
   const { store, control } = backend;
   const wish = { fundId: 'fund-mvsf', amount: 1_000_000, rewardAmount: 0, isFromSavings: false };
   const { id, content, amount } = createBuyOrder(store, customer(), wish);
-  expect((await read(id, 'mf')).current.order).toMatchObject({ content, due: amount, isDeclared: false });
+  const opened = await read(id, 'mf');
+  expect(opened.current.order).toMatchObject({ content, due: amount, isDeclared: false });
   control.bank.creditTransfer({ accountNumber: accountNumbersOf(customer())[0]!, amount, content });
-  expect((await read(id, 'mf')).current.order).toMatchObject({ isDeclared: true, isDone: true });
+  await act(async () => opened.current.follow());
+  await waitFor(() => expect(opened.current.order?.isDone).toBe(true));
+  expect(opened.current.order).toMatchObject({ isDeclared: true, isDone: true });
 });
 
 test('an order that could not be read is read again on request', async () => {

@@ -134,7 +134,10 @@ const readOrder = async ({ id, type }: OrderReference): Promise<PayableOrder | u
   return data?.investment_package ? fromPackage(data.investment_package, type) : undefined;
 };
 
-/** Reads an order when its payment screen opens, and again on `retry`; a refusal of the server is told. */
+/**
+ * Reads an order when its payment screen opens, and again on `retry`; a refusal of the server is told. `follow` reads it
+ * anew without a word, and keeps what is known when that fails.
+ */
 export const usePayableOrder = ({ id, type }: OrderReference) => {
   const [state, setState] = useState<{ order?: PayableOrder; isLoading: boolean }>({ isLoading: true });
   const [attempt, setAttempt] = useState(1);
@@ -153,5 +156,10 @@ export const usePayableOrder = ({ id, type }: OrderReference) => {
     setState({ isLoading: true });
     setAttempt(attempt + 1);
   };
-  return { ...state, retry };
+  const follow = () =>
+    void readOrder({ id, type }).then(
+      (order) => order && setState({ order, isLoading: false }),
+      () => undefined,
+    );
+  return { ...state, retry, follow };
 };

@@ -9,6 +9,7 @@ import {
   ZLP_KEYCHAIN_KEY_ACCESS_TOKEN,
   ZLP_KEYCHAIN_KEY_REFRESH_TOKEN,
 } from '../config';
+import { serverNow } from '../utils/serverTime';
 
 export interface WalletTokens {
   accessToken: string;
@@ -24,7 +25,7 @@ const sortedObject = (body: object) =>
 /** Signs a request's body for the wallet's server. */
 export const createChecksum = (body: object) => {
   const checksumId = generateUUID();
-  const timestamp = new Date().toISOString();
+  const timestamp = new Date(serverNow()).toISOString();
   const signed = JSON.stringify({ body: sortedObject(body), checksumId, timestamp });
   return { checksumId, timestamp, checksum: hmac256(signed, Config.ZLP_CHECKSUM_SECRET) };
 };

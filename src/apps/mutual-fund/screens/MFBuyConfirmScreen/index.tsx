@@ -3,11 +3,12 @@ import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { showApiError } from '@/core/toast';
-import { inDong } from '@/core/utils';
+import { inDong, readStateOf } from '@/core/utils';
 import {
   Box,
   NavigationBar,
   WFacts,
+  WListState,
   WPaymentConfirmation,
   WPaymentMethodSelection,
   WUnclearResult,
@@ -22,7 +23,7 @@ const ID = 'mf_buy_confirm_screen';
 export const MFBuyConfirmScreen = () => {
   const { t } = useTranslation();
   const { id = '' } = useRouteParams('MFBuyConfirmScreen') ?? {};
-  const { data } = useWQuery(GET_MF_DETAIL, { variables: { id }, onError: showApiError });
+  const { data, loading, refetch } = useWQuery(GET_MF_DETAIL, { variables: { id }, onError: showApiError });
   const fund = data?.mutual_fund_asset;
   const buy = useBuy(fund);
   const { amount, reward, due } = buy;
@@ -56,6 +57,15 @@ export const MFBuyConfirmScreen = () => {
           }
           testIDScreen={ID}
         >
+          {readStateOf(fund, loading) === 'failed' ? (
+            <WListState
+              state="failed"
+              what={t('mf_detail.fund')}
+              marginBottom={20}
+              onRetry={() => void refetch()}
+              testIDScreen={ID}
+            />
+          ) : null}
           <WFacts
             facts={[
               [t('common.product'), fund?.code],

@@ -6,7 +6,7 @@ import { accountText, useUserBankInfo } from '@/core/session';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { showApiError } from '@/core/toast';
-import { formatNumber, inDong } from '@/core/utils';
+import { formatNumber, inDong, readStateOf } from '@/core/utils';
 import {
   Box,
   MFPopupMessage,
@@ -16,6 +16,7 @@ import {
   Text,
   WFacts,
   WLink,
+  WListState,
   WMFFeeTableSheet,
   WPaymentMethods,
   WSubmitButton,
@@ -34,7 +35,10 @@ const ID = 'mf_sell_confirm_screen';
 export const MFSellConfirmScreen = () => {
   const { t } = useTranslation();
   const { accountId } = useRouteParams('MFSellConfirmScreen');
-  const { data } = useWQuery(GET_MF_SELL_DETAIL, { variables: { id: accountId }, onError: showApiError });
+  const { data, loading, refetch } = useWQuery(GET_MF_SELL_DETAIL, {
+    variables: { id: accountId },
+    onError: showApiError,
+  });
   const account = data?.mutual_fund_account;
   const fund = account?.asset;
   const sale = useSale(fund?.code ?? '');
@@ -61,6 +65,15 @@ export const MFSellConfirmScreen = () => {
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('mf_sell_confirm.title')} testIDScreen={ID} />
       <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
+        {readStateOf(account, loading) === 'failed' ? (
+          <WListState
+            state="failed"
+            what={t('mf_detail.fund')}
+            marginBottom={20}
+            onRetry={() => void refetch()}
+            testIDScreen={ID}
+          />
+        ) : null}
         <WFacts
           facts={[
             [t('common.product'), fund?.code],
