@@ -1,5 +1,5 @@
 import type { TextKey } from '@/core/texts';
-import { colorSet } from '@/core/theme';
+import { colorSet, themeColors } from '@/core/theme';
 import '../texts';
 
 /** By a code that the server sends; codes that are not listed have no entry. */
@@ -43,7 +43,9 @@ export const SAVING_HISTORY_MAP: {
   textColor: {
     ...waitingColors(colorSet.warning),
     success: colorSet.positive100,
-    failed: colorSet.destructive,
+    get failed() {
+      return themeColors.destructiveText;
+    },
     cancelled: colorSet.gray600,
     expired: colorSet.gray600,
   },

@@ -7,6 +7,6 @@ import { Box } from '../../atoms/Box';
 export const WLinearBackground = ({ testID }: { testID?: string }) => (
   <Box testID={testID} style={StyleSheet.absoluteFill} zIndex={-1}>
     <LinearGradient colors={themeColors.svHomeBackgroundColor} style={{ flex: 7 }} />
-    <Box flex={3} backgroundColor={themeColors.white} />
+    <Box flex={3} backgroundColor={themeColors.background700} />
   </Box>
 );
