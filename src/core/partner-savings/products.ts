@@ -54,7 +54,7 @@ interface PromotionDocument {
 const NOT_COUNTED_YET = 1;
 
 /** What the promotion still gives the customer; nothing when it can't be read. */
-const customersPart = async (productId: string, minDeposit: number, { code = '', rate = 0 }) => {
+const getSavingsPromotion = async (productId: string, minDeposit: number, { code = '', rate = 0 }) => {
   const { kafiAccount } = store.getState().savingKafiPartner;
   if (kafiAccount?.status !== SavingsKafiAccountStatus.APPROVED)
     return { rate, bonusEligibleRemainingDeposit: NOT_COUNTED_YET };
@@ -73,7 +73,7 @@ export const fetchKafiPromotionData = async (productId: string, minDeposit = 0) 
   const document = await getCollections<PromotionDocument>(path).catch(() => undefined);
   if (!document) return;
   const { code = '', enabled = false } = document;
-  const part = await customersPart(productId, minDeposit, document);
+  const part = await getSavingsPromotion(productId, minDeposit, document);
   store.dispatch(updatePromotion({ code, enabled, ...part }));
 };
 

@@ -67,7 +67,7 @@ export const CommCommentMethod = (props: CommCommentMethodProps) => {
   const [written, setWritten] = useState<readonly CommunityPost[]>([]);
   const target = comments.find(({ id }) => id === idToReply);
 
-  const [send, isSending] = useSending(async () => {
+  const [send, loadingAddComment] = useSending(async () => {
     try {
       const postNumber = target?.post_number;
       const post = await addCommentToPost({ topicId, raw: text, postNumber });
@@ -113,7 +113,7 @@ export const CommCommentMethod = (props: CommCommentMethodProps) => {
             text={text}
             setText={setText}
             send={send}
-            isLocked={isSending}
+            isLocked={loadingAddComment}
             placeholder={t(target ? 'comm_comment_input.answer' : 'comm_comment_input.comment_about_topic')}
             testIDScreen="comm_post_detail_screen"
           />

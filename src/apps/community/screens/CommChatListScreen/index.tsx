@@ -56,17 +56,17 @@ const NoChats = () => {
 /** The customer's chats with the bot. */
 export const CommChatListScreen = () => {
   const { t } = useTranslation();
-  const pages = useForumList(fetchListPM, idOf);
-  const props = usePagedList({ pages, what: t('comm_ai_chat.chats'), testIDScreen: ID });
+  const listPM = useForumList(fetchListPM, idOf);
+  const props = usePagedList({ pages: listPM, what: t('comm_ai_chat.chats'), testIDScreen: ID });
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('comm_chat_list.title')} testIDScreen={ID} />
       <FlashList<CommunityTopic>
         {...props}
-        {...(pages.state === 'read' && { ListEmptyComponent: NoChats })}
+        {...(listPM.state === 'read' && { ListEmptyComponent: NoChats })}
         ItemSeparatorComponent={Line}
         showsVerticalScrollIndicator={false}
-        data={pages.rows}
+        data={listPM.rows}
         keyExtractor={(chat) => String(idOf(chat))}
         renderItem={({ item }) => <CommChatListItem data={item} />}
       />

@@ -78,17 +78,21 @@ const NoActions = () => {
 /** What the customer has written below the news. */
 export const CommUserProfileScreen = () => {
   const { t } = useTranslation();
-  const pages = useForumList(fetchUserActions, idOf, { isReadOnce: true, onFailure: showFailure });
-  const props = usePagedList({ pages, what: t('comm_user_profile.activities'), testIDScreen: ID });
+  const userActions = useForumList(fetchUserActions, idOf, { isReadOnce: true, onFailure: showFailure });
+  const props = usePagedList({
+    pages: userActions,
+    what: t('comm_user_profile.activities'),
+    testIDScreen: ID,
+  });
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar testIDScreen={ID} />
       <FlashList<CommunityUserAction>
         {...props}
-        {...(pages.state === 'read' && { ListEmptyComponent: NoActions })}
+        {...(userActions.state === 'read' && { ListEmptyComponent: NoActions })}
         ItemSeparatorComponent={() => <Box height={24} />}
         ListHeaderComponent={Header}
-        data={pages.rows}
+        data={userActions.rows}
         keyExtractor={(action) => String(idOf(action))}
         renderItem={({ item }) => <CommUserActionItem data={item} />}
       />

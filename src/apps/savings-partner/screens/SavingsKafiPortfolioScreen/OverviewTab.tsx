@@ -16,7 +16,7 @@ import { TotalCard } from './TotalCard';
 const ID = 'saving_kafi_portfolio';
 
 /** The running contracts; the first page brings the totals along. */
-const readContracts = (after?: string) => {
+const getSavingsApprovedKafiContracts = (after?: string) => {
   if (!after) {
     void getListKafiProducts();
     void getSavingsKafiAccountInfo({ withPortfolio: true });
@@ -71,7 +71,7 @@ const Empty = () => {
 /** What the customer holds at the partner, contract by contract. */
 export const OverviewTab = () => {
   const { t } = useTranslation();
-  const list = useCursorList(readContracts);
+  const list = useCursorList(getSavingsApprovedKafiContracts);
   return (
     <WCursorList
       list={list}
