@@ -33,13 +33,17 @@ const enter = async (code: string) => {
   await fireEvent.press(screen.getByText('Xác nhận'));
 };
 
-test('only the right code signs the contract', async () => {
-  await open('ContractOTPInputScreen', { type: 'phone', input: PHONE });
-  const sentCode = await waitFor(() => {
+const codeSentAfter = (earlier?: string | null) =>
+  waitFor(() => {
     const code = backend.control.identity.sentCode({ to: PHONE });
     expect(code).toBeTruthy();
+    expect(code).not.toBe(earlier);
     return code!;
   });
+
+test('only the right code signs the contract', async () => {
+  await open('ContractOTPInputScreen', { type: 'phone', input: PHONE });
+  const sentCode = await codeSentAfter();
   await enter(sentCode === '111111' ? '222222' : '111111');
   expect(await screen.findByText(/Mã xác thực chưa đúng/)).toBeTruthy();
   expect(customer().confirm_contract).toBe(false);
@@ -48,6 +52,21 @@ test('only the right code signs the contract', async () => {
   await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'SignContractSuccessScreen']));
   expect(customer().confirm_contract).toBe(true);
   expect(store.getState().user?.confirm_contract).toBe(true);
+});
+
+test('a signature whose answer was lost is found by the next press, not called a wrong code', async () => {
+  const { add, clear } = backend.control.faults;
+  store.dispatch(updateUserInfo({ confirm_contract: false, contract_signed_at: null }));
+  await open('ContractOTPInputScreen', { type: 'phone', input: PHONE });
+  const sentCode = await codeSentAfter();
+  add({ kind: 'lost', operation: 'update_user', times: 1 });
+  add({ kind: 'unreachable', operation: 'contract_signed_at' });
+  await enter(sentCode);
+  await waitFor(() => expect(backend.control.identity.sentCode({ to: PHONE })).toBeFalsy());
+  await screen.findByTestId('toastContentContainer');
+  clear();
+  await enter(sentCode);
+  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'SignContractSuccessScreen']));
 });
 
 test('a contract that could not be loaded can be asked for again; without a phone the code goes by e-mail', async () => {

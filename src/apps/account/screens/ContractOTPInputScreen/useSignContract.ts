@@ -1,4 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import { client, sendOnce } from '@/core/graphql';
 import { useSending } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
@@ -13,8 +14,8 @@ import { CHECK_OTP } from '../../api/checkOtp';
 import { UPDATE_USER_CONTRACT } from '../../api/contract';
 
 /** After a lost answer the server tells whether it has been signed just now: there may be an older signature. */
-const putInForce = async () => {
-  const { refusal, answer } = await sendOnce(
+const putInForce = () =>
+  sendOnce(
     async (context) => {
       const variables = { confirm_contract: true };
       const { data } = await client.mutate({ mutation: UPDATE_USER_CONTRACT, variables, context });
@@ -25,8 +26,6 @@ const putInForce = async () => {
       return isNew(store.getState().user?.contract_signed_at);
     },
   );
-  if (!answer) throw refusal ?? new Error('nobody knows whether the contract is in force');
-};
 
 /** Signs the contract with the code that was sent. The savings that have waited for it become active. */
 export const useSignContract = () => {
@@ -43,12 +42,19 @@ export const useSignContract = () => {
     return data?.check_otp === true;
   };
 
+  /** Looks once more what became of a signature whose answer was lost: its code is used up. */
+  const findSignature = useRef<() => Promise<boolean | undefined>>(undefined);
+
   const sign = async (code: string) => {
-    if (!(await isRight(code))) {
-      showError(t(`contract_otp_input.error_verify_${type}`));
-      return;
+    if (!(await findSignature.current?.())) {
+      if (!(await isRight(code))) {
+        showError(t(`contract_otp_input.error_verify_${type}`));
+        return;
+      }
+      const { answer, refusal, findOut } = await putInForce();
+      findSignature.current = refusal ? undefined : findOut;
+      if (!answer) throw refusal ?? new Error('nobody knows whether the contract is in force');
     }
-    await putInForce();
     store.dispatch(
       updateUserInfo({ confirm_contract: true, contract_signed_at: new Date(serverNow()).toISOString() }),
     );
