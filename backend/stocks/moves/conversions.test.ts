@@ -79,6 +79,10 @@ test('a stock is sold without a fee, and its money reaches the partner step by s
 
 test('all cash moves with a reward that a customer cannot earn again and again', async () => {
   const { control, account, convert, choose } = await start();
+  const path = 'documents/configs/stock_fractional_share_config';
+  control.documents.change({ path, fields: { enabled_mavelo_conversion_promo: false } });
+  expect(await choose('REWARD')).toMatchObject({ message: 'promotion_is_over' });
+  control.documents.change({ path, fields: { enabled_mavelo_conversion_promo: true } });
   await choose('REWARD');
   control.trading.deposit({ customerId, account: 'own', amount: 100_000_000 });
   const [own, there] = [account('own').cash, account('normal').cash];

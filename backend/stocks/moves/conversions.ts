@@ -8,7 +8,7 @@ import { ownAccount } from '../trading/accounts.ts';
 import { convertCash, convertStock, previewCash, previewStock } from '../trading/conversions.ts';
 import { byPin } from '../trading/pinned.ts';
 import type { Conversion, StockAccount } from '../trading/records.ts';
-import { isClosed } from '../trading/switches.ts';
+import { hasPromotion, isClosed } from '../trading/switches.ts';
 
 const convert = (
   context: Context,
@@ -59,6 +59,7 @@ export const conversions: Resolvers<'frs-stock'> = {
     select_frs_partner_convert_promotion: (_, { type }, context) => {
       const account = ownAccount(context.store, callerOf(context));
       if (account.promotion) return { status: 'failed', message: 'already_selected' };
+      if (!hasPromotion(context)) return { status: 'failed', message: 'promotion_is_over' };
       account.promotion = type;
       return { status: 'success', message: '' };
     },

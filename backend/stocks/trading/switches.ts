@@ -9,6 +9,13 @@ type Switch = 'disable_frs_buy' | 'disable_frs_withdrawal' | 'disable_frs_deposi
 export const isClosed = ({ store }: Context, way: Switch) =>
   !!readDocument<Partial<Record<Switch, boolean>>>(store, 'documents/configs/stock_disable_features')?.[way];
 
+/** Whether customers get something for moving the own account to the partner. */
+export const hasPromotion = ({ store }: Context) =>
+  !!readDocument<{ enabled_mavelo_conversion_promo?: boolean }>(
+    store,
+    'documents/configs/stock_fractional_share_config',
+  )?.enabled_mavelo_conversion_promo;
+
 /** What is in the own account can still be sold when nothing more is bought there. */
 export const checkBuying = (context: Context, side: Side) => {
   if (side === 'BUY' && isClosed(context, 'disable_frs_buy')) refuse('block_create_frs_buy_order');

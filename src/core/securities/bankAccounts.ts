@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { stockGraphql, useLazyStockQuery } from '../graphql';
 
-const GET_BANK_ACCOUNTS = stockGraphql(`
+const GET_RODIZO_BENEFICIARY_BANK_ACCOUNTS = stockGraphql(`
   query st_partner_beneficiary_bank_accounts {
     st_partner_beneficiary_bank_accounts {
       sub_account
@@ -16,7 +16,7 @@ const GET_BANK_ACCOUNTS = stockGraphql(`
 
 /** The bank accounts to which the partner securities firm pays; none before an answer and after a failure. */
 export const useRodizoBankAccounts = () => {
-  const [read, { data, loading, error }] = useLazyStockQuery(GET_BANK_ACCOUNTS);
+  const [read, { data, loading, error }] = useLazyStockQuery(GET_RODIZO_BENEFICIARY_BANK_ACCOUNTS);
   const getRodizoBeneficiaryBankAccounts = useCallback(() => read(), [read]);
   const bankAccounts = data?.st_partner_beneficiary_bank_accounts ?? [];
   return { getRodizoBeneficiaryBankAccounts, bankAccounts, loading, error };

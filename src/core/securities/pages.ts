@@ -54,6 +54,12 @@ const GET_FIRST_SUB_ACCOUNT = stockGraphql(`
   }
 `);
 
+/** The customer has asked for a page of the partner, and none has opened. */
+const explainNoPage = () =>
+  showError(
+    t(store.getState().stock.rodizoAccount?.tokenExpired ? 'error_toast.session_expired' : 'common.error'),
+  );
+
 /** Back to the start, and on to the stock portfolio, which tells how things stand. */
 export const toStockPortfolio = () => {
   popToTop();
@@ -102,7 +108,7 @@ export const useRodizoRequestBank = () => {
     const { webview_url: url, expired_at: expiredAt } = data?.st_partner_bank_account_webview ?? {};
     const variant = RodizoOpenWebviewVariant.BENEFICIARY_BANK_ACCOUNT;
     if (url) navigate('STRodizoWebview', { url, expiredAt, variant });
-    else showError(t('common.error'));
+    else explainNoPage();
   });
   return { requestUrl, loading };
 };
@@ -183,7 +189,7 @@ export const useRodizoRequestOrder = () => {
       },
     });
     const { webview_url, expired_at: expiredAt } = answer.data?.st_partner_order_webview ?? {};
-    if (!webview_url) return showError(t('common.error'));
+    if (!webview_url) return explainNoPage();
     if (variant === 'ORDER') {
       logEvent(orderType === 'buy' ? 'stock_order_buy' : 'stock_order_sell', {
         partner: 'rodizo',

@@ -12,7 +12,7 @@ import { formatNumber } from '@/core/utils';
 import { MovementRow } from '@/libs/ui';
 import { STDateRangePicker } from '../histories/STDateRangePicker';
 import { HistoryList } from './HistoryList';
-import { PartnerOrders, WaitingOrders } from './orders';
+import { STRodizoPortfolioStockTransaction, STRodizoOpenOrderTransaction } from './orders';
 
 const signed = (value: number, isIncoming: boolean) =>
   formatNumber(isIncoming ? value : -value, { showSign: 'always' });
@@ -88,12 +88,18 @@ export const PartnerHistory = ({ kind, subAccountNo, code }: PartnerHistoryProps
   const [range, setRange] = useState(() => getDateRange(30));
   // Another account or other days are another list.
   const key = [kind, subAccountNo, range.startDate, range.endDate].join(' ');
-  if (kind === 'waiting') return <WaitingOrders key={subAccountNo} subAccountNo={subAccountNo} />;
+  if (kind === 'waiting')
+    return <STRodizoOpenOrderTransaction key={subAccountNo} subAccountNo={subAccountNo} />;
   return (
     <>
       <STDateRangePicker range={range} onSearch={setRange} />
       {kind === 'orders' && (
-        <PartnerOrders key={subAccountNo} subAccountNo={subAccountNo} range={range} code={code} />
+        <STRodizoPortfolioStockTransaction
+          key={subAccountNo}
+          subAccountNo={subAccountNo}
+          range={range}
+          code={code}
+        />
       )}
       {kind === 'money' && (
         <HistoryList

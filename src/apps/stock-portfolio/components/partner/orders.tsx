@@ -15,7 +15,7 @@ import { MovementRow } from '@/libs/ui';
 import { HistoryList } from './HistoryList';
 import { OpenOrders } from './OpenOrders';
 
-const RodizoOrderItem = memo((order: PartnerOrder) => {
+const STRodizoOrderItem = memo((order: PartnerOrder) => {
   const { t, tx } = useTranslation();
   const { symbol, execute_type, execute_quantity, order_quantity, match_price, quote_price } = order;
   const isSale = execute_type === RodizoExecuteType.SELL;
@@ -43,10 +43,10 @@ const LIST = {
   sectionsOf: (orders: readonly PartnerOrder[]) =>
     groupByTimeTransactionHistories(orders, 'transaction_date'),
   keyOf: ({ id }: PartnerOrder) => id ?? '',
-  renderRow: (order: PartnerOrder) => <RodizoOrderItem {...order} />,
+  renderRow: (order: PartnerOrder) => <STRodizoOrderItem {...order} />,
 };
 
-interface PartnerOrdersProps {
+interface StockTransactionProps {
   subAccountNo: string;
   range: DateRange;
   /** Of this stock alone. */
@@ -54,7 +54,7 @@ interface PartnerOrdersProps {
 }
 
 /** What was ordered on a sub-account in these days, below the way to what still waits. */
-export const PartnerOrders = ({ subAccountNo, range, code }: PartnerOrdersProps) => {
+export const STRodizoPortfolioStockTransaction = ({ subAccountNo, range, code }: StockTransactionProps) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   useEffect(() => logEvent('stock_visit_portfolio_rodizo_order'), [logEvent]);
@@ -80,7 +80,7 @@ export const PartnerOrders = ({ subAccountNo, range, code }: PartnerOrdersProps)
 };
 
 /** The orders of a sub-account that the market has not filled yet. */
-export const WaitingOrders = ({ subAccountNo }: { subAccountNo: string }) => {
+export const STRodizoOpenOrderTransaction = ({ subAccountNo }: { subAccountNo: string }) => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   useEffect(() => logEvent('stock_visit_portfolio_rodizo_pending_order'), [logEvent]);
