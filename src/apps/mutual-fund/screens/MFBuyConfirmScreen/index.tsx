@@ -8,13 +8,13 @@ import {
   Box,
   NavigationBar,
   WFacts,
-  WListState,
   WPaymentConfirmation,
   WPaymentMethodSelection,
   WUnclearResult,
 } from '@/libs/ui';
 import { GET_MF_DETAIL } from '../../api/funds';
 import { ProcessingTime } from '../../components/ProcessingTime';
+import { UnreadFund } from '../../components/UnreadFund';
 import { useBuy } from './useBuy';
 
 const ID = 'mf_buy_confirm_screen';
@@ -57,15 +57,7 @@ export const MFBuyConfirmScreen = () => {
           }
           testIDScreen={ID}
         >
-          {readStateOf(fund, loading) === 'failed' ? (
-            <WListState
-              state="failed"
-              what={t('mf_detail.fund')}
-              marginBottom={20}
-              onRetry={() => void refetch()}
-              testIDScreen={ID}
-            />
-          ) : null}
+          <UnreadFund state={readStateOf(fund, loading)} onRetry={() => void refetch()} testIDScreen={ID} />
           <WFacts
             facts={[
               [t('common.product'), fund?.code],

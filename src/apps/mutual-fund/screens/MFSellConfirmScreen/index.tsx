@@ -16,7 +16,6 @@ import {
   Text,
   WFacts,
   WLink,
-  WListState,
   WMFFeeTableSheet,
   WPaymentMethods,
   WSubmitButton,
@@ -26,6 +25,7 @@ import {
 } from '@/libs/ui';
 import { GET_MF_SELL_DETAIL } from '../../api/accounts';
 import { ProcessingTime } from '../../components/ProcessingTime';
+import { UnreadFund } from '../../components/UnreadFund';
 import { estimateOf } from '../../logic/proceeds';
 import { useSale } from './useSale';
 
@@ -65,15 +65,7 @@ export const MFSellConfirmScreen = () => {
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('mf_sell_confirm.title')} testIDScreen={ID} />
       <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
-        {readStateOf(account, loading) === 'failed' ? (
-          <WListState
-            state="failed"
-            what={t('mf_detail.fund')}
-            marginBottom={20}
-            onRetry={() => void refetch()}
-            testIDScreen={ID}
-          />
-        ) : null}
+        <UnreadFund state={readStateOf(account, loading)} onRetry={() => void refetch()} testIDScreen={ID} />
         <WFacts
           facts={[
             [t('common.product'), fund?.code],

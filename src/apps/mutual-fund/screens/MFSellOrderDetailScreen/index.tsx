@@ -40,7 +40,7 @@ export const MFSellOrderDetailScreen = () => {
         [t('mf_sell_order_detail.executed_at'), formatDate(order?.executed_at) || '--'],
         [
           t('mf_sell_order_detail.receiving_source'),
-          isToBank ? t('common.bank_account') : t('common.flexible_saving'),
+          order?.receive_method && (isToBank ? t('common.bank_account') : t('common.flexible_saving')),
         ],
       ]}
       code={order?.code}
