@@ -1,5 +1,6 @@
 import { createBackend, seededCustomers } from '..';
 import { SHARED_ACCOUNT } from '../bank/accounts';
+import { changeDocument } from '../documents';
 import type { SeededName } from '../identity/seeds';
 import { ask, tokenOf } from '../testing';
 import type { Answers } from './plans';
@@ -106,7 +107,7 @@ test('a cover that should have begun before its transfer came begins with it, an
 });
 
 test('what the screens would not offer is refused', () => {
-  const { control, buy, paid } = start();
+  const { store, control, customerId, buy, paid } = start();
   const savings = 'FLEXIBLE_SAVINGS';
   const refused: [Partial<Wish>, string][] = [
     [{ planId: 'plan-car', answers: motorbike }, 'information_missing'],
@@ -126,6 +127,11 @@ test('what the screens would not offer is refused', () => {
     [{ start: '+275760-09-01T00:00:00.000Z' }, 'information_missing'],
   ];
   for (const [wish, reason] of refused) expect(() => buy(wish)).toThrow(reason);
+  const listOf = (members: string[]) =>
+    changeDocument(store, 'realtime/insurance_white_list', { apply_only_in_white_list: true, members });
+  listOf([]);
+  expect(() => buy()).toThrow('insurance_not_open');
+  listOf([customerId]);
   control.insurance.endPlan({ planId: 'plan-motorbike' });
   expect(() => buy()).toThrow('plan_not_on_sale');
   expect(() => start('new').buy({ paymentMethod: savings })).toThrow('kyc_required');

@@ -1,6 +1,7 @@
 // Policies, each with the one payment that buys it. The insurer issues what is paid for; time ends it.
 import { SHARED_ACCOUNT } from '../bank/accounts.ts';
 import { SENT_AFTER, type AwaitedTransfer } from '../bank/transfers.ts';
+import { readDocument } from '../documents/index.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
@@ -97,6 +98,17 @@ const checkAnswers = ({ type }: Plan, answers: Answers) => {
   if (!Object.keys(answers).every((code) => known.includes(code))) refuse('choice_not_offered');
 };
 
+interface WhiteList {
+  apply_only_in_white_list?: boolean;
+  members?: string[];
+}
+
+/** Insurance may be open to listed customers alone. */
+const checkAccess = (store: Store, { id }: Customer) => {
+  const list = readDocument<WhiteList>(store, 'realtime/insurance_white_list');
+  if (list?.apply_only_in_white_list && list.members?.includes(id) === false) refuse('insurance_not_open');
+};
+
 const premiumFor = (store: Store, { planId, insurerId, years, answers }: Wish) => {
   const plan = plansOnSale(store).find(({ id }) => id === planId) ?? refuse('plan_not_on_sale');
   if (!plan.offers.some((offer) => offer.insurerId === insurerId)) refuse('plan_not_on_sale');
@@ -111,6 +123,7 @@ const checkSaver = ({ kyc, confirm_contract }: Customer) => {
 };
 
 export const issuePolicy = (store: Store, customer: Customer, wish: Wish): Policy => {
+  checkAccess(store, customer);
   const premium = premiumFor(store, wish);
   const now = store.clock.now();
   const startsAt = Date.parse(wish.start);

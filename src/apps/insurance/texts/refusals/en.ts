@@ -4,6 +4,7 @@ export const error_message = {
   contract_required: 'Sign the service contract to pay from your flexible savings.',
   duration_not_offered: 'This plan is not available for that period. Please choose again.',
   information_missing: 'Something is missing. Please go back and fill it in.',
+  insurance_not_open: 'Insurance is not open to your account yet.',
   invalid_email: 'The email address is not valid. Please go back and check it.',
   kyc_required: 'Verify your identity to pay from your flexible savings.',
   plan_not_on_sale: 'This plan is no longer sold. Please choose another one.',

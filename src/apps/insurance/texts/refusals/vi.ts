@@ -5,6 +5,7 @@ export const error_message = {
   contract_required: 'Bạn cần ký hợp đồng dịch vụ để thanh toán từ tích luỹ linh hoạt.',
   duration_not_offered: 'Thời hạn này không áp dụng cho gói bảo hiểm. Bạn chọn lại nhé.',
   information_missing: 'Thông tin chưa đầy đủ. Bạn quay lại và điền tiếp nhé.',
+  insurance_not_open: 'Bảo hiểm chưa mở cho tài khoản của bạn.',
   invalid_email: 'Email chưa đúng. Bạn quay lại và kiểm tra nhé.',
   kyc_required: 'Bạn cần xác minh danh tính để thanh toán từ tích luỹ linh hoạt.',
   plan_not_on_sale: 'Gói bảo hiểm này không còn được bán. Bạn chọn gói khác nhé.',
