@@ -1,4 +1,5 @@
 import type { SavingProductInfo } from '@/apps/savings/state';
+import { noteServerTime } from '../utils/serverTime';
 import {
   getFilteredProductByOrder,
   getTierProducts,
@@ -49,6 +50,13 @@ test.each([
   ['whose list has no readable end', 'a', { ...entry, endDate: 'soon' }],
 ])('a customer %s gets none', (_, userId, whitelist) => {
   expect(vipOf(userId, whitelist)).toEqual([]);
+});
+
+test('the servers’ clock ends a list, however the phone’s is set', () => {
+  noteServerTime(inSeconds(86_400));
+  expect(vipOf('a', entry)).toEqual([]);
+  noteServerTime(inSeconds(0));
+  expect(vipOf('a', entry)).toHaveLength(3);
 });
 
 test("a tier's offers are promotions, whatever their own tag says", () => {

@@ -1,6 +1,6 @@
 // Term products that only some customers are offered: VIPs by a list of the configuration, others by their tier.
 import type { SavingProductInfo } from '@/apps/savings/state';
-import { dayjs } from '../utils';
+import { dayjs, serverNow } from '../utils';
 import { isFlexible, termOf } from './terms';
 
 /** Products that some customers may buy until the list's end. */
@@ -15,7 +15,7 @@ const TOO_LATE = 5;
 
 /** Whether what the list offers can still be bought. */
 export const isStillOffered = ({ endDate }: VipWhitelistEntry) =>
-  endDate !== undefined && dayjs.utc(endDate).diff(dayjs.utc(), 'second') > TOO_LATE;
+  endDate !== undefined && dayjs.utc(endDate).diff(serverNow(), 'second') > TOO_LATE;
 
 const standInFor = (offer: SavingProductInfo, products: readonly SavingProductInfo[]) =>
   products.find((product) => !isFlexible(product) && termOf(product) === termOf(offer));
