@@ -26,13 +26,11 @@ const WIDTH = getWidth(100) - 2 * SCREEN_PADDING_HORIZONTAL;
 
 const paragraph = { fontFamily: 'Nunito-Regular', marginTop: 0, marginBottom: 12 };
 const head = { ...paragraph, marginVertical: 12 };
-const stylesOf = (mutedColor: string) => {
-  const muted = { ...paragraph, color: mutedColor };
-  return {
-    tagsStyles: { p: paragraph, h3: head, h6: head, strong: head, h2: muted, em: muted },
-    classesStyles: { 'lightbox-wrapper': { display: 'none' } },
-  } as const;
-};
+const muted = { ...paragraph, color: themeColors.text80 };
+const STYLES = {
+  tagsStyles: { p: paragraph, h3: head, h6: head, strong: head, h2: muted, em: muted },
+  classesStyles: { 'lightbox-wrapper': { display: 'none' } },
+} as const;
 
 const Post = ({ topic }: { topic: TopicDetail }) => {
   const author = topic.details?.created_by;
@@ -54,7 +52,7 @@ const Post = ({ topic }: { topic: TopicDetail }) => {
           source={{ html: topic.content }}
           contentWidth={WIDTH}
           ignoredDomTags={['svg']}
-          {...stylesOf(themeColors.text80)}
+          {...STYLES}
         />
       </Box>
     </Box>
