@@ -8,7 +8,7 @@ import {
   type BottomSheetModalProps,
 } from '@gorhom/bottom-sheet';
 import { useCallback, useEffect, type ReactNode, type RefObject } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 import { scheduleOnRN } from 'react-native-worklets';
 import { themeColors } from '@/core/theme';
 import { endDrag } from './endDrag';
@@ -48,12 +48,16 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
   />
 );
 
+/** A field that takes the focus while its sheet still rises would make a browser scroll the sheet out of its place. */
+const LAYER = Platform.select({ web: { overflowX: 'clip', overflowY: 'clip' } as ViewStyle });
+
 const OpenSheet = ({ modal, children, handleHeight, ...sheet }: OpenSheetProps) => {
   useEffect(() => modal.current?.present(), [modal]);
   const sizedByContent = sheet.enableDynamicSizing ?? !sheet.snapPoints;
   return (
     <BottomSheetModal
       ref={modal}
+      containerStyle={LAYER}
       backgroundStyle={{ backgroundColor: themeColors.popupBackground }}
       enablePanDownToClose
       enableDynamicSizing={sizedByContent}
