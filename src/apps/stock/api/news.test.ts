@@ -75,10 +75,12 @@ test('only a like that the server has taken shows and is reported', async () => 
   const before = reports();
   backend.control.faults.add({ kind: 'failing', operation: 'like_stock_news', times: 1 });
   await act(() => result.current.handleLikePost(FOR_YOU, first()));
+  // What is reported goes out a turn later.
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
   expect([first().is_liked, reports() - before]).toEqual([false, 0]);
   await act(() => result.current.handleLikePost(FOR_YOU, first()));
   expect(first().is_liked).toBe(true);
-  expect(reports()).toBeGreaterThan(before);
+  await waitFor(() => expect(reports()).toBeGreaterThan(before));
 });
 
 test('a stock has its own news, from all categories', async () => {
