@@ -96,6 +96,7 @@ journey('a customer opens an account at the broker, and pays in', async (journey
   const beside = await page.context().newPage();
   await beside.goto(`${backend.origin}/phone`);
   await signContract(beside);
+  await beside.close();
   await press(page, 'Ký uỷ quyền');
   const broker = brokerPage(page);
   await broker.getByRole('button', { name: 'Nhận mã' }).click();
