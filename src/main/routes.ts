@@ -12,13 +12,13 @@ import { fundPartnerRoutes } from '@/apps/fund-partner/routes';
 import { insuranceRoutes } from '@/apps/insurance/routes';
 import { kycRoutes } from '@/apps/kyc/routes';
 import { mutualFundRoutes } from '@/apps/mutual-fund/routes';
+import { partnerSavingsRoutes } from '@/apps/partner-savings/routes';
 import { profileRoutes } from '@/apps/profile/routes';
 import { realEstateRoutes } from '@/apps/real-estate/routes';
 import { referralRoutes } from '@/apps/referral/routes';
 import { savingsHomeRoutes } from '@/apps/savings/homeRoutes';
 import { savingsPaymentRoutes } from '@/apps/savings/paymentRoutes';
 import { savingsRoutes } from '@/apps/savings/routes';
-import { savingsPartnerRoutes } from '@/apps/savings-partner/routes';
 import { securitiesRoutes } from '@/apps/securities/routes';
 import { stockDetailRoutes } from '@/apps/stock/detailRoutes';
 import { stockHomeRoutes } from '@/apps/stock/homeRoutes';
@@ -56,7 +56,7 @@ const BUILT: RouteTable = {
   ...savingsHomeRoutes,
   ...flexibleSavingRoutes,
   ...termSavingRoutes,
-  ...savingsPartnerRoutes,
+  ...partnerSavingsRoutes,
   ...groupSavingRoutes,
   ...giftRoutes,
   ...fundPartnerRoutes,

@@ -1,6 +1,6 @@
 // Which product areas the configuration offers. A document that has not been read changes nothing.
 import { useEffect } from 'react';
-import { updateHiddenFeatureFlag } from '@/apps/savings-partner/state';
+import { updateHiddenFeatureFlag } from '@/apps/partner-savings/state';
 import { setIsEnabledFRS } from '@/apps/stock/state';
 import { DocumentPath, useSubscriberDocument } from '../cloud';
 import { useAppDispatch, useAppSelector } from '../state';

@@ -87,7 +87,7 @@ export const ROUTE_GROUPS = {
     'TSWithdrawReasonScreen',
     'TSAccountTransactionsScreen',
   ],
-  partnerSaving: [
+  partnerSavings: [
     'SavingsKafiInputScreen',
     'SavingsK7IntroductionScreen',
     'SavingsK90IntroductionScreen',

@@ -2,7 +2,7 @@ import {
   updateKafiAccount,
   updateKafiAccountBalance,
   type SavingsAccount,
-} from '@/apps/savings-partner/state';
+} from '@/apps/partner-savings/state';
 import { askStock, stockGraphql, type DocumentOf } from '../graphql';
 import { store, useAppSelector, type RootState } from '../state';
 import { partnerId } from './partner';

@@ -4,7 +4,7 @@ import {
   updatePartner,
   type SavingsMaintenance,
   type SavingsPartner,
-} from '@/apps/savings-partner/state';
+} from '@/apps/partner-savings/state';
 import { askStock, stockGraphql } from '../graphql';
 import { store } from '../state';
 import { dayjs, serverNow } from '../utils';

@@ -1,5 +1,5 @@
 // The partner's products, at the rates that the customer gets with the running promotion.
-import { updateKafiProducts, updatePromotion, type SavingsProduct } from '@/apps/savings-partner/state';
+import { updateKafiProducts, updatePromotion, type SavingsProduct } from '@/apps/partner-savings/state';
 import { DocumentPath, getCollections } from '../cloud';
 import { askStock, stockGraphql } from '../graphql';
 import { store } from '../state';

@@ -1,7 +1,7 @@
 import { updateGSProductEnableFlag } from '@/apps/group-saving/state';
 import { updatePortfolio } from '@/apps/home-tab-bar/state';
 import { updateDCPortfolios } from '@/apps/mutual-fund/state';
-import { updateKafiAccount } from '@/apps/savings-partner/state';
+import { updateKafiAccount } from '@/apps/partner-savings/state';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { getPortfolioInterestRate, initPortfolio } from '.';

@@ -24,10 +24,10 @@ import { homeReducer, maveloProductReducer, portfolioReducer } from '@/apps/home
 import { insuranceReducer } from '@/apps/insurance/state';
 import { dcAccountReducer, openROVOVReducer } from '@/apps/mutual-fund/state';
 import { onboardingReducer } from '@/apps/onboarding/state';
+import { savingKafiPartnerReducer } from '@/apps/partner-savings/state';
 import { profileReducer } from '@/apps/profile/state';
 import { realEstateReducer } from '@/apps/real-estate/state';
 import { referralReducer } from '@/apps/referral/state';
-import { savingKafiPartnerReducer } from '@/apps/savings-partner/state';
 import { onboardingV2Reducer } from '@/apps/savings/state';
 import { stockReducer } from '@/apps/stock/state';
 import { tsReducer } from '@/apps/term-saving/state';

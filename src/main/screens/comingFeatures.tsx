@@ -24,7 +24,7 @@ const stocks: ComingFeature = {
 };
 
 const FEATURES: Partial<Record<keyof typeof ROUTE_GROUPS, ComingFeature>> = {
-  partnerSaving: {
+  partnerSavings: {
     name: 'product_title_new.ka',
     Picture: scene(() => <Banknote x={34} y={36} size={92} />),
   },
@@ -38,7 +38,7 @@ const FEATURES: Partial<Record<keyof typeof ROUTE_GROUPS, ComingFeature>> = {
 const SINGLE: Partial<Record<RouteName, ComingFeature>> = {
   OnboardingMFCategoryScreen: FEATURES.funds,
   OnboardingStockCategoryScreen: stocks,
-  SCLendingHomeScreen: FEATURES.partnerSaving,
+  SCLendingHomeScreen: FEATURES.partnerSavings,
   StockApp: stocks,
 };
 

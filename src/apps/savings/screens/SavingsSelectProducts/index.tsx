@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { SavingsProduct } from '@/apps/savings-partner/state';
+import type { SavingsProduct } from '@/apps/partner-savings/state';
 import { useFocusedRead } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { getListKafiProducts, getSavingsAccountBalance } from '@/core/partner-savings';

@@ -1,4 +1,4 @@
-import type { SavingsProduct } from '@/apps/savings-partner/state';
+import type { SavingsProduct } from '@/apps/partner-savings/state';
 import { getProductRate, PartnerProductCode } from '@/core/partner-savings';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';

@@ -1,4 +1,4 @@
-import type { SavingsProduct } from '@/apps/savings-partner/state';
+import type { SavingsProduct } from '@/apps/partner-savings/state';
 import { getK90ExtraInfo, PartnerProductCode } from '@/core/partner-savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';

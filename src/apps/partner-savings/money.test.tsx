@@ -1,0 +1,284 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
+import { client } from '@/core/graphql';
+import { navigationRef } from '@/core/navigation';
+import { getListKafiProducts, getSavingsKafiAccountInfo } from '@/core/partner-savings';
+import { GET_BASIC_USER_INFO } from '@/core/session';
+import { forgetCustomer, store, updateUserInfo } from '@/core/state';
+import { toastConfig } from '@/libs/ui';
+import { connectBackend, signInAs } from '@/testing/backend';
+import { typeDigits } from '@/testing/numberPad';
+import { openApp, openScreens } from '@/testing/openApp';
+import { seededCustomers } from '../../../backend/index';
+import { openContract } from '../../../backend/partner-savings/contracts';
+import { approveAccount, saveAtPartner } from '../../../backend/partner-savings/testing';
+import { askForWithdrawal, confirmWithdrawal } from '../../../backend/partner-savings/withdrawals';
+import { partnerSavingsRoutes } from './routes';
+import { updateSettleContractId } from './state';
+import './screens/SCLendingHomeScreen';
+import './screens/SavingsContractTerminationConfirmOTPScreen';
+import './screens/SavingsContractWithdrawalConfirmOTPScreen';
+import './screens/SavingsKafiConfirmOTPScreen';
+import './screens/SavingsKafiConfirmPaymentScreen';
+import './screens/SavingsKafiContractDetailScreen';
+import './screens/SavingsKafiInputScreen';
+import './screens/SavingsKafiPaymentInfoScreen';
+import './screens/SavingsKafiRequestResultScreen';
+import './screens/SavingsKafiSettleConfirmationScreen';
+import './screens/SavingsKafiSettlePinCodeScreen';
+import './screens/SavingsKafiSignContractScreen';
+import './screens/SavingsKafiTransactionDetailScreen';
+import './screens/SavingsKafiWithdrawPinCodeScreen';
+import './screens/SavingsOpenContractResultScreen';
+
+jest.mock('@/platform/web-view', () => ({ WebView: () => null }));
+
+const { id: customerId, pin, phone } = seededCustomers.invested;
+const K90 = 'kafi-kf-90';
+let backend: ReturnType<typeof connectBackend>;
+
+const records = () => backend.control.partnerSavings.records({ customerId });
+const customer = () => backend.store.customers.get(customerId)!;
+
+beforeEach(async () => {
+  store.dispatch(forgetCustomer());
+  backend = connectBackend();
+  approveAccount(backend, customerId);
+  await signInAs('invested');
+  const { data } = await client.query({ query: GET_BASIC_USER_INFO });
+  store.dispatch(updateUserInfo(data?.me));
+  await getSavingsKafiAccountInfo();
+  await getListKafiProducts();
+});
+
+const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
+const open = (name: string, params: object) =>
+  openApp({
+    routes: partnerSavingsRoutes,
+    open: [['HomeTabBar'], [name, params]],
+    others: ['ForgotPinCodeScreen'],
+    above: <Toast config={toastConfig} />,
+  });
+
+const enterCode = async (code = backend.control.identity.sentCode({ to: phone }) ?? '') => {
+  await fireEvent.changeText(await screen.findByTestId(/otp.text_input$/), code);
+  await press('Xác nhận');
+};
+
+test('an account that can’t be read right after it was created still gets its code', async () => {
+  store.dispatch(forgetCustomer());
+  await signInAs('verified');
+  await open('SavingsKafiSignContractScreen', {});
+  await fireEvent.press(await screen.findByText(/^Tôi đã đọc/));
+  backend.control.faults.add({ kind: 'failing', operation: 'savings_account', times: 1 });
+  await press('Đồng ý và tiếp tục');
+  await screen.findByText('Nhập mã xác thực');
+});
+
+const confirmContract = () => {
+  const product = store.getState().savingKafiPartner.kafiProducts?.find(({ id }) => id === K90);
+  return open('SavingsKafiConfirmPaymentScreen', { product, paymentAmount: 2_000_000 });
+};
+
+test('maintenance that has begun since the sign-in is told on the partner’s page', async () => {
+  const [from, to] = [-60_000, 60_000].map((more) =>
+    new Date(backend.store.clock.now() + more).toISOString(),
+  );
+  const windows = [{ code: 'CONTRACT_MAINTENANCE', from: from!, to: to! }];
+  backend.control.partnerSavings.maintain({ windows });
+  await open('SCLendingHomeScreen', {});
+  await screen.findByText('Kafi đang bảo trì');
+});
+
+test('a contract whose answer was lost is found and paid; none is opened twice', async () => {
+  await confirmContract();
+  backend.control.faults.add({ kind: 'lost', operation: 'savings_open_contract', times: 1 });
+  await press('Xác nhận');
+  await screen.findByText('Số tiền cần chuyển');
+  expect(openScreens()).toEqual(['HomeTabBar', 'SavingsKafiPaymentInfoScreen']);
+  expect(records().contracts).toHaveLength(1);
+});
+
+test('nobody knows whether there is a contract: it is said, and nothing can be sent again', async () => {
+  await confirmContract();
+  backend.control.faults.add({ kind: 'unreachable', operation: 'savings_open_contract' });
+  await press('Xác nhận');
+  await screen.findByText('Chưa rõ hợp đồng đã được mở hay chưa');
+  expect(screen.queryByText('Xác nhận')).toBeNull();
+});
+
+test('a contract that the partner refuses is said to be refused, and where its money is', async () => {
+  const { account } = records();
+  const [amount, accountNumber] = [2_000_000, account?.number ?? ''];
+  backend.control.bank.creditTransfer({ accountNumber, amount, content: 'tiet kiem' });
+  backend.control.partnerSavings.refuse({ customerId, reason: 'any' });
+  const wish = { product_id: K90, amount, payment_method: 'ACCOUNT_BALANCE' } as const;
+  const { id: contractId } = openContract(backend.store, customer(), wish);
+  backend.control.clock.advance({ seconds: 5 });
+  expect(records().balance).toBe(amount);
+  await open('SavingsOpenContractResultScreen', { contractId });
+  await screen.findByText('Kafi chưa mở được hợp đồng K90');
+  await screen.findByText(/^Tiền vẫn ở trong tài khoản của bạn tại Kafi/);
+});
+
+test('money that is too little for a contract leads to the account that takes the rest', async () => {
+  await open('SavingsKafiInputScreen', { productId: K90, kafiAccountBalance: 300_000 });
+  const explanation = await screen.findByText(
+    /^Hợp đồng cần tối thiểu 1,000,000 đ. Bạn chuyển thêm 700,000 đ/,
+  );
+  expect(explanation).toHaveTextContent(new RegExp(records().account?.number ?? '-'));
+});
+
+test('money that has arrived is not asked for again, and closing leads home', async () => {
+  const contract = saveAtPartner(backend, customerId, K90, 2_000_000);
+  await open('SavingsKafiPaymentInfoScreen', { contractId: contract.id });
+  await screen.findByText('Chúng tôi đã nhận được tiền');
+  await fireEvent.press(screen.getByTestId(/close.touch_area$/));
+  expect(openScreens()).toEqual(['HomeTabBar', 'SCLendingHomeScreen']);
+});
+
+const askFor = (amount: number) => {
+  const { id: contractId } = saveAtPartner(backend, customerId, K90, 20_000_000);
+  askForWithdrawal(backend.store, customer(), contractId, amount);
+  return { contractId, transactionId: records().transactions.at(-1)!.id };
+};
+
+test.each([
+  ['a part', 5_000_000, 'SavingsContractWithdrawalConfirmOTPScreen'],
+  ['all', 20_000_000, 'SavingsContractTerminationConfirmOTPScreen'],
+])(
+  '%s of a contract that was left at its code is completed from its transaction',
+  async (_, amount, name) => {
+    const { transactionId } = askFor(amount);
+    await open('SavingsKafiTransactionDetailScreen', { transactionId });
+    await press('Hoàn tất ngay');
+    await waitFor(() => expect(openScreens().at(-1)).toBe(name));
+    await enterCode();
+    await screen.findByText('Đã nhận lệnh rút tiền');
+    expect(openScreens()).toEqual([
+      'HomeTabBar',
+      'SavingsKafiTransactionDetailScreen',
+      'SavingsKafiRequestResultScreen',
+    ]);
+    expect(records().transactions.filter(({ type }) => type !== 'OPEN')).toHaveLength(1);
+  },
+);
+
+test('an unpaid contract leads from its transaction to the payment', async () => {
+  const wish = { product_id: K90, amount: 2_000_000, payment_method: 'BANK_TRANSFER' } as const;
+  openContract(backend.store, customer(), wish);
+  await open('SavingsKafiTransactionDetailScreen', { transactionId: records().transactions.at(-1)!.id });
+  await press('Chuyển khoản ngay');
+  await screen.findByText('Số tiền cần chuyển');
+});
+
+describe('the code of a withdrawal', () => {
+  const enter = async () => {
+    const { contractId } = askFor(5_000_000);
+    await open('SavingsContractWithdrawalConfirmOTPScreen', { contractId, amount: 5_000_000 });
+    return contractId;
+  };
+
+  test('a wrong one is said to be wrong, and another one can be entered', async () => {
+    await enter();
+    await enterCode('000000');
+    await screen.findByText(/^Mã xác thực chưa đúng/);
+    await enterCode();
+    await screen.findByText('Đã nhận lệnh rút tiền');
+  });
+
+  test('a lost answer is looked up; closing the result leads to the contract', async () => {
+    const contractId = await enter();
+    backend.control.faults.add({
+      kind: 'lost',
+      operation: 'savings_confirm_withdrawal_contract',
+      times: 1,
+    });
+    await enterCode();
+    await screen.findByText('Đã nhận lệnh rút tiền');
+    await fireEvent.press(screen.getByTestId(/close.touch_area$/));
+    await screen.findByText('Chi tiết hợp đồng');
+    expect(navigationRef.getCurrentRoute()).toMatchObject({ params: { contractId } });
+    expect(openScreens()).toEqual(['HomeTabBar', 'SavingsKafiContractDetailScreen']);
+  });
+});
+
+describe('a code that reaches the partner after the app has given up', () => {
+  beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+  afterEach(() => jest.useRealTimers());
+
+  const enterTooEarly = async () => {
+    const { contractId } = askFor(5_000_000);
+    await open('SavingsContractWithdrawalConfirmOTPScreen', { contractId, amount: 5_000_000 });
+    const code = backend.control.identity.sentCode({ to: phone }) ?? '';
+    backend.control.faults.add({
+      kind: 'unreachable',
+      operation: 'savings_confirm_withdrawal_contract',
+      times: 1,
+    });
+    await enterCode(code);
+    await screen.findByText('Chưa nhận được trả lời từ máy chủ. Bạn kiểm tra mạng rồi thử lại nhé.');
+    confirmWithdrawal(backend.store, customer(), contractId, code);
+    return code;
+  };
+
+  test.each([
+    ['entered again', (code: string) => enterCode(code)],
+    [
+      'asked for again',
+      async () => {
+        await act(() => jest.advanceTimersByTimeAsync(60_000));
+        await press('Gửi lại mã');
+      },
+    ],
+  ])('%s, it takes the money once', async (_, goOn) => {
+    await goOn(await enterTooEarly());
+    await screen.findByText('Đã nhận lệnh rút tiền');
+    expect(records().transactions.filter(({ type }) => type === 'WITHDRAWAL')).toHaveLength(1);
+  });
+});
+
+test('without its figures nothing can be settled', async () => {
+  const { id: contractId } = saveAtPartner(backend, customerId, K90, 20_000_000);
+  backend.control.faults.add({ kind: 'failing', operation: 'savings_termination_info' });
+  await open('SavingsKafiSettleConfirmationScreen', { contractId });
+  await screen.findByText('Chưa tải được thông tin tất toán');
+  expect(screen.queryByText('Xác nhận')).toBeNull();
+  backend.control.faults.clear();
+  await press('Thử lại');
+  await screen.findByText('Bạn nhận được');
+});
+
+describe('confirmed by PIN', () => {
+  const paidIntoSavings = async () => {
+    await screen.findByText(/Tiền sẽ về tích luỹ linh hoạt của bạn/);
+    await act(async () => backend.control.clock.advance({ seconds: 5 }));
+    expect(records().transactions.at(-1)).toMatchObject({
+      receiveMethod: 'FLEXIBLE_SAVING',
+      status: 'SUCCESS',
+    });
+  };
+
+  test('all of a contract goes into flexible savings', async () => {
+    const { id } = saveAtPartner(backend, customerId, K90, 20_000_000);
+    store.dispatch(updateSettleContractId(id));
+    await open('SavingsKafiSettlePinCodeScreen', {});
+    await typeDigits(pin);
+    await paidIntoSavings();
+  });
+
+  test('so does a part of it', async () => {
+    const { id } = saveAtPartner(backend, customerId, K90, 20_000_000);
+    const contract = {
+      id,
+      available_amount: 20_000_000,
+      withdraw_info: { withdraw_amount: 1_000_000 },
+      termination_info: { net_income: 0 },
+      product: { name: 'K90' },
+    };
+    await open('SavingsKafiWithdrawPinCodeScreen', { contract });
+    await typeDigits(pin);
+    await screen.findByText('1,000,000 đ');
+    await paidIntoSavings();
+  });
+});

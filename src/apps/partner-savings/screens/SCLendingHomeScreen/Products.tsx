@@ -1,0 +1,107 @@
+import type { SavingsProduct } from '@/apps/partner-savings/state';
+import { navigate } from '@/core/navigation';
+import { getProductRate, PartnerProductCode } from '@/core/partner-savings';
+import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { fromCDN, inPercent } from '@/core/utils';
+import {
+  Badge,
+  Box,
+  CardContainer,
+  CardDescription,
+  CardHeader,
+  Image,
+  SavingsWrapGift,
+  Text,
+  WListState,
+  WPlaceholder,
+} from '@/libs/ui';
+import { useHomeDocument } from '../../logic/useHomeDocument';
+import { useKafiProducts } from '../../logic/useKafiProducts';
+import { useLogProductChoice } from '../../logic/useLogProductChoice';
+
+/** What separates the lines of a text from the server: these two characters, and no line break. */
+const LINE_END = '\\n';
+
+const openIntroduction = ({ id: productId, code }: SavingsProduct) => {
+  if (code === PartnerProductCode.KF_SEVEN) navigate('SavingsK7IntroductionScreen', { productId });
+  if (code === PartnerProductCode.KF_90) navigate('SavingsK90IntroductionScreen', { productId });
+};
+
+const Rate = ({ product }: { product: SavingsProduct }) => {
+  const { t } = useTranslation();
+  const isRaised = useAppSelector(
+    ({ savingKafiPartner }) => (savingKafiPartner.promotion?.bonusEligibleRemainingDeposit ?? 0) > 0,
+  );
+  const isWithoutTerm = product.code === PartnerProductCode.KF_SEVEN;
+  const rate = inPercent(getProductRate(product));
+  return (
+    <SavingsWrapGift hasPromotion={isRaised}>
+      <Text bold color={themeColors.primary100}>
+        {t(isWithoutTerm ? 'sa_home.kafi_flexible_interest' : 'sa_home.kafi_term_interest', { rate })}
+      </Text>
+    </SavingsWrapGift>
+  );
+};
+
+const ProductCard = ({ product, lines }: { product: SavingsProduct; lines: string[] }) => {
+  const { t } = useTranslation();
+  const logProductChoice = useLogProductChoice();
+  const open = () => {
+    logProductChoice(product);
+    openIntroduction(product);
+  };
+  return (
+    <CardContainer onPress={open}>
+      <CardHeader text={<Rate product={product} />}>
+        <Image
+          source={{ uri: fromCDN(product.logo_url ?? '') }}
+          width={72}
+          height={45}
+          resizeMode="contain"
+          useFastImage
+        />
+      </CardHeader>
+      <Box flexDirection="row" alignItems="center" gap={8} marginTop={8}>
+        <Text bold size={16} lineHeight={24}>
+          {product.name}
+        </Text>
+        {product.code === PartnerProductCode.KF_90 ? (
+          <Badge variant="solid" scheme="red" content={t('common.popular')} />
+        ) : null}
+      </Box>
+      {lines.map((line) => (
+        <CardDescription key={line} value={line} />
+      ))}
+    </CardContainer>
+  );
+};
+
+/** The partner's products; each leads to its introduction. */
+export const Products = () => {
+  const { t } = useTranslation();
+  const { products, state, retry } = useKafiProducts({ anew: true });
+  const { products: texts } = useHomeDocument();
+  const linesOf = ({ code }: SavingsProduct) =>
+    (texts?.description?.[code ?? ''] ?? '').split(LINE_END).filter(Boolean);
+  if (!products) {
+    return (
+      <WListState
+        state={state}
+        what={t('sc_lending_home_screen.products.what')}
+        onRetry={retry}
+        placeholder={
+          <Box gap={16}>
+            <WPlaceholder height={132} radius={12} />
+            <WPlaceholder height={132} radius={12} />
+          </Box>
+        }
+        testIDScreen="sc_lending_home_screen.products"
+      />
+    );
+  }
+  return products.map((product) => (
+    <ProductCard key={product.id} product={product} lines={linesOf(product)} />
+  ));
+};

@@ -1,0 +1,66 @@
+import { updateSettleContractId } from '@/apps/partner-savings/state';
+import { useFocusedRead, useSending } from '@/core/hooks';
+import { navigate, useRouteParams } from '@/core/navigation';
+import { useAppDispatch } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { inDong } from '@/core/utils';
+import { WFacts } from '@/libs/ui';
+import { getSavingsKafiContract } from '../../api/contracts';
+import { getSavingsContractTerminationInfo } from '../../api/withdrawals';
+import { Profit } from '../../components/Profit';
+import { ContractFacts } from '../../components/taking-out/ContractFacts';
+import { RequestReview } from '../../components/taking-out/RequestReview';
+import { savingsWithdrawContract } from '../../logic/savingsWithdrawContract';
+
+const readSettlement = async (contractId: string) => {
+  const [figures, contract] = await Promise.all([
+    getSavingsContractTerminationInfo(contractId),
+    getSavingsKafiContract(contractId),
+  ]);
+  return figures && contract && { figures, contract };
+};
+
+/** The end of a contract before it is asked for. */
+export const SavingsKafiSettleConfirmationScreen = () => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { contractId } = useRouteParams('SavingsKafiSettleConfirmationScreen');
+  const { data, ...read } = useFocusedRead(() => readSettlement(contractId));
+  const figures = data?.figures;
+  const [handleConfirmSettle, isSending] = useSending(async () => {
+    if (!figures?.amount) return;
+    const { amount } = figures;
+    dispatch(updateSettleContractId(contractId));
+    if (await savingsWithdrawContract(contractId, amount))
+      navigate('SavingsContractTerminationConfirmOTPScreen', {
+        contractId,
+        amount,
+        netIncome: figures.net_income ?? undefined,
+      });
+  });
+  return (
+    <RequestReview
+      title={t('saving_kafi_settle_confirm.title')}
+      what={t('saving_kafi_settle_confirm.what')}
+      read={read}
+      confirmLabel={t('saving_kafi_settle_confirm.confirm')}
+      onConfirm={() => void handleConfirmSettle()}
+      isSending={isSending}
+      testIDScreen="savings_kafi_settle_confirmation_screen"
+    >
+      {data && figures ? (
+        <>
+          <ContractFacts contract={data.contract} earlyRate={figures.penalty_rate} />
+          <WFacts
+            facts={[
+              [t('saving_kafi_settle_confirm.current_balance'), inDong(figures.amount)],
+              [t('saving_kafi_settle_confirm.temp_profit'), <Profit key="profit" amount={figures.profit} />],
+              [t('saving_kafi_settle_confirm.tax'), inDong(figures.tax_amount && -figures.tax_amount)],
+              [t('saving_kafi_settle_confirm.total_receive'), inDong(figures.net_income)],
+            ]}
+          />
+        </>
+      ) : null}
+    </RequestReview>
+  );
+};
