@@ -60,6 +60,19 @@ test('time ends gifts that nobody pays for or claims; the money of the latter go
   expect(store.holdingsOf(seededCustomers.verified.id)).toBe(MILLION);
 });
 
+test('a gift that expired when its money still stayed where it was goes back now, once', () => {
+  const { control, store, give, balances } = start();
+  const gift = give();
+  control.clock.advance({ minutes: 1 });
+  gift.expiredAt = store.clock.now();
+  store.catchUp();
+  store.catchUp();
+  expect(balances()[`gift:${gift.id}`]).toBe(0);
+  expect(control.savings.orders({ customerId: seededCustomers.verified.id })).toMatchObject([
+    { kind: 'fs', amount: MILLION },
+  ]);
+});
+
 test('a gift stays with whoever has proved that its number is theirs', () => {
   const { store, control, customer, give } = start();
   const phone = '0987650002';

@@ -8,7 +8,7 @@ import { defineState, type Store } from '../frame/store.ts';
 import { DAY } from '../frame/workingDays.ts';
 import { findCustomer } from '../identity/accounts.ts';
 import { sendMessage } from '../identity/messages.ts';
-import { move, OUTSIDE } from '../ledger/ledger.ts';
+import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
 import { flexibleRoom, savePaid } from '../savings/orders.ts';
 import { findTheme } from './themes.ts';
@@ -167,11 +167,14 @@ export const settleReceivers = (store: Store) => {
   for (const gift of gifts(store)) gift.receiverId = receiverOf(store, gift)?.id ?? gift.receiverId;
 };
 
-/** What nobody has claimed becomes the sender's own savings. */
-const giveBack = (store: Store, gift: Gift) => {
-  const sender = senderOf(store, gift);
-  const { amount, code } = gift;
-  if (sender) savePaid(store, sender, { from: accountOf(gift), amount, memo: `${code} came back` });
+/** What nobody has claimed becomes the sender's own savings: all of it that is still here, however long ago it expired. */
+const giveBack = (store: Store) => {
+  for (const gift of gifts(store).filter(has('expired'))) {
+    const sender = senderOf(store, gift);
+    const from = accountOf(gift);
+    const amount = balanceOf(store, from);
+    if (sender && amount) savePaid(store, sender, { from, amount, memo: `${gift.code} came back` });
+  }
 };
 
 /** Ends gifts that nobody has paid for, or claimed, in time. */
@@ -189,10 +192,10 @@ export const endLate = (store: Store) => {
       notify(store, gift.senderId, 'gift_cancelled', { ...told, at: gift.cancelledAt });
     } else if (has('claimable')(gift) && end && end <= now) {
       gift.expiredAt = end;
-      giveBack(store, gift);
       notify(store, gift.senderId, 'gift_expired', { ...told, at: end });
     }
   }
+  giveBack(store);
 };
 
 /** Paid gifts hold money that may still go to either side: nobody leaves before it has. */

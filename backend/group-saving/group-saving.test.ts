@@ -1,4 +1,5 @@
 import { createBackend, seededCustomers, type Store } from '..';
+import { noticesOf } from '../notifications/notify';
 import { deactivate } from '../profile/accounts';
 import { signContract } from '../savings/contract';
 import { createOrder, payOrder } from '../savings/orders';
@@ -6,7 +7,7 @@ import { FLEXIBLE_OFFER } from '../savings/products';
 import { campaignsOf, isOpen, type Campaign } from './campaigns';
 import { createDeposit, declareDeposit, roomFor, type DepositWish } from './deposits';
 import { createGroup, joinGroup, savedBy, updateGroup, type Group } from './groups';
-import { invite } from './invitations';
+import { invite, putOff } from './invitations';
 import { groupSavings, previewWithdrawal, removeMember, withdraw } from './terms';
 
 const MILLION = 1_000_000;
@@ -194,6 +195,29 @@ test('a group refuses what it can’t take', () => {
   const left = removeMember(store, host, { groupPid: group.pid, kickedMemberUid: host.uid });
   expect(removeMember(store, host, { groupPid: group.pid, kickedMemberUid: host.uid })).toEqual(left);
   expect(group.adminId).toBe(seededCustomers.invested.id);
+});
+
+test('who puts an invitation off hears of it once more, unless they have joined or the group is full by then', () => {
+  const { store, control, customer, host, group, campaign, until } = start();
+  const { pid: groupPid } = group;
+  const told = (name: keyof typeof seededCustomers) =>
+    noticesOf(store, customer(name).id).filter(({ news }) => news === 'group_invitation');
+  for (const name of ['premium', 'invested'] as const)
+    putOff(store, customer(name), { groupPid, inviterUid: host.uid });
+  joinGroup(store, customer('invested'), groupPid);
+  expect(told('premium')).toEqual([]);
+  control.clock.advance({ days: 3 });
+  expect(told('premium').map(({ link }) => link)).toEqual([
+    expect.stringMatching(`group-savings/invitation/${groupPid}/${host.uid}$`),
+  ]);
+  expect(told('invested')).toEqual([]);
+
+  until(campaign.startsAt - 60_000);
+  putOff(store, customer('new'), { groupPid });
+  control.clock.advance({ seconds: 31 });
+  expect(told('new')).toHaveLength(1);
+  control.clock.advance({ minutes: 1 });
+  expect(() => putOff(store, customer('new'), { groupPid })).toThrow('campaign_has_been_started');
 });
 
 test('what is left below the least deposit is no room', () => {

@@ -30,7 +30,7 @@ import {
   statusOfGroup,
   updateGroup,
 } from './groups.ts';
-import { groupsOfFriends, invitable, invite } from './invitations.ts';
+import { groupsOfFriends, invitable, invite, putOff, remindInvited } from './invitations.ts';
 import { groupSavings, keepTerms, previewWithdrawal, removeMember, withdraw } from './terms.ts';
 import { ownTransaction, transactionsOf } from './transactions.ts';
 import { invitationLink, types } from './types.ts';
@@ -140,6 +140,10 @@ export const groupSaving = defineDomain({
           invite(context.store, customer, { groupPid, phones, link });
           return { status: 'success' };
         },
+        gs_remind_invitation: (_, { input }, context) => {
+          putOff(context.store, callerOf(context), input);
+          return { status: 'success' };
+        },
         create_gs_deposit: (_, { input }, context) =>
           createDeposit(
             context.store,
@@ -158,6 +162,7 @@ export const groupSaving = defineDomain({
     openRounds(store);
     activateWaiting(store);
     keepTerms(store);
+    remindInvited(store);
   },
   awaits: awaitedTransfers,
   holds: (store, customerId) => groupSavings(store, customerId).totalBalance + underWay(store, customerId),

@@ -1,7 +1,8 @@
 // Friends find each other by their phone books.
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
-import type { Store } from '../frame/store.ts';
+import { defineState, type Store } from '../frame/store.ts';
+import { DAY } from '../frame/workingDays.ts';
 import { contactsOf, isFound, samePhone, type Contact } from '../contacts/index.ts';
 import { contactOf } from '../identity/contacts.ts';
 import { sendMessage } from '../identity/messages.ts';
@@ -11,11 +12,13 @@ import {
   groupOf,
   groupsWith,
   invitedTo,
+  isFreeFor,
   memberIn,
   membersOf,
   ownMember,
   presentIn,
   statusOfGroup,
+  type Group,
 } from './groups.ts';
 
 interface Wanted {
@@ -51,6 +54,13 @@ export const invitable = (store: Store, customer: Customer, wanted: Wanted) => {
     .filter((contact) => fits(wanted.isMaveloUser, !!contact.customer));
 };
 
+/** Opens the group in the app. */
+const tellOf = (store: Store, customerId: string, group: Group, inviter: Customer) =>
+  notify(store, customerId, 'group_invitation', {
+    name: `${inviter.first_name} · ${group.name}`,
+    link: `group-savings/invitation/${group.pid}/${inviter.uid}`,
+  });
+
 interface Invitation {
   groupPid: string;
   phones: string[];
@@ -68,12 +78,48 @@ export const invite = (store: Store, customer: Customer, { groupPid, phones, lin
     const number = contactOf(contact.phone);
     if (!number || invited.has(number) || !phones.some((phone) => samePhone(phone, contact.phone))) continue;
     invited.add(number);
-    if (contact.customer)
-      notify(store, contact.customer.id, 'group_invitation', {
-        name: `${customer.first_name} · ${group.name}`,
-        link: `group-savings/invitation/${group.pid}/${customer.uid}`,
-      });
+    if (contact.customer) tellOf(store, contact.customer.id, group, customer);
     else sendMessage(store, number, `${customer.first_name} mời bạn vào nhóm tích luỹ trên Mavelo: ${link}`);
+  }
+};
+
+interface Reminder {
+  groupPid: string;
+  customerId: string;
+  inviterUid?: string | null;
+  at: number;
+}
+
+/** Invitations that were put off, by group and customer. */
+const reminders = defineState('groupSaving.reminders', () => new Map<string, Reminder>());
+
+/** The customer thinks about an invitation, and hears of it again while there is time to join. */
+export const putOff = (
+  store: Store,
+  customer: Customer,
+  { groupPid, inviterUid }: Pick<Reminder, 'groupPid' | 'inviterUid'>,
+) => {
+  const group = groupOf(store, groupPid);
+  const now = store.clock.now();
+  const timeLeft = campaignOf(store, group.campaignPid).startsAt - now;
+  if (statusOfGroup(group) !== 'new' || timeLeft <= 0) refuse('campaign_has_been_started');
+  const at = now + Math.min(DAY, timeLeft / 2);
+  reminders(store).set(`${groupPid} ${customer.id}`, { groupPid, customerId: customer.id, inviterUid, at });
+};
+
+const canTakeIn = (store: Store, group: Group) =>
+  statusOfGroup(group) === 'new' && presentIn(group).length < campaignOf(store, group.campaignPid).groupSize;
+
+export const remindInvited = (store: Store) => {
+  for (const [key, { groupPid, customerId, inviterUid, at }] of reminders(store)) {
+    if (at > store.clock.now()) continue;
+    reminders(store).delete(key);
+    const group = groupOf(store, groupPid);
+    const members = presentIn(group).flatMap((member) => store.customers.get(member.customerId) ?? []);
+    const inviter =
+      members.find(({ uid }) => uid === inviterUid) ?? members.find(({ id }) => id === group.adminId);
+    if (inviter && canTakeIn(store, group) && isFreeFor(store, group.campaignPid)(customerId))
+      tellOf(store, customerId, group, inviter);
   }
 };
 
@@ -86,8 +132,7 @@ export const groupsOfFriends = (
   const found = new Map<string, { group: ReturnType<typeof groupOf>; contact: Contact }>();
   for (const contact of contactsOf(store, customer).filter(isAmong(phoneNumbers)))
     for (const group of contact.customer ? groupsWith(store, contact.customer.id) : []) {
-      const hasRoom = presentIn(group).length < campaignOf(store, group.campaignPid).groupSize;
-      const isWanted = group.campaignPid === campaignPid && statusOfGroup(group) === 'new' && hasRoom;
+      const isWanted = group.campaignPid === campaignPid && canTakeIn(store, group);
       if (isWanted && !found.has(group.pid)) found.set(group.pid, { group, contact });
     }
   return [...found.values()];

@@ -262,11 +262,11 @@ export const NEWS = {
   gift_expired: decision(
     {
       heading: 'Món quà đã hết hạn',
-      content: '{name} chưa nhận {amount} bạn tặng. Số tiền đã trở lại tích luỹ linh hoạt của bạn.',
+      content: '{name} chưa nhận {amount} bạn tặng. Số tiền đã trở lại phần tích luỹ của bạn.',
     },
     {
       heading: 'Your gift has expired',
-      content: '{name} has not claimed the {amount} you gave. It is back in your flexible savings.',
+      content: '{name} has not claimed the {amount} you gave. It is back among your savings.',
     },
   ),
   insured: decision(

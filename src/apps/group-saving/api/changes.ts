@@ -81,6 +81,14 @@ const SEND_GS_INVITATION = appGraphql(`
   }
 `);
 
+const REMIND_INVITATION = appGraphql(`
+  mutation ($input: GetGSInvitationInput!) {
+    gs_remind_invitation(input: $input) {
+      status
+    }
+  }
+`);
+
 // Whoever sends one of these tells the customer what became of it.
 const quiet = { onError: () => undefined };
 
@@ -88,3 +96,4 @@ export const useUpdateGroup = () => useWMutation(UPDATE_GS_GROUP, quiet)[0];
 export const useJoinGroup = () => useWMutation(JOIN_GROUP, quiet)[0];
 export const useRemoveMember = () => useWMutation(REMOVE_GS_MEMBER, quiet)[0];
 export const useSendInvitation = () => useWMutation(SEND_GS_INVITATION, quiet)[0];
+export const useRemindInvitation = () => useWMutation(REMIND_INVITATION, quiet)[0];

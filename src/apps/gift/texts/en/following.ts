@@ -61,7 +61,7 @@ export const following = {
     received_description: 'On {{date}}',
     expired_title: 'The gift has expired',
     expired_description: 'Nobody claimed it before {{date}}.',
-    returned_description: 'Nobody claimed it before {{date}}. The money is back in your flexible savings.',
+    returned_description: 'Nobody claimed it before {{date}}. The money is back among your savings.',
   },
   gift_product_intro: {
     title: 'Savings as a gift',

@@ -61,8 +61,7 @@ export const following = {
     received_description: 'Ngày {{date}}',
     expired_title: 'Món quà đã hết hạn',
     expired_description: 'Quà không được nhận trước ngày {{date}}.',
-    returned_description:
-      'Quà không được nhận trước ngày {{date}}. Tiền đã trở lại tích luỹ linh hoạt của bạn.',
+    returned_description: 'Quà không được nhận trước ngày {{date}}. Tiền đã trở lại phần tích luỹ của bạn.',
   },
   gift_product_intro: {
     title: 'Quà tặng tích luỹ',

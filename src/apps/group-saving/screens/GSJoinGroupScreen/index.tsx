@@ -11,6 +11,7 @@ import {
   ScrollView,
   Text,
   WFacts,
+  WLink,
   WListState,
   WSubmitButton,
 } from '@/libs/ui';
@@ -85,12 +86,23 @@ export const GSJoinGroupScreen = () => {
         )}
       </ScrollView>
       <WSubmitButton
+        safeBottom={false}
         label={t('join_group.join')}
         accessibilityLabel="join_group"
         testIDScreen={ID}
         disabled={!group}
         loading={invitation.isJoining}
         onPress={invitation.join}
+      />
+      <WLink
+        label={t('join_group.remind_later')}
+        accessibilityLabel="remind_invitation"
+        testID={`${ID}.remind_invitation.touch_area`}
+        alignSelf="center"
+        paddingTop={4}
+        paddingBottom={24}
+        disabled={!group || invitation.isPuttingOff}
+        onPress={invitation.putOff}
       />
       <ErrorModal {...invitation.explanation} testIDScreen={ID} />
     </Box>

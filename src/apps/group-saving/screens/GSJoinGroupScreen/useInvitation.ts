@@ -1,9 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useSending } from '@/core/hooks';
-import { replaceSteps, goBack, useRouteParams } from '@/core/navigation';
+import { replaceSteps, goBack, useCloseScreen, useRouteParams } from '@/core/navigation';
 import { useReferralCode } from '@/core/referrals';
 import { useAppSelector } from '@/core/state';
+import { useTranslation } from '@/core/texts';
+import { showFailure, showSuccessToast } from '@/core/toast';
 import { useLatest } from '@/core/utils';
+import { useRemindInvitation } from '../../api/changes';
 import { useInvitedGroup } from '../../api/groups';
 import { useJoining } from '../../logic/useJoining';
 
@@ -32,6 +35,7 @@ const useInvitersCode = (code = '') => {
 
 /** The group that a link, a code or a notification names, and who shared it. */
 export const useInvitation = () => {
+  const { t } = useTranslation();
   const route = useRouteParams('GSJoinGroupByInvitationScreen');
   const { groupPid = '', inviterUid, method = '', referralCode, isFromOnboarding } = route;
   const { data: group, ...reading } = useInvitedGroup(groupPid);
@@ -50,6 +54,19 @@ export const useInvitation = () => {
     if (isIn) await applyCode();
   });
 
+  const close = () =>
+    isFromOnboarding ? replaceSteps(['GSJoinGroupByInvitationScreen'], 'GSCampaignListScreen') : goBack();
+
+  const closeScreen = useCloseScreen();
+  const remindInvitation = useRemindInvitation();
+  /** The customer decides later, and is reminded. */
+  const [putOff, isPuttingOff] = useSending(async () => {
+    const { data, error } = await remindInvitation({ variables: { input: { groupPid, inviterUid } } });
+    if (!data?.gs_remind_invitation) return showFailure(error);
+    showSuccessToast(t('join_group.reminder_set'));
+    closeScreen(close);
+  });
+
   return {
     group,
     ...reading,
@@ -58,7 +75,8 @@ export const useInvitation = () => {
     join,
     isJoining,
     explanation: joining.explanation,
-    close: () =>
-      isFromOnboarding ? replaceSteps(['GSJoinGroupByInvitationScreen'], 'GSCampaignListScreen') : goBack(),
+    close,
+    putOff,
+    isPuttingOff,
   };
 };

@@ -24,6 +24,8 @@ export const joining = {
     invited_by: '<bold>{{name}}</bold> invites you to',
     early_rate: 'Interest when taken out early',
     join: 'Join the group',
+    remind_later: 'Remind me later',
+    reminder_set: 'We will remind you of this invitation.',
     group_profit_amount: 'You have saved',
     group_profit_des: 'Interest',
     error_modal_title_already_joined_another_group: 'You have a group already',

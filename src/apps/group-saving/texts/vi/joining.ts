@@ -23,6 +23,8 @@ export const joining = {
     invited_by: '<bold>{{name}}</bold> mời bạn vào nhóm',
     early_rate: 'Lãi suất rút trước hạn',
     join: 'Tham gia nhóm',
+    remind_later: 'Nhắc tôi sau',
+    reminder_set: 'Chúng tôi sẽ nhắc bạn về lời mời này.',
     group_profit_amount: 'Bạn đã tích luỹ',
     group_profit_des: 'Lãi suất',
     error_modal_title_already_joined_another_group: 'Bạn đã có nhóm',
