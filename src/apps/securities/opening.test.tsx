@@ -5,6 +5,8 @@ import { goBack } from '@/core/navigation';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
+import { seededCustomers } from '../../../backend/index';
+import { apply, signApplication } from '../../../backend/stocks/partner-pages/mainAccounts';
 import { securitiesRoutes } from './routes';
 
 let backend: ReturnType<typeof connectBackend>;
@@ -49,4 +51,22 @@ test.each([
   await fireEvent.press(screen.getByTestId('stock.rodizo_introduction.agree_with_terms.checkbox'));
   await fireEvent.press(screen.getByText('Mở tài khoản'));
   await waitFor(() => expect(show).toHaveBeenCalledWith(expect.objectContaining({ text1: words })));
+});
+
+test('an account that the firm has opened is linked by its code, even when the answer is lost', async () => {
+  const { store: books, control } = backend;
+  const customer = books.customers.get(seededCustomers.verified.id)!;
+  signApplication(books, apply(books, customer, false));
+  control.clock.advance({ seconds: 3 });
+  await openApp({ routes: securitiesRoutes, open: [['STRodizoIntroductionScreen']] });
+  await fireEvent.press(screen.getByTestId('stock.rodizo_introduction.agree_with_terms.checkbox'));
+  await fireEvent.press(screen.getByText('Mở tài khoản'));
+  await fireEvent.press(await screen.findByText('Tiếp tục'));
+  await screen.findByText('Liên kết tài khoản Rodizo');
+  const code = await waitFor(() => control.partnerPages.sentCode({ customerId: customer.id })!);
+  control.faults.add({ kind: 'lost', operation: 'st_partner_verify_otp' });
+  const field = screen.getByTestId('STRodizoBindingPinCodeScreen.otp.text_input');
+  await fireEvent.changeText(field, code);
+  await fireEvent.press(screen.getByText('Xác nhận'));
+  await screen.findByText('Đã liên kết tài khoản Rodizo');
 });

@@ -1,9 +1,12 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { store, updateUserInfo } from '@/core/state';
 import { clearCustomer } from '@/core/user';
 import { recordedCalls } from '@/platform/recorded-calls';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
 import { stockPortfolioRoutes } from './routes';
+
+const ADVICE = 'w_floating_button.open.touch_area';
 
 /** What reports have heard of an event. */
 const told = (event: string) =>
@@ -36,4 +39,20 @@ test('reports hear of each way to deposit once, and of what was copied', async (
     expect.objectContaining({ stock_account: 'Mavelo', from_screen: '' }),
     expect.objectContaining({ stock_account: 'Mavelo', from_screen: 'STBuyListing' }),
   ]);
+});
+
+test.each([
+  ['a friend', '0901234505', true],
+  ['a partner', 'DOITAC2024', false],
+  ['nobody', null, false],
+])('a newcomer who was invited by %s', async (_, code, isAdvised) => {
+  connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  store.dispatch(updateUserInfo({ referred_code: code }));
+  await openApp({ routes: stockPortfolioRoutes, open: [['STFRSDepositInfo', {}]] });
+  await screen.findByTestId('tab_manual');
+  if (isAdvised) await screen.findByTestId(ADVICE);
+  else await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(!!screen.queryByTestId(ADVICE)).toBe(isAdvised);
 });

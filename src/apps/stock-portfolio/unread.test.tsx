@@ -7,6 +7,7 @@ import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
+import { apply, signApplication } from '../../../backend/stocks/partner-pages/mainAccounts';
 import { stockPortfolioRoutes } from './routes';
 
 test('an account that could not be read is not called missing, and is there on the next try', async () => {
@@ -61,4 +62,20 @@ test('who has no own account still finds all price alerts', async () => {
   await act(() => navigate('STPortfolioScreen', alerts));
   await waitFor(() => expect(openScreens()).toContain('STPortfolioDetailScreen'), { timeout: 20_000 });
   await screen.findByText('Cảnh báo giá', undefined, { timeout: 20_000 });
+});
+
+test('an account that the partner has opened can be linked from the portfolio', async () => {
+  const { store: books, control } = connectBackend();
+  await clearCustomer();
+  await signInAs('verified');
+  const customer = books.customers.get(seededCustomers.verified.id)!;
+  signApplication(books, apply(books, customer, false));
+  control.clock.advance({ seconds: 3 });
+  await openApp({
+    routes: stockPortfolioRoutes,
+    open: [['STPortfolioScreen']],
+    others: ['STRodizoWebview'],
+  });
+  await fireEvent.press(await screen.findByText('Liên kết', undefined, { timeout: 20_000 }));
+  await waitFor(() => expect(openScreens()).toContain('STRodizoWebview'), { timeout: 20_000 });
 });

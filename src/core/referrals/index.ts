@@ -1,6 +1,7 @@
-import { appGraphql, useLazyWQuery } from '../graphql';
+import { appGraphql, useLazyWQuery, useWQuery } from '../graphql';
 import { updateUserInfo, useAppDispatch, useAppSelector } from '../state';
 import { showApiError } from '../toast';
+import { VALIDATE_REFERRAL_CODE } from './codes';
 
 export { GET_REFERRER_NAME } from './codes';
 export { useReferralCode } from './useReferralCode';
@@ -44,4 +45,11 @@ export const useUserReferralInfo = () => {
     onError: showApiError,
   });
   return { getUserReferralInfo, loading, referralUrl: known || data?.me?.referral_url || '' };
+};
+
+/** Whether the customer has come by a friend's code, not a partner's, and has not invested yet. */
+export const useIsInvitedNewcomer = () => {
+  const code = useAppSelector(({ user }) => (user?.status === 'invested' ? undefined : user?.referred_code));
+  const { data } = useWQuery(VALIDATE_REFERRAL_CODE, { variables: { referral_code: code }, skip: !code });
+  return !!code && !!data && !data.validate_referral_code_v2?.isPartnerCode;
 };

@@ -136,6 +136,12 @@ export const fetchWS = async () => {
   return answer;
 };
 
+/** For screens that links and the home open past the section's start, where the account at the broker is read. */
+export const knowBrokerAccount = async () => {
+  const { wsAccount, disabledStockFeatures } = store.getState().stock;
+  if (!wsAccount.status && !disabledStockFeatures.disableACBS) await fetchWS();
+};
+
 const fetchRodizo = async () => {
   const answer = await askStock(GET_STOCK_PARTNER_MAIN_ACCOUNT);
   const account = answer.data?.st_partner_main_account as RodizoAccount | null | undefined;

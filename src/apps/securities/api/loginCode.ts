@@ -19,10 +19,11 @@ const RODIZO_VERIFY_OTP = stockGraphql(`
   }
 `);
 
-/** Answers what names the code; nothing when none was sent. */
+/** Answers what names the code, or why none was sent. */
 export const sendLoginCode = async (phone: string) => {
   const { data } = await tellStock(RODIZO_REQUEST_SEND_OTP, { phone });
-  return data?.st_partner_send_otp?.trans_id ?? undefined;
+  const { trans_id: id, error_message: refusal } = data?.st_partner_send_otp ?? {};
+  return { id, refusal };
 };
 
 /** Answers whether the code was right; a failure names what went wrong. */

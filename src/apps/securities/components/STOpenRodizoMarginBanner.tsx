@@ -24,6 +24,7 @@ export const STOpenRodizoMarginBanner = () => {
   const { data } = useSubscriberDocument<Entry>(DocumentPath.configs_stock_rodizo);
   const isAccessible = useCheckRodizoAccessible();
   const { hasRodizoAccount, needsLogin } = usePartnerAccount();
+  const hasApplied = useAppSelector(({ stock }) => !!stock.rodizoAccount?.status);
   const isForCustomer = useAppSelector(({ stock }) => stock.isEnabledRodizoMargin);
   const hasMargin = useAppSelector(({ stock }) =>
     stock.rodizoSubAccounts?.some(({ sub_account_type }) => sub_account_type === 'MG'),
@@ -35,7 +36,7 @@ export const STOpenRodizoMarginBanner = () => {
     if (!success) onShow();
   });
   const isOffered = data.rodizo_margin_entry_point?.enabled && isForCustomer && isAccessible;
-  if (!isOffered || !hasRodizoAccount || needsLogin || hasMargin) return null;
+  if (!isOffered || !hasApplied || needsLogin || hasMargin) return null;
   return (
     <>
       <TouchArea
@@ -65,7 +66,11 @@ export const STOpenRodizoMarginBanner = () => {
         description={
           <>
             <STText color={themeColors.text80}>
-              {t('stock.open_rodizo_margin_banner.invalid_rodizo_kyc_description')}
+              {t(
+                hasRodizoAccount
+                  ? 'stock.open_rodizo_margin_banner.invalid_rodizo_kyc_description'
+                  : 'stock.open_rodizo_margin_banner.account_first',
+              )}
             </STText>
             <STSupportContacts />
           </>

@@ -26,11 +26,19 @@ export default {
       invalid_rodizo_kyc_title: 'The margin page can’t be opened',
       invalid_rodizo_kyc_description:
         'Rodizo has to check your details once more. Please try again later, or contact Mavelo’s support.',
+      account_first:
+        'A margin account needs an account at Rodizo that is linked with Mavelo. Please finish that first.',
       invalid_rodizo_kyc_cta: 'OK',
     },
     binding_pincode: {
+      input_otp: 'Link your Rodizo account',
+      login_otp: 'Log in to Rodizo',
       you_will_receive_otp_from_rodizo: 'Rodizo has sent a code to',
-      errors: { error_verify_phone: 'The code is wrong, or has expired.' },
+      errors: {
+        error_verify_phone: 'The code is wrong, or has expired.',
+        account_not_found: 'Rodizo has no account of yours yet.',
+        invalid_contact: 'Rodizo knows another phone number of yours.',
+      },
     },
     rodizo_webview: {
       LOGIN: 'Log in to Rodizo',

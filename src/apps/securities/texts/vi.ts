@@ -23,11 +23,19 @@ export default {
       invalid_rodizo_kyc_title: 'Chưa mở được trang ký quỹ',
       invalid_rodizo_kyc_description:
         'Rodizo cần kiểm tra thêm thông tin của bạn. Bạn thử lại sau, hoặc liên hệ Mavelo để được hỗ trợ nhé.',
+      account_first:
+        'Tiểu khoản ký quỹ dành cho khách hàng đã mở tài khoản Rodizo và liên kết với Mavelo. Bạn hoàn tất bước đó trước nhé.',
       invalid_rodizo_kyc_cta: 'Đã hiểu',
     },
     binding_pincode: {
+      input_otp: 'Liên kết tài khoản Rodizo',
+      login_otp: 'Đăng nhập Rodizo',
       you_will_receive_otp_from_rodizo: 'Rodizo đã gửi mã xác nhận đến số',
-      errors: { error_verify_phone: 'Mã xác nhận chưa đúng hoặc đã hết hạn.' },
+      errors: {
+        error_verify_phone: 'Mã xác nhận chưa đúng hoặc đã hết hạn.',
+        account_not_found: 'Rodizo chưa có tài khoản nào của bạn.',
+        invalid_contact: 'Số điện thoại này khác với số bạn đã đăng ký tại Rodizo.',
+      },
     },
     rodizo_webview: {
       LOGIN: 'Đăng nhập Rodizo',

@@ -116,7 +116,11 @@ export const getOrderDetailData: Builder = (order, t, { partner }) => {
         'stock.transaction_detail.matching_type_label',
         isKind(kind) ? t(kind) : (kind ?? ''),
       ),
-      QUANTITY: row('stock.transaction_detail.quantity_label', inShares(order.quantity)),
+      QUANTITY: row(
+        'stock.transaction_detail.quantity_label',
+        // Who orders for an amount learns the number of shares when the order is filled.
+        typeof order.quantity === 'number' ? inShares(order.quantity) : LABEL_DEFAULT_VALUE,
+      ),
       ORDER_PRICE: row('stock.transaction_detail.order_price', inDong(order.price ?? 0)),
       TOTAL_ORDER_AMOUNT: row(
         'stock.transaction_detail.total_amount_order',

@@ -6,6 +6,7 @@ import { navigate, type RouteName } from '@/core/navigation';
 import { store, useAppSelector } from '@/core/state';
 import {
   handleLogicAfterCreateFrsAccount,
+  knowBrokerAccount,
   openFRSAccount,
   stockCreateFRSAccountFlow,
   useMaintenanceMode,
@@ -40,7 +41,7 @@ export const useOrderWays = (fromScreen: string) => {
   const { getMaintenanceInfo, maintenanceInfo } = useMaintenanceMode();
   const goToTermOfService = useTermOfService(fromScreen);
   const read = useCallback(
-    () => Promise.all([getMarketInformation(), getMaintenanceInfo()]),
+    () => Promise.all([getMarketInformation(), getMaintenanceInfo(), knowBrokerAccount()]),
     [getMarketInformation, getMaintenanceInfo],
   );
 

@@ -18,7 +18,9 @@ export const useStockAccounts = () => {
   const ownStatus = useAppSelector(({ stock }) => stock.frsAccount.status);
   const isEnabledFRS = useAppSelector(({ stock }) => stock.isEnabledFRS);
   const partner = useAppSelector(({ stock }) => stock.rodizoAccount);
-  const isLinked = isPartnerAccessible && !!partner?.custody_code;
+  // An account has its number from its opening on, before it is linked.
+  const isApproved = partner?.status === ST_PARTNER_MAIN_ACCOUNT_STATUS.APPROVED;
+  const isLinked = isPartnerAccessible && isApproved && !!partner.custody_code;
   return {
     isOwnAccessible,
     isPartnerAccessible,
@@ -27,7 +29,6 @@ export const useStockAccounts = () => {
     isOwnActive: isEnabledFRS && ownStatus === FRSAccountStatus.APPROVED,
     canOpenOwn: isEnabledFRS && isOwnAccessible && !ownStatus,
     isPartnerLinked: isLinked,
-    isPartnerApproved: partner?.status === ST_PARTNER_MAIN_ACCOUNT_STATUS.APPROVED,
     needsPartnerLogin: isLinked && !!partner.tokenExpired,
   };
 };

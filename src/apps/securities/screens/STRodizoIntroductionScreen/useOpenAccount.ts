@@ -124,8 +124,10 @@ export const useOpenAccount = (acceptedEvent: boolean) => {
   });
 
   const link = () => {
-    const { custody_code: custodyCode, status } = store.getState().stock.rodizoAccount ?? {};
+    const { stock, user } = store.getState();
+    const { custody_code: custodyCode, status } = stock.rodizoAccount ?? {};
     if (status === 'APPROVED') return toStockPortfolio();
+    if (user?.phone) return navigate('STRodizoBindingPinCodeScreen', { phone: user.phone });
     return void openRodizoLoginWebView({ custodyCode: custodyCode ?? '', type: 'BINDING', from: ID });
   };
 

@@ -35,6 +35,7 @@ export const BrokerAccountCard = ({ round }: { round: number }) => {
     return (
       <AccountCard
         {...card}
+        note={t('stock.main_portfolio.not_in_total')}
         figures={{ money: isRead ? totalAmount : undefined, hasNoGrowth: true, hide: isHidden }}
         onPress={openDetail}
       />

@@ -35,17 +35,22 @@ const PartnerInvitation = ({ accounts }: Pick<Portfolio, 'accounts'>) => {
   const { openRodizoLoginWebView } = useRodizoLoginRequest();
   const { isPartnerAccessible, isPartnerLinked, needsPartnerLogin } = accounts;
   if (!needsPartnerLogin && (isPartnerLinked || !isPartnerAccessible)) return null;
-  const logIn = () =>
-    openRodizoLoginWebView({
-      custodyCode: store.getState().stock.rodizoAccount?.custody_code ?? '',
+  const goOn = () => {
+    const { custody_code: custodyCode, status } = store.getState().stock.rodizoAccount ?? {};
+    const isOpened = status === 'ACCOUNT_OPENED';
+    if (!needsPartnerLogin && !isOpened) return navigate('STRodizoIntroductionScreen');
+    return void openRodizoLoginWebView({
+      custodyCode: custodyCode ?? '',
+      type: isOpened ? 'BINDING' : 'LOGIN',
       from: 'STPortfolioScreen',
     });
+  };
   return (
     <STPortfolioRodizoAccountCard
       label={t('stock.main_portfolio.rodizo')}
       disabled={!isPartnerLinked}
       needLogin={needsPartnerLogin}
-      onPressOpenAccount={needsPartnerLogin ? logIn : () => navigate('STRodizoIntroductionScreen')}
+      onPressOpenAccount={goOn}
     />
   );
 };

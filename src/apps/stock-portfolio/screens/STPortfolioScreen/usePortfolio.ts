@@ -54,8 +54,8 @@ export const usePortfolio = () => {
 
   const readPartner = async () => {
     await fetchRodizo();
-    const { custody_code, tokenExpired } = store.getState().stock.rodizoAccount ?? {};
-    if (custody_code && !tokenExpired) await partner.fetchData();
+    const { custody_code, status, tokenExpired } = store.getState().stock.rodizoAccount ?? {};
+    if (status === 'APPROVED' && custody_code && !tokenExpired) await partner.fetchData();
   };
   const readAll = useLatest(async () => {
     if (isReading.current) return;

@@ -3,6 +3,7 @@ export const portfolio = {
     broker_account: 'ACBS account',
     title: 'My stocks',
     asset_total: 'Total assets',
+    not_in_total: 'Not part of the total assets',
     deposit: 'Deposit',
     have_no_account: 'You don’t have this account now',
     hide: 'Hide amounts',

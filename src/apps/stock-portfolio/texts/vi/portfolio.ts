@@ -3,6 +3,7 @@ export const portfolio = {
     broker_account: 'Tài khoản ACBS',
     title: 'Tài sản cổ phiếu',
     asset_total: 'Tổng tài sản',
+    not_in_total: 'Không tính vào tổng tài sản',
     deposit: 'Nạp tiền',
     have_no_account: 'Bạn hiện chưa có tài khoản này',
     hide: 'Ẩn số tiền',

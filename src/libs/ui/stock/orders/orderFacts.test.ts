@@ -3,11 +3,17 @@ import type { Order } from '@/core/stock/orders';
 import type { FrsStockTransaction } from '@/core/stock/ownAccount';
 import { factsOfBasketOrder, factsOfOrder, factsOfTransaction, type OrderFacts } from './orderFacts';
 
+const nameOf = (key: string) => key.split('.').at(-1);
+const describe = (description: OrderFacts['description']) => {
+  if ('text' in description) return description.text;
+  const { words } = description;
+  return typeof words === 'string' ? nameOf(words) : Object.values(words[1]).join(' ');
+};
 const told = ({ title, sign, description, outcome }: OrderFacts) => [
-  (typeof title === 'string' ? title : title[0]).split('.').at(-1),
+  nameOf(typeof title === 'string' ? title : title[0]),
   sign,
   outcome?.amount,
-  'text' in description ? description.text : Object.values(description.words[1] as object).join(' '),
+  describe(description),
 ];
 
 test.each<[string, Partial<FrsStockTransaction>, unknown[]]>([
@@ -20,6 +26,11 @@ test.each<[string, Partial<FrsStockTransaction>, unknown[]]>([
     'a sale that waits',
     { bidask_type: 'S', matching_type: 'GTC', status: 'QE' },
     ['sell_label', 'plus', '+700,000 đ', '12.50 cp'],
+  ],
+  [
+    'a buy by amount that waits has no number of shares yet',
+    { bidask_type: 'B', matching_type: 'GTC', status: 'QE', quantity: null },
+    ['buy_label', 'minus', '-700,000 đ', 'by_amount'],
   ],
   [
     'an auction by money',

@@ -41,6 +41,10 @@ const ordered = (amount: Amount, isBuy: boolean) =>
   typeof amount === 'number' ? money(amount, isBuy ? '-' : '+') : LABEL_DEFAULT_VALUE;
 const shares = (quantity: Amount) => withShareUnit(formatStockQuantity(quantity ?? 0, true, 2));
 
+/** What an order is for that isn't filled: one by amount finds its number of shares when it is. */
+const orderedShares = (quantity: Amount): OrderFacts['description'] =>
+  quantity ? { text: shares(quantity) } : { words: 'stock.portfolio_asset_tab.by_amount' };
+
 /** A status that is new to the app has no look. */
 const statusOf = (status?: string | null) =>
   (ORDER_STATUS as Partial<Record<string, StatusLook>>)[status ?? ''];
@@ -101,7 +105,8 @@ export const factsOfTransaction = (item: FrsStockTransaction): OrderFacts => {
 
   const describe = () => {
     if (isAuction(item) && !isFilled) return forAuction(item);
-    return isReceipt || !isFilled ? { text: shares(item.quantity) } : atPrice(item);
+    if (isReceipt) return { text: shares(item.quantity) };
+    return isFilled ? atPrice(item) : orderedShares(item.quantity);
   };
   const amount = () => {
     if (!isFilled) return ordered(item.total_pending_amount, isBuy);
@@ -128,7 +133,7 @@ export const factsOfOrder = (order: Order): OrderFacts => {
   const describe = () => {
     if (isReceipt || fromBasket) return { text: shares(order.quantity) };
     if (isAuction(order) && !isFilled) return forAuction(order);
-    if (!isFilled) return { text: shares(order.quantity) };
+    if (!isFilled) return orderedShares(order.quantity);
     return atPrice({ ...order, quantity: order.quantity || order.executed_quantity });
   };
   const amount = () => {

@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { usePushNotificationPermission } from '@/core/hooks';
 import { goBack } from '@/core/navigation';
+import { useIsInvitedNewcomer } from '@/core/referrals';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
 import type { ReadState } from '@/core/utils';
@@ -12,6 +13,7 @@ import type { PaymentBankInfo } from '../../constants/receivingAccounts';
 import { NavigationBar } from '../../molecules/NavigationBar';
 import { TransferTabBar } from '../../wealth/bank-transfer/TransferTabBar';
 import { WBankTransferQRTab } from '../../wealth/bank-transfer/WBankTransferQRTab';
+import { WFloatingButton } from '../../wealth/floating/WFloatingButton';
 import { WListState } from '../../wealth/info/WListState';
 import { WResultScreen } from '../../wealth/results/WResultScreen';
 import { STSafeAreaView } from '../frame/STSafeAreaView';
@@ -113,22 +115,26 @@ export const STDepositTemplate = (props: STDepositTemplateProps) => {
   const { intro, state = 'read', onRetry = () => undefined, logo, onSeeAssets, testIDScreen } = props;
   const { t } = useTranslation();
   const [isSent, setIsSent] = useState(false);
+  const isInvitedNewcomer = useIsInvitedNewcomer();
   useLogVisit(props.stockAccount);
   if (isSent) {
     return (
-      <WResultScreen
-        status="pending"
-        logo={logo}
-        title={t('stock.frs_deposit_info.mavelo_processing_your_payment')}
-        description={t('stock.frs_deposit_info.mavelo_processing_your_payment_description')}
-        button={{
-          label: t('bank_transfer.watch_estate'),
-          accessibilityLabel: 'watch-estate',
-          onPress: onSeeAssets,
-        }}
-        onClose={goBack}
-        testIDScreen={testIDScreen}
-      />
+      <Box flex={1}>
+        <WResultScreen
+          status="pending"
+          logo={logo}
+          title={t('stock.frs_deposit_info.mavelo_processing_your_payment')}
+          description={t('stock.frs_deposit_info.mavelo_processing_your_payment_description')}
+          button={{
+            label: t('bank_transfer.watch_estate'),
+            accessibilityLabel: 'watch-estate',
+            onPress: onSeeAssets,
+          }}
+          onClose={goBack}
+          testIDScreen={testIDScreen}
+        />
+        <WFloatingButton />
+      </Box>
     );
   }
   return (
@@ -154,6 +160,7 @@ export const STDepositTemplate = (props: STDepositTemplateProps) => {
           />
         )}
       </ScrollView>
+      {isInvitedNewcomer && <WFloatingButton />}
     </STSafeAreaView>
   );
 };

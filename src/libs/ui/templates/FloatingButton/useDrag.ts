@@ -17,11 +17,11 @@ export const restingPlace = (x: number, y: number, bottom: number) => {
   return { x: x > WIDTH / 2 ? RIGHT : LEFT, y: Math.min(Math.max(y, TOP), bottom) };
 };
 
-/** The button follows the finger on the UI thread. Its place lasts as long as the app runs. */
-export const useDrag = () => {
+/** The button follows the finger on the UI thread. Its place lasts as long as the button does. */
+export const useDrag = ({ startsLeft = false } = {}) => {
   const insets = useSafeAreaInsets();
   const bottom = HEIGHT - MARGIN - BUTTON_SIZE - insets.bottom - TAB_BAR;
-  const x = useSharedValue(RIGHT);
+  const x = useSharedValue(startsLeft ? LEFT : RIGHT);
   const y = useSharedValue(bottom);
   const start = useSharedValue({ x: 0, y: 0 });
 

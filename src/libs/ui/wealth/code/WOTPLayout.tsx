@@ -1,6 +1,6 @@
 import { BookOpenIcon } from 'phosphor-react-native/src/icons/BookOpen';
 import { PaperPlaneTiltIcon } from 'phosphor-react-native/src/icons/PaperPlaneTilt';
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { TextInput } from 'react-native';
 import { OTP_LENGTH } from '@/core/constants';
 import { useTranslation } from '@/core/texts';
@@ -19,6 +19,9 @@ import { useOneTimeCode, type Delivery } from './useOneTimeCode';
 import { WOTPGuideModal } from './WOTPGuideModal';
 
 export interface WOTPLayoutProps {
+  /** Above the title: what the code is for. */
+  picture?: ReactNode;
+  title?: string;
   /** The phone number or e-mail address that receives the code. */
   input?: string;
   type?: CodeTarget;
@@ -56,8 +59,9 @@ const Target = ({ delivery, input = '', type = 'phone', hideInfo, testIDScreen, 
   };
   return (
     <>
+      {props.picture}
       <Text bold size={24} lineHeight={32}>
-        {t('otp_layout.input_otp')}
+        {props.title ?? t('otp_layout.input_otp')}
       </Text>
       <Text marginTop={12} color={delivery === 'not sent' ? themeColors.destructiveText : themeColors.text70}>
         {lines[delivery]}

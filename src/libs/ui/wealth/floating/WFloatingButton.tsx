@@ -4,6 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { SavingFloatingLogo } from '@/assets/icons/SavingFloatingLogo';
 import { FloatingBackground } from '@/assets/images/FloatingBackground';
+import { FABMode, useAppSelector } from '@/core/state';
 import { t, useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
@@ -45,7 +46,9 @@ const Card = ({ top }: { top: number }) => {
 
 /** A button that the customer can move out of the way; it tells why saving is worth it. */
 export const WFloatingButton = () => {
-  const { pan, style, y } = useDrag();
+  // The menu button has the right side where there is one.
+  const startsLeft = useAppSelector((state) => state.fab.mode !== FABMode.invisible);
+  const { pan, style, y } = useDrag({ startsLeft });
   const [openAt, setOpenAt] = useState<number>();
   return (
     <>

@@ -8,6 +8,7 @@ export default {
     walkthrough: { replay: 'Replay', video: 'the guide video' },
   },
   portfolio_asset_tab: {
+    by_amount: 'Ordered by amount',
     ato_atc_at: '{{value}} · {{type}} order',
     buy_label: 'Buy {{stockCode}}',
     convert_from_gift: '{{stockCode}} from a gift',

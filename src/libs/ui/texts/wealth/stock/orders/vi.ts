@@ -5,6 +5,7 @@ export default {
     walkthrough: { replay: 'Xem lại', video: 'video hướng dẫn' },
   },
   portfolio_asset_tab: {
+    by_amount: 'Đặt theo số tiền',
     ato_atc_at: '{{value}} · lệnh {{type}}',
     buy_label: 'Mua {{stockCode}}',
     convert_from_gift: 'Nhận {{stockCode}} từ quà tặng',
