@@ -162,8 +162,8 @@ test('clerks decide by themselves: they refuse strangers, and a verified identit
   const backend = createBackend();
   const review = async (name: 'new' | 'verified', isStranger?: boolean) => {
     const customer = backend.store.customers.get(seededCustomers[name].id)!;
-    const submission = { document_number: '079195000001' };
-    const read = { ...cardOf(backend.store, customer), soCmt: submission.document_number };
+    const read = cardOf(backend.store, customer);
+    const submission = { document_number: read.soCmt };
     const check = checkOf(backend.store, customer.id);
     Object.assign(check, { isStranger, submission, read, demand: 'idcard_expired' });
     const { data } = await signInAs(backend, name);
@@ -180,5 +180,7 @@ test('clerks decide by themselves: they refuse strangers, and a verified identit
   expect(await review('new', true)).toEqual(['pending', 'rejected', 'Nguyễn An']);
   // Who was never looked at proves nothing either.
   expect(await review('new')).toEqual(['pending', 'rejected', 'Nguyễn An']);
-  expect(await review('new', false)).toEqual(['pending', 'approved', 'Nguyễn An']);
+  // What the card says counts, not what was typed.
+  expect(await review('new', false)).toEqual(['pending', 'approved', 'NGUYỄN MINH ANH']);
+  expect(await review('verified', false)).toEqual(['approved', 'approved', 'LÊ THỊ THU HÀ']);
 });

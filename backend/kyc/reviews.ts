@@ -5,7 +5,7 @@ import type { Store } from '../frame/store.ts';
 import { notify } from '../notifications/notify.ts';
 import { allChecks, checkOf } from './records.ts';
 import { provesCustomer } from './rules.ts';
-import { isTaken } from './submissions.ts';
+import { identityOn, isTaken } from './submissions.ts';
 
 /** How long a clerk takes. */
 const SECONDS = 30;
@@ -21,7 +21,7 @@ export const decide = (store: Store, { customerId, isApproved }: Decision) => {
   if (!customer?.kyc) return refuse('customer_not_found');
   const check = checkOf(store, customerId);
   if (check.review && isApproved) {
-    customer.kyc = { ...check.review.kyc, status: 'approved' };
+    customer.kyc = { ...check.review.kyc, ...identityOn(check.read), status: 'approved' };
     // That was the new check that had been asked for.
     check.demand = undefined;
     check.refusal = undefined;

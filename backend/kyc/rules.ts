@@ -10,7 +10,7 @@ const ACCEPTED_TYPES = ['cccd_chip_ms', 'cc_2024'];
 /** "14/09/1995" as "1995-09-14". */
 const isoDay = (date = '') => date.split('/').reverse().join('-');
 /** The same as the app reports it. */
-const reportedDay = (date = '') => date.replace(/^(\d+)\/(\d+)/, '$2/$1');
+export const reportedDay = (date = '') => date.replace(/^(\d+)\/(\d+)/, '$2/$1');
 
 const isValid = (store: Store, { ngayHetHan, loaiCmt = '' }: Partial<Card>) => {
   const today = new Date(store.clock.now() + ZONE).toISOString().slice(0, 10);

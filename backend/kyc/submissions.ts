@@ -11,8 +11,8 @@ import type {
   UpdateKycSelfieInput,
   UpdateMyKycInput,
 } from '../schema/generated/app.d.ts';
-import { checkOf, type Check, type Submission } from './records.ts';
-import { isAsRead, provesCustomer } from './rules.ts';
+import { checkOf, type Card, type Check, type Submission } from './records.ts';
+import { isAsRead, provesCustomer, reportedDay } from './rules.ts';
 
 const LIFE = 5 * 60_000;
 const SIGNATURE = /^ts=(\d+),msg=([\da-f]{64})$/;
@@ -60,6 +60,12 @@ const toKyc = (submission: Submission, status: string, { read }: Check): Kyc => 
   idcard_front_page: submission.idcard_front_page ?? null,
   idcard_back_page: submission.idcard_back_page ?? null,
   type: null,
+});
+
+/** Who somebody is stands on the card, whatever was typed. */
+export const identityOn = ({ hoVaTen, namSinh }: Partial<Card> = {}): Partial<Kyc> => ({
+  ...(hoVaTen && nameParts(hoVaTen)),
+  ...(namSinh && { birthday: toDate(reportedDay(namSinh)) }),
 });
 
 /** A card proves the identity of one customer. */
