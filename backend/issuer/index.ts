@@ -57,7 +57,8 @@ const providerOf = (request: Request) =>
   PROVIDERS.find((provider) => new URL(request.url).pathname === `/issuer/${provider}`);
 
 export const issuer = defineDomain({
-  routes: {
+  // It asks for no password: whoever reaches it is anybody.
+  backstage: {
     '/issuer/': async (request, store) => {
       const provider = providerOf(request);
       if (!provider) return new Response('Not found', { status: 404 });

@@ -41,10 +41,13 @@ const receive = async (request: Request, store: Store) => {
 /** What was sent to an address; nothing when nothing was. */
 export const readUpload = (store: Store, path: string) => uploadsOf(store).files.get(path);
 
+/** Whoever sends a file names its type. A page among them must not act as the app, which has the same origin. */
+const HARMLESS = { 'content-security-policy': 'sandbox', 'x-content-type-options': 'nosniff' };
+
 const serve = (request: Request, store: Store) => {
   const file = readUpload(store, new URL(request.url).pathname);
   return file
-    ? new Response(file.body, { headers: { 'content-type': file.type } })
+    ? new Response(file.body, { headers: { ...HARMLESS, 'content-type': file.type } })
     : new Response('Not found', { status: 404 });
 };
 
