@@ -1,5 +1,6 @@
 // What happens with a transfer that arrives. Each domain names the transfers that it waits for (`awaits`); money that
 // nobody waits for is kept apart until somebody has looked at it.
+import type { Customer } from '../frame/customer.ts';
 import { hasActed } from '../frame/outside.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { move, OUTSIDE } from '../ledger/ledger.ts';
@@ -80,6 +81,10 @@ export const receiveTransfer = (store: Store, transfer: Transfer): { paid: strin
   move(store, { from: OUTSIDE, to: 'unmatched', amount, memo: content });
   return { paid: null };
 };
+
+/** Whether money of the customer is on its way, or will be soon. */
+export const isSending = (store: Store, { id }: Customer) =>
+  store.awaited().some(({ customerId, sentAt }) => customerId === id && sentAt !== undefined);
 
 /** Money that customers have sent arrives. */
 export const receiveSent = (store: Store) => {

@@ -36,7 +36,7 @@ export interface Domain {
   awaits?: (store: Store) => AwaitedTransfer[];
   /** Whom customers can call: what they ask for on the phone is done, too. */
   hotlines?: (store: Store) => Hotline[];
-  /** What a customer has here, or has under way, in dong: who holds anything is not deleted. */
+  /** What a customer has here, in dong, with what is on its way out: who holds anything is not deleted. */
   holds?: (store: Store, customerId: string) => number;
   /** What tests may do. Each takes one plain record, so that it can also be called over HTTP. */
   controls?: (store: Store) => Record<string, (input: any) => unknown>;

@@ -15,7 +15,7 @@ export interface Store {
   awaited: () => AwaitedTransfer[];
   /** Whom customers can call. */
   hotlines: () => Hotline[];
-  /** What a customer has in any domain, or has under way. */
+  /** What a customer has in any domain, without money that has not come in. */
   holdingsOf: (customerId: string) => number;
   /** Lets every domain do what has become due. */
   catchUp: () => void;

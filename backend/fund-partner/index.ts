@@ -10,7 +10,7 @@ import { accountOf, holdingsOf, ordersOf, stateOf, type Order } from './records.
 import { resolvers } from './resolvers.ts';
 
 const heldIn = (store: Store, order: Order) => {
-  if (order.type === 'SUBSCRIPTION') return order.status === 'NEW' ? order.amount : paidInto(store, order);
+  if (order.type === 'SUBSCRIPTION') return paidInto(store, order);
   return order.status === 'PROCESSING'
     ? Math.round(unitsIn(order.lots) * unitPriceOf(store, order.fundCode))
     : 0;

@@ -10,7 +10,7 @@ import { addFavorite, favoritesOf } from './favorites.ts';
 import { followBatches } from './market.ts';
 import { accountsOf, isPending, ordersIn, ordersOf, sumOf, unitsIn, type FundAccount } from './records.ts';
 import { createSellOrder, payProceeds } from './selling.ts';
-import { fundAssets, heldInFunds } from './values.ts';
+import { fundAssets } from './values.ts';
 import { viewFields } from './views.ts';
 
 const ownOrder = (context: Context, id: string | null | undefined) =>
@@ -92,7 +92,7 @@ export const funds = defineDomain({
     payProceeds(store);
   },
   awaits: awaitedTransfers,
-  holds: heldInFunds,
+  holds: (store, customerId) => fundAssets(store, customerId).balance,
   controls: (store: Store) => ({
     /** A customer's fund orders, as the back end keeps them. Tests hold the funds' market back as "funds". */
     orders: ({ customerId }: { customerId: string }) => ordersOf(store, customerId),

@@ -6,7 +6,6 @@ import { unitPriceOf } from './prices.ts';
 import {
   accountsOf,
   costOf,
-  isUnpaid,
   ordersIn,
   ordersOf,
   sumOf,
@@ -51,12 +50,3 @@ export const fundAssets = (store: Store, customerId: string) => {
     profit: sumOf(worths.map(({ profit }) => profit)),
   };
 };
-
-/** The same with money that the customer has sent and that has not arrived. */
-export const heldInFunds = (store: Store, customerId: string) =>
-  fundAssets(store, customerId).balance +
-  sumOf(
-    ordersOf(store, customerId).flatMap((order) =>
-      order.side === 'buy' && order.declaredAt && isUnpaid(order) ? order.amount - order.rewardAmount : [],
-    ),
-  );

@@ -101,13 +101,6 @@ export const waitingForContract = (store: Store, customerId: string) =>
 const isSent = ({ status, declaredAt, lateAt }: Transaction) =>
   declaredAt !== undefined && !lateAt && (status === 'new' || status === 'cancelled');
 
-/** What of a customer's money is not in a group yet. */
-export const underWay = (store: Store, customerId: string) =>
-  waitingForContract(store, customerId) +
-  transactionsOf(store, customerId)
-    .filter(isSent)
-    .reduce((total, deposit) => total + due(deposit), 0);
-
 /** The customer says that the money was sent. */
 export const declareDeposit = (store: Store, deposit: Transaction) => {
   if (deposit.status === 'cancelled') refuse('order_cancelled');

@@ -19,7 +19,7 @@ import {
   createDeposit,
   declareDeposit,
   roomFor,
-  underWay,
+  waitingForContract,
 } from './deposits.ts';
 import {
   createGroup,
@@ -165,7 +165,8 @@ export const groupSaving = defineDomain({
     remindInvited(store);
   },
   awaits: awaitedTransfers,
-  holds: (store, customerId) => groupSavings(store, customerId).totalBalance + underWay(store, customerId),
+  holds: (store, customerId) =>
+    groupSavings(store, customerId).totalBalance + waitingForContract(store, customerId),
   controls: (store: Store) => ({
     /** Every group as the back end keeps it. */
     groups: () => groupsOf(store),

@@ -41,7 +41,7 @@ const isOpen = ({ status }: Contract) => ['NEW', 'PROCESSING', 'APPROVED'].inclu
 const sumOf = (amounts: number[]) => amounts.reduce((sum, amount) => sum + amount, 0);
 
 /** What contracts hold, and what is on its way to those that are not paid yet. */
-export const takenBy = (store: Store, contracts: Contract[]) =>
+const takenBy = (store: Store, contracts: Contract[]) =>
   sumOf(contracts.map((contract) => (contract.status === 'NEW' ? contract.amount : heldIn(store, contract))));
 
 export const roomIn = (store: Store, customerId: string, productId: string) => {

@@ -1,7 +1,7 @@
 import { defineDomain, mergeResolvers } from '../frame/domain.ts';
 import type { Store } from '../frame/store.ts';
 import { balanceOf } from '../ledger/ledger.ts';
-import { awaitedTransfers, decideContracts, renewMatured, takenBy } from './contracts.ts';
+import { awaitedTransfers, decideContracts, renewMatured } from './contracts.ts';
 import { accountOf, decideAccounts } from './opening.ts';
 import { accounts, contractsOf, heldIn, stateOf, transactionsOf } from './records.ts';
 import { resolvers } from './resolvers.ts';
@@ -18,7 +18,8 @@ export const partnerSavings = defineDomain({
   },
   awaits: awaitedTransfers,
   holds: (store, customerId) =>
-    balanceOf(store, accounts.idle(customerId)) + takenBy(store, contractsOf(store, customerId)),
+    balanceOf(store, accounts.idle(customerId)) +
+    contractsOf(store, customerId).reduce((sum, contract) => sum + heldIn(store, contract), 0),
   controls: (store: Store) => ({
     /** What a customer has there, as the back end keeps it. */
     records: ({ customerId }: { customerId: string }) => ({

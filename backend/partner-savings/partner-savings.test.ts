@@ -2,6 +2,7 @@ import { createBackend, seededCustomers } from '..';
 import { DAY, midnight } from '../frame/workingDays';
 import type { SeededName } from '../identity/seeds';
 import { readBooks } from '../ledger/ledger';
+import { deactivate } from '../profile/accounts';
 import { ask, signature, tokenOf } from '../testing';
 import { approveAccount, waitForWorkingTime } from './testing';
 
@@ -301,7 +302,7 @@ test('nobody leaves while a contract waits for its money', async () => {
   await openAccount();
   expect(store.holdingsOf(customerId)).toBe(0);
   await openContract(K7, 1_000_000);
-  expect(store.holdingsOf(customerId)).toBe(1_000_000);
+  expect(() => deactivate(store, store.customers.get(customerId)!)).toThrow('account_holds_money');
 });
 
 test('nothing is opened while the partner is under maintenance', async () => {

@@ -1,4 +1,5 @@
 // A customer's account: its password, and its end.
+import { isSending } from '../bank/transfers.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
@@ -22,7 +23,7 @@ export const updatePassword = (store: Store, customer: Customer, change: Passwor
 
 /** Nobody's account ends while they have money here or on its way, or owe some. */
 export const deactivate = (store: Store, customer: Customer) => {
-  if (store.holdingsOf(customer.id) !== 0) refuse('account_holds_money');
+  if (store.holdingsOf(customer.id) !== 0 || isSending(store, customer)) refuse('account_holds_money');
   forgetCustomer(store, customer);
   endSession(store, customer.id);
   return { id: customer.id };

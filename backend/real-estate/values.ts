@@ -2,7 +2,7 @@
 import type { Store } from '../frame/store.ts';
 import { balanceOf } from '../ledger/ledger.ts';
 import { propertyOf } from './properties.ts';
-import { accounts, interestAt, packagesOf, paidAmountOf, stateOf } from './records.ts';
+import { accounts, interestAt, packagesOf, paidAmountOf } from './records.ts';
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
@@ -15,15 +15,6 @@ export const realEstateAssets = (store: Store, customerId: string) => {
   };
 };
 
-/** With what a buyer has sent, and what a seller still gets. */
-export const heldInRealEstate = (store: Store, customerId: string) => {
-  const sent = stateOf(store).bills.filter(
-    (bill) =>
-      bill.customerId === customerId && bill.sentAt && !bill.paidAt && !bill.refundedAt && !bill.endedAt,
-  );
-  return (
-    realEstateAssets(store, customerId).balance +
-    balanceOf(store, accounts.proceeds(customerId)) +
-    sum(sent.map(({ amount }) => amount))
-  );
-};
+/** With what a seller still gets. */
+export const heldInRealEstate = (store: Store, customerId: string) =>
+  realEstateAssets(store, customerId).balance + balanceOf(store, accounts.proceeds(customerId));

@@ -3,7 +3,7 @@ import type { Store } from '../frame/store.ts';
 import { balanceOf } from '../ledger/ledger.ts';
 import { accounts } from './accounts.ts';
 import { flexibleBalanceOf, packagesOf, unpaidProfitOf } from './flexible.ts';
-import { due, isUnpaid, isWaitingForContract, ordersOf } from './orders.ts';
+import { isUnpaid, isWaitingForContract, ordersOf } from './orders.ts';
 import { balanceOfTerm, daysHeld, profitOf, termAccountsOf, type TermAccount } from './term.ts';
 import { withdrawalsOf } from './withdrawals.ts';
 
@@ -30,17 +30,18 @@ export const termSavings = (store: Store, customerId: string) => {
   };
 };
 
-/** Money that the customer has sent, or that waits for the contract. */
+/** Money that waits for the contract. */
 const inOrders = (store: Store, customerId: string) =>
   ordersOf(store, customerId).map((order) =>
-    isUnpaid(order) ? (order.declaredAt ? due(order) : 0) : balanceOf(store, accounts.order(order.id)),
+    isUnpaid(order) ? 0 : balanceOf(store, accounts.order(order.id)),
   );
 
-/** What the customer has saved, and what is on its way in or out. */
+/** What the customer has saved, and what is on its way out. */
 export const allSavings = (store: Store, customerId: string) =>
   sum([
     flexibleBalanceOf(store, customerId),
-    termSavings(store, customerId).totalBalance,
+    // A term may end while a withdrawal still waits to be paid.
+    ...termAccountsOf(store, customerId).map((account) => balanceOfTerm(store, account)),
     ...inOrders(store, customerId),
     ...withdrawalsOf(store, customerId).map(({ id }) => balanceOf(store, accounts.withdrawal(id))),
   ]);
