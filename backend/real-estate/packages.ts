@@ -1,14 +1,20 @@
 // How a package begins, and how its shares go to somebody else.
 import type { Store } from '../frame/store.ts';
-import { DAY } from '../frame/workingDays.ts';
+import { ZONE } from '../frame/workingDays.ts';
 import { nextNumber, paidPerShare, stateOf, type Due, type Package, type Transaction } from './records.ts';
 import type { Property } from './properties.ts';
 
-const MONTH = 365 / 12;
 /** For so many years a property's profit is promised, and a fee is due. */
 const YEARS = 5;
 
-const daysAfter = (start: number, months: number) => start + Math.round(months * MONTH) * DAY;
+/** The same day of a later month in Vietnam, or the last one of a shorter month. */
+const monthsAfter = (start: number, months: number) => {
+  const day = new Date(start + ZONE);
+  const date = day.getUTCDate();
+  day.setUTCMonth(day.getUTCMonth() + months);
+  if (day.getUTCDate() !== date) day.setUTCDate(0);
+  return day.getTime() - ZONE;
+};
 
 /** Bought from the company when it began to sell; what was due by now is paid. */
 export const openPackage = (
@@ -23,7 +29,7 @@ export const openPackage = (
   const now = store.clock.now();
   const number = nextNumber(store);
   const due = (kind: string, months: number, perShare: number): Due => {
-    const at = daysAfter(soldAt, months);
+    const at = monthsAfter(soldAt, months);
     return { id: `${kind}-${number}-${months}`, at, perShare, paidAt: at <= now ? at : undefined };
   };
   const opened: Package = {
@@ -33,7 +39,7 @@ export const openPackage = (
     propertyId: property.id,
     shares,
     createdAt: soldAt,
-    endsAt: daysAfter(soldAt, YEARS * 12),
+    endsAt: monthsAfter(soldAt, YEARS * 12),
     installments: property.plan.map(([months, part]) => due('installment', months, property.price * part)),
     fees: Array.from({ length: YEARS }, (_, year) =>
       due('fee', (year + 1) * 12, property.price * property.fee),

@@ -127,6 +127,13 @@ test('an instalment is paid once, partly by the reward, however often it was ask
   balances();
 });
 
+test('what is due each year is due on the same day', () => {
+  const { store, customer } = start();
+  const [{ fees } = { fees: [] }] = packagesOf(store, customer('shareholder').id);
+  const days = fees.map(({ at }) => new Date(at).toISOString().slice(5, 10));
+  expect(new Set(days).size).toBe(1);
+});
+
 test('an instalment that is overdue earns nothing until it is paid', () => {
   const { store, control, customer } = start();
   const holder = customer('shareholder');
