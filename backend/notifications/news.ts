@@ -219,6 +219,16 @@ export const NEWS = {
       content: 'Their price is {amount}. Less fee and tax, it goes to your bank account.',
     },
   ),
+  real_estate_sold_unpaid: money(
+    {
+      heading: 'Đã bán cổ phần {name}',
+      content: 'Giá bán là {amount}. Bạn thêm tài khoản ngân hàng để nhận tiền, sau khi trừ phí và thuế.',
+    },
+    {
+      heading: 'Your shares of {name} are sold',
+      content: 'Their price is {amount}. Add a bank account, and it is sent there, less fee and tax.',
+    },
+  ),
   real_estate_paid: money(
     { heading: 'Đã nhận thanh toán {name}', content: '{amount} đã được ghi vào gói đầu tư của bạn.' },
     { heading: 'Your payment for {name} is in', content: '{amount} was added to your package.' },

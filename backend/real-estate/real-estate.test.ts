@@ -1,6 +1,7 @@
 import { createBackend, seededCustomers } from '..';
 import { statement } from '../bank/statement';
 import type { SeededName } from '../identity/seeds';
+import { noticesOf } from '../notifications/notify';
 import { ask, tokenOf } from '../testing';
 import { PROPERTIES } from './properties';
 import { payInstallment } from './installments';
@@ -102,6 +103,21 @@ test('buyers take an offer part by part, and 97 % of its price go to the bank; a
   control.clock.advance({ minutes: 5 });
   expect(other).toMatchObject({ status: 'cancelled', sharesLeft: 1 });
   balances();
+});
+
+test('what a seller without a bank account gets waits for one, and the seller is told so', () => {
+  const { store, control, customer, balances } = start();
+  const seller = customer('shareholder');
+  const bank = seller.bank_info;
+  seller.bank_info = null;
+  const [one] = packagesOf(store, seller.id);
+  createSellRequest(store, seller, { investment_package: one!.id, num_of_shares: 1, price: 10_000_000 });
+  control.clock.advance({ minutes: 2 });
+  expect(noticesOf(store, seller.id)[0]).toMatchObject({ news: 'real_estate_sold_unpaid' });
+  expect(balances()[`real-estate-sold:${seller.id}`]).toBe(9_700_000);
+  seller.bank_info = bank;
+  control.clock.advance({ seconds: 6 });
+  expect(balances()[`real-estate-sold:${seller.id}`]).toBe(0);
 });
 
 test('an instalment is paid once, partly by the reward, however often it was asked for', () => {

@@ -141,6 +141,8 @@ export const cancelSellRequest = (store: Store, customer: Customer, id: string |
   return request;
 };
 
+const canBePaid = ({ bank_info: bank }: Customer) => !!bank?.verified && !!bank.bank_support;
+
 /** Shares change hands: their price comes from one of the books' accounts, and the seller gets the rest. */
 export const sellShares = (
   store: Store,
@@ -160,7 +162,9 @@ export const sellShares = (
   passShares(store, one, { ownerId: buyerId, shares, price: offer.price });
   if (seller) {
     stateOf(store).proceeds.set(seller.id, store.clock.now());
-    notify(store, seller.id, 'real_estate_sold', { amount: total, name, link: 'portfolio' });
+    if (canBePaid(seller))
+      notify(store, seller.id, 'real_estate_sold', { amount: total, name, link: 'portfolio' });
+    else notify(store, seller.id, 'real_estate_sold_unpaid', { amount: total, name, link: 'update-profile' });
   }
   closeWhenSold(store, offer);
   followHoldings(store, seller);
@@ -210,8 +214,8 @@ export const endLate = (store: Store) => {
 /** Sellers get their money as soon as they have an account that it can go to. */
 export const payProceeds = (store: Store) => {
   for (const [customerId, since] of stateOf(store).proceeds) {
-    const bank = store.customers.get(customerId)?.bank_info;
-    if (!bank?.verified || !bank.bank_support || !hasActed(store, 'payouts', since, 5)) continue;
+    const seller = store.customers.get(customerId);
+    if (!seller || !canBePaid(seller) || !hasActed(store, 'payouts', since, 5)) continue;
     const from = accounts.proceeds(customerId);
     const amount = balanceOf(store, from);
     payOut(store, { from, customerId, amount, code: 'BDS' });

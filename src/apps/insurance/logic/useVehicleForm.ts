@@ -71,9 +71,13 @@ export const useVehicleForm = ({ kind, insurancePlan, required, onReady, ...plat
   );
 
   const textOf = useCallback((field: Field) => texts.current[field], [texts]);
+  /** A message goes as soon as it is no longer true. */
   const handleInputChange = useCallback(
-    (field: Field, text: string) => void (texts.current[field] = text),
-    [texts],
+    (field: Field, text: string) => {
+      texts.current[field] = text;
+      setErrors((earlier) => (earlier[field] && !messageOf(field) ? { ...earlier, [field]: '' } : earlier));
+    },
+    [texts, messageOf],
   );
   const handleInputBlur = useCallback(
     (field: Field) => {

@@ -28,7 +28,7 @@ export const policy = {
       policyName: 'Plan',
       policyCode: 'Certificate',
       insuranceIsurerName: 'Insurer',
-      userName: 'Buyer',
+      userName: 'Insured person',
       premium: 'Premium',
       chassisNumber: 'Chassis number',
       vehicleId: 'Number plate',

@@ -28,7 +28,7 @@ export const policy = {
       policyName: 'Sản phẩm',
       policyCode: 'Số chứng nhận',
       insuranceIsurerName: 'Nhà bảo hiểm',
-      userName: 'Người mua',
+      userName: 'Người được bảo hiểm',
       premium: 'Phí bảo hiểm',
       chassisNumber: 'Số khung',
       vehicleId: 'Biển số xe',

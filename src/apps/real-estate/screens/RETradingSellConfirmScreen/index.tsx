@@ -28,6 +28,9 @@ const STEPS = ['RETradingSellInputScreen', 'RETradingSellConfirmScreen'] as cons
 export const RETradingSellConfirmScreen = () => {
   const { t } = useTranslation();
   const sale = useAppSelector(({ re }) => re.tradingSellInfo);
+  const canBePaid = useAppSelector(
+    ({ user }) => !!user?.bank_info?.verified && !!user.bank_info.bank_support,
+  );
   const [isUnclear, setIsUnclear] = useState(false);
   const { id, offer, netAmount = 0, sellingShare = 1, profitAmount = 0 } = sale ?? {};
   const { fee, tax, net } = proceedsOf(netAmount, sellingShare);
@@ -69,7 +72,10 @@ export const RETradingSellConfirmScreen = () => {
                 [t('trading_sell_confirm.row_6'), inDong(net)],
               ]}
             />
-            <Text color={themeColors.text70}>{t('trading_sell_confirm.note')}</Text>
+            <Text color={themeColors.text70}>
+              {t('trading_sell_confirm.note')}{' '}
+              {t(canBePaid ? 'trading_sell_confirm.note_bank' : 'trading_sell_confirm.note_no_bank')}
+            </Text>
           </ScrollView>
           <WSubmitButton
             separateLine
