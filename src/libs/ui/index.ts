@@ -78,7 +78,7 @@ export { PromotionBanners, type PromotionBannersProps } from './molecules/Promot
 export { RenderHTML, type HtmlElement, type RenderHTMLProps } from './molecules/RenderHTML';
 export { RichText, type RichTextProps } from './molecules/RichText';
 export { Section, type SectionProps } from './molecules/Section';
-export { OutOfReach, SystemModal } from './molecules/SystemModal';
+export { SystemModal } from './molecules/SystemModal';
 export { SwipePages, type SwipePagesProps } from './molecules/SwipePages';
 export { Swiper, type SwiperHandle } from './molecules/Swiper';
 export { StepBar } from './molecules/StepBar';

@@ -1,4 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useIsFocused } from '@react-navigation/native';
 import {
   use,
   useEffect,
@@ -13,7 +14,6 @@ import { usePreload } from '@/core/hooks';
 import { useVerifyPinCodeScreenListener } from '@/core/session/pin';
 import type { OpenSheetProps } from './OpenSheets';
 import { loadSheets, SheetDrawing } from './SheetLayer';
-import { OutOfReach } from './SystemModal';
 
 export interface BottomSheetRef {
   present: () => void;
@@ -57,10 +57,12 @@ export const BottomSheet = ({ ref, onClose, ...sheet }: BottomSheetProps) => {
   // A feature asked for the PIN from this sheet and goes on now.
   useVerifyPinCodeScreenListener(close);
 
-  const isOutOfReach = use(OutOfReach);
+  // It belongs to its screen: another one that a notification opens stands free, and so does one that was open already
+  // when the sheet was to come.
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (isOutOfReach) modal.current?.close();
-  }, [isOutOfReach]);
+    if (isOpen && !isFocused) close();
+  }, [isOpen, isFocused]);
 
   return null;
 };

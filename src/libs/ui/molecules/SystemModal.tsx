@@ -1,11 +1,11 @@
-import { createContext, useContext } from 'react';
+import { useIsFocused } from '@react-navigation/native';
 import { Modal, type ModalProps } from 'react-native';
 
-/** Whether the screen has been taken out of the customer's reach, by the lock. */
-export const OutOfReach = createContext(false);
-
-/** The system's layer above the app. It shows only while its screen is within reach. */
+/**
+ * The system's layer above the app. It belongs to its screen: while another one shows, which a notification or the
+ * lock may have opened, it waits out of sight.
+ */
 export const SystemModal = ({ visible = true, ...modal }: ModalProps) => {
-  const isOutOfReach = useContext(OutOfReach);
-  return <Modal {...modal} visible={visible && !isOutOfReach} />;
+  const isFocused = useIsFocused();
+  return <Modal {...modal} visible={visible && isFocused} />;
 };

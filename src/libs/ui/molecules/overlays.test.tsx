@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { lock, unlock } from '@/apps/account/state';
+import { goBack, navigate } from '@/core/navigation';
 import { verifyPinNotifier } from '@/core/session/pin';
 import { store } from '@/core/state';
 import {
+  Alert,
   BottomSheet,
   Text,
   TooltipContext,
@@ -13,6 +15,7 @@ import {
   type TooltipControls,
 } from '@/libs/ui';
 import { draw } from '@/testing/draw';
+import { openApp } from '@/testing/openApp';
 import { placeTooltip } from './tooltip/placement';
 
 describe('a sheet', () => {
@@ -38,6 +41,32 @@ describe('a sheet', () => {
     expect(screen.queryByText('Chọn ngân hàng')).toBeNull();
     expect(onClose).toHaveBeenCalledTimes(1);
   });
+});
+
+test('a dialog and a sheet stay with their screen when a notification opens another one', async () => {
+  const sheet = createRef<BottomSheetRef>();
+  const Order = () => (
+    <>
+      <Alert visible>
+        <Text>Huỷ lệnh này?</Text>
+      </Alert>
+      <BottomSheet ref={sheet}>
+        <Text>Chọn ngân hàng</Text>
+      </BottomSheet>
+    </>
+  );
+  await openApp({ routes: { STOrderDetail: Order }, open: [['STOrderDetail']], others: ['BlogScreen'] });
+  await act(() => sheet.current?.present());
+  const open = () => ['Huỷ lệnh này?', 'Chọn ngân hàng'].filter((text) => screen.queryByText(text));
+  expect(open()).toHaveLength(2);
+
+  await act(() => navigate('BlogScreen', { slug: 'lai-suat' }));
+  expect(open()).toEqual([]);
+  // An answer that comes late opens nothing over it, either.
+  await act(() => sheet.current?.present());
+  expect(open()).toEqual([]);
+  await act(() => goBack());
+  expect(open()).toEqual(['Huỷ lệnh này?']);
 });
 
 const LONG = 'Mười hai tháng, ba mươi ngày';
