@@ -85,9 +85,9 @@ export const getGroupByUser = async (campaignPid: string) => {
   return data?.gs_groups_by_user?.docs ?? [];
 };
 
-/** Opens the customer's own group in a campaign, or what the campaign offers. Rejects when nobody knows which. */
-export const goToCampaignDetail = async (campaign: GSCampaign | undefined) => {
-  if (!campaign?.pid) return;
+/** The way to the customer's own group in a campaign, or to what it offers. Rejects when nobody knows which. */
+export const findWayToCampaign = async (campaign: GSCampaign | undefined) => {
+  if (!campaign?.pid) return undefined;
   const { pid, name, image } = campaign;
   const groups = await getGroupByUser(pid);
   logEvent('view_campaign', {
@@ -96,16 +96,15 @@ export const goToCampaignDetail = async (campaign: GSCampaign | undefined) => {
     user_joined: groups.length > 0,
   });
   const own = groups.find(({ status }) => status === 'active' || status === 'new');
-  if (own?.pid) {
-    navigate(own.status === 'active' ? 'GSActiveGroupDetailsScreen' : 'GSDetailScreen', {
-      groupPid: own.pid,
+  const groupPid = own?.pid;
+  if (groupPid)
+    return () =>
+      navigate(own.status === 'active' ? 'GSActiveGroupDetailsScreen' : 'GSDetailScreen', { groupPid });
+  return () =>
+    navigate('GSLandingPageScreen', {
+      showNextButton: true,
+      campaignPid: pid,
+      campaignImage: image ?? '',
+      campaignName: name ?? '',
     });
-    return;
-  }
-  navigate('GSLandingPageScreen', {
-    showNextButton: true,
-    campaignPid: pid,
-    campaignImage: image ?? '',
-    campaignName: name ?? '',
-  });
 };

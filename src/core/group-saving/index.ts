@@ -2,6 +2,6 @@ export {
   getActiveCampaigns,
   getGroupByUser,
   getUpcomingCampaigns,
-  goToCampaignDetail,
+  findWayToCampaign,
   type GSCampaign,
 } from './campaigns';

@@ -22,7 +22,7 @@ export { usePreload } from './usePreload';
 export { usePushNotificationPermission } from './usePushNotificationPermission';
 export { useReadOTPSMS } from './useReadOTPSMS';
 export { useReturning } from './useReturning';
-export { useSending } from './useSending';
+export { usePlacing, useSending } from './useSending';
 export { useTimeProgress } from './useTimeProgress';
 export { useAdsBannerActions } from './useAdsBannerActions';
 export { useAdsBannersInfo, type AdsBanner } from './useAdsBannersInfo';

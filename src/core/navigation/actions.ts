@@ -48,8 +48,8 @@ export const goBack = () => {
 };
 
 /**
- * Closes the screen that asks for it, when an answer comes: not another one, if the customer has left it meanwhile.
- * `leave` is the way out where that isn't simply the way back.
+ * Closes the screen that asks for it, when there is nothing to show on it: not another one, if the customer has left it
+ * meanwhile. `leave` is the way out where that isn't simply the way back. What a form sends goes on by `useSending`.
  */
 export const useCloseScreen = () => {
   const navigation = useNavigation();

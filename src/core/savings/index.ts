@@ -25,7 +25,6 @@ export {
   useTSTransactions,
   unpaidOf,
 } from './pending';
-export { usePlacing } from './placing';
 export { formattedOfferToProductSaving, loadSavingProducts, useSavings } from './products';
 export * from './promotions';
 export { buyPromotionProduct, buySavings } from './purchase';

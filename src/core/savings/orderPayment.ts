@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { MAVELO_SAVING_PRODUCTS } from '../constants';
-import { useWhile } from '../hooks';
+import { useSending, useWhile } from '../hooks';
 import { navigate, popToTop, type RouteName } from '../navigation';
 import { useAppSelector } from '../state';
 import { useTranslation } from '../texts';
@@ -24,11 +24,13 @@ export const useOrderPayment = (reference: OrderReference, screen: RouteName) =>
   const { confirmPayment } = usePaymentConfirmation();
   const isDeclared = order?.isDeclared ?? false;
   /** The money is on its way whether there is a contract or not. */
-  const openContract = async () => {
+  const [openContract] = useSending(async () => {
     if (order && !isDeclared && !(await confirmPayment(reference.type, order.paymentId))) return;
-    popToTop();
-    navigate('ContractIntroductionScreen', { fromScreen: screen });
-  };
+    return () => {
+      popToTop();
+      navigate('ContractIntroductionScreen', { fromScreen: screen });
+    };
+  });
   return {
     productType: reference.type,
     orderId: order?.paymentId ?? '',

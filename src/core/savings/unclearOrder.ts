@@ -8,8 +8,7 @@ export const useUnclearOrder = <Order = CreatedSavingAccount>() => {
   const [findOrder, setFindOrder] = useState<Find>();
   const [find] = useSending(async (take: (order: Order) => void, leave: () => void) => {
     const order = await findOrder?.();
-    if (order) take(order);
-    else leave();
+    return order ? () => take(order) : leave;
   });
   return {
     isUnclear: !!findOrder,

@@ -4,7 +4,7 @@ import { RodizoOpenWebviewVariant, ST_PARTNER_ORDER_WEBVIEW_ACTION } from '../co
 import { askStock, stockGraphql, useLazyStockQuery } from '../graphql';
 import { openRodizoLogin } from '../graphql/partnerLogin';
 import { useCheckRodizoAccessible, useSending } from '../hooks';
-import { navigate, popToTop, useCloseScreen, type RouteName } from '../navigation';
+import { goBack, navigate, popToTop, type RouteName } from '../navigation';
 import { store } from '../state';
 import { t } from '../texts';
 import { showError } from '../toast';
@@ -91,12 +91,11 @@ export const useRodizoLoginRequest = () => {
   const logEvent = useLogEvent();
   const isAccessible = useCheckRodizoAccessible();
   const getRodizoUrlLogin = async () => (isAccessible ? fetchRodizoLogin() : '');
-  const openRodizoLoginWebView = async ({ custodyCode, from, type = 'LOGIN' }: LoginRequest) => {
+  const [openRodizoLoginWebView] = useSending(async ({ custodyCode, from, type = 'LOGIN' }: LoginRequest) => {
     logEvent('request_rodizo_login_start', { from, type });
     const url = await getRodizoUrlLogin();
-    if (url) await openRodizoLogin(url, custodyCode, type);
-    else toStockPortfolio();
-  };
+    return url ? () => openRodizoLogin(url, custodyCode, type) : toStockPortfolio;
+  });
   return { getRodizoUrlLogin, openRodizoLoginWebView };
 };
 
@@ -107,8 +106,8 @@ export const useRodizoRequestBank = () => {
     const { data } = await read();
     const { webview_url: url, expired_at: expiredAt } = data?.st_partner_bank_account_webview ?? {};
     const variant = RodizoOpenWebviewVariant.BENEFICIARY_BANK_ACCOUNT;
-    if (url) navigate('STRodizoWebview', { url, expiredAt, variant });
-    else explainNoPage();
+    if (url) return () => navigate('STRodizoWebview', { url, expiredAt, variant });
+    explainNoPage();
   });
   return { requestUrl, loading };
 };
@@ -176,9 +175,8 @@ const findSubAccount = async () => {
 /** Opens the partner's page for an order of a stock, or the one of all open orders. */
 export const useRodizoRequestOrder = () => {
   const logEvent = useLogEvent();
-  const closeScreen = useCloseScreen();
-  const [read, { loading, data }] = useLazyStockQuery(ST_PARTNER_REQUEST_ORDER_WEBVIEW);
-  const openOrderWebview = async (order: PartnerOrder) => {
+  const [read, { data }] = useLazyStockQuery(ST_PARTNER_REQUEST_ORDER_WEBVIEW);
+  const [openOrderWebview, loading] = useSending(async (order: PartnerOrder) => {
     const { symbol, variant = 'ORDER', orderType = 'buy', stockIcon, retry, warningWhenCancel } = order;
     const action = { buy: 'BUY', sell: 'SELL', show: 'SHOW' } as const;
     const answer = await read({
@@ -198,8 +196,10 @@ export const useRodizoRequestOrder = () => {
       store.dispatch(setRodizoPlaceOrderInfo({ symbol, type: orderType, stockIcon }));
     }
     const url = webview_url + (await orderQuery(order));
-    if (retry) closeScreen();
-    navigate('STRodizoWebview', { url, expiredAt, variant, warningWhenCancel });
-  };
+    return () => {
+      if (retry) goBack();
+      navigate('STRodizoWebview', { url, expiredAt, variant, warningWhenCancel });
+    };
+  });
   return { openOrderWebview, loading, data };
 };

@@ -33,14 +33,14 @@ interface Joined {
   method: string;
 }
 
-/** Joins a group and opens it. Refusals that the customer can do nothing about are explained. */
+/** Joins a group. Refusals that the customer can do nothing about are explained. */
 export const useJoining = () => {
   const logEvent = useLogEvent();
   const joinGroup = useJoinGroup();
   const [refused, setRefused] = useState<{ refusal: JoinRefusal; groupName: string }>();
   const [isExplained, setIsExplained] = useState(false);
 
-  /** Answers whether the customer is in the group now. */
+  /** Answers with the way into the group, once the customer is a member. */
   const join = async (group: Joined) => {
     const { groupPid, groupName } = group;
     const { data, error } = await joinGroup({ variables: { input: { groupPid } } });
@@ -52,15 +52,14 @@ export const useJoining = () => {
         campaign_name: group.campaignName,
         method: group.method,
       });
-      replaceSteps(STEPS, 'GSDetailScreen', { groupPid, nextScreen: 'GSHomeScreen' });
-      return true;
+      return () => replaceSteps(STEPS, 'GSDetailScreen', { groupPid, nextScreen: 'GSHomeScreen' });
     }
     const refusal = error && refusalIn(error);
     if (refusal) {
       setRefused({ refusal, groupName });
       setIsExplained(true);
     } else showFailure(error);
-    return false;
+    return undefined;
   };
 
   return {

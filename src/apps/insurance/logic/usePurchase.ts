@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { EndPointContext, sendOnce, useStockMutation } from '@/core/graphql';
+import { usePlacing } from '@/core/hooks';
 import {
   getInsuranceVehiclePolicyTransactions,
   InsuranceTransactionPaymentMethod,
@@ -7,7 +8,7 @@ import {
   type InsuranceTransaction,
 } from '@/core/insurance';
 import { replaceSteps } from '@/core/navigation';
-import { usePlacing, useUnclearOrder } from '@/core/savings';
+import { useUnclearOrder } from '@/core/savings';
 import i18n, { tx } from '@/core/texts';
 import { showError } from '@/core/toast';
 import { getExtraDataByCode, getInsurancePolicy, type InsurancePolicy } from '../api/policies';
@@ -83,7 +84,7 @@ export const usePurchase = ({ kind, insurancePlan, isRenewal, amount }: Purchase
     });
   };
 
-  const { placeOnce, isPlacing } = usePlacing(async () => {
+  const [placeOnce, isPlacing] = usePlacing(async () => {
     const form = formOf(kind);
     const effected_at = form.effectiveDate ?? defaultStart().toISOString();
     const { answer, refusal, findOut } = await send(
@@ -101,7 +102,8 @@ export const usePurchase = ({ kind, insurancePlan, isRenewal, amount }: Purchase
     );
     const code = answer?.refusal ?? refusal?.graphQLErrors?.[0]?.message;
     if (code) return showRefusal(code);
-    if (answer?.transaction) return showNextStep(answer.transaction);
+    const transaction = answer?.transaction;
+    if (transaction) return () => showNextStep(transaction);
     // The same wish keeps its start, so that the server does it once however often it is sent.
     updateForm(kind, { effectiveDate: effected_at });
     unclear.begin(async () => (await findOut())?.transaction);

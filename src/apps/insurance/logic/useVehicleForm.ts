@@ -136,8 +136,8 @@ export const useVehicleForm = ({ kind, insurancePlan, required, onReady, ...plat
     }
     if (!isChosen) return showError(t('insurance.information_input.choose_vehicle'));
     const amount = await readPremium();
-    if (amount === undefined) showError(t('insurance.information_input.premium_unread'));
-    else onReady(amount);
+    if (amount === undefined) return showError(t('insurance.information_input.premium_unread'));
+    return () => onReady(amount);
   });
 
   return {

@@ -17,7 +17,7 @@ export const useCheckIsWithinKafiWorkingTime = () => {
     const hours = await getKafiWorkingTime();
     // Not to know the hours is not to be closed.
     if (!hours) return showFailure();
-    if (validatedIsWithinWorkingTime(hours)) return act();
+    if (validatedIsWithinWorkingTime(hours)) return act;
     setWorkingTime(hours);
     setTimeout(() => setIsVisibleOutOfWorkingTime(true), SHEET_CLOSES);
   });

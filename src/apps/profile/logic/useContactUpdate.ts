@@ -26,8 +26,7 @@ export const useContactUpdate = (kind: keyof typeof STEPS, step?: PartnerIntegra
     const finishStep = partnerStepOf(step, STEPS[kind]);
     if (!finishStep) {
       const flow = kind === 'phone' && step?.partnerCode === 'rodizo' ? 'rodizo' : undefined;
-      navigate('UpdateInfoInputOTPScreen', { type: kind, input, ...(flow && { flow }) });
-      return;
+      return () => navigate('UpdateInfoInputOTPScreen', { type: kind, input, ...(flow && { flow }) });
     }
     if (step?.partnerCode === 'dc') {
       logUpdateProfileSuccess({ info: kind, partner: 'dc' });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { setRodizoCashTransferInternalInfo } from '@/apps/stock/state';
-import { useFocusedRead, useSending } from '@/core/hooks';
+import { useFocusedRead, usePlacing } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { t as text, useTranslation } from '@/core/texts';
@@ -28,7 +28,7 @@ const useTransfer = () => {
   const [isUnclear, setIsUnclear] = useState(false);
   const [error, setError] = useState('');
 
-  const [confirm, isSending] = useSending(async () => {
+  const [confirm, isSending] = usePlacing(async () => {
     if (!fees || !receiver) return;
     if (amount > fees.withdrawableAmount) return setError(text('stock.rodizo_refusal.balance_not_enough'));
     if (!isActive) return setError(text('stock.rodizo_refusal.account_not_active'));
@@ -42,7 +42,7 @@ const useTransfer = () => {
     const { advanceFee } = fees;
     const between = { sourceAccountNo: subAccountNo, receiveAccountNo: receiver };
     dispatch(setRodizoCashTransferInternalInfo({ ...between, amount, totalAmount: amount, advanceFee }));
-    showSuccess('STRodizoTransferInternalSuccessScreen');
+    return () => showSuccess('STRodizoTransferInternalSuccessScreen');
   });
   return { subAccountNo, amount, fees, read, receivers, isUnclear, error, setError, confirm, isSending };
 };

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { usePlacing } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -17,7 +18,6 @@ const useCode = () => {
   const { subAccountNo, amount, bankId } = useRouteParams(SCREEN);
   /** Names what the last code confirms. */
   const transactionId = useRef<string>(undefined);
-  const [isSending, setIsSending] = useState(false);
   const [isUnclear, setIsUnclear] = useState(false);
   const [error, setError] = useState('');
 
@@ -31,9 +31,8 @@ const useCode = () => {
     transactionId.current = id;
   };
 
-  const submit = async (otp: string) => {
+  const [submit, isSending] = usePlacing(async (otp: string) => {
     if (!transactionId.current) return showError(refusalText());
-    setIsSending(true);
     const moved = await confirmWithdrawal({
       amount,
       bank_id: bankId,
@@ -41,11 +40,10 @@ const useCode = () => {
       sub_account: subAccountNo,
       transaction_id: transactionId.current,
     });
-    setIsSending(false);
+    if (moved.isDone) return () => showSuccess('STRodizoWithdrawSuccessScreen');
     if (moved.isUnclear) setIsUnclear(true);
-    else if (moved.isDone) showSuccess('STRodizoWithdrawSuccessScreen');
     else setError(refusalText(moved.refusal));
-  };
+  });
   return { send, submit, isSending, isUnclear, error, closeError: () => setError('') };
 };
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { setRodizoStockTransferInternalInfo } from '@/apps/stock/state';
-import { useSending } from '@/core/hooks';
+import { usePlacing } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { formatAmount } from '@/core/stock';
@@ -26,7 +26,7 @@ export const STRodizoStockInternalTransferConfirmScreen = () => {
   const { receiver, isActive } = receivers;
   const [isUnclear, setIsUnclear] = useState(false);
 
-  const [confirm, isSending] = useSending(async () => {
+  const [confirm, isSending] = usePlacing(async () => {
     if (!receiver) return;
     if (!isActive) return showError(refusalText('account_not_active'));
     const moved = await transferStock({
@@ -39,7 +39,7 @@ export const STRodizoStockInternalTransferConfirmScreen = () => {
     if (!moved.isDone) return showError(refusalText(moved.refusal));
     const between = { sourceAccountNo: subAccountNo, receiveAccountNo: receiver };
     dispatch(setRodizoStockTransferInternalInfo({ ...between, quantity, symbol: code }));
-    showSuccess('STRodizoStockInternalTransferSuccessScreen');
+    return () => showSuccess('STRodizoStockInternalTransferSuccessScreen');
   });
 
   if (isUnclear) return <Unclear testIDScreen={SCREEN} />;

@@ -18,11 +18,15 @@ const useStartTrading = () => {
     const from = store.getState().stock.startRodizoOpenAccountFrom;
     store.dispatch(setStartRodizoOpenAccountFrom(undefined));
     if (from === 'STRodizoTransferAssetAccountScreen') {
-      toStockPortfolio();
-      return requestTransferFRSToRodizo(ID);
+      return () => {
+        toStockPortfolio();
+        void requestTransferFRSToRodizo(ID);
+      };
     }
-    popToTop();
-    return navigate('StockApp', { screen: 'STDiscoveryScreen' });
+    return () => {
+      popToTop();
+      navigate('StockApp', { screen: 'STDiscoveryScreen' });
+    };
   });
 };
 

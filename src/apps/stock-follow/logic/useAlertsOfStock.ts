@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useFocusedRead, useSending } from '@/core/hooks';
-import { useCloseScreen } from '@/core/navigation';
 import { frsGraphql, useFRSMutation } from '@/core/graphql';
+import { goBack } from '@/core/navigation';
 import {
   transformPriceAlertError,
   useFRSPortfolio,
@@ -59,7 +59,6 @@ interface Deleting {
 
 /** The alerts that are marked, and their end. */
 export const useDeleting = ({ code, alerts, refresh }: Deleting) => {
-  const closeScreen = useCloseScreen();
   const [isChoosing, setIsChoosing] = useState(false);
   const [chosen, setChosen] = useState<ReadonlySet<string>>(new Set());
   const [send] = useFRSMutation(DELETE_STOCK_PRICING_ALERTS, { onError: showFailure });
@@ -86,7 +85,7 @@ export const useDeleting = ({ code, alerts, refresh }: Deleting) => {
         price_alert_id: id,
       });
     handleChangeToNormalMode();
-    return marked.length === alerts.length ? closeScreen() : refresh();
+    return marked.length === alerts.length ? goBack : refresh();
   });
   return {
     isChoosing,

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { useFocusedRead, useSending } from '@/core/hooks';
-import { useCloseScreen, useRouteParams } from '@/core/navigation';
+import { goBack, useRouteParams } from '@/core/navigation';
 import { useStockList, useWatchList } from '@/core/stock';
 import { tx } from '@/core/texts';
 import { showFailure, showToast } from '@/core/toast';
@@ -16,7 +16,6 @@ const codesOf = (stocks: readonly Named[]) => stocks.map(({ code }) => code).joi
 /** All stocks, those of the list first, with the marks of those that it is to hold. */
 export const useChosenStocks = () => {
   const { watchListId, isUpdateWatchList } = useRouteParams('STAddStockToWatchListScreen');
-  const closeScreen = useCloseScreen();
   const [getStockList] = useStockList();
   const { getWatchListById, updateWatchListCategory } = useWatchList();
   const [toggled, setToggled] = useState<ReadonlySet<string>>(new Set());
@@ -63,7 +62,7 @@ export const useChosenStocks = () => {
       added_stock_code: codesOf(added),
       removed_stock_code: codesOf(removed),
     });
-    closeScreen();
+    return goBack;
   });
 
   return {

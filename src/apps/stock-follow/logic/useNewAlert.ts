@@ -50,7 +50,7 @@ export const useNewAlert = (kind: AlertKind) => {
       ...(type === 'PERCHANGE' && { periodtime: period }),
       alert_frequency: frequency.current,
     });
-    push('STCreatePriceAlertSuccess', { code, fromScreen });
+    return () => push('STCreatePriceAlertSuccess', { code, fromScreen });
   });
 
   return {

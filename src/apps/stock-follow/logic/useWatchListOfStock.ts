@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { LIMIT_WATCH_LIST_ITEM } from '@/core/constants/stock';
 import { useFocusedRead, useSending } from '@/core/hooks';
-import { useCloseScreen, useRouteParams } from '@/core/navigation';
+import { goBack, useRouteParams } from '@/core/navigation';
 import { inOrder, useWatchList } from '@/core/stock';
 import { tx } from '@/core/texts';
 import { showFailure, showToast } from '@/core/toast';
@@ -10,7 +10,6 @@ import { logEvent } from '@/core/tracking';
 /** The customer's lists with the marks of those on which a stock is to stand. */
 export const useWatchListOfStock = () => {
   const { stockAssetId, stockCode, tabName, newCategoryId } = useRouteParams('STAddWatchListOnStockDetail');
-  const closeScreen = useCloseScreen();
   const { getWatchListCategories, updateMultipleWatchListCategories } = useWatchList();
   // What the customer has changed stands, also when the lists are read anew.
   const [updatedIds, setUpdatedIds] = useState<ReadonlySet<string>>(
@@ -47,7 +46,7 @@ export const useWatchListOfStock = () => {
   };
 
   const [save, isSaving] = useSending(async () => {
-    if (!updatedIds.size) return closeScreen();
+    if (!updatedIds.size) return goBack;
     // The server turns each list over: it is told those that differ from the marks as they are now.
     const current = await readHolding();
     if (!current) return showFailure();
@@ -62,7 +61,7 @@ export const useWatchListOfStock = () => {
       if (status !== 'success') return showToast(tx(error_message ?? 'common.error'));
     }
     logChange();
-    return closeScreen();
+    return goBack;
   });
 
   return {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useFocusedRead, useSending } from '@/core/hooks';
-import { navigate, useCloseScreen, useRouteParams } from '@/core/navigation';
+import { goBack, navigate, useRouteParams } from '@/core/navigation';
 import { useWatchList } from '@/core/stock';
 import { tx } from '@/core/texts';
 import { showFailure, showToast } from '@/core/toast';
@@ -15,7 +15,6 @@ export const useWatchListPage = () => {
     numberOfCategories,
   } = useRouteParams('STWatchListDetailScreen');
   const { getWatchListById, deleteWatchListCategory } = useWatchList();
-  const closeScreen = useCloseScreen();
   const [newName, setNewName] = useState<string>();
   const { data: list, ...reading } = useFocusedRead(async () => {
     const { data } = await getWatchListById({ variables: { id: watchListId } });
@@ -47,8 +46,8 @@ export const useWatchListPage = () => {
     if (status !== 'success') return showToast(tx(error_message ?? 'common.error'));
     // Without lists there is nothing to go back to.
     return numberOfCategories !== undefined && numberOfCategories <= 1
-      ? navigate('STPortfolioScreen')
-      : closeScreen();
+      ? () => navigate('STPortfolioScreen')
+      : goBack;
   });
 
   return {

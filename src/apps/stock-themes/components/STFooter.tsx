@@ -82,8 +82,7 @@ export const STFooter = ({ theme }: { theme?: Theme }) => {
         theme_name: theme.name,
         subscription_plan: STThemeSubcriptionPeriod.MONTH,
       });
-      navigate('STThematicSubscribeConfirmScreen', { theme });
-      return;
+      return () => navigate('STThematicSubscribeConfirmScreen', { theme });
     }
     if (!(await isOpenFor('thematic_group_order'))) return;
     const market = (await getMarketInformation()).data?.get_market_information;

@@ -79,7 +79,7 @@ export const STSubcriptionPlan = ({ theme }: { theme: Theme }) => {
       theme_name: theme.name,
       subscription_plan: subscriptionPlan,
     });
-    navigate('STThematicSubscribeConfirmScreen', { theme, subscriptionPlan });
+    return () => navigate('STThematicSubscribeConfirmScreen', { theme, subscriptionPlan });
   });
   const plans = theme.subscription_plans ?? [];
   return (

@@ -113,7 +113,8 @@ const useValidateThematicOrderInput = (themeId: string, type: keyof typeof WORDS
       : { amount, stockWeights: spread(amount, stocks) };
     const sellOption = type === 'SELL' && { sell_option: isSellingAll ? 'full' : 'partial' };
     logOrder(`${words.event}_next`, now, { basket_amount: order.amount, ...sellOption });
-    return navigate('STThematicOrderConfirm', { theme, type, subscriptionPlan: planOf(theme), ...order });
+    return () =>
+      navigate('STThematicOrderConfirm', { theme, type, subscriptionPlan: planOf(theme), ...order });
   });
   return { theme: facts?.theme, limit: facts?.limit, error, change, goOn, isSubmitting, maintenanceAlert };
 };

@@ -21,7 +21,7 @@ export const STThematicOrderConfirm = () => {
   const [confirm, isChecking] = useSending(async () => {
     if (await isHeld('thematic_group_order')) return;
     logOrder('next_confirm', isBuy ? undefined : { sell_option: isSellingAll ? 'full' : 'partial' });
-    navigate('STThematicOrderInputPinCode', order);
+    return () => navigate('STThematicOrderInputPinCode', order);
   });
   const inDong = `${formatAmount(amount, true)} đ`;
   const name = [t('stock.thematic_order_confirm.theme'), theme.name ?? ''] as const;

@@ -53,7 +53,7 @@ const useSubscribing = () => {
       theme_name: theme.name,
       subscription_plan: period,
     });
-    navigate('STThematicSubscribeInputPinCode', { theme, subscriptionContent });
+    return () => navigate('STThematicSubscribeInputPinCode', { theme, subscriptionContent });
   });
   return {
     theme,

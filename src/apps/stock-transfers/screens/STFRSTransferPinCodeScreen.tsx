@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { setDisableStockMonoFeature } from '@/apps/stock/state';
+import { usePlacing } from '@/core/hooks';
 import { goBack, navigate, popTo, replaceSteps, useRouteParams } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -20,7 +21,6 @@ const useConversion = () => {
   const logEvent = useLogEvent();
   const { flow = 'buyPower', code = '' } = useRouteParams('STFRSTransferPinCodeScreen');
   const account = useAppSelector(({ stock }) => stock.subAccountToTransfer);
-  const [isSending, setIsSending] = useState(false);
   const [isUnclear, setIsUnclear] = useState(false);
   const isStock = flow === 'stock';
 
@@ -41,7 +41,7 @@ const useConversion = () => {
     replaceSteps(CONVERSION_STEPS, 'STTransferBuyPowerResultScreen', { transactionId: id, variant });
   };
 
-  const convert = async (pin_code: string) => {
+  const [convert, isSending] = usePlacing(async (pin_code: string) => {
     const {
       done,
       error,
@@ -52,18 +52,10 @@ const useConversion = () => {
       partner_sub_account_code: account?.sub_account_no ?? '',
       instrument: isStock ? code : undefined,
     });
-    if (isLost) setIsUnclear(true);
-    else if (error) giveUp(message);
-    else showResult(done ?? '');
-  };
-
-  const check = usePinCheck({
-    onCorrect: async (pin) => {
-      setIsSending(true);
-      await convert(pin);
-      setIsSending(false);
-    },
+    if (isLost) return setIsUnclear(true);
+    return () => (error ? giveUp(message) : showResult(done ?? ''));
   });
+  const check = usePinCheck({ onCorrect: convert });
   return { check, isSending, isUnclear };
 };
 

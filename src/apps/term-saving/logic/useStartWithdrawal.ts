@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useLazyWQuery } from '@/core/graphql';
-import { useDisclosure } from '@/core/hooks';
+import { useDisclosure, useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useUserCanWithdraw } from '@/core/session';
 import { useAppSelector } from '@/core/state';
@@ -19,24 +19,20 @@ export const useStartWithdrawal = () => {
   const canWithdraw = useUserCanWithdraw();
   const [readStatus] = useLazyWQuery(GET_TS_ACCOUNT_PENDING_WITHDRAW_STATUS);
   const [checkedPid, setCheckedPid] = useState<string>();
-  const isChecking = useRef(false);
   const kycUpdate = useDisclosure();
   const pending = useDisclosure();
   const pinAlert = useDisclosure();
 
-  const checkPendingBeforeWithdraw = async (pid: string) => {
-    isChecking.current = true;
+  const [checkPendingBeforeWithdraw, isChecking] = useSending(async (pid: string) => {
     setCheckedPid(pid);
     const { data, error } = await readStatus({ variables: { input: { pid } } });
-    isChecking.current = false;
-    setCheckedPid(undefined);
-    if (error) showFailure(error);
-    else if (data?.ts_account?.hasPendingWithdraw) pending.onShow();
-    else navigate('TSWithdrawReasonScreen', { id: pid });
-  };
+    if (error) return showFailure(error);
+    if (data?.ts_account?.hasPendingWithdraw) return pending.onShow();
+    return () => navigate('TSWithdrawReasonScreen', { id: pid });
+  });
 
   const startWithdrawal = (pid?: string | null) => {
-    if (isChecking.current) return;
+    if (isChecking) return;
     if (mustRepeatKyc) return kycUpdate.onShow();
     if (!pid) return;
     logEvent('start_withdraw', { account_id: pid, product_type: 'ts' });
@@ -46,5 +42,9 @@ export const useStartWithdrawal = () => {
     } else pinAlert.onShow();
   };
 
-  return { startWithdrawal, checkedPid, notices: { kycUpdate, pending, pinAlert } };
+  return {
+    startWithdrawal,
+    checkedPid: isChecking ? checkedPid : undefined,
+    notices: { kycUpdate, pending, pinAlert },
+  };
 };

@@ -10,7 +10,7 @@ interface CodeStepProps {
   flow: OTPFlow;
   /** Of a code that was sent already. */
   requestId?: string;
-  /** Does what the code confirms, with the headers that carry it. */
+  /** Does what the code confirms, with the headers that carry it; answers with the next step. */
   confirm: (headers: Record<string, string>) => Promise<unknown>;
   /** Leaves out the help with codes that don't arrive. */
   hideCommonError?: boolean;
@@ -24,8 +24,8 @@ export const CodeStep = (props: CodeStepProps) => {
   const latest = useRef(requestId);
   const { sendOTP } = useOTP();
   const [submit, isSubmitting] = useSending(async (code: string) => {
-    if (latest.current) await confirm(codeHeaders(code, latest.current));
-    else handleSendOTPError(undefined);
+    if (latest.current) return confirm(codeHeaders(code, latest.current));
+    handleSendOTPError(undefined);
   });
 
   const send = async () => {

@@ -60,7 +60,8 @@ export const useSignContract = () => {
     );
     logSignContract({ ip_address: store.getState().user?.ip_address ?? '' });
     void initUserInvestedStatus();
-    navigation.dispatch(StackActions.replace('SignContractSuccessScreen', { preventGoBack, backToScreen }));
+    return () =>
+      navigation.dispatch(StackActions.replace('SignContractSuccessScreen', { preventGoBack, backToScreen }));
   };
   return useSending((code: string) => sign(code).catch(showFailure));
 };

@@ -1,4 +1,5 @@
 import { useWMutation } from '@/core/graphql';
+import { useSending } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { showFailure } from '@/core/toast';
 import { WOTPLayout } from '@/libs/ui';
@@ -7,18 +8,17 @@ import { handOver } from '../../logic/secrets';
 
 export const ForgotPasswordInputOTPScreen = () => {
   const { input, type } = useRouteParams('ForgotPasswordInputOTPScreen');
-  const [verifyPhone, phoneCheck] = useWMutation(VERIFY_PHONE, { onError: showFailure });
-  const [verifyEmail, emailCheck] = useWMutation(VERIFY_EMAIL, { onError: showFailure });
-  const isChecking = phoneCheck.loading || emailCheck.loading;
+  const [verifyPhone] = useWMutation(VERIFY_PHONE, { onError: showFailure });
+  const [verifyEmail] = useWMutation(VERIFY_EMAIL, { onError: showFailure });
 
-  const verify = async (code: string) => {
+  const [verify, isChecking] = useSending(async (code: string) => {
     const { error } = await (type === 'phone'
       ? verifyPhone({ variables: { phone: input, token: code } })
       : verifyEmail({ variables: { input: { email: input, pin_code: code } } }));
     if (error) return;
     handOver('code for a new password', code);
-    navigate('ForgotPasswordResetScreen', { input, type });
-  };
+    return () => navigate('ForgotPasswordResetScreen', { input, type });
+  });
 
   return (
     <WOTPLayout

@@ -24,8 +24,7 @@ export const useResetPassword = () => {
     if (error) return;
     // Who came from the settings for a first password is signed in.
     const isSignedIn = !!store.getState().auth.accessToken;
-    if (isSignedIn) navigate('SettingScreen');
-    else navigate('SignInScreen', { from: 'mavelo_app' });
     showSuccessToast(t(isSignedIn ? 'forgot_password.created' : 'forgot_password.success'));
+    return () => (isSignedIn ? navigate('SettingScreen') : navigate('SignInScreen', { from: 'mavelo_app' }));
   });
 };

@@ -1,4 +1,5 @@
 import { useLazyWQuery } from '@/core/graphql';
+import { useSending } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { hideToast, showError, showFailure } from '@/core/toast';
@@ -10,27 +11,25 @@ import { handOver } from '../../logic/secrets';
 export const ForgotPinCodeOTPScreen = () => {
   const { t } = useTranslation();
   const { input, type } = useRouteParams('ForgotPinCodeOTPScreen');
-  const [checkCode, { loading }] = useLazyWQuery(CHECK_OTP, { onError: showFailure });
+  const [checkCode] = useLazyWQuery(CHECK_OTP, { onError: showFailure });
 
-  const check = async (code: string) => {
+  const [check, isChecking] = useSending(async (code: string) => {
     const contact = type === 'email' ? { email: input, phone: '' } : { email: '', phone: input };
     const { data } = await checkCode({ variables: { input: { ...contact, otp_code: code } } });
-    if (data?.check_otp) {
-      hideToast();
-      handOver('code for a new PIN', code);
-      navigate('ForgotPinCodeResetScreen', { type });
-    } else if (data) {
-      showError(t(`forgot_pin_code_otp.error_verify_${type}`));
-    }
-  };
+    if (!data) return;
+    if (!data.check_otp) return showError(t(`forgot_pin_code_otp.error_verify_${type}`));
+    hideToast();
+    handOver('code for a new PIN', code);
+    return () => navigate('ForgotPinCodeResetScreen', { type });
+  });
 
   return (
     <WOTPLayout
       type={type}
       input={input}
       hideInfo
-      submitButtonDisabled={loading}
-      onSubmit={(code) => void check(code)}
+      submitButtonDisabled={isChecking}
+      onSubmit={check}
       testIDScreen="forgot_pin_code_otp_screen"
     />
   );

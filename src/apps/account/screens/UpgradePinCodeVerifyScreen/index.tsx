@@ -14,7 +14,6 @@ export const UpgradePinCodeVerifyScreen = () => {
     onCorrect: (pin) => {
       handOver('current PIN', pin);
       navigate('UpgradePinCodeScreen');
-      check.clear();
     },
   });
 

@@ -1,10 +1,10 @@
+import { usePlacing } from '@/core/hooks';
 import { replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
 import {
   useCreateSavingAccount,
   useDepositOffer,
   useDepositReward,
   useLogConfirmPurchase,
-  usePlacing,
   useUnclearOrder,
   type CreatedSavingAccount,
 } from '@/core/savings';
@@ -64,11 +64,11 @@ export const usePlaceDeposit = () => {
     if (error) {
       showApiError(error);
       if (error.graphQLErrors?.[0]?.key === 'reward_balance_not_enough') void reward.refetchRewardBalance();
-    } else if (account) pay(account);
+    } else if (account) return () => pay(account);
     else unclear.begin(findAccount);
   };
 
-  const { placeOnce, isPlacing } = usePlacing(place);
+  const [placeOnce, isPlacing] = usePlacing(place);
 
   return {
     amount,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { client, sendOnce } from '@/core/graphql';
+import { usePlacing } from '@/core/hooks';
 import { replaceSteps, useRouteParams, type RouteParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { showApiError } from '@/core/toast';
@@ -31,31 +32,20 @@ const create = ({ amount, reason, pin_code }: Wish) =>
 export const useSendWithdrawal = () => {
   const params = useRouteParams('FSWithdrawInputPinCodeScreen');
   const dispatch = useAppDispatch();
-  const [isSending, setIsSending] = useState(false);
   const [isUnclear, setIsUnclear] = useState(false);
 
-  const withdraw = async (pin_code: string) => {
+  const [withdraw, isSending] = usePlacing(async (pin_code: string) => {
     const { answer, refusal } = await create({ ...params, pin_code });
-    if (refusal) {
-      showApiError(refusal);
-      check.clear();
-      return;
-    }
+    if (refusal) return showApiError(refusal);
     dispatch(updateLastTimeWithdraw(Date.now()));
     if (!answer) return setIsUnclear(true);
-    replaceSteps(WITHDRAW_STEPS, 'FSWithdrawSuccessScreen', {
-      receiveAmount: params.receiveAmount,
-      createdAt: answer.created_at ?? undefined,
-      transactionId: answer.transaction_id ?? undefined,
-    });
-  };
-
-  const check = usePinCheck({
-    onCorrect: async (pin) => {
-      setIsSending(true);
-      await withdraw(pin);
-      setIsSending(false);
-    },
+    return () =>
+      replaceSteps(WITHDRAW_STEPS, 'FSWithdrawSuccessScreen', {
+        receiveAmount: params.receiveAmount,
+        createdAt: answer.created_at ?? undefined,
+        transactionId: answer.transaction_id ?? undefined,
+      });
   });
+  const check = usePinCheck({ onCorrect: withdraw });
   return { check, isSending, isUnclear };
 };

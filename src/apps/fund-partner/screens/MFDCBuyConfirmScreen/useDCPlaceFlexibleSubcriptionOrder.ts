@@ -1,5 +1,6 @@
+import { usePlacing } from '@/core/hooks';
 import { replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
-import { usePlacing, useUnclearOrder } from '@/core/savings';
+import { useUnclearOrder } from '@/core/savings';
 import { store } from '@/core/state';
 import { useLogEvent } from '@/core/tracking';
 import { placeFlexibleSubcriptionOrder, type PlacedOrder } from '../../api/orders';
@@ -14,7 +15,7 @@ export const useDCPlaceFlexibleSubcriptionOrder = (code: string) => {
   const { id, amount } = useRouteParams('MFDCBuyConfirmScreen');
   const logEvent = useLogEvent();
   const unclear = useUnclearOrder<PlacedOrder>();
-  const { placeOnce, isPlacing } = usePlacing(async () => {
+  const [placeOnce, isPlacing] = usePlacing(async () => {
     const { order, refusal, findOut } = await placeFlexibleSubcriptionOrder(id, amount);
     logEvent('confirm_purchase', {
       product_type: 'mf',
@@ -27,7 +28,7 @@ export const useDCPlaceFlexibleSubcriptionOrder = (code: string) => {
       ip_address: store.getState().user?.ip_address ?? '',
     });
     if (refusal !== undefined) return showDCError(refusal);
-    if (order) return pay(order);
+    if (order) return () => pay(order);
     return unclear.begin(findOut);
   });
   return {

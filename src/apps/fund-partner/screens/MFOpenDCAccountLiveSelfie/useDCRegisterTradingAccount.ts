@@ -58,7 +58,7 @@ export const useDCRegisterTradingAccount = () => {
     if (account.register_action === MFDCRegisterAction.REJECTED || account.rejected_reason)
       return refuse(account.rejected_reason ?? '');
     await updateDCStep('FACE_MATCHING');
-    if (!showOpeningResult()) navigate('MFOpenDCAccountSignContract');
+    return () => showOpeningResult() || navigate('MFOpenDCAccountSignContract');
   });
 
   return {

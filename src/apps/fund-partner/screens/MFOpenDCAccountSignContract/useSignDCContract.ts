@@ -47,8 +47,8 @@ export const useSignDCContract = () => {
       await tellStock(SIGN_USER_DC_CONTRACT, {}),
       (data) => data.mf_dc_esign_partner_contract,
     );
-    if (outcome.kind === 'done') navigate('MFOpenDCAccountOTP');
-    else if (outcome.kind === 'refused') showDCError(outcome.code);
+    if (outcome.kind === 'done') return () => navigate('MFOpenDCAccountOTP');
+    if (outcome.kind === 'refused') showDCError(outcome.code);
     else showFailure();
   });
   return { ...useContractAddress(), signContract: () => void signContract(), isSigning };

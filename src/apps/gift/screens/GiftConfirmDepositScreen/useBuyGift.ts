@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
+import { usePlacing } from '@/core/hooks';
 import { replaceSteps, type StackRouteName } from '@/core/navigation';
-import { usePlacing } from '@/core/savings';
 import { store, useAppDispatch, useAppSelector } from '@/core/state';
 import { t } from '@/core/texts';
 import { showFailure, showSuccessToast } from '@/core/toast';
@@ -64,7 +64,7 @@ export const useBuyGift = () => {
     });
   };
 
-  const { placeOnce, isPlacing } = usePlacing(async () => {
+  const [placeOnce, isPlacing] = usePlacing(async () => {
     logEvent('gift_confirm_purchase', {
       product_name: 'Tích lũy không kỳ hạn',
       product_id: offerId ?? '',
@@ -75,8 +75,8 @@ export const useBuyGift = () => {
     if (!receiverId) return;
     await wait(PREPARATION);
     const { answer, refusal } = await createFsGift(receiverId, info);
-    if (answer) handleCreateGiftSuccess(answer, receiverId);
-    else if (refusal) showFailure(refusal);
+    if (answer) return () => handleCreateGiftSuccess(answer, receiverId);
+    if (refusal) showFailure(refusal);
     else setIsUnclear(true);
   });
 

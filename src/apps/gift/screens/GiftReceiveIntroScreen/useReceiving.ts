@@ -42,11 +42,11 @@ export const useReceiving = () => {
     const claimable = await getClaimableGift();
     // What the screen shows has been claimed elsewhere, or has expired since.
     if (!claimable?.length) return claimable && retry();
-    navigate('GiftClaimedScreen');
     for (const gift of gifts ?? []) {
       const template = isLink ? { template: gift.themeInfo?.categoryCode ?? '' } : {};
       logEvent('gift_claim_gift', { ...eventOf(gift), ...template });
     }
+    return () => navigate('GiftClaimedScreen');
   });
 
   return {

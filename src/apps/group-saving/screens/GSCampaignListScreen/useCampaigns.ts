@@ -1,6 +1,11 @@
 import { useEffect } from 'react';
-import { getActiveCampaigns, getUpcomingCampaigns, goToCampaignDetail } from '@/core/group-saving';
-import { useFocusedRead } from '@/core/hooks';
+import {
+  findWayToCampaign,
+  getActiveCampaigns,
+  getUpcomingCampaigns,
+  type GSCampaign,
+} from '@/core/group-saving';
+import { useFocusedRead, useSending } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { showFailure } from '@/core/toast';
 import { readStateOf } from '@/core/utils';
@@ -14,10 +19,11 @@ export const useCampaigns = () => {
   });
   const active = data?.active;
   const isRead = !!active;
+  const [open] = useSending((campaign?: GSCampaign) => findWayToCampaign(campaign).catch(showFailure));
 
   useEffect(() => {
     const named = campaignPid ? active?.find(({ pid }) => pid === campaignPid) : undefined;
-    goToCampaignDetail(named).catch(showFailure);
+    void open(named);
     // Once: who comes back from it stays here.
     // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, [campaignPid, isRead]);

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
+import { usePlacing } from '@/core/hooks';
 import { replaceSteps, type StackRouteName } from '@/core/navigation';
-import { useDepositReward, useGetFsWithdrawableAmount, usePlacing } from '@/core/savings';
+import { useDepositReward, useGetFsWithdrawableAmount } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { showApiError, showFailure } from '@/core/toast';
 import { useLatest } from '@/core/utils';
@@ -65,12 +66,12 @@ export const useConfirmDeposit = () => {
       paymentMethod: method,
       platform: Platform.OS,
     });
-    if (answer) return open(answer);
+    if (answer) return () => open(answer);
     if (!refusal) return setIsUnclear(true);
     showFailure(refusal);
     if (refusal.graphQLErrors?.[0]?.key === 'reward_balance_not_enough') void reward.refetchRewardBalance();
   };
-  const { placeOnce, isPlacing } = usePlacing(place);
+  const [placeOnce, isPlacing] = usePlacing(place);
 
   return {
     info,

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { Platform } from 'react-native';
-import { useDisclosure, useFocusedRead } from '@/core/hooks';
+import { useDisclosure, useFocusedRead, usePlacing } from '@/core/hooks';
 import { leaveSteps, replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
-import { usePlacing } from '@/core/savings';
 import { showApiError, showFailure } from '@/core/toast';
 import { createWithdrawal, usePreviewWithdrawal, type Withdrawal as Done } from '../../api/money';
 
@@ -34,7 +33,7 @@ export const useWithdrawal = () => {
     else if (refusal) showFailure(refusal);
     else setIsUnclear(true);
   };
-  const { placeOnce, isPlacing } = usePlacing(send);
+  const [placeOnce, isPlacing] = usePlacing(send);
 
   return {
     accountPid,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { allowsContacts } from '@/core/contacts';
-import { replaceSteps, useCloseScreen, useRouteParams } from '@/core/navigation';
-import { usePlacing } from '@/core/savings';
+import { usePlacing } from '@/core/hooks';
+import { goBack, replaceSteps, useRouteParams } from '@/core/navigation';
 import { t } from '@/core/texts';
 import { showFailure, showSuccessToast } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
@@ -17,7 +17,6 @@ export const useGroupForm = () => {
   const route = useRouteParams('GSCreateGroupScreen');
   const { isCreate = true, campaign_id = '', campaign_name = '', groupPid = '' } = route;
   const logEvent = useLogEvent();
-  const closeScreen = useCloseScreen();
   const updateGroup = useUpdateGroup();
   const sendInvitation = useSendInvitation();
   const [name, setName] = useState(route.groupName ?? '');
@@ -32,26 +31,27 @@ export const useGroupForm = () => {
     logEvent('create_group_success', { phone_numbers: members, ...details });
     const status = await permissions.check('contacts').catch(() => 'unavailable' as const);
     if (!allowsContacts(status)) {
-      return replaceSteps(['GSCreateGroupScreen'], 'GSInviteFriendToGroupScreen', {
-        link: invitationUrl ?? '',
-        groupPid: newPid,
-        groupName: name,
-        interestRate: campaign?.product?.matureInterestRate?.interestRate ?? undefined,
-        sharingContent: campaign?.sharingContent ?? undefined,
-      });
+      return () =>
+        replaceSteps(['GSCreateGroupScreen'], 'GSInviteFriendToGroupScreen', {
+          link: invitationUrl ?? '',
+          groupPid: newPid,
+          groupName: name,
+          interestRate: campaign?.product?.matureInterestRate?.interestRate ?? undefined,
+          sharingContent: campaign?.sharingContent ?? undefined,
+        });
     }
     if (members.length > 0) {
       void sendInvitation({ variables: { input: { groupPid: newPid, members } } });
       logEvent('start_invite_group', { method: 'phone', ...details });
     }
-    replaceSteps(['GSCreateGroupScreen'], 'GSCreateGroupSuccessScreen', { groupPid: newPid });
+    return () => replaceSteps(['GSCreateGroupScreen'], 'GSCreateGroupSuccessScreen', { groupPid: newPid });
   };
 
   const create = async () => {
     const campaignPid = campaign_id || undefined;
     const { answer, refusal } = await createGroup({ name, image: covers.cover, campaignPid });
-    if (answer) await openGroup(answer);
-    else if (refusal) showFailure(refusal);
+    if (answer) return openGroup(answer);
+    if (refusal) showFailure(refusal);
     // There may be a group: another press must not form a second one.
     else setIsUnclear(true);
   };
@@ -62,10 +62,10 @@ export const useGroupForm = () => {
     });
     if (data?.update_gs_group?.message !== 'success') return showFailure(error);
     showSuccessToast(t('create_group.changed'));
-    closeScreen();
+    return goBack;
   };
 
-  const { placeOnce, isPlacing } = usePlacing(isCreate ? create : change);
+  const [placeOnce, isPlacing] = usePlacing(isCreate ? create : change);
   return {
     isCreate,
     name,

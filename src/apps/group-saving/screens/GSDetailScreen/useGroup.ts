@@ -1,5 +1,5 @@
 import { useDisclosure, useSending } from '@/core/hooks';
-import { goBack, navigate, replaceSteps, useCloseScreen, useRouteParams } from '@/core/navigation';
+import { goBack, navigate, replaceSteps, useRouteParams } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { t } from '@/core/texts';
 import { showFailure, showSuccessToast } from '@/core/toast';
@@ -17,7 +17,6 @@ export const useGroup = () => {
   const { groupPid = '', nextScreen } = useRouteParams('GSDetailScreen');
   const dispatch = useAppDispatch();
   const logEvent = useLogEvent();
-  const closeScreen = useCloseScreen();
   const userId = useAppSelector(({ user }) => user?.id);
   const { data: group, ...reading } = useWaitingGroup(groupPid);
   useMovedOn(groupPid, group, 'new');
@@ -62,7 +61,7 @@ export const useGroup = () => {
     const { data, error } = await removeMember({ variables: { input } });
     if (!data?.kick_member_from_gs_group) return showFailure(error);
     showSuccessToast(t('group_details.left'));
-    closeScreen(close);
+    return close;
   });
 
   return { groupPid, group, ...reading, own, rate, close, startDeposit, question, leave, isLeaving };

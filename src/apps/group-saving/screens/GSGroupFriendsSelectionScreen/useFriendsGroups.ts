@@ -53,7 +53,7 @@ export const useFriendsGroups = () => {
 
   const [join, isJoining] = useSending(async () => {
     question.onHide();
-    await joining.join({
+    return joining.join({
       groupPid: chosen?.pid ?? '',
       groupName: chosen?.groupName ?? '',
       campaignPid,

@@ -66,7 +66,7 @@ export const useFriends = () => {
     });
     setPicked([]);
     setSearch('');
-    navigate('GSInviteFriendSuccessScreen', { groupPid });
+    return () => navigate('GSInviteFriendSuccessScreen', { groupPid });
   });
 
   return {

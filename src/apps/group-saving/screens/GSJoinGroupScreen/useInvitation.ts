@@ -44,14 +44,15 @@ export const useInvitation = () => {
 
   const [join, isJoining] = useSending(async () => {
     const { name, campaign } = group ?? {};
-    const isIn = await joining.join({
+    const openGroup = await joining.join({
       groupPid,
       groupName: name ?? '',
       campaignPid: campaign?.pid ?? '',
       campaignName: campaign?.name ?? '',
       method,
     });
-    if (isIn) await applyCode();
+    if (openGroup) void applyCode();
+    return openGroup;
   });
 
   const close = () =>

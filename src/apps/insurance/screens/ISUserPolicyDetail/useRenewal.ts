@@ -25,10 +25,11 @@ export const useRenewal = (policy?: InsurancePolicy) => {
       return showError(t('insurance.user_policy_screen.renewal_unread'));
     }
     // A form that is still open would keep what was typed there.
-    return replaceSteps(PURCHASE_STEPS, isMotorbike ? 'ISMotorInputScreen' : 'ISAutoInputScreen', {
-      insurancePlan,
-      type: 'renew',
-    });
+    return () =>
+      replaceSteps(PURCHASE_STEPS, isMotorbike ? 'ISMotorInputScreen' : 'ISAutoInputScreen', {
+        insurancePlan,
+        type: 'renew',
+      });
   });
   return { renew, isPreparing };
 };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { forgetCard, setKYCInfo } from '@/apps/account/state';
+import { useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { store } from '@/core/state';
 import { t } from '@/core/texts';
@@ -60,7 +61,6 @@ const upload = async ({ front, back }: Pictures) => ({
 export const useReadDocument = (useAsTemplate?: boolean) => {
   const logEvent = useLogEvent();
   const readCard = useReadCard();
-  const [isBusy, setIsBusy] = useState(false);
   const [isWrongDocument, setIsWrongDocument] = useState(false);
 
   const read = async ({ front, back }: Pictures) => {
@@ -103,18 +103,11 @@ export const useReadDocument = (useAsTemplate?: boolean) => {
       }),
     );
     log({ result: 'success' });
-    navigate('KYCReviewInfo', { useAsTemplate });
+    return () => navigate('KYCReviewInfo', { useAsTemplate });
   };
 
-  const submit = async (pictures: Pictures) => {
-    setIsBusy(true);
-    try {
-      await read(pictures);
-    } catch (error) {
-      showProblem((error as Error).message);
-    } finally {
-      setIsBusy(false);
-    }
-  };
+  const [submit, isBusy] = useSending((pictures: Pictures) =>
+    read(pictures).catch((error: Error) => showProblem(error.message)),
+  );
   return { submit, isBusy, isWrongDocument, closeNotice: () => setIsWrongDocument(false) };
 };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { KYCState } from '@/apps/account/state';
+import { useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { t } from '@/core/texts';
@@ -22,7 +23,7 @@ const PICTURES = [
 /** The check as it will be put before a person. */
 export const useManualKYC = (useAsTemplate?: boolean) => {
   const kyc = useAppSelector((state) => state.kyc);
-  const [sendForReview, { loading }] = useSendForReview();
+  const [sendForReview] = useSendForReview();
   const [name, setName] = useState(() => splitName(madeCorrections(kyc)?.full_name ?? kyc.full_name));
   const [mark, setMark] = useState<Mark>();
 
@@ -32,19 +33,19 @@ export const useManualKYC = (useAsTemplate?: boolean) => {
     return PICTURES.every((picture) => kyc[picture]) ? undefined : 'image';
   };
 
-  const send = async () => {
+  const [send, isSending] = useSending(async () => {
     const missing = findMissing();
     setMark(missing);
     if (missing === 'image') showProblem(t('kyc.manual_kyc.missing_image'));
     if (missing) return;
     try {
       await sendForReview(name);
-      navigate('KYCResultScreen', { useAsTemplate, status: 'pending' });
+      return () => navigate('KYCResultScreen', { useAsTemplate, status: 'pending' });
     } catch (error) {
       showRefusal(messageOf(error));
     }
-  };
+  });
   const changeName = (part: keyof typeof name) => (text: string) =>
     setName((now) => ({ ...now, [part]: text }));
-  return { kyc, name, changeName, mark, isSending: loading, send };
+  return { kyc, name, changeName, mark, isSending, send };
 };

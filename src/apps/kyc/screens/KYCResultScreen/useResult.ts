@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { setFailedEKYCTimes } from '@/apps/account/state';
-import { useBackHandler } from '@/core/hooks';
+import { useBackHandler, useSending } from '@/core/hooks';
 import { partnerStepOf } from '@/core/kyc';
 import { goBack, navigate, type ParamsOf } from '@/core/navigation';
 import { getKYCState } from '@/core/session';
@@ -19,16 +19,16 @@ type Params = ParamsOf<'KYCResultScreen'>;
 /** Counts the failures of this run; the second one goes to review by itself. */
 const useFailures = ({ status, isSelfieOnly }: Params) => {
   const dispatch = useAppDispatch();
-  const [sendForReview, { loading }] = useSendForReview();
+  const [sendForReview] = useSendForReview();
 
-  const review = async () => {
+  const [review, isSending] = useSending(async () => {
     try {
       await sendForReview();
-      navigate('KYCResultScreen', { status: 'pending' });
+      return () => navigate('KYCResultScreen', { status: 'pending' });
     } catch (error) {
       showRefusal(messageOf(error));
     }
-  };
+  });
   const count = useEffectEvent(() => {
     const times = store.getState().kyc.failedEKYCTimes + 1;
     const isEnough = times >= FAILURES_TO_REVIEW;
@@ -38,7 +38,7 @@ const useFailures = ({ status, isSelfieOnly }: Params) => {
   useEffect(() => {
     if (status === 'failed' && !isSelfieOnly) count();
   }, [status, isSelfieOnly]);
-  return loading;
+  return isSending;
 };
 
 /** How a partner's account opening goes on; a check that waits for its review does not finish the step. */

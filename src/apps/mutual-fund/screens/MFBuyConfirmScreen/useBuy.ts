@@ -1,6 +1,7 @@
 import { useState } from 'react';
+import { usePlacing } from '@/core/hooks';
 import { replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
-import { usePlacing, useUnclearOrder } from '@/core/savings';
+import { useUnclearOrder } from '@/core/savings';
 import { useUserRewardBalance } from '@/core/session';
 import { useAppSelector } from '@/core/state';
 import { t } from '@/core/texts';
@@ -55,7 +56,7 @@ export const useBuy = (fund: { id?: string | null; name?: string | null } | null
     });
   };
 
-  const { placeOnce, isPlacing } = usePlacing(async () => {
+  const [placeOnce, isPlacing] = usePlacing(async () => {
     logEvent('confirm_purchase', {
       product_type: 'mf',
       amount,
@@ -71,7 +72,7 @@ export const useBuy = (fund: { id?: string | null; name?: string | null } | null
       reward_amount: reward.rewardAmount,
       ...(isFromSavings ? { savings_amount: amount } : { buy_amount: amount }),
     });
-    if (answer) return goOn(answer);
+    if (answer) return () => goOn(answer);
     if (!refusal) return unclear.begin(findOut);
     showFailure(refusal);
     if (refusal.graphQLErrors?.[0]?.key === 'reward_balance_not_enough') void reward.refetchRewardBalance();

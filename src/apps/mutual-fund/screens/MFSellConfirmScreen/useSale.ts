@@ -1,6 +1,7 @@
 import { useState } from 'react';
+import { usePlacing } from '@/core/hooks';
 import { replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
-import { usePlacing, useUnclearOrder } from '@/core/savings';
+import { useUnclearOrder } from '@/core/savings';
 import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import type { PaymentMethod } from '@/libs/ui';
@@ -29,7 +30,7 @@ export const useSale = (code: string) => {
       units: order.total_units ?? units,
     });
 
-  const { placeOnce, isPlacing } = usePlacing(async () => {
+  const [placeOnce, isPlacing] = usePlacing(async () => {
     setIsAsking(false);
     const sold = { asset_code: code, product_type: 'mf' };
     logEvent('confirm_sell', { ...sold, package_id: accountId, units });
@@ -45,7 +46,7 @@ export const useSale = (code: string) => {
       sell_units: units,
       receive_method: receivingSource,
     });
-    if (answer) return goOn(answer);
+    if (answer) return () => goOn(answer);
     if (refusal) return showFailure(refusal);
     unclear.begin(findOut);
   });

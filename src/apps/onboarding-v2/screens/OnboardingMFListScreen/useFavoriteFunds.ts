@@ -47,7 +47,7 @@ export const useFavoriteFunds = (mfClass: string) => {
 
   const [addToFavorite, isSending] = useSending(async () => {
     for (const fund of picked) await add(fund);
-    navigate('HomeTabBar', { screen: 'HomeScreen' });
+    return () => navigate('HomeTabBar', { screen: 'HomeScreen' });
   });
   return { picked, toggle, addToFavorite, isSending };
 };

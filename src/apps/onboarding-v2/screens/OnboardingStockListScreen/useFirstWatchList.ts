@@ -66,7 +66,7 @@ export const useFirstWatchList = () => {
         number_of_items: picked.length,
         item_codes: picked,
       });
-      return navigate('HomeTabBar', { screen: 'HomeScreen' });
+      return () => navigate('HomeTabBar', { screen: 'HomeScreen' });
     } catch (error) {
       return showFailure(error);
     }

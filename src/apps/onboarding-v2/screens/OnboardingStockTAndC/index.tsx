@@ -13,7 +13,7 @@ export const OnboardingStockTAndC = () => {
   const [agree, isSending] = useSending(async () => {
     try {
       await createFRSAccount({ variables: NEW_ACCOUNT });
-      replaceScreen('OnboardingStockCategoryScreen');
+      return () => replaceScreen('OnboardingStockCategoryScreen');
     } catch (error) {
       showFailure(error);
     }

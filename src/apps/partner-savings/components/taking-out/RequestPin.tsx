@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { PartnerOutcome } from '@/core/graphql';
+import { usePlacing } from '@/core/hooks';
 import { navigate, type ParamsOf, type StackRouteName } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -22,15 +23,13 @@ interface RequestPinProps {
 export const RequestPin = ({ title, screen, contractId, send, result, testIDScreen }: RequestPinProps) => {
   const { t } = useTranslation();
   const [isUnclear, setIsUnclear] = useState(false);
-  const check = usePinCheck({
-    onCorrect: async () => {
-      const outcome = await send();
-      if (outcome.kind === 'done') return showRequestResult({ ...result, contractId });
-      if (outcome.kind === 'unclear') return setIsUnclear(true);
-      showKafiError(outcome.code);
-      check.clear();
-    },
+  const [request] = usePlacing(async () => {
+    const outcome = await send();
+    if (outcome.kind === 'done') return () => showRequestResult({ ...result, contractId });
+    if (outcome.kind === 'unclear') return setIsUnclear(true);
+    showKafiError(outcome.code);
   });
+  const check = usePinCheck({ onCorrect: () => request() });
   const isHeld = check.isChecking || check.isBlocked || isUnclear;
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>

@@ -32,15 +32,14 @@ export const useSavingsConfirmWithdrawalContract = ({
   const lookUp = async () => {
     const request = await getLastRequest(contractId);
     const isConfirmed = CONFIRMED.includes(request?.status);
-    if (request && isConfirmed) onConfirmed(request.id);
-    return { request, isConfirmed };
+    return { request, isConfirmed, goOn: () => request && onConfirmed(request.id) };
   };
 
   const sendAgain = async () => {
     // To ask again for what is on its way would take the money twice.
     if (isInDoubt.current) {
-      const { request, isConfirmed } = await lookUp();
-      if (isConfirmed) return;
+      const { request, isConfirmed, goOn } = await lookUp();
+      if (isConfirmed) return void goOn();
       if (!request) return setIsUnclear(true);
     }
     if (!(await savingsWithdrawContract(contractId, amount))) throw new Error('The code was not sent');
@@ -51,12 +50,12 @@ export const useSavingsConfirmWithdrawalContract = ({
       await tellStock(SAVINGS_CONFIRM_WITHDRAWAL_CONTRACT, { input: { contract_id: contractId, otp } }),
       (data) => data.savings_confirm_withdrawal_contract,
     );
-    if (outcome.kind === 'done' && outcome.reply.transaction)
-      return onConfirmed(outcome.reply.transaction.id);
+    const transaction = outcome.kind === 'done' && outcome.reply.transaction;
+    if (transaction) return () => onConfirmed(transaction.id);
     if (outcome.kind === 'refused' && !isInDoubt.current) return showRefusal(outcome.code);
     isInDoubt.current = true;
-    const { request, isConfirmed } = await lookUp();
-    if (isConfirmed) return;
+    const { request, isConfirmed, goOn } = await lookUp();
+    if (isConfirmed) return goOn;
     if (!request) setIsUnclear(true);
     else if (outcome.kind === 'refused') showRefusal(outcome.code);
     // What still waits for its code was not confirmed: the customer enters it again.

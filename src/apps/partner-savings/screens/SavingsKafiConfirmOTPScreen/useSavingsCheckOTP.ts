@@ -41,7 +41,8 @@ export const useSavingsCheckOTP = () => {
       return showFailure();
     }
     await new Promise((resolve) => setTimeout(resolve, DECISION_TIME));
-    showDecision(await getSavingsKafiAccountInfo());
+    const account = await getSavingsKafiAccountInfo();
+    return () => showDecision(account);
   });
 
   const send = async () => {

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { withPromotion } from '@/apps/partner-savings/state';
 import { askStock, tellStock } from '@/core/graphql';
-import { useFocusedRead } from '@/core/hooks';
+import { useFocusedRead, usePlacing } from '@/core/hooks';
 import { replaceSteps, useRouteParams } from '@/core/navigation';
 import { SAVINGS_PROMOTION } from '@/core/partner-savings';
-import { usePlacing } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { useLogEvent } from '@/core/tracking';
 import { getSavingsContracts, SAVINGS_OPEN_CONTRACT } from '../../api/contracts';
@@ -59,7 +58,7 @@ export const useSavingsOpenKafiContract = () => {
       ? replaceSteps(STEPS, 'SavingsOpenContractResultScreen', { contractId, fromScreen })
       : replaceSteps(STEPS, 'SavingsKafiPaymentInfoScreen', { contractId });
 
-  const { placeOnce, isPlacing } = usePlacing(async () => {
+  const [placeOnce, isPlacing] = usePlacing(async () => {
     logEvent('confirm_deposit', {
       product_id: product.id,
       product_name: product.name,
@@ -79,8 +78,8 @@ export const useSavingsOpenKafiContract = () => {
     );
     if (outcome.kind === 'refused') return showKafiError(outcome.code);
     const contractId = outcome.kind === 'done' ? outcome.reply.contract?.id : await findOpened();
-    if (contractId) showNextStep(contractId);
-    else setIsUnclear(true);
+    if (contractId) return () => showNextStep(contractId);
+    setIsUnclear(true);
   });
 
   return {

@@ -31,7 +31,8 @@ export const SavingsKafiSettleConfirmationScreen = () => {
     if (!figures?.amount) return;
     const { amount } = figures;
     dispatch(updateSettleContractId(contractId));
-    if (await savingsWithdrawContract(contractId, amount))
+    if (!(await savingsWithdrawContract(contractId, amount))) return;
+    return () =>
       navigate('SavingsContractTerminationConfirmOTPScreen', {
         contractId,
         amount,

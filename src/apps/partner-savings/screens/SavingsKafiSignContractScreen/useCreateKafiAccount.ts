@@ -45,7 +45,7 @@ export const useCreateKafiAccount = () => {
     const outcome = await createKafiSavingAccount();
     if (outcome.kind === 'refused') {
       showKafiError(outcome.code);
-      return showOpeningResult('failed');
+      return () => showOpeningResult('failed');
     }
     const opened = outcome.kind === 'done' ? outcome.reply.account : undefined;
     const account = (await getSavingsKafiAccountInfo()) ?? opened ?? undefined;
@@ -56,9 +56,9 @@ export const useCreateKafiAccount = () => {
       result: 'success',
       failed_reason: '',
     });
-    if (account?.status !== PROCESSING) return showDecision(account);
+    if (account?.status !== PROCESSING) return () => showDecision(account);
     await updateKafiSteps([{ code: SavingsKafiOpenAccountStepCode.SIGN_CONTRACT, status: 'SUCCESS' }]);
-    askForCode();
+    return askForCode;
   });
 
   return {

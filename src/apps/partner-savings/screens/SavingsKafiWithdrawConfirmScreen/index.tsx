@@ -26,7 +26,7 @@ export const SavingsKafiWithdrawConfirmScreen = () => {
   const isWithoutTerm = data?.contract.product?.code === PartnerProductCode.KF_SEVEN;
   const [confirm, isSending] = useSending(async () => {
     if (await savingsWithdrawContract(contractId, amount))
-      navigate('SavingsContractWithdrawalConfirmOTPScreen', { contractId, amount });
+      return () => navigate('SavingsContractWithdrawalConfirmOTPScreen', { contractId, amount });
   });
   return (
     <RequestReview

@@ -39,8 +39,9 @@ export const useWithdrawInput = () => {
     });
     const figures = await getSavingsContractWithdrawInfo(contractId, amount);
     if (figures)
-      navigate('SavingsKafiWithdrawConfirmScreen', { contractId, amount: figures.amount ?? amount });
-    else systemError.onShow();
+      return () =>
+        navigate('SavingsKafiWithdrawConfirmScreen', { contractId, amount: figures.amount ?? amount });
+    systemError.onShow();
   });
 
   return {

@@ -41,8 +41,8 @@ export const useAddressForm = () => {
     };
     dispatch(updateUserInfo({ location }));
     dispatch(updateProfile({ city, district, ward }));
-    navigate('UpdateAddressDoneScreen');
     showSuccessToast(t('update_address.success'));
+    return () => navigate('UpdateAddressDoneScreen');
   });
 
   return {

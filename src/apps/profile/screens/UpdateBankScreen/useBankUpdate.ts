@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { updateProfile } from '@/apps/profile/state';
 import { useDisclosure, useSending } from '@/core/hooks';
 import { partnerStepOf } from '@/core/kyc';
-import { navigate, useCloseScreen, useRouteParams } from '@/core/navigation';
+import { goBack, navigate, useRouteParams } from '@/core/navigation';
 import { store, updateUserInfo, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { showError, showFailure, showSuccessToast } from '@/core/toast';
@@ -20,7 +20,6 @@ export interface BankRefusal {
 export const useBankUpdate = (form: BankForm) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const closeScreen = useCloseScreen();
   const { fromScreen, useAsTemplate, partnerIntegrationStep } = useRouteParams('UpdateBankScreen');
   const updateBankInfo = useUpdateBankInfo();
   const { verifyBankInfo } = useVerifyBankInfo();
@@ -45,10 +44,10 @@ export const useBankUpdate = (form: BankForm) => {
 
   const goOn = () => {
     if (finishStep) return tellPartner();
-    if (fromScreen === 'withdraw_conditions') closeScreen();
-    else closeScreen(() => navigate('UpdateBankDoneScreen', { fromScreen }));
     showSuccessToast(t('update_bank.success'));
-    return undefined;
+    return fromScreen === 'withdraw_conditions'
+      ? goBack
+      : () => navigate('UpdateBankDoneScreen', { fromScreen });
   };
 
   const send = async (acceptUnsupported: boolean) => {
@@ -64,7 +63,7 @@ export const useBankUpdate = (form: BankForm) => {
     dispatch(updateProfile({ bankCity: form.city }));
     logUpdateProfileSuccess({ info: 'bank_account', partner: useAsTemplate ? 'dc' : 'mavelo' });
     warning.onHide();
-    await goOn();
+    return goOn();
   };
 
   /** The account that the partner needs is on file already: the bank only has to confirm it. */

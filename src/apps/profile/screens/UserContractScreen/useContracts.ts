@@ -48,8 +48,8 @@ export const useContracts = () => {
   }, [completedCreatedAccount, getContract]);
   const [openPartners] = useSending(async () => {
     const url = partnerUrl ?? (await readDCContract());
-    if (url) view(url, 'Dragon Capital Register Contract');
-    else showError(t('common.error'));
+    if (url) return () => view(url, 'Dragon Capital Register Contract');
+    showError(t('common.error'));
   });
 
   return { openOwn, openPartners: completedCreatedAccount ? openPartners : undefined, kycAlert };

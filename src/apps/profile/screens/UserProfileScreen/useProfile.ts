@@ -28,8 +28,9 @@ export const useProfile = () => {
   // Only the profile's own answer tells that there is no address.
   const [openAddress, isOpeningAddress] = useSending(async () => {
     const answer = data || store.getState().user?.location ? undefined : await read();
-    if (answer?.error) showFailure(answer.error);
-    else navigate(store.getState().user?.location ? 'UpdateAddressDoneScreen' : 'UpdateAddressScreen');
+    if (answer?.error) return showFailure(answer.error);
+    return () =>
+      navigate(store.getState().user?.location ? 'UpdateAddressDoneScreen' : 'UpdateAddressScreen');
   });
 
   const handlePress = (entry: Entry) => {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useSending } from '@/core/hooks';
+import { usePlacing } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { showFailure } from '@/core/toast';
@@ -35,7 +35,7 @@ export const usePayment = (detail: PackageDetail, onAsked: () => void) => {
     else if (pays[other]) setChosen(other);
   };
 
-  const [pay, isSending] = useSending(async () => {
+  const [pay, isSending] = usePlacing(async () => {
     const { answer, refusal } = await payInstallment({
       id: detail.id ?? '',
       schedule_id: pays.installment ? (installment?.id ?? undefined) : undefined,
@@ -45,11 +45,12 @@ export const usePayment = (detail: PackageDetail, onAsked: () => void) => {
     if (refusal) return showFailure(refusal);
     if (!answer) return setIsUnclear(true);
     onAsked();
-    navigate('REInstallmentPaymentInfoScreen', {
-      amount: total,
-      rewardAmount: sum(openTransactions(answer.transactions).map(({ reward_amount }) => reward_amount)),
-      packageId: answer.prefix_package_id ?? undefined,
-    });
+    return () =>
+      navigate('REInstallmentPaymentInfoScreen', {
+        amount: total,
+        rewardAmount: sum(openTransactions(answer.transactions).map(({ reward_amount }) => reward_amount)),
+        packageId: answer.prefix_package_id ?? undefined,
+      });
   });
 
   return {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { usePlacing } from '@/core/hooks';
 import { replaceSteps } from '@/core/navigation';
-import { usePlacing } from '@/core/savings';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -38,7 +38,7 @@ export const RETradingBuyConfirmScreen = () => {
   const { id, price, buyingShare = 1, investment_package } = offer ?? {};
   const amount = inDong(buyingShare * (price ?? 0));
 
-  const { placeOnce, isPlacing } = usePlacing(async () => {
+  const [placeOnce, isPlacing] = usePlacing(async () => {
     const { answer, refusal } = await createBuyRequest({
       sell_request: id ?? '',
       num_of_shares: buyingShare,
@@ -46,8 +46,8 @@ export const RETradingBuyConfirmScreen = () => {
     });
     if (refusal) return showFailure(refusal);
     if (!answer) return setIsUnclear(true);
-    replaceSteps(STEPS, 'RETradingBuyPaymentInfoScreen', { id: answer, fromTradingFlow: true });
     dispatch(saveTradingBuyInfo(null));
+    return () => replaceSteps(STEPS, 'RETradingBuyPaymentInfoScreen', { id: answer, fromTradingFlow: true });
   });
 
   return (

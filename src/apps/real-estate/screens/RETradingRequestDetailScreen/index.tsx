@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSending } from '@/core/hooks';
-import { navigate, useCloseScreen } from '@/core/navigation';
+import { goBack, navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -33,7 +33,6 @@ const OPEN = ['started', 'accepted'];
 
 const useCancelling = (id: string, isSale: boolean) => {
   const { t } = useTranslation();
-  const closeScreen = useCloseScreen();
   return useSending(async () => {
     const { answer, refusal } = await cancelRequest(id, isSale);
     if (refusal) return showFailure(refusal);
@@ -45,7 +44,7 @@ const useCancelling = (id: string, isSale: boolean) => {
           : 'trading_request_detail.cancel_buy_request_success',
       ),
     );
-    closeScreen();
+    return goBack;
   });
 };
 

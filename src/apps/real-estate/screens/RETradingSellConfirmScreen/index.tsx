@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { usePlacing } from '@/core/hooks';
 import { replaceSteps } from '@/core/navigation';
-import { usePlacing } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -35,15 +35,15 @@ export const RETradingSellConfirmScreen = () => {
   const { id, offer, netAmount = 0, sellingShare = 1, profitAmount = 0 } = sale ?? {};
   const { fee, tax, net } = proceedsOf(netAmount, sellingShare);
 
-  const { placeOnce, isPlacing } = usePlacing(async () => {
+  const [placeOnce, isPlacing] = usePlacing(async () => {
     const { answer, refusal } = await createSellRequest({
       investmentPackage: id ?? '',
       numOfShares: sellingShare,
       wholeSale: sellingShare === sale?.num_of_shares,
       openPrice: askingPrice(sale ?? {}, profitAmount),
     });
+    if (answer) return () => replaceSteps(STEPS, 'RETradingSellSuccessScreen', { id: answer });
     if (refusal) showFailure(refusal);
-    else if (answer) replaceSteps(STEPS, 'RETradingSellSuccessScreen', { id: answer });
     else setIsUnclear(true);
   });
 

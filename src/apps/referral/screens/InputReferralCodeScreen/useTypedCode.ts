@@ -28,7 +28,7 @@ export const useTypedCode = () => {
 
   const [submit, isSending] = useSending(async () => {
     const { isApplied } = await apply(code);
-    if (isApplied) takeNextStep();
+    return isApplied && takeNextStep;
   });
   return { code, type, validate: () => void validate(), isValid, error, submit, isSending };
 };

@@ -33,7 +33,7 @@ export const useReferrer = (code: string) => {
     logPhoneBookStep('continue');
     const { isApplied } = await apply(code);
     logPhoneBookStep(isApplied ? 'valid' : 'invalid');
-    if (isApplied) takeNextStep();
+    return isApplied && takeNextStep;
   });
 
   const isValidating = verdict.state === 'loading';

@@ -46,7 +46,7 @@ export const useWithdrawal = () => {
         fullName: bank.full_name ?? '',
       }),
     );
-    navigate('STRodizoOTPInputScreen', { subAccountNo, amount, bankId });
+    return () => navigate('STRodizoOTPInputScreen', { subAccountNo, amount, bankId });
   });
 
   return {

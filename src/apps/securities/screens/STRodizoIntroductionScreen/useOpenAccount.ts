@@ -113,13 +113,14 @@ export const useOpenAccount = (acceptedEvent: boolean) => {
     if (store.getState().user?.kyc?.status === 'pending') return setNotice('pending_ekyc');
     const result = await requestOpenAccount({ acceptedEvent, restart });
     // The partner is still deciding: the portfolio tells so.
-    if (!result) return toStockPortfolio();
+    if (!result) return toStockPortfolio;
     const { status, url, error } = result;
     if (status === 'EXIST') setNotice('exists');
     else if (status === 'REJECTED') setNotice('rejected');
     else if (status === 'INVALID_KYC') setNotice(mendKYC(error));
     else if (status === 'INVALID_PHONE_NUMBER') mendPhone(error);
-    else if (url) navigate('STRodizoWebview', { url, variant: RodizoOpenWebviewVariant.ACCOUNT });
+    else if (url)
+      return () => navigate('STRodizoWebview', { url, variant: RodizoOpenWebviewVariant.ACCOUNT });
     else explain(error);
   });
 

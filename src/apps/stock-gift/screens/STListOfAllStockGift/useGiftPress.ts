@@ -46,8 +46,8 @@ export const useGiftPress = (reload: () => void) => {
       return;
     }
     const { answer, refusal } = await claimReward(id);
-    if (answer?.isClaimed) celebrate(asset ?? {});
-    else if (answer?.message) showError(tx(answer.message));
+    if (answer?.isClaimed) return () => celebrate(asset ?? {});
+    if (answer?.message) showError(tx(answer.message));
     else if (refusal) showFailure(refusal);
     else showError(t('stock.stock_gift.unclear'));
   });

@@ -23,12 +23,13 @@ export const STOpenStockGift = () => {
 
   const [openAccount, isOpening] = useSending(async (email: string) => {
     if (!(await openFRSAccount(email))) return;
-    navigate('STStockGiftCelebration', {
-      amount: DEFAULT_CREATE_ACCOUNT_AMOUNT,
-      description: DEFAULT_CREATE_ACCOUNT_DESCRIPTION,
-      fromScreen,
-      directToCreatePin: true,
-    });
+    return () =>
+      navigate('STStockGiftCelebration', {
+        amount: DEFAULT_CREATE_ACCOUNT_AMOUNT,
+        description: DEFAULT_CREATE_ACCOUNT_DESCRIPTION,
+        fromScreen,
+        directToCreatePin: true,
+      });
   });
   const openGift = () =>
     stockCreateFRSAccountFlow.start({

@@ -81,20 +81,21 @@ export const useBuyInput = () => {
       order_type: orderType,
       stock_quantity: quantityValue,
     });
-    return navigate('STFRSConfirmOrder', {
-      code,
-      type: 'quantity',
-      orderType: 'Buy',
-      logo: facts.logo,
-      price: latestPrice,
-      value: quantityValue,
-      estimate: estimateAmount,
-      rewardBalance: reward,
-      usingRewardBalance: usesReward ? reward : 0,
-      kindOfOrder,
-      fromScreen,
-      feeAmount: feeRate === undefined ? undefined : feeRate * estimateAmount,
-    });
+    return () =>
+      navigate('STFRSConfirmOrder', {
+        code,
+        type: 'quantity',
+        orderType: 'Buy',
+        logo: facts.logo,
+        price: latestPrice,
+        value: quantityValue,
+        estimate: estimateAmount,
+        rewardBalance: reward,
+        usingRewardBalance: usesReward ? reward : 0,
+        kindOfOrder,
+        fromScreen,
+        feeAmount: feeRate === undefined ? undefined : feeRate * estimateAmount,
+      });
   });
 
   return {

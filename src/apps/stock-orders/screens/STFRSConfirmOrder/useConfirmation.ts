@@ -72,7 +72,7 @@ export const useConfirmation = () => {
     if (facts.tradingTime !== tradingTime) return showError(t('stock.frs_confirm.phase_changed'));
     const isAuction = facts.tradingTime === 'ato-hour' || facts.tradingTime === 'atc-hour';
     if (isAuction && order.orderType === 'Buy' && isShort(order, facts.money)) return warning.onShow();
-    return goToPin(facts.money);
+    return () => goToPin(facts.money);
   });
 
   return {

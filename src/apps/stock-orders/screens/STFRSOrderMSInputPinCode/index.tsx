@@ -2,12 +2,12 @@ import { goBack, navigate, replaceSteps } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { STErrorAlert, STLoading, STPinInputTemplateForOrderMS, STUnclearOrder } from '@/libs/ui';
 import { ORDER_STEPS } from '../../logic/order';
-import { usePlacing } from './usePlacing';
+import { useOrderByPin } from './useOrderByPin';
 
 /** The PIN places the order. */
 export const STFRSOrderMSInputPinCode = () => {
   const { t } = useTranslation();
-  const { code, submit, finish, isReading, isUnclear, isRejected, leaveRejected } = usePlacing();
+  const { code, submit, finish, isReading, isUnclear, isRejected, leaveRejected } = useOrderByPin();
   if (isUnclear) {
     return (
       <STUnclearOrder

@@ -111,20 +111,21 @@ export const useSellInput = () => {
       order_type: orderType,
       stock_quantity: quantity,
     });
-    return navigate('STFRSConfirmOrder', {
-      code,
-      type: 'quantity',
-      orderType: 'Sell',
-      logo,
-      price: latestPrice,
-      value: quantity,
-      estimate: value,
-      rewardBalance: 0,
-      usingRewardBalance: 0,
-      kindOfOrder: isKnown ? kindOfOrder : 'MP',
-      fromScreen,
-      feeAmount: feeRate === undefined ? undefined : feeRate * value,
-    });
+    return () =>
+      navigate('STFRSConfirmOrder', {
+        code,
+        type: 'quantity',
+        orderType: 'Sell',
+        logo,
+        price: latestPrice,
+        value: quantity,
+        estimate: value,
+        rewardBalance: 0,
+        usingRewardBalance: 0,
+        kindOfOrder: isKnown ? kindOfOrder : 'MP',
+        fromScreen,
+        feeAmount: feeRate === undefined ? undefined : feeRate * value,
+      });
   });
 
   return {

@@ -48,13 +48,13 @@ export const useFirstPurchase = () => {
   const [goToBuyFractionShare, isChecking] = useSending(async () => {
     const account = await getFRSAccountInfo();
     if (!account.data) return showError(t('stock.onboarding_fomo.not_loaded'));
-    if (!account.data.get_frs_stock_account?.id) return goToTermOfService();
+    if (!account.data.get_frs_stock_account?.id) return goToTermOfService;
     if (!store.getState().user?.has_pin_code) return void setTimeout(pinAlert.onShow, BEFORE_ALERT);
     const { tradingTime, isHeld, kindOfOrder: orderType } = await askPhase();
     if (tradingTime === 'out-of-trading') return closedAlert.onShow();
     if (isHeld) return undefined;
     logEvent('stock_order_frs_buy', { from_screen: LISTING, stock_code: code, order_type: 'buy' });
-    return push('STFRSBuyInput', { code, fromScreen: LISTING, orderType });
+    return () => push('STFRSBuyInput', { code, fromScreen: LISTING, orderType });
   });
 
   const chart = useMemo(() => {

@@ -74,7 +74,7 @@ const useMoneyWays = (account: PartnerSubAccountDetail) => {
     const banks = data?.st_partner_beneficiary_bank_accounts;
     if (!banks) return showError(t('common.error'));
     if (!banks.length) return setNotice('missing_bank_account');
-    navigate('STRodizoCashInputScreen', { subAccountNo });
+    return () => navigate('STRodizoCashInputScreen', { subAccountNo });
   });
 
   const [openTransfers, isChecking] = useSending(async () => {

@@ -50,7 +50,7 @@ export const usePromotion = () => {
     void acceptMigration();
     try {
       if (offered.length && !(selected && (await choose(selected)))) return;
-      navigate('STRodizoTransferGuideScreen');
+      return () => navigate('STRodizoTransferGuideScreen');
     } catch (error) {
       showApiError(error as ApiError);
     }

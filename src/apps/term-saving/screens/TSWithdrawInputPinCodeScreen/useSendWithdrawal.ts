@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { client, sendOnce, type ApiError } from '@/core/graphql';
-import { useDisclosure, useSending } from '@/core/hooks';
+import { useDisclosure, usePlacing } from '@/core/hooks';
 import { goBack, replaceSteps, useRouteParams, type RouteParams } from '@/core/navigation';
 import { WITHDRAW_DATA_CHANGED_ERROR_MESSAGE } from '@/core/savings';
 import { useAppDispatch } from '@/core/state';
@@ -51,20 +51,21 @@ export const useSendWithdrawal = () => {
       return void setTimeout(changed.onShow, BETWEEN_OVERLAYS);
     }
     showApiError(error);
-    seeAccount();
+    return seeAccount;
   };
 
-  const [send, isSending] = useSending(async (pinCode: string) => {
+  const [send, isSending] = usePlacing(async (pinCode: string) => {
     const { answer: withdrawal, refusal } = await create(withdrawData, pinCode);
     if (refusal) return takeRefusal(refusal);
     if (!withdrawal) return setIsUnclear(true);
-    replaceSteps(WITHDRAW_STEPS, 'TSWithdrawSuccessScreen', {
-      createdAt: withdrawal.createdAt ?? undefined,
-      receiveAmount: withdrawal.totalAmount ?? undefined,
-      source: withdrawData.receiveMethod,
-      transactionId: withdrawal.code ?? undefined,
-      productName: account.product?.name ?? '',
-    });
+    return () =>
+      replaceSteps(WITHDRAW_STEPS, 'TSWithdrawSuccessScreen', {
+        createdAt: withdrawal.createdAt ?? undefined,
+        receiveAmount: withdrawal.totalAmount ?? undefined,
+        source: withdrawData.receiveMethod,
+        transactionId: withdrawal.code ?? undefined,
+        productName: account.product?.name ?? '',
+      });
   });
   const check = usePinCheck({ onCorrect: send });
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useInterestRateString, useSending } from '@/core/hooks';
+import { useInterestRateString, usePlacing } from '@/core/hooks';
 import { replaceSteps, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -27,15 +27,16 @@ const useDeposit = () => {
   const { t } = useTranslation();
   const { amount, interest, schemePid } = useRouteParams('ZLPConfirmPaymentScreen');
   const [isUnclear, setIsUnclear] = useState(false);
-  const [confirm, isSending] = useSending(async () => {
+  const [confirm, isSending] = usePlacing(async () => {
     try {
       const { payment } = await depositBankTransfer(schemePid, amount);
       if (!payment?.bankMemo) throw new UnclearOutcome();
       // The order stands: the way back leads past it.
-      replaceSteps(['ZLPDepositInputScreen', 'ZLPConfirmPaymentScreen'], 'ZLPPaymentInformationScreen', {
-        ...payment,
-        from: 'ZLPConfirmPaymentScreen',
-      });
+      return () =>
+        replaceSteps(['ZLPDepositInputScreen', 'ZLPConfirmPaymentScreen'], 'ZLPPaymentInformationScreen', {
+          ...payment,
+          from: 'ZLPConfirmPaymentScreen',
+        });
     } catch (error) {
       if (error instanceof UnclearOutcome) setIsUnclear(true);
       else showRefusal('zlp_confirm_deposit', error, t('zlp_confirm_deposit.common_error'));

@@ -38,7 +38,7 @@ export const ZLPLoginScreen = () => {
   const [send, isSending] = useSending(async () => {
     try {
       const { requestId } = await sendOTP(phone, OTPFlow.LOGIN);
-      if (requestId) navigate('ZLPOtpScreen', { phone, requestId });
+      if (requestId) return () => navigate('ZLPOtpScreen', { phone, requestId });
     } catch (error) {
       handleSendOTPError(error);
     }

@@ -1,4 +1,4 @@
-import { navigate, popTo, useCloseScreen, useRouteParams } from '@/core/navigation';
+import { navigate, popTo, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { addBankAccount } from '../../api/bankAccounts';
 import { ZLPError } from '../../api/calls';
@@ -8,7 +8,6 @@ import { CodeStep } from '../../components/CodeStep';
 /** The code that adds a bank account. */
 export const ZLPUpdateBankOTPScreen = () => {
   const { accountNumber, bankCode, fromScreen } = useRouteParams('ZLPUpdateBankOTPScreen');
-  const closeScreen = useCloseScreen();
   const phone = useAppSelector(({ zlp }) => zlp.phone);
 
   const correct = (error?: unknown) => {
@@ -18,11 +17,11 @@ export const ZLPUpdateBankOTPScreen = () => {
   const confirm = async (headers: Record<string, string>) => {
     try {
       const added = await addBankAccount({ bankCode, accountNumber }, headers);
-      if (!added.accountNumber) correct();
-      else closeScreen(() => (fromScreen ? popTo(fromScreen) : navigate('ZLPBankManagementScreen')));
+      if (!added.accountNumber) return () => correct();
+      return () => (fromScreen ? popTo(fromScreen) : navigate('ZLPBankManagementScreen'));
     } catch (error) {
       if (isCodeError(error)) handleSendOTPError(error);
-      else if (!wasSignedOut(error)) correct(error);
+      else if (!wasSignedOut(error)) return () => correct(error);
     }
   };
 

@@ -19,11 +19,12 @@ export const ZLPWithdrawalOtpScreen = () => {
     try {
       const taken = await withdrawBankTransfer({ accountPid, amount, accountNumber }, headers);
       const { code, createdAt, totalAmount } = taken.transaction;
-      replaceSteps(
-        ['ZLPWithdrawalInputScreen', 'ZLPWithdrawalConfirmScreen', 'ZLPWithdrawalOtpScreen'],
-        'ZLPWithdrawalSuccess',
-        { code, createdAt, amount: totalAmount, productName: taken.productType },
-      );
+      return () =>
+        replaceSteps(
+          ['ZLPWithdrawalInputScreen', 'ZLPWithdrawalConfirmScreen', 'ZLPWithdrawalOtpScreen'],
+          'ZLPWithdrawalSuccess',
+          { code, createdAt, amount: totalAmount, productName: taken.productType },
+        );
     } catch (error) {
       if (error instanceof UnclearOutcome) setIsUnclear(true);
       else showRefusal('zlp_withdrawal_otp.error', error, codeErrorText(error));

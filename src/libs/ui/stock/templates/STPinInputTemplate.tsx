@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { usePlacing } from '@/core/hooks';
 import { useOwnPinLength } from '@/core/session';
 import { updateUserInfo, useAppDispatch } from '@/core/state';
 import { formatAmount, useFRSUserBuyingPower, useOrderPhase } from '@/core/stock';
@@ -49,7 +50,6 @@ const usePinEntry = <Result extends STSubmitResult>(props: TemplateProps<Result>
   const { getUserBuyingPower } = useFRSUserBuyingPower();
   const [pin, setPin] = useState('');
   const [error, setError] = useState(props.error);
-  const [isRunning, setIsRunning] = useState(false);
   /** From the last digit until it is refused: what was released once is not released again. */
   const isTaken = useRef(false);
 
@@ -72,28 +72,20 @@ const usePinEntry = <Result extends STSubmitResult>(props: TemplateProps<Result>
     setError(found);
   };
 
-  /** Whether the PIN has released something. */
-  const attempt = async (typed: string) => {
-    if (!byPassMaintenanceMode && (await askPhase()).isHeld) return false;
-    const result = await onSubmit(typed);
-    if (result?.error) await refuse(result);
-    else void onSuccess?.(result);
-    return !result?.error;
-  };
-
-  const start = async (typed: string) => {
-    if (isTaken.current) return;
+  const [start, isRunning] = usePlacing(async (typed: string) => {
     isTaken.current = true;
-    setIsRunning(true);
     try {
-      isTaken.current = await attempt(typed);
+      if (byPassMaintenanceMode || !(await askPhase()).isHeld) {
+        const result = await onSubmit(typed);
+        if (!result?.error) return () => onSuccess?.(result);
+        await refuse(result);
+      }
+      isTaken.current = false;
     } catch {
       isTaken.current = false;
       await refuse({});
-    } finally {
-      setIsRunning(false);
     }
-  };
+  });
 
   const change = (typed: string) => {
     if (isTaken.current) return;

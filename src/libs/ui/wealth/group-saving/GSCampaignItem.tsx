@@ -1,7 +1,7 @@
 import { ClockIcon } from 'phosphor-react-native/src/icons/Clock';
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { goToCampaignDetail, type GSCampaign } from '@/core/group-saving';
+import { findWayToCampaign, type GSCampaign } from '@/core/group-saving';
 import { useSending } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -75,7 +75,7 @@ const Strip = ({ image, children }: { image: string; children: ReactNode }) => (
 /** A campaign in which groups are formed now; it opens the customer's own group there, or what it offers. */
 export const GSCampaignItem = ({ item, testIDScreen = '', style }: GSCampaignItemProps) => {
   const { t } = useTranslation();
-  const [open] = useSending(() => goToCampaignDetail(item).catch(showFailure));
+  const [open] = useSending(() => findWayToCampaign(item).catch(showFailure));
   if (!item) return null;
   const { pid, name, image, groupSize, estimateGroupCount: groups, groupCreationEndDate: end } = item;
   return (

@@ -7,7 +7,7 @@ import { DEFAULT_REMAINING_ATTEMPTS } from '../../constants/savings';
 import { afterKey } from './afterKey';
 
 export interface PinCheckOptions {
-  /** Goes on with the PIN that was right. Until it has finished, the pad takes no key. */
+  /** Goes on with the PIN that was right. Until it has finished, the pad takes no key; then it is empty. */
   onCorrect: (pin: string) => unknown;
   /** Minds a block from before, too; else only the answers to this screen block it. */
   mindsEarlierBlock?: boolean;
@@ -91,6 +91,7 @@ export const usePinCheck = ({ onCorrect, mindsEarlierBlock = false }: PinCheckOp
     if (latest.current.user?.pin_unblock_at) dispatch(updateUserInfo({ pin_unblock_at: null }));
     // Who has left the screen meanwhile has given up what it led to.
     if (isOpen.current) await latest.current.onCorrect(pin);
+    change({ pin: '' });
   };
 
   const onKeyPress = (key: string) => {
@@ -114,7 +115,6 @@ export const usePinCheck = ({ onCorrect, mindsEarlierBlock = false }: PinCheckOp
     isChecking: drawn.isChecking,
     length,
     onKeyPress,
-    clear: () => change({ pin: '' }),
     isBlocked,
     blockEnd,
     blockingDuration: drawn.pinBlockDuration || (user?.pin_blocking_duration ?? 0),

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { PENDING_ORDER_STATUES, STOrderMatchingType, STOrderStatus } from '@/core/constants/stock';
+import { useSending } from '@/core/hooks';
 import { leaveSteps, replaceSteps, useRouteParams } from '@/core/navigation';
 import type { Submitted } from '@/core/stock';
 import { placeOrder, readAgain, type PlacedOrder } from '../../api/placing';
@@ -36,10 +37,9 @@ const resultOf = (order: PlacedOrder, params: Params) => {
   } as const;
 };
 
-export const usePlacing = () => {
+export const useOrderByPin = () => {
   const params = useRouteParams('STFRSOrderMSInputPinCode');
   const { logAttempt, logCompleted } = useOrderEvents(params);
-  const [isReading, setIsReading] = useState(false);
   const [isRejected, setIsRejected] = useState(false);
   const [isUnclear, setIsUnclear] = useState(false);
 
@@ -49,17 +49,15 @@ export const usePlacing = () => {
     return placeOrder({ stock_code, orderType, type, value, buying_power, with_reward, pin_code });
   };
 
-  const finish = async (submitted?: Submitted<PlacedOrder>) => {
+  const [finish, isReading] = useSending(async (submitted?: Submitted<PlacedOrder>) => {
     const placed = submitted?.done;
     if (!placed) return setIsUnclear(true);
-    setIsReading(true);
     const order = placed.matching_type === STOrderMatchingType.MP ? await readAgain(placed) : placed;
-    setIsReading(false);
     if (order.status === STOrderStatus.REJECTED) return setIsRejected(true);
     logCompleted(order);
     // Nobody goes back to a PIN that has done its work.
-    return replaceSteps(ORDER_STEPS, 'STOrderMSSuccess', resultOf(order, params));
-  };
+    return () => replaceSteps(ORDER_STEPS, 'STOrderMSSuccess', resultOf(order, params));
+  });
 
   return {
     code: params.stock_code,
