@@ -49,8 +49,11 @@ const lettersOf = (store: Store): Letter[] => {
 export const readPhone = (store: Store, who: string | null) => {
   const letters = lettersOf(store);
   // What was asked for comes before accounts that take any amount at any time.
+  const now = store.clock.now();
   const transfers = store
     .awaited()
+    // What is sent by itself in a while can still be sent by hand.
+    .map(({ sentAt, ...transfer }) => ({ ...transfer, isSent: sentAt !== undefined && sentAt <= now }))
     .toReversed()
     .toSorted((one, other) => Number(one.amount === null) - Number(other.amount === null));
   const hotlines = store.hotlines();

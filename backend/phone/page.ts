@@ -1,4 +1,3 @@
-import type { AwaitedTransfer } from '../bank/transfers.ts';
 import { inDong } from '../frame/dong.ts';
 import { html } from '../frame/html.ts';
 import type { Hotline } from './hotlines.ts';
@@ -38,7 +37,10 @@ const drawLetter = ({ kind, to, title, text, sentAt }: Letter, now: Date, t: Tex
   </li>`;
 };
 
-const drawTransfer = ({ accountNumbers, amount, content, sentAt }: AwaitedTransfer, t: Texts) => html`
+const drawTransfer = (
+  { accountNumbers, amount, content, isSent }: Phone['transfers'][number],
+  t: Texts,
+) => html`
   <li class="transfer">
     <form method="post" action="/phone/transfer">
       <input type="hidden" name="account" value="${accountNumbers[0]}" />
@@ -57,7 +59,7 @@ const drawTransfer = ({ accountNumbers, amount, content, sentAt }: AwaitedTransf
             <dd>${content}</dd>`
         }
       </dl>
-      <button ${sentAt !== undefined && html`disabled`}>${sentAt === undefined ? t.send : t.onItsWay}</button>
+      <button ${isSent && html`disabled`}>${isSent ? t.onItsWay : t.send}</button>
     </form>
   </li>
 `;

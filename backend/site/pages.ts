@@ -476,8 +476,8 @@ export const pages: Record<string, Page> = {
     picture: 'banners/ads_term_saving.png',
     paragraphs: [
       [
-        'Dành cho khoản tích luỹ kỳ hạn 3 tháng đầu tiên của bạn. Mỗi khách hàng được áp dụng một lần.',
-        'For your first term saving of 3 months, once for each customer.',
+        'Dành cho khoản tích luỹ kỳ hạn đầu tiên của bạn. Mỗi khách hàng được áp dụng một lần.',
+        'For your first term savings, once for each customer.',
       ],
     ],
     facts: [

@@ -5,7 +5,7 @@ import { DEEP_LINK_BANKS } from '@/libs/ui';
 import { openUrl } from '@/platform/open-url';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
-import { createOrder } from '../../../backend/savings/orders';
+import { createOrder, payOrder } from '../../../backend/savings/orders';
 import { savingsPaymentRoutes } from './paymentRoutes';
 import './screens/OnboardingSAPaymentDetailScreen';
 import './screens/OnboardingSAPaymentResultScreen';
@@ -45,6 +45,18 @@ test('without a contract the customer’s word counts, and leads to the contract
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ fromScreen: 'PaymentInfoScreen' });
   expect(order.declaredAt).toBeDefined();
 });
+
+test('money that arrives before the contract is signed leads to the contract', async () => {
+  const order = await orderAs('withoutContract');
+  await open('PaymentInfoScreen', { id: order.id, type: 'fs' });
+  await screen.findByText('Số tiền cần chuyển');
+  const customer = backend.store.customers.get(order.customerId)!;
+  payOrder(backend.store, customer, order, order.content);
+  await screen.findByText(/ký hợp đồng dịch vụ/, {}, { timeout: 10_000 });
+  expect(screen.queryByText('Chúng tôi đang chờ tiền về')).toBeNull();
+  await press('Ký hợp đồng');
+  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'ContractIntroductionScreen']));
+}, 20_000);
 
 test('closing an order leads to the screen that it names', async () => {
   const order = await orderAs('verified');

@@ -31,6 +31,7 @@ export const useOrderPayment = (reference: OrderReference, screen: RouteName) =>
       navigate('ContractIntroductionScreen', { fromScreen: screen });
     };
   });
+  const leadsToContract = MAVELO_SAVING_PRODUCTS.includes(reference.type) && shouldGoToContractFlow;
   return {
     productType: reference.type,
     orderId: order?.paymentId ?? '',
@@ -44,12 +45,10 @@ export const useOrderPayment = (reference: OrderReference, screen: RouteName) =>
     initialVariant: isDeclared ? ('info' as const) : ('payment' as const),
     isCancelled: order?.isCancelled ?? false,
     isPaid: order?.isDone ?? false,
+    isUnsigned: leadsToContract && order?.isUnsigned,
     loading: isLoading,
     onRetry: retry,
     userInvested,
-    onPressConfirm:
-      MAVELO_SAVING_PRODUCTS.includes(reference.type) && shouldGoToContractFlow
-        ? () => void openContract()
-        : undefined,
+    onPressConfirm: leadsToContract ? () => void openContract() : undefined,
   };
 };

@@ -32,6 +32,8 @@ export interface PayableOrder {
   isCancelled: boolean;
   /** The money has arrived and the order is done. */
   isDone: boolean;
+  /** The money has arrived and waits for the service contract. */
+  isUnsigned: boolean;
 }
 
 type Package = NonNullable<ResultOf<typeof INVESTMENT_PACKAGE>['investment_package']>;
@@ -43,17 +45,25 @@ const isOver = (status?: string | null) => ['cancelled', 'failed'].includes(stat
 
 const states = (status?: string | null, isConfirmed?: boolean | null) => {
   const isDone = status === 'success';
-  return { isDone, isCancelled: isOver(status), isDeclared: isDone || isConfirmed === true };
+  return {
+    isDone,
+    isUnsigned: false,
+    isCancelled: isOver(status),
+    isDeclared: isDone || isConfirmed === true,
+  };
 };
 
 /** Money can arrive before the customer's word; from then on a savings order is no longer new. */
-const hasMoved = (status?: string | null) => !!status && status !== 'new';
+const savingsStates = (status?: string | null, isConfirmed?: boolean | null) => ({
+  ...states(status, isConfirmed || (!!status && status !== 'new')),
+  isUnsigned: status === 'pending',
+});
 
 const fromPackage = ({ transactions, ...order }: Package, type: string): PayableOrder => {
   const payment = transactions?.[0];
   const total = payment?.amount ?? 0;
   const reward = payment?.reward_amount ?? 0;
-  const state = states(payment?.status, payment?.confirmed_payment || hasMoved(payment?.status));
+  const state = savingsStates(payment?.status, payment?.confirmed_payment);
   return {
     paymentId: payment?.id ?? '',
     content: order.prefix_package_id ?? '',
@@ -80,7 +90,7 @@ const fromTermTransaction = ({ account, ...payment }: TermTransaction): PayableO
     reward,
     due,
     createdAt: payment.createdAt ?? undefined,
-    ...states(payment.status, payment.paymentConfirmed || hasMoved(payment.status)),
+    ...savingsStates(payment.status, payment.paymentConfirmed),
   };
 };
 
@@ -96,7 +106,7 @@ const fromGroupDeposit = ({ account, ...payment }: GroupDeposit): PayableOrder =
     reward,
     due,
     createdAt: payment.createdAt ?? undefined,
-    ...states(payment.status, payment.paymentConfirmed || hasMoved(payment.status)),
+    ...savingsStates(payment.status, payment.paymentConfirmed),
   };
 };
 

@@ -37,7 +37,7 @@ export const pictures: PictureFile[] = [
     1,
     'blue',
     <>
-      <Piggy x={136} y={24} size={120} />
+      <Piggy x={136} y={24} size={120} skin="rose" />
       <Coin x={250} y={22} size={42} />
     </>,
   ),

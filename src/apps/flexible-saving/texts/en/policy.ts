@@ -1,6 +1,6 @@
 export const policy = {
   fs_change_policy_popup: {
-    title: 'A change in how profit is counted',
+    title: 'From when does profit count?',
     description:
       'Profit counts from the <italic>execution date</italic>. The table shows when you will see it.',
     header_item_1: 'Start date',

@@ -1,6 +1,6 @@
 export const policy = {
   fs_change_policy_popup: {
-    title: 'Thay đổi cách tính lợi nhuận',
+    title: 'Lợi nhuận được tính từ khi nào?',
     description:
       'Lợi nhuận được tính từ <italic>ngày thực hiện</italic>. Bảng dưới đây cho biết khi nào bạn nhìn thấy lợi nhuận.',
     header_item_1: 'Ngày bắt đầu',

@@ -1,4 +1,4 @@
-import { usePaginatedList, useReturning } from '@/core/hooks';
+import { usePaginatedList, useReturning, useWhile } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -66,6 +66,7 @@ export const GiftList = ({ role }: { role: Role }) => {
     parseData: ({ get_gift_sa_accounts }) => get_gift_sa_accounts,
   });
   useReturning(() => void pages.refresh());
+  useWhile(!!pages.data?.docs.some(({ status }) => status === 'new'), () => void pages.loadFirstTime());
   const list = usePagedList({
     pages,
     what: t('gift_management.gifts'),

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useBackHandler } from '@/core/hooks';
+import { useBackHandler, useWhile } from '@/core/hooks';
 import { goBack, replaceSteps, useRouteParams } from '@/core/navigation';
 import { usePayableOrder, type PayableOrder } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
@@ -52,7 +52,8 @@ const Payment = ({ order, loading }: { order?: PayableOrder; loading?: boolean }
 };
 
 const FollowedPayment = ({ id }: { id: string }) => {
-  const { order, isLoading } = usePayableOrder({ id, type: 'fs' });
+  const { order, isLoading, follow } = usePayableOrder({ id, type: 'fs' });
+  useWhile(!!order && !order.isDone && !order.isCancelled, follow);
   return <Payment order={order} loading={isLoading} />;
 };
 

@@ -60,7 +60,7 @@ export const useConditions = (isPaidByPartner = false) => {
       isAnother: warning === 'unsupported-bank',
       warning,
     },
-    contract: { isDone: isSigned, isDisabled: !isVerified || !isBankAcceptable(bank) },
+    contract: { isDone: isSigned, isDisabled: !isSigned && (!isVerified || !isBankAcceptable(bank)) },
     areMet: isVerified && hasBank && (isPaidByPartner || isSigned),
   } as const;
 };

@@ -30,7 +30,11 @@ export const useIntroducedProduct = () => {
   const { product: given, productPid } = useRouteParams('TSProductIntroScreen');
   const logEvent = useLogEvent();
   const closeScreen = useCloseScreen();
-  const [product, setProduct] = useState(() => given ?? findListed(productPid));
+  const [product, setProduct] = useState(() => {
+    const listed = findListed(productPid);
+    // Whether a special one is still open to the customer only the server knows.
+    return given ?? (listed?.specialProduct ? undefined : listed);
+  });
 
   useEffect(() => {
     if (product) return;

@@ -1,7 +1,7 @@
 export const purchase = {
   product_intro: {
     title: '{{period}}-month savings',
-    product_not_found: 'We could not find this product. Please choose another one.',
+    product_not_found: 'This product is not open to you any more. Please choose another one.',
     month: '{{month}} month',
     month_plural: '{{month}} months',
     early_withdraw_info: 'The rate for money that you take out before the term ends.',

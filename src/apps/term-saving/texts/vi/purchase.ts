@@ -1,7 +1,7 @@
 export const purchase = {
   product_intro: {
     title: 'Tích luỹ {{period}} tháng',
-    product_not_found: 'Không tìm thấy sản phẩm này. Bạn chọn sản phẩm khác nhé.',
+    product_not_found: 'Sản phẩm này không còn dành cho bạn. Bạn chọn sản phẩm khác nhé.',
     month: '{{month}} tháng',
     early_withdraw_info: 'Lãi suất áp dụng cho phần tiền bạn rút trước khi hết kỳ hạn.',
     highlight_product_propeties: 'Điểm nổi bật',

@@ -17,6 +17,7 @@ export interface NothingToPayProps {
 /** An order that asks for no money now, and what the customer can do instead. */
 export const NothingToPay = ({ order, state, onShowDetails }: NothingToPayProps) => {
   const { t } = useTranslation();
+  const hasFacts = state === 'declared' || state === 'unsigned' || state === 'paid';
   return (
     <TransferNotice state={state}>
       {state === 'unread' && order.onRetry && (
@@ -27,13 +28,27 @@ export const NothingToPay = ({ order, state, onShowDetails }: NothingToPayProps)
           onPress={order.onRetry}
         />
       )}
+      {hasFacts && (
+        <TransferFacts code={order.packageIdWithoutRefix} createdAt={order.created_at} amount={order.amount} />
+      )}
+      {(state === 'paid' || state === 'covered') && (
+        <Button
+          alignSelf="stretch"
+          label={t('bank_transfer.done')}
+          accessibilityLabel="done"
+          onPress={order.onPressX}
+        />
+      )}
+      {state === 'unsigned' && (
+        <Button
+          alignSelf="stretch"
+          label={t('bank_transfer.sign')}
+          accessibilityLabel="sign_contract"
+          onPress={order.onPressConfirm}
+        />
+      )}
       {state === 'declared' && (
         <>
-          <TransferFacts
-            code={order.packageIdWithoutRefix}
-            createdAt={order.created_at}
-            amount={order.amount}
-          />
           <WLink
             label={t('bank_transfer.see_transfer_details')}
             testID="see-transfer-details"

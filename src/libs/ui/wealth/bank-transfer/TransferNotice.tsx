@@ -13,6 +13,7 @@ const PICTURES = {
   cancelled: FailedCircle,
   covered: SuccessCircleIcon,
   paid: SuccessCircleIcon,
+  unsigned: SuccessCircleIcon,
   declared: STTimeIcon,
 };
 

@@ -33,6 +33,8 @@ export interface WBankTransferLayoutProps {
   isCancelled?: boolean;
   /** The money has arrived. */
   isPaid?: boolean;
+  /** The money has arrived and waits for the service contract, to which `onPressConfirm` leads. */
+  isUnsigned?: boolean;
   productName?: string;
   packageIdWithoutRefix?: string;
   reward_amount?: number;

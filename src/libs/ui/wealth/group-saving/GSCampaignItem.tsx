@@ -16,7 +16,8 @@ import { HStack } from '../../molecules/HStack';
 const HEIGHT = 180;
 const STRIP = 60;
 const BLUR = Platform.OS === 'android' ? 3 : 8;
-const VEIL = '#00000080';
+/** Navy: black would turn the colours of the picture to mud. */
+const VEIL = '#14275299';
 
 interface GSCampaignItemProps {
   item?: GSCampaign;

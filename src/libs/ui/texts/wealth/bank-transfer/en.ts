@@ -85,8 +85,12 @@ export const bank_transfer: Translated<typeof vi.bank_transfer> = {
     'There is nothing to transfer for this order. If you have transferred already, please contact us.',
   covered_title: 'There is nothing to transfer',
   covered_description: 'Your reward has paid for the whole order.',
+  done: 'Done',
   paid_title: 'Your money has arrived',
   paid_description: 'This order is paid. There is nothing more to transfer.',
+  unsigned_title: 'Your money has arrived',
+  unsigned_description: 'Please sign the service contract, so that it starts to earn.',
+  sign: 'Sign the contract',
   unread_title: 'The payment details could not be loaded',
   unread_description: 'Please check your connection and try again. Your order is kept as it is.',
 };

@@ -79,8 +79,12 @@ export const bank_transfer = {
     'Bạn không cần chuyển khoản cho đơn này. Nếu đã chuyển, bạn liên hệ với chúng tôi để được hỗ trợ.',
   covered_title: 'Bạn không cần chuyển khoản',
   covered_description: 'Tiền thưởng đã trả toàn bộ đơn này.',
+  done: 'Hoàn tất',
   paid_title: 'Chúng tôi đã nhận được tiền',
   paid_description: 'Đơn này đã được thanh toán, bạn không cần chuyển thêm.',
+  unsigned_title: 'Chúng tôi đã nhận được tiền',
+  unsigned_description: 'Bạn ký hợp đồng dịch vụ để khoản tiền bắt đầu sinh lời nhé.',
+  sign: 'Ký hợp đồng',
   unread_title: 'Chưa tải được thông tin thanh toán',
   unread_description: 'Bạn kiểm tra kết nối mạng rồi thử lại nhé. Đơn của bạn vẫn được giữ nguyên.',
 } as const;
