@@ -196,6 +196,18 @@ test('the best offer for first savings is for who was referred and has answered 
   expect((await ask(backend, wishFor('ts-3m-first-challenge'), { token })).error).toBeUndefined();
 });
 
+test.each([
+  ['verified', true],
+  ['invested', false],
+] as const)('whether first savings are offered to the customer %s: %s', async (name, isOffered) => {
+  const backend = createBackend();
+  const token = await tokenOf(backend, name);
+  const { data } = await ask(backend, '{ ts_products { docs { pid } } }', { token });
+  const pids = data.ts_products.docs.map(({ pid }: { pid: string }) => pid);
+  expect(pids).toContain('ts-3m');
+  expect(pids.includes('ts-3m-first')).toBe(isOffered);
+});
+
 test('first savings are bought once', async () => {
   const backend = createBackend();
   const token = await tokenOf(backend, 'verified');

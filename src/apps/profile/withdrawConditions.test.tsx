@@ -94,6 +94,11 @@ test.each<[string, User, { goesOn: boolean; kyc: boolean; bank: boolean; contrac
   if (expected.says) expect(screen.getByText(expected.says)).toBeTruthy();
 });
 
+test('a signed contract counts while the bank account is still missing', async () => {
+  await open(verified);
+  expect(screen.getByTestId(`${ID}.contract.box`)).toHaveStyle({ opacity: 1 });
+});
+
 test('a partner also pays to a bank that we can’t pay to', async () => {
   await open({ ...verified, ...bank(false, false), confirm_contract: false }, [{ hideSignContract: true }]);
   expect(canGoOn()).toBe(true);

@@ -69,10 +69,12 @@ export const STPortfolioScreen = () => {
           {!isComing('STPortfolioWatchList') && <WatchLists {...portfolio} />}
           <Box height={5} marginHorizontal={-SCREEN_PADDING_HORIZONTAL} backgroundColor={themeColors.mono5} />
           <STFAQs />
-          <STText bold size={16} lineHeight={24}>
-            {t('common.you_may_interest')}
-          </STText>
-          <AdsBannerList />
+          <Box>
+            <STText bold size={16} lineHeight={24} marginBottom={6}>
+              {t('common.you_may_interest')}
+            </STText>
+            <AdsBannerList />
+          </Box>
         </Later>
       </ScrollView>
     </STSafeAreaView>

@@ -29,7 +29,11 @@ export const NothingToPay = ({ order, state, onShowDetails }: NothingToPayProps)
         />
       )}
       {hasFacts && (
-        <TransferFacts code={order.packageIdWithoutRefix} createdAt={order.created_at} amount={order.amount} />
+        <TransferFacts
+          code={order.packageIdWithoutRefix}
+          createdAt={order.created_at}
+          amount={order.amount}
+        />
       )}
       {(state === 'paid' || state === 'covered') && (
         <Button

@@ -15,7 +15,7 @@ export default {
   /** The terms of the own account. */
   TAndC,
   frs_t_and_c: {
-    enter_email_placeholder: 'Email nhận bản tin chứng khoán',
+    enter_email_placeholder: 'Email nhận bản tin (bắt buộc)',
     read_and_agree: 'Tôi đã đọc và đồng ý',
     terms_of_use: 'Điều khoản sử dụng',
   },
