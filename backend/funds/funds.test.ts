@@ -105,6 +105,16 @@ test.each<[string, Partial<SellWish>]>([
   expect(unitsIn(account().lots)).toBe(held);
 });
 
+test('whose identity has to be proved anew sells nothing until then', () => {
+  const { control, customer, buy, sell } = start();
+  buy({ isFromSavings: true });
+  control.clock.advance({ minutes: 1 });
+  control.kyc.demand({ customerId: customer.id, reason: 'idcard_expired' });
+  expect(() => sell()).toThrow('kyc_required');
+  control.kyc.demand({ customerId: customer.id });
+  expect(sell().status).toBe('blocked');
+});
+
 test('what nobody pays for ends after a day; money that comes later goes into flexible savings', () => {
   const { control, store, customer, buy, balances } = start();
   control.savings.grantReward({ customerId: customer.id, amount: 400_000 });

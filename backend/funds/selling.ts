@@ -8,7 +8,7 @@ import { DAY } from '../frame/workingDays.ts';
 import { notify } from '../notifications/notify.ts';
 import { accounts } from '../savings/accounts.ts';
 import { payIntoFlexible } from '../savings/term.ts';
-import { canWithdraw } from '../savings/withdrawals.ts';
+import { checkRights } from '../savings/withdrawals.ts';
 import { closingTime } from './batches.ts';
 import { MIN_SELL_UNITS, sellFeesOf, type Fund } from './catalogue.ts';
 import {
@@ -56,7 +56,7 @@ export const createSellOrder = (store: Store, customer: Customer, wish: SellWish
   const account =
     accountsOf(store, customer.id).find(({ id }) => id === accountId) ?? refuse('fund_account_not_found');
   const held = unitsIn(account.lots);
-  if (!canWithdraw(customer)) refuse('withdraw_conditions_not_met');
+  checkRights(store, customer);
   if (!isReceiveMethod(receiveMethod)) return refuse('receive_method_not_offered');
   if (!(units >= MIN_SELL_UNITS) || units !== rounded(units)) refuse('fund_units_too_few');
   if (units > held) refuse('fund_units_not_enough');

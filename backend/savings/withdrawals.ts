@@ -36,10 +36,10 @@ export const setWithdrawalFee = (store: Store, rate: number) => {
 
 export const withdrawalFeeOf = (store: Store, amount: number) => Math.round(amount * state(store).feeRate);
 
-export const canWithdraw = ({ confirm_contract, kyc, bank_info }: Customer) =>
+const canWithdraw = ({ confirm_contract, kyc, bank_info }: Customer) =>
   confirm_contract && kyc?.status === 'approved' && !!bank_info?.verified && bank_info.bank_support;
 
-/** Whose identity has to be proved anew moves no savings until that is done. */
+/** Whose identity has to be proved anew takes no money out until that is done. */
 export const checkRights = (store: Store, customer: Customer) => {
   if (checkOf(store, customer.id).demand) refuse('kyc_required');
   if (!canWithdraw(customer)) refuse('withdraw_conditions_not_met');

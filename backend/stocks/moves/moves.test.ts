@@ -72,7 +72,7 @@ test('a withdrawal that the bank sends back is in the account again', async () =
 });
 
 test('the server checks PIN, amount, conditions and the switch itself', async () => {
-  const { control, toBank, toSavings, fromSavings, cash, saved } = start('invested');
+  const { control, customerId, toBank, toSavings, fromSavings, cash, saved } = start('invested');
   const before = cash();
   expect(await toBank(50_000, '000000')).toMatchObject({
     status: 'failed',
@@ -89,6 +89,9 @@ test('the server checks PIN, amount, conditions and the switch itself', async ()
   control.documents.change({ path, fields: { disable_frs_withdrawal: true, disable_frs_deposit: true } });
   expect(await toBank(50_000)).toMatchObject({ message: 'block_create_frs_withdrawal' });
   expect(await fromSavings(50_000)).toMatchObject({ message: 'block_convert_fs_to_frs' });
+  control.documents.change({ path, fields: { disable_frs_withdrawal: false } });
+  control.kyc.demand({ customerId, reason: 'idcard_expired' });
+  expect(await toBank(50_000)).toMatchObject({ message: 'kyc_required' });
   expect(cash()).toBe(before);
 
   const unsigned = start('withoutContract');

@@ -9,7 +9,7 @@ import { balanceOf, move } from '../../ledger/ledger.ts';
 import { notify } from '../../notifications/notify.ts';
 import { flexibleRoom, savePaid } from '../../savings/orders.ts';
 import { payIntoFlexible } from '../../savings/term.ts';
-import { canWithdraw, MIN_AMOUNT } from '../../savings/withdrawals.ts';
+import { checkRights, MIN_AMOUNT } from '../../savings/withdrawals.ts';
 import { cashCode, ownAccount, recordCash } from '../trading/accounts.ts';
 import { accounts, cashIn, stateOf, sumOf, type CashMovement } from '../trading/records.ts';
 
@@ -39,7 +39,7 @@ const withdraw = (store: Store, customer: Customer, to: Withdrawal['to'], amount
 };
 
 export const withdrawToBank = (store: Store, customer: Customer, amount: number) => {
-  if (!canWithdraw(customer)) refuse('withdraw_conditions_not_met');
+  checkRights(store, customer);
   if (amount < MIN_AMOUNT) refuse('invalid_withdraw_amount');
   return withdraw(store, customer, 'bank', amount);
 };

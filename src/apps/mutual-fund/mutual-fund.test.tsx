@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setNeedReKyc } from '@/apps/account/state';
 import { initFundPartner } from '@/core/funds';
 import { client } from '@/core/graphql';
 import { GET_BASIC_USER_INFO } from '@/core/session';
@@ -77,6 +78,14 @@ test('units are sold from the holding, to the bank', async () => {
   await press('Xác nhận');
   await screen.findByText('Đặt lệnh bán thành công');
   expect(orders()[0]).toMatchObject({ side: 'sell', receiveMethod: 'bank_transfer', accountId });
+});
+
+test('who has to prove the identity anew sells nothing before', async () => {
+  store.dispatch(setNeedReKyc({ isForceUpdate: true }));
+  await open('MFAccountDetailScreen', { accountId: holdFund() });
+  await press('Bán');
+  await screen.findByText('Cập nhật thông tin định danh');
+  expect(openScreens()).not.toContain('MFSellInputScreen');
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { setStartFromScreen } from '@/apps/account/state';
 import { ReKycReason } from '../constants';
 import { navigate, type RouteName } from '../navigation';
-import { store } from '../state';
+import { store, useAppSelector } from '../state';
 
 export { partnerChecks } from './partnerChecks';
 export {
@@ -32,6 +32,9 @@ export const handleUpdateKyc = (reason?: string | null) => {
       navigate('KYCGuide', { useAsTemplate: false });
   }
 };
+
+/** Whether the customer has to prove the identity anew before money moves. `WUpdateKycModal` says so. */
+export const useMustRepeatKyc = () => useAppSelector(({ kyc }) => !!kyc.needReKyc?.isForceUpdate);
 
 /** Opens what comes next in the customer's identity check. */
 export const openKyc = () => {

@@ -1,15 +1,13 @@
 import { useState } from 'react';
 import { useLazyWQuery } from '@/core/graphql';
 import { useDisclosure, useSending } from '@/core/hooks';
+import { useMustRepeatKyc } from '@/core/kyc';
 import { navigate } from '@/core/navigation';
 import { useUserCanWithdraw } from '@/core/session';
 import { useAppSelector } from '@/core/state';
 import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { GET_TS_ACCOUNT_PENDING_WITHDRAW_STATUS } from '../api/accounts';
-
-/** Whether the customer has to prove the identity anew before money moves. */
-export const useMustRepeatKyc = () => useAppSelector(({ kyc }) => !!kyc.needReKyc?.isForceUpdate);
 
 /** Starts the withdrawal from an account, or shows the notice that stands in its way. */
 export const useStartWithdrawal = () => {

@@ -1,5 +1,6 @@
 import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
 import { useDisclosure } from '@/core/hooks';
+import { useMustRepeatKyc } from '@/core/kyc';
 import { navigate } from '@/core/navigation';
 import { FS_DEPOSIT_DEFAULT_MIN_AMOUNT } from '@/core/savings';
 import { useUserCanWithdraw } from '@/core/session';
@@ -20,7 +21,7 @@ export const useMoneyActions = () => {
   const logEvent = useLogEvent();
   const ip_address = useAppSelector(({ user }) => user?.ip_address ?? '');
   const hasPin = useAppSelector(({ user }) => !!user?.has_pin_code);
-  const mustRepeatKyc = useAppSelector(({ kyc }) => !!kyc.needReKyc?.isForceUpdate);
+  const mustRepeatKyc = useMustRepeatKyc();
   const isMaintaining = useAppSelector(({ system }) => system.isFSMaintaining);
   const room = useAppSelector(({ fs }) => fs.fsRemainingAmount.remaining_amount);
   const canWithdraw = useUserCanWithdraw();

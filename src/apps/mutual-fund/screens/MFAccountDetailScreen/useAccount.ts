@@ -1,4 +1,5 @@
-import { useFocusedRead, useWhile } from '@/core/hooks';
+import { useDisclosure, useFocusedRead, useWhile } from '@/core/hooks';
+import { useMustRepeatKyc } from '@/core/kyc';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useUserCanWithdraw } from '@/core/session';
 import { useLogEvent } from '@/core/tracking';
@@ -15,6 +16,8 @@ export const useAccount = () => {
   const { data: account, ...read } = useFocusedRead(() => readAccount(accountId));
   useWhile(!!account?.orders_waiting?.docs?.length, read.retry);
   const { buy, existingPopup } = useBuyFund(NAME, { isHeldHere: true });
+  const mustRepeatKyc = useMustRepeatKyc();
+  const kycUpdate = useDisclosure();
   const canWithdraw = useUserCanWithdraw();
   const logEvent = useLogEvent();
 
@@ -25,9 +28,10 @@ export const useAccount = () => {
       package_id: account?.id ?? '',
       partner: 'mavelo',
     });
+    if (mustRepeatKyc) return kycUpdate.onShow();
     if (canWithdraw) return navigate('MFSellInputScreen', { accountId });
     const nextScreen = 'MFSellInputScreen';
     return navigate('WithdrawConditionsScreen', { nextScreen, fromScreen: NAME, otherParams: { accountId } });
   };
-  return { account, read, buy: () => account?.asset && buy(account.asset), sell, existingPopup };
+  return { account, read, buy: () => account?.asset && buy(account.asset), sell, kycUpdate, existingPopup };
 };

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { SavingProductInfo } from '@/apps/savings/state';
+import { useMustRepeatKyc } from '@/core/kyc';
 import { useHoldsSavings, useSavingContract } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -57,7 +58,7 @@ export const SavingsHomeScreen = () => {
   const gift = useFlexibleGift(scheme);
   const isLoading = useAppSelector((state) => state.ts.loading);
   const [asksForKyc, setAsksForKyc] = useState(false);
-  const needsKyc = useAppSelector((state) => state.kyc.needReKyc?.isForceUpdate === true);
+  const needsKyc = useMustRepeatKyc();
   const askForKyc = needsKyc ? () => setAsksForKyc(true) : undefined;
 
   const pressPromotion = (product: SavingProductInfo) => (askForKyc ? askForKyc() : buyPromotion(product));

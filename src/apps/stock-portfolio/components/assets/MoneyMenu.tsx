@@ -4,13 +4,14 @@ import { BankIcon } from 'phosphor-react-native/src/icons/Bank';
 import { HandWithdrawIcon } from 'phosphor-react-native/src/icons/HandWithdraw';
 import { PiggyBankIcon } from 'phosphor-react-native/src/icons/PiggyBank';
 import { useState } from 'react';
+import { useMustRepeatKyc } from '@/core/kyc';
 import { isComing, navigate, type RouteName } from '@/core/navigation';
 import { useUserCanWithdraw } from '@/core/session';
 import { useAppSelector } from '@/core/state';
 import { depositFRSFromSavingFlow } from '@/core/stock';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { STBottomMenuItem, STBottomSheet, STRequirePincodeAlert, STText } from '@/libs/ui';
+import { STBottomMenuItem, STBottomSheet, STRequirePincodeAlert, STText, WUpdateKycModal } from '@/libs/ui';
 import { useDong } from '../../logic/useDong';
 
 interface MoneyMenuProps {
@@ -29,6 +30,8 @@ interface Way {
   amount?: number;
   disabled?: boolean;
   needsPin?: boolean;
+  /** The money leaves for the customer's bank. */
+  isPaidOut?: boolean;
   screen: RouteName;
   open: () => void;
 }
@@ -73,6 +76,7 @@ const useWays = ({ buyingPower, disposableSaving }: MoneyMenuProps): Way[] => {
       title: 'stock.portfolio_asset_tab.withdrawal_to_bank_account_label',
       description: 'stock.portfolio_asset_tab.withdrawal_from_mavelo_account_label',
       needsPin: true,
+      isPaidOut: true,
       screen: 'STFRSWithdrawal',
       open: () =>
         canWithdraw
@@ -106,14 +110,17 @@ const Description = ({ description, amount, disabled }: Way) => {
 export const MoneyMenu = (props: MoneyMenuProps) => {
   const { visible, onClose } = props;
   const { t } = useTranslation();
-  const [asksForPin, setAsksForPin] = useState(false);
+  const [missing, setMissing] = useState<'kyc' | 'pin'>();
+  const mustRepeatKyc = useMustRepeatKyc();
   const hasPin = useAppSelector(({ user }) => user?.has_pin_code);
   const ways = useWays(props);
-  const go = ({ needsPin, open }: Way) => {
+  const go = ({ needsPin, isPaidOut, open }: Way) => {
     onClose();
-    if (needsPin && !hasPin) setTimeout(() => setAsksForPin(true), CLOSES);
+    if (isPaidOut && mustRepeatKyc) setTimeout(() => setMissing('kyc'), CLOSES);
+    else if (needsPin && !hasPin) setTimeout(() => setMissing('pin'), CLOSES);
     else open();
   };
+  const dismiss = () => setMissing(undefined);
   return (
     <>
       <STBottomSheet
@@ -132,7 +139,8 @@ export const MoneyMenu = (props: MoneyMenuProps) => {
           />
         ))}
       </STBottomSheet>
-      <STRequirePincodeAlert visible={asksForPin} onClose={() => setAsksForPin(false)} />
+      <STRequirePincodeAlert visible={missing === 'pin'} onClose={dismiss} />
+      <WUpdateKycModal isVisible={missing === 'kyc'} onCloseModal={dismiss} />
     </>
   );
 };

@@ -1,10 +1,11 @@
+import { useMustRepeatKyc } from '@/core/kyc';
 import { getSavingPortfolio } from '@/core/portfolio';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { FlashList, Text, usePagedList } from '@/libs/ui';
 import { WithdrawalNotices } from '../../components/WithdrawalNotices';
 import { useDepositEnabled } from '../../logic/useDepositEnabled';
-import { useMustRepeatKyc, useStartWithdrawal } from '../../logic/useStartWithdrawal';
+import { useStartWithdrawal } from '../../logic/useStartWithdrawal';
 import { TSAccountListItem } from './TSAccountListItem';
 import { TSTotalCard } from './TSTotalCard';
 import { useAccounts } from './useAccounts';
