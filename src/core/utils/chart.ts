@@ -53,8 +53,10 @@ const nearestIndex = (arrX: readonly number[], position: number, width: number) 
 
 const round = (value: number) => Math.round(value * 100) / 100;
 
-/** The line through the points [x, y] as SVG path data; null when there is none to draw. */
-export const createPath = (points: readonly (readonly [number, number])[], width: number, height: number) => {
+type Points = readonly (readonly [number, number])[];
+
+/** Where the points [x, y] lie in the chart box; null when there is no line to draw. */
+const placesOf = (points: Points, width: number, height: number) => {
   if (points.length < 2 || !points.flat().every(Number.isFinite)) return null;
   const scales = chartScales(
     points.map(([x]) => x),
@@ -62,10 +64,30 @@ export const createPath = (points: readonly (readonly [number, number])[], width
     width,
     height,
   );
-  return `M${points.map(([x, y]) => `${round(scales.x(x))},${round(scales.y(y))}`).join('L')}`;
+  return points.map(([x, y]) => [round(scales.x(x)), round(scales.y(y))] as const);
 };
 
-/** The area between a line of `createPath` and the bottom edge. */
+/** The line through the points [x, y] as SVG path data; null when there is none to draw. */
+export const createPath = (points: Points, width: number, height: number) => {
+  const places = placesOf(points, width, height);
+  return places && `M${places.map((place) => place.join()).join('L')}`;
+};
+
+/** The same without corners: it is level in every point. */
+export const createCurve = (points: Points, width: number, height: number) => {
+  const [first, ...others] = placesOf(points, width, height) ?? [];
+  if (!first) return null;
+  let [x, y] = first;
+  const bends = others.map(([nextX, nextY]) => {
+    const middle = round((x + nextX) / 2);
+    const bend = `C${middle},${y} ${middle},${nextY} ${nextX},${nextY}`;
+    [x, y] = [nextX, nextY];
+    return bend;
+  });
+  return `M${first.join()}${bends.join('')}`;
+};
+
+/** The area between such a line and the bottom edge. */
 export const closePath = (line: string, width: number, height: number) =>
   `M0 ${height}L${line.slice(1)} L${width} ${height} Z`;
 

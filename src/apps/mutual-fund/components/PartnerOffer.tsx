@@ -5,22 +5,22 @@ import { MFWarningCollapsible, OpenDCAccountSection } from '@/libs/ui';
 
 interface PartnerOfferProps {
   fromScreen: RouteName;
+  /** Without it only the holders of our funds are told something. */
+  hasOffer?: boolean;
   testIDScreen: string;
 }
 
-/** Offers an account at the fund partner to who may open one; holders of our funds learn what stays as it is. */
-export const PartnerOffer = ({ fromScreen, testIDScreen }: PartnerOfferProps) => {
+/** Holders of our funds learn what stays as it is; who may open an account at the fund partner is offered one. */
+export const PartnerOffer = ({ fromScreen, hasOffer = true, testIDScreen }: PartnerOfferProps) => {
   const { canAccessDcFlow } = useCheckDCWhiteList();
   const { showWarning } = useCheckShowWarningMF();
   const { completedCreatedAccount } = useROVOVAccount();
   const isPutOff = useAppSelector(({ openROVOV }) => openROVOV.skipBanner);
-  if (!canAccessDcFlow) return null;
+  const isOffered = hasOffer && canAccessDcFlow && !completedCreatedAccount && !isPutOff;
   return (
     <>
       {showWarning ? <MFWarningCollapsible /> : null}
-      {completedCreatedAccount || isPutOff ? null : (
-        <OpenDCAccountSection fromScreen={fromScreen} testIDScreen={testIDScreen} />
-      )}
+      {isOffered ? <OpenDCAccountSection fromScreen={fromScreen} testIDScreen={testIDScreen} /> : null}
     </>
   );
 };

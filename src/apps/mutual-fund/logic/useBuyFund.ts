@@ -40,7 +40,10 @@ export const useBuyFund = (fromScreen: RouteName, { isHeldHere, isHeldThere }: H
     });
     const partnerFund = store.getState().openROVOV.partner?.funds?.find((fund) => fund?.code === code);
     if (!isAtPartner) {
-      store.dispatch(updateMFBuyInfo({ id, code: code ?? '' }));
+      // An amount was typed for the fund that was chosen then.
+      const { mfBuyInfo: last } = store.getState().home;
+      const amount = last?.id === id ? last.amount : undefined;
+      store.dispatch(updateMFBuyInfo({ id, code: code ?? '', amount }));
       navigate('MFBuyInputScreen', { id });
     } else if (!completedCreatedAccount)
       setIsAccountExisting(!openDCAccount({ fromScreen, fundId: partnerFund?.id }));

@@ -68,6 +68,7 @@ export default {
     estimated_processing_time_value_zero: 'Today',
     method_section_title: 'Payment method',
     payment_amount: 'To pay',
+    savings_rest: 'Under maintenance',
     toast_create_buy_order_success: 'Your order is placed. Transfer the money to complete it.',
     unclear_title: 'We don’t know if your order arrived',
     unclear_description:

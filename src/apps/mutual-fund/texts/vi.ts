@@ -62,6 +62,7 @@ export default {
     estimated_processing_time_value_zero: 'Trong ngày',
     method_section_title: 'Phương thức thanh toán',
     payment_amount: 'Số tiền thanh toán',
+    savings_rest: 'Đang bảo trì',
     toast_create_buy_order_success: 'Đã tạo lệnh mua. Bạn chuyển khoản để hoàn tất nhé.',
     unclear_title: 'Chưa rõ lệnh đã được ghi nhận chưa',
     unclear_description:

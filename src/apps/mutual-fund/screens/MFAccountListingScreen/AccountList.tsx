@@ -43,7 +43,7 @@ export const AccountList = ({ type }: { type: HoldingType }) => {
       ItemSeparatorComponent={Gap}
       ListHeaderComponent={
         <>
-          {type === 'active' ? <PartnerOffer fromScreen="MFAccountListingScreen" testIDScreen={ID} /> : null}
+          <PartnerOffer fromScreen="MFAccountListingScreen" hasOffer={type === 'active'} testIDScreen={ID} />
           {holdings?.length ? (
             <Text bold size={16} lineHeight={24} marginBottom={12}>
               {t(TEXTS[type].title)}

@@ -50,7 +50,9 @@ export const MFBuyConfirmScreen = () => {
               marginTop={20}
               label="mf_buy_confirm.method_section_title"
               paymentAmount={due}
+              selectedMethod={buy.firstMethod}
               disabledFlexibleMethod={buy.isInMaintenance}
+              flexibleSavingLabel={buy.isInMaintenance ? t('mf_buy_confirm.savings_rest') : undefined}
               onChangeMethod={buy.setMethod}
               testIDScreen={ID}
             />

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { usePlacing } from '@/core/hooks';
 import { replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
 import { useUnclearOrder } from '@/core/savings';
-import { useUserRewardBalance } from '@/core/session';
+import { useUserFSBalance, useUserRewardBalance } from '@/core/session';
 import { useAppSelector } from '@/core/state';
 import { t } from '@/core/texts';
 import { showFailure, showSuccessToast } from '@/core/toast';
@@ -26,8 +26,11 @@ const useReward = (amount: number) => {
 export const useBuy = (fund: { id?: string | null; name?: string | null } | null | undefined) => {
   const { id = '', amount = 0 } = useRouteParams('MFBuyConfirmScreen') ?? {};
   const reward = useReward(amount);
-  const [method, setMethod] = useState<PaymentMethod>('bank_transfer');
   const isInMaintenance = useAppSelector(({ system }) => system.isFSMaintaining);
+  const savings = useUserFSBalance();
+  // Savings that suffice only with the reward's help are the customer's own choice.
+  const [firstMethod] = useState(savings > 0 && savings < amount ? ('bank_transfer' as const) : undefined);
+  const [method, setMethod] = useState<PaymentMethod>('bank_transfer');
   const ipAddress = useAppSelector(({ user }) => user?.ip_address ?? '');
   const logEvent = useLogEvent();
   const unclear = useUnclearOrder<CreatedBuy>();
@@ -82,6 +85,7 @@ export const useBuy = (fund: { id?: string | null; name?: string | null } | null
     amount,
     reward,
     due,
+    firstMethod,
     setMethod,
     isInMaintenance,
     confirm: placeOnce,

@@ -15,6 +15,7 @@ export const MFBuyOrderDetailScreen = () => {
   const { order, reading } = useOrder('buy', () => readBuyOrder(orderId));
   const { blocked_at, traded_at, confirmed_at } = order?.batch_info ?? {};
   const isDone = order?.status === 'success';
+  const isUnpaid = order?.status === 'waiting' && !order.approved_at;
   return (
     <MFOrderDetail
       title={t('mf_buy_order_detail.title')}
@@ -29,7 +30,7 @@ export const MFBuyOrderDetailScreen = () => {
           date: isDone ? order.executed_at : confirmed_at,
         },
       ]}
-      activeStep={STATUSES.indexOf(order?.status ?? '')}
+      activeStep={isUnpaid ? -1 : STATUSES.indexOf(order?.status ?? '')}
       facts={[
         [t('mf_buy_order_detail.total_amount'), inDong(order?.total_amount)],
         [t('mf_buy_order_detail.fee_amount'), inDong(order?.fee_amount)],

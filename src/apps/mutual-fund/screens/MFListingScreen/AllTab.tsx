@@ -15,6 +15,7 @@ import {
 import { PartnerOffer } from '../../components/PartnerOffer';
 import { arranged, NO_FILTER, optionsOf, type Sort } from '../../logic/catalogue';
 import { HotSection } from './HotSection';
+import { AllTabSkeleton } from './Skeletons';
 import { SortAndFilterSection } from './SortAndFilterSection';
 import { useFunds } from './useFunds';
 
@@ -34,6 +35,7 @@ export const AllTab = () => {
   const { data: funds, ...read } = useFunds();
   const [sort, setSort] = useState<Sort>('growth-desc');
   const [filter, setFilter] = useState(NO_FILTER);
+  const [headerHeight, setHeaderHeight] = useState(0);
   const options = useMemo(() => optionsOf(funds ?? []), [funds]);
   const shown = useMemo(() => arranged(funds ?? [], sort, filter), [funds, sort, filter]);
   const entries = useMemo<Entry[]>(() => (funds?.length ? [BAR, ...shown] : []), [funds, shown]);
@@ -43,7 +45,13 @@ export const AllTab = () => {
       item === BAR ? (
         <SortAndFilterSection {...{ sort, setSort, options, filter, setFilter }} />
       ) : (
-        <WMFListItem item={item} fromSection="mf-listing-all" marginTop={12} testIDScreen={ID} />
+        <WMFListItem
+          item={item}
+          fromSection="mf-listing-all"
+          marginTop={12}
+          marginHorizontal={SCREEN_PADDING_HORIZONTAL}
+          testIDScreen={ID}
+        />
       ),
     [sort, options, filter],
   );
@@ -57,14 +65,17 @@ export const AllTab = () => {
       renderItem={renderItem}
       stickyHeaderIndices={entries.length ? [0] : undefined}
       ListHeaderComponent={
-        funds?.length ? (
-          <>
+        funds ? (
+          <Box
+            paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+            onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
+          >
             <PartnerOffer fromScreen="MFListingScreen" testIDScreen={ID} />
-            <HotSection data={funds} />
+            {funds.length ? <HotSection data={funds} /> : null}
             <Text bold size={16} lineHeight={24}>
               {t('mf_listing.list_title')}
             </Text>
-          </>
+          </Box>
         ) : null
       }
       ListEmptyComponent={
@@ -72,7 +83,9 @@ export const AllTab = () => {
           state={read.state}
           what={t('mf_listing.funds')}
           emptyMessage={t('mf_listing.all_mf_empty_message')}
+          placeholder={<AllTabSkeleton />}
           onRetry={read.retry}
+          marginHorizontal={SCREEN_PADDING_HORIZONTAL}
           testIDScreen={ID}
         />
       }
@@ -83,7 +96,9 @@ export const AllTab = () => {
           <Box />
         )
       }
-      contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, paddingBottom: 24 + bottom }}
+      // The list finds out where its rows begin when it is drawn, and parts of the header come late.
+      extraData={headerHeight}
+      contentContainerStyle={{ paddingTop: SCREEN_PADDING_HORIZONTAL, paddingBottom: 24 + bottom }}
       refreshControl={<RefreshControl refreshing={read.refreshing} onRefresh={read.refresh} />}
     />
   );

@@ -11,6 +11,7 @@ import {
   type MFListItem,
 } from '@/libs/ui';
 import { readFavorites } from '../../api/funds';
+import { ItemListSkeleton } from './Skeletons';
 
 const ID = 'mf_listing_screen';
 
@@ -36,6 +37,7 @@ export const FavoriteTab = () => {
           state={read.state}
           what={t('mf_listing.funds')}
           emptyMessage={t('mf_listing.favorite_mf_empty_message')}
+          placeholder={<ItemListSkeleton />}
           onRetry={read.retry}
           testIDScreen={ID}
         />

@@ -6,7 +6,15 @@ import { FunnelIcon } from 'phosphor-react-native/src/icons/Funnel';
 import { memo, useRef } from 'react';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Center, Text, TouchArea, type BottomSheetRef, type TouchAreaProps } from '@/libs/ui';
+import {
+  Box,
+  Center,
+  SCREEN_PADDING_HORIZONTAL,
+  Text,
+  TouchArea,
+  type BottomSheetRef,
+  type TouchAreaProps,
+} from '@/libs/ui';
 import { nextSort, type Filter, type optionsOf, type Sort } from '../../logic/catalogue';
 import { FilterSheet } from './FilterSheet';
 
@@ -66,7 +74,13 @@ export const SortAndFilterSection = memo((props: SortAndFilterSectionProps) => {
   };
   const count = filter.issuers.length + filter.classes.length;
   return (
-    <Box flexDirection="row" gap={12} paddingVertical={8} backgroundColor={themeColors.background700}>
+    <Box
+      flexDirection="row"
+      gap={12}
+      paddingVertical={8}
+      paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
+      backgroundColor={themeColors.background700}
+    >
       <SortButton
         flex={1}
         text={t('mf_listing.sort_by_class_button_label')}

@@ -1,7 +1,7 @@
 import { memo, useMemo } from 'react';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { themeColors } from '@/core/theme';
-import { closePath, createPath } from '@/core/utils/chart';
+import { closePath, createCurve } from '@/core/utils/chart';
 import type { ChartPoint } from '@/libs/ui';
 
 interface GrowthAreaProps {
@@ -14,7 +14,7 @@ interface GrowthAreaProps {
 export const GrowthArea = memo(({ width, height, points }: GrowthAreaProps) => {
   const line = useMemo(
     () =>
-      createPath(
+      createCurve(
         points.map(({ x, y }) => [x, y] as const),
         width,
         height,
