@@ -124,14 +124,12 @@ export const InsuranceGuideCard = ({ policyCode }: { policyCode?: string | null 
 
 const INSURER = 'PVI';
 
-/** Whom to call after an accident. */
-export const ClaimingGuideCard = () => {
+/** The insurer whose claim lines we know. */
+const InsurersLines = () => {
   const { t } = useTranslation();
   const { INSURER_MOTORBIKE_CLAIMS, INSURER_CAR_CLAIMS, INSURER_CLAIMS_EMAIL } = Config;
   return (
-    <WInfoBox paddingVertical={14}>
-      <Text bold>{t(`${SCREEN}.claiming_contact.title`, { name: INSURER })}</Text>
-      <Box height={1} marginVertical={12} backgroundColor={themeColors.breakLine} />
+    <>
       <Text
         color={themeColors.text70}
       >{`${t(`${SCREEN}.claiming_contact.hotline`, { name: INSURER })}:`}</Text>
@@ -153,6 +151,28 @@ export const ClaimingGuideCard = () => {
         onPress={() => openUrl(`mailto:${INSURER_CLAIMS_EMAIL}`)}
         testID="claiming_contact.email"
       />
+    </>
+  );
+};
+
+/** Whom to call after an accident: with any other insurer we help ourselves. */
+export const ClaimingGuideCard = ({ insurer }: { insurer?: string | null }) => {
+  const { t } = useTranslation();
+  const { SUPPORT_HOTLINE } = Config;
+  return (
+    <WInfoBox paddingVertical={14}>
+      <Text bold>{t(`${SCREEN}.claiming_contact.title`, { name: insurer ?? INSURER })}</Text>
+      <Box height={1} marginVertical={12} backgroundColor={themeColors.breakLine} />
+      {!insurer || insurer === INSURER ? (
+        <InsurersLines />
+      ) : (
+        <DialledText
+          text="insurance.faq_screen.mavelo_contact"
+          values={{ phone: SUPPORT_HOTLINE }}
+          onPress={() => dial(SUPPORT_HOTLINE)}
+          testID="claiming_contact.support"
+        />
+      )}
     </WInfoBox>
   );
 };

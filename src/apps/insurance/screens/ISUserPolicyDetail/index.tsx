@@ -28,11 +28,13 @@ const SCREEN = 'insurance.user_policy_screen';
 
 const ISSUED: readonly unknown[] = [InsurancePolicyStatus.SUCCESS, InsurancePolicyStatus.EXPIRED];
 
+const insurerOf = ({ plan, insurer_id }: InsurancePolicy) =>
+  plan?.insurers?.find((one) => one.insurer_id === insurer_id)?.insurer?.code;
+
 const useInfo = (policy: InsurancePolicy) => {
   const { t } = useTranslation();
-  const { plan, insurer_id, extra_info_list } = policy;
+  const { plan, extra_info_list } = policy;
   const find = (code: InsurancePolicyExtraInfoCode) => getExtraDataByCode(extra_info_list, code);
-  const offer = plan?.insurers?.find((one) => one.insurer_id === insurer_id);
   const owner = find('VEHCILE_INSURANCE_DRIVER_NAME')?.value;
   const type = find('VEHICLE_INSURANCE_MOTOR_TYPE') ?? find('VEHICLE_INSURANCE_AUTO_TYPE');
   // A line ends between the two, not within one.
@@ -40,7 +42,7 @@ const useInfo = (policy: InsurancePolicy) => {
   return [
     [t(`${SCREEN}.info.policyName`), plan?.name],
     [t(`${SCREEN}.info.policyCode`), policy.policy_number || '--'],
-    [t(`${SCREEN}.info.insuranceIsurerName`), offer?.insurer?.code],
+    [t(`${SCREEN}.info.insuranceIsurerName`), insurerOf(policy)],
     [t(`${SCREEN}.info.userName`), owner],
     [t(`${SCREEN}.info.premium`), inDong(policy.premium)],
     [t(`${SCREEN}.info.chassisNumber`), find('VEHICLE_INSURANCE_VIN_NUMBER')?.value],
@@ -67,7 +69,7 @@ const Details = ({ policy }: { policy: InsurancePolicy }) => {
       </Text>
       <UserPolicyInfoCard status={status} userPolicyInfo={info} transactionId={transaction?.id} />
       <InsuranceGuideCard policyCode={plan?.policy_type?.code} />
-      <ClaimingGuideCard />
+      <ClaimingGuideCard insurer={insurerOf(policy)} />
     </ScrollView>
   );
 };

@@ -14,10 +14,10 @@ import {
   Text,
   WFacts,
   WSubmitButton,
+  WTotalLine,
   WUnclearResult,
 } from '@/libs/ui';
 import { createBuyRequest } from '../../api/market';
-import { PriceLine } from '../../components/PriceLine';
 import { saveTradingBuyInfo } from '../../state';
 
 const ID = 're_trading_buy_confirm_screen';
@@ -77,7 +77,7 @@ export const RETradingBuyConfirmScreen = () => {
           </ScrollView>
           <WSubmitButton
             separateLine
-            header={<PriceLine label={t('trading_buy_input.header_submit_button')} amount={amount} />}
+            header={<WTotalLine label={t('trading_buy_input.header_submit_button')} amount={amount} />}
             label={t('common.confirm')}
             accessibilityLabel="confirm"
             testIDScreen={ID}

@@ -4,10 +4,16 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
-import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, WSubmitButton } from '@/libs/ui';
+import {
+  Box,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  WSubmitButton,
+  WTotalLine,
+} from '@/libs/ui';
 import { Line, PlainCard } from '../../components/Card';
 import { Columns } from '../../components/Columns';
-import { PriceLine } from '../../components/PriceLine';
 import { PropertyHead } from '../../components/PropertyHead';
 import { ShareStepper } from '../../components/ShareStepper';
 import { saveTradingBuyInfo } from '../../state';
@@ -59,7 +65,7 @@ export const RETradingBuyInputScreen = () => {
       <WSubmitButton
         separateLine
         header={
-          <PriceLine
+          <WTotalLine
             label={t('trading_buy_input.header_submit_button')}
             amount={inDong(buyingShare * price)}
           />
