@@ -229,6 +229,16 @@ export const NEWS = {
       content: 'Their price is {amount}. Add a bank account, and it is sent there, less fee and tax.',
     },
   ),
+  real_estate_unsold: decision(
+    {
+      heading: 'Lệnh bán {name} đã hết hạn',
+      content: 'Cổ phần chưa bán vẫn là của bạn. Bạn có thể rao bán lại.',
+    },
+    {
+      heading: 'Your offer of {name} has ended',
+      content: 'The shares that nobody bought are still yours. You can offer them again.',
+    },
+  ),
   real_estate_paid: money(
     { heading: 'Đã nhận thanh toán {name}', content: '{amount} đã được ghi vào gói đầu tư của bạn.' },
     { heading: 'Your payment for {name} is in', content: '{amount} was added to your package.' },

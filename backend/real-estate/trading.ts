@@ -207,8 +207,14 @@ export const endLate = (store: Store) => {
       at: end,
     });
   }
-  for (const request of sellRequests)
-    if (request.status === 'started' && request.createdAt + TIME_TO_SELL <= now) request.status = 'expired';
+  for (const request of sellRequests) {
+    const end = request.createdAt + TIME_TO_SELL;
+    if (request.status !== 'started' || end > now) continue;
+    request.status = 'expired';
+    const { name } = propertyOf(packageOf(store, request)!);
+    if (store.customers.has(request.sellerId))
+      notify(store, request.sellerId, 'real_estate_unsold', { name, link: 'portfolio', at: end });
+  }
 };
 
 /** Sellers get their money as soon as they have an account that it can go to. */
