@@ -110,12 +110,12 @@ export const updateBankAccount = (
   acceptsUnsupported: boolean,
 ) => {
   if (!isVerified(customer)) refuse('kyc_required');
-  if (!reachable.has(account.bank_transfer_code ?? '')) {
-    if (!acceptsUnsupported) return refused({ reason: 'unsupported' });
-    return keep(customer, account, { bank_support: false, verified: false });
-  }
+  const isReachable = reachable.has(account.bank_transfer_code ?? '');
+  if (!isReachable && !acceptsUnsupported) return refused({ reason: 'unsupported' });
+  // Partners pay to such a bank, too: nobody else's account is kept.
   const refusal = findRefusal(store, customer, account);
   if (refusal) return refused(refusal);
+  if (!isReachable) return keep(customer, account, { bank_support: false, verified: false });
   const now = store.clock.now();
   const verified = hasBankAnswered(store, now);
   if (!verified) askedOf(store).set(customer.id, now);

@@ -53,6 +53,8 @@ test('an account at a bank that gets no withdrawals is kept only when the custom
   const { customer, update } = await open('withoutContract');
   const elsewhere = { bank_name: 'HSBC Vietnam', bank_transfer_code: '458761' };
   expect(await update(elsewhere)).toMatchObject({ refusal: 'unsupported' });
+  for (const wrong of [{ account_owner: 'Nguyen Van Binh' }, { account_number: '' }])
+    expect(await update({ ...elsewhere, ...wrong }, true)).toMatchObject({ refusal: expect.any(String) });
   expect(customer.bank_info).toBeNull();
   expect(await update(elsewhere, true)).toEqual({ refusal: null, bank_support: false, verified: false });
   expect(customer.bank_info).toMatchObject({ bank_name: 'HSBC Vietnam', bank_support: false });
