@@ -90,6 +90,11 @@ export const countRegistration = (store: Store, device: string | null | undefine
   registrations.set(device, before + 1);
 };
 
+const LONGEST_NAME = 200;
+
+export const checkedName = (name: string | null | undefined) =>
+  name?.trim() && name.length <= LONGEST_NAME ? name : refuse('name_invalid');
+
 /** Adds a customer who has just registered. */
 export const createCustomer = (store: Store, details: Partial<Customer>): Customer => {
   const customer: Customer = {

@@ -5,9 +5,9 @@ import type { Store } from '../frame/store.ts';
 import { findCustomer } from '../identity/accounts.ts';
 import { addReferral } from './referrals.ts';
 
-const PARTNERS: Partial<Record<string, string>> = { DOITAC2024: 'Cộng đồng Tài chính Trẻ' };
+const PARTNERS = new Map([['DOITAC2024', 'Cộng đồng Tài chính Trẻ']]);
 
-export const partnerOf = (code: string) => PARTNERS[code];
+export const partnerOf = (code: string) => PARTNERS.get(code);
 
 export const referrerOf = (store: Store, code: string) =>
   [...store.customers.values()].find(

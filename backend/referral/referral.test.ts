@@ -78,6 +78,7 @@ test('only new customers take a code, once, and never their own', () => {
   const { store, referrer, friend, invest } = begin();
   expect(whyInvalid(store, friend, 'nobody')).toBe('USER_NOT_EXISTED');
   expect(whyInvalid(store, friend, '')).toBe('USER_NOT_EXISTED');
+  expect(whyInvalid(store, friend, 'constructor')).toBe('USER_NOT_EXISTED');
   const gone = store.customers.get(seededCustomers.new.id)!;
   deactivate(store, gone);
   expect(whyInvalid(store, friend, gone.referral_code)).toBe('USER_NOT_EXISTED');

@@ -3,21 +3,21 @@ export interface Page {
   limit?: number | null;
 }
 
+/** Pages count from 1, and hold something. */
+const placeOf = (wanted?: Page | null) => ({
+  page: Math.max(1, wanted?.page ?? 1),
+  limit: Math.max(1, wanted?.limit ?? 20),
+});
+
 export const pageOf = <Row>(rows: Row[], wanted?: Page | null) => {
-  const page = wanted?.page ?? 1;
-  const limit = wanted?.limit ?? 20;
+  const { page, limit } = placeOf(wanted);
   return { total: rows.length, docs: rows.slice((page - 1) * limit, page * limit) };
 };
 
 /** The same for answers that also say where they stand. */
 export const countedPageOf = <Row>(rows: Row[], wanted?: Page | null) => {
-  const limit = wanted?.limit ?? 20;
-  return {
-    ...pageOf(rows, wanted),
-    page: wanted?.page ?? 1,
-    limit,
-    pages: Math.ceil(rows.length / limit),
-  };
+  const place = placeOf(wanted);
+  return { ...pageOf(rows, wanted), ...place, pages: Math.ceil(rows.length / place.limit) };
 };
 
 /** A part of a list that says how many rows it skips. Without a limit, or with 0, it holds all that follow. */

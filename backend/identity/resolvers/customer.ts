@@ -2,6 +2,7 @@ import { callerOf, type Context } from '../../frame/context.ts';
 import type { Customer } from '../../frame/customer.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { address, shareable } from '../../frame/links.ts';
+import { checkedName } from '../accounts.ts';
 
 const done = { status: 'success', message: '' };
 
@@ -28,8 +29,8 @@ export const customerResolvers: Resolvers = {
     update_basic_info: (_, { input }, context) => {
       const { first_name, last_name, avatar } = input ?? {};
       const customer = callerOf(context);
-      if (first_name) customer.first_name = first_name;
-      if (last_name) customer.last_name = last_name;
+      if (first_name) customer.first_name = checkedName(first_name);
+      if (last_name) customer.last_name = checkedName(last_name);
       if (avatar) customer.avatar = avatar;
       return customer;
     },

@@ -3,7 +3,14 @@ import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
 import { readAccount } from '../../issuer/index.ts';
 import type { SignInInput, SignUpInput, SocialSignInInput } from '../../schema/generated/app.d.ts';
-import { countRegistration, createCustomer, findCustomer, isPasswordOf, takeOpened } from '../accounts.ts';
+import {
+  checkedName,
+  countRegistration,
+  createCustomer,
+  findCustomer,
+  isPasswordOf,
+  takeOpened,
+} from '../accounts.ts';
 import { checkCode, spendCode } from '../codes.ts';
 import { contactOf } from '../contacts.ts';
 import { endSession, refreshSession, signIn, takeOver } from '../sessions.ts';
@@ -31,11 +38,6 @@ const signInByAccount = ({ input }: Args<SocialSignInInput>, { store }: Context)
     createCustomer(store, { email: contactOf(email), verified_email: true, ...namesOf(name) });
   return { client: signIn(store, customer, input ?? {}) };
 };
-
-const LONGEST_NAME = 200;
-
-const checkedName = (name: string | null | undefined) =>
-  name?.trim() && name.length <= LONGEST_NAME ? name : refuse('name_invalid');
 
 const register = (store: Context['store'], { phone, first_name, last_name, device }: SignUpInput) => {
   const contact = contactOf(phone) || refuse('invalid_phone');

@@ -16,15 +16,16 @@ interface Period {
   every?: number;
 }
 
+const TODAY: Period = { days: 1, minutes: 2 };
 /** A phone has room for less than two hundred bars. */
-const PERIODS: Record<string, Period> = {
-  D: { days: 1, minutes: 2 },
-  '1W': { days: 5, minutes: 15 },
-  '1M': { days: 21 },
-  '3M': { days: 63 },
-  '1Y': { days: 250, every: 2 },
-  '5Y': { days: 1250, every: 10 },
-};
+const PERIODS = new Map<string, Period>([
+  ['D', TODAY],
+  ['1W', { days: 5, minutes: 15 }],
+  ['1M', { days: 21 }],
+  ['3M', { days: 63 }],
+  ['1Y', { days: 250, every: 2 }],
+  ['5Y', { days: 1250, every: 10 }],
+]);
 
 /** The moments of a day at which a bar ends: while shares are traded, and with the closing auction. */
 const barsOf = (day: number, minutes: number) => {
@@ -56,7 +57,7 @@ const tradedBetween = (stock: Stock, start: number, end: number) => {
 };
 
 export const chartOf = (store: Store, stock: Stock, period: string | null | undefined) => {
-  const moments = momentsOf(PERIODS[period ?? ''] ?? PERIODS.D!, store.clock.now());
+  const moments = momentsOf(PERIODS.get(period ?? '') ?? TODAY, store.clock.now());
   const prices = moments.map((time) => priceOf(store, stock.code, time));
   const opened = prices.map((price, index) => prices[index - 1] ?? price);
   const [first, last] = [prices[0]!, prices.at(-1)!];

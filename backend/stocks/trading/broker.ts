@@ -12,7 +12,7 @@ import { findStock } from '../market/stocks.ts';
 import { cancelOrder, ownOrder } from './book.ts';
 import { applicationOf, brokerBankOf, openingOf } from './brokerApplications.ts';
 import { checkBrokerCode, sendBrokerCode, spendBrokerCode } from './brokerCodes.ts';
-import { checkLimitOrder, placeLimitOrder } from './placing.ts';
+import { checkLimitOrder, placeLimitOrder, sideNamed } from './placing.ts';
 import {
   accountOf,
   isOpen,
@@ -22,7 +22,6 @@ import {
   sumOf,
   type Order,
   type OrderStatus,
-  type Side,
   type StockAccount,
 } from './records.ts';
 import { holdingsOf, proportionsOf, worthOf } from './values.ts';
@@ -106,7 +105,6 @@ const newestFirst = (orders: Order[], limit?: number | null, skip?: number | nul
 
 const LOT = 100;
 const MOST_SHARES = 500_000;
-const SIDES: Record<string, Side | undefined> = { B: 'BUY', S: 'SELL' };
 
 interface BrokerWish {
   bidask_type: string;
@@ -118,7 +116,7 @@ interface BrokerWish {
 /** The broker takes orders while the market trades, by the day's prices that it shows, in whole lots. */
 const placeAtBroker = (store: Store, account: StockAccount, wish: BrokerWish) => {
   const { stock_code: code, quantity, price } = wish;
-  const side = SIDES[wish.bidask_type] ?? refuse('invalid_bidask_type');
+  const side = sideNamed(wish.bidask_type);
   const stock = findStock(code) ?? refuse('stock_not_found');
   if (maintenance(store).ws_transaction) refuse('place_order_being_maintenance');
   if (sessionAt(store.clock.now()).status === 'CLOSED') refuse('not_available_lo_time');

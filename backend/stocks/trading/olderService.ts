@@ -1,7 +1,6 @@
 // The older service of the own account: the same book, in its letters.
 import { callerOf, type Context } from '../../frame/context.ts';
 import type { Resolvers } from '../../frame/domain.ts';
-import { refuse } from '../../frame/errors.ts';
 import { address } from '../../frame/links.ts';
 import { openOwnAccount } from '../gifts/rewards.ts';
 import { findStock } from '../market/stocks.ts';
@@ -9,7 +8,7 @@ import { cashCode, depositMessage, ownAccount, virtualAccountOf } from './accoun
 import { waitingToSell } from './book.ts';
 import { feeIn, orderedValue, rewardIn } from './orderService.ts';
 import { byPin } from './pinned.ts';
-import { cancelOwnOrder, placeOrder } from './placing.ts';
+import { cancelOwnOrder, placeOrder, sideNamed } from './placing.ts';
 import {
   accountOf,
   numberOf,
@@ -21,7 +20,6 @@ import {
   type Conversion,
   type Order,
   type OrderStatus,
-  type Side,
   type StockAccount,
   type Wish,
 } from './records.ts';
@@ -174,13 +172,11 @@ const orderByPin = (context: Context, pin: string, work: () => Order) => {
   return { ...answer, payload: result && toTransaction(result) };
 };
 
-const SIDES: Record<string, Side | undefined> = { B: 'BUY', S: 'SELL' };
-
 const place = (context: Context, pin: string, wish: Omit<Wish, 'side'> & { side: string }) => {
   const { store } = context;
   const customer = callerOf(context);
   return orderByPin(context, pin, () => {
-    const side = SIDES[wish.side] ?? refuse('invalid_bidask_type');
+    const side = sideNamed(wish.side);
     checkBuying(context, side);
     return placeOrder(store, customer, ownAccount(store, customer), { ...wish, side });
   });

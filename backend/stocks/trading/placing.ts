@@ -13,7 +13,7 @@ import { cancelOrder, ownOrder, recordOrder, sellableOf } from './book.ts';
 import { feeOf, feeRateOf, splitCost } from './costs.ts';
 import { buyingPowerOf, lendFor } from './loans.ts';
 import { matchOrder } from './matching.ts';
-import { accounts, cashIn, shares, type Order, type StockAccount, type Wish } from './records.ts';
+import { accounts, cashIn, shares, type Order, type Side, type StockAccount, type Wish } from './records.ts';
 
 const LEAST_SHARES = 0.01;
 const MOST_SHARES = 100;
@@ -58,6 +58,14 @@ const checkSize = ({ side, quantity, amount }: Wish, price: number) => {
   if (!(wanted >= LEAST_SHARES) || isTooMuch) refuse('quantity_out_of_range');
   if (side === 'BUY' && (amount ?? wanted * price) < LEAST_VALUE) refuse('total_amount_lower_than_min');
 };
+
+const SIDES = new Map<string, Side>([
+  ['B', 'BUY'],
+  ['S', 'SELL'],
+]);
+
+/** The side that one of the older services' letters stands for. */
+export const sideNamed = (letter: string) => SIDES.get(letter) ?? refuse('invalid_bidask_type');
 
 /** What the order is marked with; for one that waits for the next session the worst price that it accepts. */
 const markedPrice = (

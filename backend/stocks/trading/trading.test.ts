@@ -232,6 +232,16 @@ test('when buying is switched off, what is held can still be sold', async () => 
   expect(await place('SELL', 'FPT', 2)).toMatchObject({ status: 'success' });
 });
 
+test('an order of the older service buys or sells, and nothing else', async () => {
+  const { place, send, records } = start('10:00');
+  await place('BUY', 'FPT', 2);
+  // Every object knows this word.
+  const wish = `bidask_type: "constructor", stock_code: "FPT", quantity: 2, pin_code: "${PIN}"`;
+  const order = `mutation { create_frs_stock_order_by_quantity_v2(input: { ${wish} }) { message } }`;
+  expect(await send(order, 'frs-stock')).toEqual({ message: 'invalid_bidask_type' });
+  expect(records().orders).toHaveLength(1);
+});
+
 test('the exchange may be late, or reject', async () => {
   const { control, customerId, place, records } = start('10:00');
   control.outside.hold({ actor: 'exchange' });
