@@ -139,7 +139,7 @@ journey('a part of a contract comes back to the new bank account, then the rest'
   await press(page, 'Rút tiền');
   await press(page, 'Rút một phần');
   await recordBankAccount(page);
-  await see(page, /^Số dư hiện có/);
+  await see(page, /^Số dư khả dụng/);
   await type(page, ['5', '000', '000']);
   await press(page, 'Tiếp tục');
   await press(page, 'Xác nhận');

@@ -51,7 +51,11 @@ test('time ends gifts that nobody pays for or claims; the money of the latter go
   const unpaid = give();
   control.clock.advance({ hours: 24 });
   expect(statusOf(unpaid)).toBe('cancelled');
-  control.clock.advance({ days: 30 });
+  // The last day lasts until midnight.
+  control.clock.advance({ days: 29 });
+  control.clock.advance({ minutes: 5 });
+  expect(statusOf(paid)).toBe('claimable');
+  control.clock.advance({ days: 1 });
   expect(statusOf(paid)).toBe('expired');
   expect(balances()[`gift:${paid.id}`]).toBe(0);
   expect(control.savings.orders({ customerId: seededCustomers.verified.id })).toMatchObject([

@@ -5,7 +5,7 @@ import { SENT_AFTER, type AwaitedTransfer } from '../bank/transfers.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
-import { DAY } from '../frame/workingDays.ts';
+import { DAY, midnight } from '../frame/workingDays.ts';
 import { findCustomer } from '../identity/accounts.ts';
 import { sendMessage } from '../identity/messages.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
@@ -57,8 +57,9 @@ export const statusOf = (gift: Gift) => {
 
 const has = (status: ReturnType<typeof statusOf>) => (gift: Gift) => statusOf(gift) === status;
 
-/** The end of the time in which a gift can be claimed. */
-export const claimEnd = ({ claimableAt }: Gift) => (claimableAt ? claimableAt + TIME_TO_CLAIM : undefined);
+/** The end of the last day on which a gift can be claimed. */
+export const claimEnd = ({ claimableAt }: Gift) =>
+  claimableAt ? midnight(claimableAt + TIME_TO_CLAIM) + DAY - 1 : undefined;
 
 export const allGifts = (store: Store) => gifts(store);
 export const findGift = (store: Store, id: string | null | undefined) =>

@@ -5,6 +5,7 @@ import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import type { Store } from '../frame/store.ts';
 import { DAY } from '../frame/workingDays.ts';
+import type { Notice } from '../notifications/notify.ts';
 import { daysHeld, payIntoFlexible, payProfitInto, profitOf } from '../savings/term.ts';
 import {
   campaignOf,
@@ -69,7 +70,12 @@ export const groupSavings = (store: Store, customerId: string) => {
 const payOutOf = (
   store: Store,
   member: Member,
-  { cause, rate, at }: { cause: NonNullable<Group['endedBy']>; rate: number; at: number },
+  {
+    cause,
+    rate,
+    at,
+    told,
+  }: { cause: NonNullable<Group['endedBy']>; rate: number; at: number; told?: Pick<Notice, 'news' | 'name'> },
 ) => {
   const amount = savedBy(store, member);
   if (amount === 0) return undefined;
@@ -78,7 +84,7 @@ const payOutOf = (
   const from = accountOf(member);
   payProfitInto(store, { account: from, interest, tax, code: member.code, at });
   const description = `savings_deposit_from_group_savings_${cause}`;
-  payIntoFlexible(store, member, { from, amount: amount + net, at, description });
+  payIntoFlexible(store, member, { from, amount: amount + net, at, description, told });
   return record(store, member, {
     kind: isWhole ? 'settlement' : 'withdrawal',
     status: 'success',
@@ -98,7 +104,9 @@ const start = (store: Store, group: Group, campaign: Campaign) => {
   for (const member of members) cancelUnpaid(store, member);
   if (members.filter((member) => paidBy(store, member) > 0).length < FEWEST_SAVERS) {
     Object.assign(group, { endedAt: at, endedBy: 'deactivate_at_cp_start' });
-    for (const member of members) payOutOf(store, member, { cause: 'deactivate_at_cp_start', rate: 0, at });
+    const told = { news: 'group_not_started', name: group.name } as const;
+    for (const member of members)
+      payOutOf(store, member, { cause: 'deactivate_at_cp_start', rate: 0, at, told });
     return;
   }
   group.startedAt = at;

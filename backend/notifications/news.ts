@@ -42,6 +42,16 @@ export const NEWS = {
     { heading: 'Tiền đã về tích luỹ linh hoạt', content: '{amount} từ {name} đã về tích luỹ linh hoạt.' },
     { heading: 'Back in flexible savings', content: '{amount} from {name} is now in your flexible savings.' },
   ),
+  group_not_started: money(
+    {
+      heading: 'Nhóm {name} chưa thể bắt đầu',
+      content: 'Nhóm chưa có đủ người nạp tiền. {amount} của bạn đã về tích luỹ linh hoạt.',
+    },
+    {
+      heading: '{name} could not begin',
+      content: 'Too few friends have paid in. {amount} is back in your flexible savings.',
+    },
+  ),
   next_term: money(
     { heading: 'Kỳ hạn mới bắt đầu', content: '{amount} từ {name} tiếp tục sinh lời trong kỳ hạn mới.' },
     { heading: 'A new term has begun', content: '{amount} from {name} goes on earning in a new term.' },

@@ -5,7 +5,7 @@ import { hasActed } from '../frame/outside.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { DAY } from '../frame/workingDays.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
-import { notify } from '../notifications/notify.ts';
+import { notify, type Notice } from '../notifications/notify.ts';
 import { accounts } from './accounts.ts';
 import { addPackage } from './flexible.ts';
 import { recordMovement } from './movements.ts';
@@ -172,7 +172,15 @@ export const payIntoFlexible = (
     amount,
     at,
     description = 'ts_reinvest',
-  }: { from: string; amount: number; at: number; description?: string },
+    told = { news: 'into_flexible', name: code },
+  }: {
+    from: string;
+    amount: number;
+    at: number;
+    description?: string;
+    /** What the customer hears of it. */
+    told?: Pick<Notice, 'news' | 'name'>;
+  },
 ) => {
   addPackage(store, { customerId, amount, from, memo: `${code} settled`, at });
   const movement = recordMovement(store, {
@@ -184,7 +192,7 @@ export const payIntoFlexible = (
     amount,
   });
   const link = `fs-transaction-detail/${movement.id}` as const;
-  notify(store, customerId, 'into_flexible', { amount, name: code, link, at });
+  notify(store, customerId, told.news, { amount, name: told.name, link, at });
 };
 
 const reinvest = (store: Store, account: TermAccount, amount: number) => {

@@ -20,7 +20,7 @@ const firstSavings = [
     refProductId: 'ts-3m-first',
     tags: { referral: REFERRAL, challenge: CHALLENGE },
   },
-];
+].map((offer) => ({ ...offer, icon: `${BANNERS}/ads_term_saving.png` }));
 
 export const savingsContent = {
   'documents/configs/ts': { ts_product_enable_flag: true, ts_promotion_products: firstSavings },

@@ -23,7 +23,13 @@ declare module '@/core/navigation' {
     REPackageManagementFeeScreen: undefined;
     RETransactionHistoryScreen: undefined;
     /** In dong; `amount` is the total, the reward included. */
-    REInstallmentPaymentInfoScreen: { amount?: number; rewardAmount?: number; packageId?: string };
+    REInstallmentPaymentInfoScreen: {
+      /** The package's id; `packageId` is what the transfer must say. */
+      id?: string;
+      amount?: number;
+      rewardAmount?: number;
+      packageId?: string;
+    };
   }
 }
 

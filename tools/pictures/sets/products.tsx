@@ -38,7 +38,7 @@ export const pictures: PictureFile[] = [
   ...['st_1', 'st_2'].map((name) => tile(`${FOLDER}/${name}.png`, palette.mist, stocks)),
   ...['is', 'is_2'].map((name) => tile(`${FOLDER}/${name}.png`, palette.mint, insurance)),
   ...['ka', 'ka_2'].map((name) => tile(`${FOLDER}/${name}.png`, palette.mint, partner)),
-  tile(`${FOLDER}/sa_premium.png`, '#212121', savings),
+  tile(`${FOLDER}/sa_premium.png`, palette.mist, savings),
   tile(`${FOLDER}/re_1.png`, palette.mist, <Towers x={18} y={18} size={60} />),
   tile(`${FOLDER}/gf_1.png`, palette.blush, <Gift x={21} y={18} size={56} paper="red" />),
   tile(`${FOLDER}/rw_1.png`, palette.cream, <Wallet x={20} y={20} size={56} />),

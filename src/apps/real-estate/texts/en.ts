@@ -66,7 +66,7 @@ export default {
     row_2: 'Price of a share',
     row_3: 'Shares',
     row_4: 'Total',
-    note: 'You have 24 hours to transfer the money. After that you go on paying the instalments of these shares that are still open.',
+    note: 'You have 24 hours to transfer the money. After that you pay the yearly management fee, and the instalments that are still open, if any.',
     unclear_title: 'We do not know yet whether your order exists',
     unclear_description: 'The connection broke. Please look at your orders before you buy again.',
     see_requests: 'See my orders',

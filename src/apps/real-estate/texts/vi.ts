@@ -63,7 +63,7 @@ export default {
     row_2: 'Giá mỗi cổ phần',
     row_3: 'Số cổ phần',
     row_4: 'Tổng tiền',
-    note: 'Bạn có 24 giờ để chuyển khoản. Sau khi mua, bạn tiếp tục trả các đợt góp còn lại của số cổ phần này.',
+    note: 'Bạn có 24 giờ để chuyển khoản. Sau khi mua, bạn trả phí quản lý hằng năm và các đợt góp còn lại, nếu có.',
     unclear_title: 'Chưa rõ lệnh mua đã được tạo hay chưa',
     unclear_description: 'Kết nối bị gián đoạn. Bạn xem trong danh sách lệnh trước khi mua lại nhé.',
     see_requests: 'Xem lệnh của tôi',

@@ -47,7 +47,8 @@ export const ModalPanel = (props: ModalPanelProps) => {
   }));
   const contentMotion = useAnimatedStyle(() => ({
     opacity: slides ? 1 : progress.value,
-    transform: [{ translateY: slides ? (1 - progress.value) * height : 0 }],
+    // A browser darkens what lies behind a panel twice as long as the panel that stands still has a transform.
+    transform: slides && progress.value < 1 ? [{ translateY: (1 - progress.value) * height }] : [],
   }));
 
   return (

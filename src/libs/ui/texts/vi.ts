@@ -32,7 +32,7 @@ export default {
   },
   payment_method: {
     flexible_savings: 'Số dư tích luỹ linh hoạt',
-    flexible_savings_description: 'Số dư hiện có:',
+    flexible_savings_description: 'Số dư khả dụng:',
     bank_transfer: 'Chuyển khoản ngân hàng',
     bank_transfer_description: 'Quét mã QR hoặc chuyển khoản từ ứng dụng ngân hàng',
     bank_withdraw: 'Tài khoản ngân hàng',

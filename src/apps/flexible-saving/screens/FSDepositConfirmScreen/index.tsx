@@ -13,7 +13,7 @@ const Summary = ({ amount, rate, reward }: Pick<Deposit, 'amount' | 'rate' | 're
   const { t } = useTranslation();
   const rows: Fact[] = [
     [t('fs_deposit_confirm.product_label'), t('fs_deposit_confirm.product_name')],
-    [t('common.interest'), useInterestRateString(rate)],
+    [t('common.interest_rate'), useInterestRateString(rate)],
     [t('common.term'), t('common.no_term')],
     [t('fs_deposit_confirm.amount_label'), inDong(amount)],
   ];

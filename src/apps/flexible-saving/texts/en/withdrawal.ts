@@ -1,6 +1,6 @@
 export const withdrawal = {
   common: {
-    current_balance: 'Current balance',
+    current_balance: 'Available balance',
     error_min_amount: 'The minimum is {{minAmount}}',
     error_max_amount: 'This is more than your balance',
     total_receive_amount: 'You receive',

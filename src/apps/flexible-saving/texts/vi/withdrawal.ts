@@ -1,6 +1,6 @@
 export const withdrawal = {
   common: {
-    current_balance: 'Số dư hiện có',
+    current_balance: 'Số dư khả dụng',
     error_min_amount: 'Số tiền tối thiểu là {{minAmount}}',
     error_max_amount: 'Số tiền vượt quá số dư hiện có',
     total_receive_amount: 'Số tiền nhận được',

@@ -2,7 +2,7 @@ export const home = {
   common: {
     deposit: 'Deposit more',
     amount_input: 'Amount',
-    current_balance: 'Current balance',
+    current_balance: 'Available balance',
     processing: 'Processing',
   },
   home: { hide: 'Hide', show: 'Show' },

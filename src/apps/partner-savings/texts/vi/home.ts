@@ -2,7 +2,7 @@ export const home = {
   common: {
     deposit: 'Nạp thêm',
     amount_input: 'Số tiền',
-    current_balance: 'Số dư hiện có',
+    current_balance: 'Số dư khả dụng',
     processing: 'Đang xử lý',
   },
   home: { hide: 'Ẩn', show: 'Hiện' },

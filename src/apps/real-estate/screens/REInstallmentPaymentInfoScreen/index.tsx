@@ -1,10 +1,35 @@
+import { useState } from 'react';
+import { client } from '@/core/graphql';
+import { useWhile } from '@/core/hooks';
 import { goBack, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { WBankTransferLayout } from '@/libs/ui';
+import { INVESTMENT_PACKAGE, openTransactions } from '../../api/packages';
+
+/** How what was asked for has ended, once it has. */
+const useEnd = (id?: string) => {
+  const [end, setEnd] = useState<string | null>();
+  const read = async () => {
+    const { data } = await client.query({ query: INVESTMENT_PACKAGE, variables: { id } });
+    const payments = data?.investment_package?.transactions?.filter(
+      ({ description }) => description !== 'sell_shares',
+    );
+    // The newest comes first.
+    if (payments && !openTransactions(payments).length) setEnd(payments[0]?.status);
+  };
+  useWhile(!!id && !end, () => void read().catch(() => undefined));
+  return end;
+};
 
 /** How to transfer the money for an instalment or a fee. */
 export const REInstallmentPaymentInfoScreen = () => {
-  const { amount = 0, rewardAmount = 0, packageId = '' } = useRouteParams('REInstallmentPaymentInfoScreen');
+  const {
+    id,
+    amount = 0,
+    rewardAmount = 0,
+    packageId = '',
+  } = useRouteParams('REInstallmentPaymentInfoScreen');
+  const end = useEnd(id);
   const userInvested = useAppSelector(({ user }) => user?.status === 'invested');
   return (
     <WBankTransferLayout
@@ -16,6 +41,8 @@ export const REInstallmentPaymentInfoScreen = () => {
       orderId=""
       showConfirmPayment={false}
       isConfirmedPayment={false}
+      isPaid={end === 'SUCCESS'}
+      isCancelled={end === 'CANCELLED'}
       showCountDown={false}
       created_at=""
       productName=""

@@ -16,6 +16,7 @@ export const PendingPayment = ({ detail, testIDScreen }: { detail: PackageDetail
   const open = openTransactions(detail.transactions);
   const amount = sum(open.map((one) => one.amount));
   const rewardAmount = sum(open.map((one) => one.reward_amount));
+  const id = detail.id ?? undefined;
   const packageId = detail.prefix_package_id ?? undefined;
   return (
     <PlainCard>
@@ -33,7 +34,7 @@ export const PendingPayment = ({ detail, testIDScreen }: { detail: PackageDetail
         label={t('re_package_detail.see_transfer')}
         accessibilityLabel="see_transfer"
         testIDScreen={testIDScreen}
-        onPress={() => navigate('REInstallmentPaymentInfoScreen', { amount, rewardAmount, packageId })}
+        onPress={() => navigate('REInstallmentPaymentInfoScreen', { id, amount, rewardAmount, packageId })}
       />
     </PlainCard>
   );

@@ -47,6 +47,7 @@ export const usePayment = (detail: PackageDetail, onAsked: () => void) => {
     onAsked();
     return () =>
       navigate('REInstallmentPaymentInfoScreen', {
+        id: detail.id ?? undefined,
         amount: total,
         rewardAmount: sum(openTransactions(answer.transactions).map(({ reward_amount }) => reward_amount)),
         packageId: answer.prefix_package_id ?? undefined,

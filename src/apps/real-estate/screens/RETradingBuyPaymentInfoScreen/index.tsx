@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useBackHandler, useFocusedRead } from '@/core/hooks';
+import { useBackHandler, useFocusedRead, useWhile } from '@/core/hooks';
 import { goBack, popTo, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { serverNow } from '@/core/utils';
@@ -12,6 +12,8 @@ const OVER = ['cancelled', 'expired'];
 export const RETradingBuyPaymentInfoScreen = () => {
   const { id, fromTradingFlow } = useRouteParams('RETradingBuyPaymentInfoScreen');
   const { data, state, retry } = useFocusedRead(() => readBuyRequest(id));
+  // Nobody is asked for money that has arrived.
+  useWhile(!!data && ![...OVER, 'completed'].includes(data.status ?? ''), retry);
   const userInvested = useAppSelector(({ user }) => user?.status === 'invested');
   const [now] = useState(() => new Date(serverNow()));
   const payment = data?.transactions?.[0];

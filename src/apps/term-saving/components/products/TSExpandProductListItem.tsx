@@ -65,11 +65,11 @@ export const TSExpandProductListItem = ({
       <Text marginTop={2} color={themeColors.text70}>
         {t('saving_input_screen.profit', { additionalString: ': ' })}
         {oldInterestRate > 0 ? (
-          <Text
-            color={themeColors.text40}
-            style={{ textDecorationLine: 'line-through' }}
-          >{`${oldRate} `}</Text>
+          <Text color={themeColors.text40} style={{ textDecorationLine: 'line-through' }}>
+            {oldRate}
+          </Text>
         ) : null}
+        {oldInterestRate > 0 ? ' ' : null}
         <Text bold color={themeColors.interestColor}>
           {rate}
         </Text>

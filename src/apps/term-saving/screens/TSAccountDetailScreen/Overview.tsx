@@ -156,7 +156,7 @@ export const Facts = ({ account }: AccountProps) => {
   const fee = useFeeText(account);
   const rows: Fact[] = [
     [t('common.saving_code'), account.code],
-    [t('common.interest'), rate],
+    [t('common.interest_rate'), rate],
     [t('ts_account_detail.deposit_amount'), inDong(account.depositAmount)],
   ];
   if (account.withdrawnAmount) {

@@ -76,7 +76,7 @@ export const Summary = (purchase: Purchase) => {
         label={t('common.product')}
         value={isTerm ? tx(product?.name ?? '') : t('common.flexible_saving')}
       />
-      <Fact label={t('common.interest')} value={useInterestRateString(rate)} />
+      <Fact label={t('common.interest_rate')} value={useInterestRateString(rate)} />
       <Fact label={t('common.term')} value={isTerm ? term : t('common.no_term')} />
       <Fact label={t('ts_confirm_purchase_screen.amount')} value={inDong(amount)} />
       {isTerm && product ? <Outcome {...purchase} /> : null}

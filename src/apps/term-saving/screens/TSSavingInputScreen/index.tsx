@@ -65,9 +65,10 @@ const Rate = ({ product, rate }: ForecastProps) => {
       <Text bold color={themeColors.interestColor} testID={`${ID}.rate.text`}>
         {oldRate ? (
           <Text color={themeColors.text40} style={{ textDecorationLine: 'line-through' }}>
-            {`${oldRateText} `}
+            {oldRateText}
           </Text>
         ) : null}
+        {oldRate ? ' ' : null}
         {rateText}
       </Text>
     </HStack>

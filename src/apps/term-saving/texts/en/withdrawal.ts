@@ -1,6 +1,6 @@
 export const withdrawal = {
   common: {
-    current_balance: 'Current balance',
+    current_balance: 'Available balance',
     early_withdraw_profit_now: 'Interest rate if you withdraw now',
     error_min_amount: 'The minimum is {{minAmount}}',
     error_max_amount: 'This is more than your balance',

@@ -1,6 +1,6 @@
 export const withdrawal = {
   common: {
-    current_balance: 'Số dư hiện có',
+    current_balance: 'Số dư khả dụng',
     early_withdraw_profit_now: 'Lãi suất nếu rút bây giờ',
     error_min_amount: 'Số tiền tối thiểu là {{minAmount}}',
     error_max_amount: 'Số tiền vượt quá số dư hiện có',

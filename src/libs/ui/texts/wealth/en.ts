@@ -34,6 +34,7 @@ export default {
     use_reward: 'Use reward',
     withdraw_source: 'Paid to',
     interest: 'Interest',
+    interest_rate: 'Interest rate',
     latest_unit_price: 'Latest price',
     mf_unit: 'units',
     month: 'mo',

@@ -32,6 +32,7 @@ export default {
     use_reward: 'Sử dụng tiền thưởng',
     withdraw_source: 'Nơi nhận tiền',
     interest: 'Lãi',
+    interest_rate: 'Lãi suất',
     latest_unit_price: 'Giá gần nhất',
     mf_unit: 'CCQ',
     month: 'tháng',
