@@ -106,10 +106,8 @@ journey('term savings, paid by copied details', async (phone) => {
   const accountNumber = await copied();
   await page.getByTestId('copy-transfer-content').click();
   await see(page, 'Đã sao chép nội dung chuyển khoản');
-  // The money may be faster than the customer's word.
+  // The money is faster than the customer's word.
   arrive(phone, { accountNumber, amount: 5_000_000, content: await copied() });
-
-  await press(page, 'Tôi đã chuyển khoản');
   await see(page, 'Đã nhận được tiền');
   await press(page, 'Tiếp tục');
   await seesBalance(phone, 'verified', 5_000_000);
@@ -177,9 +175,7 @@ journey('a new customer pays before the identity check, and the reminder shows w
   await press(page, 'Tiếp tục');
   await see(page, '2. Lưu mã QR về điện thoại');
   arrive(phone, await shownCode(page));
-  await press(page, 'Lưu mã QR');
-  await press(page, 'Tôi đã chuyển khoản');
-  await see(page, 'Chúng tôi đang chờ tiền về');
+  await see(page, 'Đã nhận được tiền');
   await press(page, 'Tiếp tục');
   await press(page, 'Bắt đầu');
   await goBack(page);

@@ -1,6 +1,6 @@
-// The wallet's one-time codes. Each is sent for one purpose, and only the latest of a purpose counts. Who guesses too
-// often, or asks for too many, waits, for that purpose only: anybody can try to sign in with somebody else's number, and
-// must not keep the owner from their money by it.
+// The wallet's one-time codes. Each is sent for one purpose, and checked for the request that asked for it. Who is signed
+// in and guesses too often waits. Anybody can try to sign in with somebody else's number: wrong guesses there use up the
+// guesser's own code, never the owner's.
 import { contactOf } from '../identity/contacts.ts';
 import { sendMessage } from '../identity/messages.ts';
 import { randomDigits, randomToken, sameText } from '../frame/secrets.ts';
@@ -29,22 +29,32 @@ interface Code {
   requestId: string;
   code: string;
   expiresAt: number;
+  /** How many are left. */
+  guesses: number;
 }
 
 interface Standing {
   phone: string;
   purpose: Purpose;
+  /** Guesses since the last right one. */
   wrong: number;
   blockedUntil: number;
   sentAt: number[];
-  sent?: Code;
+  codes: Code[];
 }
 
 const standings = defineState('wallet.codes', () => new Map<string, Standing>());
 
 const standingOf = (store: Store, phone: string, purpose: Purpose) => {
   const key = `${purpose} ${phone}`;
-  const known = standings(store).get(key) ?? { phone, purpose, wrong: 0, blockedUntil: 0, sentAt: [] };
+  const known = standings(store).get(key) ?? {
+    phone,
+    purpose,
+    wrong: 0,
+    blockedUntil: 0,
+    sentAt: [],
+    codes: [],
+  };
   standings(store).set(key, known);
   return known;
 };
@@ -61,7 +71,7 @@ export const phoneOf = (text: unknown) => {
   return phone && !phone.includes('@') ? phone : refuseWallet('validation_error');
 };
 
-/** Sends a code to the wallet's phone; the one before no longer counts. Only its owner asks for more than to sign in. */
+/** Sends a code to the wallet's phone. Only its owner asks for more than to sign in. */
 export const sendWalletCode = (store: Store, request: Request, body: Record<string, unknown>) => {
   const phone = phoneOf(body.phone);
   const { flow } = body;
@@ -75,17 +85,21 @@ export const sendWalletCode = (store: Store, request: Request, body: Record<stri
   const [oldest = now] = standing.sentAt;
   if (standing.sentAt.length >= CODES) refuseWallet('otp_limit_exceeded', secondsUntil(store, oldest + SPAN));
   standing.sentAt.push(now);
-  const sent = { requestId: randomToken(), code: randomDigits(CODE_LENGTH), expiresAt: now + CODE_LIFE };
-  standing.sent = sent;
-  const text = `${sent.code} là mã xác thực ${PURPOSES[flow]} của bạn, có hiệu lực trong 5 phút.`;
+  const [requestId, code] = [randomToken(), randomDigits(CODE_LENGTH)];
+  // Under attack each code is good for one guess.
+  const guesses = standing.wrong < GUESSES ? GUESSES : 1;
+  standing.codes = standing.codes.filter(({ expiresAt }) => expiresAt > now);
+  standing.codes.push({ requestId, code, expiresAt: now + CODE_LIFE, guesses });
+  const text = `${code} là mã xác thực ${PURPOSES[flow]} của bạn, có hiệu lực trong 5 phút.`;
   sendMessage(store, phone, `${text} Không chia sẻ mã này với bất kỳ ai.`);
-  return { requestId: sent.requestId };
+  return { requestId };
 };
 
 /** The phone to which the code of a request went. */
 export const phoneOfRequest = (store: Store, purpose: Purpose, requestId: string) => {
   for (const standing of standings(store).values())
-    if (standing.purpose === purpose && standing.sent?.requestId === requestId) return standing.phone;
+    if (standing.purpose === purpose && standing.codes.some((code) => code.requestId === requestId))
+      return standing.phone;
   return refuseWallet('otp_expired');
 };
 
@@ -94,19 +108,21 @@ export const spendWalletCode = (store: Store, phone: string, purpose: Purpose, h
   const standing = standingOf(store, phone, purpose);
   const now = store.clock.now();
   if (standing.blockedUntil > now) refuseWallet('otp_blocked', secondsUntil(store, standing.blockedUntil));
-  const { sent } = standing;
-  const isMeant = sent?.requestId === headers.get('x-otp-request-id');
-  if (!sent || !isMeant || sent.expiresAt <= now) return refuseWallet('otp_expired');
+  const sent = standing.codes.find(({ requestId }) => requestId === headers.get('x-otp-request-id'));
+  if (!sent?.guesses || sent.expiresAt <= now) return refuseWallet('otp_expired');
   if (sameText(headers.get('x-otp-code') ?? '', sent.code)) {
-    standing.wrong = 0;
-    delete standing.sent;
+    Object.assign(standing, { wrong: 0, codes: [] });
     return undefined;
   }
+  sent.guesses -= 1;
   standing.wrong += 1;
-  if (standing.wrong < GUESSES)
-    return refuseWallet('otp_incorrect', { remainingAttempts: GUESSES - standing.wrong });
-  standing.wrong = 0;
-  delete standing.sent;
-  standing.blockedUntil = now + BLOCKED_FOR;
-  return refuseWallet('otp_attempts_exceeded', secondsUntil(store, standing.blockedUntil));
+  const isOwner = purpose !== 'LOGIN';
+  if (isOwner && standing.wrong >= GUESSES) {
+    Object.assign(standing, { wrong: 0, codes: [], blockedUntil: now + BLOCKED_FOR });
+    refuseWallet('otp_attempts_exceeded', secondsUntil(store, standing.blockedUntil));
+  }
+  const remainingAttempts = isOwner ? GUESSES - standing.wrong : sent.guesses;
+  return remainingAttempts
+    ? refuseWallet('otp_incorrect', { remainingAttempts })
+    : refuseWallet('otp_expired');
 };

@@ -71,7 +71,7 @@ export const showTransaction = (store: Store, one: WalletTransaction) => ({
   interestStartedAt: toDate(one.earnsFrom),
   effectedAt: toDate(one.earnsFrom),
   transferMethod: one.description === 'INTEREST' ? null : 'BANK_TRANSFER',
-  bankMemo: one.status === 'PENDING' ? one.bankMemo : null,
+  bankMemo: one.bankMemo,
 });
 
 const MOST = 1000;

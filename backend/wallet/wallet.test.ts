@@ -82,26 +82,29 @@ test('a wallet is filled by a transfer, earns, and pays out to an account of its
   expect(saved()).toBe(earned);
 });
 
-test('without the right code or signature nobody comes in, and too many guesses wait', async () => {
+test('without the right code or signature nobody comes in', async () => {
   const { send, codeFor } = start();
   const codes = await codeFor('LOGIN');
   const guess = () => send('POST', 'auth/login', undefined, { ...codes, 'x-otp-code': 'abcdef' });
   expect(await guess()).toEqual({ name: 'otp_incorrect', details: { remainingAttempts: 4 } });
   for (let time = 0; time < 3; time += 1) await guess();
-  expect(await guess()).toMatchObject({ name: 'otp_attempts_exceeded' });
+  expect(await guess()).toEqual({ name: 'otp_expired' });
   expect(await send('POST', 'auth/login', undefined, codes)).toMatchObject({ name: 'otp_expired' });
   expect(await send('GET', 'accounts')).toEqual({ name: 'invalid_access_token' });
   const order = { phone: PHONE, flow: 'LOGIN', otpLength: 6 };
-  expect(await send('POST', 'otp', order)).toMatchObject({ name: 'otp_blocked' });
   expect(await send('POST', 'otp', order, { 'x-checksum': 'made up' })).toEqual({ name: 'invalid_checksum' });
 });
 
-test("a stranger's tries to sign in don't keep the owner from their money", async () => {
+test("a stranger's tries to sign in don't keep the owner out, and get few guesses", async () => {
   const { send, codeFor, signIn } = start();
+  const login = (codes: object) => send('POST', 'auth/login', undefined, codes);
+  const guess = (codes: object) => login({ ...codes, 'x-otp-code': 'abcdef' });
+  const own = await codeFor('LOGIN');
+  const strange = await codeFor('LOGIN');
+  for (let time = 0; time < 5; time += 1) await guess(strange);
+  expect(await guess(await codeFor('LOGIN'))).toEqual({ name: 'otp_expired' });
+  expect(await login(own)).toMatchObject({ accessToken: expect.any(String) });
   await signIn();
-  const codes = await codeFor('LOGIN');
-  for (let time = 0; time < 5; time += 1)
-    await send('POST', 'auth/login', undefined, { ...codes, 'x-otp-code': 'abcdef' });
   const order = { phone: PHONE, flow: 'WITHDRAW', otpLength: 6 };
   expect(await send('POST', 'otp', order)).toEqual({ requestId: expect.any(String) });
   const refusal = { name: 'invalid_access_token' };

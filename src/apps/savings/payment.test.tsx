@@ -58,6 +58,16 @@ test('money that arrives before the contract is signed leads to the contract', a
   await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'ContractIntroductionScreen']));
 }, 20_000);
 
+test('money that arrives during the steps of its transfer opens the result', async () => {
+  const order = await orderAs('withoutContract');
+  await open('OnboardingSAPaymentDetailScreen', { method: 'copy', id: order.id, type: 'fs' });
+  await screen.findByText('Tiếp tục');
+  const customer = backend.store.customers.get(order.customerId)!;
+  payOrder(backend.store, customer, order, order.content);
+  await screen.findByText('Đã nhận được tiền', {}, { timeout: 30_000 });
+  expect(openScreens()).toEqual(['HomeTabBar', 'OnboardingSAPaymentResultScreen']);
+});
+
 test('closing an order leads to the screen that it names', async () => {
   const order = await orderAs('verified');
   await open('PaymentInfoScreen', { id: order.id, type: 'fs', nextScreen: 'PortfolioScreen' });

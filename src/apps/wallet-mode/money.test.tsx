@@ -49,12 +49,14 @@ const nextMessage = () => {
 
 const wish = { schemePid: 'wallet-daily', amount: 2_000_000 };
 
-test('a deposit whose answer was lost is found, and leads to its payment', async () => {
+test('a deposit whose answer was lost is found, and leads to its payment, which sees the money arrive', async () => {
   backend.control.faults.add({ kind: 'lost', path: '/wallet/savings/deposit/bank-transfer', times: 1 });
   await open(['ZLPDepositInputScreen', wish], ['ZLPConfirmPaymentScreen', { ...wish, interest: 0.05 }]);
   await press('Xác nhận');
   await waitFor(() => expect(openScreens()).toEqual(['ZLPHomeScreen', 'ZLPPaymentInformationScreen']));
   expect(await transactions('DEPOSIT')).toHaveLength(1);
+  backend.control.clock.advance({ seconds: 600 });
+  await screen.findByText('Chúng tôi đã nhận được tiền', undefined, { timeout: 30_000 });
 });
 
 test('as long as nobody knows of a deposit, the same wish is done once; later it is a new one', async () => {

@@ -16,7 +16,13 @@ export { getFSRemainingAmount, initFS } from './offer';
 export * from './orderDocuments';
 export * from './orders';
 export { useOrderPayment } from './orderPayment';
-export { usePayableOrder, type OrderReference, type PayableOrder } from './payableOrder';
+export {
+  hasArrived,
+  useFollowedOrder,
+  usePayableOrder,
+  type OrderReference,
+  type PayableOrder,
+} from './payableOrder';
 export { GET_VA_BANK_ACCOUNT, usePaymentConfirmation } from './payments';
 export {
   GET_PENDING_TS_TRANSACTIONS,

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { MAVELO_SAVING_PRODUCTS } from '../constants';
-import { useSending, useWhile } from '../hooks';
+import { useSending } from '../hooks';
 import { navigate, popToTop, type RouteName } from '../navigation';
 import { useAppSelector } from '../state';
 import { useTranslation } from '../texts';
 import { serverNow } from '../utils';
 import { useSavingContract } from './contract';
-import { usePayableOrder, type OrderReference } from './payableOrder';
+import { useFollowedOrder, type OrderReference } from './payableOrder';
 import { usePaymentConfirmation } from './payments';
 
 /**
@@ -15,9 +15,7 @@ import { usePaymentConfirmation } from './payments';
  */
 export const useOrderPayment = (reference: OrderReference, screen: RouteName) => {
   const { tx } = useTranslation();
-  const { order, isLoading, retry, follow } = usePayableOrder(reference);
-  // Nobody is asked for money that has arrived.
-  useWhile(!!order && !order.isDone && !order.isCancelled, follow);
+  const { order, isLoading, retry } = useFollowedOrder(reference);
   const { shouldGoToContractFlow } = useSavingContract();
   const userInvested = useAppSelector(({ user }) => user?.status === 'invested');
   const [openedAt] = useState(() => new Date(serverNow()));

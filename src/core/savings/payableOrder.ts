@@ -1,6 +1,7 @@
 // Orders that are paid by bank transfer, whatever was bought, in one form for their payment screens.
 import { useEffect, useState } from 'react';
 import { client, type ResultOf } from '../graphql';
+import { useWhile } from '../hooks';
 import { showApiError } from '../toast';
 import { BUY_ORDER, GS_TRANSACTION, INVESTMENT_PACKAGE, TS_TRANSACTION } from './orderDocuments';
 
@@ -35,6 +36,8 @@ export interface PayableOrder {
   /** The money has arrived and waits for the service contract. */
   isUnsigned: boolean;
 }
+
+export const hasArrived = ({ isDone, isUnsigned }: PayableOrder) => isDone || isUnsigned;
 
 type Package = NonNullable<ResultOf<typeof INVESTMENT_PACKAGE>['investment_package']>;
 type TermTransaction = NonNullable<ResultOf<typeof TS_TRANSACTION>['ts_transaction']>;
@@ -172,4 +175,12 @@ export const usePayableOrder = ({ id, type }: OrderReference) => {
       () => undefined,
     );
   return { ...state, retry, follow };
+};
+
+/** The order of a payment screen, which sees the money arrive: nobody is asked for it again. */
+export const useFollowedOrder = (reference: OrderReference) => {
+  const { follow, ...read } = usePayableOrder(reference);
+  const { order } = read;
+  useWhile(!!order && !order.isDone && !order.isCancelled, follow);
+  return read;
 };

@@ -133,7 +133,7 @@ export const TransactionDetail = ({ pid, testIDScreen }: { pid: string; testIDSc
   const { t } = useTranslation();
   const { data, state, retry } = useDetail(pid);
   const { description, status } = data?.transaction ?? {};
-  const isOpenDeposit = description === ZLPTransactionType.DEPOSIT && status !== ZLPTransactionStatus.SUCCESS;
+  const isDeposit = description === ZLPTransactionType.DEPOSIT;
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('zlp_transaction_detail.title')} testIDScreen={testIDScreen} />
@@ -142,7 +142,9 @@ export const TransactionDetail = ({ pid, testIDScreen }: { pid: string; testIDSc
           <>
             <Summary {...data} />
             <Facts detail={data} testIDScreen={testIDScreen} />
-            {isOpenDeposit ? <WTransactionSupport testIDScreen={testIDScreen} /> : null}
+            {isDeposit && status !== ZLPTransactionStatus.SUCCESS ? (
+              <WTransactionSupport testIDScreen={testIDScreen} />
+            ) : null}
           </>
         ) : (
           <WListState
@@ -153,7 +155,9 @@ export const TransactionDetail = ({ pid, testIDScreen }: { pid: string; testIDSc
           />
         )}
       </ScrollView>
-      {data && isOpenDeposit ? <ContinueDeposit {...data} testIDScreen={testIDScreen} /> : null}
+      {data && isDeposit && status === ZLPTransactionStatus.PENDING ? (
+        <ContinueDeposit {...data} testIDScreen={testIDScreen} />
+      ) : null}
     </Box>
   );
 };

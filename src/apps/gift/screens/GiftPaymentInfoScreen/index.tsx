@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useBackHandler, useWhile } from '@/core/hooks';
+import { useBackHandler } from '@/core/hooks';
 import { goBack, replaceSteps, useRouteParams } from '@/core/navigation';
-import { usePayableOrder, type PayableOrder } from '@/core/savings';
+import { useFollowedOrder, type PayableOrder } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { serverNow } from '@/core/utils';
@@ -52,8 +52,7 @@ const Payment = ({ order, loading }: { order?: PayableOrder; loading?: boolean }
 };
 
 const FollowedPayment = ({ id }: { id: string }) => {
-  const { order, isLoading, follow } = usePayableOrder({ id, type: 'fs' });
-  useWhile(!!order && !order.isDone && !order.isCancelled, follow);
+  const { order, isLoading } = useFollowedOrder({ id, type: 'fs' });
   return <Payment order={order} loading={isLoading} />;
 };
 

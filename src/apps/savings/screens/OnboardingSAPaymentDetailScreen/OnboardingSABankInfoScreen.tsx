@@ -93,7 +93,7 @@ export const OnboardingSABankInfoScreen = ({
   route: { params },
 }: RoadScreenProps<'OnboardingSABankInfoScreen'>) => {
   const { t } = useTranslation();
-  const transfer = useTransfer(params);
+  const transfer = useTransfer(params.type);
   const { confirm, isConfirming } = useConfirmTransfer(params, transfer.order?.paymentId ?? '');
   return (
     <RoadScreen

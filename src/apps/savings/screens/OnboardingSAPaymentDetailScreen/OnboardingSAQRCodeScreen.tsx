@@ -23,7 +23,7 @@ export const OnboardingSAQRCodeScreen = ({
   route: { params },
 }: RoadScreenProps<'OnboardingSAQRCodeScreen'>) => {
   const { t } = useTranslation();
-  const transfer = useTransfer(params);
+  const transfer = useTransfer(params.type);
   const { order, accounts } = transfer;
   const [account] = accounts;
   const content = qrTransferContent(order?.content ?? '');

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
+import { hasArrived } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Button, SCREEN_PADDING_HORIZONTAL, SupportLinks, TransferNotice } from '@/libs/ui';
@@ -9,11 +10,11 @@ type Transfer = ReturnType<typeof useTransfer>;
 
 /** Whether a transfer can be made: the order is there, still wanted and not paid, and an account takes the money. */
 export const isPayable = ({ order, accounts, isLoading }: Transfer) =>
-  !isLoading && !!order?.content && !order.isCancelled && !order.isDone && accounts.length > 0;
+  !isLoading && !!order?.content && !order.isCancelled && !hasArrived(order) && accounts.length > 0;
 
 const reasonOf = ({ order }: Transfer) => {
   if (order?.isCancelled) return 'cancelled';
-  return order?.isDone ? 'paid' : 'unread';
+  return order && hasArrived(order) ? 'paid' : 'unread';
 };
 
 /** Shows how to make the transfer once it can be made, and until then why not. */

@@ -1,4 +1,7 @@
-import { goBack, popTo, useRouteParams } from '@/core/navigation';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { goBack, popTo, replaceSteps, useRouteParams } from '@/core/navigation';
+import { hasArrived, useFollowedOrder, type OrderReference } from '@/core/savings';
 import { store, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -10,7 +13,7 @@ import { OnboardingSAQRCodeScreen } from './OnboardingSAQRCodeScreen';
 import { OnboardingSAQRGuideScreen } from './OnboardingSAQRGuideScreen';
 import { OnBoardingSAQRPickBankScreen } from './OnBoardingSAQRPickBankScreen';
 import { OnboardingStepBar } from './OnboardingStepBar';
-import { RoadStack } from './roads';
+import { FollowedOrder, RoadStack } from './roads';
 
 const GUIDES = { copy: 'OnboardingSACopyInfoGuideScreen', qr: 'OnboardingSAQRGuideScreen' } as const;
 
@@ -21,12 +24,25 @@ const close = () => {
   else popTo('HomeTabBar');
 };
 
+/** The order, whose result opens by itself once the money has arrived. */
+const useOrder = ({ id, type }: OrderReference) => {
+  const followed = useFollowedOrder({ id, type });
+  const { order } = followed;
+  const isOver = useIsFocused() && !!order && hasArrived(order);
+  useEffect(() => {
+    if (isOver)
+      replaceSteps(['OnboardingSAPaymentDetailScreen'], 'OnboardingSAPaymentResultScreen', { id, type });
+  }, [isOver, id, type]);
+  return followed;
+};
+
 /** The transfer of a savings purchase in three steps, on the road that the customer has chosen. */
 export const OnboardingSAPaymentDetailScreen = () => {
   const { method, id, type } = useRouteParams('OnboardingSAPaymentDetailScreen');
   const { t } = useTranslation();
   const step = useAppSelector(({ onboardingV2 }) => onboardingV2.saBankTransferStep);
   const order = { id, type };
+  const followed = useOrder(order);
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar
@@ -35,25 +51,27 @@ export const OnboardingSAPaymentDetailScreen = () => {
         right={<CloseButton testID="onboarding_sa_payment_detail_screen.close.touch_area" onPress={close} />}
       />
       <OnboardingStepBar currentStep={step} />
-      <RoadStack.Navigator
-        initialRouteName={method === 'copy' ? GUIDES.copy : GUIDES.qr}
-        screenOptions={{ headerShown: false, animation: 'slide_from_right', gestureEnabled: false }}
-      >
-        <RoadStack.Screen
-          name="OnboardingSACopyInfoGuideScreen"
-          component={OnboardingSACopyInfoGuideScreen}
-          initialParams={order}
-        />
-        <RoadStack.Screen name="OnboardingSAPickBankScreen" component={OnboardingSAPickBankScreen} />
-        <RoadStack.Screen name="OnboardingSABankInfoScreen" component={OnboardingSABankInfoScreen} />
-        <RoadStack.Screen
-          name="OnboardingSAQRGuideScreen"
-          component={OnboardingSAQRGuideScreen}
-          initialParams={order}
-        />
-        <RoadStack.Screen name="OnboardingSAQRCodeScreen" component={OnboardingSAQRCodeScreen} />
-        <RoadStack.Screen name="OnBoardingSAQRPickBankScreen" component={OnBoardingSAQRPickBankScreen} />
-      </RoadStack.Navigator>
+      <FollowedOrder value={followed}>
+        <RoadStack.Navigator
+          initialRouteName={method === 'copy' ? GUIDES.copy : GUIDES.qr}
+          screenOptions={{ headerShown: false, animation: 'slide_from_right', gestureEnabled: false }}
+        >
+          <RoadStack.Screen
+            name="OnboardingSACopyInfoGuideScreen"
+            component={OnboardingSACopyInfoGuideScreen}
+            initialParams={order}
+          />
+          <RoadStack.Screen name="OnboardingSAPickBankScreen" component={OnboardingSAPickBankScreen} />
+          <RoadStack.Screen name="OnboardingSABankInfoScreen" component={OnboardingSABankInfoScreen} />
+          <RoadStack.Screen
+            name="OnboardingSAQRGuideScreen"
+            component={OnboardingSAQRGuideScreen}
+            initialParams={order}
+          />
+          <RoadStack.Screen name="OnboardingSAQRCodeScreen" component={OnboardingSAQRCodeScreen} />
+          <RoadStack.Screen name="OnBoardingSAQRPickBankScreen" component={OnBoardingSAQRPickBankScreen} />
+        </RoadStack.Navigator>
+      </FollowedOrder>
     </Box>
   );
 };

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useCallback } from 'react';
+import { createContext, useCallback } from 'react';
 import { updateSABankTransferStep } from '@/apps/savings/state';
-import type { OrderReference } from '@/core/savings';
+import type { OrderReference, useFollowedOrder } from '@/core/savings';
 import { store } from '@/core/state';
 
 /** The two roads through a payment, three screens each. */
@@ -15,6 +15,12 @@ type Roads = {
   /** `orderId` is what the confirmation of the payment names. */
   OnBoardingSAQRPickBankScreen: OrderReference & { orderId: string };
 };
+
+/** What is paid for, to all steps. */
+export const FollowedOrder = createContext<ReturnType<typeof useFollowedOrder>>({
+  isLoading: true,
+  retry: () => undefined,
+});
 
 export const RoadStack = createNativeStackNavigator<Roads>();
 

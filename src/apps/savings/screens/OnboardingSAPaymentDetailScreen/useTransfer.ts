@@ -1,10 +1,11 @@
-import { usePayableOrder, type OrderReference } from '@/core/savings';
+import { use } from 'react';
 import { useReceivingAccounts } from '@/libs/ui';
+import { FollowedOrder } from './roads';
 
 /** What the order still asks for, and the accounts that take it. */
-export const useTransfer = (reference: OrderReference) => {
-  const { order, isLoading, retry } = usePayableOrder(reference);
-  const receiving = useReceivingAccounts({ productType: reference.type === 'ts' ? 'ts' : 'fs' });
+export const useTransfer = (type: string) => {
+  const { order, isLoading, retry } = use(FollowedOrder);
+  const receiving = useReceivingAccounts({ productType: type === 'ts' ? 'ts' : 'fs' });
   return {
     order,
     accounts: receiving.accounts,

@@ -1,7 +1,7 @@
 import { LoadingAnimation } from '@/assets/animations/LoadingAnimation';
 import { SuccessCircleIcon } from '@/assets/icons/SuccessCircleIcon';
 import { navigate, popToTop, useRouteParams } from '@/core/navigation';
-import { usePayableOrder, type PayableOrder } from '@/core/savings';
+import { hasArrived, useFollowedOrder, type PayableOrder } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -47,13 +47,13 @@ const Waiting = () => {
   );
 };
 
-/** Where a purchase stands after the transfer, as far as it is known when the screen opens. */
+/** Where a purchase stands after the transfer. */
 export const OnboardingSAPaymentResultScreen = () => {
   const { id, type } = useRouteParams('OnboardingSAPaymentResultScreen');
   const { t } = useTranslation();
-  const { order } = usePayableOrder({ id, type });
+  const { order } = useFollowedOrder({ id, type });
   const isContractSigned = useAppSelector(({ user }) => user?.confirm_contract === true);
-  const received = type === 'ts' && order?.isDone ? order : undefined;
+  const received = order && hasArrived(order) ? order : undefined;
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <SAHeader type={type} step="payment" />

@@ -1,17 +1,28 @@
 import { useState } from 'react';
-import { useBackHandler, useFocusedRead } from '@/core/hooks';
+import { useBackHandler, useFocusedRead, useWhile } from '@/core/hooks';
 import { goBack, navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { serverNow } from '@/core/utils';
 import { WBankTransferLayout } from '@/libs/ui';
 import type { DepositBank } from '../../api/records';
-import { useBankDeposit } from '../../api/savings';
+import { PRODUCT_TYPES, useBankDeposit, useTransactions } from '../../api/savings';
+import { ZLPTransactionStatus, ZLPTransactionType } from '../../logic/transactions';
 
 const toReceiving = ({ accountOwner, ...account }: DepositBank) => ({
   ...account,
   accountName: accountOwner,
   status: 'active',
 });
+
+const DEPOSITS = { limit: 100, productTypes: PRODUCT_TYPES, descriptions: [ZLPTransactionType.DEPOSIT] };
+
+/** What has become of the deposit whose transfer says this. */
+const useDepositStatus = (bankMemo: string) => {
+  const { data, fetchData } = useTransactions();
+  const status = data.find((deposit) => deposit.bankMemo === bankMemo)?.status;
+  useWhile(!status || status === ZLPTransactionStatus.PENDING, () => void fetchData(DEPOSITS));
+  return status;
+};
 
 /** How to pay for a deposit. */
 export const ZLPPaymentInformationScreen = () => {
@@ -21,6 +32,7 @@ export const ZLPPaymentInformationScreen = () => {
   const { data, state, retry } = useFocusedRead(async () =>
     (await fetchData())?.bankDeposit?.map(toReceiving),
   );
+  const status = useDepositStatus(bankMemo);
   const [now] = useState(() => new Date(serverNow()));
   const close = () => {
     if (from === 'ZLPPendingTransactionDetailScreen') goBack();
@@ -45,6 +57,8 @@ export const ZLPPaymentInformationScreen = () => {
       productName={t('zlp_confirm_deposit.profitable_balance')}
       showConfirmPayment={false}
       showCountDown={false}
+      isPaid={status === ZLPTransactionStatus.SUCCESS}
+      isCancelled={status === ZLPTransactionStatus.FAILED}
       created_at={now}
       userInvested
       onRetry={retry}
