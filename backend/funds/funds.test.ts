@@ -1,5 +1,6 @@
 import { createBackend, seededCustomers } from '..';
 import type { SeededName } from '../identity/seeds';
+import { withdrawableOf } from '../savings/flexible';
 import { ask, tokenOf } from '../testing';
 import { createBuyOrder, declareSent, type BuyWish } from './buying';
 import { FUNDS } from './catalogue';
@@ -103,6 +104,18 @@ test.each<[string, Partial<SellWish>]>([
   const held = unitsIn(account().lots);
   expect(() => sell(wish)).toThrow(reason);
   expect(unitsIn(account().lots)).toBe(held);
+});
+
+test('who sells into flexible savings for the first time is a saver from then on', () => {
+  const { control, store, customer, buy, sell } = start('verified');
+  control.savings.grantReward({ customerId: customer.id, amount: MILLION });
+  buy({ rewardAmount: MILLION });
+  control.clock.advance({ minutes: 1 });
+  sell({ receiveMethod: 'flexible_savings' });
+  control.clock.advance({ minutes: 1 });
+  control.clock.advance({ minutes: 1 });
+  expect(withdrawableOf(store, customer.id)).toBeGreaterThan(900_000);
+  expect(customer.invested_status.savings).toBe(true);
 });
 
 test('whose identity has to be proved anew sells nothing until then', () => {

@@ -183,6 +183,8 @@ export const payIntoFlexible = (
   },
 ) => {
   addPackage(store, { customerId, amount, from, memo: `${code} settled`, at });
+  const customer = store.customers.get(customerId)!;
+  customer.invested_status = { ...customer.invested_status, savings: true };
   const movement = recordMovement(store, {
     customerId,
     description,
