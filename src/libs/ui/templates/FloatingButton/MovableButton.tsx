@@ -2,16 +2,16 @@ import { ChatCircleDotsIcon } from 'phosphor-react-native/src/icons/ChatCircleDo
 import { PlusIcon } from 'phosphor-react-native/src/icons/Plus';
 import { QuestionMarkIcon } from 'phosphor-react-native/src/icons/QuestionMark';
 import { Suspense } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import Animated from 'react-native-reanimated';
+import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { FABMode, useAppSelector, useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import type { FloatingButtonProps } from '.';
 import { Button } from '../../atoms/Button';
 import { UnreadDot } from '../../atoms/UnreadDot';
-import { BUTTON_SIZE } from '../../constants/floatingButton';
+import { BUTTON_SIZE, UPRIGHT_SLOP } from '../../constants/floatingButton';
 import { FABMenu } from './FABMenu';
 import { RoundButton } from './RoundButton';
 import { useDrag } from './useDrag';
@@ -24,7 +24,13 @@ const SHADOW = {
   shadowRadius: 3.84,
 };
 
-const ChatButton = ({ onPress }: { onPress: () => void }) => {
+interface SignedButtonProps {
+  /** Of the sign on the button. */
+  sign: AnimatedStyle<ViewStyle>;
+  onPress: () => void;
+}
+
+const ChatButton = ({ sign, onPress }: SignedButtonProps) => {
   const { t } = useTranslation();
   return (
     <Button
@@ -34,13 +40,17 @@ const ChatButton = ({ onPress }: { onPress: () => void }) => {
       minHeight={BUTTON_SIZE}
       borderRadius={BUTTON_SIZE / 2}
       label=""
-      leftLabel={<ChatCircleDotsIcon size={24} color={themeColors.iconInButton} />}
+      leftLabel={
+        <Animated.View style={sign}>
+          <ChatCircleDotsIcon size={24} color={themeColors.iconInButton} />
+        </Animated.View>
+      }
       onPress={onPress}
     />
   );
 };
 
-const MenuButton = ({ mode, onPress }: { mode: FABMode; onPress: () => void }) => {
+const MenuButton = ({ mode, sign, onPress }: SignedButtonProps & { mode: FABMode }) => {
   const { t } = useTranslation();
   const Icon = mode === FABMode.default ? QuestionMarkIcon : PlusIcon;
   return (
@@ -49,9 +59,12 @@ const MenuButton = ({ mode, onPress }: { mode: FABMode; onPress: () => void }) =
       spokenLabel={t('fab.menu')}
       backgroundColor={themeColors.primary100}
       onPress={onPress}
+      hitSlop={UPRIGHT_SLOP}
       {...SHADOW}
     >
-      <Icon weight="bold" size={20} color={themeColors.white} />
+      <Animated.View style={sign}>
+        <Icon weight="bold" size={20} color={themeColors.white} />
+      </Animated.View>
     </RoundButton>
   );
 };
@@ -61,7 +74,7 @@ export const MovableButton = ({ OrderMenu }: FloatingButtonProps) => {
   const isPremium = useIsPremium();
   const hasUnread = useAppSelector((state) => state.freshchat.unreadCount > 0);
   const isScrolling = useAppSelector((state) => state.fab.scrolling);
-  const { pan, style } = useDrag();
+  const { pan, style, sign, corner } = useDrag();
   const { mode, isMenuOpen, orderMenu, entries, startChat, toggleMenu, closeMenu } = useFloatingButton();
 
   if (mode === FABMode.invisible) return null;
@@ -78,11 +91,22 @@ export const MovableButton = ({ OrderMenu }: FloatingButtonProps) => {
   return (
     <GestureDetector gesture={pan}>
       <Animated.View style={[styles.button, { opacity: isScrolling ? 0.4 : 1 }, style]}>
-        {isPremium ? <ChatButton onPress={startChat} /> : <MenuButton mode={mode} onPress={toggleMenu} />}
-        {hasUnread && <UnreadDot borderColor={themeColors.inputBorder} />}
+        {isPremium ? (
+          <ChatButton sign={sign} onPress={startChat} />
+        ) : (
+          <MenuButton mode={mode} sign={sign} onPress={toggleMenu} />
+        )}
+        {hasUnread && (
+          <Animated.View style={[styles.corner, corner]}>
+            <UnreadDot borderColor={themeColors.inputBorder} />
+          </Animated.View>
+        )}
       </Animated.View>
     </GestureDetector>
   );
 };
 
-const styles = StyleSheet.create({ button: { position: 'absolute', top: 0, left: 0, zIndex: 100 } });
+const styles = StyleSheet.create({
+  button: { position: 'absolute', top: 0, left: 0, zIndex: 100 },
+  corner: { position: 'absolute', top: 0, right: 0 },
+});

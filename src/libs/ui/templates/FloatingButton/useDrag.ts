@@ -1,6 +1,7 @@
+import { useEffect } from 'react';
 import { Dimensions } from 'react-native';
 import { usePanGesture } from 'react-native-gesture-handler';
-import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { useAnimatedStyle, useSharedValue, withDelay, withSpring, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { BUTTON_SIZE, MARGIN, TAB_BAR } from '../../constants/floatingButton';
@@ -10,6 +11,15 @@ const { width: WIDTH, height: HEIGHT } = Dimensions.get('window');
 const LEFT = MARGIN;
 const RIGHT = WIDTH - MARGIN - BUTTON_SIZE;
 const TOP = 0.2 * HEIGHT;
+const HALF = BUTTON_SIZE / 2;
+
+/** How long the button stands in full, in ms. */
+const PATIENCE = 3000;
+
+const drawAside = () => {
+  'worklet';
+  return withDelay(PATIENCE, withTiming(1));
+};
 
 /** Where the button comes to rest when it is released there: at the nearer side, inside the vertical band. */
 export const restingPlace = (x: number, y: number, bottom: number) => {
@@ -17,18 +27,26 @@ export const restingPlace = (x: number, y: number, bottom: number) => {
   return { x: x > WIDTH / 2 ? RIGHT : LEFT, y: Math.min(Math.max(y, TOP), bottom) };
 };
 
-/** The button follows the finger on the UI thread. Its place lasts as long as the button does. */
+/**
+ * The button follows the finger on the UI thread. Its place lasts as long as the button does. Left alone it draws half
+ * aside, past the edge: the figures and links at the end of a list's rows stay free. `sign` and `corner` keep in sight
+ * what stands in its middle and at its top right.
+ */
 export const useDrag = ({ startsLeft = false } = {}) => {
   const insets = useSafeAreaInsets();
   const bottom = HEIGHT - MARGIN - BUTTON_SIZE - insets.bottom - TAB_BAR;
   const x = useSharedValue(startsLeft ? LEFT : RIGHT);
   const y = useSharedValue(bottom);
   const start = useSharedValue({ x: 0, y: 0 });
+  /** From 0 in full to 1 aside. */
+  const aside = useSharedValue(0);
+  useEffect(() => aside.set(drawAside()), [aside]);
 
   const pan = usePanGesture({
     onActivate: () => {
       'worklet';
       start.set({ x: x.get(), y: y.get() });
+      aside.set(withTiming(0));
     },
     onUpdate: ({ translationX, translationY }) => {
       'worklet';
@@ -41,12 +59,22 @@ export const useDrag = ({ startsLeft = false } = {}) => {
       const rest = restingPlace(x.get(), y.get(), bottom);
       x.set(withSpring(rest.x));
       if (rest.y !== y.get()) y.set(withSpring(rest.y));
+      aside.set(drawAside());
     },
   });
 
-  const style = useAnimatedStyle(() => ({
-    transform: [{ translateX: x.get() }, { translateY: y.get() }],
+  const style = useAnimatedStyle(() => {
+    const edge = x.get() > WIDTH / 2 ? 1 : -1;
+    const translateX = x.get() + edge * aside.get() * (MARGIN + HALF);
+    return { transform: [{ translateX }, { translateY: y.get() }] };
+  });
+  const sign = useAnimatedStyle(() => {
+    const edge = x.get() > WIDTH / 2 ? 1 : -1;
+    return { transform: [{ translateX: (-edge * aside.get() * HALF) / 2 }] };
+  });
+  const corner = useAnimatedStyle(() => ({
+    transform: [{ translateX: x.get() > WIDTH / 2 ? -aside.get() * HALF : 0 }],
   }));
 
-  return { pan, style, y };
+  return { pan, style, sign, corner, y };
 };

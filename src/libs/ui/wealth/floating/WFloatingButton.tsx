@@ -11,7 +11,7 @@ import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { shadowSmall } from '../../constants/layout';
 import { SCREEN_HEIGHT } from '../../sizing';
-import { BUTTON_SIZE, MARGIN } from '../../constants/floatingButton';
+import { BUTTON_SIZE, MARGIN, UPRIGHT_SLOP } from '../../constants/floatingButton';
 import { useDrag } from '../../templates/FloatingButton/useDrag';
 
 const CARD_WIDTH = Dimensions.get('window').width - 2 * MARGIN;
@@ -48,7 +48,7 @@ const Card = ({ top }: { top: number }) => {
 export const WFloatingButton = () => {
   // The menu button has the right side where there is one.
   const startsLeft = useAppSelector((state) => state.fab.mode !== FABMode.invisible);
-  const { pan, style, y } = useDrag({ startsLeft });
+  const { pan, style, sign, y } = useDrag({ startsLeft });
   const [openAt, setOpenAt] = useState<number>();
   return (
     <>
@@ -58,11 +58,13 @@ export const WFloatingButton = () => {
             testID="w_floating_button.open.touch_area"
             accessibilityRole="button"
             accessibilityLabel={t('product_intro.saving_now')}
-            hitSlop={20}
+            hitSlop={UPRIGHT_SLOP}
             style={[styles.button, { backgroundColor: themeColors.primary80 }]}
             onPress={() => setOpenAt(y.get())}
           >
-            <SavingFloatingLogo width={36} height={36} />
+            <Animated.View style={sign}>
+              <SavingFloatingLogo width={36} height={36} />
+            </Animated.View>
           </Pressable>
         </Animated.View>
       </GestureDetector>
