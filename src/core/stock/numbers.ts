@@ -14,6 +14,10 @@ export const formatAmount = (value: number | Missing, floor = false) => {
   return formatNumber(floor ? Math.floor(value) : value, { maxDecimalCount: 3 });
 };
 
+/** An amount in whole dong, cut down: 1,234 đ. */
+export const formatDong = (amount: number | Missing) =>
+  isMissing(amount) ? LABEL_DEFAULT_VALUE : `${formatAmount(amount, true)} đ`;
+
 /** A number of shares; `fixed` keeps all its decimals, zeros too. */
 export const formatStockQuantity = (value: number | Missing, fixed = true, decimals = 1) => {
   if (isMissing(value)) return LABEL_DEFAULT_VALUE;

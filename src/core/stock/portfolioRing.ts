@@ -1,7 +1,7 @@
 import { PIE_CHART_DEFAULT_DATA, StockAccount } from '../constants/stock';
 import { t } from '../texts';
 import { colorSet } from '../theme';
-import { formatAmount } from './numbers';
+import { formatDong } from './numbers';
 
 interface HoldingShare {
   code: string;
@@ -30,7 +30,6 @@ const LEAST = 0.01;
 
 const round = (value: number) => Math.round((value + Number.EPSILON) * 100) / 100;
 const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
-const inDong = (amount: number) => `${formatAmount(amount)} đ`;
 
 /** The ring of a portfolio, from its holdings, the largest first. The last slice fills it up to 100. */
 export const formatDataToPiceChartFRS = (
@@ -42,13 +41,20 @@ export const formatDataToPiceChartFRS = (
     ...PIE_CHART_DEFAULT_DATA[index]!,
     y: kind === StockAccount.RODIZO && percentage === 0 ? LEAST : round(percentage),
     v: amount,
-    amount: inDong(amount),
+    amount: formatDong(amount),
     stockCode: code,
   }));
   const others = (slot: Pick<PieSlice, 'x' | 'color'>, own: typeof shown): PieSlice => {
     const rest = sum(holdings.map(({ amount }) => amount)) - sum(own.map(({ v }) => v));
     const y = round(100 - sum(own.map((slice) => slice.y)));
-    return { x: slot.x, color: slot.color, y, v: rest, amount: inDong(rest), stockCode: t('stock.others') };
+    return {
+      x: slot.x,
+      color: slot.color,
+      y,
+      v: rest,
+      amount: formatDong(rest),
+      stockCode: t('stock.others'),
+    };
   };
 
   const [first] = shown as [(typeof shown)[number]];

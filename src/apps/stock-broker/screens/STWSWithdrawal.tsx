@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { Config } from '@/core/config';
 import { goBack } from '@/core/navigation';
 import { useWSAccountInfo } from '@/core/portfolio';
+import { formatDong } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
-import { inDong } from '@/core/utils';
 import { STButton, STInfoItem, STInfoTable, STText } from '@/libs/ui';
 import { openUrl } from '@/platform/open-url';
 import { BrokerFrame } from '../components/BrokerFrame';
@@ -35,10 +35,7 @@ export const STWSWithdrawal = () => {
     >
       <STText>{t('stock.ws_withdrawal.withdrawal_description', { phone })}</STText>
       <STInfoTable>
-        <STInfoItem
-          label={t('stock.ws_withdrawal.cash_can_be_withdrawn')}
-          value={inDong(typeof buying_power === 'number' ? Math.floor(buying_power) : undefined)}
-        />
+        <STInfoItem label={t('stock.ws_withdrawal.cash_can_be_withdrawn')} value={formatDong(buying_power)} />
         <STInfoItem label={t('stock.ws_withdrawal.acbs_account')} value={trading_account_number ?? '--'} />
       </STInfoTable>
     </BrokerFrame>

@@ -1,5 +1,5 @@
 import {
-  formatAmount,
+  formatDong,
   type FreeStockGiftAsset,
   type StockRewardAsset,
   type StockUserReward,
@@ -13,7 +13,7 @@ const UP_COMMING = 'UP_COMMING';
 
 const Amount = ({ amount }: { amount?: number | null }) => (
   <STText semiBold size={18} lineHeight={26}>
-    {`${formatAmount(amount, true)} đ`}
+    {formatDong(amount)}
   </STText>
 );
 

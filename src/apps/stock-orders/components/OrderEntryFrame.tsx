@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { goBack } from '@/core/navigation';
-import { formatStockPrice, type useOrderPhase } from '@/core/stock';
+import { formatDong, formatStockPrice, type useOrderPhase } from '@/core/stock';
 import { themeColors } from '@/core/theme';
 import { Box, CloseButton, STButton, STMaintenanceAlert, STSafeAreaView, STText } from '@/libs/ui';
-import { wholeDong } from '../logic/amounts';
 
 interface OrderEntryFrameProps {
   title: string;
@@ -48,7 +47,7 @@ export const OrderEntryFrame = (props: OrderEntryFrameProps) => {
         {options}
         <Box flexDirection="row" justifyContent="space-between">
           <STText color={themeColors.text70}>{valueLabel}</STText>
-          <STText bold>{wholeDong(value)}</STText>
+          <STText bold>{formatDong(value)}</STText>
         </Box>
         <STButton
           title={props.submitLabel}

@@ -3,6 +3,7 @@ import { DECIMAL_NUMBER } from '@/core/constants/stock';
 import {
   EMPTY_CODE,
   formatAmount,
+  formatDong,
   formatPercentChange,
   formatStockQuantity,
   withShareUnit,
@@ -20,7 +21,6 @@ import {
   STTooltipLayout,
   WListState,
 } from '@/libs/ui';
-import { wholeDong } from '../logic/amounts';
 import type { Held, SellListing } from '../logic/sellRows';
 
 const ID = 'st_sell_listing';
@@ -52,8 +52,8 @@ const StockRow = memo(({ stock, isLimitOrder, onPress }: StockRowProps) => {
           </STText>
         </STText>
       }
-      rightTitle={wholeDong(price_data?.total_current_value)}
-      rightSubtitle={` ${formatAmount(Math.abs(Math.round(gain ?? 0)))} đ (${formatPercentChange(rate)})`}
+      rightTitle={formatDong(price_data?.total_current_value)}
+      rightSubtitle={` ${formatDong(Math.abs(Math.round(gain ?? 0)))} (${formatPercentChange(rate)})`}
       isNegative={(rate ?? 0) < 0}
       disabled={disabled}
       onPress={() => onPress(code ?? '')}

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { formatAmount, withShareUnit } from '@/core/stock';
+import { formatAmount, formatDong, withShareUnit } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { STInputNumberWithKeyboard, type STInputNumberWithKeyboardProps } from '@/libs/ui';
 
@@ -38,7 +38,7 @@ export const STFRSBuyAmountInput = memo(
       onlyInteger
       unit="đ"
       suggestionData={AMOUNTS}
-      formatSuggestionData={(amount) => `${formatAmount(amount)} đ`}
+      formatSuggestionData={formatDong}
       error={amountError}
       onChangeText={onChangeAmount}
     />

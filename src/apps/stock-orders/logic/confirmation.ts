@@ -1,14 +1,13 @@
 // An order in words, before the PIN: what is known of it depends on the market's phase.
 import { DECIMAL_NUMBER } from '@/core/constants/stock';
 import {
-  formatAmount,
+  formatDong,
   formatStockPrice,
   formatStockQuantity,
   type TradingTime,
   withShareUnit,
 } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
-import { wholeDong } from './amounts';
 import { sizeOf, type OrderParams } from './order';
 
 type Side = OrderParams['orderType'];
@@ -30,7 +29,7 @@ const useScreenTitle = (side: Side, entry: Entry, isAuction: boolean) => {
 
 const useTitleValue = (value: number, estimate: number, side: Side, type: Entry, isAuction: boolean) => {
   const { quantity, amount } = sizeOf({ type, value, estimate });
-  const titleValue = isCountedInShares(side, type, isAuction) ? inShares(quantity) : wholeDong(amount);
+  const titleValue = isCountedInShares(side, type, isAuction) ? inShares(quantity) : formatDong(amount);
   return { quantity, amount, titleValue };
 };
 
@@ -55,8 +54,8 @@ const useContentTable = ({ amount, reward, isGtc, isAuction, ...order }: Content
     priceLabel: t(isGtc ? 'stock.frs_confirm.latest_market_price' : 'stock.frs_confirm.market_price'),
     marketValue: isNamed ? order.marketStatus : formatStockPrice(order.price),
     volumnValue: isOpen ? '--' : inShares(order.quantity),
-    minusFromReward: isAuction ? '--' : `-${wholeDong(reward)}`,
-    minusFromBPStr: isAuction ? '--' : `${fromCash ? '-' : ''}${formatAmount(fromCash)} đ`,
+    minusFromReward: isAuction ? '--' : `-${formatDong(reward)}`,
+    minusFromBPStr: isAuction ? '--' : `${fromCash ? '-' : ''}${formatDong(fromCash)}`,
   };
 };
 

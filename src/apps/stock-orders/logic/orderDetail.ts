@@ -11,7 +11,7 @@ import {
 } from '@/core/constants/stock';
 import {
   convertToISOFormat,
-  formatAmount,
+  formatDong,
   formatStockQuantity,
   type Order,
   type PartnerOrder,
@@ -80,8 +80,6 @@ export type DetailedOrder = Partial<Omit<Order, 'status' | 'bidask_type' | 'matc
 type Builder = (order: DetailedOrder, t: Translate, options: Options) => OrderDetailContent;
 type Amount = number | null | undefined;
 
-export const inDong = (amount: Amount, floor = false) =>
-  typeof amount === 'number' ? `${formatAmount(amount, floor)} đ` : LABEL_DEFAULT_VALUE;
 export const inShares = (quantity: Amount) => formatStockQuantity(quantity ?? 0, true, DECIMAL_NUMBER);
 export const atTime = (time: string | null | undefined) =>
   time ? dayjs(time).format(DEFAULT_DATE_TIME_FORMAT) : LABEL_DEFAULT_VALUE;
@@ -121,20 +119,20 @@ export const getOrderDetailData: Builder = (order, t, { partner }) => {
         // Who orders for an amount learns the number of shares when the order is filled.
         typeof order.quantity === 'number' ? inShares(order.quantity) : LABEL_DEFAULT_VALUE,
       ),
-      ORDER_PRICE: row('stock.transaction_detail.order_price', inDong(order.price ?? 0)),
+      ORDER_PRICE: row('stock.transaction_detail.order_price', formatDong(order.price ?? 0)),
       TOTAL_ORDER_AMOUNT: row(
         'stock.transaction_detail.total_amount_order',
-        inDong(order.total_pending_amount),
+        formatDong(order.total_pending_amount),
       ),
       QUANTITY_MATCH: row('stock.transaction_detail.quantity_match_label', inShares(order.executed_quantity)),
-      MATCHING_PRICE: row('stock.transaction_detail.matching_price_label', inDong(order.matching_price)),
+      MATCHING_PRICE: row('stock.transaction_detail.matching_price_label', formatDong(order.matching_price)),
       TOTAL_MATCHING_AMOUNT: row(
         'stock.transaction_detail.total_matching_amount',
-        inDong(order.total_amount_placed),
+        formatDong(order.total_amount_placed),
       ),
-      COMMISSION: row('stock.transaction_detail.order_fee_label', inDong(order.commission)),
-      TAX_AMOUNT: row('stock.transaction_detail.tax_label', inDong(order.tax_amount)),
-      REWARD_AMOUNT: row('stock.transaction_detail.reward_amount_label', inDong(order.reward_amount)),
+      COMMISSION: row('stock.transaction_detail.order_fee_label', formatDong(order.commission)),
+      TAX_AMOUNT: row('stock.transaction_detail.tax_label', formatDong(order.tax_amount)),
+      REWARD_AMOUNT: row('stock.transaction_detail.reward_amount_label', formatDong(order.reward_amount)),
       CREATED_AT: row('stock.transaction_detail.created_time_label', atTime(order.created_at)),
       ...(partner !== STPartner.FNV && {
         MATCHING_TIME: row('stock.transaction_detail.matching_time_label', atTime(order.matching_time)),
@@ -219,7 +217,7 @@ const ofAuction =
   (kind: 'ATO' | 'ATC'): Builder =>
   (order, t, options) =>
     withValues(getOrderDetailData(order, t, options), {
-      ORDER_PRICE: typeof order.price === 'number' ? inDong(order.price) : kind,
+      ORDER_PRICE: typeof order.price === 'number' ? formatDong(order.price) : kind,
     });
 export const getATOorderData = ofAuction('ATO');
 export const getATCorderData = ofAuction('ATC');

@@ -1,6 +1,6 @@
 // What the result of an order says, for both services that tell of orders.
 import { LABEL_DEFAULT_VALUE, PENDING_ORDER_STATUES, STOrderStatus } from '@/core/constants/stock';
-import { formatAmount, formatStockQuantity, withShareUnit } from '@/core/stock';
+import { formatDong, formatStockQuantity, withShareUnit } from '@/core/stock';
 import type { TextKey } from '@/core/texts';
 
 export interface OrderResult {
@@ -34,9 +34,7 @@ const standsOf = (status?: string) => {
   return status === 'FF' || status === STOrderStatus.FULLY_FILLED ? 'filled' : 'over';
 };
 
-const inDong = (amount: number) => `${formatAmount(amount, true)} đ`;
-const known = (amount?: number | null) => (typeof amount === 'number' ? inDong(amount) : LABEL_DEFAULT_VALUE);
-const less = (amount: number) => `${amount ? '-' : ''}${inDong(amount)}`;
+const less = (amount: number) => `${amount ? '-' : ''}${formatDong(amount)}`;
 
 const titleOf = ({ orderType }: OrderResult, isBroker: boolean, stands: string): TextKey => {
   const isBuy = orderType === 'Buy';
@@ -106,11 +104,11 @@ export const describeResult = (result: OrderResult) => {
       stands === 'filled' &&
       result.commission !== undefined && {
         label: 'stock.transaction_detail.order_fee_label',
-        value: known(result.commission),
+        value: formatDong(result.commission),
       },
     !isBroker &&
       result.bidaskType === 'S' &&
-      stands === 'filled' && { label: 'stock.order_success.tax_label', value: known(result.taxAmount) },
+      stands === 'filled' && { label: 'stock.order_success.tax_label', value: formatDong(result.taxAmount) },
     { label: 'stock.order_success.transaction_id', value: result.orderId || LABEL_DEFAULT_VALUE },
     reward > 0 && {
       label: 'stock.order_success.minus_from_bonus',
@@ -132,7 +130,7 @@ export const describeResult = (result: OrderResult) => {
       : // The service has not worked it out yet.
         stands === 'waiting' && !amount
         ? LABEL_DEFAULT_VALUE
-        : inDong(amount),
+        : formatDong(amount),
     rows: rows.filter((row) => row !== false),
     warning: warningOf(result, isAuction, stands),
   };

@@ -1,10 +1,11 @@
 // What the pages of the older service's orders say, and those of orders at the broker.
 import { DEFAULT_DATE_TIME_FORMAT, LABEL_DEFAULT_VALUE } from '@/core/constants/stock';
 import type { BrokerOrder } from '@/core/stock';
+import { formatDong } from '@/core/stock';
 import type { TextKey, TextValues } from '@/core/texts';
 import { dayjs } from '@/core/utils/dayjs';
 import type { Transaction } from '../api/transactions';
-import { atTime, inDong, inShares, type DetailedOrder, type OrderDetailRow } from './orderDetail';
+import { atTime, inShares, type DetailedOrder, type OrderDetailRow } from './orderDetail';
 
 type Translate = (key: TextKey, values?: TextValues) => string;
 type Amount = number | null | undefined;
@@ -17,9 +18,8 @@ type Rows = readonly (readonly [label: Texts, value: string] | false)[];
 const translated = (t: Translate, rows: Rows): OrderDetailRow[] =>
   rows.flatMap((row) => (row ? { label: t(`stock.transaction_detail.${row[0]}`), value: row[1] } : []));
 
-const amount = (value: Amount) => inDong(value ?? 0);
-const whole = (value: Amount) => inDong(value ?? 0, true);
-const known = (value: Amount) => (value ? inDong(value) : LABEL_DEFAULT_VALUE);
+const amount = (value: Amount) => formatDong(value ?? 0);
+const known = (value: Amount) => (value ? formatDong(value) : LABEL_DEFAULT_VALUE);
 
 const isOver = (status?: string | null) => status === 'FF' || status === 'EX' || status === 'CA';
 
@@ -41,7 +41,7 @@ const typeOf = ({ origin, bidask_type }: Transaction, t: Translate) => {
 };
 
 const rewardOf = ({ reward_amount, status }: Transaction) =>
-  reward_amount && status !== 'CA' && status !== 'EX' ? `-${whole(reward_amount)}` : LABEL_DEFAULT_VALUE;
+  reward_amount && status !== 'CA' && status !== 'EX' ? `-${amount(reward_amount)}` : LABEL_DEFAULT_VALUE;
 
 const cancelTimeOf = ({ status, updated_at, cancelable_at }: Transaction): Rows[number] => {
   const label = ['QE', 'FF', 'PA'].includes(status ?? '') ? 'cancelable_time_label' : 'cancel_time_label';
@@ -59,15 +59,15 @@ export const marketRows = (orderNo: string, order: Transaction, t: Translate) =>
     [isConverted ? 'converted_quantity_label' : 'quantity_label', inShares(order.executed_quantity)],
     [isConverted ? 'converted_price_label' : 'matching_price_label', amount(order.matching_price)],
     [isConverted ? 'converted_fee_label' : 'order_fee_label', amount(order.commission)],
-    order.bidask_type === 'S' && ['tax_label', whole(order.tax_amount)],
+    order.bidask_type === 'S' && ['tax_label', amount(order.tax_amount)],
     [
       isConverted ? 'total_converted_amount_label' : 'total_amount_label',
-      whole(isFilled ? order.total_amount_placed : order.total_pending_amount),
+      amount(isFilled ? order.total_amount_placed : order.total_pending_amount),
     ],
     ['reward_amount_label', rewardOf(order)],
     [
       'total_no_matching_amount_label',
-      isOver(order.status) ? LABEL_DEFAULT_VALUE : whole(order.total_pending_amount),
+      isOver(order.status) ? LABEL_DEFAULT_VALUE : amount(order.total_pending_amount),
     ],
     ['created_time_label', atTime(order.created_at)],
     ['matching_time_label', isFilled ? atTime(order.matching_time) : LABEL_DEFAULT_VALUE],
@@ -89,7 +89,7 @@ export const auctionRows = (orderNo: string, order: Transaction, t: Translate) =
   const auction = kind === 'ATO' ? 'ATO' : 'ATC';
   const shares = (isFilled && executed_quantity) || quantity;
   const pending = quantity && !order.total_pending_amount ? undefined : (order.total_pending_amount ?? 0);
-  const price = order.price ? whole(order.price) : auction;
+  const price = order.price ? amount(order.price) : auction;
   const time = isFilled ? `(${auction})` : '';
   const rows = translated(t, [
     ['order_no_label', orderNo],
@@ -97,10 +97,10 @@ export const auctionRows = (orderNo: string, order: Transaction, t: Translate) =
     ['quantity_label', shares ? inShares(shares) : LABEL_DEFAULT_VALUE],
     isFilled ? ['matching_price_label', amount(order.matching_price)] : ['martket_price_label', price],
     ['order_fee_label', amount(order.commission)],
-    isSale && ['tax_label', isFilled ? whole(order.tax_amount) : LABEL_DEFAULT_VALUE],
-    ['total_amount_label', isFilled ? whole(order.total_amount_placed) : inDong(pending, true)],
+    isSale && ['tax_label', isFilled ? amount(order.tax_amount) : LABEL_DEFAULT_VALUE],
+    ['total_amount_label', isFilled ? amount(order.total_amount_placed) : formatDong(pending)],
     ['reward_amount_label', rewardOf(order)],
-    ['total_no_matching_amount_label', isOver(order.status) ? LABEL_DEFAULT_VALUE : inDong(pending, true)],
+    ['total_no_matching_amount_label', isOver(order.status) ? LABEL_DEFAULT_VALUE : formatDong(pending)],
     ['created_time_label', atTime(order.created_at)],
   ]);
   return [

@@ -7,13 +7,13 @@ import {
 } from '@/core/constants/stock';
 import { useFocusedRead } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
-import { formatAmount } from '@/core/stock';
+import { formatAmount, formatDong } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { STStockTable, WListState } from '@/libs/ui';
 import { readGroupOrder, type GroupOrder } from '../api/transactions';
 import { DetailRows } from '../components/detail/DetailRows';
 import { STTransHeaderSection } from '../components/detail/STTransHeaderSection';
-import { atTime, inDong, shortId } from '../logic/orderDetail';
+import { atTime, shortId } from '../logic/orderDetail';
 
 interface GroupOrderProps {
   orderId?: string;
@@ -43,8 +43,8 @@ const Facts = ({ order }: { order: GroupOrder }) => {
   const { status, bidask_type: side } = order;
   const isFilled = status === STOrderStatus.FULLY_FILLED;
   const hasEnded = !status || status === STOrderStatus.CANCELLED || status === STOrderStatus.EXPIRED;
-  const placed = inDong(order.total_amount_placed ?? 0, true);
-  const pending = inDong(order.total_pending_amount ?? 0, true);
+  const placed = formatDong(order.total_amount_placed ?? 0);
+  const pending = formatDong(order.total_pending_amount ?? 0);
   const isBuy = side === STGroupOrderBidAskType.BUY;
   const rows = [
     [t('stock.transaction_detail.order_no_label'), shortId(order.id)],
@@ -52,10 +52,10 @@ const Facts = ({ order }: { order: GroupOrder }) => {
     [t('stock.transaction_detail.quantity_theme_label'), formatAmount(order.total_order_count ?? 0)],
     [t('stock.transaction_detail.price_placed_label'), LABEL_DEFAULT_VALUE],
     [t('stock.transaction_detail.matching_price_label'), LABEL_DEFAULT_VALUE],
-    [t('stock.transaction_detail.order_fee_label'), inDong(order.commission ?? 0)],
+    [t('stock.transaction_detail.order_fee_label'), formatDong(order.commission ?? 0)],
     [
       t('stock.transaction_detail.tax_label'),
-      isBuy ? LABEL_DEFAULT_VALUE : inDong(order.tax_amount ?? 0, true),
+      isBuy ? LABEL_DEFAULT_VALUE : formatDong(order.tax_amount ?? 0),
     ],
     [t('stock.transaction_detail.total_amount_label'), isFilled ? placed : pending],
     [t('stock.transaction_detail.total_matching_amount_label'), isFilled ? placed : LABEL_DEFAULT_VALUE],

@@ -1,4 +1,4 @@
-import { formatAmount } from '@/core/stock';
+import { formatDong } from '@/core/stock';
 import { themeColors } from '@/core/theme';
 
 /** Stands for a figure that is not known. */
@@ -8,7 +8,7 @@ type Figure = number | null | undefined;
 
 /** Whole dong, cut down. */
 export const asDong = (amount: Figure) =>
-  typeof amount !== 'number' || Number.isNaN(amount) ? UNKNOWN : `${formatAmount(amount, true)} đ`;
+  typeof amount !== 'number' || Number.isNaN(amount) ? UNKNOWN : formatDong(amount);
 
 /** A gain is green, a loss red, and what is hidden tells neither. */
 export const growthColor = (growth: Figure, isHidden = false) => {

@@ -1,5 +1,5 @@
 import { useRouteParams } from '@/core/navigation';
-import { formatAmount } from '@/core/stock';
+import { formatAmount, formatDong } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { dayjs } from '@/core/utils';
@@ -37,7 +37,7 @@ const MOMENT = 'DD/MM/YYYY HH:mm:ss';
 /** A sub-account in what the partner says of a movement. */
 const ACCOUNT_NUMBER = /\d{3}C\d{6}[A-Z]{2}|\d{10}[A-Z]{2}/;
 
-const feeOf = (fee?: number | null) => (fee && fee > 0 ? `${formatAmount(fee)} đ` : '--');
+const feeOf = (fee?: number | null) => (fee && fee > 0 ? formatDong(fee) : '--');
 
 /** One movement of money on a sub-account at the partner. */
 export const STRodizoCashTransactionDetailScreen = () => {
@@ -56,7 +56,7 @@ export const STRodizoCashTransactionDetailScreen = () => {
         ],
         [t('stock.cash_transaction_detail.fee'), feeOf(movement.fee)],
         [t('stock.cash_transaction_detail.tax'), feeOf(movement.tax)],
-        [t('stock.cash_transaction_detail.value'), `${formatAmount(movement.amount)} đ`],
+        [t('stock.cash_transaction_detail.value'), formatDong(movement.amount)],
         [t('stock.cash_transaction_detail.date'), dayjs(transaction_date).utcOffset(0).format(MOMENT)],
       ]}
     />

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { LABEL_DEFAULT_VALUE } from '@/core/constants/stock';
 import { useDisclosure } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
-import { formatAmount, formatStockGrowth, formatStockQuantity, withShareUnit } from '@/core/stock';
+import { formatDong, formatStockGrowth, formatStockQuantity, withShareUnit } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { dayjs } from '@/core/utils/dayjs';
@@ -38,11 +38,11 @@ const Position = ({ performance }: Pick<ThemeBasket, 'performance'>) => {
       />
       <STRowLabel
         label={t('stock.theme_detail.basket_performance.value_label')}
-        value={`${formatAmount(performance.tamv, true)} đ`}
+        value={formatDong(performance.tamv)}
       />
       <STRowLabel
         label={t('stock.theme_detail.basket_performance.origin_value_label')}
-        value={`${formatAmount(performance.total_cost_value, true)} đ`}
+        value={formatDong(performance.total_cost_value)}
       />
       <STRowLabel
         label={t('stock.theme_detail.basket_performance.performance_label')}

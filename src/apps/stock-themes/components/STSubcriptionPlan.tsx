@@ -2,7 +2,7 @@ import { CheckCircleIcon } from 'phosphor-react-native/src/icons/CheckCircle';
 import { THEME_PERIOD_RATE, type STThemeSubcriptionPeriod } from '@/core/constants/stock';
 import { useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
-import { formatAmount } from '@/core/stock';
+import { formatDong } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
@@ -58,7 +58,7 @@ const STSubcriptionPlanItem = ({ plan: { cost, type }, saved, onPress }: STSubcr
         </Box>
       ) : null}
       <STText bold size={18} lineHeight={26} color={themeColors.primary100}>
-        {`${formatAmount(cost)} đ`}
+        {formatDong(cost)}
       </STText>
       <STText color={themeColors.text60}>
         {`/ ${type === 'YEAR' ? t('stock.theme_detail.theme_portfolio.year') : t('stock.theme_detail.theme_portfolio.month')}`}

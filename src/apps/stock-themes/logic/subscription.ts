@@ -1,6 +1,6 @@
 // What a subscription costs, and until when it runs.
 import type { STThemeSubcriptionPeriod } from '@/core/constants/stock';
-import { formatAmount } from '@/core/stock/numbers';
+import { formatAmount, formatDong } from '@/core/stock/numbers';
 import { t } from '@/core/texts';
 import { formatDate } from '@/core/utils';
 import type { Theme } from '../api/theme';
@@ -45,7 +45,7 @@ export const contentOf = (
     chosenPlan: period,
     cost: plan.cost,
     subscriptionPackage: packageOf(plan),
-    subscriptionPrice: `${formatAmount(plan.cost)} đ`,
+    subscriptionPrice: formatDong(plan.cost),
     subscriptionDate: formatDate(now),
     subscriptionExpiredDate: formatDate(endOf(now, period)),
   };

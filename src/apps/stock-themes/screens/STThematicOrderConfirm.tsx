@@ -1,6 +1,6 @@
 import { useSending } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
-import { formatAmount } from '@/core/stock';
+import { formatDong } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { Box, ScrollView, STButton, STHeader, STSafeAreaView, STStockTable, STWarningBox } from '@/libs/ui';
 import { Headline } from '../components/Headline';
@@ -23,7 +23,7 @@ export const STThematicOrderConfirm = () => {
     logOrder('next_confirm', isBuy ? undefined : { sell_option: isSellingAll ? 'full' : 'partial' });
     return () => navigate('STThematicOrderInputPinCode', order);
   });
-  const inDong = `${formatAmount(amount, true)} đ`;
+  const inDong = formatDong(amount);
   const name = [t('stock.thematic_order_confirm.theme'), theme.name ?? ''] as const;
   return (
     <STSafeAreaView>

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { STOrderStatus } from '@/core/constants/stock';
 import { useLazyStockSubcription } from '@/core/graphql';
 import { useRouteParams } from '@/core/navigation';
-import { formatAmount } from '@/core/stock';
+import { formatDong } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { STStockTable } from '@/libs/ui';
 import { readGroupOrder, SUBSCRIPTION_THEME_ORDER_STATUS, type GroupOrderUpdate } from '../api/orders';
@@ -62,21 +62,20 @@ export const STThematicOrderResult = () => {
   const { groupOrderId, theme, amount, type } = useRouteParams('STThematicOrderResult');
   const { rows, tax, fee, total, result } = useThematicOrderListener();
   const isDone = result === 'SUCCESS';
-  const inDong = (value: number) => `${formatAmount(value, true)} đ`;
   const facts: Fact[] = [[t('stock.thematic_order_result.theme'), theme.name ?? '']];
   if (isDone)
     facts.push([t('stock.thematic_order_result.transaction_id'), groupOrderId.slice(-8).toUpperCase()]);
   facts.push(
     type === 'BUY'
-      ? [t('stock.thematic_order_result.take_from_bp'), `-${inDong(isDone ? total + fee : amount)}`]
-      : [t('stock.thematic_order_result.tax'), tax ? inDong(tax) : '--'],
+      ? [t('stock.thematic_order_result.take_from_bp'), `-${formatDong(isDone ? total + fee : amount)}`]
+      : [t('stock.thematic_order_result.tax'), tax ? formatDong(tax) : '--'],
   );
   return (
     <ThemeResult
       logo={theme.logo_url}
       isDone={isDone}
       title={t(TITLES[type][result])}
-      amount={inDong(isDone ? total : amount)}
+      amount={formatDong(isDone ? total : amount)}
       facts={facts}
       warning={result === 'PENDING' ? t('stock.thematic_order_result.warning') : undefined}
       buttonTitle={t('stock.thematic_order_result.see_theme')}

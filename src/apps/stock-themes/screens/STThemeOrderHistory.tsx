@@ -2,7 +2,7 @@ import { memo, useMemo, useState } from 'react';
 import { TRANSACTION_PAGE_SIZE } from '@/core/constants/stock';
 import { useCursorList } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
-import { formatAmount, groupByTimeTransactionHistories } from '@/core/stock';
+import { formatDong, groupByTimeTransactionHistories } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import {
   Box,
@@ -40,7 +40,7 @@ const STThemeSubscribeHistoryItem = memo(({ amount, status, theme }: ThemeSubscr
     <MovementRow
       isIncoming={false}
       title={t('stock.theme_order_history.plan', { themeName: theme?.name ?? '' })}
-      amount={`-${formatAmount(amount, true)} đ`}
+      amount={`-${formatDong(amount)}`}
       look={outcomeLooks()[outcome]}
       status={t(`stock.theme_order_history.${outcome}`)}
     />

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
-import { formatAmount, useUserSavingBalance } from '@/core/stock';
+import { formatAmount, formatDong, useUserSavingBalance } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
 import { STRequirePincodeAlert } from '@/libs/ui';
@@ -40,7 +40,7 @@ export const STFRSDepositFromSaving = () => {
         })}
         suggestionData={balance ? [...SUGGESTIONS, Math.floor(balance)] : SUGGESTIONS}
         formatSuggestionData={(value, index) =>
-          index < SUGGESTIONS.length ? `${formatAmount(value)} đ` : t('stock.frs_deposit_from_sa.all_label')
+          index < SUGGESTIONS.length ? formatDong(value) : t('stock.frs_deposit_from_sa.all_label')
         }
         error={error}
         onChange={change}

@@ -3,15 +3,13 @@ import { ErrorMark } from '../components/ErrorMark';
 import { STTimeIcon } from '@/assets/icons/STTimeIcon';
 import { DEFAULT_DATE_TIME_FORMAT } from '@/core/constants/stock';
 import { popTo, useRouteParams } from '@/core/navigation';
-import { depositFRSFromSavingFlow, formatAmount, useFRSUserBuyingPower } from '@/core/stock';
+import { depositFRSFromSavingFlow, formatDong, useFRSUserBuyingPower } from '@/core/stock';
 import i18n, { useTranslation } from '@/core/texts';
 import { dayjs, serverNow } from '@/core/utils';
 import { STCheckSuccess } from '@/libs/ui';
 import { MoveResult } from '../components/MoveResult';
 
 const MARKS = { success: <STCheckSuccess />, pending: <STTimeIcon />, error: <ErrorMark /> };
-
-const wholeDong = (value?: number) => `${formatAmount(value === undefined ? value : Math.round(value))} đ`;
 
 const leave = () => popTo(depositFRSFromSavingFlow.getFromScreen() ?? 'STPortfolioScreen');
 
@@ -32,7 +30,7 @@ export const STFRSDepositStatus = () => {
   const isSuccess = status === 'success';
   const buyingPower = {
     label: t(`${text}.new_buying_power`),
-    value: wholeDong(state === 'read' ? frsUserBP : undefined),
+    value: formatDong(state === 'read' ? frsUserBP : undefined),
     copiable: true,
   };
   const facts = [
@@ -47,7 +45,7 @@ export const STFRSDepositStatus = () => {
       title={t(`${text}.${status}_deposit`)}
       {...(status === 'error'
         ? { description: reason }
-        : { amount: wholeDong(depositedAmount), rows: isSuccess ? [buyingPower, ...facts] : facts })}
+        : { amount: formatDong(depositedAmount), rows: isSuccess ? [buyingPower, ...facts] : facts })}
       button={{
         label: t(isSuccess ? `${text}.complete_label` : `${text}.understand_label`),
         id: 'navigate-to-porfolio-deposit-history',

@@ -1,11 +1,10 @@
 import { navigate } from '@/core/navigation';
-import { formatAmount, useFRSDisposableBalance } from '@/core/stock';
+import { formatAmount, formatDong, useFRSDisposableBalance } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { AmountScreen } from '../components/AmountScreen';
 import { useAmountEntry } from '../logic/useAmountEntry';
 
 const SUGGESTIONS = [500_000, 1_000_000, 1_500_000] as const;
-const inWords = (value: number) => `${formatAmount(value)} đ`;
 
 /** How much of the own account's money is to become flexible savings. */
 export const STFRSWithdrawToFS = () => {
@@ -20,7 +19,7 @@ export const STFRSWithdrawToFS = () => {
       title={t('stock.frs_withdraw_to_fs.screen_title')}
       balance={t('stock.frs_withdraw_to_fs.balance', { balance: formatAmount(balance, true) })}
       suggestionData={SUGGESTIONS}
-      formatSuggestionData={inWords}
+      formatSuggestionData={formatDong}
       error={error}
       onChange={change}
       confirmLabel={t('stock.frs_withdraw_to_fs.confirm')}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { STTimeIcon } from '@/assets/icons/STTimeIcon';
 import { DEFAULT_DATE_TIME_FORMAT } from '@/core/constants/stock';
 import { popTo, useRouteParams } from '@/core/navigation';
-import { formatAmount } from '@/core/stock';
+import { formatDong } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { dayjs, serverNow } from '@/core/utils';
 import { MoveResult } from '../components/MoveResult';
@@ -17,7 +17,7 @@ export const STFRSWithdrawToFSSuccess = () => {
     <MoveResult
       mark={<STTimeIcon />}
       title={t(`${text}.screen_title`)}
-      amount={`${formatAmount(amount)} đ`}
+      amount={formatDong(amount)}
       rows={[
         { label: t(`${text}.created_at`), value: createdAt },
         { label: t(`${text}.transaction_id`), value: transactionId },

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { navigate, popTo, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
-import { formatAmount, useFRSAccountInfo } from '@/core/stock';
+import { formatDong, useFRSAccountInfo } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
 import { HStack, STCheckSuccess, STText, WLink } from '@/libs/ui';
@@ -37,7 +37,7 @@ export const STFRSWithdrawalSuccess = () => {
     <MoveResult
       mark={<STCheckSuccess />}
       title={t(`${text}.withdrawal_title`)}
-      amount={`${formatAmount(amount)} đ`}
+      amount={formatDong(amount)}
       description={t(`${text}.withdrawal_description`)}
       rows={[
         { label: t(`${text}.row_account_name`), value: bank?.account_owner ?? '' },

@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
-import { formatAmount } from '@/core/stock';
+import { formatDong } from '@/core/stock';
 import { Box, STCelebrationGift, STText } from '@/libs/ui';
 
 /** The amount rises out of the gift once that has opened. */
@@ -23,7 +23,7 @@ export const AnimationOpenGift = ({ amount }: { amount: number }) => {
     <Box alignItems="center">
       <Animated.View style={rise}>
         <STText bold size={34} lineHeight={42}>
-          {`${formatAmount(amount)} đ`}
+          {formatDong(amount)}
         </STText>
       </Animated.View>
       <STCelebrationGift size={width * 0.8} />

@@ -1,5 +1,6 @@
 import { CheckCircleIcon } from 'phosphor-react-native/src/icons/CheckCircle';
 import { CircleIcon } from 'phosphor-react-native/src/icons/Circle';
+import { formatDong } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLatest } from '@/core/utils';
@@ -7,7 +8,6 @@ import { useCallback } from 'react';
 import { Box, STBuyingPowerButton, STText, TouchArea } from '@/libs/ui';
 import { STFRSBuyQtyInput } from '../../components/buyInputs';
 import { OrderEntryFrame } from '../../components/OrderEntryFrame';
-import { wholeDong } from '../../logic/amounts';
 import { useBuyInput } from './useBuyInput';
 
 interface RewardRowProps {
@@ -33,7 +33,7 @@ const RewardRow = ({ reward, isUsed, onPress }: RewardRowProps) => {
         <STText>{t('stock.frs_buy.use_reward')}</STText>
       </Box>
       <STText bold color={isUsed ? themeColors.primary100 : themeColors.text40}>
-        {`-${wholeDong(reward)}`}
+        {`-${formatDong(reward)}`}
       </STText>
     </TouchArea>
   );

@@ -1,7 +1,7 @@
+import { formatDong } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { STConfirmOrderTemplate, STInfoItem, STInfoTable, STWarningBox } from '@/libs/ui';
 import { STATOATCBuyWarning } from '../../components/STATOATCBuyWarning';
-import { wholeDong } from '../../logic/amounts';
 import { frsConfirmOrderLogic } from '../../logic/confirmation';
 import { useConfirmation } from './useConfirmation';
 
@@ -32,7 +32,7 @@ const Rows = ({
     <STInfoTable>
       <STInfoItem label={t('stock.frs_confirm.stock_code')} value={order.code} />
       {commission !== 0 && (
-        <STInfoItem label={t('stock.frs_confirm.temporary_fee', { rate })} value={wholeDong(commission)} />
+        <STInfoItem label={t('stock.frs_confirm.temporary_fee', { rate })} value={formatDong(commission)} />
       )}
       <STInfoItem label={t('stock.frs_confirm.amount_label')} value={words.volumnValue} />
       <STInfoItem label={words.priceLabel} value={words.marketValue} />

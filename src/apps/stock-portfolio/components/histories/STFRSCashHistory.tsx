@@ -3,7 +3,7 @@ import { TRANSACTION_PAGE_SIZE } from '@/core/constants/stock';
 import { useLazyFRSQuery } from '@/core/graphql';
 import { useCursorList } from '@/core/hooks';
 import {
-  formatAmount,
+  formatDong,
   GET_CASH_TRANSACTION,
   groupByTimeCashTransactions,
   type FrsCashTransaction,
@@ -27,7 +27,7 @@ const STFRSCashTransactionItem = memo((row: Row) => {
           : `${t(row.title)} ${row.code ?? ''}`.trim()
       }
       id={id}
-      amount={`${isDeposit ? '+' : '-'}${formatAmount(Math.trunc(row.amount ?? 0))} đ`}
+      amount={`${isDeposit ? '+' : '-'}${formatDong(Math.trunc(row.amount ?? 0))}`}
       look={outcomeLooks()[outcome]}
       status={t(statusText)}
     />

@@ -5,6 +5,7 @@ import { navigate } from '@/core/navigation';
 import { readPartnerOpenOrders, readPartnerOrders, type DateRange } from '@/core/securities';
 import {
   formatAmount,
+  formatDong,
   formatStockPrice,
   groupByTimeTransactionHistories,
   type PartnerOrder,
@@ -31,7 +32,7 @@ const STRodizoOrderItem = memo((order: PartnerOrder) => {
         quantity,
         price: formatStockPrice(match_price ?? quote_price),
       })}
-      amount={`${isSale ? '+' : '-'}${formatAmount(order.execute_value || order.place_value, true)} đ`}
+      amount={`${isSale ? '+' : '-'}${formatDong(order.execute_value || order.place_value)}`}
       look={status}
       status={status ? tx(status.content) : ''}
       onPress={() => navigate('STRodizoOrderDetail', { ...order })}

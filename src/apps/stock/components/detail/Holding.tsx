@@ -1,5 +1,5 @@
 import { STRoundBlueInfoIcon } from '@/assets/icons/STRoundBlueInfoIcon';
-import { formatAmount, formatStockGrowth, formatStockPrice } from '@/core/stock';
+import { formatDong, formatStockGrowth, formatStockPrice } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, HStack, STText, TouchArea } from '@/libs/ui';
@@ -54,7 +54,7 @@ export const Holding = (props: HoldingProps) => {
           </STText>
         </STText>
       </HStack>
-      <Line label={t('stock.stock_detail.holding_section.value')} value={`${formatAmount(value, true)} đ`} />
+      <Line label={t('stock.stock_detail.holding_section.value')} value={formatDong(value)} />
       <Line label={t('stock.stock_detail.holding_section.dca')} value={formatStockPrice(averagePrice)} />
       <Line
         label={t('stock.stock_detail.holding_section.growth')}

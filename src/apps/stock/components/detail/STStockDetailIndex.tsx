@@ -1,13 +1,10 @@
 import { STRoundBlueInfoIcon } from '@/assets/icons/STRoundBlueInfoIcon';
 import { LABEL_DEFAULT_VALUE } from '@/core/constants';
-import { formatAmount, type StockStatsMap } from '@/core/stock';
+import { formatAmount, formatDong, type StockStatsMap } from '@/core/stock';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber } from '@/core/utils';
 import { Box, SCREEN_PADDING_HORIZONTAL, ScrollView, STText, TouchArea, useExplanation } from '@/libs/ui';
-
-const whole = (value?: number) =>
-  value === undefined ? LABEL_DEFAULT_VALUE : `${formatAmount(value, true)} đ`;
 
 interface Figure {
   label: string;
@@ -25,12 +22,12 @@ const useFigures = (stats: StockStatsMap): Figure[] => {
       : t('stock.times', { value: formatNumber(value, { decimalCount: 1 }) });
   const billions = stats.MarketCapital === undefined ? undefined : stats.MarketCapital / 1e9;
   return [
-    { label: 'EPS', value: whole(stats.EPS), description: 'stock.stock_detail.index_section.eps_desc' },
+    { label: 'EPS', value: formatDong(stats.EPS), description: 'stock.stock_detail.index_section.eps_desc' },
     { label: 'P/E', value: times(stats.PE), description: 'stock.stock_detail.index_section.pe_desc' },
     { label: 'P/B', value: times(stats.PB), description: 'stock.stock_detail.index_section.pb_desc' },
     {
       label: 'stock.stock_detail_index.dividend',
-      value: whole(stats.Dividend),
+      value: formatDong(stats.Dividend),
       description: 'stock.stock_detail.index_section.dividend_desc',
     },
     {

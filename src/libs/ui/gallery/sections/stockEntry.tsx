@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { STCelebrationGift, STCheckSuccess, STFloatingGift } from '../../stock/celebrations';
-import { formatAmount } from '@/core/stock/numbers';
+import { formatDong } from '@/core/stock/numbers';
 import { Box } from '../../atoms/Box';
 import { HStack } from '../../molecules/HStack';
 import { convertText2Number } from '../../stock/numberText';
@@ -143,7 +143,7 @@ export const StockAmountSection = () => {
         minValue={10_000}
         maxValue={5_000_000}
         suggestionData={[50_000, 100_000, 500_000]}
-        formatSuggestionData={(value) => `${formatAmount(value)} đ`}
+        formatSuggestionData={formatDong}
         onChangeText={(text) => {
           const isTooMuch = convertText2Number(text) > 5_000_000;
           setError(isTooMuch ? 'Sức mua của bạn còn 5,000,000 đ' : '');

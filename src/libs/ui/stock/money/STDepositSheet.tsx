@@ -3,7 +3,7 @@ import { BankIcon } from 'phosphor-react-native/src/icons/Bank';
 import { useEffect } from 'react';
 import { navigate, type RouteName } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
-import { depositFRSFromSavingFlow, formatAmount, useUserSavingBalance } from '@/core/stock';
+import { depositFRSFromSavingFlow, formatDong, useUserSavingBalance } from '@/core/stock';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { STBottomMenuItem } from '../STBottomMenuItem';
@@ -45,7 +45,7 @@ const Savings = ({ fromScreen, onClose, texts }: STDepositSheetProps) => {
         <STText size={12} lineHeight={16} color={isDisabled ? themeColors.text40 : themeColors.text80}>
           {`${t(words.savingsBalance)}: `}
           <STText size={12} lineHeight={16} bold color={isDisabled ? themeColors.text40 : undefined}>
-            {`${formatAmount(state === 'read' ? userSavingBalance : undefined)} đ`}
+            {formatDong(state === 'read' ? userSavingBalance : undefined)}
           </STText>
         </STText>
       )}

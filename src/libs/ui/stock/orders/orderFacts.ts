@@ -12,7 +12,13 @@ import {
   TransactionType,
   type StatusLook,
 } from '@/core/constants';
-import { formatAmount, formatStockPrice, formatStockQuantity, withShareUnit } from '@/core/stock/numbers';
+import {
+  formatAmount,
+  formatDong,
+  formatStockPrice,
+  formatStockQuantity,
+  withShareUnit,
+} from '@/core/stock/numbers';
 import type { ThemeBasketGroupOrder } from '@/core/stock/basketOrders';
 import type { PendingBrokerOrder } from '@/core/stock/brokerAssets';
 import type { Order } from '@/core/stock/orders';
@@ -35,7 +41,7 @@ export interface OrderFacts {
 
 type Amount = number | null | undefined;
 
-const money = (amount: Amount, sign: '' | '+' | '-' = '') => `${sign}${formatAmount(amount ?? 0, true)} đ`;
+const money = (amount: Amount, sign: '' | '+' | '-' = '') => `${sign}${formatDong(amount ?? 0)}`;
 /** An order that isn't filled has moved nothing yet: it shows what it is for, as far as that is known. */
 const ordered = (amount: Amount, isBuy: boolean) =>
   typeof amount === 'number' ? money(amount, isBuy ? '-' : '+') : LABEL_DEFAULT_VALUE;

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { usePlacing } from '@/core/hooks';
 import { useOwnPinLength } from '@/core/session';
 import { updateUserInfo, useAppDispatch } from '@/core/state';
-import { formatAmount, useFRSUserBuyingPower, useOrderPhase } from '@/core/stock';
+import { formatDong, useFRSUserBuyingPower, useOrderPhase } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { Box } from '../../atoms/Box';
 import { ScrollView } from '../../atoms/ScrollView';
@@ -62,7 +62,7 @@ const usePinEntry = <Result extends STSubmitResult>(props: TemplateProps<Result>
   const askBuyingPower = async () => {
     const { data } = await getUserBuyingPower();
     const money = data?.get_frs_stock_account?.cash_holdings?.buying_power;
-    return typeof money === 'number' ? `${formatAmount(money)} đ` : '--';
+    return typeof money === 'number' ? formatDong(money) : '--';
   };
 
   const refuse = async (refusal: Refusal) => {

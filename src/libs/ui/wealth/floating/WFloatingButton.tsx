@@ -63,7 +63,7 @@ export const WFloatingButton = () => {
             onPress={() => setOpenAt(y.get())}
           >
             <Animated.View style={sign}>
-              <SavingFloatingLogo width={36} height={36} />
+              <SavingFloatingLogo width={28} height={28} />
             </Animated.View>
           </Pressable>
         </Animated.View>
