@@ -43,11 +43,16 @@ test('each product with its amount; what is missing is not known', () => {
 });
 
 test('a premium customer sees the savings, and other products only while money is in them', () => {
-  const saver = { ...HOLDINGS, portfolio: { ...HOLDINGS.portfolio, mf_balance: 0 }, fundHoldings: [] };
-  const owner = { ...saver, portfolio: { ...saver.portfolio, real_estate_balance: 90_000_000 } };
+  const portfolio = { ...HOLDINGS.portfolio, mf_balance: 0 };
+  const saver = { ...HOLDINGS, portfolio, fundHoldings: [], rewardBalance: 0 };
+  const owner = { ...saver, portfolio: { ...portfolio, real_estate_balance: 90_000_000 }, rewardBalance: 1 };
   const savings = { type: 'sa', amount: 7_000_000 };
   expect(premiumLines(saver, ALL)).toMatchObject([savings]);
-  expect(premiumLines(owner, ALL)).toMatchObject([savings, { type: 're', amount: 90_000_000 }]);
+  expect(premiumLines(owner, ALL)).toMatchObject([
+    savings,
+    { type: 'reward', amount: 1 },
+    { type: 're', amount: 90_000_000 },
+  ]);
 });
 
 test('rewards and insurance stay when every other product is closed', () => {

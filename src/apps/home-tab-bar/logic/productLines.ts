@@ -106,13 +106,13 @@ export const productLines = (holdings: Holdings, access: ProductAccess): Product
   return lines.filter(({ type }) => isShown[type] ?? true);
 };
 
-/** What money is invested in, beside the savings. */
-const OTHER_INVESTMENTS: readonly LineType[] = ['mf', 'st', 're', 'kafi_wealth'];
+/** What the total counts beside the savings. */
+const OTHER_ASSETS: readonly LineType[] = ['reward', 'mf', 'st', 're', 'kafi_wealth'];
 
-/** Customers of a premium tier see their savings alone, and whatever else of the total lies in another product. */
+/** Customers of a premium tier see their savings alone, and whatever else is in the total. */
 export const premiumLines = (holdings: Holdings, access: ProductAccess) => [
   savingsLine(holdings, access, 'sa_premium'),
   ...productLines(holdings, access).filter(
-    ({ type, amount = 0 }) => OTHER_INVESTMENTS.includes(type) && amount > 0,
+    ({ type, amount = 0 }) => OTHER_ASSETS.includes(type) && amount > 0,
   ),
 ];
