@@ -95,7 +95,7 @@ export const checkSubscribed = (store: Store, customerId: string, themeId: strin
   if (!subscription || !isPaid(subscription, store.clock.now())) refuse('tmt_theme_not_subscribe_yet');
 };
 
-const request = (store: Store, payment: Omit<Payment, 'id' | 'status'>) => {
+export const request = (store: Store, payment: Omit<Payment, 'id' | 'status'>) => {
   const { payments } = subscriptionsOf(store);
   const requested: Payment = {
     ...payment,
@@ -119,27 +119,32 @@ export const subscribe = (store: Store, customerId: string, themeId: string, pla
   return request(store, { customerId, themeId, planId, amount: plan.cost, createdAt: store.clock.now() });
 };
 
-/** Takes the money, if it is there. */
-const charge = (store: Store, payment: Payment, at = store.clock.now()) => {
-  const { customerId, themeId, amount, id } = payment;
+const nameFor = (store: Store, { customerId, themeId }: Payment) =>
+  findTheme(themeId)!.name[languageOf(store, customerId)];
+
+/** Takes the money, if it is there; answers whether it was. */
+export const pay = (store: Store, payment: Payment, at = store.clock.now()) => {
+  const { customerId, amount, id } = payment;
   const account = accountOf(store, { id: customerId }, 'own');
-  const name = findTheme(themeId)!.name[languageOf(store, customerId)];
   const isPossible = !!account && cashIn(store, account) >= amount;
   payment.status = isPossible ? 'SUCCESS' : 'FAILED';
   if (isPossible) {
     move(store, { from: accounts.cash(account.id), to: FEES, amount, memo: id, at });
-    recordCash(store, account, {
-      type: 'WITHDRAW',
-      amount,
-      message: JSON.stringify({ themeName: name }),
-      at,
-    });
+    const message = JSON.stringify({ themeName: nameFor(store, payment) });
+    recordCash(store, account, { type: 'WITHDRAW', amount, message, at });
   }
+  return isPossible;
+};
+
+/** Takes the money, and tells the customer how that went. */
+const charge = (store: Store, payment: Payment, at = store.clock.now()) => {
+  const { customerId, themeId, amount } = payment;
+  const isPossible = pay(store, payment, at);
   const isHeld = basketOf(store, customerId, themeId).holdings.length > 0;
   const shortage = isHeld ? 'theme_basket_not_paid' : 'theme_not_paid';
   notify(store, customerId, isPossible ? 'theme_paid' : shortage, {
     amount,
-    name,
+    name: nameFor(store, payment),
     link: 'stock-portfolio/FRS',
     at,
   });

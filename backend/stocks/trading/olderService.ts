@@ -155,11 +155,15 @@ const toAccount = (account: StockAccount, context: Context) => {
   };
 };
 
-/** A page of rows, the newest first; 0 means all. */
-const pageOf = <Row>(rows: Row[], { limit, skip }: { limit?: number | null; skip?: number | null } = {}) => {
+/** A page of rows, the newest first; 0 means all. What is made up for later is written behind newer rows. */
+const pageOf = <Row extends { createdAt: number }>(
+  rows: Row[],
+  { limit, skip }: { limit?: number | null; skip?: number | null } = {},
+) => {
   const start = skip ?? 0;
   const end = limit ? start + limit : rows.length;
-  return { docs: rows.toReversed().slice(start, end), has_next: end < rows.length };
+  const sorted = rows.toSorted((one, other) => one.createdAt - other.createdAt).toReversed();
+  return { docs: sorted.slice(start, end), has_next: end < rows.length };
 };
 
 const done = { status: 'success', message: '' };

@@ -76,7 +76,7 @@ const seedInvestor = (store: Store) => {
     ['MBB', 15, 20],
   ]);
   stateOf(store).groupOrders.push({
-    id: 'group-order-1',
+    id: 'group-order-00000001',
     customerId: customer.id,
     themeId: 'theme-banks',
     side: 'BUY',

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { FRSPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
 import { useDisclosure } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
-import { useFRSPortfolio, useRodizoAssets } from '@/core/stock';
+import { knowBrokerAccount, useFRSPortfolio, useRodizoAssets } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { Box, STSafeAreaView } from '@/libs/ui';
 import { AccountPicker } from '../../components/accounts/AccountPicker';
@@ -21,6 +21,13 @@ import { PartnerTabs } from '../../components/partner/PartnerTabs';
 import { STFRSPortfolioProportion } from '../../components/proportion/STFRSPortfolioProportion';
 import { useAccountOptions, useBrokerOption, useStockAccounts } from '../../logic/useStockAccounts';
 import { PriceAlertsTab } from './PriceAlertsTab';
+
+/** Until the account itself is known. */
+const NAMES = {
+  [StockAccount.FRS]: 'stock.main_portfolio.mavelo_account',
+  [StockAccount.RODIZO]: 'stock.main_portfolio.rodizo',
+  [StockAccount.WS]: 'stock.main_portfolio.broker_account',
+} as const;
 
 interface Shown {
   type: StockAccount;
@@ -74,6 +81,7 @@ const useShownAccount = () => {
     if (isPartnerLinked && !needsPartnerLogin) void fetchData();
   }, [isPartnerLinked, needsPartnerLogin, fetchData]);
   useFocusEffect(readSubAccounts);
+  useEffect(() => void knowBrokerAccount(), []);
   return { shown, setShown, options: [...useAccountOptions(accounts, listAccount), ...broker] };
 };
 
@@ -89,13 +97,12 @@ export const STPortfolioDetailScreen = () => {
   }, [isOwn, getFRSPortfolio]);
 
   const current = options.find(({ id, type }) => (isOwn ? type === StockAccount.FRS : id === shown.id));
-  const fallback = isOwn ? 'stock.main_portfolio.mavelo_account' : 'stock.main_portfolio.rodizo';
   const openTab = (tab: number) => setShown({ ...shown, tab });
   return (
     <STSafeAreaView edges={['top', 'left', 'right']}>
       <STPortfolioHeader
         selectedAccount={shown.type}
-        title={current?.name ?? t(fallback)}
+        title={current?.name ?? t(NAMES[shown.type])}
         disabled={options.length < 2}
         onDropdownButtonPress={onShow}
       />
