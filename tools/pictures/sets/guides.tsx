@@ -16,6 +16,8 @@ import { cover, Handset, Line, loose, Step } from '../parts';
 
 const SIZE: [number, number] = [300, 400];
 
+const inShares = (quantity: string) => `${quantity} ${say('cp', 'shares')}`;
+
 interface FieldProps {
   y: number;
   label: string;
@@ -183,13 +185,13 @@ const conversions = [
     [
       <>
         <Title>{say('Chọn cổ phiếu', 'Choose shares')}</Title>
-        <Field y={38} label="FPT" value="12.50 cp" marked />
-        <Field y={88} label="HPG" value="40.00 cp" />
-        <Field y={138} label="VNM" value="8.25 cp" />
+        <Field y={38} label="FPT" value={inShares('12.50')} marked />
+        <Field y={88} label="HPG" value={inShares('40.00')} />
+        <Field y={138} label="VNM" value={inShares('8.25')} />
       </>,
       <>
         <Title>{say('Bán tại Mavelo', 'Sell at Mavelo')}</Title>
-        <Field y={38} label={say('Số lượng bán', 'Shares to sell')} value="12.50 cp" />
+        <Field y={38} label={say('Số lượng bán', 'Shares to sell')} value={inShares('12.50')} />
         <Field y={88} label={say('Tổng tiền chuyển', 'Transfer')} value="1,248,750 đ" marked />
         <Press y={270}>{say('Xác nhận', 'Confirm')}</Press>
       </>,

@@ -84,13 +84,15 @@ export const STConversionDetailScreen = () => {
       ) : (
         <WListState state={state} what={t(`${text}.what`)} onRetry={retry} testIDScreen={ID} />
       )}
-      <WSubmitButton
-        label={t(`${text}.place_order_by_rodizo_account`)}
-        accessibilityLabel="buy-stock"
-        disabled={!data?.instrument}
-        loading={isAsking || state === 'loading'}
-        onPress={onPressBuyStock}
-      />
+      {data ? (
+        <WSubmitButton
+          label={t(`${text}.place_order_by_rodizo_account`)}
+          accessibilityLabel="buy-stock"
+          disabled={!data.instrument}
+          loading={isAsking}
+          onPress={onPressBuyStock}
+        />
+      ) : null}
       <TradingHoursNotice visible={isVisible} onClose={onHide} />
     </Box>
   );
