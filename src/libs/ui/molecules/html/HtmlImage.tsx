@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
+import { inOurForm } from '@/core/utils/links';
 import type { HtmlElement } from './parseHtml';
 
 /** The width that the HTML gives: a number, or a part of the content's width. */
@@ -11,7 +12,8 @@ const widthOf = ({ attributes }: HtmlElement, contentWidth: number) => {
 
 /** A picture in its own proportions, never wider than the content. */
 export const HtmlImage = ({ element, contentWidth }: { element: HtmlElement; contentWidth: number }) => {
-  const { src = '', alt } = element.attributes;
+  const { alt } = element.attributes;
+  const src = inOurForm(element.attributes.src ?? '');
   const [natural, setNatural] = useState<{ width: number; height: number }>();
 
   useEffect(() => {
