@@ -1,5 +1,6 @@
 import { createBackend, seededCustomers, type Backend } from '../index.ts';
 import { ask, signInAs, tokenOf } from '../testing.ts';
+import { sendOwnCode, spendOwnCode } from './codes.ts';
 
 let backend: Backend;
 beforeEach(() => {
@@ -75,7 +76,8 @@ test('only a code that its owner has typed signs the contract, each code once', 
 
 test('wrong guesses make the caller wait, also when a new code comes; a right one ends that', async () => {
   const guessFiveTimes = async () => {
-    for (let guess = 0; guess < 5; guess += 1) expect(await isRight(wrong(await receive(phone)))).toBe(false);
+    const code = await receive(phone);
+    for (let guess = 0; guess < 5; guess += 1) expect(await isRight(wrong(code))).toBe(false);
   };
   const isRefused = async () => (await check(await receive(phone))).error?.message === 'too_many_guesses';
   await guessFiveTimes();
@@ -89,6 +91,20 @@ test('wrong guesses make the caller wait, also when a new code comes; a right on
   await guessFiveTimes();
   backend.control.clock.advance({ minutes: 1 });
   expect(await isRefused()).toBe(false);
+});
+
+test('ten codes go to a phone within ten minutes, and none of them is in the way of a withdrawal', async () => {
+  const { store, control } = backend;
+  const customer = store.customers.get(seededCustomers.verified.id)!;
+  sendOwnCode(store, customer);
+  const own = control.identity.sentCode({ to: phone })!;
+  const send = () => ask(backend, `mutation { send_phone_otp(input: { phone: "${phone}" }) { status } }`);
+  for (let sent = 0; sent < 10; sent += 1) expect((await send()).error).toBeUndefined();
+  expect((await send()).error?.message).toBe('too_many_codes');
+  for (let guess = 0; guess < 6; guess += 1) await check('nonsense');
+  expect([spendOwnCode(store, customer, own), spendOwnCode(store, customer, own)]).toEqual([true, false]);
+  control.clock.advance({ minutes: 10 });
+  expect((await send()).error).toBeUndefined();
 });
 
 test('nobody gets a code that is easier to guess', async () => {

@@ -3,7 +3,7 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import type { Store } from '../frame/store.ts';
-import { sendCode, spendCode } from '../identity/codes.ts';
+import { sendOwnCode, spendOwnCode } from '../identity/codes.ts';
 import { defineOpeningSteps, isIdentified } from '../kyc/openingSteps.ts';
 import { notify } from '../notifications/notify.ts';
 import { checkMaintenance } from './partner.ts';
@@ -61,13 +61,13 @@ export const openAccount = (store: Store, customer: Customer) => {
 export const sendOpeningCode = (store: Store, customer: Customer, accountId: string) => {
   ownAccount(store, customer, accountId);
   stateOf(store).codeFor.delete(customer.id);
-  sendCode(store, customer.phone ?? '');
+  sendOwnCode(store, customer);
 };
 
 export const confirmAccount = (store: Store, customer: Customer, accountId: string, code: string) => {
   const account = ownAccount(store, customer, accountId);
   if (account.status !== 'PROCESSING' || stateOf(store).codeFor.has(customer.id)) refuse('invalid_otp');
-  spendCode(store, customer.phone ?? '', code);
+  if (!spendOwnCode(store, customer, code)) refuse('invalid_otp');
   account.confirmedAt ??= store.clock.now();
 };
 

@@ -6,7 +6,7 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import type { Store } from '../frame/store.ts';
-import { sendCode, spendCode } from '../identity/codes.ts';
+import { sendOwnCode, spendOwnCode } from '../identity/codes.ts';
 import { wasPinJustRight } from '../identity/pins.ts';
 import { notify } from '../notifications/notify.ts';
 import { payIntoFlexible, payProfitInto, profitOf } from '../savings/term.ts';
@@ -84,7 +84,7 @@ export const askForWithdrawal = (store: Store, customer: Customer, contractId: s
   const same = open.find(({ principal }) => principal === amount);
   const { id } = same ?? record(store, contract, amount, 'BANK_TRANSFER');
   for (const other of open) if (other !== same) changeTransaction(store, other, { status: 'CANCELLED' });
-  sendCode(store, customer.phone ?? '');
+  sendOwnCode(store, customer);
   stateOf(store).codeFor.set(customer.id, id);
 };
 
@@ -113,7 +113,7 @@ export const confirmWithdrawal = (store: Store, customer: Customer, contractId: 
   if (!withdrawal) return refuse('order_not_found');
   checkAmount(store, contract, withdrawal.principal);
   if (stateOf(store).codeFor.get(customer.id) !== withdrawal.id) refuse('invalid_otp');
-  spendCode(store, customer.phone ?? '', code);
+  if (!spendOwnCode(store, customer, code)) refuse('invalid_otp');
   return release(store, contract, withdrawal);
 };
 

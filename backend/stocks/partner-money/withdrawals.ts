@@ -2,7 +2,7 @@
 import type { Customer } from '../../frame/customer.ts';
 import { defineState, type Store } from '../../frame/store.ts';
 import { midnight } from '../../frame/workingDays.ts';
-import { isRightCode, sendCode, spendCode } from '../../identity/codes.ts';
+import { sendOwnCode, spendOwnCode } from '../../identity/codes.ts';
 import { payFrom } from '../trading/payouts.ts';
 import { stateOf, sumOf, type StockAccount } from '../trading/records.ts';
 import { payeeAccountsOf } from './bankAccounts.ts';
@@ -61,7 +61,7 @@ export const askForWithdrawal = (store: Store, customer: Customer, number: strin
   if (!account || refusal) return { refusal };
   const state = withdrawals(store);
   const id = `partner-withdrawal-${(state.last += 1)}`;
-  sendCode(store, customer.phone ?? '');
+  sendOwnCode(store, customer);
   state.asked.set(customer.id, { id, accountId: account.id, amount });
   return { id };
 };
@@ -79,8 +79,7 @@ export const confirmWithdrawal = (
   const request = asked.get(customer.id);
   const isMeant =
     request?.id === transaction_id && request.accountId === account.id && request.amount === amount;
-  if (!isMeant || !isRightCode(store, customer.phone ?? '', otp)) return 'invalid_otp';
-  spendCode(store, customer.phone ?? '', otp);
+  if (!isMeant || !spendOwnCode(store, customer, otp)) return 'invalid_otp';
   asked.delete(customer.id);
 
   const { number, bankId } = payeeAccountsOf(store, customer).find((one) => one.bankId === bank_id)!;

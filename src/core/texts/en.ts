@@ -21,6 +21,7 @@ export default {
   password_not_match: 'The two passwords differ.',
   password_too_short: 'A password needs at least 8 characters.',
   pin_code_blocked: 'Your PIN is locked. Please contact support to unlock it.',
+  too_many_codes: 'Too many codes were asked for. Please wait a few minutes and try again.',
   too_many_guesses: 'Too many wrong attempts. Please wait a few minutes and try again.',
   unauthorized: 'Please sign in to continue.',
   user_not_found: 'There is no account with these details.',

@@ -19,6 +19,7 @@ export default {
   password_not_match: 'Hai mật khẩu chưa giống nhau.',
   password_too_short: 'Mật khẩu cần có ít nhất 8 ký tự.',
   pin_code_blocked: 'Mã PIN đang bị khoá. Bạn liên hệ bộ phận hỗ trợ để mở lại nhé.',
+  too_many_codes: 'Bạn đã yêu cầu quá nhiều mã. Bạn đợi ít phút rồi thử lại nhé.',
   too_many_guesses: 'Bạn đã nhập sai nhiều lần. Bạn đợi ít phút rồi thử lại nhé.',
   unauthorized: 'Bạn cần đăng nhập để tiếp tục.',
   user_not_found: 'Chưa có tài khoản nào với thông tin này.',
