@@ -1,5 +1,5 @@
-// Two customers do with all of their money what the app offers, and what it never would: absurd amounts, used request
-// ids, each other's accounts and orders. `SEEDS=50` tries as many courses of events.
+// Two customers do with what they hold at markets what the app offers, and what it never would: absurd amounts, used
+// request ids, each other's accounts and orders. `SEEDS=50` tries as many courses of events.
 import { isDeepStrictEqual } from 'node:util';
 import { createBackend, seededCustomers } from '.';
 import { statement } from './bank/statement';
@@ -13,30 +13,19 @@ import { balanceOf, OUTSIDE, readBooks } from './ledger/ledger';
 import { accounts as savings } from './savings/accounts';
 import { movementsOf } from './savings/movements';
 import type { Endpoint } from './schema/read';
-import { noise, priceOf } from './stocks/market/prices';
+import { priceOf } from './stocks/market/prices';
 import { stocks } from './stocks/market/stocks';
 import { subscriptionsOf } from './stocks/themes/subscriptions';
 import { virtualAccountOf } from './stocks/trading/accounts';
 import { sellableOf } from './stocks/trading/book';
 import { loansOf } from './stocks/trading/loans';
 import { accountOf, ordersOf, stateOf, sumOf, type AccountKind } from './stocks/trading/records';
-import { ask, signature, tokenOf } from './testing';
+import { begin, MORNING, oneOf, orAbsurd, random, SEEDS, senderOf, untilHour } from './turns';
 
-const SEEDS = Array.from({ length: Number(process.env.SEEDS ?? 1) }, (_, index) => index + 1);
 const TURNS = 300;
-/** A Wednesday in Vietnam. */
-const MORNING = Date.parse('2027-03-10T10:00:00+07:00');
-const HOUR = 60 * 60_000;
 const NAMES = ['investor', 'invested'] as const;
 const KINDS = ['own', 'normal', 'margin', 'broker'] as const;
 
-const drawn = { seed: 0, count: 0 };
-/** From 0 to 1, in the same order for the same seed. */
-const random = () => (noise(`money ${drawn.seed}`, (drawn.count += 1)) + 1) / 2;
-const oneOf = <Of>(all: readonly Of[]) => all[Math.floor(random() * all.length)]!;
-
-const ABSURD = [0, -1, -1_000_000, 0.001, 100_000.5, 1e15, 2 ** 53, '"NaN"', 'null'];
-const orAbsurd = (usual: number) => String(random() < 0.9 ? usual : oneOf(ABSURD));
 const dong = () => orAbsurd(oneOf([1, 10, 60, 150, 900, 2_500, 6_000, 12_000]) * 1000 + oneOf([0, 0, 7]));
 const units = () => orAbsurd(oneOf([0.01, 0.5, 1, 3, 7.25, 20, 100, 300]));
 const side = () => oneOf(['BUY', 'SELL']);
@@ -72,13 +61,7 @@ const turnOf = (backend: Running, index: number) => {
   const customer = customers[index]!;
   const someone = () => (random() < 0.95 ? customer : customers[1 - index]!);
   const account = (kind: AccountKind) => accountOf(store, someone(), kind)!;
-  const send = async (endpoint: Endpoint, query: string): Promise<any> => {
-    const asked = { endpoint, token: await tokenOf(backend, NAMES[index]!), headers: signature() };
-    const answer = await ask(backend, query, asked);
-    // Whoever doesn't get the answer sends the same once more.
-    if (random() < 0.1) await ask(backend, query, asked);
-    return answer.error ?? Object.values(answer.data)[0];
-  };
+  const send = senderOf(backend, NAMES[index]!);
   return {
     ...backend,
     customer,
@@ -272,9 +255,7 @@ const changeWorld = ({ control, customers, store }: Running) => {
 const wealthOf = ({ store }: Running, { id }: Customer) =>
   store.holdingsOf(id) +
   balanceOf(store, savings.reward(id)) +
-  sumOf(statement(store).flatMap(({ customerId, amount }) => (customerId === id ? amount : []))) -
-  // What is on its way from the bank counts in both places.
-  sumOf(store.awaited().flatMap((one) => (one.customerId === id && one.sentAt ? (one.amount ?? 0) : [])));
+  sumOf(statement(store).flatMap(({ customerId, amount }) => (customerId === id ? amount : [])));
 
 /** What it has cost, as the records tell it that the customer reads, less what came from nowhere. */
 const costsOf = ({ store }: Running, customer: Customer) => {
@@ -314,13 +295,12 @@ const heldBy = ({ store }: Running, customer: Customer) => [
 
 /** Until the next ten seconds, minutes, auction, morning or evening. */
 const pause = (now: number) => {
-  const hour = oneOf([9.1, 10, 10, 10, 13.5, 14.6, 20]);
-  const untilHour = (24 * HOUR - ((now + (7 - hour) * HOUR) % (24 * HOUR))) / 1000;
-  return oneOf([0, 0, 0, 0, 2, 10, 10, 180, 180, untilHour]);
+  const later = untilHour(now, oneOf([9.1, 10, 10, 10, 13.5, 14.6, 20]));
+  return oneOf([0, 0, 0, 0, 2, 10, 10, 180, 180, later]);
 };
 
 test.each(SEEDS)('whatever customers do, every dong stays theirs (%d)', async (seed) => {
-  Object.assign(drawn, { seed, count: 0 });
+  begin(seed);
   const running = start();
   const { customers, control, store } = running;
   const totals = () => customers.map((one) => wealthOf(running, one) + costsOf(running, one));
