@@ -1,13 +1,16 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setNeedReKyc } from '@/apps/account/state';
+import { updatePortfolio } from '@/apps/home-tab-bar/state';
 import { initFundPartner } from '@/core/funds';
 import { client } from '@/core/graphql';
 import { GET_BASIC_USER_INFO } from '@/core/session';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
+import { inDong } from '@/core/utils';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
 import { createBuyOrder } from '../../../backend/funds/buying';
+import { withdrawableOf } from '../../../backend/savings/flexible';
 import { mutualFundRoutes } from './routes';
 import './screens/MFAccountDetailScreen';
 import './screens/MFAccountListingScreen';
@@ -34,7 +37,11 @@ beforeEach(async () => {
 
 const press = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
 const open = (name: string, params?: object) =>
-  openApp({ routes: mutualFundRoutes, open: [['HomeTabBar'], [name, params ?? {}]] });
+  openApp({
+    routes: mutualFundRoutes,
+    open: [['HomeTabBar'], [name, params ?? {}]],
+    others: ['PaymentInfoScreen'],
+  });
 const orders = () => backend.control.funds.orders({ customerId });
 
 /** The customer holds units of a fund. */
@@ -64,6 +71,19 @@ test('from a fund to its order, paid by the savings; a lost answer is found and 
   await screen.findByText('Đặt lệnh mua thành công');
   expect(orders()).toHaveLength(1);
   expect(openScreens()).not.toContain('MFBuyConfirmScreen');
+});
+
+test('savings that suffice only with the reward pay when the customer says so', async () => {
+  const saved = withdrawableOf(backend.store, customerId);
+  backend.control.savings.grantReward({ customerId, amount: MILLION });
+  const { data } = await client.query({ query: GET_BASIC_USER_INFO });
+  store.dispatch(updateUserInfo(data?.me));
+  store.dispatch(updatePortfolio({ savings_balance: saved }));
+  await open('MFBuyConfirmScreen', { id: 'fund-mvsf', amount: saved + MILLION / 2 });
+  await screen.findByText(inDong(saved));
+  await press('Xác nhận');
+  await waitFor(() => expect(openScreens()).toContain('PaymentInfoScreen'));
+  expect(withdrawableOf(backend.store, customerId)).toBe(saved);
 });
 
 test('units are sold from the holding, to the bank', async () => {
