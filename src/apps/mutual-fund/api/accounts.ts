@@ -1,36 +1,9 @@
 // What the customer holds of funds with us.
+import { MF_ORDER_LIST_ITEM_FIELDS } from '@/core/funds';
 import { appGraphql, client } from '@/core/graphql';
 import { showApiError } from '@/core/toast';
 
-const ORDERS = `
-  docs {
-    __typename
-    ... on BuyOrderResult {
-      id
-      created_at
-      total_amount
-      total_units
-      status
-      unit_price
-      type
-      batch_info {
-        confirmed_at
-      }
-    }
-    ... on SellOrderResult {
-      id
-      created_at
-      total_amount
-      total_units
-      status
-      unit_price
-      type
-      batch_info {
-        confirmed_at
-      }
-    }
-  }
-` as const;
+const ORDERS = `docs { ${MF_ORDER_LIST_ITEM_FIELDS} }` as const;
 
 const PENDING = 'statuses: ["waiting", "blocked", "submitted", "traded"]' as const;
 const FINISHED = 'statuses: ["success", "withdrawing"]' as const;

@@ -1,5 +1,5 @@
 // The funds that are sold.
-import { GET_FAVORITE_MF, GET_MUTUAL_FUND_ASSETS } from '@/core/funds';
+import { GET_FAVORITE_MF, GET_MUTUAL_FUND_ASSETS, W_MF_LIST_ITEM_QUERY_FIELDS } from '@/core/funds';
 import { appGraphql, client, type ResultOf } from '@/core/graphql';
 import { showApiError } from '@/core/toast';
 
@@ -7,21 +7,10 @@ const GET_MF_ASSETS_BY_CODES = appGraphql(`
   query mutual_fund_assets_by_codes($input: GetAssetsByCodesInput) {
     mutual_fund_assets_by_codes(input: $input) {
       docs {
-        id
-        code
+        ${W_MF_LIST_ITEM_QUERY_FIELDS}
         name
-        class
         issuer {
-          id
-          image
           name
-        }
-        growth_rates_by_months {
-          year
-          month
-          value
-          fromDate
-          toDate
         }
       }
     }

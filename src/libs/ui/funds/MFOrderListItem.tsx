@@ -21,21 +21,6 @@ export interface MFOrder {
   isMFDCFlow?: boolean;
 }
 
-/** What a query of orders selects, so that the rows can draw them. */
-export const MF_ORDER_FIELDS = `
-  __typename
-  id
-  created_at
-  total_amount
-  total_units
-  status
-  unit_price
-  type
-  batch_info {
-    confirmed_at
-  }
-` as const;
-
 const TITLES = {
   buy: { done: 'mf_order_item.status_history_buy', waiting: 'mf_order_item.status_waiting_buy' },
   sell: { done: 'mf_order_item.status_history_sell', waiting: 'mf_order_item.status_waiting_sell' },

@@ -10,24 +10,6 @@ import { RemotePicture } from '../info/RemotePicture';
 import { WGrowthRate } from './WGrowthRate';
 import { WMFClass } from './WMFClass';
 
-/** What a query of funds selects of each, so that the rows can draw it. */
-export const W_MF_LIST_ITEM_QUERY_FIELDS = `
-id
-code
-class
-issuer {
-id
-image
-}
-growth_rates_by_months {
-year
-month
-value
-fromDate
-toDate
-}
-`;
-
 export interface MFListItem {
   id?: string | null;
   code?: string | null;
