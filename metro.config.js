@@ -1,4 +1,6 @@
 const { unstableBeforeAssetSerializationDebugIdPlugin } = require('@sentry/react-native/metro');
+const { globSync } = require('node:fs');
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const browserScripts = require('./tools/browser-scripts.cjs');
 const { resolveRequest } = require('./tools/direct-imports.cjs');
@@ -14,8 +16,11 @@ config.resolver.resolveRequest = resolveRequest;
 // What looks for faces comes as files of its own.
 config.resolver.assetExts.push('bin', 'wasm');
 // In a browser that ships a module runs when it is first used: the start does without a third of what it could reach.
+// A feature comes when it is wanted, and runs as soon as it is there.
+const features = globSync('src/apps/!(account)/**/*.{ts,tsx}', { cwd: __dirname });
+const blockList = Object.fromEntries(features.map((file) => [join(__dirname, file), true]));
 config.transformer.getTransformOptions = async (_entries, { dev, platform }) => ({
-  transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' && !dev },
+  transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' && !dev && { blockList } },
 });
 config.serializer.customSerializer = browserScripts(config.serializer.customSerializer);
 
