@@ -51,7 +51,7 @@ export const GSMembersQuantity = ({ groupMembers, isNamed = false, ...row }: GSM
     <Box flexDirection="row" alignItems="center" {...row}>
       <MemberImages groupMembers={groupMembers} />
       {isNamed && groupMembers.length > 0 ? (
-        <Text flex={1} numberOfLines={2} color={themeColors.text70}>
+        <Text flexShrink={1} numberOfLines={2} color={themeColors.text70}>
           {count > 0
             ? t('find_groups_friends.quantity_members', { name, count })
             : t('find_groups_friends.quantity_member', { name })}

@@ -1,3 +1,4 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useInterestRateString, useTermString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -48,7 +49,7 @@ const Invited = ({ group, inviter, codeError }: { group: NonNullable<Invitation[
       <Text bold size={24} lineHeight={32} marginTop={4} marginBottom={12} textAlign="center">
         {group.name}
       </Text>
-      <GSMembersQuantity groupMembers={members ?? []} isNamed marginBottom={16} />
+      <GSMembersQuantity groupMembers={members ?? []} isNamed justifyContent="center" marginBottom={16} />
       <WFacts facts={rows} />
       {codeError ? (
         <Text marginTop={12} textAlign="center" color={themeColors.destructiveText}>
@@ -62,6 +63,7 @@ const Invited = ({ group, inviter, codeError }: { group: NonNullable<Invitation[
 /** An invitation into a group. */
 export const GSJoinGroupScreen = () => {
   const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
   const invitation = useInvitation();
   const { group } = invitation;
   return (
@@ -100,7 +102,7 @@ export const GSJoinGroupScreen = () => {
         testID={`${ID}.remind_invitation.touch_area`}
         alignSelf="center"
         paddingTop={4}
-        paddingBottom={24}
+        paddingBottom={bottom + 16}
         disabled={!group || invitation.isPuttingOff}
         onPress={invitation.putOff}
       />

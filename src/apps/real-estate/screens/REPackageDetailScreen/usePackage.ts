@@ -1,15 +1,10 @@
-import { useEffect } from 'react';
-import { useFocusedRead } from '@/core/hooks';
+import { useFocusedRead, useWhile } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { store, useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { useLatest } from '@/core/utils';
 import { openTransactions, readPackage } from '../../api/packages';
 import { currentFee } from '../../logic/dues';
 import { saveInvestmentPackageDetail } from '../../state';
-
-/** So often a payment under way is looked after, in ms. */
-const LOOK_AGAIN = 10_000;
 
 /** The package, read on each visit, and kept for the screens behind this one. */
 export const usePackage = () => {
@@ -30,13 +25,7 @@ export const usePackage = () => {
     return detail;
   });
 
-  const isPending = openTransactions(data?.transactions).length > 0;
-  const refresh = useLatest(read.retry);
-  useEffect(() => {
-    if (!isPending) return undefined;
-    const timer = setInterval(() => refresh.current(), LOOK_AGAIN);
-    return () => clearInterval(timer);
-  }, [isPending, refresh]);
+  useWhile(openTransactions(data?.transactions).length > 0, read.retry);
 
   return { ...read, shown, detail: data, fee: shown?.current_management_fee };
 };

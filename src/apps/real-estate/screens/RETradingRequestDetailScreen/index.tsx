@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSending } from '@/core/hooks';
 import { goBack, navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
@@ -57,6 +58,7 @@ interface ActionsProps {
 
 const Actions = ({ id, isSale, isCancelling, onCancel }: ActionsProps) => {
   const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
   if (isSale)
     return (
       <WSubmitButton
@@ -83,7 +85,7 @@ const Actions = ({ id, isSale, isCancelling, onCancel }: ActionsProps) => {
         testID={`${ID}.cancel_buy_request.touch_area`}
         alignSelf="center"
         paddingTop={4}
-        paddingBottom={24}
+        paddingBottom={bottom + 16}
         disabled={isCancelling}
         onPress={onCancel}
       />

@@ -15,7 +15,7 @@ export const TransferFacts = ({ code, createdAt, amount }: TransferFactsProps) =
   const { t } = useTranslation();
   const facts = [
     [t('bank_transfer.code'), code],
-    [t('bank_transfer.created_at'), createdAt && formatDate(createdAt)],
+    ...(createdAt ? [[t('bank_transfer.created_at'), formatDate(createdAt)]] : []),
     [t('bank_transfer.payment_method'), t('bank_transfer.bank_transfer_method')],
     [
       t('bank_transfer.transfer_amount'),
