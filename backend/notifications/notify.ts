@@ -80,11 +80,16 @@ type Told = Facts & {
 };
 
 /** Call it wherever a customer's money moves, or something about the customer is decided. */
-export const notify = (store: Store, customerId: string, news: NewsName, { link, ...told }: Told) => {
+export const notify = (
+  store: Store,
+  customerId: string,
+  news: NewsName,
+  { link, at = store.clock.now(), ...told }: Told,
+) => {
   const { notices } = state(store);
   const notice: Notice = {
-    at: store.clock.now(),
     ...told,
+    at,
     id: `notification-${notices.length + 1}`,
     customerId,
     news,

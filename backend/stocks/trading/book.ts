@@ -58,11 +58,17 @@ export const closeOrder = (store: Store, order: Order, status: OrderStatus, at =
   if (customer && reward) showReward(store, customer);
 };
 
+const PORTFOLIOS = { own: 'FRS', broker: 'WS', normal: 'RODIZO', margin: 'RODIZO' } as const;
+
+/** Where customers find what has become of an order. */
+export const portfolioOf = (store: Store, { accountId }: Order) =>
+  `stock-portfolio/${PORTFOLIOS[stateOf(store).accounts.get(accountId)!.kind]}` as const;
+
 /** An order ends, and the customer didn't ask for it. */
 export const dropOrder = (store: Store, order: Order, status: 'REJECTED' | 'EXPIRED', at?: number) => {
   closeOrder(store, order, status, at);
   const news = status === 'REJECTED' ? 'stock_order_rejected' : 'stock_order_expired';
-  notify(store, order.customerId, news, { name: order.code, link: 'stock-portfolio/FRS', at });
+  notify(store, order.customerId, news, { name: order.code, link: portfolioOf(store, order), at });
 };
 
 export const cancelOrder = (store: Store, order: Order) => {

@@ -7,7 +7,7 @@ import { accounts as savings } from '../../savings/accounts.ts';
 import { showReward } from '../../savings/rewards.ts';
 import { priceOf } from '../market/prices.ts';
 import { sessionAt } from '../market/sessions.ts';
-import { closeOrder, dropOrder, recordOrder } from './book.ts';
+import { closeOrder, dropOrder, portfolioOf, recordOrder } from './book.ts';
 import { feeOf, splitCost, taxOf } from './costs.ts';
 import {
   accounts,
@@ -96,7 +96,7 @@ export const fillOrder = (store: Store, order: Order, price: number, at: number)
   notify(store, order.customerId, order.side === 'BUY' ? 'shares_bought' : 'shares_sold', {
     amount: fill.value,
     name: order.code,
-    link: 'stock-portfolio/FRS',
+    link: portfolioOf(store, order),
     at,
   });
 };

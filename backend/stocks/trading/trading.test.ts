@@ -2,6 +2,7 @@ import { createBackend, seededCustomers } from '../..';
 import type { Customer } from '../../frame/customer';
 import type { SeededName } from '../../identity/seeds';
 import { readBooks } from '../../ledger/ledger';
+import { noticesOf } from '../../notifications/notify';
 import { grantReward } from '../../savings/rewards';
 import type { Endpoint } from '../../schema/read';
 import { ask, signature, tokenOf } from '../../testing';
@@ -243,7 +244,7 @@ test('an order of the older service buys or sells, and nothing else', async () =
 });
 
 test('the exchange may be late, or reject', async () => {
-  const { control, customerId, place, records } = start('10:00');
+  const { control, store, customerId, place, records } = start('10:00');
   control.outside.hold({ actor: 'exchange' });
   const { order } = await place('BUY', 'SHB', 10);
   expect(order.status).toBe('QUEUED');
@@ -251,6 +252,20 @@ test('the exchange may be late, or reject', async () => {
   control.trading.refuse({ customerId, status: 'REJECTED' });
   expect((await place('BUY', 'SHB', 10)).order).toMatchObject({ status: 'REJECTED' });
   expect(records()).toMatchObject({ cash: 2_000_000, account: { holdings: [] } });
+  control.trading.deposit({ customerId, account: 'normal', amount: 2_000_000 });
+  control.trading.placeLimitOrder({
+    customerId,
+    account: 'normal',
+    code: 'SHB',
+    side: 'BUY',
+    quantity: 10,
+    price: priceOf(store, 'SHB'),
+  });
+  expect(noticesOf(store, customerId)[0]).toMatchObject({
+    news: 'stock_order_rejected',
+    at: store.clock.now(),
+    link: 'tamberlowv2://stock-portfolio/RODIZO',
+  });
 });
 
 test('an order at the broker is cancelled with the code from an SMS', async () => {
