@@ -85,12 +85,12 @@ const itemsOf = (items: string[]) => `<ul>${items.map((item) => `<li>${item}</li
 export const NOTE: Words = {
   vi: itemsOf([
     'Phiếu dùng <b>một lần</b>, không đổi thành tiền mặt.',
-    'Đưa mã cho nhân viên trước khi thanh toán (không gửi ảnh chụp mã cho người khác).',
+    'Đưa mã cho nhân viên trước khi thanh toán, (không gửi ảnh chụp mã cho người khác).',
     'Phiếu có giá trị thấp hơn hoá đơn thì bạn trả thêm phần còn lại.',
   ]),
   en: itemsOf([
     'A voucher works <b>once</b> and can’t be exchanged for cash.',
-    'Show the code before you pay (never send anybody a picture of it).',
+    'Show the code before you pay; (never send anybody a picture of it).',
     'If the bill is higher than the voucher, you pay the rest.',
   ]),
 };

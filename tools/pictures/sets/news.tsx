@@ -14,6 +14,7 @@ import { cover } from '../parts';
 
 const SIZE: [number, number] = [342, 180];
 
+/** Lists show the middle half only: what matters stands between x = 88 and 254. */
 const news = (name: string, drawing: ReactNode) =>
   cover(
     `news/${name}.png`,
@@ -31,15 +32,15 @@ export const pictures: PictureFile[] = [
   news(
     'bank',
     <>
-      <Bank x={76} y={36} size={112} />
-      <Calendar x={196} y={62} size={78} />
+      <Bank x={90} y={34} size={106} />
+      <Calendar x={182} y={76} size={70} />
     </>,
   ),
   news(
     'chart',
     <>
-      <Chart x={94} y={28} size={124} />
-      <Coin x={226} y={86} size={52} />
+      <Chart x={92} y={28} size={118} />
+      <Coin x={204} y={88} size={48} />
     </>,
   ),
   news(
@@ -47,29 +48,29 @@ export const pictures: PictureFile[] = [
     <>
       <Piggy x={98} y={34} size={128} />
       <Coin x={146} y={12} size={36} />
-      <Coin x={236} y={98} size={44} />
+      <Coin x={214} y={106} size={40} />
     </>,
   ),
   news('house', <Towers x={106} y={26} size={130} />),
   news(
     'coins',
     <>
-      <Banknote x={84} y={40} size={112} />
-      <Coin x={198} y={60} size={72} />
+      <Banknote x={90} y={34} size={112} />
+      <Coin x={184} y={78} size={66} />
     </>,
   ),
   news(
     'pie',
     <>
-      <Pie x={96} y={34} size={112} />
-      <Coin x={218} y={84} size={52} />
+      <Pie x={92} y={34} size={112} />
+      <Coin x={200} y={86} size={50} />
     </>,
   ),
   news(
     'wallet',
     <>
-      <Wallet x={106} y={32} size={118} />
-      <Coin x={230} y={88} size={46} />
+      <Wallet x={94} y={32} size={118} />
+      <Coin x={206} y={90} size={46} />
     </>,
   ),
 ];

@@ -66,23 +66,13 @@ const Share = ({ money, assetPercents = 0, hide }: AccountFigures) =>
     </STText>
   ) : null;
 
+const CARD = { minHeight: 80, justifyContent: 'center', gap: 8, padding: 12, borderRadius: 16 } as const;
+
 /** One stock account among others. */
 export const AccountCard = (props: AccountCardProps) => {
   const { logo, label, figures, badge, note, action, children, accessibilityLabel, onPress } = props;
-  return (
-    <TouchArea
-      accessibilityLabel={accessibilityLabel}
-      accessibilityRole={action || children ? 'none' : 'button'}
-      label={label}
-      disabled={!onPress}
-      minHeight={80}
-      justifyContent="center"
-      gap={8}
-      padding={12}
-      borderRadius={16}
-      backgroundColor={themeColors.surfacePrimary}
-      onPress={onPress}
-    >
+  const content = (
+    <>
       <Box flexDirection="row" alignItems="center" gap={12}>
         <Center
           width={40}
@@ -108,6 +98,26 @@ export const AccountCard = (props: AccountCardProps) => {
         {action ?? (figures && <Figures {...figures} />)}
       </Box>
       {children}
+    </>
+  );
+  // A card that can't be pressed is no button: as a disabled one it would silence the buttons in it.
+  if (!onPress) {
+    return (
+      <Box {...CARD} backgroundColor={themeColors.surfacePrimary}>
+        {content}
+      </Box>
+    );
+  }
+  return (
+    <TouchArea
+      {...CARD}
+      backgroundColor={themeColors.surfacePrimary}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityRole={action || children ? 'none' : 'button'}
+      label={label}
+      onPress={onPress}
+    >
+      {content}
     </TouchArea>
   );
 };

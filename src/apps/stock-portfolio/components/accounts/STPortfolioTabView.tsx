@@ -128,7 +128,8 @@ const Summary = (props: STPortfolioTabViewProps) => {
           value={show(stockValue)}
           icon={ChartPieSliceIcon}
           color={themeColors.purple100}
-          ground={themeColors.purple10}
+          // Like the others it lets the card through, also on the gold look.
+          ground={`${themeColors.purple100}1A`}
         />
         <FigureBox
           label="stock.portfolio_tab_view.profit-loss"
