@@ -17,7 +17,7 @@ export const Button = ({
   onPress,
   disabled,
   backgroundColor = themeColors.primary100,
-  titleColor = themeColors.white,
+  titleColor = themeColors.iconInButton,
   accessibilityLabel = '',
   testIDScreen = '',
 }: ButtonProps) => (

@@ -4,7 +4,7 @@ import { useCheckRodizoAccessible, useDisclosure, useSending } from '@/core/hook
 import { usePartnerAccount, useRequestOpenRodizoMarginAccount } from '@/core/securities';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { colorSet, themeColors } from '@/core/theme';
+import { themeColors } from '@/core/theme';
 import {
   Box,
   SCREEN_PADDING_HORIZONTAL,
@@ -53,12 +53,12 @@ export const STOpenRodizoMarginBanner = () => {
         onPress={open}
       >
         <Box flex={1} gap={4}>
-          <STText bold size={16} lineHeight={24} color={colorSet.white}>
+          <STText bold size={16} lineHeight={24} color={themeColors.iconInButton}>
             {t('stock.open_rodizo_margin_banner.title')}
           </STText>
-          <STText color={colorSet.white}>{t('stock.open_rodizo_margin_banner.description')}</STText>
+          <STText color={themeColors.iconInButton}>{t('stock.open_rodizo_margin_banner.description')}</STText>
         </Box>
-        <ChartLineUpIcon size={40} weight="fill" color={colorSet.white} />
+        <ChartLineUpIcon size={40} weight="fill" color={themeColors.iconInButton} />
       </TouchArea>
       <TSPopupMessage
         visible={isVisible}

@@ -66,7 +66,7 @@ const Row = ({ icon, title, isDisabled, text, until = '', loading, onPress, open
             backgroundColor={themeColors.primary100}
             onPress={opening.onPress}
           >
-            <STText semiBold size={12} lineHeight={16} color={themeColors.white}>
+            <STText semiBold size={12} lineHeight={16} color={themeColors.iconInButton}>
               {t(opening.label)}
             </STText>
           </TouchArea>

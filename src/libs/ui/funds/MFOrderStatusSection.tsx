@@ -26,7 +26,7 @@ export interface MFOrderStatusSectionProps {
 const MARKER = 16;
 
 const Marker = ({ isReached, isFailed }: { isReached: boolean; isFailed?: boolean }) => {
-  const { primary100, primary10, mono40, background700, white } = themeColors;
+  const { primary100, primary10, mono40, background700, white, iconInButton } = themeColors;
   const fill = isFailed ? mono40 : isReached ? primary100 : background700;
   const Icon = isFailed ? XIcon : CheckIcon;
   return (
@@ -38,7 +38,7 @@ const Marker = ({ isReached, isFailed }: { isReached: boolean; isFailed?: boolea
       borderColor={isReached ? primary100 : primary10}
       backgroundColor={fill}
     >
-      {isReached ? <Icon size={10} weight="bold" color={white} /> : null}
+      {isReached ? <Icon size={10} weight="bold" color={isFailed ? white : iconInButton} /> : null}
     </Center>
   );
 };

@@ -11,7 +11,7 @@ export const TooltipProvider = ({ children }: { children?: ReactNode }) => {
   const [tooltip, setTooltip] = useState<Tooltip>(() => ({
     content: '',
     anchor: { x: 0, y: 0, width: 0, height: 0 },
-    style: { backgroundColor: themeColors.primary100, color: themeColors.white },
+    style: { backgroundColor: themeColors.primary100, color: themeColors.iconInButton },
     testIDScreen: '',
     hasShadow: false,
   }));

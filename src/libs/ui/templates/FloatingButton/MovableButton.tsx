@@ -63,7 +63,7 @@ const MenuButton = ({ mode, sign, onPress }: SignedButtonProps & { mode: FABMode
       {...SHADOW}
     >
       <Animated.View style={sign}>
-        <Icon weight="bold" size={20} color={themeColors.white} />
+        <Icon weight="bold" size={20} color={themeColors.iconInButton} />
       </Animated.View>
     </RoundButton>
   );
