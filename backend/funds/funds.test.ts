@@ -144,6 +144,15 @@ test('what nobody pays for ends after a day; money that comes later goes into fl
   expect(order.status).toBe('cancelled');
 });
 
+test('an order that has ended unpaid is expected at no time', async () => {
+  const { backend, control, buy } = start();
+  const order = buy();
+  control.clock.advance({ days: 1 });
+  const query = `{ buy_order(input: { id: "${order.id}" }) { status batch_info { confirmed_at } } }`;
+  const { data } = await ask(backend, query, { token: await tokenOf(backend, 'invested') });
+  expect(data.buy_order).toEqual({ status: 'cancelled', batch_info: null });
+});
+
 test('an order and an account are their owner’s alone', async () => {
   const { backend, control, buy, account } = start();
   const order = buy({ isFromSavings: true });

@@ -16,8 +16,9 @@ import { totalsOf, worthOf } from './values.ts';
 const time = (milliseconds: number | undefined) =>
   milliseconds === undefined ? null : new Date(milliseconds).toISOString();
 
-/** One that is not paid yet goes into the next batch as soon as it is. */
-const timesOf = ({ closesAt }: FundOrder, now: number) => batchOf(closesAt ?? closingTime(now));
+/** One that is not paid yet goes into the next batch as soon as it is; one that has ended unpaid goes into none. */
+const timesOf = ({ closesAt, status }: FundOrder, now: number) =>
+  status === 'cancelled' ? null : batchOf(closesAt ?? closingTime(now));
 
 /** The fields that buys and sells have alike. */
 const orderFields = {

@@ -10,7 +10,7 @@ import { useLogEvent } from '@/core/tracking';
 import { formatNumber, inDong, readStateOf } from '@/core/utils';
 import { amountAfterKey, WAmountInputScreenTemplate } from '@/libs/ui';
 import { GET_MF_BUY_DETAIL } from '../../api/funds';
-import { FundBrief } from '../../components/FundBrief';
+import { WMFInputAssetBrief } from '../../components/WMFInputAssetBrief';
 
 const ID = 'mf_buy_input_screen';
 const MF_BUY_DEFAULT_MAX_AMOUNT = 10_000_000_000;
@@ -60,7 +60,12 @@ export const MFBuyInputScreen = () => {
       inputPlaceholder={t('mf_buy_input.input_placeholder', { minAmount: inDong(MF_BUY_DEFAULT_MIN_AMOUNT) })}
       error={error}
       aboveInput={
-        <FundBrief fund={fund} state={readStateOf(fund, loading)} onRetry={refetch} testIDScreen={ID} />
+        <WMFInputAssetBrief
+          mf={fund}
+          state={readStateOf(fund, loading)}
+          onRetry={refetch}
+          testIDScreen={ID}
+        />
       }
       showSuggestions
       initialSuggestions={MF_BUY_INITIAL_SUGGESTIONS}

@@ -21,7 +21,11 @@ export const MFBuyOrderDetailScreen = () => {
       title={t('mf_buy_order_detail.title')}
       read={reading}
       steps={[
-        { label: t('mf_buy_order_detail.status_waiting'), date: order?.approved_at },
+        {
+          label: t('mf_buy_order_detail.status_waiting'),
+          date: order?.approved_at,
+          isFailed: order?.status === 'cancelled',
+        },
         { label: t('mf_buy_order_detail.status_blocked'), date: blocked_at },
         { label: t('mf_buy_order_detail.status_submitted'), date: blocked_at },
         { label: t('mf_buy_order_detail.status_traded'), date: traded_at },

@@ -9,7 +9,7 @@ import { useLogEvent } from '@/core/tracking';
 import { formatNumber, readStateOf } from '@/core/utils';
 import { Box, MFPercentSuggestionBar, RichText, WAmountInputScreenTemplate } from '@/libs/ui';
 import { GET_MF_TO_SELL } from '../../api/accounts';
-import { FundBrief } from '../../components/FundBrief';
+import { WMFInputAssetBrief } from '../../components/WMFInputAssetBrief';
 
 const ID = 'mf_sell_input_screen';
 
@@ -56,8 +56,8 @@ export const MFSellInputScreen = () => {
       integerOnly={false}
       showSuggestions={false}
       aboveInput={
-        <FundBrief
-          fund={account?.asset}
+        <WMFInputAssetBrief
+          mf={account?.asset}
           state={readStateOf(account, loading)}
           onRetry={refetch}
           testIDScreen={ID}

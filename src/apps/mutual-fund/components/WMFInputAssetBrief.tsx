@@ -7,21 +7,21 @@ interface Brief {
   growth_rates_by_months?: readonly { value?: number | null }[] | null;
 }
 
-interface FundBriefProps {
-  fund?: Brief | null;
+interface WMFInputAssetBriefProps {
+  mf?: Brief | null;
   state: ReadState;
   onRetry: () => unknown;
   testIDScreen: string;
 }
 
 /** The fund that an amount is typed for: its price, and its growth in a year. */
-export const FundBrief = ({ fund, state, onRetry, testIDScreen }: FundBriefProps) => (
+export const WMFInputAssetBrief = ({ mf, state, onRetry, testIDScreen }: WMFInputAssetBriefProps) => (
   <Box marginBottom={20}>
-    {fund ? (
+    {mf ? (
       <WMFDCAssetBrief
-        issuerImage={fund.issuer?.image ?? ''}
-        unitPrice={fund.latest_unit_price?.unit_price ?? undefined}
-        growthRate={fund.growth_rates_by_months?.[11]?.value ?? undefined}
+        issuerImage={mf.issuer?.image ?? ''}
+        unitPrice={mf.latest_unit_price?.unit_price ?? undefined}
+        growthRate={mf.growth_rates_by_months?.[11]?.value ?? undefined}
         decimalCount={2}
         testIDScreen={testIDScreen}
       />
