@@ -87,7 +87,7 @@ export const useStartDecision = () => {
     setHasFailed(false);
     logOpenApp();
     if (await checkZLPUserLogged()) return resetTo('ZLPHomeScreen');
-    const link = await inTime(findInitialLink(), LINK_PATIENCE).catch(() => undefined);
+    const link = await inTime(findInitialLink, LINK_PATIENCE).catch(() => undefined);
     try {
       const session = await storedSession();
       if (!session) return leadOn(link);

@@ -10,6 +10,7 @@ import {
   saveCredentials,
 } from '../config';
 import { store } from '../state';
+import { inTime } from '../utils/inTime';
 import { API_KEY, headers, REFRESH_TOKEN } from './constants';
 import type { ResultOf } from './documents';
 import { services } from './services';
@@ -60,15 +61,13 @@ interface Reply {
 }
 
 /** The new pair; nothing when the server refuses one. Posts beside the client, which would ask for a refresh again. */
-const post = async (variables: object) => {
-  const giveUp = new AbortController();
-  const timer = setTimeout(() => giveUp.abort(), readTimeout(Config.REQUEST_TIMEOUT));
-  try {
+const post = (variables: object) => {
+  const ask = async (signal: AbortSignal) => {
     const reply = await fetch(Config.RN_APP_API, {
       method: 'POST',
       headers,
       body: JSON.stringify({ query: print(REFRESH_TOKEN), variables }),
-      signal: giveUp.signal,
+      signal,
     });
     if (REFUSALS.includes(reply.status)) return undefined;
     if (reply.status !== 200) throw new Error(`The renewal failed with status ${reply.status}`);
@@ -76,9 +75,8 @@ const post = async (variables: object) => {
     if (errors?.some(({ extensions }) => extensions?.code === 'INTERNAL_SERVER_ERROR'))
       throw new Error('The renewal failed at the server');
     return data?.refresh_token;
-  } finally {
-    clearTimeout(timer);
-  }
+  };
+  return inTime(ask, readTimeout(Config.REQUEST_TIMEOUT));
 };
 
 const keep = (account: string, pair: TokenPair) =>

@@ -8,7 +8,7 @@ const PATIENCE = 2000;
 
 const orNull = async (read: () => Promise<string | null>, event: string, location: string) => {
   try {
-    return await inTime(read(), PATIENCE);
+    return await inTime(read, PATIENCE);
   } catch (error) {
     logEvent(event, { error: (error as Error | undefined)?.message ?? '', location });
     return null;

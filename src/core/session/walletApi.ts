@@ -9,6 +9,7 @@ import {
   ZLP_KEYCHAIN_KEY_ACCESS_TOKEN,
   ZLP_KEYCHAIN_KEY_REFRESH_TOKEN,
 } from '../config';
+import { inTime } from '../utils/inTime';
 import { serverNow } from '../utils/serverTime';
 
 export interface WalletTokens {
@@ -37,11 +38,9 @@ export const sign = (body: object) => {
 };
 
 /** Buys a new pair of wallet tokens; fails when the server refuses. */
-export const refreshToken = async (token: string): Promise<WalletTokens> => {
+export const refreshToken = (token: string): Promise<WalletTokens> => {
   const body = { refreshToken: token };
-  const giveUp = new AbortController();
-  const timer = setTimeout(() => giveUp.abort(), readTimeout(Config.ZLP_APP_REQUEST_TIMEOUT));
-  try {
+  const ask = async (signal: AbortSignal) => {
     const reply = await fetch(`${Config.ZLP_APP_API}/auth/refresh-token`, {
       method: 'POST',
       headers: {
@@ -51,7 +50,7 @@ export const refreshToken = async (token: string): Promise<WalletTokens> => {
         ...sign(body),
       },
       body: JSON.stringify(body),
-      signal: giveUp.signal,
+      signal,
     });
     if (reply.status !== 200) {
       const isRefused = reply.status >= 400 && reply.status < 500;
@@ -59,9 +58,8 @@ export const refreshToken = async (token: string): Promise<WalletTokens> => {
       throw new Failure(`Refresh token failed with status ${reply.status}`);
     }
     return (await reply.json()) as WalletTokens;
-  } finally {
-    clearTimeout(timer);
-  }
+  };
+  return inTime(ask, readTimeout(Config.ZLP_APP_REQUEST_TIMEOUT));
 };
 
 /** Keeps a renewed pair for the next start. */

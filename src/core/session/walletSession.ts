@@ -39,8 +39,8 @@ export const forgetWalletCustomer = async () => {
 const restore = async (): Promise<boolean> => {
   const stored = await readStored();
   if (!stored.some(Boolean)) return false;
-  const reading = getCollections<{ enable_flag: boolean }>(DocumentPath.configs_zlp);
-  const config = await inTime(reading, PATIENCE);
+  const readConfig = () => getCollections<{ enable_flag: boolean }>(DocumentPath.configs_zlp);
+  const config = await inTime(readConfig, PATIENCE);
   if (!config?.enable_flag) {
     await forgetWalletCustomer();
     return false;

@@ -1,11 +1,21 @@
-/** What the work gives; rejects when that takes longer than `limit` milliseconds. */
-export const inTime = async <Result>(work: Promise<Result>, limit: number): Promise<Result> => {
+/**
+ * What the work gives; rejects when that takes longer than `limit` milliseconds. A request that is given the signal
+ * ends then, too.
+ */
+export const inTime = async <Result>(
+  work: (signal: AbortSignal) => Promise<Result>,
+  limit: number,
+): Promise<Result> => {
+  const aborter = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const end = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error(`No answer within ${limit} ms`)), limit);
+    timer = setTimeout(() => {
+      reject(new Error(`No answer within ${limit} ms`));
+      aborter.abort();
+    }, limit);
   });
   try {
-    return await Promise.race([work, end]);
+    return await Promise.race([work(aborter.signal), end]);
   } finally {
     clearTimeout(timer);
   }

@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { Config } from '@/core/config';
 import { store } from '@/core/state';
 import { t } from '@/core/texts';
+import { inTime } from '@/core/utils';
 import { showProblem } from '../logic/showProblem';
 
 /** Where the service that reads identity documents is reached. */
@@ -37,17 +38,14 @@ const headersOf = (own?: Options['headers']) => {
 };
 
 const ask = async <Data>(url: string, options: Options, timeOut: number) => {
-  const aborter = new AbortController();
-  const timer = setTimeout(() => aborter.abort(), timeOut);
+  const request = { method: 'GET', ...options, headers: headersOf(options.headers) };
+  const read = async (signal: AbortSignal) =>
+    (await (await fetch(url, { ...request, signal })).json()) as ServiceAnswer<Data>;
   try {
-    const { signal } = aborter;
-    const request = { method: 'GET', ...options, headers: headersOf(options.headers), signal };
-    return (await (await fetch(url, request)).json()) as ServiceAnswer<Data>;
+    return await inTime(read, timeOut);
   } catch {
     showProblem(t('common.error'));
     return undefined;
-  } finally {
-    clearTimeout(timer);
   }
 };
 

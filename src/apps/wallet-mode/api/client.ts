@@ -13,6 +13,7 @@ import { keepTokens, refreshToken, WalletSessionEnded } from '@/core/session/wal
 import { store } from '@/core/state';
 import i18next, { t } from '@/core/texts';
 import { showError } from '@/core/toast';
+import { inTime } from '@/core/utils';
 import { noteServerTime } from '@/core/utils/serverTime';
 
 type Param = string | number | readonly string[] | undefined;
@@ -54,11 +55,9 @@ interface Call extends CallOptions {
   body?: object;
 }
 
-const send = async <Answer>({ method, path, body, params, headers }: Call): Promise<Answer> => {
+const send = <Answer>({ method, path, body, params, headers }: Call): Promise<Answer> => {
   const { accessToken } = store.getState().zlp;
-  const giveUp = new AbortController();
-  const timer = setTimeout(() => giveUp.abort(), readTimeout(Config.ZLP_APP_REQUEST_TIMEOUT));
-  try {
+  const ask = async (signal: AbortSignal) => {
     const reply = await fetch(addressOf(path, params), {
       method,
       headers: {
@@ -69,14 +68,13 @@ const send = async <Answer>({ method, path, body, params, headers }: Call): Prom
         ...(accessToken && { Authorization: `Bearer ${accessToken}` }),
       },
       body: body && JSON.stringify(body),
-      signal: giveUp.signal,
+      signal,
     });
     noteServerTime(reply.headers.get('date'));
     if (!reply.ok) throw new AnswerError(reply.status, await reply.json().catch(() => undefined));
     return (await reply.json()) as Answer;
-  } finally {
-    clearTimeout(timer);
-  }
+  };
+  return inTime(ask, readTimeout(Config.ZLP_APP_REQUEST_TIMEOUT));
 };
 
 const endSession = async () => {

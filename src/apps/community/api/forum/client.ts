@@ -28,22 +28,22 @@ const addressOf = (path: string) =>
 const reasonIn = (answer: unknown) => (answer as { errors?: string[] } | null)?.errors?.[0];
 
 const send = async <Answer>(method: string, path: string, headers?: Headers, body?: object) => {
-  const request = fetch(addressOf(path), {
-    method,
-    headers: {
-      Accept: 'application/json',
-      'Api-Key': Config.DISCOURSE_API_KEY,
-      ...(body && { 'Content-Type': 'application/json' }),
-      ...headers,
-    },
-    body: body && JSON.stringify(body),
-  });
-  const read = async () => {
-    const response = await request;
+  const ask = async (signal: AbortSignal) => {
+    const response = await fetch(addressOf(path), {
+      method,
+      headers: {
+        Accept: 'application/json',
+        'Api-Key': Config.DISCOURSE_API_KEY,
+        ...(body && { 'Content-Type': 'application/json' }),
+        ...headers,
+      },
+      body: body && JSON.stringify(body),
+      signal,
+    });
     clock.note(response.headers.get('date'));
     return { response, answer: (await response.json().catch(() => null)) as unknown };
   };
-  const { response, answer } = await inTime(read(), readTimeout(Config.REQUEST_TIMEOUT));
+  const { response, answer } = await inTime(ask, readTimeout(Config.REQUEST_TIMEOUT));
   if (!response.ok) throw new ForumError(reasonIn(answer) ?? `${response.status}`, response.status);
   // A page of somebody on the way, a hotel's network for example, is no answer of the forum.
   if (answer === null) throw new ForumError('unreadable');
