@@ -39,9 +39,16 @@ export const withdrawalFeeOf = (store: Store, amount: number) => Math.round(amou
 const canWithdraw = ({ confirm_contract, kyc, bank_info }: Customer) =>
   confirm_contract && kyc?.status === 'approved' && !!bank_info?.verified && bank_info.bank_support;
 
-/** Whose identity has to be proved anew takes no money out until that is done. */
+/**
+ * Whose identity has to be proved anew takes no savings out until that is done, on no detour either: what savings can
+ * pay for becomes no money at a bank or a partner.
+ */
+export const checkIdentity = (store: Store, { id }: Customer) => {
+  if (checkOf(store, id).demand) refuse('kyc_required');
+};
+
 export const checkRights = (store: Store, customer: Customer) => {
-  if (checkOf(store, customer.id).demand) refuse('kyc_required');
+  checkIdentity(store, customer);
   if (!canWithdraw(customer)) refuse('withdraw_conditions_not_met');
 };
 

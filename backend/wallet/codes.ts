@@ -43,7 +43,7 @@ interface Standing {
   codes: Code[];
 }
 
-const standings = defineState('wallet.codes', () => new Map<string, Standing>());
+const standings = defineState('wallet.sentCodes', () => new Map<string, Standing>());
 
 const standingOf = (store: Store, phone: string, purpose: Purpose) => {
   const key = `${purpose} ${phone}`;

@@ -2,6 +2,7 @@
 import { callerOf, type Context } from '../../frame/context.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
+import { checkIdentity } from '../../savings/withdrawals.ts';
 import { sessionAt } from '../market/sessions.ts';
 import { findSubAccount } from '../partner-money/subAccounts.ts';
 import { ownAccount } from '../trading/accounts.ts';
@@ -24,7 +25,9 @@ const convert = (
       frs_partner_conversion_request_id: null,
     };
   const { result, ...answer } = byPin(context, wish.pin_code, () => {
-    const to = findSubAccount(context.store, callerOf(context), wish.partner_sub_account_code);
+    const customer = callerOf(context);
+    checkIdentity(context.store, customer);
+    const to = findSubAccount(context.store, customer, wish.partner_sub_account_code);
     return work(to ?? refuse('sub_account_not_found'));
   });
   return { ...answer, frs_partner_conversion_request_id: result && result.id };

@@ -17,7 +17,6 @@ export const RETradingBuyPaymentInfoScreen = () => {
   const userInvested = useAppSelector(({ user }) => user?.status === 'invested');
   const [now] = useState(() => new Date(serverNow()));
   const payment = data?.transactions?.[0];
-  useWhile(data?.status === 'accepted', retry);
   const close = () => (fromTradingFlow ? popTo('RETradingScreen') : goBack());
   useBackHandler(() => {
     close();

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { setSubAccountToTransfer } from '@/apps/stock/state';
 import { askFRS } from '@/core/graphql';
-import { useFocusedRead } from '@/core/hooks';
+import { useDisclosure, useFocusedRead } from '@/core/hooks';
+import { useMustRepeatKyc } from '@/core/kyc';
 import { navigate, push } from '@/core/navigation';
 import { usePartnerAccount } from '@/core/securities';
 import { useAppDispatch } from '@/core/state';
@@ -14,7 +15,15 @@ import {
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { showError } from '@/core/toast';
-import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, WLink, WListState } from '@/libs/ui';
+import {
+  Box,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  WLink,
+  WListState,
+  WUpdateKycModal,
+} from '@/libs/ui';
 import { STTransferCash, STTransferStock } from './cards';
 import { STChooseAccountModal } from './STChooseAccountModal';
 
@@ -43,7 +52,10 @@ export const STFRSTransferMethodScreen = () => {
   const { data, state, retry, listAccount, tradingTime } = useAssets();
   const [kind, setKind] = useState<keyof typeof NEXT>('cash');
   const [isChoosing, setIsChoosing] = useState(false);
+  const mustRepeatKyc = useMustRepeatKyc();
+  const kycUpdate = useDisclosure();
   const choose = (next: typeof kind) => {
+    if (mustRepeatKyc) return kycUpdate.onShow();
     setKind(next);
     setIsChoosing(true);
   };
@@ -85,6 +97,7 @@ export const STFRSTransferMethodScreen = () => {
         onContinue={goOn}
         onClose={() => setIsChoosing(false)}
       />
+      <WUpdateKycModal isVisible={kycUpdate.isVisible} onCloseModal={kycUpdate.onHide} />
     </Box>
   );
 };
