@@ -47,8 +47,7 @@ export const ModalPanel = (props: ModalPanelProps) => {
   }));
   const contentMotion = useAnimatedStyle(() => ({
     opacity: slides ? 1 : progress.value,
-    // A browser darkens what lies behind a panel twice as long as the panel that stands still has a transform.
-    transform: slides && progress.value < 1 ? [{ translateY: (1 - progress.value) * height }] : [],
+    transform: [{ translateY: slides ? (1 - progress.value) * height : 0 }],
   }));
 
   return (
@@ -79,6 +78,7 @@ export const ModalPanel = (props: ModalPanelProps) => {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  backdrop: { backgroundColor: 'black' },
+  // Without a layer of its own Chromium draws it twice behind the panel: rounded corners stand in dark squares.
+  backdrop: { backgroundColor: 'black', willChange: 'opacity' } as ViewStyle,
   content: { flex: 1, justifyContent: 'center' },
 });
