@@ -59,6 +59,10 @@ export const groupSaving = defineDomain({
     app: {
       ...types,
       Query: {
+        gs_remind_invitation: (_, { input }, context) => {
+          putOff(context.store, callerOf(context), input);
+          return { status: 'success' };
+        },
         gs_campaigns: (_, { input }, { store }) => pageOf(campaigns(store, input?.filter), input),
         gs_current_campaigns: (_, { input }, { store }) =>
           pageOf(campaigns(store, { statuses: input?.statuses }), input),
@@ -138,10 +142,6 @@ export const groupSaving = defineDomain({
           const phones = (input?.members ?? []).flatMap(({ phone }) => phone ?? []);
           const link = invitationLink(context, { pid: groupPid }, customer.id);
           invite(context.store, customer, { groupPid, phones, link });
-          return { status: 'success' };
-        },
-        gs_remind_invitation: (_, { input }, context) => {
-          putOff(context.store, callerOf(context), input);
           return { status: 'success' };
         },
         create_gs_deposit: (_, { input }, context) =>

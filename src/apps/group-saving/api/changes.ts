@@ -1,5 +1,5 @@
 // What changes a group.
-import { appGraphql, client, sendOnce, useWMutation, type ResultOf } from '@/core/graphql';
+import { appGraphql, client, sendOnce, useLazyWQuery, useWMutation, type ResultOf } from '@/core/graphql';
 
 const NEW_GROUP = `
   pid
@@ -82,7 +82,7 @@ const SEND_GS_INVITATION = appGraphql(`
 `);
 
 const REMIND_INVITATION = appGraphql(`
-  mutation ($input: GetGSInvitationInput!) {
+  query ($input: GetGSInvitationInput!) {
     gs_remind_invitation(input: $input) {
       status
     }
@@ -96,4 +96,4 @@ export const useUpdateGroup = () => useWMutation(UPDATE_GS_GROUP, quiet)[0];
 export const useJoinGroup = () => useWMutation(JOIN_GROUP, quiet)[0];
 export const useRemoveMember = () => useWMutation(REMOVE_GS_MEMBER, quiet)[0];
 export const useSendInvitation = () => useWMutation(SEND_GS_INVITATION, quiet)[0];
-export const useRemindInvitation = () => useWMutation(REMIND_INVITATION, quiet)[0];
+export const useRemindInvitation = () => useLazyWQuery(REMIND_INVITATION, quiet)[0];

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useSending } from '@/core/hooks';
-import { replaceSteps, goBack, useCloseScreen, useRouteParams } from '@/core/navigation';
+import { replaceSteps, goBack, useRouteParams } from '@/core/navigation';
 import { useReferralCode } from '@/core/referrals';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -58,14 +58,13 @@ export const useInvitation = () => {
   const close = () =>
     isFromOnboarding ? replaceSteps(['GSJoinGroupByInvitationScreen'], 'GSCampaignListScreen') : goBack();
 
-  const closeScreen = useCloseScreen();
   const remindInvitation = useRemindInvitation();
   /** The customer decides later, and is reminded. */
   const [putOff, isPuttingOff] = useSending(async () => {
     const { data, error } = await remindInvitation({ variables: { input: { groupPid, inviterUid } } });
     if (!data?.gs_remind_invitation) return showFailure(error);
     showSuccessToast(t('join_group.reminder_set'));
-    closeScreen(close);
+    return close;
   });
 
   return {

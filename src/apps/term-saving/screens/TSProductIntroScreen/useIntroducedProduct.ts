@@ -43,7 +43,8 @@ export const useIntroducedProduct = () => {
       const found = findListed(productPid);
       setProduct(found);
       if (found) return;
-      showError(t('product_intro.product_not_found'));
+      // Who could not read the products has been told so.
+      if (store.getState().ts.listProducts.length) showError(t('product_intro.product_not_found'));
       closeScreen();
     });
     // Only the opening of the screen looks for it.
