@@ -240,10 +240,9 @@ export const pictures: PictureFile[] = [
       `home-saving-screen/${name}.png`,
       [192, 120],
       <>
-        <Banknote x={52} y={2} size={88} />
-        <Line x={96} y={112} size={20} bold middle color={palette.blue}>
-          {index ? say('90 ngày', '90 days') : say('Linh hoạt', 'Flexible')}
-        </Line>
+        <Rect x={0} y={0} width={192} height={120} rx={24} fill={palette.mint} />
+        {index ? <Calendar x={48} y={16} size={80} /> : <Banknote x={46} y={10} size={88} />}
+        <Coin x={104} y={58} size={44} />
       </>,
     ),
   ),
