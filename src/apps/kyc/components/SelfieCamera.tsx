@@ -8,14 +8,13 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Center, Loading, Text, WSubmitButton } from '@/libs/ui';
+import { Center, Loading, Text, WNotice, WSubmitButton } from '@/libs/ui';
 import { Camera } from '@/platform/camera';
 import { permissions } from '@/platform/permissions';
 import type { SelfieState } from '../logic/selfie';
 import type { useSelfie } from '../logic/useSelfie';
 import { CaptureImageProgressBar } from './CaptureImageProgressBar';
 import { KYCPage } from './KYCPage';
-import { Notice } from './Notice';
 import { PoseSteps } from './PoseSteps';
 
 const CAMERA_WIDTH = 320;
@@ -100,7 +99,7 @@ export const SelfieCamera = ({ selfie, useAsTemplate, testIDScreen }: SelfieCame
         <PoseSteps images={selfie.images} expected={selfie.expected} />
         <CaptureImageProgressBar width={2 * CIRCLE_RADIUS} percent={selfie.progress} />
       </Center>
-      <Notice
+      <WNotice
         isVisible={selfie.isCameraRefused}
         title={t('kyc.request_permision.request_permision_label')}
         content={t('kyc.request_permision.request_permision_description')}
@@ -109,6 +108,7 @@ export const SelfieCamera = ({ selfie, useAsTemplate, testIDScreen }: SelfieCame
           accessibilityLabel: 'allow_camera',
           onPress: allow,
         }}
+        hasCross
         onClose={selfie.closeNotice}
         testIDScreen={testIDScreen}
       />

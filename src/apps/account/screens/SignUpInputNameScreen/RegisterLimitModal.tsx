@@ -1,9 +1,9 @@
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { themeColors } from '@/core/theme';
-import { Box, Modal, Text, WButton, type ModalProps } from '@/libs/ui';
+import { WNotice } from '@/libs/ui';
 
-export interface RegisterLimitModalProps extends Omit<ModalProps, 'children'> {
+interface RegisterLimitModalProps {
+  isVisible: boolean;
   onChangeIsVisible: (isVisible: boolean) => void;
 }
 
@@ -15,16 +15,12 @@ export const RegisterLimitModal = (props: RegisterLimitModalProps) => {
     navigate('WelcomeScreen');
   };
   return (
-    <Modal animationIn="fadeIn" animationOut="fadeOut" onBackButtonPress={leave} {...props}>
-      <Box padding={24} borderRadius={16} backgroundColor={themeColors.popupBackground}>
-        <Text bold size={18} lineHeight={26} textAlign="center">
-          {t('sign_up_limit_break.title')}
-        </Text>
-        <Text marginTop={12} marginBottom={24} textAlign="center" color={themeColors.text80}>
-          {t('sign_up_limit_break.content')}
-        </Text>
-        <WButton minHeight={46} label={t('common.understood')} accessibilityLabel="confirm" onPress={leave} />
-      </Box>
-    </Modal>
+    <WNotice
+      {...props}
+      title={t('sign_up_limit_break.title')}
+      content={t('sign_up_limit_break.content')}
+      main={{ label: t('common.understood'), accessibilityLabel: 'confirm', onPress: leave }}
+      onClose={leave}
+    />
   );
 };

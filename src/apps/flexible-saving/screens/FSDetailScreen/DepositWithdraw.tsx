@@ -7,12 +7,10 @@ import {
   Box,
   Button,
   Center,
-  DialogCard,
-  Modal,
   RequirePincodeAlert,
   SCREEN_PADDING_HORIZONTAL,
   Text,
-  WButton,
+  WNotice,
   WUpdateKycModal,
 } from '@/libs/ui';
 import { useMoneyActions } from './useMoneyActions';
@@ -32,21 +30,19 @@ const Notice = (props: NoticeProps) => {
   const { isVisible, onClose, picture, title, content, button, accessibilityLabel } = props;
   const { t } = useTranslation();
   return (
-    <Modal isVisible={isVisible}>
-      <DialogCard
-        title={t(title)}
-        content={
-          <Center>
-            {picture}
-            <Text textAlign="center" color={themeColors.text80}>
-              {t(content)}
-            </Text>
-          </Center>
-        }
-      >
-        <WButton minHeight={46} label={t(button)} accessibilityLabel={accessibilityLabel} onPress={onClose} />
-      </DialogCard>
-    </Modal>
+    <WNotice
+      isVisible={isVisible}
+      title={t(title)}
+      content={
+        <Center>
+          {picture}
+          <Text textAlign="center" color={themeColors.text80}>
+            {t(content)}
+          </Text>
+        </Center>
+      }
+      main={{ label: t(button), accessibilityLabel, onPress: onClose }}
+    />
   );
 };
 

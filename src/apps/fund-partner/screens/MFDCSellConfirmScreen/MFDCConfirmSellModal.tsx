@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/texts';
-import { Button, DialogCard, Modal, WButton } from '@/libs/ui';
+import { WNotice } from '@/libs/ui';
 
 interface MFDCConfirmSellModalProps {
   isVisible: boolean;
@@ -18,27 +18,21 @@ export const MFDCConfirmSellModal = ({
 }: MFDCConfirmSellModalProps) => {
   const { t } = useTranslation();
   return (
-    <Modal
+    <WNotice
       isVisible={isVisible}
-      animationIn="fadeIn"
-      animationOut="fadeOut"
-      onBackdropPress={toggleConfirmModal}
-      onBackButtonPress={toggleConfirmModal}
-    >
-      <DialogCard title={t('mf_dc_order.sure_title')} content={content}>
-        <Button
-          label={t('mf_dc_order.keep')}
-          accessibilityLabel="mf_sell_modal_cancel"
-          onPress={toggleConfirmModal}
-        />
-        <WButton
-          variation="tertiary"
-          marginTop={8}
-          label={t('mf_dc_order.sell_for_sure')}
-          accessibilityLabel="mf_sell_modal_confirm"
-          onPress={handleConfirmPress}
-        />
-      </DialogCard>
-    </Modal>
+      title={t('mf_dc_order.sure_title')}
+      content={content}
+      main={{
+        label: t('mf_dc_order.keep'),
+        accessibilityLabel: 'mf_sell_modal_cancel',
+        onPress: toggleConfirmModal,
+      }}
+      other={{
+        label: t('mf_dc_order.sell_for_sure'),
+        accessibilityLabel: 'mf_sell_modal_confirm',
+        onPress: handleConfirmPress,
+      }}
+      onClose={toggleConfirmModal}
+    />
   );
 };

@@ -13,11 +13,11 @@ import {
   ScrollView,
   Text,
   WListState,
+  WNotice,
 } from '@/libs/ui';
 import type { FriendsGroup } from '../../api/friends';
 import { GSMembersQuantity } from '../../components/GSMembersQuantity';
 import { ErrorModal } from '../../components/ErrorModal';
-import { Question } from '../../components/Question';
 import { useFriendsGroups } from './useFriendsGroups';
 
 const ID = 'gs_group_friends_selection_screen';
@@ -96,26 +96,40 @@ export const GSGroupFriendsSelectionScreen = () => {
         )}
         <CreateSection onPress={view.createGroup} />
       </ScrollView>
-      <Question
-        id={`${ID}.create`}
+      <WNotice
         isVisible={noneFound.isVisible}
         title={t('find_groups_friends.not_found_group_title')}
         content={t('find_groups_friends.not_found_group_description')}
-        yes={t('find_groups_friends.create_group_now')}
-        no={t('find_groups_friends.create_later')}
-        onYes={view.createGroup}
-        onNo={noneFound.onHide}
+        main={{
+          label: t('find_groups_friends.create_group_now'),
+          accessibilityLabel: 'create_group',
+          onPress: view.createGroup,
+        }}
+        other={{
+          label: t('find_groups_friends.create_later'),
+          accessibilityLabel: 'create_later',
+          onPress: noneFound.onHide,
+        }}
+        onClose={noneFound.onHide}
+        testIDScreen={ID}
       />
-      <Question
-        id={`${ID}.join`}
+      <WNotice
         isVisible={question.isVisible}
         title={t('find_groups_friends.join_group_title')}
         content={t('find_groups_friends.join_group_description', { name: chosen?.groupName ?? '' })}
-        yes={t('find_groups_friends.agree')}
-        no={t('find_groups_friends.denied')}
-        isBusy={view.isJoining}
-        onYes={view.join}
-        onNo={question.onHide}
+        main={{
+          label: t('find_groups_friends.agree'),
+          accessibilityLabel: 'join_group',
+          disabled: view.isJoining,
+          onPress: () => void view.join(),
+        }}
+        other={{
+          label: t('find_groups_friends.denied'),
+          accessibilityLabel: 'stay_out',
+          onPress: question.onHide,
+        }}
+        onClose={question.onHide}
+        testIDScreen={ID}
       />
       <ErrorModal {...view.explanation} testIDScreen={ID} />
       <Loading loading={view.isJoining} testIDScreen={ID} />

@@ -3,8 +3,7 @@ import { useState } from 'react';
 import { navigate } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { themeColors } from '@/core/theme';
-import { Box, Modal, Text, WButton } from '@/libs/ui';
+import { WNotice } from '@/libs/ui';
 import { updateIsUpdatePhoneFromHome } from '../../state';
 
 /** Asks for a verified phone number, each time the home is in focus without one, until the customer goes on. */
@@ -38,21 +37,11 @@ export const UpdatePhoneModal = () => {
   const { t } = useTranslation();
   const { isVisible, update } = useUpdatePhone();
   return (
-    <Modal isVisible={isVisible}>
-      <Box padding={24} borderRadius={16} backgroundColor={themeColors.popupBackground}>
-        <Text bold size={18} lineHeight={26} textAlign="center">
-          {t('force_update_phone_modal.title')}
-        </Text>
-        <Text textAlign="center" marginTop={8} marginBottom={24}>
-          {t('force_update_phone_modal.description')}
-        </Text>
-        <WButton
-          minHeight={46}
-          label={t('force_update_phone_modal.update')}
-          accessibilityLabel="update"
-          onPress={update}
-        />
-      </Box>
-    </Modal>
+    <WNotice
+      isVisible={isVisible}
+      title={t('force_update_phone_modal.title')}
+      content={t('force_update_phone_modal.description')}
+      main={{ label: t('force_update_phone_modal.update'), accessibilityLabel: 'update', onPress: update }}
+    />
   );
 };

@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { Box, Text, WSubmitButton } from '@/libs/ui';
+import { Box, Text, WNotice, WSubmitButton } from '@/libs/ui';
 import { faceProcessor } from '@/platform/face-processor';
 import { useTakePhotoListener } from '../../api/pictures';
 import { CaptureCard } from '../../components';
 import { KYCPage } from '../../components/KYCPage';
-import { Notice } from '../../components/Notice';
 import { useReadDocument } from './useReadDocument';
 
 const ID = 'kyc_capture_document_screen';
@@ -69,11 +68,12 @@ export const KYCCaptureDocument = () => {
           onPress={() => navigate('KYCCamera', { isFont: false, useAsTemplate })}
         />
       </Box>
-      <Notice
+      <WNotice
         isVisible={isWrongDocument}
         title={t('kyc.invalid_document_type_title')}
         content={t('kyc.invalid_document_type_description_1')}
         main={{ label: t('kyc.again'), accessibilityLabel: 'again', onPress: closeNotice }}
+        hasCross
         onClose={closeNotice}
         testIDScreen={ID}
       />

@@ -4,10 +4,9 @@ import { useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, NavigationBar, WSubmitButton, type BottomSheetRef, type ScrollView } from '@/libs/ui';
+import { type BottomSheetRef, Box, NavigationBar, type ScrollView, WNotice, WSubmitButton } from '@/libs/ui';
 import { KYCBottomSheetPicker, KYCDateTimePicker, KYCTextInput } from '../../components';
 import { KYCPage } from '../../components/KYCPage';
-import { Notice } from '../../components/Notice';
 import { ReadOnlyInput } from '../../components/ReadOnlyInput';
 import type { KycConfig } from '../../logic/config';
 import { showKycDate } from '../../logic/dates';
@@ -141,7 +140,7 @@ export const KYCEditInfoScreen = () => {
           places.current?.close();
         }}
       />
-      <Notice
+      <WNotice
         isVisible={isUnderEighteen}
         title={t('kyc.kyc_review.under_eighteen_title')}
         content={t('kyc.kyc_review.under_eighteen_description')}

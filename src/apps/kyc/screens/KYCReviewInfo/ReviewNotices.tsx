@@ -1,6 +1,6 @@
 import { goBack, navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { Notice } from '../../components/Notice';
+import { WNotice } from '@/libs/ui';
 import { useSupport } from '../../logic/useSupport';
 import type { useReview } from './useReview';
 
@@ -19,7 +19,7 @@ export const ReviewNotices = ({ review, testIDScreen }: ReviewNoticesProps) => {
   const goHome = () => navigate('HomeTabBar');
   return (
     <>
-      <Notice
+      <WNotice
         isVisible={!review.isCardValid}
         title={t('kyc.kyc_review.expired_date_title')}
         content={t('kyc.kyc_review.expired_description')}
@@ -35,7 +35,7 @@ export const ReviewNotices = ({ review, testIDScreen }: ReviewNoticesProps) => {
         }}
         testIDScreen={testIDScreen}
       />
-      <Notice
+      <WNotice
         isVisible={review.isUnderEighteen}
         title={t('kyc.kyc_review.under_eighteen_title')}
         content={t('kyc.kyc_review.under_eighteen_description')}

@@ -2,9 +2,8 @@ import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { toTitleCase } from '@/core/utils';
-import { Text, WInfoBox } from '@/libs/ui';
+import { Text, WInfoBox, WNotice } from '@/libs/ui';
 import { KYCPage } from '../../components/KYCPage';
-import { Notice } from '../../components/Notice';
 import { maskNumber, shortenPlace, showDate } from './facts';
 import { RowLabel } from './RowLabel';
 import { useManualReview } from './useManualReview';
@@ -90,11 +89,12 @@ export const KYCStatusDetail = () => {
         />
         <Person />
       </WInfoBox>
-      <Notice
+      <WNotice
         isVisible={isSent}
         title={t('kyc.kyc_detail.modal_title')}
         content={t('kyc.kyc_detail.modal_description')}
         main={{ label: t('common.understood'), accessibilityLabel: 'understood', onPress: closeNotice }}
+        hasCross
         onClose={closeNotice}
         testIDScreen={ID}
       />

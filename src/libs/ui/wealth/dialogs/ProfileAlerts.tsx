@@ -1,32 +1,7 @@
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { Button } from '../../atoms/Button';
-import { Modal, type ModalProps } from '../../molecules/Modal';
-import { WButton } from '../controls/WButton';
-import { DialogCard } from './DialogCard';
-
-interface Answer {
-  label: string;
-  accessibilityLabel: string;
-  onPress: () => void;
-}
-
-interface ProfileAlertProps extends Pick<ModalProps, 'isVisible' | 'onChangeIsVisible' | 'testID'> {
-  title: string;
-  text: string;
-  main: Answer;
-  skip: Answer;
-}
-
-/** Names what is missing in the customer's profile. It closes when its owner hides it. */
-const ProfileAlert = ({ title, text, main, skip, testID = '', ...modal }: ProfileAlertProps) => (
-  <Modal {...modal} testID={testID}>
-    <DialogCard title={title} content={text}>
-      <Button {...main} testIDScreen={testID} />
-      <WButton variation="tertiary" marginTop={8} {...skip} />
-    </DialogCard>
-  </Modal>
-);
+import type { ModalProps } from '../../molecules/Modal';
+import { WNotice } from './WNotice';
 
 interface AlertProps extends Pick<ModalProps, 'isVisible' | 'onChangeIsVisible'> {
   testIDScreen: string;
@@ -44,15 +19,16 @@ export const KYCAlertModal = (props: KYCAlertModalProps) => {
   const { t } = useTranslation();
   const isPending = kycStatus === 'pending';
   return (
-    <ProfileAlert
+    <WNotice
       {...modal}
       testID={`${testIDScreen}.kyc_alert.modal`}
+      testIDScreen={`${testIDScreen}.kyc_alert.modal`}
       title={t(
         isPending
           ? 'update_info.warning_alert_pending_kyc_title'
           : 'update_info.warning_alert_rejected_or_new_title',
       )}
-      text={t(
+      content={t(
         isPending
           ? 'update_info.warning_alert_pending_kyc_desc'
           : 'update_info.warning_alert_rejected_or_new_desc',
@@ -62,7 +38,7 @@ export const KYCAlertModal = (props: KYCAlertModalProps) => {
         accessibilityLabel: 'kyc_now_or_view_kyc_info',
         onPress: onKYCNowPress,
       }}
-      skip={{
+      other={{
         label: t('update_info.skip_label'),
         accessibilityLabel: 'skip_kyc',
         onPress: onSkipKYCPress,
@@ -83,21 +59,22 @@ export const BankAlertModal = (props: BankAlertModalProps) => {
   const bank = useAppSelector(({ user }) => user?.bank_info);
   const isUnconfirmed = !!bank?.bank_support && !bank.verified;
   return (
-    <ProfileAlert
+    <WNotice
       {...modal}
       testID={`${testIDScreen}.bank_alert.modal`}
+      testIDScreen={`${testIDScreen}.bank_alert.modal`}
       title={t(
         isUnconfirmed
           ? 'update_info.bank_info_invalid_label'
           : 'update_info.bank_account_not_updated_yet_label',
       )}
-      text={t('update_info.update_your_bank_account_before_signing_the_contract')}
+      content={t('update_info.update_your_bank_account_before_signing_the_contract')}
       main={{
         label: t('update_info.update_now_label'),
         accessibilityLabel: 'update_bank_info_now',
         onPress: onUpdateBankPress,
       }}
-      skip={{
+      other={{
         label: t('update_info.skip_label'),
         accessibilityLabel: 'skip_update_bank_info',
         onPress: onSkipUpdateBankPress,

@@ -1,9 +1,7 @@
 import { handleUpdateKyc } from '@/core/kyc';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { Modal } from '../../molecules/Modal';
-import { WButton } from '../controls/WButton';
-import { DialogCard } from '../dialogs/DialogCard';
+import { WNotice } from '../dialogs/WNotice';
 
 export interface WUpdateKycModalProps {
   isVisible: boolean;
@@ -24,20 +22,14 @@ export const WUpdateKycModal = ({ isVisible, onCloseModal, onChangeIsVisible }: 
     setTimeout(() => handleUpdateKyc(reason), WAY_OUT);
   };
   return (
-    <Modal
+    <WNotice
       isVisible={isVisible}
       onChangeIsVisible={onChangeIsVisible}
-      onBackdropPress={onCloseModal}
-      onBackButtonPress={onCloseModal}
-    >
-      <DialogCard title={t('kyc.update_kyc.modal_title')} content={t('kyc.update_kyc.modal_description')}>
-        <WButton
-          minHeight={46}
-          label={t('kyc.update_kyc.modal_cta')}
-          accessibilityLabel="update"
-          onPress={update}
-        />
-      </DialogCard>
-    </Modal>
+      title={t('kyc.update_kyc.modal_title')}
+      content={t('kyc.update_kyc.modal_description')}
+      main={{ label: t('kyc.update_kyc.modal_cta'), accessibilityLabel: 'update', onPress: update }}
+      hasCross
+      onClose={onCloseModal}
+    />
   );
 };
