@@ -34,12 +34,11 @@ import { stockTransfersRoutes } from '@/apps/stock-transfers/routes';
 import { termSavingRoutes } from '@/apps/term-saving/routes';
 import { tierRoutes } from '@/apps/tier/routes';
 import { walletModeRoutes } from '@/apps/wallet-mode/routes';
-import { setBuiltScreens, type RouteName, type RouteTable } from '@/core/navigation';
+import type { RouteName, RouteTable } from '@/core/navigation';
 import { wealthTexts } from '@/libs/ui/texts/wealth';
 import { sharedRoutes } from '@/screens/routes';
-import { NotBuiltScreen } from './screens/NotBuiltScreen';
 
-const BUILT: RouteTable = {
+const TABLE: RouteTable = {
   ...sharedRoutes,
   ...pinRoutes,
   ...accountRoutes,
@@ -79,10 +78,8 @@ const BUILT: RouteTable = {
   ...walletModeRoutes,
 };
 
-setBuiltScreens(Object.keys(BUILT));
-
-/** The screen of a route; one that is not built opens a notice. The kit's texts about products come before it. */
+/** The screen of a route. The kit's texts about products come before it. */
 export const loadScreen = async (name: RouteName) => {
   await wealthTexts.load();
-  return BUILT[name] ?? NotBuiltScreen;
+  return TABLE[name]!;
 };

@@ -10,7 +10,6 @@ export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
   : object | undefined;
 
 export { defineRoutes, loadedWhenOpened, ScreenWaiting, type RouteTable } from './defineRoutes';
-export { isComing, setBuiltScreens } from './coming';
 export { getFABModeByScreen } from './fabMode';
 export { RouteScreens, useRouteScreen } from './screens';
 export {

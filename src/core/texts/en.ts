@@ -137,7 +137,6 @@ export default {
     bank: 'Bank',
     popular: 'Popular',
     new: 'New',
-    coming_soon: 'Soon',
     best: 'Best',
     promotion: 'Offer',
     code: 'Transaction code',
@@ -169,13 +168,6 @@ export default {
   home: {
     invested_sa_section_title: 'Save a little more',
     mutual_fund: 'Mutual funds',
-  },
-  not_built_yet: {
-    title: '{{feature}}: coming soon',
-    this_feature: 'This feature',
-    body: 'We are working on the last steps. Until then your money can still earn interest every day.',
-    save: 'Save now',
-    advice: 'Product advice',
   },
   payment: {
     confirmation_unclear:

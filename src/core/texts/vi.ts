@@ -132,7 +132,6 @@ export default {
     bank: 'Ngân hàng',
     popular: 'Phổ biến',
     new: 'Mới',
-    coming_soon: 'Sắp ra mắt',
     best: 'Tốt nhất',
     promotion: 'Ưu đãi',
     code: 'Mã giao dịch',
@@ -164,13 +163,6 @@ export default {
   home: {
     invested_sa_section_title: 'Tích luỹ thêm mỗi ngày',
     mutual_fund: 'Quỹ đầu tư',
-  },
-  not_built_yet: {
-    title: '{{feature}} sắp ra mắt',
-    this_feature: 'Tính năng này',
-    body: 'Chúng tôi đang hoàn thiện những bước cuối cùng. Trong lúc chờ, tiền của bạn vẫn có thể sinh lời mỗi ngày.',
-    save: 'Tích luỹ ngay',
-    advice: 'Gợi ý sản phẩm',
   },
   payment: {
     confirmation_unclear:

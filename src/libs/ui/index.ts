@@ -304,7 +304,7 @@ export { WProductSwipeList } from './wealth/savings/WProductSwipeList';
 export { WPromotionProductItem } from './wealth/savings/WPromotionProductItem';
 export { WSavingGiftItem } from './wealth/savings/WSavingGiftItem';
 export { WSavingProductItem, type SavingVariant } from './wealth/savings/WSavingProductItem';
-export { isProductComing, openProduct } from './wealth/savings/startProducts';
+export { openProduct } from './wealth/savings/startProducts';
 export { WStartInvestBottomSheet } from './wealth/savings/WStartInvestBottomSheet';
 export { useIsInMaintenance, useMaintenanceNotice } from './wealth/partner-savings/maintenance';
 export { SavingsCreateContractWarning } from './wealth/partner-savings/SavingsCreateContractWarning';

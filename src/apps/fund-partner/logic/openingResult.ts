@@ -1,5 +1,5 @@
 import { completedCreatedAccount, MFDCRegisterAction, openDCAccountFlow } from '@/core/funds';
-import { goBack, isComing, navigate, popTo, replaceSteps, type StackRouteName } from '@/core/navigation';
+import { goBack, navigate, popTo, replaceSteps, type StackRouteName } from '@/core/navigation';
 import { store } from '@/core/state';
 
 const STEPS: readonly StackRouteName[] = [
@@ -29,6 +29,5 @@ export const leaveOpening = () => {
 export const startTrading = () => {
   const { startScreen, startFromMFId: id } = openDCAccountFlow;
   leaveOpening();
-  if (startScreen === 'MFDetailScreen' && id && !isComing('MFDCBuyInputScreen'))
-    navigate('MFDCBuyInputScreen', { id });
+  if (startScreen === 'MFDetailScreen' && id) navigate('MFDCBuyInputScreen', { id });
 };

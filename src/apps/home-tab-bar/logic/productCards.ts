@@ -3,7 +3,6 @@ import { useCheckMFAccessible } from '@/core/funds';
 import { useCheckFRSAccessible } from '@/core/hooks';
 import { useInsuranceWhiteList } from '@/core/insurance';
 import { useAppSelector } from '@/core/state';
-import { isProductComing } from '@/libs/ui';
 import type { LocalProducts } from '../state';
 
 export interface ProductCardItem extends ProductTile {
@@ -19,7 +18,7 @@ export const productCardsOf = (
   MAVELO_PRODUCTS_NON_INVEST.filter(({ type }) => settings[type]?.enabled === true && !hidden[type]).map(
     (product) => ({
       ...product,
-      tag: isProductComing(product.type) ? 'common.coming_soon' : (settings[product.type]?.tag ?? ''),
+      tag: settings[product.type]?.tag ?? '',
     }),
   );
 

@@ -3,7 +3,6 @@ import { useCheckMFAccessible } from '@/core/funds';
 import { useCheckFRSAccessible } from '@/core/hooks';
 import { useInsuranceWhiteList } from '@/core/insurance';
 import { useAppSelector } from '@/core/state';
-import { isProductComing } from '@/libs/ui';
 import type { LocalProducts } from '../state';
 
 export interface Shortcut extends ProductTile {
@@ -13,9 +12,7 @@ export interface Shortcut extends ProductTile {
 
 /** The shortcuts that the configuration switches on, in its order, without the products that are hidden. */
 export const shortcutsOf = (settings: LocalProducts, hidden: Partial<Record<string, boolean>>): Shortcut[] =>
-  MAVELO_PRODUCTS.filter(
-    ({ type }) => settings[type]?.enabled === true && !hidden[type] && !isProductComing(type),
-  )
+  MAVELO_PRODUCTS.filter(({ type }) => settings[type]?.enabled === true && !hidden[type])
     .map((tile) => ({
       ...tile,
       tag: settings[tile.type]?.tag ?? '',

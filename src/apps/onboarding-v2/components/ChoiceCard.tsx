@@ -1,30 +1,25 @@
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
 import type { ReactNode } from 'react';
 import { themeColors } from '@/core/theme';
-import { Box, Card, HStack, Text, WTag } from '@/libs/ui';
+import { Box, Card, HStack, Text } from '@/libs/ui';
 
 interface ChoiceCardProps {
   picture: ReactNode;
   title: string;
   description: string;
-  /** Beside the title. */
-  tag?: string;
   onPress: () => void;
   testID: string;
 }
 
 /** One of the ways to begin: the whole card is pressed. */
-export const ChoiceCard = ({ picture, title, description, tag, onPress, testID }: ChoiceCardProps) => (
+export const ChoiceCard = ({ picture, title, description, onPress, testID }: ChoiceCardProps) => (
   <Card onPress={onPress} testID={`${testID}.touch_area`}>
     <HStack gap={16}>
       {picture}
       <Box flex={1} gap={4}>
-        <HStack justifyContent="flex-start" gap={8}>
-          <Text bold size={16} lineHeight={24} flexShrink={1}>
-            {title}
-          </Text>
-          {tag ? <WTag label={tag} uppercase={false} linearColors={[themeColors.text60]} /> : null}
-        </HStack>
+        <Text bold size={16} lineHeight={24}>
+          {title}
+        </Text>
         <Text color={themeColors.text60}>{description}</Text>
       </Box>
       <CaretRightIcon size={16} color={themeColors.text40} />

@@ -4,7 +4,6 @@ import { navigate, popToTop } from '@/core/navigation';
 import { saveOnboardingProduct } from '@/core/onboarding';
 import { store } from '@/core/state';
 import { useLogEvent } from '@/core/tracking';
-import { isProductComing } from '@/libs/ui';
 
 /** How the customer came to the product. */
 type ChoiceMethod = 'self_selected' | 'recommended';
@@ -32,8 +31,7 @@ export const useToOnboardingProduct = (method: ChoiceMethod) => {
   return (product: HomeProduct) => {
     const position = method === 'self_selected' ? 'main_flow' : 'recommendation';
     logEvent('select_onboarding_product', { product_type: product, position });
-    // The home leads to what there is.
-    if (!isProductComing(product)) void saveOnboardingProduct(product, store.getState().user?.id ?? '');
+    void saveOnboardingProduct(product, store.getState().user?.id ?? '');
     FIRST_SCREENS[product]();
   };
 };

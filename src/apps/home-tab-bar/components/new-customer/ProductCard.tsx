@@ -3,16 +3,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
 import { fromCDN } from '@/core/utils';
-import {
-  Box,
-  HStack,
-  Image,
-  isProductComing,
-  SCREEN_PADDING_HORIZONTAL,
-  Text,
-  TouchArea,
-  WTag,
-} from '@/libs/ui';
+import { Box, HStack, Image, SCREEN_PADDING_HORIZONTAL, Text, TouchArea, WTag } from '@/libs/ui';
 import type { ProductCardItem } from '../../logic/productCards';
 import { useProductPress } from '../../logic/useProductPress';
 
@@ -81,11 +72,7 @@ export const ProductCard = ({ item }: { item: ProductCardItem }) => {
               {tx(item.title)}
             </Text>
             {item.tag ? (
-              <WTag
-                label={tx(item.tag)}
-                uppercase={false}
-                linearColors={[isProductComing(item.type) ? themeColors.text60 : themeColors.destructive]}
-              />
+              <WTag label={tx(item.tag)} uppercase={false} linearColors={[themeColors.destructive]} />
             ) : null}
           </HStack>
           <Text color={themeColors.text60}>{tx(`non_invest_product_new.description_${item.type}`)}</Text>

@@ -4,7 +4,6 @@ import { useCheckFRSAccessible } from '@/core/hooks';
 import { saveOnboardingProduct } from '@/core/onboarding';
 import { useInsuranceWhiteList } from '@/core/insurance';
 import { store, useAppSelector } from '@/core/state';
-import { isProductComing } from '@/libs/ui';
 import { updateHomeLoading, type HomeProduct } from '../../state';
 
 const userId = () => store.getState().user?.id ?? '';
@@ -37,7 +36,7 @@ export const useGuideProduct = (guided: readonly HomeProduct[]) => {
   return {
     product,
     canChoose,
-    products: guided.filter((code) => isOpen[code] && !isProductComing(code)),
+    products: guided.filter((code) => isOpen[code]),
     changeProduct,
   };
 };

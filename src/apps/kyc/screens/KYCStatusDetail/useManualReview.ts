@@ -4,6 +4,7 @@ import { setStartFromScreen } from '@/apps/account/state';
 import { setCompletedEKYC } from '@/apps/stock/state';
 import { KYC_MANUAL_REVIEW_ERROR } from '@/core/constants';
 import { useWMutation } from '@/core/graphql';
+import { useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { store } from '@/core/state';
 import { t, tx } from '@/core/texts';
@@ -31,18 +32,18 @@ export const useManualReview = () => {
   const refresh = useRefreshKYCDetail();
   const [isSent, setIsSent] = useState(false);
   const isRefused = useRef(false);
-  const [send, { loading }] = useWMutation(REQUEST_MANUAL_REVIEW, { onError: showApiError });
+  const [send] = useWMutation(REQUEST_MANUAL_REVIEW, { onError: showApiError });
 
-  const request = async () => {
+  const [request, loading] = useSending(async () => {
     const { kyc, errorCode, errorMessage } = (await send()).data?.request_manual_review ?? {};
     isRefused.current = !!errorCode;
     if (kyc?.manual_review === 'new') {
       setIsSent(true);
       await refresh();
-    } else if (errorCode === KYC_MANUAL_REVIEW_ERROR.ID_ERROR) retakeDocument();
-    else if (errorCode === KYC_MANUAL_REVIEW_ERROR.SELFIE_ERROR) retakeSelfie();
+    } else if (errorCode === KYC_MANUAL_REVIEW_ERROR.ID_ERROR) return retakeDocument;
+    else if (errorCode === KYC_MANUAL_REVIEW_ERROR.SELFIE_ERROR) return retakeSelfie;
     else if (errorCode) showProblem(tx(errorMessage ?? 'common.error'));
-  };
+  });
 
   // What the last request asked for has been done: it is sent again.
   const comeBack = useLatest(() => {

@@ -9,7 +9,7 @@ import { goBack } from '@/core/navigation';
 import { saveSkipOnboarding } from '@/core/onboarding';
 import { useInsuranceWhiteList } from '@/core/insurance';
 import { useTranslation } from '@/core/texts';
-import { isProductComing, NavigationBar, Text, WStepPage } from '@/libs/ui';
+import { NavigationBar, Text, WStepPage } from '@/libs/ui';
 import { ChoiceCard } from '../../components/ChoiceCard';
 import { RecommendationCard } from '../../components/RecommendationCard';
 import { useToOnboardingProduct } from '../../logic/useToOnboardingProduct';
@@ -53,7 +53,6 @@ export const OnboardingSelectProductScreen = () => {
             picture={<Picture width={48} height={48} />}
             title={t(`onboarding_select_product.${product}_title`)}
             description={t(`onboarding_select_product.${product}_description`)}
-            tag={isProductComing(product) ? t('common.coming_soon') : undefined}
             onPress={() => toProduct(product)}
             testID={`${ID}.${product}`}
           />

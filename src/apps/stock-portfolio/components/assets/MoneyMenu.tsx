@@ -5,7 +5,7 @@ import { HandWithdrawIcon } from 'phosphor-react-native/src/icons/HandWithdraw';
 import { PiggyBankIcon } from 'phosphor-react-native/src/icons/PiggyBank';
 import { useState } from 'react';
 import { useMustRepeatKyc } from '@/core/kyc';
-import { isComing, navigate, type RouteName } from '@/core/navigation';
+import { navigate, type RouteName } from '@/core/navigation';
 import { useUserCanWithdraw } from '@/core/session';
 import { useAppSelector } from '@/core/state';
 import { depositFRSFromSavingFlow } from '@/core/stock';
@@ -44,7 +44,7 @@ const CLOSES = 300;
 const useWays = ({ buyingPower, disposableSaving }: MoneyMenuProps): Way[] => {
   const canWithdraw = useUserCanWithdraw();
   const isFSMaintaining = useAppSelector(({ system }) => system.isFSMaintaining);
-  const ways: Way[] = [
+  return [
     {
       icon: BankIcon,
       title: 'stock.portfolio_asset_tab.deposit_from_bank_account_label',
@@ -84,7 +84,6 @@ const useWays = ({ buyingPower, disposableSaving }: MoneyMenuProps): Way[] => {
           : navigate('WithdrawConditionsScreen', { nextScreen: 'STFRSWithdrawal', fromScreen: from }),
     },
   ];
-  return ways.filter(({ screen }) => !isComing(screen));
 };
 
 const Description = ({ description, amount, disabled }: Way) => {

@@ -2,7 +2,6 @@ import { CaretDoubleRightIcon } from 'phosphor-react-native/src/icons/CaretDoubl
 import { MaveloRoundLogo } from '@/assets/icons/MaveloRoundLogo';
 import { RodizoRoundLogo } from '@/assets/icons/RodizoRoundLogo';
 import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
-import { isComing } from '@/core/navigation';
 import { useTransferFRSToRodizo } from '@/core/securities';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -16,9 +15,8 @@ export const STFRSConvertCard = ({ frsBalance = 0 }: { frsBalance?: number | nul
   const { isOwnActive } = useStockAccounts();
   const { data } = useSubscriberDocument<{ show_convert_card: boolean }>(DocumentPath.configs_stock_rodizo);
   const isOff = useAppSelector(({ stock }) => stock.disabledStockFeatures.disableFRSConversion);
-  const { requestTransferFRSToRodizo, isRequesting, hasRodizoAccount } = useTransferFRSToRodizo();
-  const leadsOn = hasRodizoAccount || !isComing('STRodizoIntroductionScreen');
-  const isOffered = !!data.show_convert_card && !isOff && leadsOn;
+  const { requestTransferFRSToRodizo, isRequesting } = useTransferFRSToRodizo();
+  const isOffered = !!data.show_convert_card && !isOff;
   if (!isOffered || !isOwnActive || !frsBalance) return null;
   return (
     <Box gap={12} padding={16} borderRadius={16} backgroundColor={themeColors.surfacePrimary}>

@@ -1,6 +1,6 @@
 import { RodizoSubAccountType, StockAccount } from '@/core/constants/stock';
 import { useDisclosure, useHideBalance } from '@/core/hooks';
-import { isComing, navigate } from '@/core/navigation';
+import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate, serverNow } from '@/core/utils';
@@ -47,8 +47,7 @@ export const Totals = (portfolio: Portfolio) => {
   const { totals, options } = portfolio;
   const { t } = useTranslation();
   const { isVisible, onShow, onHide } = useDisclosure();
-  const funded = options.filter(({ type }) => type === StockAccount.FRS || !isComing('STRodizoDepositInfo'));
-  const isOnlyOwn = funded.length === 1 && funded[0]?.type === StockAccount.FRS;
+  const isOnlyOwn = options.length === 1 && options[0]?.type === StockAccount.FRS;
   const deposit = () =>
     isOnlyOwn ? navigate('STFRSDepositInfo', { from_screen: 'STPortfolioScreen' }) : onShow();
   return (
@@ -59,10 +58,10 @@ export const Totals = (portfolio: Portfolio) => {
       <STTotalAssetsCard
         totalBalance={totals?.totalBalance}
         growthValue={totals?.totalGrowthValue}
-        onDeposit={funded.length ? deposit : undefined}
+        onDeposit={options.length ? deposit : undefined}
       />
       {options.length > 1 && <Parts {...portfolio} />}
-      <STBottomSheetAccountDepositSelector visible={isVisible} accounts={funded} onClose={onHide} />
+      <STBottomSheetAccountDepositSelector visible={isVisible} accounts={options} onClose={onHide} />
     </Box>
   );
 };

@@ -1,5 +1,5 @@
 import { createElement, useState } from 'react';
-import { goBack, isComing, useRouteScreen } from '@/core/navigation';
+import { goBack, useRouteScreen } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
@@ -66,7 +66,7 @@ export const STPortfolioScreen = () => {
         <AccountSection {...portfolio} />
         {options.length > 0 && <Totals {...portfolio} />}
         <Later>
-          {!isComing('STPortfolioWatchList') && <WatchLists {...portfolio} />}
+          <WatchLists {...portfolio} />
           <Box height={5} marginHorizontal={-SCREEN_PADDING_HORIZONTAL} backgroundColor={themeColors.mono5} />
           <STFAQs />
           <Box>

@@ -1,7 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StockAccount, WSAccountStatus } from '@/core/constants/stock';
-import { navigate, replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
+import {
+  navigate,
+  replaceSteps,
+  type StackRouteName,
+  useCloseScreen,
+  useRouteParams,
+} from '@/core/navigation';
 import { checkRodizoFeatureWhitelist, checkRodizoWithdrawalWhitelist } from '@/core/securities';
 import { store } from '@/core/state';
 import { isOpeningRewarded, NO_ACCOUNT, useStockAccountStatus, useStockMaintenance } from '@/core/stock';
@@ -15,28 +21,27 @@ const goToDiscoveryScreen = () => handleReplaceScreen('StockApp', { screen: 'STD
 /** So long the portfolio takes to slide in, in ms. */
 const SLIDES_IN = 400;
 
-/** A customer without an account is given a present for opening one, or looks around first. */
-const welcome = async () => {
-  if (!(await isOpeningRewarded())) return goToDiscoveryScreen();
+const offerGift = () => {
   store.dispatch(setHasCreateAccountReward({ hasCreateAccountReward: true }));
   handleReplaceScreen('StockApp', { screen: 'STPortfolioScreen' });
   setTimeout(() => navigate('STOpenStockGift', { fromScreen: 'STPortfolioScreen' }), SLIDES_IN);
 };
 
-/** Decides where the stock section opens, and goes there. */
+/** Decides where the stock section opens, and goes there unless the customer has left. */
 export const useLaunch = () => {
   const { screenName, screenParams } = useRouteParams('STStockLaunchScreen');
   const { checkMaintenance } = useStockMaintenance();
   const { fetchAllAccount } = useStockAccountStatus();
+  const closeScreen = useCloseScreen();
   const [isFailed, setIsFailed] = useState(false);
 
   const launch = useCallback(async () => {
-    if (await checkMaintenance()) return;
+    if (await checkMaintenance()) return undefined;
     void checkRodizoFeatureWhitelist();
     void checkRodizoWithdrawalWhitelist();
     setIsFailed(false);
     const [own, broker, partner] = await fetchAllAccount();
-    if (screenName) return handleReplaceScreen(screenName as StackRouteName, screenParams);
+    if (screenName) return () => handleReplaceScreen(screenName as StackRouteName, screenParams);
 
     const { disableACBS, hideMPOrder } = store.getState().stock.disabledStockFeatures;
     const hasOwn = !!own.data?.get_frs_stock_account?.status;
@@ -44,17 +49,23 @@ export const useLaunch = () => {
     const hasPartner = !!partner.data?.st_partner_main_account?.custody_code;
     const hasAccount = hasOwn || hasBroker || hasPartner;
     const isBrokerUnread = !!broker.error && !disableACBS && !broker.error.message.includes(NO_ACCOUNT);
-    if (!hasAccount && (own.error || isBrokerUnread)) return setIsFailed(true);
+    if (!hasAccount && (own.error || isBrokerUnread)) throw new Error('nobody knows of an account');
 
-    if (!hasAccount) return welcome();
+    // Who has none is given a present for opening one, or looks around first.
+    if (!hasAccount) return (await isOpeningRewarded()) ? offerGift : goToDiscoveryScreen;
     const accountType = hasOwn ? StockAccount.FRS : StockAccount.WS;
-    return handleReplaceScreen('StockApp', {
-      screen: 'STPortfolioScreen',
-      ...(hideMPOrder && { params: { accountType, tabIndex: 0 } }),
-    });
+    return () =>
+      handleReplaceScreen('StockApp', {
+        screen: 'STPortfolioScreen',
+        ...(hideMPOrder && { params: { accountType, tabIndex: 0 } }),
+      });
   }, [checkMaintenance, fetchAllAccount, screenName, screenParams]);
 
-  const start = useCallback(() => void launch().catch(() => setIsFailed(true)), [launch]);
+  const start = useCallback(() => {
+    launch()
+      .then((open) => open && closeScreen(open))
+      .catch(() => setIsFailed(true));
+  }, [launch, closeScreen]);
   useFocusEffect(start);
   return { isFailed, retry: start };
 };

@@ -14,8 +14,7 @@ import { TouchArea } from '../../atoms/TouchArea';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { BottomSheet, type BottomSheetRef } from '../../molecules/BottomSheet';
 import { useBottomSheet } from '../../molecules/sheetParts';
-import { WTag } from '../controls/WTag';
-import { isProductComing, openProduct, productsToStart } from './startProducts';
+import { openProduct, productsToStart } from './startProducts';
 
 const HEIGHT = 378;
 /** Two rows of two. */
@@ -47,7 +46,7 @@ const useProducts = (hidePartnerSavings: boolean) => {
 };
 
 const Tile = ({ product, testIDScreen }: { product: CatalogueProduct; testIDScreen: string }) => {
-  const { t, tx } = useTranslation();
+  const { tx } = useTranslation();
   const logEvent = useLogEvent();
   const sheet = useBottomSheet();
   const open = () => {
@@ -70,11 +69,6 @@ const Tile = ({ product, testIDScreen }: { product: CatalogueProduct; testIDScre
       <Text semiBold marginTop={8} textAlign="center" numberOfLines={2}>
         {tx(product.title)}
       </Text>
-      {isProductComing(product.type) ? (
-        <Box position="absolute" top={8} right={8}>
-          <WTag label={t('common.coming_soon')} uppercase={false} linearColors={[themeColors.text60]} />
-        </Box>
-      ) : null}
     </TouchArea>
   );
 };

@@ -1,5 +1,5 @@
 import type { CatalogueProduct } from '@/apps/home-tab-bar/state';
-import { isComing, navigate, type RouteName } from '@/core/navigation';
+import { navigate } from '@/core/navigation';
 import { store } from '@/core/state';
 import type { useLogEvent } from '@/core/tracking';
 
@@ -35,20 +35,6 @@ const openInsurance = (logEvent: LogEvent) => {
   const isInvested = store.getState().user?.status === 'invested';
   logEvent('insurance_view_product_listing', { from: 'MaveloHomeScreen', is_invested: isInvested });
   navigate('ISHome', { tab: 'product' });
-};
-
-const HOMES: Partial<Record<string, RouteName>> = {
-  mf: 'MFListingScreen',
-  re: 'RETradingScreen',
-  st: 'STStockLaunchScreen',
-  is: 'ISHome',
-  kafi_wealth: 'SCLendingHomeScreen',
-  gf: 'GiftHomeScreen',
-};
-
-export const isProductComing = (type: string) => {
-  const home = HOMES[type];
-  return home !== undefined && isComing(home);
 };
 
 /** Opens the home of a product. */
