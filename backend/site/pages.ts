@@ -79,7 +79,7 @@ const term: Page = {
 };
 
 const groupSaving: Page = {
-  title: ['Tích luỹ nhóm', 'Group saving'],
+  title: ['Tích luỹ nhóm', 'Group savings'],
   picture: 'group-saving/campaign-travel.png',
   paragraphs: [
     [

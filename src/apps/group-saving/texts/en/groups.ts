@@ -6,7 +6,7 @@ export const groups = {
     return: 'Back',
   },
   gs_campaign_list: {
-    title: 'Group saving',
+    title: 'Group savings',
     scan: 'Scan a group’s QR code',
     active_campaign: 'Open now',
     new_campaign: 'Coming soon',

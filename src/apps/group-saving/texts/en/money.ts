@@ -51,7 +51,7 @@ export const money = {
   withdraw: {
     confirm_withdraw_title: 'Take your money out',
     figures: 'what you receive',
-    product: 'Group saving',
+    product: 'Group savings',
     package_title: 'Interest if you stay',
     interest_rate_withdraw_early: 'Interest if you leave now',
     withdraw_amount: 'Savings',
@@ -82,7 +82,7 @@ export const money = {
     button_label: 'See flexible savings',
   },
   gs_home: {
-    title: 'Group saving',
+    title: 'Group savings',
     general: 'Overview',
     history: 'History',
     cumulative_total: 'Saved in groups',
@@ -97,7 +97,7 @@ export const money = {
   gs_transaction_detail: {
     title: 'Transaction',
     this_transaction: 'this transaction',
-    group_saving: 'Group saving',
+    group_saving: 'Group savings',
     group_name: 'Group',
     created_at: 'Date',
     payment_method_reward_only: 'Reward',
