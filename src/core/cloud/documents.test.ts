@@ -40,6 +40,17 @@ test('a document that is read once; a collection in its order', async () => {
   await waitFor(() => expect(result.current.products.data.at(-1)?.order).toBe(1));
 });
 
+test('a screen begins with what the one beneath it has read', async () => {
+  const read = () => renderHook(() => useQueryDocument<{ enable_flag: boolean }>(DocumentPath.configs_zlp));
+  const beneath = await read();
+  await waitFor(() => expect(beneath.result.current.data.enable_flag).toBe(true));
+  control.faults.add({ kind: 'failing', path: '/cloud' });
+  const above = await read();
+  expect(above.result.current.data.enable_flag).toBe(true);
+  await above.unmount();
+  expect((await read()).result.current.data.enable_flag).toBe(true);
+});
+
 test('a document that could not be read is read again', async () => {
   control.faults.add({ kind: 'failing', path: '/cloud', times: 1 });
   const { result } = await renderHook(() => useQueryDocument(DocumentPath.configs_zlp));

@@ -21,7 +21,9 @@ const OPENING = 5000;
 interface Read {
   at: number;
   answer: Promise<CloudRecord | undefined>;
-  /** How many parts have it. */
+  /** What is known of it by now. */
+  fields?: CloudRecord;
+  /** How many parts are there that have read the document. */
   parts: number;
 }
 const reads = new Map<DocumentPath, Read>();
@@ -30,15 +32,18 @@ const reads = new Map<DocumentPath, Read>();
 const share = (path: DocumentPath) => {
   const known = reads.get(path);
   const isFresh = known && Date.now() - known.at < OPENING;
-  const read = isFresh ? known : { at: Date.now(), answer: cloudDocuments.read(path), parts: 0 };
+  const read: Read = isFresh
+    ? known
+    : { parts: 0, ...known, at: Date.now(), answer: cloudDocuments.read(path) };
   reads.set(path, read);
   read.parts += 1;
   return read;
 };
 
-const leave = (path: DocumentPath, read: Read) => {
-  read.parts -= 1;
-  if (!read.parts && reads.get(path) === read) reads.delete(path);
+const leave = (path: DocumentPath) => {
+  const read = reads.get(path);
+  if (read) read.parts -= 1;
+  if (!read?.parts) reads.delete(path);
 };
 
 /** Reads a document, again and again for as long as that fails. Answers how to stop. */
@@ -47,26 +52,33 @@ const readOnce = (path: DocumentPath, take: (fields: CloudRecord | undefined) =>
   let timer: ReturnType<typeof setTimeout> | undefined;
   const stop = () => {
     clearTimeout(timer);
-    if (current) leave(path, current);
+    if (current) leave(path);
     current = undefined;
   };
   const read = (pause: number) => {
     const own = share(path);
     current = own;
     const tryLater = () => {
+      own.at = 0;
       if (current !== own) return;
       stop();
       timer = setTimeout(read, pause, Math.min(2 * pause, LONGEST_PAUSE));
     };
-    own.answer.then((fields) => current === own && take(fields), tryLater);
+    own.answer.then((fields) => {
+      own.fields = fields;
+      if (current === own) take(fields);
+    }, tryLater);
   };
   read(FIRST_PAUSE);
   return stop;
 };
 
-/** Reads a document when the screen opens. */
+/**
+ * Reads a document when the screen opens. What a screen beneath it knows already stands there at once: a choice that
+ * came late would push the others away under the finger.
+ */
 export const useQueryDocument = <Document = CloudRecord>(path: DocumentPath) => {
-  const [data, setData] = useState(() => fieldsOf<Document>(undefined));
+  const [data, setData] = useState(() => fieldsOf<Document>(reads.get(path)?.fields));
   useEffect(() => readOnce(path, (fields) => setData(fieldsOf<Document>(fields))), [path]);
   return { data };
 };

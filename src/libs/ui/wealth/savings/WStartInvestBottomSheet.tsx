@@ -73,26 +73,26 @@ const Tile = ({ product, testIDScreen }: { product: CatalogueProduct; testIDScre
   );
 };
 
-const Grid = (props: { isHideKafiProduct: boolean; testIDScreen: string }) => {
-  const products = useProducts(props.isHideKafiProduct);
-  return CELLS.map((places, row) => (
+const Grid = ({ products, testIDScreen }: { products: CatalogueProduct[]; testIDScreen: string }) =>
+  CELLS.map((places, row) => (
     <Box key={row} flexDirection="row" height={132} marginTop={12} gap={12}>
       {places.map((place) => {
         const product = products[place];
         return (
           <Box key={place} flex={1}>
-            {product ? <Tile product={product} testIDScreen={props.testIDScreen} /> : null}
+            {product ? <Tile product={product} testIDScreen={testIDScreen} /> : null}
           </Box>
         );
       })}
     </Box>
   ));
-};
 
 /** What the customer can start with, from the product catalogue. */
 export const WStartInvestBottomSheet = (props: WStartInvestBottomSheetProps) => {
   const { closeSheet, isHideKafiProduct = false, testIDScreen = '', ref } = props;
   const { t } = useTranslation();
+  // Read with the screen, not with the sheet: a tile that came late would push the others away under the finger.
+  const products = useProducts(isHideKafiProduct);
   return (
     <BottomSheet ref={ref} snapPoints={[HEIGHT]}>
       <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
@@ -102,7 +102,7 @@ export const WStartInvestBottomSheet = (props: WStartInvestBottomSheetProps) => 
           </Text>
           <CloseButton accessibilityLabel="close-sheet" onPress={closeSheet} />
         </Box>
-        <Grid isHideKafiProduct={isHideKafiProduct} testIDScreen={testIDScreen} />
+        <Grid products={products} testIDScreen={testIDScreen} />
       </Box>
     </BottomSheet>
   );
