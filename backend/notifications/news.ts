@@ -68,6 +68,13 @@ export const NEWS = {
     { heading: 'Quà tặng dành cho bạn', content: 'Bạn nhận được {amount} để tích luỹ.' },
     { heading: 'A gift for you', content: 'You were given {amount} to save with.' },
   ),
+  friend_reward: money(
+    {
+      heading: 'Thưởng giới thiệu bạn bè',
+      content: 'Bạn nhận {amount} vì cùng {name} tích luỹ trên Mavelo.',
+    },
+    { heading: 'A reward for you and a friend', content: '{amount} is yours: you and {name} save together.' },
+  ),
   broker_opened: decision(
     { heading: 'Tài khoản ACBS đã được mở', content: 'Bạn nạp tiền để bắt đầu giao dịch nhé.' },
     { heading: 'Your ACBS account is open', content: 'Pay in money, and begin to trade.' },

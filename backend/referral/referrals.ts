@@ -2,6 +2,7 @@
 import type { Customer } from '../frame/customer.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { DAY } from '../frame/workingDays.ts';
+import { fullNameOf } from '../gifts/gifts.ts';
 import { firstSavedAt } from '../group-saving/deposits.ts';
 import { ordersOf } from '../savings/orders.ts';
 import { grantReward, reclaimReward } from '../savings/rewards.ts';
@@ -83,16 +84,19 @@ export const settleRewards = (store: Store) => {
   }
   const due = referrals
     .filter(({ failedAt }) => !failedAt)
-    .flatMap(({ toReferrer, toReferee }) => [...toReferrer, ...toReferee])
+    .flatMap(({ referrer, referee, toReferrer, toReferee }) => [
+      ...toReferrer.map((payment) => ({ payment, friend: fullNameOf(referee) })),
+      ...toReferee.map((payment) => ({ payment, friend: fullNameOf(referrer) })),
+    ])
     .filter(
-      ({ to, dueAt, paidAt }) =>
+      ({ payment: { to, dueAt, paidAt } }) =>
         to.status !== 'deactivated' && !paidAt && dueAt !== undefined && dueAt <= store.clock.now(),
     )
-    .toSorted((a, b) => (a.dueAt ?? 0) - (b.dueAt ?? 0));
-  for (const payment of due) {
+    .toSorted((a, b) => (a.payment.dueAt ?? 0) - (b.payment.dueAt ?? 0));
+  for (const { payment, friend } of due) {
     const { to, amount, reason, dueAt: at } = payment;
     payment.paidAt = at;
-    grantReward(store, to, amount, { reason, at });
+    grantReward(store, to, amount, { reason, at, friend });
   }
   for (const customer of store.customers.values()) reclaimReward(store, customer);
 };

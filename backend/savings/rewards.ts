@@ -36,6 +36,8 @@ interface Grant {
   /** What it is given for, as the customer's history tells it. */
   reason?: string;
   at?: number;
+  /** With whom the customer has earned it. */
+  friend?: string;
 }
 
 /** Gives a customer a reward to save with. */
@@ -43,12 +45,13 @@ export const grantReward = (
   store: Store,
   customer: Customer,
   amount: number,
-  { reason = 'gift_reward', at = store.clock.now() }: Grant = {},
+  { reason = 'gift_reward', at = store.clock.now(), friend }: Grant = {},
 ) => {
   move(store, { from: OUTSIDE, to: accounts.reward(customer.id), amount, memo: reason, at });
   endsOf(store).set(customer.id, Math.max(at + DAYS_TO_SPEND * DAY, endsOf(store).get(customer.id) ?? 0));
   showReward(store, customer);
-  notify(store, customer.id, 'reward', { amount, link: 'reward', at });
+  const news = friend ? 'friend_reward' : 'reward';
+  notify(store, customer.id, news, { amount, name: friend, link: 'reward', at });
 };
 
 /** Takes back what was not spent in time. */
