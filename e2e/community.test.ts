@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import { saveElsewhere } from './books.ts';
-import { comeHome, enterPin, goBack, press, see, seeHome, signUp, touch } from './hand.ts';
+import { comeHome, enterPin, goBack, press, see, seeHome, signUp, touch, until } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 const openCommunity = async ({ page }: Journey) => {
@@ -60,8 +60,7 @@ journey(
     await see(page, 'Chia nhỏ sổ tiết kiệm có lợi gì?');
     const { id } = seededCustomers.invested;
     const answerAll = async (count: number) => {
-      while (backend.control.community.posts({ customerId: id }).length < count)
-        await page.waitForTimeout(50);
+      await until(page, () => backend.control.community.posts({ customerId: id }).length >= count);
       backend.control.clock.advance({ seconds: 5 });
     };
     await answerAll(1);

@@ -3,7 +3,18 @@ import type { Page } from 'playwright-core';
 import { openFundAccount } from '../backend/fund-partner/testing.ts';
 import { unitsIn } from '../backend/funds/records.ts';
 import { seededCustomers } from '../backend/index.ts';
-import { comeHome, enterCode, fill, press, proveIdentity, see, signUp, skipTour, touch } from './hand.ts';
+import {
+  comeHome,
+  enterCode,
+  fill,
+  press,
+  proveIdentity,
+  see,
+  signUp,
+  skipTour,
+  touch,
+  until,
+} from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 const openLink = (page: Page, link: string) =>
@@ -13,9 +24,10 @@ const openLink = (page: Page, link: string) =>
 
 /** The partner's own code is not one of ours. */
 const receivePartnerCode = async (page: Page, { control }: Journey['backend']) => {
-  const find = () => control.identity.sentMessages().find(({ text }) => text.includes('ký hợp đồng mở'));
-  while (!find()) await page.waitForTimeout(50);
-  return find()!.text.slice(0, 4);
+  const { text } = await until(page, () =>
+    control.identity.sentMessages().find((message) => message.text.includes('ký hợp đồng mở')),
+  );
+  return text.slice(0, 4);
 };
 
 journey(

@@ -51,19 +51,26 @@ export const enterCode = async (page: Page, code: string) => {
   await press(page, 'Xác nhận');
 };
 
+/** Waits for what happens at the back end, where no screen tells of it. */
+export const until = async <Found>(page: Page, find: () => Found | null | undefined | false) => {
+  for (;;) {
+    const found = find();
+    if (found) return found;
+    await page.waitForTimeout(50);
+  }
+};
+
 /** Waits for the code that the app has just asked for, after the `last` one if that is still unused. */
-export const receiveCode = async (
+export const receiveCode = (
   page: Page,
   backend: Journey['backend'],
   to: string,
   last: string | null = null,
-) => {
-  for (;;) {
+) =>
+  until(page, () => {
     const code = backend.control.identity.sentCode({ to });
-    if (code && code !== last) return code;
-    await page.waitForTimeout(50);
-  }
-};
+    return code !== last && code;
+  });
 
 export const enterSentCode = async (page: Page, backend: Journey['backend'], to: string) =>
   enterCode(page, await receiveCode(page, backend, to));

@@ -16,6 +16,7 @@ import {
   signUp,
   skipTour,
   touch,
+  until,
 } from './hand.ts';
 import { journey, type Customer, type Journey } from './journey.ts';
 
@@ -79,8 +80,7 @@ journey('who signed up opens the account, pays a contract by transfer, and finds
   const customer = [...backend.store.customers.values()].find(({ phone: own }) => own?.endsWith(number));
   assert(customer);
   const { id: customerId } = customer;
-  const records = () => backend.control.partnerSavings.records({ customerId });
-  while (!records().account?.confirmedAt) await page.waitForTimeout(50);
+  await until(page, () => backend.control.partnerSavings.records({ customerId }).account?.confirmedAt);
   backend.control.clock.advance({ seconds: 5 });
   await see(page, 'Tài khoản đã sẵn sàng');
 

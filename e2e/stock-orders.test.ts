@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import { readBooks } from '../backend/ledger/ledger.ts';
 import { COLLECTION_ACCOUNT, depositMessage, virtualAccountOf } from '../backend/stocks/trading/accounts.ts';
-import { closeBellTip, comeHome, enterPin, press, see, signUp, typeCode } from './hand.ts';
+import { closeBellTip, comeHome, enterPin, press, see, signUp, typeCode, until } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 const goTo = ({ backend: { control, store } }: Journey, moment: string) =>
@@ -280,9 +280,7 @@ journey("a broker's order is cancelled from the stock's history, with a code by 
   await see(page, 'Bạn có chắc muốn huỷ lệnh này?');
   await press(page, 'Huỷ lệnh');
   await see(page, /mã xác/i);
-  let code;
-  while (!(code = control.trading.sentCode({ customerId }))) await page.waitForTimeout(50);
-  await typeCode(page, code);
+  await typeCode(page, await until(page, () => control.trading.sentCode({ customerId })));
   await see(page, 'Yêu cầu huỷ đã gửi đến ACBS');
   assert.equal(atBroker().cash, cash);
   assert.equal(atBroker().orders.at(-1)?.status, 'CANCELLED');

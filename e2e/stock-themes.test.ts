@@ -12,11 +12,6 @@ journey(
   async (phone) => {
     const { page, backend } = phone;
     const { control, store } = backend;
-    const look = async (name: string) => {
-      if (!process.env.LOOK) return;
-      await page.waitForTimeout(700);
-      await page.screenshot({ path: `${process.env.LOOK}/${name}.png` });
-    };
     const back = () =>
       page.getByRole('button', { name: 'Quay lại' }).filter({ visible: true }).last().click();
     const goTo = (moment: string) =>
@@ -29,63 +24,47 @@ journey(
     await page.getByLabel('Khám phá cổ phiếu').last().click();
     await press(page, 'Ngân hàng dẫn đầu');
     await see(page, 'Danh mục cổ phiếu');
-    await look('1-theme');
-    await page.getByText('Chọn gói đăng ký').last().scrollIntoViewIfNeeded();
-    await look('2-plans');
-    await page.getByText('Cách chọn cổ phiếu').last().scrollIntoViewIfNeeded();
-    await look('3-end');
+    await see(page, /Chọn gói đăng ký/);
+    await see(page, /Cách chọn cổ phiếu/);
 
     await press(page, 'Đăng ký giỏ cổ phiếu');
     await press(page, 'Theo tháng');
-    await look('4-subscribe');
     await press(page, 'Tiếp tục');
     await see(page, 'Nhập mã PIN của bạn');
     await enterPin(page, pin);
     await see(page, 'Đang xử lý thanh toán');
-    await look('5-paying');
     control.clock.advance({ seconds: 4 });
     await see(page, 'Đăng ký thành công');
-    await look('6-paid');
     await press(page, 'Xem giỏ cổ phiếu');
 
     await press(page, 'Giao dịch');
-    await look('7-trade');
     await press(page, 'Mua giỏ cổ phiếu');
     await see(page, /^Sức mua: [1-9]/);
     await enterPin(page, '4000000');
-    await look('8-amount');
     await press(page, 'Tiếp tục');
     await see(page, 'Xác nhận mua');
-    await look('9-confirm');
     await press(page, 'Xác nhận');
     await see(page, 'Nhập mã PIN của bạn');
     await enterPin(page, pin);
     await see(page, 'Đang mua giỏ cổ phiếu');
     control.clock.advance({ seconds: 2 });
-    await look('10-buying');
     control.clock.advance({ seconds: 5 });
     await see(page, 'Đã mua giỏ cổ phiếu');
-    await look('11-bought');
     await press(page, 'Xem giỏ cổ phiếu');
     await see(page, 'Cổ phiếu trong giỏ của bạn');
-    await look('12-held');
-    await page.getByText('Khoản đầu tư của bạn').last().scrollIntoViewIfNeeded();
-    await look('13-position');
+    await see(page, /Khoản đầu tư của bạn/);
 
     await press(page, 'Tái cân bằng sắp tới');
-    await look('14-rebalance');
     await press(page, 'Đăng ký tái cân bằng');
     await see(page, /^Giỏ của bạn sẽ được tái cân bằng/);
     goTo('2027-03-11T10:01');
     await back();
     await press(page, 'Tái cân bằng gần nhất');
     await see(page, /của bạn đã được tái cân bằng/);
-    await look('15-rebalanced');
     await back();
 
     await press(page, 'Giao dịch');
     await press(page, 'Bán giỏ cổ phiếu');
-    await look('16-sell');
     await press(page, 'Bán toàn bộ');
     await press(page, 'Xác nhận');
     await see(page, 'Nhập mã PIN của bạn');
@@ -93,7 +72,6 @@ journey(
     await see(page, 'Đang bán giỏ cổ phiếu');
     control.clock.advance({ seconds: 8 });
     await see(page, 'Đã bán giỏ cổ phiếu');
-    await look('17-sold');
     const { account } = control.trading.records({ customerId, account: 'own' });
     assert.deepEqual(account.holdings.map(({ code }) => code).toSorted(), ['FPT', 'VNM']);
     const { balances } = readBooks(store);
@@ -104,9 +82,7 @@ journey(
     await press(page, 'Xem giỏ cổ phiếu');
     await press(page, 'Xem lịch sử');
     await see(page, 'Bán giỏ Ngân hàng dẫn đầu');
-    await look('18-history');
     await press(page, 'Đăng ký');
     await see(page, 'Gói giỏ Ngân hàng dẫn đầu');
-    await look('19-payments');
   },
 );

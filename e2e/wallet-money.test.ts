@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { dong } from './books.ts';
-import { enterCode, fill, goBack, openWelcome, press, see, touch } from './hand.ts';
+import { enterCode, fill, goBack, openWelcome, press, see, touch, until } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 const PHONE = '0987654321';
@@ -12,8 +12,8 @@ const confirmByCode = async ({ page, backend }: Journey, step: () => Promise<voi
   const messages = () => backend.control.identity.sentMessages().filter(({ to }) => to === PHONE);
   const before = messages().length;
   await step();
-  while (messages().length === before) await page.waitForTimeout(50);
-  const [code] = /\d{6}/.exec(messages()[0]!.text)!;
+  const { text } = await until(page, () => messages().length > before && messages()[0]);
+  const [code] = /\d{6}/.exec(text)!;
   await see(page, 'Nhập mã xác thực');
   await enterCode(page, code);
 };

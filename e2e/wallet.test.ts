@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { enterCode, fill, goBack, openWelcome, press, see, touch } from './hand.ts';
+import { enterCode, fill, goBack, openWelcome, press, see, touch, until } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 const WALLET = '0987654321';
@@ -9,8 +9,7 @@ type Phone = Pick<Journey, 'page' | 'backend'>;
 /** The code that the wallet has sent last, once there is one after the `seen` messages. */
 const receiveWalletCode = async ({ page, backend }: Phone, seen: number) => {
   const { sentMessages } = backend.control.identity;
-  while (sentMessages().length === seen) await page.waitForTimeout(50);
-  const [{ to, text } = { to: '', text: '' }] = sentMessages();
+  const { to, text } = await until(page, () => sentMessages().length > seen && sentMessages()[0]);
   assert.equal(to, WALLET);
   return /\d{6}/.exec(text)?.[0] ?? '';
 };
