@@ -31,7 +31,12 @@ export {
   useTSTransactions,
   unpaidOf,
 } from './pending';
-export { formattedOfferToProductSaving, loadSavingProducts, useSavings } from './products';
+export {
+  formattedOfferToProductSaving,
+  INTEREST_RATE_FIELDS,
+  loadSavingProducts,
+  useSavings,
+} from './products';
 export * from './promotions';
 export { buyPromotionProduct, buySavings } from './purchase';
 export { useCanUseRewardForSaving, useDepositReward } from './reward';

@@ -14,6 +14,16 @@ import { initFS } from './offer';
 
 const YEAR = 365;
 
+export const INTEREST_RATE_FIELDS = `
+  id
+  pid
+  type
+  duration
+  durationKey
+  interestRate
+  description
+` as const;
+
 const GET_TS_PRODUCTS = appGraphql(`
   query ts_products($input: TSProductsInput) {
     ts_products(input: $input) {
@@ -39,31 +49,13 @@ const GET_TS_PRODUCTS = appGraphql(`
         managementFeeRate
         endDate
         matureInterestRate {
-          id
-          pid
-          type
-          duration
-          durationKey
-          interestRate
-          description
+          ${INTEREST_RATE_FIELDS}
         }
         interestRates {
-          id
-          pid
-          type
-          duration
-          durationKey
-          interestRate
-          description
+          ${INTEREST_RATE_FIELDS}
         }
         prematureInterestRates {
-          id
-          pid
-          type
-          duration
-          durationKey
-          interestRate
-          description
+          ${INTEREST_RATE_FIELDS}
         }
       }
     }

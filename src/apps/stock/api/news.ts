@@ -15,28 +15,33 @@ export const GET_STOCK_NEWS_CATEGORIES = frsGraphql(`
   }
 `);
 
+/** A piece of news as lists show it. */
+const NEWS_FIELDS = `
+  id
+  title
+  thumbnail_url
+  source
+  view_count
+  like_count
+  is_liked
+  share_count
+  publish_time
+  relation_stocks {
+    id
+    code
+    trading_info {
+      percentage_change
+      change
+      last_price
+    }
+  }
+` as const;
+
 export const GET_FOR_YOU_STOCK_NEWS_LIST = frsGraphql(`
   query for_you_stock_news_list($limit: Int, $skip: Int) {
     for_you_stock_news_list(limit: $limit, skip: $skip) {
       stock_news_list {
-        id
-        title
-        thumbnail_url
-        source
-        view_count
-        like_count
-        is_liked
-        share_count
-        publish_time
-        relation_stocks {
-          id
-          code
-          trading_info {
-            percentage_change
-            change
-            last_price
-          }
-        }
+        ${NEWS_FIELDS}
       }
       has_next
     }
@@ -47,24 +52,7 @@ export const GET_STOCK_NEWS_LIST = frsGraphql(`
   query stock_news_list($category_id: ID, $stock_asset_id: String, $limit: Int, $skip: Int) {
     stock_news_list(limit: $limit, skip: $skip, category_id: $category_id, stock_asset_id: $stock_asset_id) {
       stock_news_list {
-        id
-        title
-        thumbnail_url
-        source
-        view_count
-        like_count
-        is_liked
-        share_count
-        publish_time
-        relation_stocks {
-          id
-          code
-          trading_info {
-            percentage_change
-            change
-            last_price
-          }
-        }
+        ${NEWS_FIELDS}
       }
       has_next
     }

@@ -1,4 +1,5 @@
 import { appGraphql, useLazyWQuery, useWMutation, type ResultOf } from '@/core/graphql';
+import { INTEREST_RATE_FIELDS } from '@/core/savings';
 
 const GET_TS_ROLLOVER_PRODUCTS = appGraphql(`
   query get_ts_rollover_products($input: TermSavingRolloverProductsInput) {
@@ -28,31 +29,13 @@ const GET_TS_ROLLOVER_PRODUCTS = appGraphql(`
       updatedAt
       isRollover
       prematureInterestRates {
-        id
-        pid
-        type
-        duration
-        durationKey
-        interestRate
-        description
+        ${INTEREST_RATE_FIELDS}
       }
       matureInterestRate {
-        id
-        pid
-        type
-        duration
-        durationKey
-        interestRate
-        description
+        ${INTEREST_RATE_FIELDS}
       }
       interestRates {
-        id
-        pid
-        type
-        duration
-        durationKey
-        interestRate
-        description
+        ${INTEREST_RATE_FIELDS}
       }
     }
   }

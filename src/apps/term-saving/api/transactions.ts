@@ -1,32 +1,37 @@
 import { appGraphql, type ResultOf } from '@/core/graphql';
 
+/** What an entry of a history shows. */
+const ENTRY_FIELDS = `
+  pid
+  createdAt
+  description
+  status
+  confirmed_payment
+  amount
+  totalAmount
+  type
+  interestRate
+  rewardAmount
+  account {
+    memo
+    product {
+      name
+      pid
+      interestRates {
+        pid
+        duration
+        interestRate
+      }
+    }
+  }
+` as const;
+
 export const GET_TS_TRANSACTIONS_HISTORY = appGraphql(`
   query get_ts_transactions($input: TermSavingTransactionsInput) {
     ts_transactions(input: $input) {
       total
       docs {
-        pid
-        createdAt
-        description
-        status
-        confirmed_payment
-        amount
-        totalAmount
-        type
-        interestRate
-        rewardAmount
-        account {
-          memo
-          product {
-            name
-            pid
-            interestRates {
-              pid
-              duration
-              interestRate
-            }
-          }
-        }
+        ${ENTRY_FIELDS}
         settlementRef {
           refId
           refCode
@@ -41,28 +46,7 @@ export const GET_TS_TRANSACTIONS_HISTORY_BY_ACCOUNT = appGraphql(`
     ts_transactions(input: $input) {
       total
       docs {
-        pid
-        createdAt
-        description
-        status
-        confirmed_payment
-        amount
-        totalAmount
-        type
-        interestRate
-        rewardAmount
-        account {
-          memo
-          product {
-            name
-            pid
-            interestRates {
-              pid
-              duration
-              interestRate
-            }
-          }
-        }
+        ${ENTRY_FIELDS}
       }
     }
   }
