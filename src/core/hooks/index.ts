@@ -23,6 +23,7 @@ export { usePushNotificationPermission } from './usePushNotificationPermission';
 export { useReadOTPSMS } from './useReadOTPSMS';
 export { useReturning } from './useReturning';
 export { usePlacing, useSending } from './useSending';
+export { useSettled } from './useSettled';
 export { useTimeProgress } from './useTimeProgress';
 export { useAdsBannerActions } from './useAdsBannerActions';
 export { useAdsBannersInfo, type AdsBanner } from './useAdsBannersInfo';

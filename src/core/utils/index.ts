@@ -21,3 +21,4 @@ export { useLiveState } from './useLiveState';
 export * from './values';
 export { generateTestProps } from './generateTestProps';
 export * from './version';
+export { wait } from './wait';

@@ -1,14 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useSettled } from '@/core/hooks';
 
 const PAUSE = 300;
 
 /** A text to look for, as soon as the customer stops typing. */
 export const useSearch = () => {
   const [typed, setTyped] = useState('');
-  const [search, setSearch] = useState('');
-  useEffect(() => {
-    const timer = setTimeout(() => setSearch(typed.trim()), PAUSE);
-    return () => clearTimeout(timer);
-  }, [typed]);
+  const search = useSettled(typed, PAUSE).trim();
   return [search, setTyped, typed] as const;
 };

@@ -40,7 +40,6 @@ const findChoices = async (
     const item = getExtraDataByCode(extra_info_list, code);
     if (!extra_info_id || !item) throw UNREAD;
     // Each list needs the choice before it.
-    // oxlint-disable-next-line no-await-in-loop
     const choices = await getExtraMetadataList({ extra_info_id, parent_id: found.at(-1)?.id });
     if (!choices) throw UNREAD;
     found.push(choices.find(({ name }) => name === item.metadata_value));

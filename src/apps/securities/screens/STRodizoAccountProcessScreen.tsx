@@ -5,6 +5,7 @@ import { toStockPortfolio, useRodizoLoginRequest } from '@/core/securities';
 import { useStockAccountStatus } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
+import { wait } from '@/core/utils';
 import { Center, LoadingDots, WResultScreen } from '@/libs/ui';
 import { switchToPendingReview } from '../api/openAccount';
 
@@ -12,8 +13,6 @@ const ID = 'STRodizoAccountProcessScreen';
 /** What the partner needs to decide, and the customer to read the news. */
 const DECIDING = 3000;
 const READING = 1500;
-
-const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** Waits for the partner; when the account is there already, its login follows. */
 const useProgress = () => {

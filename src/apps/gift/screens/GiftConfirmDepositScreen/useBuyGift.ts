@@ -5,6 +5,7 @@ import { store, useAppDispatch, useAppSelector } from '@/core/state';
 import { t } from '@/core/texts';
 import { showFailure, showSuccessToast } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
+import { wait } from '@/core/utils';
 import { createFsGift, useSignUpReceiver, type CreatedGift } from '../../api/composing';
 import { clearPurchaseInfo, type GiftPurchaseInfo } from '../../state';
 
@@ -18,8 +19,6 @@ const STEPS: readonly StackRouteName[] = [
   'GiftPickThemeScreen',
   'GiftIntroScreen',
 ];
-
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Finds or opens the account that the gift is for. */
 const useReceiverAccount = () => {

@@ -6,6 +6,7 @@ import {
   requestContactsPermission,
   type DeviceContact,
 } from '@/core/contacts';
+import { useSettled } from '@/core/hooks';
 import { goBack } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { useLogEvent } from '@/core/tracking';
@@ -21,7 +22,7 @@ export const useGiftContacts = () => {
   const logEvent = useLogEvent();
   const [contacts, setContacts] = useState<DeviceContact[]>();
   const [typed, setTyped] = useState('');
-  const [search, setSearch] = useState('');
+  const search = useSettled(typed, PAUSE);
 
   const ask = () =>
     void requestContactsPermission({
@@ -37,11 +38,6 @@ export const useGiftContacts = () => {
     });
   const latest = useLatest(ask);
   useEffect(() => latest.current(), [latest]);
-
-  useEffect(() => {
-    const timer = setTimeout(() => setSearch(typed), PAUSE);
-    return () => clearTimeout(timer);
-  }, [typed]);
 
   const found = useMemo(
     () => (search ? searchContacts(search, contacts ?? []) : (contacts ?? [])),

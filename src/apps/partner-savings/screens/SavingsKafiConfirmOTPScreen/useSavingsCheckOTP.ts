@@ -4,6 +4,7 @@ import { useSending } from '@/core/hooks';
 import { getSavingsKafiAccountInfo } from '@/core/partner-savings';
 import { store } from '@/core/state';
 import { showFailure } from '@/core/toast';
+import { wait } from '@/core/utils';
 import { SAVING_CHECK_OTP, savingsSendOTP } from '../../api/opening';
 import { outcomeOf, showCodeError } from '../../api/outcome';
 import { isStepDone, SavingsKafiOpenAccountStepCode, updateKafiSteps } from '../../logic/openingFlow';
@@ -40,7 +41,7 @@ export const useSavingsCheckOTP = () => {
       isInDoubt.current = true;
       return showFailure();
     }
-    await new Promise((resolve) => setTimeout(resolve, DECISION_TIME));
+    await wait(DECISION_TIME);
     const account = await getSavingsKafiAccountInfo();
     return () => showDecision(account);
   });

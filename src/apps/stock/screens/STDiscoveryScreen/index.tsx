@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useSettled } from '@/core/hooks';
 import { goBack } from '@/core/navigation';
 import { useStockMaintenance } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -12,7 +13,6 @@ import {
   STSearchInput,
 } from '@/libs/ui';
 import { STSearchLayout } from '../../components/discovery/STSearchLayout';
-import { useSettled } from '../../logic/useSettled';
 import { STDiscoveryLayout } from './STDiscoveryLayout';
 
 /** The pause after which a text is searched, in ms. */

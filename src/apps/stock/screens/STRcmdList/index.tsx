@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { RcmdCardType } from '@/core/constants/stock';
+import { useSettled } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { findStocks } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -18,7 +19,6 @@ import {
 import { useRecommendations, type Recommendation } from '../../api/discovery';
 import { STRecommendationCardItem } from '../../components/discovery/STRecommendationCardItem';
 import { NothingFound } from '../../components/NothingFound';
-import { useSettled } from '../../logic/useSettled';
 
 const FROM = 'STRcmdList';
 /** The pause after which a search counts as made, in ms. */

@@ -1,0 +1,2 @@
+/** Resolves after that many ms. */
+export const wait = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
