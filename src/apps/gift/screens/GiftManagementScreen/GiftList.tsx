@@ -58,15 +58,21 @@ const Row = ({ gift, role }: { gift: ListedGift; role: Role }) => {
   );
 };
 
+const PAGE_SIZE = 20;
+
 /** The gifts that the customer has sent, or was given. */
 export const GiftList = ({ role }: { role: Role }) => {
   const { t } = useTranslation();
   const pages = usePaginatedList(GET_GIFT_SA_ACCOUNTS, {
+    limit: PAGE_SIZE,
     parseVariables: (page, limit) => ({ page, limit, role, statuses: STATUSES[role] }),
     parseData: ({ get_gift_sa_accounts }) => get_gift_sa_accounts,
   });
   useReturning(() => void pages.refresh());
-  useWhile(!!pages.data?.docs.some(({ status }) => status === 'new'), () => void pages.loadFirstTime());
+  const gifts = pages.data?.docs ?? [];
+  // Who has gone on to further pages keeps them.
+  const isFollowed = gifts.length <= PAGE_SIZE && gifts.some(({ status }) => status === 'new');
+  useWhile(isFollowed, () => void pages.loadFirstTime());
   const list = usePagedList({
     pages,
     what: t('gift_management.gifts'),
