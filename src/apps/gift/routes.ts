@@ -34,7 +34,8 @@ declare module '@/core/navigation' {
       share?: boolean;
     };
     GiftPaymentInfoScreen: Payment;
-    GiftManagementScreen: undefined;
+    /** Opens on the gifts that were sent, unless it is told otherwise. */
+    GiftManagementScreen: { role?: 'receiver' } | undefined;
     GiftStatusTrackingScreen: { id?: string };
     /** From a link the one gift that it names is shown, whoever is signed in; else every gift that waits. */
     GiftReceiveIntroScreen: { ids: string[]; fromDeeplink: boolean };

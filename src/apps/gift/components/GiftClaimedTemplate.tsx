@@ -132,12 +132,13 @@ export const GiftClaimedTemplate = (props: GiftClaimedTemplateProps) => {
             label={t('gift_claimed_template.show')}
             accessibilityLabel="show_gifts"
             testIDScreen={ID}
-            onPress={() => navigate('GiftManagementScreen')}
+            onPress={() => navigate('GiftManagementScreen', { role: 'receiver' })}
           />
           <Button
             flex={1}
             variation="secondary"
             backgroundColor={themeColors.white}
+            labelProps={{ color: themeColors.black }}
             label={t('gift_claimed_template.share')}
             accessibilityLabel="share"
             testIDScreen={ID}
@@ -151,6 +152,7 @@ export const GiftClaimedTemplate = (props: GiftClaimedTemplateProps) => {
           marginTop={12}
           marginHorizontal={SCREEN_PADDING_HORIZONTAL}
           backgroundColor={themeColors.white}
+          labelProps={{ color: themeColors.black }}
           label={t('gift_claimed_template.share_now')}
           accessibilityLabel="share_now"
           testIDScreen={ID}

@@ -81,7 +81,7 @@ const NotClaimed = ({ state, retry }: { state: 'refused' | 'unclear'; retry: () 
         label={t(isRefused ? 'common.retry' : 'gift_claimed.see_gifts')}
         accessibilityLabel={isRefused ? 'retry' : 'see_gifts'}
         testIDScreen={ID}
-        onPress={isRefused ? retry : () => navigate('GiftManagementScreen')}
+        onPress={isRefused ? retry : () => navigate('GiftManagementScreen', { role: 'receiver' })}
       />
     </Center>
   );

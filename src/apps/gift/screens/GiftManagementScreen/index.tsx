@@ -1,6 +1,6 @@
 import { PlusIcon } from 'phosphor-react-native/src/icons/Plus';
 import { Fragment, useState } from 'react';
-import { navigate } from '@/core/navigation';
+import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, CircleButton, NavigationBar, SwipePages, WTabBar } from '@/libs/ui';
@@ -28,8 +28,9 @@ const NewGift = () => {
 /** Every gift that the customer has sent or was given. */
 export const GiftManagementScreen = () => {
   const { t } = useTranslation();
-  const [index, setIndex] = useState(0);
-  const [opened, setOpened] = useState([0]);
+  const { role = 'sender' } = useRouteParams('GiftManagementScreen') ?? {};
+  const [index, setIndex] = useState(ROLES.indexOf(role));
+  const [opened, setOpened] = useState([index]);
   if (!opened.includes(index)) setOpened([...opened, index]);
   const routes = ROLES.map((key) => ({ key, title: t(`gift_management.${key}`) }));
   return (

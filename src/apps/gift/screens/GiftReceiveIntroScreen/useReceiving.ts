@@ -38,7 +38,7 @@ export const useReceiving = () => {
   const [confirm, isConfirming] = useSending(async () => {
     if (!user?.id)
       return navigate('GiftInputPhoneScreen', { phoneNumber: linked?.receiverPhone ?? undefined });
-    if (isClaimed) return navigate('GiftManagementScreen');
+    if (isClaimed) return navigate('GiftManagementScreen', { role: 'receiver' });
     const claimable = await getClaimableGift();
     // What the screen shows has been claimed elsewhere, or has expired since.
     if (!claimable?.length) return claimable && retry();

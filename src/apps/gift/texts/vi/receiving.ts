@@ -11,7 +11,7 @@ export const receiving = {
     gift: 'món quà',
     no_gifts: 'Hiện không có món quà nào đang chờ bạn.',
     table_1_label_1: 'Dành cho số',
-    table_1_label_2: 'Nhận trước ngày',
+    table_1_label_2: 'Nhận đến hết ngày',
     table_2_label_1: 'Người tặng',
     table_2_label_2: 'Số điện thoại',
     table_2_label_3: 'Quà tặng',
