@@ -7,18 +7,21 @@ import { getSystemMaintenance } from '@/core/system';
 import { initCustomerTier } from '@/core/tier';
 import { useRefreshMe } from '@/core/user';
 import { useLatest } from '@/core/utils';
+import { useCheckReKyc } from '../../api/home';
 import { useLogVisitHomepage } from '../../logic/events';
 import { useHomeRefresh } from '../../logic/useHomeRefresh';
 
 /** When the premium home reads its data anew: on every visit and on a pull. */
 export const usePremiumHome = () => {
   const refreshMe = useRefreshMe();
+  const checkReKyc = useCheckReKyc();
   const logVisitHomepage = useLogVisitHomepage();
 
   const visit = useLatest(() => {
     initNotifications();
     void refreshMe();
     void initPortfolio();
+    void checkReKyc();
     logVisitHomepage();
     void getSystemMaintenance();
     void initCustomerTier();
@@ -30,6 +33,7 @@ export const usePremiumHome = () => {
   return useHomeRefresh(async () => {
     void initFundPartner();
     void initCustomerTier();
+    void checkReKyc();
     await refreshMe();
     await initPortfolio();
   });
