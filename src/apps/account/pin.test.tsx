@@ -35,6 +35,12 @@ const rollOut = (isOn: boolean) => {
 const sentFields = (field: string) => backend.sent.filter(({ body }) => body.includes(`${field}(`)).length;
 const customer = () => store.getState().user;
 
+/** A browser sends a request once more when its connection breaks before the answer. */
+const resendLikeABrowser = () => {
+  const { fetch } = globalThis;
+  globalThis.fetch = (...request) => fetch(...request).catch(() => fetch(...request));
+};
+
 describe('a new PIN', () => {
   test('is typed twice and sent once; a wrong repetition leaves the first entry', async () => {
     await signInAs('withoutPin');
@@ -75,7 +81,11 @@ describe('a new PIN', () => {
     expect(openScreens()).toEqual(['SettingScreen']);
   });
 
-  test('is there although the answer got lost', async () => {
+  test.each([
+    ['', () => {}],
+    [', and the browser has sent it again by itself', resendLikeABrowser],
+  ])('is there although the answer got lost%s', async (_, beginWith) => {
+    beginWith();
     await signInAs('withoutPin');
     backend.control.faults.add({ kind: 'lost', operation: 'create_pin_code', times: 1 });
     await openAbove('CreatePinCodeScreen', { flow: 'setting' });

@@ -149,10 +149,12 @@ describe('a sign-in', () => {
 
   test('asks before it ends the session on another phone', async () => {
     await signInAs('invested');
+    // That was the other phone.
+    store.dispatch(forgetCustomer());
     await signInByPassword();
     const takeOver = await screen.findByText('Đăng nhập tại đây');
 
-    backend.control.faults.add({ kind: 'unreachable', operation: 're_login', times: 1 });
+    backend.control.faults.add({ kind: 'lost', operation: 're_login', times: 1 });
     await fireEvent.press(takeOver);
     await waitFor(() => expect(sentVariables('re_login')).toHaveLength(1));
     expect(openScreens().at(-1)).toBe('SignInScreen');

@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { lock } from '@/apps/account/state';
-import { appGraphql, useLazyWQuery, useWMutation } from '@/core/graphql';
+import { appGraphql, sentOnce, useLazyWQuery, useWMutation } from '@/core/graphql';
 import { useRouteParams } from '@/core/navigation';
 import { usePinCodeLength } from '@/core/session';
 import { updateUserInfo, useAppDispatch, useAppSelector } from '@/core/state';
@@ -28,7 +28,7 @@ export const useResetPin = () => {
   const { type } = useRouteParams('ForgotPinCodeResetScreen');
   const user = useAppSelector((state) => state.user);
   const code = useHandedOver('code for a new PIN');
-  const [resetPin] = useWMutation(RESET_PIN_CODE);
+  const [resetPin] = useWMutation(RESET_PIN_CODE, { context: sentOnce() });
   const [checkCode] = useLazyWQuery(CHECK_OTP);
   const phone = type === 'phone' ? user?.phone : undefined;
   const email = type === 'email' ? user?.email : undefined;

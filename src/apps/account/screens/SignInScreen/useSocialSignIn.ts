@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { Config } from '@/core/config';
-import { useWMutation, type ApiError } from '@/core/graphql';
+import { sentOnce, useWMutation, type ApiError } from '@/core/graphql';
 import { describeFailure, showFailure } from '@/core/toast';
 import { appleSignIn } from '@/platform/apple-sign-in';
 import { googleSignIn } from '@/platform/google-sign-in';
@@ -31,7 +31,7 @@ const configureGoogle = () => {
 /** Signs in with a Google account or an Apple ID. */
 export const useSocialSignIn = (offerTakeOver: ReturnType<typeof useTakeOver>['offer']) => {
   const [error, setError] = useState('');
-  const [signIn] = useWMutation(SOCIAL_SIGN_IN);
+  const [signIn] = useWMutation(SOCIAL_SIGN_IN, { context: sentOnce() });
   const enter = useEnter();
   const isAppleOffered = useIsAppleOffered();
   useEffect(configureGoogle, []);

@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useWMutation } from '@/core/graphql';
+import { sentOnce, useWMutation } from '@/core/graphql';
 import { usePinCodeLength } from '@/core/session';
 import { updateUserInfo, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -16,7 +16,7 @@ export const useUpdatePin = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const [updatePin] = useWMutation(UPDATE_PIN_CODE);
+  const [updatePin] = useWMutation(UPDATE_PIN_CODE, { context: sentOnce() });
   const [currentPin, setCurrentPin] = useState('');
   const setPin = usePinSetter(
     async (pin) => {

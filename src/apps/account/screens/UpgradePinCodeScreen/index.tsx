@@ -1,4 +1,4 @@
-import { useWMutation } from '@/core/graphql';
+import { sentOnce, useWMutation } from '@/core/graphql';
 import { navigate } from '@/core/navigation';
 import { updateUserInfo, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -18,7 +18,7 @@ const useUpgrade = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const currentPin = useHandedOver('current PIN');
-  const [updatePin] = useWMutation(UPDATE_PIN_CODE);
+  const [updatePin] = useWMutation(UPDATE_PIN_CODE, { context: sentOnce() });
   const setPin = usePinSetter(async (pin) => {
     const variables = { current_pin_code: currentPin(), new_pin_code: pin };
     return (await updatePin({ variables })).data?.update_pin_code;
