@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { tellStock } from '@/core/graphql';
-import { useSending } from '@/core/hooks';
+import { usePlacing } from '@/core/hooks';
 import { showFailure } from '@/core/toast';
 import { outcomeOf } from '../../api/outcome';
 import { getLastRequest, SAVINGS_CONFIRM_WITHDRAWAL_CONTRACT } from '../../api/withdrawals';
@@ -45,7 +45,7 @@ export const useSavingsConfirmWithdrawalContract = ({
     if (!(await savingsWithdrawContract(contractId, amount))) throw new Error('The code was not sent');
   };
 
-  const [savingsConfirmWithdrawalContract, isConfirming] = useSending(async (otp: string) => {
+  const [savingsConfirmWithdrawalContract, isConfirming] = usePlacing(async (otp: string) => {
     const outcome = outcomeOf(
       await tellStock(SAVINGS_CONFIRM_WITHDRAWAL_CONTRACT, { input: { contract_id: contractId, otp } }),
       (data) => data.savings_confirm_withdrawal_contract,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useSending } from '@/core/hooks';
+import { usePlacing } from '@/core/hooks';
 import { replaceSteps } from '@/core/navigation';
 import { initCustomerTier } from '@/core/tier';
 import { useLogEvent } from '@/core/tracking';
@@ -16,7 +16,7 @@ export const useExchange = (gift?: GiftDetail) => {
   const [result, setResult] = useState<ExchangeResult>();
   const [voucherPid, setVoucherPid] = useState('');
 
-  const [onAcceptTrading, isSending] = useSending(async () => {
+  const [onAcceptTrading, isSending] = usePlacing(async () => {
     if (!gift) return;
     const { answer, refusal } = await placeGiftOrder(gift);
     if (refusal) return setResult('failure');

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { usePlacing } from '@/core/hooks';
 import { replaceSteps, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { UnclearOutcome } from '../../api/calls';
@@ -15,7 +16,7 @@ export const ZLPWithdrawalOtpScreen = () => {
   const { phone, accountId: accountPid, amount, accountNumber } = useRouteParams('ZLPWithdrawalOtpScreen');
   const [isUnclear, setIsUnclear] = useState(false);
 
-  const confirm = async (headers: Record<string, string>) => {
+  const [confirm] = usePlacing(async (headers: Record<string, string>) => {
     try {
       const taken = await withdrawBankTransfer({ accountPid, amount, accountNumber }, headers);
       const { code, createdAt, totalAmount } = taken.transaction;
@@ -29,7 +30,7 @@ export const ZLPWithdrawalOtpScreen = () => {
       if (error instanceof UnclearOutcome) setIsUnclear(true);
       else showRefusal('zlp_withdrawal_otp.error', error, codeErrorText(error));
     }
-  };
+  });
 
   if (isUnclear)
     return <Unclear title={t('zlp_withdrawal_confirm.title')} wish="withdraw" testIDScreen={ID} />;
