@@ -91,3 +91,12 @@ test('savings that the server does not let go are told of, with the reason', asy
   await fireEvent.press(screen.getByText('Đã hiểu'));
   expect(openScreens()).toEqual([UNDER]);
 });
+
+test('a withdrawal that waits for a new identity check says so', async () => {
+  const before = cash();
+  backend.control.kyc.demand({ customerId, reason: 'idcard_expired' });
+  await open('STFRSWithdrawalInputPinCode', { amount: 500_000 });
+  await typeDigits(PIN);
+  await screen.findByText(/cập nhật thông tin định danh/);
+  expect(cash()).toBe(before);
+});

@@ -7,7 +7,15 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { showError } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
-import { Box, CloseButton, Loading, NavigationBar, usePinCheck, WPinCheck } from '@/libs/ui';
+import {
+  Box,
+  CloseButton,
+  Loading,
+  NavigationBar,
+  textOfOrderError,
+  usePinCheck,
+  WPinCheck,
+} from '@/libs/ui';
 import { startConversion } from '../api/conversions';
 import { UnclearMove } from '../components/UnclearMove';
 import { CONVERSION_STEPS } from '../logic/steps';
@@ -29,7 +37,7 @@ const useConversion = () => {
       dispatch(setDisableStockMonoFeature({ disableFRSConversion: true }));
     else logEvent('frs_convert_error', { error: message ?? '', type: isStock ? 'stock' : 'cash' });
     popTo('HomeScreen');
-    showError(t('common.error'));
+    showError(message === 'kyc_required' ? textOfOrderError(message) : t('common.error'));
   };
 
   const showResult = (id: string) => {
