@@ -1,12 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { seededCustomers } from '../../../backend/index';
+import { campaignsOf } from '../../../backend/group-saving/campaigns';
+import { createDeposit } from '../../../backend/group-saving/deposits';
+import { createGroup } from '../../../backend/group-saving/groups';
 import { approveAccount } from '../../../backend/partner-savings/testing';
 import { createOrder } from '../../../backend/savings/orders';
 import { FLEXIBLE_OFFER } from '../../../backend/savings/products';
 import { setNeedReKyc } from '@/apps/account/state';
+import { updateGSProductEnableFlag } from '@/apps/group-saving/state';
 import { navigationRef } from '@/core/navigation';
 import { getSavingPortfolio } from '@/core/portfolio';
-import { forgetCustomer, saveAppSetting, store } from '@/core/state';
+import { forgetCustomer, saveAppSetting, setAppTheme, store } from '@/core/state';
 import { initUserInvestedStatus } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
@@ -90,6 +94,25 @@ test('balances that could not be read are no zero; they can be asked for again',
   backend.control.faults.clear();
   await press('Thử lại');
   await screen.findByText(/^42,\d{3},\d{3} đ$/);
+});
+
+test('on the gold look groups are shown to who saves in one', async () => {
+  await begin();
+  store.dispatch(updateGSProductEnableFlag(true));
+  store.dispatch(setAppTheme({ appTheme: 'premium' }));
+  await open('SavingPortfolioScreen');
+  await screen.findByText('Tích luỹ kỳ hạn');
+  expect(screen.queryByText('Tích luỹ nhóm')).toBeNull();
+
+  const { store: books } = backend;
+  const customer = books.customers.get(seededCustomers.invested.id)!;
+  const { pid: campaignPid, productPid } = campaignsOf(books).find(({ key }) => key === 'travel')!;
+  const { pid: groupPid } = createGroup(books, customer, { name: 'Bạn bè', campaignPid });
+  const amount = 5_000_000;
+  createDeposit(books, customer, { groupPid, productPid, amount, paymentMethod: 'flexible_savings' });
+  await act(getSavingPortfolio);
+  await screen.findByText('Tích luỹ nhóm');
+  await act(() => store.dispatch(setAppTheme({ appTheme: 'default' })));
 });
 
 test('each unpaid order leads to its own payment', async () => {

@@ -27,7 +27,7 @@ export const joining = {
     remind_later: 'Remind me later',
     reminder_set: 'We will remind you of this invitation.',
     group_profit_amount: 'You have saved',
-    group_profit_des: 'Interest',
+    group_profit_des: 'Interest rate',
     error_modal_title_already_joined_another_group: 'You have a group already',
     error_modal_content_already_joined_another_group:
       'Everybody is in one group of a campaign, so you can’t join <bold>{{groupName}}</bold>.',
@@ -57,7 +57,7 @@ export const joining = {
     title: 'Share the group',
     join_group_saving: 'Save together in',
     with: 'with <bold>{{name}}</bold>',
-    profit: 'Interest',
+    profit: 'Interest rate',
     term: 'Term',
     group_name: '{{name}}',
     saving_together: 'saving together for {{termString}}',

@@ -15,7 +15,9 @@ const deposit = (variant: SavingVariant) => {
 const useHoldings = () => {
   const portfolio = useAppSelector((state) => state.portfolio);
   const isPremium = useIsPremium();
-  const hasGroups = useAppSelector((state) => state.gs.gsProductEnableFlag) && !isPremium;
+  const isOpen = useAppSelector((state) => state.gs.gsProductEnableFlag);
+  // The premium look offers no groups, but what is saved in one stays within reach.
+  const hasGroups = isOpen && (!isPremium || (portfolio?.group_savings_balance ?? 0) > 0);
   const flexible = {
     variant: 'fs',
     amount: portfolio?.savings_balance,
