@@ -42,16 +42,22 @@ test('each product with its amount; what is missing is not known', () => {
   expect(lineOf('sa', HOLDINGS, { ...ALL, groupSavings: false })?.amount).toBe(3_000_000);
 });
 
-test('a premium customer sees the savings, and other products only while money is in them', () => {
+test('a premium customer sees the savings, and other products only while there is something in them', () => {
   const portfolio = { ...HOLDINGS.portfolio, mf_balance: 0 };
   const saver = { ...HOLDINGS, portfolio, fundHoldings: [], rewardBalance: 0 };
-  const owner = { ...saver, portfolio: { ...portfolio, real_estate_balance: 90_000_000 }, rewardBalance: 1 };
+  const owner = {
+    ...saver,
+    portfolio: { ...portfolio, real_estate_balance: 90_000_000 },
+    rewardBalance: 1,
+    policies: 2,
+  };
   const savings = { type: 'sa', amount: 7_000_000 };
   expect(premiumLines(saver, ALL)).toMatchObject([savings]);
   expect(premiumLines(owner, ALL)).toMatchObject([
     savings,
     { type: 'reward', amount: 1 },
     { type: 're', amount: 90_000_000 },
+    { type: 'is' },
   ]);
 });
 

@@ -25,6 +25,8 @@ export interface Holdings {
   partnerSavings?: number;
   /** In the broker account, cash included. */
   brokerBalance: number;
+  /** Active insurance policies; nothing until it is known. */
+  policies?: number;
 }
 
 /** Which products this customer can see. */
@@ -106,13 +108,10 @@ export const productLines = (holdings: Holdings, access: ProductAccess): Product
   return lines.filter(({ type }) => isShown[type] ?? true);
 };
 
-/** What the total counts beside the savings. */
-const OTHER_ASSETS: readonly LineType[] = ['reward', 'mf', 'st', 're', 'kafi_wealth'];
-
-/** Customers of a premium tier see their savings alone, and whatever else is in the total. */
+/** Customers of a premium tier see their savings alone, and whatever else they have. */
 export const premiumLines = (holdings: Holdings, access: ProductAccess) => [
   savingsLine(holdings, access, 'sa_premium'),
   ...productLines(holdings, access).filter(
-    ({ type, amount = 0 }) => OTHER_ASSETS.includes(type) && amount > 0,
+    ({ type, amount }) => type !== 'sa' && ((type === 'is' ? holdings.policies : amount) ?? 0) > 0,
   ),
 ];

@@ -2,7 +2,7 @@ import { useCheckMFAccessible } from '@/core/funds';
 import { useCheckFRSAccessible } from '@/core/hooks';
 import { useKafiTotals } from '@/core/partner-savings';
 import { useAppSelector, useIsPremium } from '@/core/state';
-import { premiumLines, productLines, type ProductAccess } from '../../logic/productLines';
+import { premiumLines, productLines, type Holdings, type ProductAccess } from '../../logic/productLines';
 
 const useProductAccess = (): ProductAccess => ({
   groupSavings: useAppSelector((state) => state.gs.gsProductEnableFlag),
@@ -16,7 +16,7 @@ const useProductAccess = (): ProductAccess => ({
 });
 
 /** The customer's products with what is in them. */
-export const usePortfolioLines = (loaded: { rewardBalance: number; brokerBalance: number }) => {
+export const usePortfolioLines = (loaded: Pick<Holdings, 'rewardBalance' | 'brokerBalance' | 'policies'>) => {
   const access = useProductAccess();
   const isPremium = useIsPremium();
   const holdings = {

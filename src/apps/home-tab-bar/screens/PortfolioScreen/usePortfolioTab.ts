@@ -38,7 +38,9 @@ export const usePortfolioTab = () => {
     setIsRefreshing(false);
   };
 
-  const lines = usePortfolioLines({ rewardBalance, brokerBalance: accountInfo?.total_account_balance ?? 0 });
+  const policies = isKnown ? totalInsurancePolicy : undefined;
+  const brokerBalance = accountInfo?.total_account_balance ?? 0;
+  const lines = usePortfolioLines({ rewardBalance, brokerBalance, policies });
   const isContractOwed = useContractOwed(isRefreshing);
   const isInvested = useAppSelector((state) => state.user?.status === 'invested');
   const hasBalance = usePortfolioTotalBalance() !== 0;
@@ -48,7 +50,7 @@ export const usePortfolioTab = () => {
     holdsSomething: isInvested || hasBalance || hasOrders || totalInsurancePolicy !== 0 || isContractOwed,
     isContractOwed,
     lines,
-    policies: isKnown ? totalInsurancePolicy : undefined,
+    policies,
     confirmedOrders,
     pendingOrders,
     areOrdersUnread: orders.isIncomplete,
