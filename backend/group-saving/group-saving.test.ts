@@ -92,13 +92,14 @@ test('a group is paid into in three ways, earns for its term, and pays out into 
 });
 
 test('one alone is no group: when the term would begin, the money goes into flexible savings', () => {
-  const { control, campaign, host, group, pay, until, sumOfBooks } = start();
+  const { store, control, campaign, host, group, pay, until, sumOfBooks } = start();
   control.savings.grantReward({ customerId: host.id, amount: 2 * MILLION });
   pay('verified', { rewardAmount: MILLION });
   control.outside.hold({ actor: 'transfers' });
   const unpaid = pay('verified', { amount: 2 * MILLION, rewardAmount: MILLION });
   until(campaign.startsAt);
   expect(group.endedBy).toBe('deactivate_at_cp_start');
+  expect(noticesOf(store, host.id)[0]).toMatchObject({ news: 'group_not_started', name: 'Hội bạn thân' });
   expect(unpaid.status).toBe('cancelled');
   const { balances } = control.savings.books();
   expect([balances[`flexible:${host.id}`], balances[`reward:${host.id}`]]).toEqual([MILLION, MILLION]);

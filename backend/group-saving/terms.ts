@@ -71,11 +71,18 @@ const payOutOf = (
   store: Store,
   member: Member,
   {
+    group: { name },
     cause,
     rate,
     at,
-    told,
-  }: { cause: NonNullable<Group['endedBy']>; rate: number; at: number; told?: Pick<Notice, 'news' | 'name'> },
+    news = 'into_flexible',
+  }: {
+    group: Group;
+    cause: NonNullable<Group['endedBy']>;
+    rate: number;
+    at: number;
+    news?: Notice['news'];
+  },
 ) => {
   const amount = savedBy(store, member);
   if (amount === 0) return undefined;
@@ -84,7 +91,7 @@ const payOutOf = (
   const from = accountOf(member);
   payProfitInto(store, { account: from, interest, tax, code: member.code, at });
   const description = `savings_deposit_from_group_savings_${cause}`;
-  payIntoFlexible(store, member, { from, amount: amount + net, at, description, told });
+  payIntoFlexible(store, member, { from, amount: amount + net, at, description, told: { news, name } });
   return record(store, member, {
     kind: isWhole ? 'settlement' : 'withdrawal',
     status: 'success',
@@ -104,9 +111,9 @@ const start = (store: Store, group: Group, campaign: Campaign) => {
   for (const member of members) cancelUnpaid(store, member);
   if (members.filter((member) => paidBy(store, member) > 0).length < FEWEST_SAVERS) {
     Object.assign(group, { endedAt: at, endedBy: 'deactivate_at_cp_start' });
-    const told = { news: 'group_not_started', name: group.name } as const;
+    const news = 'group_not_started';
     for (const member of members)
-      payOutOf(store, member, { cause: 'deactivate_at_cp_start', rate: 0, at, told });
+      payOutOf(store, member, { group, cause: 'deactivate_at_cp_start', rate: 0, at, news });
     return;
   }
   group.startedAt = at;
@@ -132,7 +139,7 @@ const goOn = (store: Store, group: Group, savers: Member[]) => {
 const settle = (store: Store, group: Group, { maturesAt: at }: Campaign) => {
   const rate = rateOfGroup(store, group);
   const savers = presentIn(group).filter((member) => savedBy(store, member) > 0);
-  for (const member of savers) payOutOf(store, member, { cause: 'settle_group', rate, at });
+  for (const member of savers) payOutOf(store, member, { group, cause: 'settle_group', rate, at });
   Object.assign(group, { endedAt: at, endedBy: 'settle_group' });
   if (group.rolloverMethod === 'extend_group') goOn(store, group, savers);
 };
@@ -190,7 +197,7 @@ export const withdraw = (store: Store, customer: Customer, wish: WithdrawalWish)
   if (amount === 0) refuse('balance_not_enough');
   const cause = 'withdraw_early';
   const at = store.clock.now();
-  const transaction = payOutOf(store, member, { cause, rate: PREMATURE_RATE, at });
+  const transaction = payOutOf(store, member, { group, cause, rate: PREMATURE_RATE, at });
   leave(store, group, member, cause);
   return transaction ?? refuse('balance_not_enough');
 };
