@@ -1,5 +1,6 @@
 import { setCompletedUpdatePhone } from '@/apps/stock/state';
-import { navigate, popTo, useCloseScreen, useRouteParams } from '@/core/navigation';
+import { useSending } from '@/core/hooks';
+import { navigate, popTo, useRouteParams } from '@/core/navigation';
 import { updateUserInfo, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { showSuccessToast } from '@/core/toast';
@@ -11,7 +12,6 @@ import { usePhoneDone } from '../../logic/usePhoneDone';
 export const useVerifyContact = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const closeScreen = useCloseScreen();
   const { type, input, flow } = useRouteParams('UpdateInfoInputOTPScreen');
   const updatePhone = useUpdatePhone();
   const updateEmail = useUpdateEmail();
@@ -25,11 +25,11 @@ export const useVerifyContact = () => {
     dispatch(setCompletedUpdatePhone(true));
     logUpdateProfileSuccess({ info: 'phone', partner: 'mavelo' });
     if (endForHome()) return;
-    if (flow === 'rodizo') return closeScreen(() => popTo('STRodizoIntroductionScreen'));
-    closeScreen(() => navigate('UpdatePhoneScreen'));
+    if (flow === 'rodizo') return () => popTo('STRodizoIntroductionScreen');
     showSuccessToast(
       t(type === 'verify_phone' ? 'update_info.phone_verify_success' : 'update_info.phone_success'),
     );
+    return () => navigate('UpdatePhoneScreen');
   };
 
   const verifyEmail = async (otp: string) => {
@@ -37,11 +37,12 @@ export const useVerifyContact = () => {
     if (!data) return;
     dispatch(updateUserInfo(data.update_my_email));
     logUpdateProfileSuccess({ info: 'email', partner: 'mavelo' });
-    closeScreen(() => navigate('UpdateEmailScreen'));
     showSuccessToast(
       t(type === 'verify_email' ? 'update_info.email_verify_success' : 'update_info.email_success'),
     );
+    return () => navigate('UpdateEmailScreen');
   };
 
-  return type === 'phone' || type === 'verify_phone' ? verifyPhone : verifyEmail;
+  const [verify] = useSending(type === 'phone' || type === 'verify_phone' ? verifyPhone : verifyEmail);
+  return verify;
 };
