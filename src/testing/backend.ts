@@ -25,6 +25,12 @@ export const connectBackend = () => {
   return { ...backend, sent };
 };
 
+/** A browser sends a request once more by itself when its connection breaks before the answer. */
+export const resendLikeABrowser = () => {
+  const { fetch } = globalThis;
+  globalThis.fetch = (...request) => fetch(...request).catch(() => fetch(...request));
+};
+
 const SIGN_IN = appGraphql(`
   mutation signin($input: SignInInput) {
     signin_v2(input: $input) {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigate, navigationRef } from '@/core/navigation';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
-import { connectBackend, signInAs } from '@/testing/backend';
+import { connectBackend, resendLikeABrowser, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
 import { pinRoutes } from './pinRoutes';
@@ -34,12 +34,6 @@ const rollOut = (isOn: boolean) => {
 
 const sentFields = (field: string) => backend.sent.filter(({ body }) => body.includes(`${field}(`)).length;
 const customer = () => store.getState().user;
-
-/** A browser sends a request once more when its connection breaks before the answer. */
-const resendLikeABrowser = () => {
-  const { fetch } = globalThis;
-  globalThis.fetch = (...request) => fetch(...request).catch(() => fetch(...request));
-};
 
 describe('a new PIN', () => {
   test('is typed twice and sent once; a wrong repetition leaves the first entry', async () => {

@@ -6,7 +6,7 @@ import { toastConfig } from '@/libs/ui';
 import { permissions } from '@/platform/permissions';
 import { photos } from '@/platform/photos';
 import { recordedCalls } from '@/platform/recorded-calls';
-import { connectBackend, signInAs } from '@/testing/backend';
+import { connectBackend, resendLikeABrowser, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
 import { takePhotoNotifer } from './api/pictures';
@@ -91,17 +91,22 @@ const photographCard = async () => {
   await press('Tiếp tục');
 };
 
+/** Ends where the selfie is taken. */
+const proveCard = async () => {
+  await photographCard();
+  await screen.findByText('NGUYỄN MINH ANH');
+  await press('Tiếp tục');
+  await press('Tiếp tục');
+};
+
 const takeSelfie = () => press('Bắt đầu');
 
 test('a new customer proves who they are, and no event names what stands on the card', async () => {
   store.dispatch(setStartFromScreen('HomeTabBar'));
   // The phone's clock is late.
   backend.control.clock.advance({ minutes: 10 });
-  await photographCard();
-  await screen.findByText('NGUYỄN MINH ANH');
+  await proveCard();
   const { document_number, birthday } = kyc();
-  await press('Tiếp tục');
-  await press('Tiếp tục');
   await takeSelfie();
   await screen.findByText('Xác minh thành công');
   expect(bodyOf('xac-thuc-faceid').anhVideo.map(({ thoiGian }: { thoiGian: string }) => thoiGian)).toEqual([
@@ -118,6 +123,14 @@ test('a new customer proves who they are, and no event names what stands on the 
   for (const secret of [document_number, birthday, '14/09/1995', 'NGUYỄN MINH ANH', '/9j/']) {
     expect(events).not.toContain(secret);
   }
+});
+
+test('a report that the browser has sent again by itself counts', async () => {
+  resendLikeABrowser();
+  await proveCard();
+  backend.control.faults.add({ kind: 'lost', operation: 'submit_kyc_result', times: 1 });
+  await takeSelfie();
+  await screen.findByText('Xác minh thành công');
 });
 
 test.each([

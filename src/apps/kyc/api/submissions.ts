@@ -1,7 +1,7 @@
 // The signed reports of an identity check.
 import type { KYCState } from '@/apps/account/state';
 import { Config, hmac256 } from '@/core/config';
-import { appGraphql, client, EndPointContext, type VariablesOf } from '@/core/graphql';
+import { appGraphql, client, sentOnce, type VariablesOf } from '@/core/graphql';
 import { store } from '@/core/state';
 import { serverNow } from '@/core/utils';
 import { messageOf } from '../logic/messageOf';
@@ -30,7 +30,8 @@ export interface SubmissionResult {
 
 type ResultInput = NonNullable<VariablesOf<typeof SUBMIT_KYC_RESULT>['input']>;
 
-const SENT = { context: { endPoint: EndPointContext.APP }, fetchPolicy: 'no-cache' } as const;
+/** A report counts once: whoever sends it again by itself, as browsers do, hears what became of it. */
+const sent = () => ({ context: sentOnce(), fetchPolicy: 'no-cache' }) as const;
 
 /** The server takes only what has just been signed, by its own clock. */
 const sign = (userId: string) => {
@@ -121,7 +122,7 @@ const uploadKYCResult: ReportResult = async (kind, result, answer) => {
       signature,
       raw_response: { res: answer },
     };
-    const { data } = await client.mutate({ mutation: SUBMIT_KYC_RESULT, variables: { input }, ...SENT });
+    const { data } = await client.mutate({ mutation: SUBMIT_KYC_RESULT, variables: { input }, ...sent() });
     return data?.submit_kyc_result;
   });
 };
@@ -134,7 +135,7 @@ const updateSelfieKYC = () =>
       selfie_left: kyc.uploadedSelfieLeftPath,
       selfie_right: kyc.uploadedSelfieRightPath,
     };
-    const { data } = await client.mutate({ mutation: UPDATE_KYC_SELFIE, variables: { input }, ...SENT });
+    const { data } = await client.mutate({ mutation: UPDATE_KYC_SELFIE, variables: { input }, ...sent() });
     return data?.update_kyc_selfie;
   });
 
