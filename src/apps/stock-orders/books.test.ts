@@ -5,7 +5,7 @@ import { initPortfolio } from '@/core/portfolio';
 import { store } from '@/core/state';
 import {
   initStockAccounts,
-  useCreateFRSAccount,
+  openFRSAccount,
   useFRSAccountBalance,
   useFRSDepositMessage,
   useFRSOrderMSAssets,
@@ -38,12 +38,10 @@ const open = async (name: Name, time: string) => {
   await signInAs(name);
   await initStockAccounts();
   const { result } = await renderHook(() => ({
-    account: useCreateFRSAccount(),
     message: useFRSDepositMessage(),
     balance: useFRSAccountBalance(),
     assets: useFRSOrderMSAssets(),
     proportion: useFRSProportion(),
-    status: useStockAccountStatus(),
   }));
   const read = async () => {
     await act(async () => {
@@ -77,11 +75,10 @@ const open = async (name: Name, time: string) => {
 test('who opens an account buys with the money that a transfer brings, and sells half with a gain', async () => {
   const { control, hooks, read, place } = await open('new', '2027-03-10T10:00');
   expect(store.getState().stock.frsAccount.status).toBeUndefined();
+  // The account is found although the answer gets lost.
+  control.faults.add({ kind: 'lost', operation: 'create_frs_stock_account', times: 1 });
   await act(async () => {
-    await hooks.current.account.createFRSAccount({
-      variables: { stock_newsletter_email: 'minhanh@tamberlow.example', is_convert_gift: false },
-    });
-    await hooks.current.status.fetchFRS();
+    expect(await openFRSAccount('minhanh@tamberlow.example')).toBe(true);
     await hooks.current.message.getFRSDepositMessage();
   });
   expect(store.getState().stock.frsAccount.status).toBe('APPROVED');

@@ -46,7 +46,9 @@ export const handleLogicAfterCreateFrsAccount = async (
 export const openFRSAccount = async (email: string) => {
   const variables = { stock_newsletter_email: email.toLowerCase(), is_convert_gift: false };
   const { error } = await tellFRS(CREATE_FRS_ACCOUNT, variables);
-  if (error) showFailure(error);
-  else await fetchFRS();
-  return !error;
+  await fetchFRS();
+  // It may be there although the answer got lost.
+  const isOpen = !error || store.getState().stock.frsAccount.status === FRSAccountStatus.APPROVED;
+  if (!isOpen) showFailure(error);
+  return isOpen;
 };
