@@ -68,8 +68,11 @@ const passCheck = async (page: Page, { phone, code }: { phone: string; code: () 
 
 /** What lies on the customer's phone: the contract to sign, the bank, and whom to call. */
 const signContract = async (phone: Page) => {
-  await phone.getByRole('link', { name: /contract/ }).evaluate((link) => link.removeAttribute('target'));
-  await phone.getByRole('link', { name: /contract/ }).click();
+  // The page draws itself anew now and then, which would bring the target back.
+  await phone.getByRole('link', { name: /contract/ }).evaluate((link) => {
+    link.removeAttribute('target');
+    (link as HTMLElement).click();
+  });
   await phone.getByLabel('Ngân hàng').selectOption({ label: 'Techcombank' });
   await phone.getByLabel('Số tài khoản').fill('19033344455566');
   await phone.getByRole('checkbox').check();
