@@ -8,7 +8,7 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
-import { FlatList, Pressable, ScrollView, SectionList, TextInput, View } from 'react-native';
+import { FlatList, Pressable, ScrollView, View } from 'react-native';
 
 interface Controls {
   close: () => void;
@@ -58,10 +58,4 @@ export const BottomSheetBackdrop = ({ pressBehavior }: { pressBehavior?: 'close'
 };
 
 export const BottomSheetModalProvider = ({ children }: { children: ReactNode }) => children;
-export {
-  FlatList as BottomSheetFlatList,
-  ScrollView as BottomSheetScrollView,
-  SectionList as BottomSheetSectionList,
-  TextInput as BottomSheetTextInput,
-  View as BottomSheetView,
-};
+export { FlatList as BottomSheetFlatList, ScrollView as BottomSheetScrollView, View as BottomSheetView };

@@ -4,17 +4,11 @@ import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { showError } from '@/core/toast';
 import { useLatest, type ReadState } from '@/core/utils';
-import {
-  fetchMessagesFromStream,
-  fetchPrivateMessages,
-  markingPostsRead,
-  sendPrivateMessage,
-} from '../api/forum/chats';
 import { isRefusal } from '../api/forum/client';
-import { POSTS } from '../api/forum/news';
 import { followAnswers, readQuota, type Answer, type ChatQuota } from '../api/newsChat';
+import { BOT_NAME, type ChatMessage } from './messages';
 import { stripHtmlTags } from './texts';
-import { BOT_NAME, convertPrivateMessagesToIMessages, type ChatMessage } from './messages';
+import { useChatMessages } from './useChatMessages';
 
 export interface ChatParams {
   title: string;
@@ -39,31 +33,14 @@ export const useNewsChat = ({ title, chatId, topicId: newsId, initialQuestion = 
     DocumentPath.configs_community,
   );
   const [state, setState] = useState<ReadState>('loading');
-  const [messages, setMessages] = useState<readonly ChatMessage[]>([]);
-  const [older, setOlder] = useState<readonly number[]>([]);
+  const chat = useChatMessages(chatId, newsId);
+  const { messages, take, isLoadingEarlier, handleLoadEarlier } = chat;
   const [question, setQuestion] = useState<Question>('answered');
   const [quota, setQuota] = useState<ChatQuota>();
   const [text, setText] = useState('');
-  const [isLoadingEarlier, setIsLoadingEarlier] = useState(false);
-  const chat = useRef({
-    id: chatId,
-    highestRead: 0,
-    isAsked: false,
-    /** After this message stands a question whose answer was lost, if the forum has it. */
-    unclearAfter: undefined as number | undefined,
-  });
-
-  const take = useCallback(async () => {
-    const found = await fetchPrivateMessages({ topicId: chat.current.id, newsId });
-    if (!found) return [];
-    const { topic } = found;
-    chat.current.id = topic.id;
-    chat.current.highestRead = topic.highest_post_number ?? 0;
-    setMessages(convertPrivateMessagesToIMessages(found.messages));
-    setOlder(topic.post_stream.stream.slice(0, -POSTS).reverse());
-    void markingPostsRead(topic.id, chat.current.highestRead);
-    return found.messages;
-  }, [newsId]);
+  const isBegun = useRef(false);
+  /** After this message stands a question whose answer was lost, if the forum has it. */
+  const unclearAfter = useRef<number>(undefined);
 
   /** What became of a question whose answer was lost; nothing when the forum doesn't have it. */
   const lookUp = async (raw: string, after: number): Promise<Question | undefined> => {
@@ -83,26 +60,21 @@ export const useNewsChat = ({ title, chatId, topicId: newsId, initialQuestion = 
     };
     setText('');
     setQuestion('waiting');
-    const { unclearAfter, highestRead } = chat.current;
-    const after = unclearAfter ?? highestRead;
+    const isAnotherTry = unclearAfter.current !== undefined;
+    const after = unclearAfter.current ?? chat.highestRead();
     try {
-      const found = unclearAfter === undefined ? undefined : await lookUp(raw, after);
+      const found = isAnotherTry ? await lookUp(raw, after) : undefined;
       if (found) setQuestion(found);
-      else {
-        setMessages((shown) => [own, ...shown]);
-        const bot = community.chat_bot_username ?? BOT_NAME;
-        const sent = await sendPrivateMessage({ raw, title, newsId, topicId: chat.current.id, bot });
-        chat.current.id = sent.topic_id;
-      }
-      chat.current.unclearAfter = undefined;
+      else await chat.send(own, title, community.chat_bot_username ?? BOT_NAME);
+      unclearAfter.current = undefined;
     } catch (error) {
       // Only the forum's answer may have been lost: its latest messages tell.
       const isUnclear = !isRefusal(error);
       const found = isUnclear ? await lookUp(raw, after).catch(() => undefined) : undefined;
-      chat.current.unclearAfter = isUnclear && !found ? after : undefined;
+      unclearAfter.current = isUnclear && !found ? after : undefined;
       if (found) return setQuestion(found);
       // What was not sent stands in the composer again.
-      setMessages((shown) => shown.filter((message) => message !== own));
+      chat.takeBack(own);
       setText(raw);
       setQuestion('answered');
       showError(t('comm_ai_chat.not_sent'));
@@ -112,19 +84,8 @@ export const useNewsChat = ({ title, chatId, topicId: newsId, initialQuestion = 
   const handleCatchupMessage = ({ topic_id, message, quota: left }: Answer) => {
     if (left) setQuota(left);
     if (question === 'answered') return;
-    const post = {
-      id: Date.now(),
-      created_at: new Date().toISOString(),
-      user_id: 0,
-      display_username: BOT_NAME,
-      cooked: message ?? '',
-    };
-    setMessages((shown) => [...convertPrivateMessagesToIMessages([post]), ...shown]);
+    chat.addAnswer(message ?? '', topic_id);
     setQuestion('answered');
-    chat.current.id ??= topic_id ?? undefined;
-    // The question and its answer.
-    chat.current.highestRead += 2;
-    if (chat.current.id) void markingPostsRead(chat.current.id, chat.current.highestRead);
   };
 
   const latest = useLatest({ ask, handleCatchupMessage, ownId });
@@ -135,8 +96,8 @@ export const useNewsChat = ({ title, chatId, topicId: newsId, initialQuestion = 
       const [left] = await Promise.all([readQuota().catch(() => undefined), take()]);
       setQuota(left);
       setState('read');
-      if (chat.current.isAsked) return;
-      chat.current.isAsked = true;
+      if (isBegun.current) return;
+      isBegun.current = true;
       if (left?.credit === 0) setText(initialQuestion);
       else await latest.current.ask(initialQuestion);
     } catch {
@@ -162,20 +123,6 @@ export const useNewsChat = ({ title, chatId, topicId: newsId, initialQuestion = 
     const timer = setTimeout(() => void end(), TIME_TO_ANSWER);
     return () => clearTimeout(timer);
   }, [question, take, latest]);
-
-  const handleLoadEarlier = async () => {
-    const { id } = chat.current;
-    if (!id || older.length === 0 || isLoadingEarlier) return;
-    setIsLoadingEarlier(true);
-    try {
-      const earlier = await fetchMessagesFromStream(id, older.slice(0, POSTS));
-      setMessages((shown) => [...shown, ...convertPrivateMessagesToIMessages(earlier)]);
-      setOlder(older.slice(POSTS));
-    } catch {
-      // The same ones are asked for again.
-    }
-    setIsLoadingEarlier(false);
-  };
 
   return {
     ownId,

@@ -10,8 +10,7 @@ test('a city is handed on whole, as often as it is pressed', async () => {
   const onSelect = jest.fn();
   await draw(<WCityPicker ref={sheet} onSelect={onSelect} />);
   await act(() => sheet.current?.present());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-  const [city] = screen.getAllByTestId('.city.touch_area');
+  const [city] = await screen.findAllByTestId('.city.touch_area');
   await fireEvent.press(city!);
   await fireEvent.press(city!);
   const chosen = { name: expect.any(String), code: expect.any(String) };
