@@ -173,6 +173,7 @@ export { WConfirmModal, type WConfirmModalProps } from './wealth/dialogs/WConfir
 export { BankAlertModal, KYCAlertModal } from './wealth/dialogs/ProfileAlerts';
 export { WEmpty } from './wealth/dialogs/WEmpty';
 export { WLogoutModal } from './wealth/dialogs/WLogoutModal';
+export { WFootTabs } from './wealth/selectors/WFootTabs';
 export { WNotice, type WNoticeProps } from './wealth/dialogs/WNotice';
 export { WPolicyPopup, type WPolicyPopupProps } from './wealth/dialogs/WPolicyPopup';
 export { TSPopupMessage, type TSPopupMessageProps } from './wealth/dialogs/TSPopupMessage';

@@ -1,11 +1,18 @@
+import { FileTextIcon } from 'phosphor-react-native/src/icons/FileText';
+import { ShoppingCartIcon } from 'phosphor-react-native/src/icons/ShoppingCart';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useRouteParams } from '@/core/navigation';
 import { themeColors } from '@/core/theme';
-import { Box, SwipePages } from '@/libs/ui';
+import { Box, SwipePages, WFootTabs } from '@/libs/ui';
 import { ManagementTab } from './ManagementTab';
 import { ProductTab } from './ProductTab';
-import { Tabbar } from './Tabbar';
+
+/** At the foot of the page. */
+const TABS = [
+  { key: 'product_tab', title: 'insurance.products_screen.tabbar.product', icon: ShoppingCartIcon },
+  { key: 'management_tab', title: 'insurance.products_screen.tabbar.management', icon: FileTextIcon },
+] as const;
 
 const indexOf = (tab?: string) => (tab === 'management' ? 1 : 0);
 
@@ -28,7 +35,7 @@ export const ISHome = () => {
         <ProductTab />
         <ManagementTab />
       </SwipePages>
-      <Tabbar currentIndex={index} onChangeIndex={setIndex} />
+      <WFootTabs tabs={TABS} index={index} onChangeIndex={setIndex} testIDScreen="is_home" />
     </Box>
   );
 };

@@ -18,7 +18,6 @@ import {
 } from '@/libs/ui';
 import { PRIMARY_SELL_OFFERS } from '../../api/market';
 import { OfferSoldOutItem } from './OfferSoldOutItem';
-import type { TabKey } from './RETabBar';
 
 const ID = 're_trading_screen';
 
@@ -61,7 +60,7 @@ const Heading = ({ text }: { text: string }) => (
 );
 
 /** The company's own sales; those of now are over. */
-export const MainTab = ({ switchToTab }: { switchToTab: (tab: TabKey) => void }) => {
+export const MainTab = ({ openTrading }: { openTrading: () => void }) => {
   const { t } = useTranslation();
   const pages = usePaginatedList(PRIMARY_SELL_OFFERS, {
     parseVariables: (page, limit) => ({ page, limit, filter: { soldout: true } }),
@@ -103,12 +102,7 @@ export const MainTab = ({ switchToTab }: { switchToTab: (tab: TabKey) => void })
           data={offers}
           keyExtractor={({ id }, index) => id ?? String(index)}
           renderItem={({ item, index }) => (
-            <OfferSoldOutItem
-              item={item}
-              index={index}
-              onBuySecondary={() => switchToTab('trading_tab')}
-              testIDScreen={ID}
-            />
+            <OfferSoldOutItem item={item} index={index} onBuySecondary={openTrading} testIDScreen={ID} />
           )}
           testID={`${ID}.list_container.flat_list`}
         />
