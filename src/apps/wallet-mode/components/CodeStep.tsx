@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useSending } from '@/core/hooks';
+import { usePlacing } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Loading, NavigationBar, WOTPLayout } from '@/libs/ui';
@@ -23,7 +23,7 @@ export const CodeStep = (props: CodeStepProps) => {
   const { t } = useTranslation();
   const latest = useRef(requestId);
   const { sendOTP } = useOTP();
-  const [submit, isSubmitting] = useSending(async (code: string) => {
+  const [submit, isSubmitting] = usePlacing(async (code: string) => {
     if (latest.current) return confirm(codeHeaders(code, latest.current));
     handleSendOTPError(undefined);
   });
