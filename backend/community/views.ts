@@ -12,7 +12,7 @@ import {
 
 const LIKE = 2;
 /** So many posts come with a topic. */
-export const FIRST_POSTS = 20;
+const FIRST_POSTS = 20;
 
 /** Text as HTML. */
 export const escape = (text: string) => text.replace(/[&<>]/g, (sign) => `&#${sign.codePointAt(0)};`);

@@ -16,7 +16,7 @@ import { findTheme } from './themes.ts';
 const TIME_TO_PAY = DAY;
 const TIME_TO_CLAIM = 30 * DAY;
 
-export const MIN_GIFT = 200_000;
+const MIN_GIFT = 200_000;
 /** The most that may wait for one receiver. */
 export const MAX_GIFT = 10_000_000;
 const MULTIPLE = 100_000;

@@ -18,7 +18,7 @@ export const statusOf = (order: Order) => {
 const PACKAGE_STATUS = { new: 'NEW', pending: 'PENDING', success: 'ACTIVE', failed: 'CANCELLED' } as const;
 
 /** The payment of a flexible order. */
-export const toPackageTransaction = (order: Order) => ({
+const toPackageTransaction = (order: Order) => ({
   ...WITHOUT_CODE,
   id: order.partId,
   amount: order.amount,

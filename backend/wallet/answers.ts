@@ -1,6 +1,6 @@
 // How the wallet's server refuses: by a name, and what the app needs to explain it.
 
-export class WalletRefusal extends Error {
+class WalletRefusal extends Error {
   readonly status: number;
   readonly details: Record<string, number> | undefined;
 

@@ -33,7 +33,7 @@ export interface Alert {
   toldOn?: number;
 }
 
-export const MAX_ALERTS = 50;
+const MAX_ALERTS = 50;
 
 const state = defineState('stocks.alerts', () => [] as Alert[]);
 

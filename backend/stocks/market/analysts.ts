@@ -68,7 +68,7 @@ const latestDay = (house: House, stock: Stock, until: number) => {
 };
 
 /** The latest report of each house about a stock, the newest first. */
-export const reportsOn = (store: Store, stock: Stock) => {
+const reportsOn = (store: Store, stock: Stock) => {
   const today = tradingDayAt(store.clock.now());
   return HOUSES.filter((house) => follows(house, stock))
     .map((house) => reportOf(store, house, stock, latestDay(house, stock, today)))

@@ -26,7 +26,7 @@ const MINUTE = 60_000;
 const EXCHANGE = 'exchange';
 
 /** Shares come into an account, or leave it with their part of what they cost. */
-export const changeHolding = (account: StockAccount, code: string, quantity: number, cost = 0) => {
+const changeHolding = (account: StockAccount, code: string, quantity: number, cost = 0) => {
   const held: Holding = account.holdings.find((holding) => holding.code === code) ?? {
     code,
     quantity: 0,

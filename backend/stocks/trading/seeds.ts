@@ -17,7 +17,7 @@ const tradingTime = (store: Store, daysAgo: number) =>
   tradingDays()[tradingDayAt(store.clock.now()) - daysAgo]! + 10 * 60 * 60_000;
 
 /** An order that was filled as soon as it was placed. */
-export const tradeAt = (
+const tradeAt = (
   store: Store,
   account: StockAccount,
   order: Pick<Order, 'code' | 'side' | 'quantity'>,

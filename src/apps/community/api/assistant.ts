@@ -6,7 +6,7 @@ import { showApiError, showError } from '@/core/toast';
 import { openUrl } from '@/platform/open-url';
 import { updateIsEnabledZaloAiChat } from '../state';
 
-export const GET_AI_CHAT_BINDING_INFO = stockGraphql(`
+const GET_AI_CHAT_BINDING_INFO = stockGraphql(`
   mutation ai_chat_send_binding_notification($phone_number: String!, $full_name: String!) {
     ai_chat_send_binding_notification(
       chat_app_code: ZALO_OA

@@ -30,7 +30,7 @@ export const NOTIFICATIONS = appGraphql(`
   }
 `);
 
-export const MARK_AS_READ_NOTIFICATION = appGraphql(`
+const MARK_AS_READ_NOTIFICATION = appGraphql(`
   mutation markAsReadNotifications($ids: [ID], $readAll: Boolean) {
     mark_as_read_notifications(input: { ids: $ids, read_all: $readAll }) {
       unread_count

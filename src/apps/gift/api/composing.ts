@@ -12,7 +12,7 @@ import type { ResultOf } from '@/core/graphql';
 import { showApiError } from '@/core/toast';
 import type { GiftPurchaseInfo } from '../state';
 
-export const GET_GIFTING_CATEGORIES = appGraphql(`
+const GET_GIFTING_CATEGORIES = appGraphql(`
   query get_gifting_categories($input: GiftingCategoriesInput) {
     get_gifting_categories(input: $input) {
       docs {
@@ -44,7 +44,7 @@ export const useGiftCategories = () => {
   return { categories: data?.get_gifting_categories?.docs ?? undefined, loading, refetch };
 };
 
-export const GET_GIFT_SA_REMAINING_AMOUNT = appGraphql(`
+const GET_GIFT_SA_REMAINING_AMOUNT = appGraphql(`
   query get_gift_sa_remaining_amount($input: GetGiftSaRemainingAmountByIdInput) {
     get_gift_sa_remaining_amount(input: $input) {
       externalRemainingAmount
@@ -56,7 +56,7 @@ export const GET_GIFT_SA_REMAINING_AMOUNT = appGraphql(`
 export const useRemainingAmount = () =>
   useLazyWQuery(GET_GIFT_SA_REMAINING_AMOUNT, { onError: showApiError })[0];
 
-export const CHECK_IS_MAVELO_USER = appGraphql(`
+const CHECK_IS_MAVELO_USER = appGraphql(`
   query check_is_mavelo_user($input: CheckIsMaveloUserInput) {
     check_is_mavelo_user(input: $input) {
       is_mavelo_user
@@ -69,7 +69,7 @@ export const CHECK_IS_MAVELO_USER = appGraphql(`
 
 export const useCheckReceiver = () => useLazyWQuery(CHECK_IS_MAVELO_USER, { onError: showApiError })[0];
 
-export const SIGN_UP_VIA_CREATE_GIFT = appGraphql(`
+const SIGN_UP_VIA_CREATE_GIFT = appGraphql(`
   mutation sign_up_via_create_gift($input: SignUpViaCreateGiftInput) {
     sign_up_via_create_gift(input: $input) {
       user {
@@ -83,7 +83,7 @@ export const SIGN_UP_VIA_CREATE_GIFT = appGraphql(`
 export const useSignUpReceiver = () =>
   useWMutation(SIGN_UP_VIA_CREATE_GIFT, { onError: () => undefined, context: sentOnce() })[0];
 
-export const CREATE_FS_GIFT_SA_ACCOUNT = appGraphql(`
+const CREATE_FS_GIFT_SA_ACCOUNT = appGraphql(`
   mutation create_fs_gift_sa_account($input: CreateFsGiftSaAccountInput) {
     create_fs_gift_sa_account(input: $input) {
       status

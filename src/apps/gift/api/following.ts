@@ -49,7 +49,7 @@ export type ListedGift = NonNullable<
   NonNullable<ResultOf<typeof GET_GIFT_SA_ACCOUNTS>['get_gift_sa_accounts']>['docs']
 >[number];
 
-export const QUERY_GIFT_DETAIL = appGraphql(`
+const QUERY_GIFT_DETAIL = appGraphql(`
   query get_gift_sa_account($id: String) {
     get_gift_sa_account(input: { id: $id }) {
       id
@@ -93,7 +93,7 @@ export type FollowedGift = NonNullable<ResultOf<typeof QUERY_GIFT_DETAIL>['get_g
 
 export const useReadGift = () => useLazyWQuery(QUERY_GIFT_DETAIL, { onError: showApiError })[0];
 
-export const GET_GIFT_PENDING_ACCOUNT = appGraphql(`
+const GET_GIFT_PENDING_ACCOUNT = appGraphql(`
   query get_gift_sa_accounts($status: String, $role: String, $statuses: [String]) {
     get_gift_sa_accounts(
       input: { page: 1, limit: 1, filter: { status: $status, role: $role, statuses: $statuses } }

@@ -19,13 +19,13 @@ const PREVIEW = `
   shareLink
 ` as const;
 
-export const QUERY_GIFT_DETAIL = appGraphql(`
+const QUERY_GIFT_DETAIL = appGraphql(`
   query get_gift_sa_account($id: String) {
     get_gift_sa_account(input: { id: $id }) { ${PREVIEW} }
   }
 `);
 
-export const GET_GIFT_SA_ACCOUNTS = appGraphql(`
+const GET_GIFT_SA_ACCOUNTS = appGraphql(`
   query get_gift_sa_accounts($page: Int, $limit: Int, $status: String, $role: String) {
     get_gift_sa_accounts(input: { page: $page, limit: $limit, filter: { status: $status, role: $role } }) {
       total
@@ -61,7 +61,7 @@ export const useReceivedGifts = (id: string | undefined, onRead: (gifts: Receive
   };
 };
 
-export const CLAIM_GIFT_SA_ACCOUNT = appGraphql(`
+const CLAIM_GIFT_SA_ACCOUNT = appGraphql(`
   mutation claim_gift_sa_accounts {
     claim_gift_sa_accounts {
       docs {

@@ -5,7 +5,7 @@ import { navigate } from '@/core/navigation';
 import { store } from '@/core/state';
 import { showApiError } from '@/core/toast';
 
-export const GET_GIFT_SA_ACCOUNTS = appGraphql(`
+const GET_GIFT_SA_ACCOUNTS = appGraphql(`
   query get_gift_sa_accounts($page: Int, $limit: Int, $status: String, $role: String) {
     get_gift_sa_accounts(input: { page: $page, limit: $limit, filter: { status: $status, role: $role } }) {
       total

@@ -2,7 +2,7 @@ import { appGraphql, client, EndPointContext } from '@/core/graphql';
 import { navigate } from '@/core/navigation';
 import { store } from '@/core/state';
 
-export const QUERY_GIFT_DETAIL = appGraphql(`
+const QUERY_GIFT_DETAIL = appGraphql(`
   query get_gift_sa_account($id: String) {
     get_gift_sa_account(input: { id: $id }) {
       id

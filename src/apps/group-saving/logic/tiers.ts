@@ -12,7 +12,7 @@ const sorted = (tiers: Campaign['groupTiers']) =>
   (tiers ?? []).toSorted((one, other) => (one.minThreshold ?? 0) - (other.minThreshold ?? 0));
 
 /** The highest tier that a group of so many members has reached. */
-export const reachedTier = (tiers: Campaign['groupTiers'], members: number) =>
+const reachedTier = (tiers: Campaign['groupTiers'], members: number) =>
   sorted(tiers).findLast(({ minThreshold }) => members >= (minThreshold ?? 0));
 
 /** The tier that comes next. */

@@ -4,7 +4,7 @@ import { appGraphql, useLazyWQuery, useWQuery } from '@/core/graphql';
 import { useAppDispatch } from '@/core/state';
 import { showApiError } from '@/core/toast';
 
-export const KYC_FORCE_UPDATE = appGraphql(`
+const KYC_FORCE_UPDATE = appGraphql(`
   query {
     kyc_force_update {
       is_force_update

@@ -11,7 +11,7 @@ export interface ProductCardItem extends ProductTile {
 }
 
 /** The products that the configuration switches on, without those that are hidden. */
-export const productCardsOf = (
+const productCardsOf = (
   settings: LocalProducts,
   hidden: Partial<Record<string, boolean>>,
 ): ProductCardItem[] =>

@@ -8,7 +8,7 @@ import { splitName } from '../logic/splitName';
 
 const SENT = { context: { endPoint: EndPointContext.APP }, fetchPolicy: 'no-cache' } as const;
 
-export const GET_KYC_DETAIL = appGraphql(`
+const GET_KYC_DETAIL = appGraphql(`
   query me {
     me {
       kyc {
@@ -58,7 +58,7 @@ export const REQUEST_MANUAL_REVIEW = appGraphql(`
 `);
 
 /** Puts the identity check before a person. */
-export const UPDATE_KYC = appGraphql(`
+const UPDATE_KYC = appGraphql(`
   mutation updateKYC(
     $type: String
     $phone: String

@@ -14,7 +14,7 @@ import { tx } from '@/core/texts';
 import { showApiError, showFailure, showToast } from '@/core/toast';
 import { logEvent } from '@/core/tracking';
 
-export const DELETE_STOCK_PRICING_ALERTS = frsGraphql(`
+const DELETE_STOCK_PRICING_ALERTS = frsGraphql(`
   mutation delete_stock_pricing_alerts($stock_pricing_alert_ids: [ID!]!) {
     delete_stock_pricing_alerts(stock_pricing_alert_ids: $stock_pricing_alert_ids) {
       status

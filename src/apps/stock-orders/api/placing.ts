@@ -23,7 +23,7 @@ const PLACED = stockGraphql(`
   }
 `);
 
-export const PLACE_ORDER_BY_AMOUNT = stockGraphql(
+const PLACE_ORDER_BY_AMOUNT = stockGraphql(
   `
     mutation place_order_by_amount($input: PlaceOrderByAmountInput!) {
       place_order_by_amount(input: $input) { ...placed }

@@ -2,7 +2,7 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { frsGraphql, sentOnce, useFRSMutation, useLazyFRSQuery, type ResultOf } from '@/core/graphql';
 import { useTranslation } from '@/core/texts';
 
-export const GET_STOCK_NEWS_CATEGORIES = frsGraphql(`
+const GET_STOCK_NEWS_CATEGORIES = frsGraphql(`
   query stock_news_categories($limit: Int, $skip: Int) {
     stock_news_categories(limit: $limit, skip: $skip) {
       categories {
@@ -37,7 +37,7 @@ const NEWS_FIELDS = `
   }
 ` as const;
 
-export const GET_FOR_YOU_STOCK_NEWS_LIST = frsGraphql(`
+const GET_FOR_YOU_STOCK_NEWS_LIST = frsGraphql(`
   query for_you_stock_news_list($limit: Int, $skip: Int) {
     for_you_stock_news_list(limit: $limit, skip: $skip) {
       stock_news_list {
@@ -48,7 +48,7 @@ export const GET_FOR_YOU_STOCK_NEWS_LIST = frsGraphql(`
   }
 `);
 
-export const GET_STOCK_NEWS_LIST = frsGraphql(`
+const GET_STOCK_NEWS_LIST = frsGraphql(`
   query stock_news_list($category_id: ID, $stock_asset_id: String, $limit: Int, $skip: Int) {
     stock_news_list(limit: $limit, skip: $skip, category_id: $category_id, stock_asset_id: $stock_asset_id) {
       stock_news_list {
@@ -59,7 +59,7 @@ export const GET_STOCK_NEWS_LIST = frsGraphql(`
   }
 `);
 
-export const LIKE_STOCK_NEWS = frsGraphql(`
+const LIKE_STOCK_NEWS = frsGraphql(`
   mutation like_stock_news($stock_news_id: String!) {
     like_stock_news(stock_news_id: $stock_news_id) {
       status
@@ -68,7 +68,7 @@ export const LIKE_STOCK_NEWS = frsGraphql(`
   }
 `);
 
-export const SHARE_STOCK_NEWS = frsGraphql(`
+const SHARE_STOCK_NEWS = frsGraphql(`
   mutation share_stock_news($stock_news_id: String!) {
     share_stock_news(stock_news_id: $stock_news_id) {
       status

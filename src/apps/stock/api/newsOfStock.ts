@@ -4,7 +4,7 @@ import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { afterLike, afterShare, useNewsReactions } from './news';
 
-export const GET_STOCK_NEWS_LIST_BY_ID = frsGraphql(`
+const GET_STOCK_NEWS_LIST_BY_ID = frsGraphql(`
   query stock_news_list($category_id: ID, $stock_asset_id: String, $limit: Int, $skip: Int) {
     stock_news_list(limit: $limit, skip: $skip, category_id: $category_id, stock_asset_id: $stock_asset_id) {
       stock_news_list {

@@ -33,7 +33,7 @@ export const GET_STOCK_NOTIFICATION_UNREAD = appGraphql(`
   }
 `);
 
-export const MARK_STOCK_NOTIFICATION_AS_READ = appGraphql(`
+const MARK_STOCK_NOTIFICATION_AS_READ = appGraphql(`
   mutation mark_as_read_notifications($input: MarkAsReadInput) {
     mark_as_read_notifications(input: $input) {
       unread_count
@@ -41,7 +41,7 @@ export const MARK_STOCK_NOTIFICATION_AS_READ = appGraphql(`
   }
 `);
 
-export const GET_LATEST_STOCK_NOTIFICATION = appGraphql(`
+const GET_LATEST_STOCK_NOTIFICATION = appGraphql(`
   query notifications($input: GetNotificationsInput) {
     notifications(input: $input) {
       docs {

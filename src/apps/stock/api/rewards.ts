@@ -1,6 +1,6 @@
 import { frsGraphql, useLazyFRSQuery } from '@/core/graphql';
 
-export const GET_COUNT_STOCK_USER_REWARD = frsGraphql(`
+const GET_COUNT_STOCK_USER_REWARD = frsGraphql(`
   query count_stock_user_rewards($status: StockUserRewardStatus!) {
     count_stock_user_rewards(status: $status) {
       status

@@ -5,7 +5,7 @@ import type { GiftDetail } from './gifts';
 import { GET_POINT_TRANSACTIONS } from './points';
 import { GET_UB_VOUCHERS } from './vouchers';
 
-export const PLACE_GIFT_ORDER = appGraphql(`
+const PLACE_GIFT_ORDER = appGraphql(`
   mutation place_gift_order($input: PlaceGiftOrdersInput) {
     place_gift_order(input: $input) {
       pid

@@ -51,7 +51,7 @@ export type StoreGift = NonNullable<
   NonNullable<ResultOf<typeof GET_UB_GIFTS>['vo_ub_gifts']>['docs']
 >[number];
 
-export const GET_UB_GIFT = appGraphql(
+const GET_UB_GIFT = appGraphql(
   `
     query vo_ub_gift($input: GetUbGiftInput) {
       vo_ub_gift(input: $input) {

@@ -32,7 +32,7 @@ export type PointTransaction = NonNullable<
   NonNullable<ResultOf<typeof GET_POINT_TRANSACTIONS>['vo_point_transactions']>['docs']
 >[number];
 
-export const GET_POINT_TRANSACTION_BY_ID = appGraphql(
+const GET_POINT_TRANSACTION_BY_ID = appGraphql(
   `
     query vo_point_transaction($pid: String) {
       vo_point_transaction(input: { pid: $pid }) {

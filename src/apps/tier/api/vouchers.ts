@@ -30,7 +30,7 @@ export type BoughtVoucher = NonNullable<
   NonNullable<ResultOf<typeof GET_UB_VOUCHERS>['vo_ub_vouchers']>['docs']
 >[number];
 
-export const GET_UB_VOUCHER = appGraphql(`
+const GET_UB_VOUCHER = appGraphql(`
   query vo_ub_voucher($pid: String) {
     vo_ub_voucher(input: { pid: $pid }) {
       pid

@@ -21,7 +21,7 @@ interface Given {
 }
 
 /** The pictures to choose from: the campaign's, the present one, and those of the configuration. */
-export const offeredCovers = (
+const offeredCovers = (
   defaults: readonly Cover[],
   { campaignImage, currentCover }: { campaignImage?: string | null; currentCover: string },
 ): Cover[] => {

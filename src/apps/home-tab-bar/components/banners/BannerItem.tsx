@@ -5,7 +5,7 @@ import { Box, getWidth, Image, SCREEN_PADDING_HORIZONTAL, Text, TouchArea, WButt
 
 export const BANNER_GAP = 16;
 /** Narrow enough for the next card to peek in. */
-export const BANNER_WIDTH = getWidth(100) - 2 * SCREEN_PADDING_HORIZONTAL - BANNER_GAP;
+const BANNER_WIDTH = getWidth(100) - 2 * SCREEN_PADDING_HORIZONTAL - BANNER_GAP;
 const PICTURE_HEIGHT = (BANNER_WIDTH * 120) / 300;
 
 /** The card of an advertising campaign. */

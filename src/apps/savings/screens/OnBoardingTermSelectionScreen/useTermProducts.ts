@@ -12,7 +12,7 @@ export interface PromotedProduct extends SavingProductInfo {
 }
 
 /** The configured products in the list's order, each with what the configuration says of it. */
-export const promote = (products: SavingProductInfo[], entries: PromotedProduct[]): SavingProductInfo[] =>
+const promote = (products: SavingProductInfo[], entries: PromotedProduct[]): SavingProductInfo[] =>
   products.flatMap((product) => {
     const entry = entries.find(({ id }) => id === product.id);
     return entry ? [{ ...product, ...entry, icon: entry.image ?? '', description: entry.description }] : [];
