@@ -3,7 +3,7 @@ import { createRef } from 'react';
 import { lock, unlock } from '@/apps/account/state';
 import { goBack, navigate } from '@/core/navigation';
 import { verifyPinNotifier } from '@/core/session/pin';
-import { store } from '@/core/state';
+import { setCurrentScreen, store } from '@/core/state';
 import {
   Alert,
   BottomSheet,
@@ -85,7 +85,7 @@ test.each([
   });
 });
 
-test('the app has one tooltip, and none after it was locked', async () => {
+test('the app has one tooltip, which goes with its screen and with the lock', async () => {
   let controls!: TooltipControls;
   await draw(
     <TooltipProvider>
@@ -102,6 +102,10 @@ test('the app has one tooltip, and none after it was locked', async () => {
   await act(() => controls.showTooltip('Lãi', anchor));
   expect(screen.queryByText('Phí')).toBeNull();
   expect(screen.getByText('Lãi')).toHaveStyle({ color: 'pink' });
+
+  await act(() => void store.dispatch(setCurrentScreen({ currentScreen: 'BlogScreen' })));
+  expect(screen.queryByText('Lãi')).toBeNull();
+  await act(() => controls.showTooltip('Lãi', anchor));
 
   await act(() => void store.dispatch(lock()));
   await act(() => void store.dispatch(unlock()));

@@ -7,6 +7,7 @@ import { TooltipLayer, type Tooltip } from './TooltipLayer';
 /** Holds the one bubble of the app and draws it over its children. */
 export const TooltipProvider = ({ children }: { children?: ReactNode }) => {
   const isLocked = useAppSelector((state) => state.pinCode.isLocked);
+  const currentScreen = useAppSelector((state) => state.navigator.currentScreen);
   const [isShown, setIsShown] = useState(false);
   const [tooltip, setTooltip] = useState<Tooltip>(() => ({
     content: '',
@@ -34,7 +35,13 @@ export const TooltipProvider = ({ children }: { children?: ReactNode }) => {
     [],
   );
 
-  if (isLocked && isShown) setIsShown(false);
+  // It belongs to the screen that it was opened on.
+  const place = isLocked ? undefined : currentScreen;
+  const [lastPlace, setLastPlace] = useState(place);
+  if (place !== lastPlace) {
+    setLastPlace(place);
+    setIsShown(false);
+  }
 
   return (
     <TooltipContext.Provider value={controls}>
