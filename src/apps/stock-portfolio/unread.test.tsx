@@ -1,6 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { setIsEnabledFRS, setRodizoAccount } from '@/apps/stock/state';
-import { FRSPortfolioTabIndex, RodizoPortfolioTabIndex, StockAccount } from '@/core/constants/stock';
+import { setFRSAccountStatus, setIsEnabledFRS, setRodizoAccount } from '@/apps/stock/state';
+import {
+  FRSAccountStatus,
+  FRSPortfolioTabIndex,
+  RodizoPortfolioTabIndex,
+  StockAccount,
+} from '@/core/constants/stock';
 import { navigate } from '@/core/navigation';
 import { store } from '@/core/state';
 import { clearCustomer } from '@/core/user';
@@ -19,6 +24,21 @@ test('an account that could not be read is not called missing, and is there on t
   await screen.findByText('Chưa tải được tài sản', undefined, { timeout: 20_000 });
   expect(screen.queryByText('Tài khoản Mavelo')).toBeNull();
 
+  control.faults.clear();
+  await fireEvent.press(screen.getByText('Thử lại'));
+  await screen.findByText('VNM', undefined, { timeout: 20_000 });
+});
+
+test('shares of the own account that could not be read are not called none', async () => {
+  const { control } = connectBackend();
+  await clearCustomer();
+  await signInAs('firstShares');
+  store.dispatch(setIsEnabledFRS(true));
+  store.dispatch(setFRSAccountStatus({ status: FRSAccountStatus.APPROVED }));
+  control.faults.add({ kind: 'failing', operation: 'get_frs_stock_account' });
+  await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioScreen']] });
+  await screen.findByText('Chưa tải được cổ phiếu của bạn', undefined, { timeout: 20_000 });
+  expect(screen.queryByText('Bạn chưa có cổ phiếu nào trong tài khoản này.')).toBeNull();
   control.faults.clear();
   await fireEvent.press(screen.getByText('Thử lại'));
   await screen.findByText('VNM', undefined, { timeout: 20_000 });

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Text, TouchArea, WTag } from '@/libs/ui';
-import { NEW_COLOURS } from './GSMemberListing';
+import { Box, Text, TouchArea } from '@/libs/ui';
 import { GSUserAvatarIcon } from './GSUserAvatarIcon';
+import { NewTag } from './NewTag';
 
 interface FriendItemProps {
   name?: string | null;
@@ -38,14 +38,7 @@ export const FriendItem = ({ isPicked, onPress, testIDScreen, ...friend }: Frien
         <Text bold numberOfLines={1}>
           {friend.name || friend.phone}
         </Text>
-        {friend.isNew ? (
-          <WTag
-            label={t('common.new')}
-            linearColors={NEW_COLOURS}
-            horizontal
-            style={{ alignSelf: 'flex-start' }}
-          />
-        ) : null}
+        {friend.isNew ? <NewTag label={t('common.new')} style={{ alignSelf: 'flex-start' }} /> : null}
       </Box>
       <TouchArea
         testID={`${testIDScreen}.select_${friend.phone}.touch_area`}

@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from '@/core/texts';
-import { Box, Center, LINEAR_GRADIENT_HORIZONTAL, Text, WTag, type BoxProps } from '@/libs/ui';
+import { Box, Center, LINEAR_GRADIENT_HORIZONTAL, Text, type BoxProps } from '@/libs/ui';
 import { GSUserAvatarIcon } from './GSUserAvatarIcon';
+import { NewTag, useNewColours } from './NewTag';
 
 const RING = 50;
 const PICTURE = 46;
 const MOST_IN_A_ROW = 3;
-export const NEW_COLOURS = ['#407BFF', '#00C6FF'] as const;
 
 interface Member {
   pid?: string | null;
@@ -24,6 +24,7 @@ interface GSMemberListingProps extends BoxProps {
 
 const Portrait = ({ avatar, isNew }: { avatar?: string | null; isNew: boolean }) => {
   const { t } = useTranslation();
+  const colours = useNewColours();
   const picture = <GSUserAvatarIcon avatar={avatar} size={PICTURE} />;
   if (!isNew) {
     return (
@@ -35,7 +36,7 @@ const Portrait = ({ avatar, isNew }: { avatar?: string | null; isNew: boolean })
   return (
     <Box alignItems="center">
       <LinearGradient
-        colors={NEW_COLOURS}
+        colors={colours}
         {...LINEAR_GRADIENT_HORIZONTAL}
         style={{
           width: RING,
@@ -47,12 +48,7 @@ const Portrait = ({ avatar, isNew }: { avatar?: string | null; isNew: boolean })
       >
         {picture}
       </LinearGradient>
-      <WTag
-        label={t('gs_member_listing.new')}
-        linearColors={NEW_COLOURS}
-        horizontal
-        style={{ position: 'absolute', bottom: -8 }}
-      />
+      <NewTag label={t('gs_member_listing.new')} style={{ position: 'absolute', bottom: -8 }} />
     </Box>
   );
 };

@@ -3,7 +3,7 @@ import { useAdsBannerActions, useAdsBannersInfo, type AdsBanner } from '@/core/h
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLatest } from '@/core/utils';
-import { Box } from '../atoms/Box';
+import { Box, type BoxProps } from '../atoms/Box';
 import { Image } from '../atoms/Image';
 import { Text } from '../atoms/Text';
 import { Card } from '../molecules/Card';
@@ -60,15 +60,24 @@ const CountedCard = ({ banner }: { banner: AdsBanner }) => {
   );
 };
 
-/** The advertising campaigns that run now, one card each. */
-export const AdsBannerList = () => {
+/** The advertising campaigns that run now, one card each, under their title. */
+export const AdsBannerList = (box: BoxProps) => {
+  const { t } = useTranslation();
   const { banners, fetchAdsBannerInfo } = useAdsBannersInfo();
   useEffect(() => {
     void fetchAdsBannerInfo();
   }, [fetchAdsBannerInfo]);
-  return banners.map((banner, index) => (
-    <Box key={`${banner.campaign_id}${index}`} marginVertical={6}>
-      <CountedCard banner={banner} />
+  if (banners.length === 0) return null;
+  return (
+    <Box {...box}>
+      <Text bold size={16} lineHeight={24} marginBottom={6}>
+        {t('common.you_may_interest')}
+      </Text>
+      {banners.map((banner, index) => (
+        <Box key={`${banner.campaign_id}${index}`} marginVertical={6}>
+          <CountedCard banner={banner} />
+        </Box>
+      ))}
     </Box>
-  ));
+  );
 };

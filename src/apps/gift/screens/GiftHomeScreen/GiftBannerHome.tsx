@@ -37,7 +37,7 @@ export const GiftBannerHome = ({ imageStyle, ...box }: GiftBannerHomeProps) => {
   if (!isShown) return null;
   return (
     <Box
-      height={getHeight(17)}
+      minHeight={getHeight(17)}
       marginHorizontal={SCREEN_PADDING_HORIZONTAL}
       padding={16}
       justifyContent="center"
@@ -49,7 +49,7 @@ export const GiftBannerHome = ({ imageStyle, ...box }: GiftBannerHomeProps) => {
       <Image
         source={{ uri: PICTURE }}
         resizeMode="cover"
-        style={[StyleSheet.absoluteFill, { width: '100%', height: getHeight(17) }, imageStyle]}
+        style={[StyleSheet.absoluteFill, { width: '100%', height: '100%' }, imageStyle]}
       />
       <Text
         bold

@@ -4,10 +4,8 @@ import { MessengerIcon } from '@/assets/icons/MessengerIcon';
 import { Config } from '@/core/config';
 import { MESSENGER_URL } from '@/core/constants';
 import { themeColors } from '@/core/theme';
-import { Text, WMenuItem } from '@/libs/ui';
+import { Box, Text, WMenuItem } from '@/libs/ui';
 import { openUrl } from '@/platform/open-url';
-
-const NO_BREAK_SPACE = '\u00A0';
 
 /** "0123456789" as people read it: 01 2345 6789. */
 const readable = (number: string) => number.replace(/^(\d{2})(\d{4})(\d{4})$/, '$1 $2 $3');
@@ -45,12 +43,14 @@ export const Contacts = ({ testIDScreen }: { testIDScreen: string }) => {
       icon={icon}
       iconSize={24}
       label={
-        <Text flex={1} style={{ minWidth: 0 }}>
-          {lead + NO_BREAK_SPACE}
-          <Text semiBold color={themeColors.primary100}>
+        <Box flex={1}>
+          <Text size={12} lineHeight={18} color={themeColors.text60}>
+            {lead}
+          </Text>
+          <Text semiBold numberOfLines={1} adjustsFontSizeToFit color={themeColors.primary100}>
             {value}
           </Text>
-        </Text>
+        </Box>
       }
       onPress={() => openUrl(url)}
       testIDScreen={testIDScreen}

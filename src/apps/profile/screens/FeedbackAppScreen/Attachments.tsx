@@ -106,6 +106,6 @@ const styles = StyleSheet.create({
     borderRadius: 11,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colorSet.opulentBlue100,
+    backgroundColor: colorSet.mono80,
   },
 });

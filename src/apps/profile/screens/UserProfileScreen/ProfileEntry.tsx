@@ -15,6 +15,10 @@ interface ProfileEntryProps {
   testIDScreen: string;
 }
 
+/** An e-mail address is drawn smaller rather than broken somewhere. */
+const inOnePiece = (value: string) =>
+  value.includes(' ') ? undefined : { numberOfLines: 1, adjustsFontSizeToFit: true };
+
 /** One thing that is known of the customer; a press leads to its change. */
 export const ProfileEntry = ({ icon: EntryIcon, label, value, mark, ...row }: ProfileEntryProps) => (
   <WMenuItem
@@ -33,7 +37,7 @@ export const ProfileEntry = ({ icon: EntryIcon, label, value, mark, ...row }: Pr
           </Box>
         ) : (
           <Box flexDirection="row" alignItems="center" gap={6}>
-            <Text semiBold flexShrink={1}>
+            <Text semiBold flexShrink={1} {...inOnePiece(value)}>
               {value}
             </Text>
             <Box flexShrink={0}>{mark}</Box>

@@ -56,6 +56,9 @@ const CopyRow = ({ label, content, testID }: { label: string; content: string; t
   </Box>
 );
 
+/** Side by side where both labels have room on one line. */
+const SHARE_BUTTON = { flexGrow: 1, flexBasis: 130 };
+
 const ShareButtons = () => {
   const { t } = useTranslation();
   const logEvent = useLogEvent();
@@ -69,9 +72,9 @@ const ShareButtons = () => {
     void composeInvitation(message);
   };
   return (
-    <Box flexDirection="row" gap={12} marginTop={8}>
+    <Box flexDirection="row" flexWrap="wrap" gap={12} marginTop={8}>
       <Button
-        flex={1}
+        {...SHARE_BUTTON}
         variation="secondary"
         label={t('referral_screen.info_card.other_app')}
         leftLabel={<ShareNetworkIcon size={18} color={themeColors.primary100} />}
@@ -80,7 +83,7 @@ const ShareButtons = () => {
         onPress={shareToApp}
       />
       <Button
-        flex={1}
+        {...SHARE_BUTTON}
         label={t('referral_screen.info_card.sms')}
         leftLabel={<ChatCircleDotsIcon size={18} color={themeColors.iconInButton} />}
         accessibilityLabel="share_referral_to_sms"

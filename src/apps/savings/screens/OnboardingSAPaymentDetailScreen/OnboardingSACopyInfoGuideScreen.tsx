@@ -6,7 +6,7 @@ import { BankTransferThumbnail } from '@/assets/images/BankTransferThumbnail';
 import { Video, type VideoRef } from '@/platform/video';
 import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
 import { t, useTranslation } from '@/core/texts';
-import { colorSet } from '@/core/theme';
+import { colorSet, themeColors } from '@/core/theme';
 import { showError } from '@/core/toast';
 import { Box, Image, TouchArea, WSubmitButton } from '@/libs/ui';
 import { RoadScreen } from './RoadScreen';
@@ -39,10 +39,10 @@ const Still = ({ picture, onPlay }: { picture?: string; onPlay: () => void }) =>
       borderRadius={32}
       alignItems="center"
       justifyContent="center"
-      backgroundColor={colorSet.white}
+      backgroundColor={themeColors.primary100}
       onPress={onPlay}
     >
-      <PlayIcon size={28} weight="fill" color={colorSet.opulentBlue100} />
+      <PlayIcon size={28} weight="fill" color={themeColors.iconInButton} />
     </TouchArea>
   </Box>
 );

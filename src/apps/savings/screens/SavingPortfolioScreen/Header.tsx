@@ -43,6 +43,8 @@ export const Header = ({ height, total, testIDScreen: id, onAskForKyc }: HeaderP
           color={colorSet.white}
           numberOfLines={1}
           adjustsFontSizeToFit
+          // Beside the coins of the cover.
+          style={{ maxWidth: '76%' }}
           testID={`${id}.total_saving.text`}
         >
           {total}

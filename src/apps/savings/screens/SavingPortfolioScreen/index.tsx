@@ -3,7 +3,6 @@ import { ActivityIndicator } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSavingContract } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
-import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
   AdsBannerList,
@@ -11,7 +10,6 @@ import {
   getHeight,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
-  Text,
   WRemindContractCard,
   WUpdateKycModal,
 } from '@/libs/ui';
@@ -29,7 +27,6 @@ const REMINDER_RISE = 48;
 
 /** What the customer holds of the app's own savings. */
 export const SavingPortfolioScreen = () => {
-  const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { total, isKnown, isLoading, loadTotals } = useSavingPortfolio();
   const { showContractBanner } = useSavingContract();
@@ -57,10 +54,7 @@ export const SavingPortfolioScreen = () => {
           ) : (
             <UnknownAmounts isLoading={isLoading} onRetry={() => void loadTotals()} />
           )}
-          <Text bold size={16} lineHeight={24} marginTop={32} marginBottom={6}>
-            {t('common.you_may_interest')}
-          </Text>
-          <AdsBannerList />
+          <AdsBannerList marginTop={32} />
           {isKnown && isLoading ? (
             <ActivityIndicator
               size="small"

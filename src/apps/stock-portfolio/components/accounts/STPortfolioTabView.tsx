@@ -31,9 +31,9 @@ export interface STPortfolioTabViewProps {
   stockValue: Figure;
   growValue: Figure;
   stocks: readonly HeldStock[];
-  stocksState?: ReadState;
+  stocksState: ReadState;
   /** Reads the stocks again. */
-  onRetry?: () => void;
+  onRetry: () => void;
 }
 
 const watchDetail = ({ type, tabId }: Pick<STPortfolioTabViewProps, 'type' | 'tabId'>) => {
@@ -146,7 +146,7 @@ const Summary = (props: STPortfolioTabViewProps) => {
 
 /** One account in short, what it holds, and the way to all about it. */
 export const STPortfolioTabView = (props: STPortfolioTabViewProps) => {
-  const { type, loading, stocks, stocksState = 'read', onRetry = () => undefined } = props;
+  const { type, loading, stocks, stocksState, onRetry } = props;
   const { t } = useTranslation();
   return (
     <Box gap={16}>

@@ -6,7 +6,7 @@ import { useFRSOrderMSAssets } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
-import { AdsBannerList, Box, Later, STText, TouchArea, WListState } from '@/libs/ui';
+import { AdsBannerList, Later, STText, TouchArea, WListState } from '@/libs/ui';
 import { withOpenOrders } from '../../logic/totals';
 import { useTabRead } from '../../logic/useTabRead';
 import { TabScroll } from '../frame/TabScroll';
@@ -75,12 +75,7 @@ export const STFRSOrderMSPortfolioAsset = ({ onOpenTab }: { onOpenTab: (key: num
         />
       )}
       <Later>
-        <Box>
-          <STText bold size={18} lineHeight={26} marginBottom={6}>
-            {t('common.you_may_interest')}
-          </STText>
-          <AdsBannerList />
-        </Box>
+        <AdsBannerList />
       </Later>
     </TabScroll>
   );

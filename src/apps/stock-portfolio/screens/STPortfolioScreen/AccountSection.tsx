@@ -4,6 +4,7 @@ import { navigate } from '@/core/navigation';
 import { useRodizoLoginRequest } from '@/core/securities';
 import { store } from '@/core/state';
 import { useTranslation } from '@/core/texts';
+import { readStateOf } from '@/core/utils';
 import { Box, WListState, type STAccountOption } from '@/libs/ui';
 import { openOwnAccount } from '../../logic/openOwnAccount';
 import { withOpenOrders } from '../../logic/totals';
@@ -16,7 +17,7 @@ import { STPortfolioTabView } from '../../components/accounts/STPortfolioTabView
 import { TerminationCard } from './TerminationCard';
 import type { Portfolio } from './usePortfolio';
 
-const OwnTabView = ({ balance, holdings, assets }: Portfolio['own']) => (
+const OwnTabView = ({ state, balance, holdings, assets }: Portfolio['own']) => (
   <STPortfolioTabView
     type={StockAccount.FRS}
     loading={!holdings.isRead && holdings.loading}
@@ -26,6 +27,8 @@ const OwnTabView = ({ balance, holdings, assets }: Portfolio['own']) => (
     stockValue={holdings.isRead ? holdings.marketValue : undefined}
     growValue={balance.isRead ? balance.balance.growth_amount : undefined}
     stocks={holdings.myStocks}
+    stocksState={readStateOf(holdings.isRead || undefined, holdings.loading || state === 'loading')}
+    onRetry={() => void holdings.fetchData()}
   />
 );
 

@@ -11,7 +11,6 @@ import {
   ScrollView,
   STHeader,
   STSafeAreaView,
-  STText,
 } from '@/libs/ui';
 import { useBrokerOption } from '../../logic/useStockAccounts';
 import { AccountSection } from './AccountSection';
@@ -69,12 +68,7 @@ export const STPortfolioScreen = () => {
           <WatchLists {...portfolio} />
           <Box height={5} marginHorizontal={-SCREEN_PADDING_HORIZONTAL} backgroundColor={themeColors.mono5} />
           <STFAQs />
-          <Box>
-            <STText bold size={16} lineHeight={24} marginBottom={6}>
-              {t('common.you_may_interest')}
-            </STText>
-            <AdsBannerList />
-          </Box>
+          <AdsBannerList />
         </Later>
       </ScrollView>
     </STSafeAreaView>

@@ -27,6 +27,8 @@ export const TierPolicyScreen = () => {
       <ScrollView ref={scroll} overScrollMode="never" contentContainerStyle={{ paddingTop: 16 }}>
         <Box
           minHeight={getHeight(100)}
+          // The last lines rise above the button.
+          paddingBottom={100}
           borderTopLeftRadius={24}
           borderTopRightRadius={24}
           overflow="hidden"

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Platform, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { findWayToCampaign, type GSCampaign } from '@/core/group-saving';
 import { useSending } from '@/core/hooks';
+import { useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { showFailure } from '@/core/toast';
@@ -16,8 +17,10 @@ import { HStack } from '../../molecules/HStack';
 const HEIGHT = 180;
 const STRIP = 60;
 const BLUR = Platform.OS === 'android' ? 3 : 8;
-/** Navy: black would turn the colours of the picture to mud. */
+/** Navy: black would turn the colours of the picture to mud. The gold look's own pictures are dark and warm. */
 const VEIL = '#14275299';
+const WARM_VEIL = '#1F1811B3';
+const useVeil = () => (useIsPremium() ? WARM_VEIL : VEIL);
 
 interface GSCampaignItemProps {
   item?: GSCampaign;
@@ -45,7 +48,7 @@ const Chip = ({ icon, children }: { icon?: ReactNode; children: ReactNode }) => 
     paddingHorizontal={10}
     paddingVertical={4}
     borderRadius={100}
-    backgroundColor={VEIL}
+    backgroundColor={useVeil()}
   >
     {icon}
     <Text bold={!icon} size={12} lineHeight={18} numberOfLines={1} color={themeColors.white}>
@@ -66,7 +69,7 @@ const Strip = ({ image, children }: { image: string; children: ReactNode }) => (
       bottom={0}
       height={HEIGHT}
     />
-    <Box style={StyleSheet.absoluteFill} backgroundColor={VEIL} />
+    <Box style={StyleSheet.absoluteFill} backgroundColor={useVeil()} />
     <HStack flex={1} paddingHorizontal={16}>
       {children}
     </HStack>
