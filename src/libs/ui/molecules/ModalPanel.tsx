@@ -30,14 +30,11 @@ export interface ModalPanelProps {
   children?: ReactNode;
 }
 
-/** A panel over a dimmed screen. It shows while its owner says so and closes by nothing else. */
-export const ModalPanel = (props: ModalPanelProps) => {
+type DrawnPanelProps = ModalPanelProps & Pick<ReturnType<typeof usePresence>, 'isMoving' | 'progress'>;
+
+const DrawnPanel = ({ isMoving, progress, ...props }: DrawnPanelProps) => {
   const { isVisible, animationIn = 'slideInUp', animationOut = 'slideOutDown' } = props;
   const { backdropOpacity = 0.7, backdropTransitionOutTiming = DURATION } = props;
-  const { isDrawn, isMoving, progress } = usePresence(isVisible, {
-    duration: DURATION,
-    onSettle: (isShown) => (isShown ? props.onModalShow : props.onModalHide)?.(),
-  });
   const { height } = useWindowDimensions();
   const slides = isVisible ? animationIn === 'slideInUp' : animationOut === 'slideOutDown';
   const vanishes = !isVisible && backdropTransitionOutTiming === 0;
@@ -52,7 +49,6 @@ export const ModalPanel = (props: ModalPanelProps) => {
 
   return (
     <SystemModal
-      visible={isDrawn}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
@@ -74,6 +70,16 @@ export const ModalPanel = (props: ModalPanelProps) => {
       </GestureHandlerRootView>
     </SystemModal>
   );
+};
+
+/** A panel over a dimmed screen. It shows while its owner says so and closes by nothing else. */
+export const ModalPanel = (props: ModalPanelProps) => {
+  const { isDrawn, ...motion } = usePresence(props.isVisible, {
+    duration: DURATION,
+    onSettle: (isShown) => (isShown ? props.onModalShow : props.onModalHide)?.(),
+  });
+  // Screens hold panels that mostly stay closed: these cost next to nothing.
+  return isDrawn ? <DrawnPanel {...props} {...motion} /> : null;
 };
 
 const styles = StyleSheet.create({
