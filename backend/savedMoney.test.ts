@@ -1,7 +1,6 @@
 // What `money.test.ts` does with markets, with what customers save, give, insure and hold of buildings. `SEEDS=50` tries
 // as many courses of events.
 import { isDeepStrictEqual } from 'node:util';
-import { createBackend, seededCustomers } from '.';
 import { statement } from './bank/statement';
 import type { Customer } from './frame/customer';
 import { allGifts, statusOf } from './gifts/gifts';
@@ -20,7 +19,7 @@ import { isUnpaid, ordersOf } from './savings/orders';
 import { FLEXIBLE_OFFER } from './savings/products';
 import { balanceOfTerm, termAccount, termAccountsOf } from './savings/term';
 import type { Endpoint } from './schema/read';
-import { begin, MORNING, oneOf, orAbsurd, random, SEEDS, senderOf, untilHour } from './turns';
+import { begin, oneOf, openWith, orAbsurd, random, SEEDS, senderOf, untilHour } from './turns';
 
 const TURNS = 200;
 const NAMES = ['premium', 'shareholder'] as const;
@@ -35,15 +34,12 @@ const afterwards = () =>
   `settlementType: "${oneOf(['term_savings', 'flexible_savings'])}", settlementProductPid: "ts-1m"`;
 
 const start = () => {
-  const today = jest.spyOn(Date, 'now').mockReturnValue(MORNING);
-  const backend = createBackend();
-  today.mockRestore();
-  const customers = NAMES.map((name) => backend.store.customers.get(seededCustomers[name].id)!);
-  for (const { id: customerId } of customers) {
+  const backend = openWith(NAMES);
+  for (const { id: customerId } of backend.customers) {
     backend.control.savings.grantReward({ customerId, amount: 1_000_000 });
     approveAccount(backend, customerId);
   }
-  return { ...backend, customers };
+  return backend;
 };
 type Running = ReturnType<typeof start>;
 
