@@ -1,4 +1,5 @@
 // PINs. Wrong attempts count down; the last one blocks the PIN for an hour, or until support lifts the block.
+import type { Session } from '../frame/context.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { opens, seal } from '../frame/secrets.ts';
@@ -13,8 +14,6 @@ interface Pin {
   attempts: number;
   /** `Infinity` when only support lifts the block. */
   blockedUntil: number | null;
-  /** When it was last entered rightly. */
-  enteredAt?: number;
 }
 
 const pinsOf = defineState('identity.pins', () => new Map<string, Pin>());
@@ -70,7 +69,6 @@ export const validatePin = (store: Store, customer: Customer, digits: string) =>
   const valid = pin.blockedUntil === null && opens(digits, pin.sealed);
   if (valid) {
     pin.attempts = ATTEMPTS;
-    pin.enteredAt = store.clock.now();
   } else if (pin.blockedUntil === null) {
     pin.attempts -= 1;
     if (pin.attempts === 0) blockPin(store, customer);
@@ -90,6 +88,24 @@ export const checkPin = (store: Store, customer: Customer, digits: string) => {
 
 const FRESH_FOR = 2 * 60_000;
 
-/** For an operation that follows a check of the PIN and carries none itself. */
-export const wasPinJustRight = (store: Store, customer: Customer) =>
-  store.clock.now() - (pinOf(store, customer)?.enteredAt ?? -Infinity) <= FRESH_FOR;
+/** Where and when a customer has last entered the PIN on its own. */
+const entriesOf = defineState(
+  'identity.pinEntries',
+  () => new Map<string, { sessionId: string; at: number }>(),
+);
+
+/** Checks a PIN that comes on its own. The right one allows a single operation, on the same phone. */
+export const enterPin = (store: Store, customer: Customer, session: Session | null, digits: string) => {
+  const checked = validatePin(store, customer, digits);
+  if (checked.valid && session)
+    entriesOf(store).set(customer.id, { sessionId: session.id, at: store.clock.now() });
+  return checked;
+};
+
+/** For an operation that carries no PIN: the customer has just entered it, and for nothing else yet. */
+export const spendPinEntry = (store: Store, customer: Customer, session: Session | null) => {
+  const entry = entriesOf(store).get(customer.id);
+  entriesOf(store).delete(customer.id);
+  if (!entry || entry.sessionId !== session?.id || store.clock.now() - entry.at > FRESH_FOR)
+    refuse('invalid_pin_code');
+};

@@ -1,4 +1,4 @@
-// What customers are told, in the app's languages. "{amount}", "{name}", "{percent}" and "{period}" are filled in.
+// What customers are told, in the app's languages. "{amount}", "{name}" and the like are filled in.
 
 interface Words {
   heading: string;
@@ -67,6 +67,20 @@ export const NEWS = {
   reward: money(
     { heading: 'Quà tặng dành cho bạn', content: 'Bạn nhận được {amount} để tích luỹ.' },
     { heading: 'A gift for you', content: 'You were given {amount} to save with.' },
+  ),
+  reward_ends: money(
+    {
+      heading: 'Tiền thưởng sắp hết hạn',
+      content: 'Bạn dùng {amount} để tích luỹ hoặc đầu tư trước ngày {day} nhé.',
+    },
+    {
+      heading: 'Your reward is about to expire',
+      content: 'Save or invest your {amount} before {day}.',
+    },
+  ),
+  reward_ended: money(
+    { heading: 'Tiền thưởng đã hết hạn', content: '{amount} tiền thưởng chưa dùng đã được thu hồi.' },
+    { heading: 'Your reward has expired', content: '{amount} was not used in time and has been taken back.' },
   ),
   friend_reward: money(
     {

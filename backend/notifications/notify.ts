@@ -16,11 +16,14 @@ const PERIODS = {
   YEAR: { vi: '1 năm', en: '1 year' },
 };
 
+const dayOf = (time: number) => new Date(time).toLocaleDateString('en-GB', { timeZone: 'Asia/Ho_Chi_Minh' });
+
 /** What the words speak of. */
 interface Facts {
   /** Whole dong. */
   amount?: number;
   name?: string;
+  day?: number;
   percent?: number;
   period?: keyof typeof PERIODS;
 }
@@ -55,10 +58,11 @@ export const languageOf = (store: Store, customerId: string) =>
   state(store).languages.get(customerId) ?? 'vi';
 
 export const wordsOf = (notice: Notice, language: Language) => {
-  const { news, amount = 0, name = '', percent, period = 'WEEK' } = notice;
+  const { news, amount = 0, name = '', day, percent, period = 'WEEK' } = notice;
   const facts: Record<string, string | undefined> = {
     amount: inDong(amount),
     name,
+    day: day === undefined ? undefined : dayOf(day),
     percent: percent?.toLocaleString('en-US'),
     period: PERIODS[period][language],
   };

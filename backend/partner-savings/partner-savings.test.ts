@@ -249,17 +249,32 @@ test('a code that was sent for one contract takes nothing out of another', async
   expect(await confirm(first)).toMatchObject({ status: 'success' });
 });
 
-test('the PIN takes the place of a code for a short time; the money goes to the flexible savings', async () => {
+test('a PIN takes the place of one code, on one phone; the money goes to the flexible savings', async () => {
   const backend = start();
-  const { save, send, control, records, pass } = backend;
+  const { save, control, records, pass } = backend;
   const id = await save(K7, 1_000_000);
-  const settle = `mutation { saving_settle_contract(contract_id: "${id}", receive_method: FLEXIBLE_SAVING) {
-    status error_message } }`;
-  expect(await send(settle)).toEqual(failed('invalid_pin_code'));
   const { pin } = seededCustomers.verified;
-  const token = await tokenOf(backend, 'verified');
-  await ask(backend, `mutation { validate_pin_code(input: { pin_code: "${pin}" }) { valid } }`, { token });
-  expect(await send(settle)).toMatchObject({ status: 'success' });
+  const signIn = () => tokenOf(backend, 'verified');
+  const enterPin = (token: string) =>
+    ask(backend, `mutation { validate_pin_code(input: { pin_code: "${pin}" }) { valid } }`, { token });
+  const withdraw = async (token: string, call: string) => {
+    const wish = `mutation { ${call}, receive_method: FLEXIBLE_SAVING) { status error_message } }`;
+    const { data } = await ask(backend, wish, { endpoint: 'stock', token, headers: signature() });
+    return Object.values<any>(data)[0].error_message;
+  };
+  const part = `saving_withdraw_contract(contract_id: "${id}", amount: 400000`;
+  const rest = `saving_settle_contract(contract_id: "${id}"`;
+
+  const earlier = await signIn();
+  expect(await withdraw(earlier, part)).toBe('invalid_pin_code');
+  await enterPin(earlier);
+  const token = await signIn();
+  expect(await withdraw(token, part)).toBe('invalid_pin_code');
+  await enterPin(token);
+  expect(await withdraw(token, part)).toBeNull();
+  expect(await withdraw(token, rest)).toBe('invalid_pin_code');
+  await enterPin(token);
+  expect(await withdraw(token, rest)).toBeNull();
   pass(5);
   expect(records().contracts).toMatchObject([{ status: 'TERMINATED' }]);
   expect(control.savings.books().balances['flexible:customer-verified']).toBe(1_000_000);

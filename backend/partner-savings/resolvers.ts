@@ -148,11 +148,11 @@ export const resolvers: Resolvers<'stock'> = {
         { transaction: null },
       ),
     saving_withdraw_contract: (_, wish, context) =>
-      reply(() => ({ transaction: withdrawByPin(context.store, callerOf(context), wish).withdrawal }), {
+      reply(() => ({ transaction: withdrawByPin(context, wish).withdrawal }), {
         transaction: null,
       }),
     saving_settle_contract: (_, wish, context) =>
-      reply(() => ({ contract: withdrawByPin(context.store, callerOf(context), wish).contract }), {
+      reply(() => ({ contract: withdrawByPin(context, wish).contract }), {
         contract: null,
       }),
   },

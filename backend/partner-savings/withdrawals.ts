@@ -2,12 +2,13 @@
 // PIN, and the partner pays.
 import { hasBankAccount } from '../bank/accounts.ts';
 import { payOut } from '../bank/statement.ts';
+import { callerOf, type Context } from '../frame/context.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import type { Store } from '../frame/store.ts';
 import { sendOwnCode, spendOwnCode } from '../identity/codes.ts';
-import { wasPinJustRight } from '../identity/pins.ts';
+import { spendPinEntry } from '../identity/pins.ts';
 import { notify } from '../notifications/notify.ts';
 import { payIntoFlexible, payProfitInto, profitOf } from '../savings/term.ts';
 import type { ReceiveMethod } from '../schema/generated/stock.d.ts';
@@ -125,12 +126,14 @@ interface PinWish {
 }
 
 /** The customer has just entered the PIN, which takes the place of a code. */
-export const withdrawByPin = (store: Store, customer: Customer, wish: PinWish) => {
-  if (!wasPinJustRight(store, customer)) refuse('invalid_pin_code');
+export const withdrawByPin = (context: Context, wish: PinWish) => {
+  const { store, session } = context;
+  const customer = callerOf(context);
   const contract = ownContract(store, customer, wish.contract_id);
   const { receive_method, amount = availableIn(store, contract) } = wish;
   if (receive_method === 'BANK_TRANSFER' && !canBePaid(customer)) refuse('withdraw_conditions_not_met');
   checkAmount(store, contract, amount);
+  spendPinEntry(store, customer, session);
   return { contract, withdrawal: release(store, contract, record(store, contract, amount, receive_method)) };
 };
 

@@ -1,5 +1,6 @@
 import { createBackend, seededCustomers } from '../index';
 import { createCustomer } from '../identity/accounts';
+import { noticesOf } from '../notifications/notify';
 import { deactivate } from '../profile/accounts';
 import { createOrder, payOrder } from '../savings/orders';
 import { FLEXIBLE_OFFER } from '../savings/products';
@@ -24,11 +25,12 @@ const begin = () => {
     return referralsBy(store, referrer.id).map(toReferral)[0];
   };
   const rewards = () => [referrer, friend].map((one) => one.user_credits[0]?.reward_balance ?? 0);
-  return { store, control, referrer, friend, invest, seen, rewards };
+  const news = () => noticesOf(store, referrer.id).map((notice) => notice.news);
+  return { store, control, referrer, friend, invest, seen, rewards, news };
 };
 
 test('a friend earns both a reward once the first investment has stood for a week', () => {
-  const { store, control, referrer, friend, invest, seen, rewards } = begin();
+  const { store, control, referrer, friend, invest, seen, rewards, news } = begin();
   applyCode(store, friend, referrer.referral_code);
   expect(seen()).toMatchObject({ status: 'NEW', totalRewardsAmount: 0 });
   expect(nextRefereeReward(store, friend.id)).toMatchObject({ referrer, amount: 50_000 });
@@ -42,9 +44,14 @@ test('a friend earns both a reward once the first investment has stood for a wee
   expect(seen()?.status).toBe('FULFILLED');
   expect(rewards()).toEqual([100_000, 50_000]);
 
-  control.clock.advance({ days: 90 });
+  control.clock.advance({ days: 74 });
+  expect(news()).not.toContain('reward_ends');
+  control.clock.advance({ days: 1 });
+  expect(rewards()).toEqual([100_000, 50_000]);
+  control.clock.advance({ days: 7 });
   seen();
   expect(rewards()).toEqual([0, 0]);
+  expect(news().slice(0, 2)).toEqual(['reward_ended', 'reward_ends']);
   expect(rewardTransactions(store, referrer).map(({ description }) => description)).toEqual([
     'reclaim_reward',
     'referral_reward',

@@ -5,7 +5,7 @@ import { DAY } from '../frame/workingDays.ts';
 import { fullNameOf } from '../gifts/gifts.ts';
 import { firstSavedAt } from '../group-saving/deposits.ts';
 import { ordersOf } from '../savings/orders.ts';
-import { grantReward, reclaimReward } from '../savings/rewards.ts';
+import { endReward, grantReward } from '../savings/rewards.ts';
 
 interface Step {
   /** Days after the friend's first investment. */
@@ -71,7 +71,7 @@ const schedule = (payments: Payment[], plan: Step[], start: number) =>
     payment.dueAt = start + (plan[index]?.afterDays ?? 0) * DAY;
   });
 
-/** Pays what has fallen due since the last look, the oldest first, then takes back what was not spent in time. */
+/** Pays what has fallen due since the last look, the oldest first, then ends what was not spent in time. */
 export const settleRewards = (store: Store) => {
   const referrals = [...referralsByReferee(store).values()];
   for (const { referrer, referee, toReferrer, toReferee, failedAt } of referrals) {
@@ -98,7 +98,7 @@ export const settleRewards = (store: Store) => {
     payment.paidAt = at;
     grantReward(store, to, amount, { reason, at, friend });
   }
-  for (const customer of store.customers.values()) reclaimReward(store, customer);
+  for (const customer of store.customers.values()) endReward(store, customer);
 };
 
 /** Those whom a customer has brought, the latest first. */

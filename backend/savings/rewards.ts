@@ -8,9 +8,14 @@ import { notify } from '../notifications/notify.ts';
 import { accounts } from './accounts.ts';
 
 const DAYS_TO_SPEND = 90;
+/** The app warns as long before the end, too. */
+const DAYS_OF_WARNING = 7;
 
 /** When a customer's reward runs out; every new reward renews it. */
 const endsOf = defineState('savings.rewards', () => new Map<string, number>());
+
+/** The end of which a customer was told last. */
+const warnedOf = defineState('savings.rewardWarnings', () => new Map<string, number>());
 
 /** The customer's record shows the reward that the books hold; a spent one leaves an empty list. */
 export const showReward = (store: Store, customer: Customer) => {
@@ -54,17 +59,22 @@ export const grantReward = (
   notify(store, customer.id, news, { amount, name: friend, link: 'reward', at });
 };
 
-/** Takes back what was not spent in time. */
-export const reclaimReward = (store: Store, customer: Customer) => {
-  const account = accounts.reward(customer.id);
+const warn = (store: Store, { id }: Customer, { amount, end }: { amount: number; end: number }) => {
+  const isSoon = end - DAYS_OF_WARNING * DAY <= store.clock.now();
+  if (!isSoon || warnedOf(store).get(id) === end) return;
+  warnedOf(store).set(id, end);
+  notify(store, id, 'reward_ends', { amount, day: end, link: 'reward' });
+};
+
+/** Tells the customer a week ahead that a reward runs out, and takes back what was not spent in time. */
+export const endReward = (store: Store, customer: Customer) => {
   const end = endsOf(store).get(customer.id);
-  if (end === undefined || end > store.clock.now()) return;
-  move(store, {
-    from: account,
-    to: OUTSIDE,
-    amount: balanceOf(store, account),
-    memo: 'reclaim_reward',
-    at: end,
-  });
+  if (end === undefined) return;
+  const account = accounts.reward(customer.id);
+  const amount = balanceOf(store, account);
+  if (!amount) return;
+  if (end > store.clock.now()) return warn(store, customer, { amount, end });
+  move(store, { from: account, to: OUTSIDE, amount, memo: 'reclaim_reward', at: end });
   showReward(store, customer);
+  notify(store, customer.id, 'reward_ended', { amount, link: 'reward', at: end });
 };

@@ -471,27 +471,27 @@ export const pages: Record<string, Page> = {
       ],
     ],
   },
-  '/khuyen-mai/tich-luy-ky-han-dau-tien': {
-    title: ['Lãi suất 8%/năm cho lần đầu', '8% a year for your first term'],
+  '/khuyen-mai/tich-luy-ky-han-12-thang': {
+    title: ['Lãi suất 7%/năm cho 12 tháng', '7% a year for 12 months'],
     picture: 'banners/ads_term_saving.png',
     paragraphs: [
       [
-        'Dành cho khoản tích luỹ kỳ hạn đầu tiên của bạn. Mỗi khách hàng được áp dụng một lần.',
-        'For your first term savings, once for each customer.',
+        'Lãi suất cố định đến ngày đáo hạn, dành cho mọi khách hàng.',
+        'The rate is fixed until the last day, and open to everybody.',
       ],
     ],
     facts: [
       [
         ['Lãi suất', 'Rate'],
-        ['8.00%/năm', '8.00%/year'],
+        ['7.00%/năm', '7.00%/year'],
       ],
       [
         ['Kỳ hạn', 'Term'],
-        ['3 tháng', '3 months'],
+        ['12 tháng', '12 months'],
       ],
       [
         ['Số tiền', 'Amount'],
-        ['200,000 đ – 100,000,000 đ', '200,000 đ – 100,000,000 đ'],
+        ['200,000 đ – 2,000,000,000 đ', '200,000 đ – 2,000,000,000 đ'],
       ],
     ],
   },

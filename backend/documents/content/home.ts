@@ -1,7 +1,8 @@
 const TILES = 'static/mavelo-apps-v2/home/mavelo-product';
 const BANNERS = '{origin}/static/mavelo-apps-v2/banners';
 const WEB_SITE = '{origin}/site';
-const FIRST_TERM_OFFER = 'tamberlowv2://ts-special-product/ts-3m-first';
+/** Banners and campaigns are the same for everybody, so what is for new customers only has no place in them. */
+const YEAR_OF_SAVING = 'tamberlowv2://ts-special-product/ts-12m';
 
 const products = [
   { type: 'sa', title: 'product_title_new.sa', image: 'sa_1.png' },
@@ -81,29 +82,29 @@ export const homeContent = {
   'collections/promotion_banner_product': [
     {
       banner: 1,
-      image_url: `${BANNERS}/first_term_saving.png`,
-      app_url: FIRST_TERM_OFFER,
+      image_url: `${BANNERS}/term_saving.png`,
+      app_url: YEAR_OF_SAVING,
     },
     { banner: 2, image_url: `${BANNERS}/invite_friends.png`, app_url: 'tamberlowv2://referral' },
   ],
   'realtime/ads': {
     banners: [
       {
-        campaign_id: 'first-term-saving',
-        campaign_name: 'Tích luỹ kỳ hạn lần đầu',
+        campaign_id: 'term-saving',
+        campaign_name: 'Tích luỹ kỳ hạn 12 tháng',
         start_date: '2024-01-01T00:00:00.000Z',
         end_date: '2099-12-31T00:00:00.000Z',
         order: 1,
         image: `${BANNERS}/ads_term_saving_wide.png`,
         logo: `${BANNERS}/ads_term_saving.png`,
-        title: { vi: 'Lãi suất 8%/năm cho lần đầu', en: '8% a year for your first term' },
+        title: { vi: 'Lãi suất 7%/năm', en: '7% a year' },
         description: {
-          vi: 'Tích luỹ kỳ hạn 3 tháng, từ 200,000 đ',
-          en: '3 months of term saving, from 200,000 đ',
+          vi: 'Tích luỹ kỳ hạn 12 tháng, từ 200,000 đ',
+          en: '12 months of term saving, from 200,000 đ',
         },
         banner_cta: { label: { vi: 'Xem ngay', en: 'See it' } },
-        detail_url: `${WEB_SITE}/khuyen-mai/tich-luy-ky-han-dau-tien`,
-        cta: { label: { vi: 'Tích luỹ ngay', en: 'Save now' }, url: FIRST_TERM_OFFER },
+        detail_url: `${WEB_SITE}/khuyen-mai/tich-luy-ky-han-12-thang`,
+        cta: { label: { vi: 'Tích luỹ ngay', en: 'Save now' }, url: YEAR_OF_SAVING },
       },
       {
         campaign_id: 'save-every-month',

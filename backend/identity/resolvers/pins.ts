@@ -6,7 +6,7 @@ import type { PinCodeInput, ResetPinInput, UpdatePinInput } from '../../schema/g
 import { owns } from '../accounts.ts';
 import { checkCode, spendCode } from '../codes.ts';
 import { contactOf } from '../contacts.ts';
-import { checkPin, describePin, setPin, validatePin } from '../pins.ts';
+import { checkPin, describePin, enterPin, setPin } from '../pins.ts';
 
 type Args<Input> = { input?: Input | null };
 
@@ -56,7 +56,7 @@ export const pinResolvers: Resolvers = {
   Mutation: {
     create_pin_code: (_, args, context) => createPin(args, context),
     validate_pin_code: (_, { input }, context) =>
-      validatePin(context.store, callerOf(context), input?.pin_code ?? ''),
+      enterPin(context.store, callerOf(context), context.session, input?.pin_code ?? ''),
     update_pin_code: (_, args, context) => updatePin(args, context),
     reset_pin_code: (_, args, context) => resetPin(args, context),
   },

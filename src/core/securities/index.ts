@@ -9,7 +9,7 @@ export {
   useRodizoRequestBank,
   useRodizoRequestOrder,
 } from './pages';
-export { useConversionConfig, usePartnerAccount, useTransferFRSToRodizo } from './transfer';
+export { useConversionConfig, usePartnerAccount, useTransferFRSToRodizo, useTransferStep } from './transfer';
 export {
   readPartnerMovements,
   readPartnerOpenOrders,

@@ -41,55 +41,58 @@ const explain = (message?: string | null) => {
   showError(message && i18n.exists(key) ? tx(key) : t('common.error'));
 };
 
-/** Shows the promotion or the guide to who has to see it first; answers whether there was anything to show. */
-const useFirstSteps = () => {
+/** The promotion or the guide, for who has to see it first; nothing for everybody else. */
+const useFirstStep = () => {
   const dispatch = useAppDispatch();
   const { enabled_mavelo_conversion_promo: hasPromotion } = useConversionConfig();
   const promotionType = useAppSelector(({ stock }) => stock.frsAccount.promotionType);
   const isGuideSeen = useAppSelector(({ appSetting }) => appSetting.isSeenFrsConversionGuide);
   const { getListFrsConversionRequest } = useListFrsConversion();
 
-  const showPromotion = async () => {
+  const findPromotion = async () => {
     if (promotionType) {
       const { data } = await getListFrsConversionRequest({ variables: { input: ANY } });
       const { status, message, total } = data?.get_list_frs_partner_conversion_request ?? {};
-      if (status === 'failed') {
-        explain(message);
-        return true;
-      }
-      if (total) return false;
+      if (status === 'failed') return () => explain(message);
+      if (total) return undefined;
     }
-    navigate('STRodizoTransferPromotionScreen');
-    return true;
+    return () => navigate('STRodizoTransferPromotionScreen');
   };
 
   return async () => {
-    if (hasPromotion) return showPromotion();
-    if (isGuideSeen) return false;
-    dispatch(setIsSeenFrsConversionGuide(true));
-    navigate('STRodizoTransferGuideScreen', { canContinue: true });
-    return true;
+    if (hasPromotion) return findPromotion();
+    if (isGuideSeen) return undefined;
+    return () => {
+      dispatch(setIsSeenFrsConversionGuide(true));
+      navigate('STRodizoTransferGuideScreen', { canContinue: true });
+    };
+  };
+};
+
+/** Finds what opens for a customer who wants to move assets to the firm. */
+export const useTransferStep = () => {
+  const dispatch = useAppDispatch();
+  const isOff = useAppSelector(({ stock }) => stock.disabledStockFeatures.disableFRSConversion);
+  const { custodyCode, hasRodizoAccount, needsLogin } = usePartnerAccount();
+  const { openRodizoLoginWebView } = useRodizoLoginRequest();
+  const findFirstStep = useFirstStep();
+
+  return async (from: RouteName, skipsFirstSteps = false) => {
+    if (isOff) return undefined;
+    const firstStep = skipsFirstSteps ? undefined : await findFirstStep();
+    if (firstStep) return firstStep;
+    // Who has just opened the account can use it, whatever is known of it here.
+    const isJustOpened = from === 'STRodizoCreateAccountAHaMomentScreen';
+    if (!isJustOpened && !hasRodizoAccount) return () => navigate('STRodizoTransferAssetAccountScreen');
+    if (isJustOpened || !needsLogin) return () => navigate('STFRSTransferMethodScreen');
+    dispatch(setStartRodizoOpenAccountFrom('STRodizoTransferAssetAccountScreen'));
+    await openRodizoLoginWebView({ custodyCode, from });
+    return undefined;
   };
 };
 
 /** Every button for moving assets to the firm asks for it here. */
 export const useTransferFRSToRodizo = () => {
-  const dispatch = useAppDispatch();
-  const isOff = useAppSelector(({ stock }) => stock.disabledStockFeatures.disableFRSConversion);
-  const { custodyCode, hasRodizoAccount, needsLogin } = usePartnerAccount();
-  const { openRodizoLoginWebView } = useRodizoLoginRequest();
-  const showFirstSteps = useFirstSteps();
-
-  const [requestTransferFRSToRodizo, isRequesting] = useSending(
-    async (from: RouteName, skipsFirstSteps = false) => {
-      if (isOff || (!skipsFirstSteps && (await showFirstSteps()))) return;
-      // Who has just opened the account can use it, whatever is known of it here.
-      const isJustOpened = from === 'STRodizoCreateAccountAHaMomentScreen';
-      if (!isJustOpened && !hasRodizoAccount) return navigate('STRodizoTransferAssetAccountScreen');
-      if (isJustOpened || !needsLogin) return navigate('STFRSTransferMethodScreen');
-      dispatch(setStartRodizoOpenAccountFrom('STRodizoTransferAssetAccountScreen'));
-      await openRodizoLoginWebView({ custodyCode, from });
-    },
-  );
-  return { requestTransferFRSToRodizo, isRequesting, hasRodizoAccount };
+  const [requestTransferFRSToRodizo, isRequesting] = useSending(useTransferStep());
+  return { requestTransferFRSToRodizo, isRequesting };
 };

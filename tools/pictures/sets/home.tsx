@@ -107,11 +107,8 @@ export const pictures: PictureFile[] = [
   ...welcome.map((drawing, index) => loose(`welcome/wc_${index + 1}.png`, WELCOME, drawing)),
 
   banner(
-    'first_term_saving',
-    [
-      say('Lãi suất 8%/năm', '8% a year'),
-      say('Cho lần tích luỹ kỳ hạn đầu tiên', 'On your first term savings'),
-    ],
+    'term_saving',
+    [say('Lãi suất 7%/năm', '7% a year'), say('Khi tích luỹ 12 tháng', 'When you save for 12 months')],
     'blue',
     <>
       <Calendar x={232} y={20} size={70} />

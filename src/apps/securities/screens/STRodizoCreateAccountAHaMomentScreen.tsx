@@ -2,7 +2,7 @@ import { RodizoLogo } from '@/assets/icons/RodizoLogo';
 import { setStartRodizoOpenAccountFrom } from '@/apps/stock/state';
 import { useSending } from '@/core/hooks';
 import { navigate, popToTop, useRouteParams } from '@/core/navigation';
-import { toStockPortfolio, useTransferFRSToRodizo } from '@/core/securities';
+import { toStockPortfolio, useTransferStep } from '@/core/securities';
 import { store } from '@/core/state';
 import { useStockAccountStatus } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -12,15 +12,16 @@ const ID = 'STRodizoCreateAccountAHaMomentScreen';
 
 const useStartTrading = () => {
   const { fetchRodizo } = useStockAccountStatus();
-  const { requestTransferFRSToRodizo } = useTransferFRSToRodizo();
+  const findTransferStep = useTransferStep();
   return useSending(async () => {
     await fetchRodizo();
     const from = store.getState().stock.startRodizoOpenAccountFrom;
     store.dispatch(setStartRodizoOpenAccountFrom(undefined));
     if (from === 'STRodizoTransferAssetAccountScreen') {
+      const goOn = await findTransferStep(ID);
       return () => {
         toStockPortfolio();
-        void requestTransferFRSToRodizo(ID);
+        goOn?.();
       };
     }
     return () => {

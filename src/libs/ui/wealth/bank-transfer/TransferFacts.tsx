@@ -5,6 +5,7 @@ import { WInfoBoxItem } from '../info/WInfoBoxItem';
 
 export interface TransferFactsProps {
   code?: string;
+  /** Missing while it is not known; "" where there is none. */
   createdAt?: Date | string;
   /** In dong; missing while it is not known. */
   amount?: number;
@@ -15,7 +16,7 @@ export const TransferFacts = ({ code, createdAt, amount }: TransferFactsProps) =
   const { t } = useTranslation();
   const facts = [
     [t('bank_transfer.code'), code],
-    ...(createdAt ? [[t('bank_transfer.created_at'), formatDate(createdAt)]] : []),
+    ...(createdAt === '' ? [] : [[t('bank_transfer.created_at'), formatDate(createdAt)]]),
     [t('bank_transfer.payment_method'), t('bank_transfer.bank_transfer_method')],
     [
       t('bank_transfer.transfer_amount'),
