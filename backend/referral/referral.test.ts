@@ -44,10 +44,10 @@ test('a friend earns both a reward once the first investment has stood for a wee
   expect(seen()?.status).toBe('FULFILLED');
   expect(rewards()).toEqual([100_000, 50_000]);
 
-  control.clock.advance({ days: 74 });
+  control.clock.advance({ days: 81 });
   expect(news()).not.toContain('reward_ends');
   control.clock.advance({ days: 1 });
-  expect(rewards()).toEqual([100_000, 50_000]);
+  expect(rewards()).toEqual([100_000, 0]);
   control.clock.advance({ days: 7 });
   seen();
   expect(rewards()).toEqual([0, 0]);
