@@ -3,7 +3,7 @@ import { defineState, type Store } from './store.ts';
 
 export interface Fault {
   /**
-   * - `slow`: answers after `delay` milliseconds, or when `until` is kept
+   * - `slow`: answers after `delay` milliseconds, or when the promise of `until` is kept
    * - `failing`: HTTP status 500
    * - `refusing`: a GraphQL error with `message` (and `key`, `details`)
    * - `nonsense`: status 200 with a body that is no JSON
@@ -18,7 +18,7 @@ export interface Fault {
   /** How often it strikes; without a number until faults are cleared. */
   times?: number;
   delay?: number;
-  until?: Promise<unknown>;
+  until?: () => Promise<unknown>;
   message?: string;
   key?: string;
   details?: Record<string, unknown>;
@@ -66,7 +66,7 @@ export const answerWithFaults = async (
   if (kind === 'failing') return new Response('Internal server error', { status: 500 });
   if (kind === 'nonsense') return new Response('<html><body>Bad gateway</body></html>');
   if (kind === 'refusing') return Response.json({ errors: [{ message, key, details }], data: null });
-  if (kind === 'slow') await (until ?? new Promise((resolve) => setTimeout(resolve, delay)));
+  if (kind === 'slow') await (until?.() ?? new Promise((resolve) => setTimeout(resolve, delay)));
   const response = await answer(request);
   if (kind === 'lost') throw new ConnectionLost();
   return response;

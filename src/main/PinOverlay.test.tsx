@@ -10,6 +10,7 @@ import { biometrics } from '@/platform/biometrics';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
+import { nextTurn } from '@/testing/turns';
 import { PinOverlay } from './PinOverlay';
 
 const FAST = '135790';
@@ -173,7 +174,7 @@ describe('the fingerprint', () => {
     store.dispatch(updateUserInfo({ pin_unblock_at }));
     store.dispatch(lock());
     await open('SettingScreen');
-    await act(() => new Promise((resolve) => setTimeout(resolve)));
+    await nextTurn();
     expect(isLocked()).toBe(!isAsked);
     expect(verify).toHaveBeenCalledTimes(isAsked ? 1 : 0);
   });

@@ -4,6 +4,7 @@ import { initFS, initGetTsProductEnableFlag } from '@/core/savings';
 import { store } from '@/core/state';
 import { initCustomerTier, initGetCustomerTieringEnableFlag } from '@/core/tier';
 import { connectBackend, signInAs } from '@/testing/backend';
+import { settled } from '@/testing/turns';
 
 let backend: ReturnType<typeof connectBackend>;
 beforeAll(async () => {
@@ -47,6 +48,6 @@ test('switches and products follow the configuration', async () => {
   change({ ts_product_enable_flag: false });
   await waitFor(() => expect(state().ts.tsProductEnableFlag).toBe(false));
   change({ other: 1 });
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await settled(backend);
   expect(state().ts.tsProductEnableFlag).toBe(false);
 });

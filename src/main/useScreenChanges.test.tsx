@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { navigate, navigationRef } from '@/core/navigation';
 import { FABMode, store } from '@/core/state';
 import { recordedCalls } from '@/platform/recorded-calls';
+import { nextTurn } from '@/testing/turns';
 import { useScreenChanges } from './useScreenChanges';
 
 const Stack = createNativeStackNavigator();
@@ -29,14 +30,13 @@ test('each change of screen is logged and kept, the first screen and a change of
       <App />
     </Provider>,
   );
-  const turn = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)));
   const screens = () => {
     const { previousScreen, currentScreen } = store.getState().navigator;
     return [previousScreen, currentScreen];
   };
   const logged = () =>
     recordedCalls.filter(({ values }) => JSON.stringify(values).includes('MenuScreen')).length;
-  await turn();
+  await nextTurn();
   expect(screens()).toEqual(['', '']);
 
   await act(() => {
@@ -46,7 +46,7 @@ test('each change of screen is logged and kept, the first screen and a change of
   await waitFor(() => expect(logged()).toBeGreaterThan(0));
   const once = logged();
   await act(() => navigationRef.setParams({ tab: 'other' }));
-  await turn();
+  await nextTurn();
   expect([logged(), ...screens()]).toEqual([once, 'FlashScreen', 'MenuScreen']);
 
   await act(() => (navigate as (name: string) => void)('STOrderDetail'));

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { cloudDocuments, type CloudRecord } from '@/platform/cloud-documents';
 import { keyValue } from '@/platform/key-value';
 import { randomUuid } from '@/platform/random';
@@ -22,8 +23,6 @@ test('a new UUID is of version 4', () => {
   expect(randomUuid()).toMatch(/^[0-9a-f]{8}-[0-9a-f]{4}-4[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/);
 });
 
-const soon = () => new Promise((resolve) => setTimeout(resolve, 20));
-
 test('documents are followed over one connection, and each change is told once', async () => {
   const { control, sent } = connectBackend();
   const change = (name: string, enable_flag: boolean) =>
@@ -31,24 +30,23 @@ test('documents are followed over one connection, and each change is told once',
   const told: Record<string, unknown[]> = { zlp: [], kafi: [] };
   const follow = (name: string) =>
     cloudDocuments.follow(`configs/${name}`, (fields?: CloudRecord) => told[name]!.push(fields?.enable_flag));
+  const hasTold = (expected: typeof told) => waitFor(() => expect(told).toEqual(expected));
 
   change('zlp', false);
   const stopZlp = follow('zlp');
-  await soon();
+  await hasTold({ zlp: [false], kafi: [] });
   change('kafi', false);
   const stopKafi = follow('kafi');
-  await soon();
+  await hasTold({ zlp: [false], kafi: [false] });
   change('zlp', true);
-  await soon();
-  expect(told).toEqual({ zlp: [false, true], kafi: [false] });
+  await hasTold({ zlp: [false, true], kafi: [false] });
   expect(sent.filter(({ path }) => path === '/cloud/follow')).toHaveLength(2);
 
   stopZlp();
   change('zlp', false);
   change('kafi', true);
-  await soon();
+  await hasTold({ zlp: [false, true], kafi: [false, true] });
   stopKafi();
-  expect(told).toEqual({ zlp: [false, true], kafi: [false, true] });
 });
 
 test('a collection is ordered by a field, without the records that lack it', async () => {

@@ -1,4 +1,5 @@
 // The real back end inside a test, without a port.
+import type { Fault } from '../../backend/frame/faults';
 import { createBackend, seededCustomers } from '../../backend/index';
 import { saveAccessToken } from '@/apps/account/state';
 import { KEYCHAIN_KEY_ACCESS_TOKEN, KEYCHAIN_KEY_REFRESH_TOKEN, saveCredentials } from '@/core/config';
@@ -16,13 +17,30 @@ export const connectBackend = () => {
   const backend = createBackend();
   forgetTold();
   const sent: SentRequest[] = [];
-  globalThis.fetch = async (input, init) => {
-    const request = new Request(input, init);
+  let unanswered = 0;
+  const answer = async (request: Request) => {
     const body = await request.clone().text();
     sent.push({ path: new URL(request.url).pathname, headers: request.headers, body });
     return backend.fetch(request);
   };
-  return { ...backend, sent };
+  globalThis.fetch = (input, init) => {
+    unanswered += 1;
+    return answer(new Request(input, init)).finally(() => (unanswered -= 1));
+  };
+
+  /** Holds back the answer to the next such request: `arrived` tells that it is there, `answer` lets it go. */
+  const holdAnswer = (request: Pick<Fault, 'operation' | 'path'>) => {
+    const arrived = Promise.withResolvers<void>();
+    const answered = Promise.withResolvers<void>();
+    const until = () => {
+      arrived.resolve();
+      return answered.promise;
+    };
+    backend.control.faults.add({ ...request, kind: 'slow', times: 1, until });
+    return { arrived: arrived.promise, answer: answered.resolve };
+  };
+
+  return { ...backend, sent, holdAnswer, isBusy: () => unanswered > 0 };
 };
 
 /** A browser sends a request once more by itself when its connection breaks before the answer. */

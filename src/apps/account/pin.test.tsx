@@ -54,12 +54,10 @@ describe('a new PIN', () => {
     async (flow) => {
       await signInAs('withoutPin');
       await openAbove('CreatePinCodeScreen', { flow });
-      let answer = () => {};
-      const until = new Promise<void>((resolve) => (answer = resolve));
-      backend.control.faults.add({ kind: 'slow', operation: 'create_pin_code', until, times: 1 });
+      const creation = backend.holdAnswer({ operation: 'create_pin_code' });
       await typeDigits('13571357');
       await act(() => navigate('LaunchScreen'));
-      answer();
+      creation.answer();
       await waitFor(() => expect(customer()?.has_pin_code).toBe(true));
       expect(openScreens()).toEqual(['SettingScreen', 'CreatePinCodeScreen', 'LaunchScreen']);
     },

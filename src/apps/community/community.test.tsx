@@ -122,15 +122,13 @@ test('a page that stands in the way of the forum is no answer', async () => {
 });
 
 test('an account that arrives late is not the next customer’s', async () => {
-  const nextSession = Promise.withResolvers<void>();
-  const slow = { kind: 'slow', until: nextSession.promise, times: 1 } as const;
-  backend.control.faults.add({ ...slow, operation: 'sign_up_discourse' });
+  const joining = backend.holdAnswer({ operation: 'sign_up_discourse' });
   const late = join().catch(() => undefined);
-  await waitFor(() => expect(backend.sent.at(-1)?.body).toContain('sign_up_discourse'));
+  await joining.arrived;
   changeSession();
   await clearCustomer();
   await signInAs('fourDigitPin');
-  nextSession.resolve();
+  joining.answer();
   await late;
   expect(store.getState().discourse.user?.username).not.toBe(customer().uid);
 });

@@ -53,13 +53,11 @@ describe('the receiver', () => {
     await enter('phone_input', invested.phone);
     expect(await screen.findByDisplayValue('Phạm Gia Huy')).toBeTruthy();
     // The answer for the first number comes after the second one was typed.
-    const answered = Promise.withResolvers<void>();
-    const slow = { kind: 'slow', until: answered.promise, times: 1 } as const;
-    backend.control.faults.add({ ...slow, operation: 'check_is_mavelo_user' });
+    const first = backend.holdAnswer({ operation: 'check_is_mavelo_user' });
     await enter('phone_input', premium.phone);
     await enter('phone_input', STRANGER);
     await screen.findByText('Người nhận chưa có tài khoản Mavelo');
-    answered.resolve();
+    first.answer();
     await enter('receiver_name', 'Bé Na');
     await press('Tiếp tục');
     await waitFor(() => expect(openScreens().at(-1)).toBe('GiftConfirmDepositScreen'));

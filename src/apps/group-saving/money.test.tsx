@@ -62,13 +62,11 @@ test('while nobody knows about a deposit, it can’t be sent again', async () =>
 
 test('no way to pay is chosen before the balance is known', async () => {
   await begin('invested');
-  const pressed = Promise.withResolvers<void>();
-  const slow = { kind: 'slow', until: pressed.promise, times: 1 } as const;
-  backend.control.faults.add({ ...slow, operation: 'fs_withdrawable_amount' });
+  const balance = backend.holdAnswer({ operation: 'fs_withdrawable_amount' });
   await openConfirmation(2 * MILLION);
   await press('Xác nhận');
   expect(screen.queryByText(/Bạn nhập số tiền nhỏ hơn nhé/)).toBeNull();
-  pressed.resolve();
+  balance.answer();
   await screen.findByText(/^12,\d{3},\d{3} đ$/);
   expect(deposits('invested')).toHaveLength(0);
   await press('Xác nhận');

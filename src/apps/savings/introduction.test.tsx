@@ -7,6 +7,7 @@ import { PromotionBanner } from '@/libs/ui';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { draw } from '@/testing/draw';
 import { openApp, openScreens } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { FSCard } from './components/introduction';
 import { OnboardingSuggestionAmount } from './components/OnboardingSuggestionAmount';
 import { savingsRoutes } from './routes';
@@ -34,8 +35,8 @@ test.each([
   store.dispatch(updateUserInfo({ completed_challenge, invested_status }));
   backend.control.documents.change({ path: ONBOARDING, fields: { promotion: { banner: { enabled } } } });
   await draw(<PromotionBanner products={[{ name: 'Một tháng' }, { name: 'Ba tháng' }]} />);
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  await waitFor(() => expect(!!screen.queryByText(CHALLENGE)).toBe(isShown));
+  await settled(backend);
+  expect(!!screen.queryByText(CHALLENGE)).toBe(isShown);
   expect([!!screen.queryByText('Một tháng'), !!screen.queryByText('Ba tháng')]).toEqual([isShown, false]);
 });
 

@@ -107,12 +107,11 @@ test('two quick presses send one order', async () => {
 test('nobody goes back to order again while the first order is on its way', async () => {
   await begin();
   await toConfirmation('5000000');
-  const left = Promise.withResolvers<void>();
-  backend.control.faults.add({ kind: 'slow', until: left.promise, operation: 'create_ts_account', times: 1 });
+  const order = backend.holdAnswer({ operation: 'create_ts_account' });
   await press('Tiếp tục');
   await act(() => navigationRef.goBack());
   expect(openScreens().at(-1)).toBe('OnboardingSAConfirmScreen');
-  left.resolve();
+  order.answer();
   await waitFor(() => expect(openScreens().at(-1)).toBe('OnboardingSAPaymentScreen'));
   await act(() => navigationRef.goBack());
   expect(openScreens().at(-1)).toBe('OnBoardingTermSelectionScreen');

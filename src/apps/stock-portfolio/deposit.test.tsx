@@ -1,9 +1,10 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { store, updateUserInfo } from '@/core/state';
 import { clearCustomer } from '@/core/user';
 import { recordedCalls } from '@/platform/recorded-calls';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { stockPortfolioRoutes } from './routes';
 
 const ADVICE = 'w_floating_button.open.touch_area';
@@ -46,13 +47,12 @@ test.each([
   ['a partner', 'DOITAC2024', false],
   ['nobody', null, false],
 ])('a newcomer who was invited by %s', async (_, code, isAdvised) => {
-  connectBackend();
+  const backend = connectBackend();
   await clearCustomer();
   await signInAs('investor');
   store.dispatch(updateUserInfo({ referred_code: code }));
   await openApp({ routes: stockPortfolioRoutes, open: [['STFRSDepositInfo', {}]] });
   await screen.findByTestId('tab_manual');
-  if (isAdvised) await screen.findByTestId(ADVICE);
-  else await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await settled(backend);
   expect(!!screen.queryByTestId(ADVICE)).toBe(isAdvised);
 });

@@ -15,6 +15,7 @@ import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
 import { stockTransfersRoutes } from './routes';
 
@@ -51,7 +52,7 @@ const begin = async (name: 'investor' | 'firstShares', hasPromotion: boolean) =>
     others: [PROMOTION, GUIDE, METHOD, 'STRodizoTransferAssetAccountScreen'],
   });
   // The configuration is followed live.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await settled(backend);
 };
 const go = async (screenName: string) => {
   await fireEvent.press(screen.getByText('go'));

@@ -115,12 +115,11 @@ test.each([
   ['a new token is', '/wallet/auth/refresh-token', 20],
 ])('who signs out while %s on its way stays out', async (_, late, minutes) => {
   backend.control.clock.advance({ minutes });
-  const signedOut = Promise.withResolvers<void>();
-  backend.control.faults.add({ kind: 'slow', path: late, until: signedOut.promise, times: 1 });
+  const held = backend.holdAnswer({ path: late });
   const reading = expect(zlpApiClient.get('/user')).rejects.toThrow();
-  await waitFor(() => expect(backend.sent.at(-1)?.path).toBe(late));
+  await held.arrived;
   await forgetWalletCustomer();
-  signedOut.resolve();
+  held.answer();
   await reading;
   expect(store.getState().zlp.accessToken).toBe('');
   expect(await getCredentials(ZLP_KEYCHAIN_KEY_REFRESH_TOKEN)).toBe('');

@@ -3,6 +3,7 @@ import { saveAccessToken } from '@/apps/account/state';
 import { getCredentials, KEYCHAIN_KEY_ACCESS_TOKEN, removeCredentials } from '@/core/config';
 import { forgetCustomer, store } from '@/core/state';
 import { connectBackend, signInAs } from '@/testing/backend';
+import { settled } from '@/testing/turns';
 import {
   appGraphql,
   client,
@@ -26,8 +27,6 @@ const PING_STOCK = stockGraphql(`mutation ping { ping }`);
 const endSession = jest.fn();
 const logEvent = jest.fn();
 registerClientServices({ endSession, logEvent });
-
-const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 let backend: ReturnType<typeof connectBackend>;
 const expireTokens = () => backend.control.clock.advance({ minutes: 20 });
@@ -79,12 +78,11 @@ describe('a refused token', () => {
 
   test('is not renewed again for a request that was sent before the renewal', async () => {
     expireTokens();
-    const renewal = Promise.withResolvers<void>();
-    backend.control.faults.add({ kind: 'slow', until: renewal.promise, operation: 'me', times: 1 });
+    const held = backend.holdAnswer({ operation: 'me' });
     const late = client.query({ query: ME });
-    await wait(20);
+    await held.arrived;
     await getNewToken();
-    renewal.resolve();
+    held.answer();
 
     expect((await late).data?.me?.id).toBe('customer-verified');
     expect(sentWith('refresh_token(')).toHaveLength(1);
@@ -136,13 +134,12 @@ describe('a refused token', () => {
 
   test('never lets a request of one customer go out in the name of the next', async () => {
     expireTokens();
-    const nextSession = Promise.withResolvers<void>();
-    backend.control.faults.add({ kind: 'slow', until: nextSession.promise, operation: 'me', times: 1 });
+    const held = backend.holdAnswer({ operation: 'me' });
     const late = client.query({ query: ME });
-    await wait(20);
+    await held.arrived;
     store.dispatch(forgetCustomer());
     await signInAs('invested');
-    nextSession.resolve();
+    held.answer();
 
     await expect(late).rejects.toMatchObject({ statusCode: 403 });
     expect(sentWith('query me')).toHaveLength(1);
@@ -150,13 +147,12 @@ describe('a refused token', () => {
 });
 
 test('a renewal that ends after the session is not stored', async () => {
-  const end = Promise.withResolvers<void>();
-  backend.control.faults.add({ kind: 'slow', until: end.promise, operation: 'refresh_token' });
+  const held = backend.holdAnswer({ operation: 'refresh_token' });
   const renewal = getNewToken();
-  await wait(20);
+  await held.arrived;
   store.dispatch(saveAccessToken({ accessToken: '' }));
   await removeCredentials(KEYCHAIN_KEY_ACCESS_TOKEN);
-  end.resolve();
+  held.answer();
 
   await expect(renewal).rejects.toThrow();
   expect(await getCredentials(KEYCHAIN_KEY_ACCESS_TOKEN)).toBe('');
@@ -173,14 +169,13 @@ test('a pair without a refresh token ends the session', async () => {
 
 test('nothing of an operation is sent after its time-out, which also covers the renewal', async () => {
   expireTokens();
-  const timeOut = Promise.withResolvers<void>();
-  backend.control.faults.add({ kind: 'slow', until: timeOut.promise, operation: 'refresh_token' });
+  const renewal = backend.holdAnswer({ operation: 'refresh_token' });
   const order = client.mutate({ mutation: PING_STOCK, context: { endPoint: EndPointContext.Stock } });
 
   await expect(order).rejects.toThrow('No answer within 1500 ms');
   expect(logEvent).toHaveBeenCalledWith('graphql_error', expect.anything());
-  timeOut.resolve();
-  await wait(200);
+  renewal.answer();
+  await settled(backend);
   expect(sentWith('mutation ping')).toHaveLength(1);
 });
 

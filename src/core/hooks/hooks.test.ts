@@ -72,13 +72,11 @@ describe('a list that loads page by page', () => {
   test('a page that arrives after a refresh is not appended to the new list', async () => {
     const list = await open();
     list.current.onScroll();
-    const refreshed = Promise.withResolvers<void>();
-    const slow = { kind: 'slow', until: refreshed.promise, times: 1 } as const;
-    backend.control.faults.add({ ...slow, operation: 'mutual_fund_assets' });
+    const next = backend.holdAnswer({ operation: 'mutual_fund_assets' });
     await act(async () => {
       const more = list.current.loadMore();
       await list.current.refresh();
-      refreshed.resolve();
+      next.answer();
       await more;
     });
     expect(list.current.data?.docs).toHaveLength(1);

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
 import { allOrders, declareOrder } from '../../../backend/savings/orders';
 import { connectBackend, signInAs } from '@/testing/backend';
+import { settled } from '@/testing/turns';
 import {
   useCanUseRewardForSaving,
   useCreateSavingAccount,
@@ -153,12 +154,7 @@ test.each([
       fields: { enable_reward_all },
     });
     const { result } = await renderHook(useCanUseRewardForSaving, { wrapper });
-    await waitFor(() =>
-      expect(
-        backend.sent.filter(({ body }) => /referral_level|user_credits/.test(body)).length,
-      ).toBeGreaterThan(1),
-    );
-    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    await settled(backend);
     expect(result.current.canUseReward).toBe(expected);
   },
 );

@@ -30,6 +30,7 @@ import { defaultTheme, premiumTheme, themeColors } from '@/core/theme';
 import { analytics } from '@/platform/analytics';
 import { push } from '@/platform/push';
 import { connectBackend, signInAs } from '@/testing/backend';
+import { nextTurn } from '@/testing/turns';
 import {
   checkNewPinCodeWhitelist,
   getAppInstanceId,
@@ -79,7 +80,7 @@ const signIn = async (name: Parameters<typeof signInAs>[0]) => {
       refresh_token: tokens.refreshToken,
     }),
   );
-  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  await nextTurn();
 };
 
 const isLocked = () => store.getState().pinCode.isLocked;
@@ -214,12 +215,11 @@ describe('a sign-out', () => {
 
   test('that ends late leaves a newer session alone', async () => {
     await signIn('invested');
-    const nextSession = Promise.withResolvers<void>();
-    backend.control.faults.add({ kind: 'slow', until: nextSession.promise, operation: 'signout', times: 1 });
+    const signOut = backend.holdAnswer({ operation: 'signout' });
     const late = logout();
     await signIn('verified');
     mockOpened.length = 0;
-    nextSession.resolve();
+    signOut.answer();
     await late;
 
     expect(store.getState().user?.id).toBe('customer-verified');
@@ -228,12 +228,11 @@ describe('a sign-out', () => {
   });
 
   test('during the routine after a sign-in ends that routine', async () => {
-    const end = Promise.withResolvers<void>();
-    backend.control.faults.add({ kind: 'slow', until: end.promise, operation: 'vo_user_tier', times: 1 });
+    const tier = backend.holdAnswer({ operation: 'vo_user_tier' });
     const signingIn = signIn('withoutPin');
-    await waitFor(() => expect(backend.sent.some(({ body }) => body.includes('vo_user_tier'))).toBe(true));
+    await tier.arrived;
     endExpiredSession();
-    end.resolve();
+    tier.answer();
     await signingIn;
     expect(mockOpened).toEqual(['only WelcomeScreen']);
   });

@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { recordedCalls } from '@/platform/recorded-calls';
 import { supportChat, type SupportChatEvent } from '@/platform/support-chat';
 import { connectBackend, signInAs } from '@/testing/backend';
+import { nextTurn } from '@/testing/turns';
 import { FRESH_CHAT_DEEP_LINK } from '../links/constants';
 import { forgetCustomer, setCurrentScreen, setUnreadCount, store } from '../state';
 import { useMessageSent, useStartChat, useUnreadMessageCountChanged, useUserRestoreIdGenerated } from '.';
@@ -11,11 +12,10 @@ type Handler = Parameters<typeof supportChat.listen>[1];
 
 /** What the service would report to the app. */
 const handlers = new Map<SupportChatEvent, Handler>();
-const report = (event: SupportChatEvent, details = {}) =>
-  act(async () => {
-    handlers.get(event)?.(details);
-    await new Promise((resolve) => setTimeout(resolve, 20));
-  });
+const report = async (event: SupportChatEvent, details = {}) => {
+  handlers.get(event)?.(details);
+  await nextTurn();
+};
 const logged = (name: string) =>
   recordedCalls.filter(({ service, values }) => service === 'analytics' && values[0] === name);
 
@@ -41,8 +41,8 @@ test('opening the chat on Android clears the badge, and is logged with the scree
     const opened = result.current();
     store.dispatch(setCurrentScreen({ currentScreen: 'Later' }));
     await opened;
-    await new Promise((resolve) => setTimeout(resolve, 1));
   });
+  await nextTurn();
   expect(unread()).toBe(0);
   expect(store.getState().navigator.isFreshChatScreen).toBe(true);
   expect(logged('start_chat')[0]?.values[1]).toMatchObject({ screen: 'HomeScreen', freshchat_id: 'chat-1' });

@@ -3,9 +3,9 @@ import { persistor, store } from '@/core/state';
 import { connectBackend } from '@/testing/backend';
 import { changeLanguage, startTexts, t } from '.';
 
-let { control } = connectBackend();
+let { control, holdAnswer } = connectBackend();
 beforeEach(async () => {
-  ({ control } = connectBackend());
+  ({ control, holdAnswer } = connectBackend());
   while (!persistor.getState().bootstrapped) await new Promise((resolve) => setTimeout(resolve));
 });
 
@@ -38,12 +38,11 @@ test('a language whose texts cannot be read ends in Vietnamese', async () => {
 
 test('a choice stands against an earlier load that ends later', async () => {
   await saveStorage(STORAGE_KEY_LANGUAGE, 'vi');
-  const chosen = Promise.withResolvers<void>();
-  control.faults.add({ kind: 'slow', path: '/realtime/lang/vi', until: chosen.promise });
+  const earlier = holdAnswer({ path: '/realtime/lang/vi' });
   const start = startTexts();
-  await new Promise((resolve) => setTimeout(resolve, 10));
+  await earlier.arrived;
   await changeLanguage('en');
-  chosen.resolve();
+  earlier.answer();
   await start;
   expect((await state()).slice(1)).toEqual(['en', 'en']);
 });

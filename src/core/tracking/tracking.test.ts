@@ -1,8 +1,9 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { renderHook } from '@testing-library/react-native';
 import { AppState, Platform } from 'react-native';
 import { engagement } from '@/platform/engagement';
 import { permissions } from '@/platform/permissions';
 import { recordedCalls } from '@/platform/recorded-calls';
+import { nextTurn } from '@/testing/turns';
 import {
   logEvent,
   useLogEvent,
@@ -14,7 +15,6 @@ import {
 } from '.';
 import { getAllCTAppInboxMessage, getCTAppInboxCreatedAt } from './engagement';
 
-const nextTurn = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 1)));
 const heard = () => recordedCalls.map(({ service, call, values }) => [service, call, ...values]);
 const heardBy = (service: string) => recordedCalls.filter((call) => call.service === service);
 const use = async <Result>(hook: () => Result) => (await renderHook(hook)).result.current;

@@ -6,7 +6,7 @@ import { clearCustomer, initUserInvestedStatus } from '.';
 const PING = frsGraphql(`query ping { ping }`);
 
 test('who leaves the phone leaves nothing in the store, in the cache or on its way', async () => {
-  const { control } = connectBackend();
+  const { holdAnswer } = connectBackend();
   await signInAs('invested');
   expect(await initUserInvestedStatus()).toBeDefined();
   expect(store.getState().user).toMatchObject({ id: 'customer-invested', status: expect.any(String) });
@@ -14,11 +14,10 @@ test('who leaves the phone leaves nothing in the store, in the cache or on its w
   await client.query({ query: PING, context, fetchPolicy: 'cache-first' });
   expect(client.cache.extract()).not.toEqual({});
 
-  const cleared = Promise.withResolvers<void>();
-  control.faults.add({ kind: 'slow', until: cleared.promise, operation: 'invested_status' });
+  const held = holdAnswer({ operation: 'invested_status' });
   const late = initUserInvestedStatus();
   await clearCustomer();
-  cleared.resolve();
+  held.answer();
   await late;
 
   expect(store.getState().user).toBeNull();

@@ -2,6 +2,7 @@ import { PermissionsAndroid, Platform } from 'react-native';
 import { files } from '@/platform/files';
 import { photos } from '@/platform/photos';
 import { connectBackend, signInAs } from '@/testing/backend';
+import { nextTurn } from '@/testing/turns';
 import {
   getBase64,
   getPermissionDownload,
@@ -78,8 +79,10 @@ test('files are read as Base64; what cannot be read is empty', async () => {
 
 test('a cancelled pick never resolves', async () => {
   jest.spyOn(photos, 'pick').mockResolvedValue(undefined);
-  const waited = new Promise((resolve) => setTimeout(() => resolve('still open'), 5));
-  expect(await Promise.race([pickImage(), waited])).toBe('still open');
+  const onEnd = jest.fn();
+  void pickImage().finally(onEnd);
+  await nextTurn();
+  expect(onEnd).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -106,14 +106,13 @@ test('no lazy query rejects', async () => {
 
 test('the latest run of a lazy query decides what is shown', async () => {
   const { result } = await renderHook(() => useLazyWQuery(PING));
-  const newest = Promise.withResolvers<void>();
   await act(async () => {
-    backend.control.faults.add({ kind: 'slow', operation: 'ping', times: 1, until: newest.promise });
+    const first = backend.holdAnswer({ operation: 'ping' });
     const slow = result.current[0]({ variables: { word: 'v' } as never });
-    await new Promise((resolve) => setTimeout(resolve, 10));
+    await first.arrived;
     refuse('common.busy');
     await result.current[0]({ variables: { word: 'vn' } as never });
-    newest.resolve();
+    first.answer();
     expect((await slow).data).toEqual({ ping: true });
   });
   expect(result.current[1]).toMatchObject({ loading: false, error: expect.anything() });
@@ -122,15 +121,14 @@ test('the latest run of a lazy query decides what is shown', async () => {
 
 test('a stock query shows the latest answer only, and what was read stands when it fails', async () => {
   const { result } = await renderHook(() => useLazyFRSQuery(PING_FRS));
-  const newest = Promise.withResolvers<void>();
   await act(async () => {
-    backend.control.faults.add({ kind: 'slow', operation: 'ping', times: 1, until: newest.promise });
+    const first = backend.holdAnswer({ operation: 'ping' });
     const slow = result.current[0]({ variables: { word: 'v' } as never });
-    await new Promise((resolve) => setTimeout(resolve, 10));
+    await first.arrived;
     await result.current[0]({ variables: { word: 'vn' } as never });
     refuse('common.busy');
     await result.current[0]({ variables: { word: 'vn' } as never });
-    newest.resolve();
+    first.answer();
     await slow;
   });
   expect(result.current[1]).toMatchObject({ data: { ping: true }, error: expect.anything() });

@@ -1,9 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { setNeedReKyc, setStartFromScreen } from '@/apps/account/state';
 import { loadStorage, PROFILE_REMIDER_DONE, removeStorage, saveStorage } from '@/core/config';
 import { ReKycReason } from '@/core/constants';
 import { clearUser, store, updateUserInfo, type User } from '@/core/state';
 import { openApp, openScreens } from '@/testing/openApp';
+import { nextTurn } from '@/testing/turns';
 import { texts } from '../../texts';
 import { ProfileReminder, UpdateKycCard } from '.';
 
@@ -71,6 +72,6 @@ test('a reminder can be put away', async () => {
 test('a reminder that was put away stays away, whatever the next step is', async () => {
   await saveStorage(PROFILE_REMIDER_DONE, 'true');
   await openHome(VERIFIED);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  await nextTurn();
   expect(screen.queryByText('Hoàn tất hồ sơ của bạn')).toBeNull();
 });

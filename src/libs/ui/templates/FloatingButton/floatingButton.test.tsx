@@ -10,6 +10,7 @@ import { setAppTheme, setMode, setPreviousScreen, store, updateUserInfo, type FA
 import { FloatingButton, type StockOrderMenuProps } from '@/libs/ui';
 import { recordedCalls } from '@/platform/recorded-calls';
 import { draw } from '@/testing/draw';
+import { nextTurn } from '@/testing/turns';
 import { restingPlace } from './useDrag';
 
 const OrderMenu = jest.fn<null, [StockOrderMenuProps]>(() => null);
@@ -21,7 +22,7 @@ const offered = () => LABELS.filter((label) => screen.queryByText(label));
 const press = (button: 'open' | 'close') =>
   fireEvent.press(screen.getByTestId(`floating_button.${button}.touch_area`));
 const stockEvents = async () => {
-  await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+  await nextTurn();
   return recordedCalls
     .filter(({ service, values }) => service === 'analytics' && String(values[0]).startsWith('stock_'))
     .map(({ values }) => values[0]);

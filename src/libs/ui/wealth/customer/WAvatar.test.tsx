@@ -1,14 +1,13 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { photos } from '@/platform/photos';
 import { files } from '@/platform/files';
 import { store, updateUserInfo } from '@/core/state';
 import { WAvatar } from '@/libs/ui';
 import { draw } from '@/testing/draw';
+import { nextTurn } from '@/testing/turns';
 
 const PICKED = { uri: 'file:///a.jpg', type: 'image/jpeg', fileName: 'a.jpg', width: 900, height: 900 };
 const NEW = 'https://pictures.example/new.jpg';
-
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
 test.each([
   ['nothing picked', [], true, 200, undefined],
@@ -32,7 +31,7 @@ test.each([
 
   await draw(<WAvatar avatar="old.svg" onUpdate={onUpdate} />);
   await fireEvent.press(screen.getByTestId('.avatar.touch_area'));
-  await settle();
+  await nextTurn();
 
   expect(onUpdate.mock.calls).toEqual(avatar ? [[avatar]] : []);
   expect(store.getState().user?.avatar).toBe(avatar ?? 'old.svg');

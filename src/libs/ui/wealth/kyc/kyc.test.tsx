@@ -4,6 +4,7 @@ import { navigate } from '@/core/navigation';
 import { store, updateUserInfo } from '@/core/state';
 import { WKYCStatus, WRemindContractCard, WUpdateKycModal } from '@/libs/ui';
 import { draw } from '@/testing/draw';
+import { nextTurn } from '@/testing/turns';
 
 jest.mock('@/core/navigation', () => ({
   ...jest.requireActual('@/core/navigation'),
@@ -59,7 +60,7 @@ test.each([
     globalThis.fetch = async () => Response.json({ data });
     store.dispatch(updateUserInfo({ confirm_contract, kyc: { status } }));
     await draw(<WRemindContractCard />);
-    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    await nextTurn();
     const button = screen.queryByText('Thực hiện ngay');
     expect(Boolean(button)).toBe(Boolean(route));
     if (!button) return;

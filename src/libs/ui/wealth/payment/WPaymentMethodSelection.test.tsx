@@ -1,7 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 import { WPaymentMethodSelection, type WPaymentMethodSelectionProps } from '@/libs/ui';
 import { draw } from '@/testing/draw';
+import { nextTurn } from '@/testing/turns';
 
 let answer: object;
 beforeEach(() => {
@@ -21,7 +22,7 @@ const choice = (props: WPaymentMethodSelectionProps) => (
 );
 const open = async (props: WPaymentMethodSelectionProps) => {
   const drawn = await draw(choice(props));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  await nextTurn();
   return drawn;
 };
 
@@ -68,11 +69,8 @@ test('what was chosen stands when the balance comes late', async () => {
   globalThis.fetch = () => new Promise((resolve) => (answerNow = resolve));
   await open({ isWithdraw: true });
   await fireEvent.press(balanceCard());
-  await act(async () => {
-    answerNow(Response.json({ data: { fs_withdrawable_amount: { amount: BALANCE } } }));
-    await new Promise((resolve) => setTimeout(resolve, 20));
-  });
-  expect(screen.getByText('1,500,000 đ')).toBeTruthy();
+  answerNow(Response.json({ data: { fs_withdrawable_amount: { amount: BALANCE } } }));
+  expect(await screen.findByText('1,500,000 đ')).toBeTruthy();
   expect(reported().at(-1)).toBe('flexible_savings');
 });
 
