@@ -315,11 +315,11 @@ test.each(SEEDS)('whatever customers do, every dong stays theirs (%d)', async (s
     const seconds = pause(store.clock.now());
     control.clock.advance({ seconds });
     const later = totals();
-    // Each position is rounded to a dong, and what a fund sells to a hundredth of a unit.
+    // Each position is rounded to a dong.
     const isKept = customers.every(
       (customer, place) =>
         Math.abs(after[place]! - before[place]!) < 5 &&
-        Math.abs(later[place]! - after[place]!) < 400 &&
+        Math.abs(later[place]! - after[place]!) < 10 &&
         heldBy(running, customer).every((held) => held >= 0),
     );
     if (!isKept || !isOwn || answer.message === 'Unexpected error.')

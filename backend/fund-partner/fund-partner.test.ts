@@ -1,4 +1,5 @@
 import { createBackend, seededCustomers } from '..';
+import { costOf, exactUnitsIn, unitsIn } from '../funds/records';
 import { sentMessages } from '../identity/messages';
 import { readBooks } from '../ledger/ledger';
 import { ask, signature, tokenOf } from '../testing';
@@ -45,12 +46,12 @@ const start = () => {
     expect(Object.values(balances).reduce((sum, balance) => sum + balance, 0)).toBe(0);
     return control.fundPartner.records({ customerId });
   };
-  const units = () => records().holdings[0]?.lots.reduce((sum, lot) => sum + lot.units, 0);
-  return { ...backend, customerId, send, pass, register, sign, totp, buy, sell, records, units };
+  const lots = () => records().holdings[0]!.lots;
+  return { ...backend, customerId, send, pass, register, sign, totp, buy, sell, records, lots };
 };
 
 test('an account is opened, a fund bought by transfer and sold to the bank', async () => {
-  const { register, sign, buy, sell, pass, records, units, send, fetch } = start();
+  const { register, sign, buy, sell, pass, records, lots, send, fetch } = start();
   expect((await register()).mfPartnerUserDc).toEqual({
     register_action: 'APPROVED',
     rejected_reason: null,
@@ -72,9 +73,9 @@ test('an account is opened, a fund bought by transfer and sold to the bank', asy
   expect(records().orders[0]).toMatchObject({ status: 'PROCESSING' });
   pass(40);
   const { nav = 0 } = records().orders[0]!;
-  expect(units()).toBe(Math.floor(((2 * MILLION) / nav) * 100) / 100);
+  expect(exactUnitsIn(lots()) * nav).toBeCloseTo(2 * MILLION, 1);
 
-  const all = units()!;
+  const all = unitsIn(lots());
   expect((await sell(Math.round(all * 100 + 1) / 100)).error_message).toBe('units_not_enough');
   expect((await sell(Math.round((all - 0.5) * 100) / 100)).error_message).toBe('remaining_units_too_few');
   expect((await sell(all)).order.order_quantity).toBe(all);
@@ -121,7 +122,7 @@ test('an order that nobody pays ends, and late money goes back', async () => {
 });
 
 test('a sale that the partner refuses gives the units back, those held longest first', async () => {
-  const { control, customerId, register, sign, buy, sell, pass, records } = start();
+  const { control, customerId, register, sign, buy, sell, pass, records, lots } = start();
   await register();
   await sign();
   for (const amount of [MILLION, 2 * MILLION]) {
@@ -129,10 +130,11 @@ test('a sale that the partner refuses gives the units back, those held longest f
     pass(60);
     pass(60);
   }
-  const held = records().holdings[0]!.lots;
+  const held = lots();
   control.fundPartner.refuse({ customerId, reason: 'closed' });
-  await sell(held[0]!.units);
+  await sell(unitsIn([held[0]!]));
   pass(60);
   expect(records().orders.at(-1)?.status).toBe('FAILED');
-  expect(records().holdings[0]!.lots).toEqual(held);
+  expect([exactUnitsIn(lots()), costOf(lots())]).toEqual([exactUnitsIn(held), 3 * MILLION]);
+  expect([lots()[0]!.at, lots().at(-1)]).toEqual([held[0]!.at, held[1]]);
 });

@@ -1,7 +1,7 @@
 import { defineDomain } from '../frame/domain.ts';
 import type { Store } from '../frame/store.ts';
 import { unitPriceOf } from '../funds/prices.ts';
-import { sumOf, unitsIn } from '../funds/records.ts';
+import { sumOf, valueAt } from '../funds/records.ts';
 import { awaitedTransfers, endUnpaid, paidInto } from './buying.ts';
 import { serveContract } from './contract.ts';
 import { trade } from './market.ts';
@@ -11,9 +11,7 @@ import { resolvers } from './resolvers.ts';
 
 const heldIn = (store: Store, order: Order) => {
   if (order.type === 'SUBSCRIPTION') return paidInto(store, order);
-  return order.status === 'PROCESSING'
-    ? Math.round(unitsIn(order.lots) * unitPriceOf(store, order.fundCode))
-    : 0;
+  return order.status === 'PROCESSING' ? valueAt(unitPriceOf(store, order.fundCode), order.lots) : 0;
 };
 
 export const fundPartner = defineDomain({
@@ -28,7 +26,7 @@ export const fundPartner = defineDomain({
   holds: (store, customerId) =>
     sumOf([
       ...holdingsOf(store, customerId).map(({ lots, fundCode }) =>
-        Math.round(unitsIn(lots) * unitPriceOf(store, fundCode)),
+        valueAt(unitPriceOf(store, fundCode), lots),
       ),
       ...ordersOf(store, customerId).map((order) => heldIn(store, order)),
     ]),

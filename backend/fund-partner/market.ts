@@ -5,7 +5,7 @@ import type { Store } from '../frame/store.ts';
 import { CONFIRMED_AFTER, TRADED_AFTER } from '../funds/batches.ts';
 import { findFund, type Fund } from '../funds/catalogue.ts';
 import { unitPriceOf } from '../funds/prices.ts';
-import { unitsIn } from '../funds/records.ts';
+import { unitsFor, unitsIn } from '../funds/records.ts';
 import { proceedsOf } from '../funds/selling.ts';
 import { move, OUTSIDE } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
@@ -24,10 +24,10 @@ const invest = (store: Store, order: Subscription, { fund, at, nav }: Trade) => 
   const { amount, customerId, fundCode: name } = order;
   const fee = Math.round(amount * fund.buyFeeRate);
   const value = amount - fee;
-  const units = Math.floor((value / nav) * 100) / 100;
+  const lot = { units: unitsFor(value, nav), cost: amount, at };
   move(store, { from: moneyOf(order), to: OUTSIDE, amount, memo: `${order.id} invested` });
-  holdingIn(store, customerId, fund.code).lots.push({ units, cost: amount, at });
-  change(store, order, { status: 'SUCCESS', nav, units, value, fee });
+  holdingIn(store, customerId, fund.code).lots.push(lot);
+  change(store, order, { status: 'SUCCESS', nav, units: unitsIn([lot]), value, fee });
   notify(store, customerId, 'fund_bought', { amount, name, link: linkToBuy(order) });
 };
 

@@ -5,7 +5,7 @@ import type { Customer } from '../frame/customer.ts';
 import { batchOf, closingTime } from '../funds/batches.ts';
 import { findFund } from '../funds/catalogue.ts';
 import { unitPriceOf } from '../funds/prices.ts';
-import { costOf, rounded, sumOf, unitsIn } from '../funds/records.ts';
+import { costOf, exact, exactUnitsIn, rounded, sumOf, unitsIn, valueAt } from '../funds/records.ts';
 import type {
   MfPartnerOrder,
   MfPartnerUserDc,
@@ -96,21 +96,19 @@ export const pageOfOrders = (orders: Order[], args: QueryMf_Partner_OrdersArgs, 
 export const toHolding = (holding: Holding, { store, language }: Context) => {
   const fund = findFund(holding.fundCode)!;
   const nav = unitPriceOf(store, fund.code);
-  const units = unitsIn(holding.lots);
+  const units = exactUnitsIn(holding.lots);
   const cost = costOf(holding.lots);
-  const profit = Math.round(units * nav) - cost;
+  const profit = valueAt(nav, holding.lots) - cost;
   const pending = ordersIn(store, holding).filter(({ status }) => status === 'PROCESSING');
   const bought = sumOf(pending.map((order) => (order.type === 'SUBSCRIPTION' ? order.amount : 0)));
-  const sold = rounded(
-    sumOf(pending.map((order) => (order.type === 'REDEMPTION' ? unitsIn(order.lots) : 0))),
-  );
+  const sold = exactUnitsIn(pending.flatMap((order) => (order.type === 'REDEMPTION' ? order.lots : [])));
   return {
     id: holding.id,
     created_at: time(holding.createdAt),
     updated_at: null,
     profit,
     profit_percent: cost ? Math.round((profit / cost) * 10_000) / 100 : 0,
-    balance_quantity: rounded(units + sold),
+    balance_quantity: exact(units + sold),
     available_quantity: units,
     blocked_quantity: sold,
     nav,

@@ -56,7 +56,7 @@ test('a fund is bought in three ways, grows, and is sold to the bank and into fl
   control.clock.advance({ minutes: 1 });
   expect(transfer).toMatchObject({ status: 'success', unitPrice: unitPriceOf(store, 'MVSF') });
   expect(customer.invested_status.mutual_fund).toBe(true);
-  expect(worthOf(store, account()).value).toBeGreaterThan(3_999_000);
+  expect(worthOf(store, account())).toMatchObject({ value: 4 * MILLION, profit: 0 });
 
   control.clock.advance({ days: 200 });
   const { value, profit } = worthOf(store, account());

@@ -7,7 +7,7 @@ import { accounts } from '../savings/accounts.ts';
 import { CONFIRMED_AFTER, SUBMITTED_AFTER, TRADED_AFTER } from './batches.ts';
 import { findFund } from './catalogue.ts';
 import { latestPriceOf } from './prices.ts';
-import { accountOf, allOrders, type BuyOrder, type FundOrder, type SellOrder } from './records.ts';
+import { accountOf, allOrders, unitsFor, type BuyOrder, type FundOrder, type SellOrder } from './records.ts';
 import { proceedsOf } from './selling.ts';
 
 /** The order's money becomes units, less the fee. */
@@ -16,7 +16,7 @@ const invest = (store: Store, order: BuyOrder, unitPrice: number, feeRate: numbe
   const fee = Math.round(order.amount * feeRate);
   move(store, { from, to: accounts.fees, amount: fee, memo: `${order.code} fee` });
   move(store, { from, to: OUTSIDE, amount: order.amount - fee, memo: `${order.code} invested` });
-  Object.assign(order, { fee, units: Math.floor(((order.amount - fee) / unitPrice) * 100) / 100 });
+  Object.assign(order, { fee, units: unitsFor(order.amount - fee, unitPrice) });
 };
 
 /** Units become money, which stands in the order until it is paid. */

@@ -106,21 +106,32 @@ const PENDING: FundOrder['status'][] = ['waiting', 'blocked', 'submitted', 'trad
 export const isPending = ({ status }: FundOrder) => PENDING.includes(status);
 
 export const sumOf = (values: number[]) => values.reduce((sum, value) => sum + value, 0);
-/** Units have two decimals. */
+/** Customers order units with two decimals. */
 export const rounded = (units: number) => Math.round(units * 100) / 100;
-export const unitsIn = (lots: Lot[]) => rounded(sumOf(lots.map(({ units }) => units)));
+/** The books count them to eight: every dong of an order buys its part. */
+export const exact = (units: number) => Math.round(units * 1e8) / 1e8;
+export const unitsFor = (money: number, unitPrice: number) => exact(money / unitPrice);
+/** What customers read and can sell, which is never more than there is. */
+export const readable = (units: number) => Math.floor(Math.round(units * 1e8) / 1e6) / 100;
+export const exactUnitsIn = (lots: Lot[]) => exact(sumOf(lots.map(({ units }) => units)));
+export const unitsIn = (lots: Lot[]) => readable(exactUnitsIn(lots));
+/** In whole dong. */
+export const valueAt = (unitPrice: number, lots: Lot[]) => Math.round(exactUnitsIn(lots) * unitPrice);
 export const costOf = (lots: Lot[]) => sumOf(lots.map(({ cost }) => cost));
 
-/** Takes units out of lots, those first that were held longest; each leaves with its part of the cost. */
+/**
+ * Takes units out of lots, those first that were held longest; each leaves with its part of the cost. With the last
+ * units goes what is too little to be sold alone.
+ */
 export const splitLots = (lots: Lot[], wanted: number) => {
-  let left = wanted;
+  let left = wanted === unitsIn(lots) ? Infinity : wanted;
   const parts = lots.map((lot) => {
     const units = Math.min(lot.units, left);
-    left = rounded(left - units);
+    left = exact(left - units);
     const cost = units === lot.units ? lot.cost : Math.round((lot.cost * units) / lot.units);
     return {
       taken: { ...lot, units, cost },
-      kept: { ...lot, units: rounded(lot.units - units), cost: lot.cost - cost },
+      kept: { ...lot, units: exact(lot.units - units), cost: lot.cost - cost },
     };
   });
   const some = ({ units }: Lot) => units > 0;

@@ -19,6 +19,7 @@ import {
   splitLots,
   sumOf,
   unitsIn,
+  valueAt,
   type Lot,
   type ReceiveMethod,
   type SellOrder,
@@ -36,7 +37,7 @@ export const feeRateOf = (fund: Fund, { at }: Lot, now: number) => {
 
 /** What units bring at a price, in whole dong. */
 export const proceedsOf = (fund: Fund, lots: Lot[], unitPrice: number, now: number) => {
-  const value = Math.round(unitsIn(lots) * unitPrice);
+  const value = valueAt(unitPrice, lots);
   const fee = Math.round(sumOf(lots.map((lot) => lot.units * unitPrice * feeRateOf(fund, lot, now))));
   const tax = Math.round(value * TAX_RATE);
   return { value, fee, tax, amount: value - fee - tax };

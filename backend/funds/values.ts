@@ -9,13 +9,12 @@ import {
   ordersIn,
   ordersOf,
   sumOf,
-  unitsIn,
+  valueAt,
   type FundAccount,
   type Lot,
 } from './records.ts';
 
-const valueOf = (store: Store, fundCode: string, lots: Lot[]) =>
-  Math.round(unitsIn(lots) * unitPriceOf(store, fundCode));
+const valueOf = (store: Store, fundCode: string, lots: Lot[]) => valueAt(unitPriceOf(store, fundCode), lots);
 
 export const worthOf = (store: Store, { fundCode, lots }: FundAccount) => {
   const [value, cost] = [valueOf(store, fundCode, lots), costOf(lots)];

@@ -9,7 +9,7 @@ import { findFund, MIN_SELL_UNITS, sellFeesOf } from './catalogue.ts';
 import { articlesOf, documentsOf, scheduleIn, textsOf } from './documents.ts';
 import { favoritesOf } from './favorites.ts';
 import { growthOf, historyOf, latestPriceOf } from './prices.ts';
-import { ordersIn, unitsIn, type FundOrder } from './records.ts';
+import { ordersIn, readable, unitsIn, type FundOrder } from './records.ts';
 import { feeRateOf } from './selling.ts';
 import { totalsOf, worthOf } from './values.ts';
 
@@ -25,7 +25,7 @@ const orderFields = {
   type: ({ side }: FundOrder) => side,
   fee_amount: ({ fee }: FundOrder) => fee ?? null,
   unit_price: ({ unitPrice }: FundOrder) => unitPrice ?? null,
-  total_units: ({ units }: FundOrder) => units ?? null,
+  total_units: ({ units }: FundOrder) => (units === undefined ? null : readable(units)),
   created_at: ({ createdAt }: FundOrder) => time(createdAt),
   approved_at: ({ paidAt }: FundOrder) => time(paidAt),
   executed_at: ({ executedAt }: FundOrder) => time(executedAt),

@@ -16,6 +16,7 @@ import './screens/MFAccountDetailScreen';
 import './screens/MFAccountListingScreen';
 import './screens/MFBuyConfirmScreen';
 import './screens/MFBuyInputScreen';
+import './screens/MFBuyOrderDetailScreen';
 import './screens/MFBuySuccessScreen';
 import './screens/MFDetailScreen';
 import './screens/MFListingScreen';
@@ -71,6 +72,19 @@ test('from a fund to its order, paid by the savings; a lost answer is found and 
   await screen.findByText('Đặt lệnh mua thành công');
   expect(orders()).toHaveLength(1);
   expect(openScreens()).not.toContain('MFBuyConfirmScreen');
+});
+
+test('an order that waits for money is paid from its own page', async () => {
+  const { store: books, control } = backend;
+  const wish = { fundId: 'fund-mvsf', amount: MILLION, rewardAmount: 0, isFromSavings: false };
+  const { id: orderId, content } = createBuyOrder(books, books.customers.get(customerId)!, wish);
+  await open('MFBuyOrderDetailScreen', { orderId });
+  await press('Thanh toán');
+  await waitFor(() => expect(openScreens()).toContain('PaymentInfoScreen'));
+  control.bank.creditTransfer({ accountNumber: '12010009876543', amount: MILLION, content });
+  await open('MFBuyOrderDetailScreen', { orderId });
+  await screen.findByText('Số tiền đầu tư');
+  expect(screen.queryByText('Thanh toán')).toBeNull();
 });
 
 test('savings that suffice only with the reward pay when the customer says so', async () => {

@@ -48,6 +48,7 @@ export {
   getMFFund,
   useMFPartner,
 } from './partner';
+export { proceedsOf } from './proceeds';
 export { getMFPartnerIntegrationSteps, MFIntegrationStepStatus, type StepsMap } from './steps';
 export {
   groupedUnits,
@@ -56,7 +57,7 @@ export {
   partOf,
   unitsAfter,
 } from './typing';
-export { inUnits } from './units';
+export { inUnits, sellableUnits, unitsTaken } from './units';
 export {
   convertToDCOrder,
   holdingsAtPartner,

@@ -1,4 +1,5 @@
 // What is typed where funds are bought and sold, with us and at the partner.
+import { sellableUnits } from './units';
 
 export const MF_BUY_INITIAL_SUGGESTIONS = [10_000_000, 50_000_000, 100_000_000];
 export const MF_BUY_DEFAULT_MIN_AMOUNT = 100_000;
@@ -16,5 +17,4 @@ export const unitsAfter = (text: string, key: string) => {
 export const groupedUnits = (text: string) => text.replace(/\B(?<!\.\d*)(?=(\d{3})+(?!\d))/g, ',');
 
 /** A part of what is held, never more than that. */
-export const partOf = (held: number, percent: number) =>
-  (Math.floor(Math.round(held * percent * 100) / 100) / 100).toFixed(2);
+export const partOf = (held: number, percent: number) => sellableUnits((held * percent) / 100).toFixed(2);

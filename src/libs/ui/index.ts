@@ -282,6 +282,7 @@ export { MFPercentSuggestionBar } from './funds/MFPercentSuggestionBar';
 export { MFPlaceOrderInput, type MFPlaceOrderInputProps } from './funds/MFPlaceOrderInput';
 export { MFWarningCollapsible } from './funds/MFWarningCollapsible';
 export { OpenDCAccountCard } from './funds/OpenDCAccountCard';
+export { UnreadFund } from './funds/UnreadFund';
 export { OpenDCAccountSection } from './funds/OpenDCAccountSection';
 export { STPopupMessage as MFPopupMessage } from './stock/dialogs/STPopupMessage';
 export { WKYCStatus } from './wealth/kyc/WKYCStatus';

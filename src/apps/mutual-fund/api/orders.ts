@@ -123,6 +123,7 @@ const GET_MF_BUY_ORDER_DETAIL = appGraphql(`
   query mutual_fund_buy_order($id: ID) {
     buy_order(input: { id: $id }) {
       status
+      confirmed_payment
       approved_at
       executed_at
       created_at

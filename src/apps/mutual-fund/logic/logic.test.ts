@@ -27,6 +27,7 @@ test.each([
   [46.56, 100, '46.56'],
   [0.29, 100, '0.29'],
   [0.01, 25, '0.00'],
+  [10.12999999, 100, '10.12'],
 ])('of %d units %d percent are %s', (held, percent, part) => expect(partOf(held, percent)).toBe(part));
 
 test('a sale is estimated with the fee of each part, those units first that were held longest', () => {
@@ -41,6 +42,8 @@ test('a sale is estimated with the fee of each part, those units first that were
     received: 1_195_800,
   });
   expect(estimateOf(120, null, fees)).toBeUndefined();
+  // The last units take along what is too little to be sold alone.
+  expect(estimateOf(46.56, 21_480, [{ unit: 46.55493482 + 0.01, fee_rate: 0 }])?.value).toBe(1_000_215);
 });
 
 const fund = (code: string, kind: string, growth?: number, issuer = 'a') => ({

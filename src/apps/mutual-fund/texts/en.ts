@@ -24,7 +24,6 @@ export default {
     favorite_mf_empty_message: 'Funds that you have invested in will appear here.',
   },
   mf_detail: {
-    fund: 'this fund',
     buy: 'Invest now',
     tooltip_class_etf: 'The fund follows a market index at a low cost.',
     tooltip_class_high_growth: 'The fund mostly holds stocks: high potential, large swings.',

@@ -21,7 +21,6 @@ export default {
     favorite_mf_empty_message: 'Quỹ bạn đã đầu tư sẽ xuất hiện ở đây.',
   },
   mf_detail: {
-    fund: 'thông tin quỹ',
     buy: 'Đầu tư ngay',
     tooltip_class_etf: 'Quỹ bám sát một chỉ số của thị trường, chi phí thấp.',
     tooltip_class_high_growth: 'Quỹ đầu tư chủ yếu vào cổ phiếu. Tiềm năng cao, biến động lớn.',

@@ -8,6 +8,7 @@ import { Text } from '../atoms/Text';
 import { SCREEN_PADDING_HORIZONTAL } from '../constants/layout';
 import { NavigationBar } from '../molecules/NavigationBar';
 import { RefreshControl } from '@/platform/refresh-control';
+import { WSubmitButton } from '../wealth/controls/WSubmitButton';
 import { WFacts, type Fact } from '../wealth/info/WFacts';
 import { WListState } from '../wealth/info/WListState';
 import { MFOrderStatusSection, type OrderStep } from './MFOrderStatusSection';
@@ -20,6 +21,8 @@ export interface MFOrderDetailProps {
   facts: readonly Fact[];
   /** The value that can be copied. */
   code?: string | null;
+  /** The way to pay, as long as the order waits for money. */
+  payment?: { isDeclared?: boolean; open: () => void } | false;
   testIDScreen: string;
   children?: ReactNode;
 }
@@ -32,6 +35,7 @@ export const MFOrderDetail = ({
   activeStep,
   facts,
   code,
+  payment,
   ...rest
 }: MFOrderDetailProps) => {
   const { t } = useTranslation();
@@ -64,6 +68,15 @@ export const MFOrderDetail = ({
           />
         )}
       </ScrollView>
+      {payment ? (
+        <WSubmitButton
+          separateLine
+          label={t(payment.isDeclared ? 'mf_order_item.see_payment' : 'mf_order_item.pay')}
+          accessibilityLabel="pay"
+          testIDScreen={testIDScreen}
+          onPress={payment.open}
+        />
+      ) : null}
     </Box>
   );
 };

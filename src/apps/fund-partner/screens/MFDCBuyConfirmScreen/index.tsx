@@ -12,6 +12,7 @@ import {
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   Text,
+  UnreadFund,
   WFacts,
   WLink,
   WMFTradeScheduleSheet,
@@ -30,7 +31,7 @@ const TIME = { format: 'HH:mm' };
 export const MFDCBuyConfirmScreen = () => {
   const { t } = useTranslation();
   const { id } = useRouteParams('MFDCBuyConfirmScreen');
-  const { data: fund } = useFocusedRead(() => getMFFund(id));
+  const { data: fund, state, retry } = useFocusedRead(() => getMFFund(id));
   const { amount, place, isPlacing, isUnclear, seeOrders } = useDCPlaceFlexibleSubcriptionOrder(
     fund?.code ?? '',
   );
@@ -53,6 +54,7 @@ export const MFDCBuyConfirmScreen = () => {
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={title} testIDScreen={ID} />
       <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
+        <UnreadFund state={state} onRetry={retry} testIDScreen={ID} />
         <WFacts
           facts={[
             [t('common.product'), fund?.code],

@@ -1,5 +1,6 @@
-import { inUnits } from '@/core/funds';
-import { useRouteParams } from '@/core/navigation';
+import { inUnits, MFDCPartnerOrderStatus } from '@/core/funds';
+import { navigate, useRouteParams } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { formatDate, inDong } from '@/core/utils';
 import { MFOrderDetail } from '@/libs/ui';
@@ -10,6 +11,7 @@ export const MFDCBuyOrderDetailScreen = () => {
   const { t } = useTranslation();
   const { orderId } = useRouteParams('MFDCBuyOrderDetailScreen');
   const { order, read, activeStep, isDone, isLost, code } = usePartnerOrder('buy', orderId);
+  const isDeclared = useAppSelector(({ openROVOV }) => openROVOV.confirmPaymentOrders.includes(orderId));
   const traded = <Value,>(value?: Value) => (isDone ? value : undefined);
   return (
     <MFOrderDetail
@@ -33,6 +35,12 @@ export const MFDCBuyOrderDetailScreen = () => {
         [t('common.created_at'), formatDate(order?.created_at) || '--'],
       ]}
       code={code}
+      payment={
+        order?.status === MFDCPartnerOrderStatus.NEW && {
+          isDeclared,
+          open: () => navigate('MFDCPaymentInfoScreen', { id: orderId }),
+        }
+      }
       testIDScreen="mf_dc_buy_order_detail_screen"
     />
   );

@@ -1,4 +1,11 @@
-import { inUnits, getMFFund, useGetBankInfoDc } from '@/core/funds';
+import {
+  getDCUserFundPortfolio,
+  getMFFund,
+  inUnits,
+  proceedsOf,
+  unitsTaken,
+  useGetBankInfoDc,
+} from '@/core/funds';
 import { useFocusedRead } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
@@ -12,8 +19,10 @@ import {
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   Text,
+  UnreadFund,
   WFacts,
   WSubmitButton,
+  WTotalLine,
 } from '@/libs/ui';
 import { getDCFeeForPlacingOrder } from '../../api/orders';
 import { SmartOTP } from '../../components/SmartOTP';
@@ -23,17 +32,25 @@ import { useDCPlaceFlexibleRedemptionOrder } from './useDCPlaceFlexibleRedemptio
 
 const ID = 'mf_dc_sell_confirm_screen';
 
+/** The fund, and what the sale brings at today's price as far as it is known. */
 const readSale = async (id: string, units: number) => {
-  const [fund, fee] = await Promise.all([getMFFund(id), getDCFeeForPlacingOrder(id, units)]);
-  return fund && { fund, fee };
+  const [fund, fee, holding] = await Promise.all([
+    getMFFund(id),
+    getDCFeeForPlacingOrder(id, units),
+    getDCUserFundPortfolio(id),
+  ]);
+  if (!fund) return undefined;
+  const taken = unitsTaken(holding?.available_quantity ?? 0, units);
+  const isKnown = !!fund.nav && fee !== undefined;
+  return { fund, estimate: isKnown ? proceedsOf(taken * (fund.nav ?? 0), fee) : undefined };
 };
 
 /** The sale at a glance, and where its money goes. */
 export const MFDCSellConfirmScreen = () => {
   const { t } = useTranslation();
   const { accountId, amount } = useRouteParams('MFDCSellConfirmScreen');
-  const { data } = useFocusedRead(() => readSale(accountId, amount));
-  const { fund, fee } = data ?? {};
+  const { data, state, retry } = useFocusedRead(() => readSale(accountId, amount));
+  const { fund, estimate } = data ?? {};
   const code = fund?.code ?? '';
   const bank = useGetBankInfoDc();
   const sale = useDCPlaceFlexibleRedemptionOrder(code);
@@ -43,12 +60,14 @@ export const MFDCSellConfirmScreen = () => {
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={title} testIDScreen={ID} />
       <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>
+        <UnreadFund state={state} onRetry={retry} testIDScreen={ID} />
         <WFacts
           facts={[
             [t('common.product'), fund?.code],
             [t('mf_dc_order.units'), inUnits(amount)],
-            [t('mf_dc_order.estimated_value'), inDong(fund?.nav ? Math.round(fund.nav * amount) : undefined)],
-            [t('mf_dc_order.estimated_fee'), inDong(fee)],
+            [t('mf_dc_order.estimated_value'), inDong(estimate?.value)],
+            [t('mf_dc_order.estimated_fee'), inDong(estimate?.fee)],
+            [t('mf_dc_order.estimated_tax'), inDong(estimate?.tax)],
             [t('mf_dc_order.smart_otp'), <SmartOTP key="code" />],
             [t('mf_dc_order.receive_money'), formatDate(fund?.cash_date) || '--'],
           ]}
@@ -65,6 +84,14 @@ export const MFDCSellConfirmScreen = () => {
         </Text>
       </ScrollView>
       <WSubmitButton
+        separateLine
+        header={
+          <WTotalLine
+            label={t('mf_dc_order.estimated_received')}
+            amount={inDong(estimate?.received)}
+            testID={`${ID}.received.text`}
+          />
+        }
         label={t('mf_dc_order.sell')}
         accessibilityLabel="sell"
         testIDScreen={ID}

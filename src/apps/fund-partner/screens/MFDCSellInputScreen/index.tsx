@@ -1,6 +1,13 @@
 import { useState } from 'react';
 import { DocumentPath, useQueryDocument } from '@/core/cloud';
-import { groupedUnits, partOf, getDCUserFundPortfolio, getMFFund, unitsAfter } from '@/core/funds';
+import {
+  groupedUnits,
+  partOf,
+  getDCUserFundPortfolio,
+  getMFFund,
+  sellableUnits,
+  unitsAfter,
+} from '@/core/funds';
 import { useFocusedRead } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
@@ -21,7 +28,8 @@ interface Configuration {
 /** The fund, and what the customer can sell of it. */
 const readHeld = async (id: string) => {
   const [fund, holding] = await Promise.all([getMFFund(id), getDCUserFundPortfolio(id)]);
-  return fund && holding !== undefined ? { fund, available: holding?.available_quantity ?? 0 } : undefined;
+  if (!fund || holding === undefined) return undefined;
+  return { fund, available: sellableUnits(holding?.available_quantity ?? 0) };
 };
 
 /** How many units of a fund at the partner the customer wants to sell. */

@@ -44,8 +44,9 @@ export const trading = {
     sell_confirm_title: 'Confirm your sale',
     estimated_value: 'Estimated value',
     estimated_fee: 'Estimated fee',
-    sell_note:
-      'What you receive depends on the price at which your order is traded, less the fee and 0.1% tax.',
+    estimated_tax: 'Income tax (0.1%)',
+    estimated_received: 'You receive about',
+    sell_note: 'What you receive depends on the price at which your order is traded.',
     sell: 'Sell',
     sure_title: 'Sell these units?',
     sure_content: 'You are about to sell {{units}} of {{code}}. A sale can’t be cancelled once you confirm.',

@@ -7,6 +7,7 @@ import { inDong, readStateOf } from '@/core/utils';
 import {
   Box,
   NavigationBar,
+  UnreadFund,
   WFacts,
   WPaymentConfirmation,
   WPaymentMethodSelection,
@@ -14,7 +15,6 @@ import {
 } from '@/libs/ui';
 import { GET_MF_DETAIL } from '../../api/funds';
 import { ProcessingTime } from '../../components/ProcessingTime';
-import { UnreadFund } from '../../components/UnreadFund';
 import { useBuy } from './useBuy';
 
 const ID = 'mf_buy_confirm_screen';

@@ -1,5 +1,5 @@
 import { inUnits } from '@/core/funds';
-import { useRouteParams } from '@/core/navigation';
+import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { formatDate, inDong } from '@/core/utils';
 import { MFOrderDetail } from '@/libs/ui';
@@ -45,6 +45,12 @@ export const MFBuyOrderDetailScreen = () => {
         [t('mf_buy_order_detail.executed_at'), formatDate(order?.executed_at) || '--'],
       ]}
       code={order?.code}
+      payment={
+        isUnpaid && {
+          isDeclared: !!order.confirmed_payment,
+          open: () => navigate('PaymentInfoScreen', { id: orderId, type: 'mf' }),
+        }
+      }
       testIDScreen="mf_buy_order_detail_screen"
     />
   );

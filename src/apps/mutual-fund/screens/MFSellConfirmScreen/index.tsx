@@ -11,6 +11,7 @@ import {
   Box,
   MFPopupMessage,
   NavigationBar,
+  UnreadFund,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   Text,
@@ -25,7 +26,6 @@ import {
 } from '@/libs/ui';
 import { GET_MF_SELL_DETAIL } from '../../api/accounts';
 import { ProcessingTime } from '../../components/ProcessingTime';
-import { UnreadFund } from '../../components/UnreadFund';
 import { estimateOf } from '../../logic/proceeds';
 import { useSale } from './useSale';
 

@@ -214,6 +214,7 @@ export default {
     understood: 'Got it',
   },
   mf_detail: {
+    fund: 'this fund',
     buy_fee_rate: 'Buying fee',
     sell_fee_rate_less: 'Selling fee when held for less than {{days}} days',
     sell_fee_rate_more: 'Selling fee when held for {{days}} days or more',

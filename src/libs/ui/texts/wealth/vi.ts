@@ -211,6 +211,7 @@ export default {
     understood: 'Đã hiểu',
   },
   mf_detail: {
+    fund: 'thông tin quỹ',
     buy_fee_rate: 'Phí mua',
     sell_fee_rate_less: 'Phí bán khi giữ dưới {{days}} ngày',
     sell_fee_rate_more: 'Phí bán khi giữ từ {{days}} ngày',

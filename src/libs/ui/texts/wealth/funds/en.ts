@@ -23,6 +23,8 @@ export const mf_order_item = {
   status_waiting_sell: 'Selling',
   estimated_result_time: 'Result expected',
   expired_label: 'Expired',
+  pay: 'Pay',
+  see_payment: 'See how to pay',
 };
 
 export const mf_buy_order_detail = {

@@ -24,6 +24,8 @@ export const mf_order_item = {
   status_waiting_sell: 'Đang bán',
   estimated_result_time: 'Dự kiến có kết quả',
   expired_label: 'Hết hạn',
+  pay: 'Thanh toán',
+  see_payment: 'Xem thông tin chuyển khoản',
 } as const;
 
 export const mf_buy_order_detail = {

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/texts';
-import { WListState, type WListStateProps } from '@/libs/ui';
+import { WListState, type WListStateProps } from '../wealth/info/WListState';
 
 /** Above the facts of an order, when those of its fund could not be read. */
 export const UnreadFund = (props: Pick<WListStateProps, 'state' | 'onRetry' | 'testIDScreen'>) => {
