@@ -86,6 +86,10 @@ test('an account is opened, a fund bought by transfer and sold to the bank', asy
 
 test('the partner refuses whom it knows, whose face is another one, and wrong codes', async () => {
   const { control, customerId, register, sign, totp, buy, pass, records } = start();
+  const path = 'documents/configs/mf_dc_white_list';
+  control.documents.change({ path, fields: { is_enable: true } });
+  expect((await register()).error_message).toBe('partner_not_open');
+  control.documents.change({ path, fields: { user_ids: [customerId] } });
   control.kyc.pretend({ customerId, isAlike: false });
   expect((await register()).mfPartnerUserDc.rejected_reason).toBe('face_not_matched');
   control.kyc.pretend({ customerId, isAlike: true });

@@ -1,6 +1,7 @@
 // The opening of an account: what the partner has to know, a selfie, the partner's decision, and a signed contract.
 import type { Customer } from '../frame/customer.ts';
 import { hasBankAccount } from '../bank/accounts.ts';
+import { readDocument } from '../documents/index.ts';
 import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import { randomDigits, randomToken, sameText } from '../frame/secrets.ts';
@@ -78,10 +79,25 @@ export const recordAccount = (store: Store, { id: customerId }: Customer, reason
   return account;
 };
 
+interface WhiteList {
+  is_enable?: boolean;
+  user_ids?: string[];
+  applied_from?: string | null;
+}
+
+/** The partner may be open to listed customers alone, and to those who signed up after a day. */
+const checkAccess = (store: Store, { id, created_at }: Customer) => {
+  const list = readDocument<WhiteList>(store, 'documents/configs/mf_dc_white_list');
+  if (!list?.is_enable || list.user_ids?.includes(id)) return;
+  if (!list.applied_from || !(Date.parse(created_at) > Date.parse(list.applied_from)))
+    refuse('partner_not_open');
+};
+
 /** Registers the customer. Who is registered, or waits for the decision, keeps the account as it is. */
 export const register = async (store: Store, customer: Customer, address: string) => {
   const known = accountOf(store, customer.id);
   if (known && known.action !== 'REJECTED') return known;
+  checkAccess(store, customer);
   if (!isIdentified(customer)) refuse('kyc_required');
   if (!isAdult(store, customer.kyc?.birthday)) refuse('not_enough_age');
   if (!hasBankAccount(customer)) refuse('bank_account_required');

@@ -21,6 +21,7 @@ export const W_MF_LIST_ITEM_QUERY_FIELDS = `
 const ORDER_FIELDS = `
   id
   created_at
+  approved_at
   total_amount
   total_units
   status

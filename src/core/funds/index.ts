@@ -57,7 +57,7 @@ export {
   partOf,
   unitsAfter,
 } from './typing';
-export { inUnits, sellableUnits, unitsTaken } from './units';
+export { inUnitPrice, inUnits, sellableUnits, unitsTaken } from './units';
 export {
   convertToDCOrder,
   holdingsAtPartner,

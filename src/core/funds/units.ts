@@ -12,3 +12,7 @@ export const inUnits = (units?: number | null): string =>
   units === undefined || units === null
     ? '--'
     : `${formatNumber(sellableUnits(units))} ${t('common.mf_unit')}`;
+
+/** What a unit costs: "21,480.35 đ", or two dashes for what isn't known. */
+export const inUnitPrice = (price?: number | null): string =>
+  price ? formatNumber(price, { showCurrency: true, decimalCount: 2 }) : '--';

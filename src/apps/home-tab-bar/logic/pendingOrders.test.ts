@@ -1,5 +1,4 @@
 import {
-  isOutstanding,
   ownOrderRow,
   pendingRows,
   termPurchaseRow,
@@ -62,12 +61,18 @@ test('a term purchase has the name of its product', () => {
 });
 
 test.each([
-  ['NEW', 'INTERNAL', true],
-  ['PROCESSING', 'EXTERNAL', true],
-  ['PROCESSING', 'INTERNAL', false],
-  ['SUCCESS', 'EXTERNAL', false],
-])('a partner order that is %s and paid %s waits for money: %s', (status, payment_target, waits) => {
-  expect(isOutstanding(partnerOrder('order', { status, payment_target }))).toBe(waits);
+  ['NEW', 'INTERNAL', 'pendingOrders'],
+  ['NEW', 'EXTERNAL', 'pendingOrders'],
+  ['PROCESSING', 'EXTERNAL', 'confirmedOrders'],
+  ['PROCESSING', 'INTERNAL', undefined],
+  ['SUCCESS', 'EXTERNAL', undefined],
+])('a partner order that is %s and paid %s stands in %s', (status, payment_target, list) => {
+  const rows = pendingRows({
+    ...NOTHING,
+    partnerOrders: [partnerOrder('order', { status, payment_target })],
+  });
+  const found = (['pendingOrders', 'confirmedOrders'] as const).find((name) => rows[name].length);
+  expect(found).toBe(list);
 });
 
 test('the newest stands first, and what the customer declared paid stands apart', () => {

@@ -78,10 +78,13 @@ interface PartnerHolding {
   fund: Pick<NonNullable<FundPartnerHolding['fund']>, 'code' | 'logo_url'> | null;
 }
 
-/** Whether a subscription at the fund partner still waits for the customer's money. */
-export const isOutstanding = ({ status, payment_target }: PartnerOrder) =>
-  status === MFDCPartnerOrderStatus.NEW ||
-  (status === MFDCPartnerOrderStatus.PROCESSING && payment_target === MFDCPaymentTarget.EXTERNAL);
+/** The partner has the customer's money, and has not traded yet. */
+const isPaid = ({ status }: PartnerOrder) => status === MFDCPartnerOrderStatus.PROCESSING;
+
+/** Whether a subscription at the fund partner is shown: what goes through our accounts is ours once it is paid. */
+const isOutstanding = (order: PartnerOrder) =>
+  order.status === MFDCPartnerOrderStatus.NEW ||
+  (isPaid(order) && order.payment_target === MFDCPaymentTarget.EXTERNAL);
 
 /** The fund that an order at the partner is for. */
 export const fundOf = <Holding extends PartnerHolding>(order: PartnerOrder, holdings: readonly Holding[]) =>
@@ -97,7 +100,7 @@ const partnerRow = (order: PartnerOrder, sources: PendingSources): PendingOrderI
     logo: fromCDN(fund?.logo_url?.replace('svg', 'png') ?? FUND_PARTNER_LOGO),
     amount: order.order_amount ?? 0,
     created_at: order.created_at ?? now(),
-    confirmed_payment: sources.declaredPartnerOrders.includes(order.id),
+    confirmed_payment: isPaid(order) || sources.declaredPartnerOrders.includes(order.id),
   };
 };
 

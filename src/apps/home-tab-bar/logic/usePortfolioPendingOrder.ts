@@ -8,8 +8,8 @@ import { pendingRows } from './pendingOrders';
 
 const PAGE = { page: 1, limit: 100 };
 
-/** The fund partner's filter for subscriptions that may still wait for money. */
-export const PARTNER_ORDER_FILTER = [
+/** The fund partner's filter for subscriptions that are not finished. */
+const PARTNER_ORDER_FILTER = [
   `status:${MFDCPartnerOrderStatus.NEW},${MFDCPartnerOrderStatus.PROCESSING}`,
   `type:${MFDCOrderType.SUBSCRIPTION}`,
 ].join(' ');

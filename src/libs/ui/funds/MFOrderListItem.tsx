@@ -10,6 +10,8 @@ import { FundOrderRow, type OrderWords } from './FundOrderRow';
 export interface MFOrder {
   id?: string | null;
   created_at?: string | null;
+  /** When its money was there. */
+  approved_at?: string | null;
   /** "buy" or "sell" */
   type?: string | null;
   status?: string | null;
@@ -50,6 +52,13 @@ export const MFOrderListItem = memo(({ order, testIDScreen = '', ...card }: MFOr
         amount: inDong(order.total_amount),
         left: date,
         right: inUnits(order.total_units),
+      };
+    if (order.status === 'waiting' && !order.approved_at)
+      return {
+        title: t(titles.waiting),
+        amount: inDong(order.total_amount),
+        left: t('mf_order_item.unpaid'),
+        right: '',
       };
     return {
       title: t(titles.waiting),

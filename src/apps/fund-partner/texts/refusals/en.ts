@@ -14,6 +14,7 @@ export const error = {
   kyc_required: 'Verify your identity with your ID card first.',
   not_enough_age: 'You need to be 18 to open an account.',
   partner_not_found: 'Dragon Capital is not available right now. Please try again later.',
+  partner_not_open: 'Accounts at Dragon Capital are not open to you yet.',
   payment_target_not_offered: 'Please choose another way to pay.',
   remaining_units_too_few: 'Too few units would be left. Please sell all of them, or fewer.',
   selfie_not_found: 'Your picture has not arrived. Please take it again.',

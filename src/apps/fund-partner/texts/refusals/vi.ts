@@ -14,6 +14,7 @@ export const error = {
   kyc_required: 'Bạn cần xác minh danh tính bằng căn cước trước khi tiếp tục.',
   not_enough_age: 'Bạn cần đủ 18 tuổi để mở tài khoản.',
   partner_not_found: 'Dragon Capital đang tạm ngừng phục vụ. Bạn thử lại sau nhé.',
+  partner_not_open: 'Tài khoản Dragon Capital chưa mở cho bạn.',
   payment_target_not_offered: 'Bạn chọn cách thanh toán khác nhé.',
   remaining_units_too_few: 'Số chứng chỉ quỹ còn lại quá ít. Bạn bán tất cả hoặc bán ít hơn nhé.',
   selfie_not_found: 'Chưa nhận được ảnh của bạn. Bạn chụp lại nhé.',

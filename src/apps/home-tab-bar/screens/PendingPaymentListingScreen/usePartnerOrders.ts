@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { useDCOrders, useDCUserFundPortfolios } from '@/core/funds';
+import { MFDCOrderType, MFDCPartnerOrderStatus, useDCOrders, useDCUserFundPortfolios } from '@/core/funds';
 import { useAppSelector } from '@/core/state';
 import { useLatest } from '@/core/utils';
-import { fundOf, isOutstanding } from '../../logic/pendingOrders';
-import { PARTNER_ORDER_FILTER } from '../../logic/usePortfolioPendingOrder';
+import { fundOf } from '../../logic/pendingOrders';
+
+const UNPAID = `status:${MFDCPartnerOrderStatus.NEW} type:${MFDCOrderType.SUBSCRIPTION}`;
 
 /** The subscriptions at the fund partner that wait for money, each with its fund. */
 export const usePartnerOrders = () => {
@@ -12,10 +13,10 @@ export const usePartnerOrders = () => {
   const { portfolios, getDCUserFundPortfolios } = useDCUserFundPortfolios();
 
   const load = useLatest((partner_id: string) => {
-    void getDCOrders({ query: PARTNER_ORDER_FILTER });
+    void getDCOrders({ query: UNPAID });
     void getDCUserFundPortfolios({ variables: { partner_id } });
   });
   useEffect(() => load.current(partner?.id ?? ''), [partner, load]);
 
-  return orders.filter(isOutstanding).map((order) => ({ order, fund: fundOf(order, portfolios) }));
+  return orders.map((order) => ({ order, fund: fundOf(order, portfolios) }));
 };

@@ -1,7 +1,8 @@
+import { inUnitPrice } from '@/core/funds';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, formatNumber } from '@/core/utils';
+import { formatDate } from '@/core/utils';
 import {
   Box,
   MFAccountExistedPopup,
@@ -51,7 +52,7 @@ export const MFAccountDetailScreen = () => {
               />
               <Text size={12} lineHeight={18} textAlign="center" color={themeColors.text60}>
                 {t('mf_account_detail.price', {
-                  price: formatNumber(unit_price, { showCurrency: true, decimalCount: 2 }),
+                  price: inUnitPrice(unit_price),
                   date: formatDate(date),
                 })}
               </Text>

@@ -1,8 +1,9 @@
 import { InfoIcon } from 'phosphor-react-native/src/icons/Info';
+import { inUnitPrice } from '@/core/funds';
 import { useAppSelector } from '@/core/state';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, formatNumber } from '@/core/utils';
+import { formatDate } from '@/core/utils';
 import { Box, Caption, Image, SCREEN_PADDING_HORIZONTAL, Text, TooltipButton, WMFClass } from '@/libs/ui';
 import type { FundPage } from '../../api/funds';
 import { GrowthBrief } from './growth/GrowthBrief';
@@ -64,7 +65,7 @@ export const BriefSection = ({ mf }: { mf: FundPage }) => {
         <Box {...card}>
           <Caption>{t('mf_detail.latest_price', { date: formatDate(partnerDate ?? date) })}</Caption>
           <Text bold testID={`${ID}.unit_price.text`}>
-            {formatNumber(unit_price, { showCurrency: true, decimalCount: 2 })}
+            {inUnitPrice(unit_price)}
           </Text>
         </Box>
         <GrowthBrief {...card} mf={mf} monthRange={12} testIDScreen={`${ID}.brief`} />

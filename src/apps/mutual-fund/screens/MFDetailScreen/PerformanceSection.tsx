@@ -1,3 +1,4 @@
+import { inUnitPrice } from '@/core/funds';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate, formatNumber } from '@/core/utils';
@@ -27,10 +28,7 @@ export const PerformanceSection = ({ mf }: { mf: FundPage }) => {
       <Text size={12} lineHeight={18} color={themeColors.text60}>
         {t('mf_detail.price_updated_at', { date: formatDate(date) })}
       </Text>
-      <TextRow
-        left={t('mf_detail.nav_price')}
-        right={formatNumber(unit_price, { showCurrency: true, decimalCount: 2 })}
-      />
+      <TextRow left={t('mf_detail.nav_price')} right={inUnitPrice(unit_price)} />
       {RANGES.map((months) => (
         <TextRow
           key={months}

@@ -38,7 +38,9 @@ const Row = ({ kind, title, rate, testIDScreen }: RowProps) => {
         {title}
       </Text>
       <Text bold testID={`${testIDScreen}.${kind}_fee_rate.text`}>
-        {t('mf_detail.fee_rate', { rate: formatNumber((rate ?? 0) * 100, { decimalCount: 1 }) })}
+        {t('mf_detail.fee_rate', {
+          rate: typeof rate === 'number' ? formatNumber(rate * 100, { decimalCount: 1 }) : '--',
+        })}
       </Text>
     </Box>
   );

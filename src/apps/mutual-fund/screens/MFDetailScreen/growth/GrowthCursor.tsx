@@ -2,8 +2,9 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { inUnitPrice } from '@/core/funds';
 import { themeColors } from '@/core/theme';
-import { formatDate, formatNumber } from '@/core/utils';
+import { formatDate } from '@/core/utils';
 import {
   SCREEN_PADDING_HORIZONTAL,
   SCREEN_WIDTH,
@@ -35,7 +36,7 @@ const Label = ({ points, ...read }: ReadPoint & { points: readonly ChartPoint[] 
         color={themeColors.text100}
         testID="mf_detail_screen.cursor_price.text"
       >
-        {formatNumber(point.y, { showCurrency: true, decimalCount: 2 })}
+        {inUnitPrice(point.y)}
       </Text>
     </>
   );

@@ -17,19 +17,20 @@ export const mf_holding = {
 export const mf_order_item = {
   detail_title: 'About this order',
   order: 'this order',
-  status_history_buy: 'Bought',
-  status_history_sell: 'Sold',
+  status_history_buy: 'Buy order',
+  status_history_sell: 'Sell order',
   status_waiting_buy: 'Buying',
   status_waiting_sell: 'Selling',
   estimated_result_time: 'Result expected',
-  expired_label: 'Expired',
+  expired_label: 'Not completed',
+  unpaid: 'Waiting for your transfer',
   pay: 'Pay',
   see_payment: 'See how to pay',
 };
 
 export const mf_buy_order_detail = {
   status_section_title: 'Order status',
-  expired_label: 'Expired',
+  expired_label: 'Not completed',
 };
 
 export const mf_open_dc_account = {

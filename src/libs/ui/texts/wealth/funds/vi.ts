@@ -18,19 +18,20 @@ export const mf_holding = {
 export const mf_order_item = {
   detail_title: 'Thông tin lệnh',
   order: 'lệnh này',
-  status_history_buy: 'Đã mua',
-  status_history_sell: 'Đã bán',
+  status_history_buy: 'Lệnh mua',
+  status_history_sell: 'Lệnh bán',
   status_waiting_buy: 'Đang mua',
   status_waiting_sell: 'Đang bán',
   estimated_result_time: 'Dự kiến có kết quả',
-  expired_label: 'Hết hạn',
+  expired_label: 'Không thành công',
+  unpaid: 'Chờ bạn chuyển khoản',
   pay: 'Thanh toán',
   see_payment: 'Xem thông tin chuyển khoản',
 } as const;
 
 export const mf_buy_order_detail = {
   status_section_title: 'Trạng thái lệnh',
-  expired_label: 'Hết hạn',
+  expired_label: 'Không thành công',
 } as const;
 
 export const mf_open_dc_account = {
