@@ -91,7 +91,7 @@ const formGroup = async (page: Page, name: string) => {
   await press(page, 'Tiếp tục');
   await page.getByPlaceholder('Ví dụ: Hội bạn thân').fill(name);
   await press(page, 'Lập nhóm');
-  await see(page, 'Đường dẫn của nhóm');
+  await see(page, 'Liên kết của nhóm');
   await touch(page, 'close.touch_area');
   await press(page, 'Vào nhóm');
   await see(page, 'Thời gian nạp tiền còn lại');

@@ -72,9 +72,9 @@ journey('nobody, several people, somebody else: only the owner of the card is ta
   await photographCard(page);
   await press(page, 'Tiếp tục');
   for (const [person, message] of [
-    [people.nobody, 'Chưa thấy gương mặt trong khung hình.'],
-    [people.severalPeople, 'Có nhiều gương mặt trong khung hình.'],
-    [people.somebodyElse, 'Gương mặt chưa khớp với ảnh trên giấy tờ.'],
+    [people.nobody, 'Chưa thấy khuôn mặt trong khung hình.'],
+    [people.severalPeople, 'Có nhiều khuôn mặt trong khung hình.'],
+    [people.somebodyElse, 'Khuôn mặt chưa khớp với ảnh trên giấy tờ.'],
   ] as const) {
     backend.control.kyc.film({ customerId: id, pictures: [person()] });
     await see(page, 'Chụp chân dung của bạn');

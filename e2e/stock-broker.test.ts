@@ -24,7 +24,7 @@ const enterOrder = async ({ page, backend: { store } }: Journey) => {
 const placeOrder = async ({ page, backend: { control } }: Journey, customerId: string) => {
   await press(page, 'Tiếp tục');
   await press(page, 'Xác nhận');
-  await see(page, 'Nhập mã xác nhận');
+  await see(page, 'Nhập mã xác thực');
   await typeCode(page, control.trading.sentCode({ customerId }) ?? '');
   await see(page, 'Lệnh mua đã gửi đến ACBS');
   const { account } = control.trading.records({ customerId, account: 'broker' });
@@ -57,8 +57,8 @@ const passCheck = async (page: Page, { phone, code }: { phone: string; code: () 
   const broker = brokerPage(page);
   await broker.getByLabel('Số điện thoại').fill(phone);
   await broker.getByRole('button', { name: 'Nhận mã' }).click();
-  await broker.getByLabel('Mã xác nhận').waitFor();
-  await broker.getByLabel('Mã xác nhận').fill(code());
+  await broker.getByLabel('Mã xác thực').waitFor();
+  await broker.getByLabel('Mã xác thực').fill(code());
   await broker.getByRole('button', { name: 'Tiếp tục' }).click();
   await broker.getByRole('button', { name: 'Chụp', exact: true }).click();
   await broker.getByRole('button', { name: 'Chụp', exact: true }).click();
@@ -103,8 +103,8 @@ journey('a customer opens an account at the broker, and pays in', async (journey
   await press(page, 'Ký uỷ quyền');
   const broker = brokerPage(page);
   await broker.getByRole('button', { name: 'Nhận mã' }).click();
-  await broker.getByLabel('Mã xác nhận').waitFor();
-  await broker.getByLabel('Mã xác nhận').fill(code());
+  await broker.getByLabel('Mã xác thực').waitFor();
+  await broker.getByLabel('Mã xác thực').fill(code());
   await broker.getByRole('button', { name: 'Ký uỷ quyền' }).click();
   await see(page, /ACBS đang mở tài khoản/);
   control.clock.advance({ seconds: 3 });

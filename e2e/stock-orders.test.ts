@@ -176,7 +176,7 @@ journey(
     await see(page, 'Bạn có chắc muốn huỷ lệnh này?');
     await press(page, 'Huỷ lệnh');
     await sign(page, '000000');
-    await see(page, /^Mã PIN không đúng/);
+    await see(page, /^Mã PIN chưa đúng/);
     await enterPin(page, pin);
     await see(page, 'Đã huỷ lệnh');
     assert.deepEqual(read(phone, id), { ...before, orders: [...before.orders, 'CANCELLED'] });

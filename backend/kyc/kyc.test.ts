@@ -37,9 +37,9 @@ const open = async () => {
       },
       body: body && JSON.stringify(body),
     });
-    return (await answer.json()) as { status: number; data: string };
+    return (await answer.json()) as { status: number; data: string; message?: string };
   };
-  return { ...backend, submit, read };
+  return { ...backend, token, submit, read };
 };
 
 test('only a fresh report that the app signed for this customer counts, and only once', async () => {
@@ -114,6 +114,15 @@ const CARD = {
   back: 'back|079195000001|20/05/2021|Cục Cảnh sát|14/09/2035|cccd_chip_ms',
 };
 const photoOf = (text: string, hasPortrait = false) => takePhoto(text, hasPortrait).toString('base64');
+
+test('the reading service says in the language of the app what was wrong', async () => {
+  const { fetch, token, read } = await open();
+  const problem = async () => (await read('doc-noi-dung-ocr', {})).message;
+  expect(await problem()).toMatch(/^Phiên/);
+  const headers = { 'accept-language': 'en' };
+  await ask({ fetch }, 'query { notifications { unread_count } }', { token, headers });
+  expect(await problem()).toMatch(/^This session/);
+});
 
 test('the reading service reads the card that it is shown, and knows its owner', async () => {
   const { read } = await open();

@@ -4,6 +4,7 @@ import type { Customer } from '../frame/customer.ts';
 import { randomToken, sameText } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { readCaller } from '../identity/sessions.ts';
+import { languageOf, type Language } from '../notifications/notify.ts';
 import { cardOf, readCode, type Side } from './card.ts';
 import { compareFaces, openEyes, readCodeIn } from './eyes.ts';
 import { checkOf } from './records.ts';
@@ -11,8 +12,11 @@ import { checkOf } from './records.ts';
 interface Answer {
   status: number;
   data?: unknown;
-  message?: string;
+  message?: Words;
 }
+
+/** The app shows them as they are. */
+type Words = Record<Language, string>;
 
 interface Call {
   store: Store;
@@ -22,7 +26,32 @@ interface Call {
 
 const transactionsOf = defineState('kyc.reader', () => new Map<string, string>());
 
-const refused = (message: string, status = 400): Answer => ({ status, message });
+const refused = (message: Words, status = 400): Answer => ({ status, message });
+
+const REFUSALS = {
+  front: {
+    vi: 'Chưa đọc được mặt trước. Bạn chụp lại rõ nét nhé.',
+    en: 'The front could not be read. Please take a clear photo of it again.',
+  },
+  back: {
+    vi: 'Chưa đọc được mặt sau. Bạn chụp lại rõ nét nhé.',
+    en: 'The back could not be read. Please take a clear photo of it again.',
+  },
+  poses: {
+    vi: 'Ảnh chân dung chưa đủ ba góc. Bạn chụp lại nhé.',
+    en: 'Your selfies do not show all three angles. Please take them again.',
+  },
+  person: {
+    vi: 'Khuôn mặt chưa khớp với ảnh trên giấy tờ. Bạn chụp lại ở nơi đủ sáng nhé.',
+    en: 'Your face does not match the photo on your document. Please take the selfie again in good light.',
+  },
+  service: { vi: 'Không có dịch vụ này.', en: 'There is no such service.' },
+  stranger: { vi: 'Bạn cần đăng nhập để tiếp tục.', en: 'Please sign in to continue.' },
+  ended: {
+    vi: 'Phiên xác thực đã hết hạn. Bạn bắt đầu lại nhé.',
+    en: 'This session has expired. Please start again.',
+  },
+};
 
 const openTransaction = ({ store, customer }: Call): Answer => {
   if (checkOf(store, customer.id).isAlike === undefined) openEyes();
@@ -44,16 +73,11 @@ const readCard = async ({ store, customer, body }: Call): Promise<Answer> => {
     return { status: 200, data: check.read };
   }
   const front = await readSide(body.anhMatTruoc, 'front');
-  if (!front) return refused('Chưa đọc được mặt trước. Bạn chụp lại rõ nét nhé.');
+  if (!front) return refused(REFUSALS.front);
   const back = await readSide(body.anhMatSau, 'back');
-  if (!back || back.soCmt !== front.soCmt) return refused('Chưa đọc được mặt sau. Bạn chụp lại rõ nét nhé.');
+  if (!back || back.soCmt !== front.soCmt) return refused(REFUSALS.back);
   check.read = { ...front, ...back };
   return { status: 200, data: check.read };
-};
-
-const REFUSALS = {
-  poses: 'Ảnh chân dung chưa đủ ba góc. Bạn chụp lại nhé.',
-  person: 'Khuôn mặt chưa khớp với ảnh trên giấy tờ. Bạn chụp lại ở nơi đủ sáng nhé.',
 };
 
 /** What speaks against the selfie. */
@@ -81,24 +105,31 @@ const OPERATIONS: Record<string, (call: Call) => Answer | Promise<Answer>> = {
   'xac-thuc-faceid': matchFace,
 };
 
-const answer = async (request: Request, store: Store): Promise<Answer> => {
+const callerOf = (request: Request, store: Store) => {
+  const access = request.headers.get('authorization')?.replace(/^Bearer /, '');
+  return access ? readCaller(store, access)?.customer : undefined;
+};
+
+const answer = async (request: Request, store: Store, customer?: Customer): Promise<Answer> => {
   const name = new URL(request.url).pathname.split('/').at(-1) ?? '';
   const operation = Object.hasOwn(OPERATIONS, name) ? OPERATIONS[name] : undefined;
-  if (!operation) return refused('Không có dịch vụ này.', 404);
-  const access = request.headers.get('authorization')?.replace(/^Bearer /, '');
-  const customer = access ? readCaller(store, access)?.customer : undefined;
+  if (!operation) return refused(REFUSALS.service, 404);
   const isClient = sameText(request.headers.get('token') ?? '', store.settings.kycReaderToken);
-  if (!customer || !isClient) return refused('Bạn cần đăng nhập để tiếp tục.', 401);
+  if (!customer || !isClient) return refused(REFUSALS.stranger, 401);
   const transaction = transactionsOf(store).get(request.headers.get('code_transaction') ?? '');
   if (operation !== openTransaction && transaction !== customer.id) {
-    return refused('Phiên xác thực đã hết hạn. Bạn bắt đầu lại nhé.');
+    return refused(REFUSALS.ended);
   }
   const body = request.method === 'POST' ? ((await request.json()) as Record<string, unknown>) : {};
   return operation({ store, customer, body });
 };
 
-export const serveReader = async (request: Request, store: Store) =>
-  Response.json(await answer(request, store));
+export const serveReader = async (request: Request, store: Store) => {
+  const customer = callerOf(request, store);
+  const { message, ...told } = await answer(request, store, customer);
+  const language = customer ? languageOf(store, customer.id) : 'vi';
+  return Response.json({ ...told, message: message?.[language] });
+};
 
 /** The street address of a position. */
 export const serveAddress = () =>

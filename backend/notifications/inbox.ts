@@ -20,8 +20,8 @@ const LETTERS: Letter[] = [
   {
     title: { vi: 'Chào mừng bạn đến với Mavelo', en: 'Welcome to Mavelo' },
     text: {
-      vi: 'Bắt đầu tích luỹ từ 200,000 đ và nhận lợi nhuận mỗi ngày.',
-      en: 'Begin to save from 200,000 đ and earn every day.',
+      vi: 'Bắt đầu tích luỹ từ 200,000 đ và sinh lời mỗi ngày.',
+      en: 'Start saving from 200,000 đ and earn every day.',
     },
     link: 'tamberlow://saving',
   },

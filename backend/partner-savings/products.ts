@@ -58,8 +58,8 @@ const ALL = [
   product('KF_SEVEN', 'K7', weeks, {
     logo_url: `${PICTURES}/K-7.png`,
     lines: {
-      vi: ['Giữ càng lâu, lãi suất càng cao', 'Rút bất cứ lúc nào'],
-      en: ['The longer you hold it, the higher your rate', 'Take it out any time'],
+      vi: ['Giữ càng lâu, lãi suất càng cao', 'Rút khi bạn cần'],
+      en: ['The longer you hold it, the higher your rate', 'Withdraw when you need to'],
     },
   }),
   product('KF_90', 'K90', term(0.062, 0.005), {
@@ -67,7 +67,7 @@ const ALL = [
     logo_url: `${PICTURES}/K-90.png`,
     lines: {
       vi: ['Lãi suất cố định trong 90 ngày', 'Tự động tái tục khi đáo hạn'],
-      en: ['A fixed rate for 90 days', 'Renews by itself at the end'],
+      en: ['A fixed rate for 90 days', 'Renews automatically at maturity'],
     },
   }),
   // Not sold any more.

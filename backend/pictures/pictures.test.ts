@@ -18,5 +18,5 @@ test('pictures and pages come in the language and the look that the app asks for
 
   const page = 'http://localhost:4000/site/tich-luy-ky-han';
   expect((await read(page)).body).toContain('Tích luỹ kỳ hạn là gì?');
-  expect((await read(`${page}?lang=en`)).body).toContain('What is term saving?');
+  expect((await read(`${page}?lang=en`)).body).toContain('What are term savings?');
 });

@@ -162,13 +162,22 @@ export const isForFirstSavings = (pid: string) => isFirst(findProduct(pid)?.rese
 export const isForNextTerm = (pid: string | null | undefined) =>
   findProduct(pid ?? '')?.specialProduct === false;
 
+const FIRST = { vi: 'Dành cho khoản tích luỹ kỳ hạn đầu tiên', en: 'For your first term savings' };
+
+/** Who may choose a product that is kept for somebody. */
+const CONDITIONS: Record<Reserved, Record<'vi' | 'en', string>> = {
+  first: FIRST,
+  challenge: FIRST,
+  both: FIRST,
+  vip: { vi: 'Dành cho khách hàng VIP', en: 'For VIP customers' },
+  tier: { vi: 'Dành cho hạng Kim cương', en: 'For diamond members' },
+};
+
 export const productResolvers = {
   name: ({ months }: Product, _: unknown, { language }: Context) =>
     language === 'en' ? `${months}-month savings` : `Tích luỹ ${months} tháng`,
-  description: ({ specialProduct }: Product, _: unknown, { language }: Context) => {
-    if (!specialProduct) return '';
-    return language === 'en' ? 'For your first term savings' : 'Dành cho khoản tích luỹ có kỳ hạn đầu tiên';
-  },
+  description: ({ reserved }: Product, _: unknown, { language }: Context) =>
+    reserved ? CONDITIONS[reserved][language === 'en' ? 'en' : 'vi'] : '',
   image: ({ image }: Product, _: unknown, context: Context) => address(image, context),
 };
 

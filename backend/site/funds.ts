@@ -69,7 +69,7 @@ export const fundPages: Record<string, Page> = {
     facts: [
       [
         ['Dưới 6 tháng', 'Within 6 months'],
-        ['Tích luỹ linh hoạt', 'Flexible saving'],
+        ['Tích luỹ linh hoạt', 'Flexible savings'],
       ],
       [
         ['6 – 12 tháng', '6 – 12 months'],

@@ -21,12 +21,12 @@ export interface Page {
 const TILES = 'home/mavelo-product';
 
 const flexible: Page = {
-  title: ['Tích luỹ linh hoạt là gì?', 'What is flexible saving?'],
+  title: ['Tích luỹ linh hoạt là gì?', 'What are flexible savings?'],
   picture: `${TILES}/sa_1.png`,
   paragraphs: [
     [
-      'Bạn nạp và rút tiền khi cần, tiền lãi được cộng vào số dư mỗi ngày.',
-      'You pay in and take out whenever you need to, and interest joins your balance every day.',
+      'Bạn nạp và rút tiền khi cần. Lợi nhuận được tính mỗi ngày và cộng vào số dư vào cuối tháng.',
+      'You deposit and withdraw whenever you need to. Profit is counted every day, and added to your balance at the end of the month.',
     ],
     [
       'Phù hợp với quỹ dự phòng và những khoản bạn có thể cần đến trong thời gian ngắn.',
@@ -50,7 +50,7 @@ const flexible: Page = {
 };
 
 const term: Page = {
-  title: ['Tích luỹ kỳ hạn là gì?', 'What is term saving?'],
+  title: ['Tích luỹ kỳ hạn là gì?', 'What are term savings?'],
   picture: 'banners/ads_term_saving.png',
   paragraphs: [
     [
@@ -129,9 +129,9 @@ const assistant: Page = {
     ],
   ],
   steps: [
-    ['Bấm “Dùng thử trên Zalo” trong ứng dụng.', 'Press “Try it on Zalo” in the app.'],
+    ['Nhấn “Dùng thử trên Zalo” trong ứng dụng.', 'Press “Try it on Zalo” in the app.'],
     ['Mở tin nhắn của Mavelo trong Zalo.', 'Open the message from Mavelo in Zalo.'],
-    ['Bấm “Đồng ý liên kết” và bắt đầu hỏi.', 'Press “Agree to link”, and begin to ask.'],
+    ['Nhấn “Đồng ý liên kết” và bắt đầu hỏi.', 'Press “Agree to link”, and begin to ask.'],
   ],
 };
 
@@ -252,7 +252,7 @@ export const pages: Record<string, Page> = {
     ],
   },
   '/kafi/nap-tien': {
-    title: ['Nạp tiền vào Kafi', 'Paying in at Kafi'],
+    title: ['Nạp tiền vào Kafi', 'Depositing at Kafi'],
     steps: [
       ['Chọn sản phẩm và nhập số tiền.', 'Choose a product and enter an amount.'],
       [
@@ -275,7 +275,7 @@ export const pages: Record<string, Page> = {
     ],
   },
   '/kafi/rut-tien': {
-    title: ['Rút tiền từ Kafi', 'Taking money out of Kafi'],
+    title: ['Rút tiền từ Kafi', 'Withdrawing from Kafi'],
     steps: [
       [
         'Mở hợp đồng trong danh mục Kafi, chọn “Rút tiền”.',
@@ -301,7 +301,7 @@ export const pages: Record<string, Page> = {
     facts: [
       [
         ['Thời gian hỗ trợ', 'We answer'],
-        ['8:00 – 21:00, mỗi ngày', '8:00 – 21:00, every day'],
+        ['8:00 – 22:00, mỗi ngày', '8:00 – 22:00, every day'],
       ],
     ],
   },
@@ -327,7 +327,7 @@ export const pages: Record<string, Page> = {
     paragraphs: [
       [
         'Chúng tôi chỉ thu thập thông tin cần thiết để xác minh danh tính và thực hiện giao dịch của bạn.',
-        'We only collect what we need to prove your identity and to carry out your orders.',
+        'We only collect what we need to verify your identity and to carry out your orders.',
       ],
       [
         'Thông tin của bạn được mã hoá khi truyền và khi lưu trữ, và không được bán cho bên thứ ba.',
@@ -340,7 +340,7 @@ export const pages: Record<string, Page> = {
     ],
   },
   '/ho-tro/dau-tu/huong-dan-nap-rut-tien-tai-mavelo': {
-    title: ['Hướng dẫn nạp và rút tiền', 'Paying in and taking out'],
+    title: ['Hướng dẫn nạp và rút tiền', 'How to deposit and withdraw'],
     picture: `${TILES}/rw_1.png`,
     steps: [
       ['Chọn sản phẩm và nhập số tiền bạn muốn nạp.', 'Choose a product and enter the amount to pay in.'],
@@ -355,12 +355,12 @@ export const pages: Record<string, Page> = {
     ],
   },
   '/ho-tro/dau-tu/huong-dan-nap-va-rut-tien-cac-san-pham-tich-luy': {
-    title: ['Nạp và rút tiền tích luỹ', 'Paying savings in and out'],
+    title: ['Nạp và rút tiền tích luỹ', 'Depositing and withdrawing savings'],
     picture: `${TILES}/rw_1.png`,
     paragraphs: [
       [
         'Khoản chuyển của bạn thường được ghi nhận trong vài phút.',
-        'Your transfer usually counts within a few minutes.',
+        'Your transfer is usually recorded within a few minutes.',
       ],
       [
         'Nội dung chuyển khoản giúp hệ thống nhận ra lệnh của bạn, vì vậy hãy giữ nguyên nội dung này.',
@@ -433,7 +433,7 @@ export const pages: Record<string, Page> = {
         ['Tôi rút tiền lúc nào được?', 'When can I take my money out?'],
         [
           'Tích luỹ linh hoạt: bất cứ lúc nào. Tích luỹ kỳ hạn: khi đến hạn, hoặc sớm hơn với lãi suất thấp hơn.',
-          'Flexible saving: any time. Term saving: at the end of its term, or earlier at a lower rate.',
+          'Flexible savings: at any time. Term savings: when the term ends, or earlier at a lower rate.',
         ],
       ],
       [
@@ -446,8 +446,8 @@ export const pages: Record<string, Page> = {
       [
         ['Quên mã PIN thì làm thế nào?', 'I forgot my PIN. What now?'],
         [
-          'Chọn "Quên mã PIN?" khi ứng dụng hỏi mã, rồi xác thực bằng số điện thoại của bạn.',
-          'Choose "Forgot your PIN?" where the app asks for it, then confirm with your phone number.',
+          'Chọn “Quên mã PIN?” khi ứng dụng hỏi mã, rồi xác thực bằng số điện thoại của bạn.',
+          'Choose “Forgot your PIN?” where the app asks for it, then confirm with your phone number.',
         ],
       ],
     ],
@@ -456,7 +456,7 @@ export const pages: Record<string, Page> = {
     title: ['Dành cho người mới', 'For beginners'],
     picture: `${TILES}/sa_1.png`,
     steps: [
-      ['Xác minh danh tính bằng CCCD.', 'Prove your identity with your ID card.'],
+      ['Xác minh danh tính bằng căn cước.', 'Verify your identity with your ID card.'],
       ['Chọn sản phẩm đầu tiên.', 'Choose your first product.'],
       ['Nạp tiền: mỗi bước chỉ mất vài phút.', 'Pay in: each step takes a few minutes.'],
     ],
@@ -556,13 +556,13 @@ export const pages: Record<string, Page> = {
     picture: `${TILES}/st_1.png`,
     paragraphs: [
       [
-        'Tiền trong tích luỹ linh hoạt chuyển ngay sang tài khoản cổ phiếu Mavelo, không cần qua ngân hàng.',
+        'Tiền trong tích luỹ linh hoạt chuyển ngay sang tài khoản chứng khoán Mavelo, không cần qua ngân hàng.',
         'Flexible savings move to your Mavelo stock account at once, without a bank transfer.',
       ],
     ],
     steps: [
       [
-        'Mở tài khoản cổ phiếu Mavelo và chọn nạp tiền.',
+        'Mở tài khoản chứng khoán Mavelo và chọn nạp tiền.',
         'Open your Mavelo stock account and choose to deposit.',
       ],
       ['Chọn “Nạp từ tích luỹ” và nhập số tiền.', 'Choose to deposit from savings, and enter the amount.'],
@@ -623,8 +623,8 @@ export const pages: Record<string, Page> = {
       [
         ['Khi nào tôi chuyển được cổ phiếu?', 'When can I move shares?'],
         [
-          'Từ thứ Hai đến thứ Sáu, 9:15 - 11:30 và 13:00 - 14:30. Tiền chuyển được vào mọi lúc.',
-          'Monday to Friday, 9:15 - 11:30 and 13:00 - 14:30. Money moves at any time.',
+          'Từ thứ Hai đến thứ Sáu, 9:15 – 11:30 và 13:00 – 14:30. Tiền chuyển được vào mọi lúc.',
+          'Monday to Friday, 9:15 – 11:30 and 13:00 – 14:30. Money moves at any time.',
         ],
       ],
       [

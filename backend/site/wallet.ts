@@ -71,7 +71,7 @@ export const walletPages: Record<string, Page> = {
     title: ['Cách nạp tiền', 'How to deposit'],
     picture: 'home/mavelo-product/rw_1.png',
     steps: [
-      ['Bấm “Nạp tiền” và nhập số tiền.', 'Press “Deposit” and enter the amount.'],
+      ['Nhấn “Nạp tiền” và nhập số tiền.', 'Press “Deposit” and enter the amount.'],
       [
         'Chuyển khoản đúng số tiền và nội dung được hiển thị, hoặc quét mã QR.',
         'Transfer that amount with the message that is shown, or scan the QR code.',
@@ -85,7 +85,7 @@ export const walletPages: Record<string, Page> = {
       [
         ['Tôi thoát ứng dụng trước khi chuyển khoản?', 'I left before I sent the transfer. What now?'],
         [
-          'Mở “Đang xử lý” trên trang chính, chọn khoản nạp và bấm “Tiếp tục nạp tiền”.',
+          'Mở “Đang xử lý” trên trang chính, chọn khoản nạp và nhấn “Tiếp tục nạp tiền”.',
           'Open “In progress” on the overview, choose the deposit and press “Continue the deposit”.',
         ],
       ],
@@ -100,7 +100,7 @@ export const walletPages: Record<string, Page> = {
         'Link a bank account in your own name. You only do this once.',
       ],
       [
-        'Bấm “Rút tiền”, nhập số tiền và chọn tài khoản nhận.',
+        'Nhấn “Rút tiền”, nhập số tiền và chọn tài khoản nhận.',
         'Press “Withdraw”, enter the amount and choose the account.',
       ],
       [
@@ -113,7 +113,7 @@ export const walletPages: Record<string, Page> = {
     title: ['Liên hệ hỗ trợ', 'Contact us'],
     paragraphs: [
       [
-        'Chúng tôi giúp bạn mọi việc về số dư sinh lời. Với các dịch vụ khác của ví, vui lòng liên hệ nhà cung cấp ví.',
+        'Chúng tôi giúp bạn mọi việc về số dư sinh lời. Với các dịch vụ khác của ví, bạn liên hệ nhà cung cấp ví nhé.',
         'We help with everything about your earning balance. For other services of your wallet, please ask its provider.',
       ],
     ],

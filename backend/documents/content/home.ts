@@ -100,7 +100,7 @@ export const homeContent = {
         title: { vi: 'Lãi suất 7%/năm', en: '7% a year' },
         description: {
           vi: 'Tích luỹ kỳ hạn 12 tháng, từ 200,000 đ',
-          en: '12 months of term saving, from 200,000 đ',
+          en: '12-month term savings, from 200,000 đ',
         },
         banner_cta: { label: { vi: 'Xem ngay', en: 'See it' } },
         detail_url: `${WEB_SITE}/khuyen-mai/tich-luy-ky-han-12-thang`,
@@ -118,7 +118,7 @@ export const homeContent = {
         description: { vi: '5 cách giữ thói quen tích luỹ', en: '5 ways to keep saving' },
         banner_cta: { label: { vi: 'Đọc bài', en: 'Read it' } },
         detail_url: `${WEB_SITE}/blog/thoi-quen-tich-luy`,
-        cta: { label: { vi: 'Bắt đầu tích luỹ', en: 'Begin to save' }, url: 'tamberlowv2://saving' },
+        cta: { label: { vi: 'Bắt đầu tích luỹ', en: 'Start saving' }, url: 'tamberlowv2://saving' },
       },
     ],
   },

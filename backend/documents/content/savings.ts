@@ -51,12 +51,12 @@ export const savingsContent = {
   },
   'documents/configs/saving_introductions': {
     fs: {
-      title: { vi: 'Tích luỹ linh hoạt là gì?', en: 'What is flexible saving?' },
+      title: { vi: 'Tích luỹ linh hoạt là gì?', en: 'What are flexible savings?' },
       url: `${WEB_SITE}/tich-luy-linh-hoat`,
       enabled: true,
     },
     ts: {
-      title: { vi: 'Tích luỹ kỳ hạn là gì?', en: 'What is term saving?' },
+      title: { vi: 'Tích luỹ kỳ hạn là gì?', en: 'What are term savings?' },
       url: `${WEB_SITE}/tich-luy-ky-han`,
       enabled: true,
     },
@@ -96,7 +96,7 @@ export const savingsContent = {
       { vi: 'Chuyển khoản đến số tài khoản mang tên bạn', en: 'Transfer to an account in your name' },
       {
         vi: 'Giao dịch được ghi nhận tự động trong vài phút',
-        en: 'Your money counts by itself within minutes',
+        en: 'Your transfer is recorded automatically within minutes',
       },
     ],
     banner: `${BANNERS}/virtual_account.png`,

@@ -75,7 +75,7 @@ export const stocksContent = {
         title: { vi: 'Luôn bám sát chủ đề', en: 'True to its theme' },
         description: {
           vi: 'Tỷ trọng được rà soát hằng tuần, bạn chỉ cần đăng ký tái cân bằng.',
-          en: 'Weights are looked at every week; you only decide whether your basket follows.',
+          en: 'Weights are reviewed every week; you only decide whether your basket follows.',
         },
       },
     ],

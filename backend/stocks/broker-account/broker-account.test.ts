@@ -67,7 +67,7 @@ test('an account is opened by the check, the contract and the signature, and mon
 
   const page = `${PAGES}/delegacy?source=app&ref_id=${ref_id}&purpose=AUTHORIZATION_SUPPLEMENT`;
   await submit(page, { step: 'send' });
-  expect(await submit(page, { step: 'confirm', otp: 'wrong' })).toContain('Mã xác nhận chưa đúng');
+  expect(await submit(page, { step: 'confirm', otp: 'wrong' })).toContain('Mã xác thực chưa đúng');
   expect(await submit(page, { step: 'confirm', otp: code() })).toMatch(
     /\/ket-qua\?ref_id=.*&ekyc_id=\d{12}$/,
   );

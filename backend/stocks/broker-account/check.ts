@@ -44,7 +44,7 @@ export const start: Page = {
         ${say(['Số điện thoại đã đăng ký tại Mavelo', 'The phone number that Mavelo knows'])}
         <input name="phone" inputmode="tel" autocomplete="tel" value="${form.get('phone')}" required />
       </label>
-      <button>${say(['Nhận mã xác nhận', 'Send me a code'])}</button>
+      <button>${say(['Nhận mã xác thực', 'Send me a code'])}</button>
     </form>
   `,
   act: ({ store, form }) => {

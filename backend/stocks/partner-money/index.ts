@@ -114,7 +114,7 @@ const awaitedDeposits = (store: Store): AwaitedTransfer[] =>
       amount: null,
       content: null,
       receive: ({ amount }) => {
-        moveCash(store, account, { type: 'DEPOSIT', amount, message: `Nộp tiền vào ${account.number}` });
+        moveCash(store, account, { type: 'DEPOSIT', amount, message: `Nạp tiền vào ${account.number}` });
         notify(store, customer.id, 'stock_deposit', { amount, link: 'stock-portfolio/RODIZO' });
       },
     })),

@@ -29,7 +29,7 @@ export const sendFirmCode = (store: Store, { id, phone }: Customer) => {
   if (latest && latest.sentAt + PAUSE > now) return latest;
   const sent = { id: `rodizo-${randomDigits(12)}`, code: randomDigits(LENGTH), sentAt: now };
   codesOf(store).set(id, sent);
-  sendMessage(store, to, `Rodizo: ${sent.code} là mã xác nhận của bạn, có hiệu lực trong 5 phút.`);
+  sendMessage(store, to, `Rodizo: ${sent.code} là mã xác thực của bạn, có hiệu lực trong 5 phút.`);
   return sent;
 };
 

@@ -20,7 +20,7 @@ export const opening: Page = {
       return html`
         <p>
           ${say([
-            'Mã xác nhận là chữ ký của bạn trên hợp đồng mở tài khoản.',
+            'Mã xác thực là chữ ký của bạn trên hợp đồng mở tài khoản.',
             'The code is your signature under the contract.',
           ])}
         </p>

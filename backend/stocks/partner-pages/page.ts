@@ -55,7 +55,7 @@ export const drawCodeForm = (
 ) => html`
   <form method="post">
     <label>
-      ${say(['Mã xác nhận gửi đến', 'The code sent to'])} ${maskedPhone(customer)}
+      ${say(['Mã xác thực gửi đến', 'The code sent to'])} ${maskedPhone(customer)}
       <input
         name="otp"
         inputmode="numeric"

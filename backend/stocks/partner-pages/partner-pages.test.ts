@@ -33,7 +33,7 @@ test('an account is signed for, decided on, and linked by a code', async () => {
   const { open_account_url: page } = await send(OPEN);
   expect(await submit(page, { step: 'confirm', otp: '000000' })).toContain('đồng ý với hợp đồng');
   await submit(page, { step: 'send', agreed: 'yes' });
-  expect(await submit(page, { step: 'confirm', otp: 'wrong' })).toContain('Mã xác nhận chưa đúng');
+  expect(await submit(page, { step: 'confirm', otp: 'wrong' })).toContain('Mã xác thực chưa đúng');
   expect(await submit(page, { step: 'confirm', otp: code() })).toBe('/securities/vi/flow/pending');
 
   expect(await send(STATUS)).toEqual({ status: 'NEW', custody_code: null });

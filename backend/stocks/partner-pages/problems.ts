@@ -3,7 +3,7 @@ import type { Text } from './page.ts';
 
 /** Why the firm can't do what the customer has sent, by the code of the refusal. */
 const PROBLEMS = {
-  'Invalid code': ['Mã xác nhận chưa đúng hoặc đã hết hạn.', 'The code is wrong, or has expired.'],
+  'Invalid code': ['Mã xác thực chưa đúng hoặc đã hết hạn.', 'The code is wrong, or has expired.'],
   account_not_found: ['Không tìm thấy tài khoản này.', 'This account was not found.'],
   application_is_over: [
     'Hồ sơ đã được gửi. Bạn quay lại ứng dụng để xem kết quả nhé.',
@@ -20,7 +20,7 @@ const PROBLEMS = {
   ],
   can_not_cancel_order: ['Lệnh này không còn huỷ được.', 'This order can no longer be cancelled.'],
   invalid_account_number: ['Số tài khoản chưa đúng.', 'This is no account number.'],
-  invalid_otp: ['Mã xác nhận chưa đúng hoặc đã hết hạn.', 'The code is wrong, or has expired.'],
+  invalid_otp: ['Mã xác thực chưa đúng hoặc đã hết hạn.', 'The code is wrong, or has expired.'],
   not_your_account: [
     'Ngân hàng không xác nhận đây là tài khoản của bạn.',
     'The bank does not confirm that this account is yours.',
@@ -43,7 +43,7 @@ const PROBLEMS = {
   ],
   terms_not_accepted: ['Bạn cần đồng ý với hợp đồng để tiếp tục.', 'Please agree to the contract to go on.'],
   too_many_guesses: [
-    'Bạn đã nhập sai quá nhiều lần. Vui lòng thử lại sau ít phút.',
+    'Bạn đã nhập sai quá nhiều lần. Bạn thử lại sau ít phút nhé.',
     'Too many wrong codes. Please try again in a few minutes.',
   ],
 } satisfies Record<string, Text>;

@@ -23,7 +23,7 @@ export const sendBrokerCode = (store: Store, { id, phone }: Customer) => {
   const code = randomDigits(CODE_LENGTH);
   const to = phone ?? refuse('invalid_contact');
   codesOf(store).set(id, { code, expiresAt: store.clock.now() + LIFE });
-  sendMessage(store, to, `ACBS: ${code} là mã xác nhận của bạn, có hiệu lực trong 5 phút.`);
+  sendMessage(store, to, `ACBS: ${code} là mã xác thực của bạn, có hiệu lực trong 5 phút.`);
   return to;
 };
 

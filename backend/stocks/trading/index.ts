@@ -46,7 +46,7 @@ export const trading = defineDomain({
     },
     /** Money comes into an account. */
     deposit: ({ amount, ...whose }: Whose & { amount: number }) =>
-      moveCash(store, accountFor(store, whose), { type: 'DEPOSIT', amount, message: 'Nộp tiền' }),
+      moveCash(store, accountFor(store, whose), { type: 'DEPOSIT', amount, message: 'Nạp tiền' }),
     /** An order with a price of its own, at the broker or the partner. It is filled once the market has that price. */
     placeLimitOrder: ({ customerId, account, ...wish }: Whose & Parameters<typeof placeLimitOrder>[2]) =>
       placeLimitOrder(store, accountFor(store, { customerId, account }), wish),

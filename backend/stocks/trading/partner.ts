@@ -172,7 +172,7 @@ const transactionsOf = (account: StockAccount, { store }: Context) => {
 const NAMES = {
   BUY: 'Mua',
   SELL: 'Bán',
-  DEPOSIT: 'Nộp tiền',
+  DEPOSIT: 'Nạp tiền',
   WITHDRAW: 'Rút tiền',
   CASH_TRANSFER: 'Chuyển tiền giữa các tiểu khoản',
 } as const;

@@ -43,7 +43,7 @@ const fund = (store: Store, account: StockAccount, amount: number, daysAgo: numb
   moveCash(store, account, {
     type: 'DEPOSIT',
     amount,
-    message: 'Nộp tiền',
+    message: 'Nạp tiền',
     at: tradingTime(store, daysAgo) - 60 * 60_000,
   });
 

@@ -67,7 +67,7 @@ test('sub-accounts that could not be read are not called missing in the history'
   control.faults.add({ kind: 'failing', operation: 'st_partner_sub_account_assets_over_view' });
   await openApp({ routes: stockPortfolioRoutes, open: [['STHistoryScreen']] });
   await screen.findByText('Thử lại', undefined, { timeout: 20_000 });
-  expect(screen.queryByText('Bạn chưa có tài khoản cổ phiếu nào.')).toBeNull();
+  expect(screen.queryByText('Bạn chưa có tài khoản chứng khoán nào.')).toBeNull();
   control.faults.clear();
   await fireEvent.press(screen.getByText('Thử lại'));
   await screen.findByText('Rodizo thường', undefined, { timeout: 20_000 });

@@ -183,7 +183,7 @@ export default {
     box_row_3: 'Đã góp',
     pay_once: 'Trả một lần',
     installment: 'Trả góp',
-    fee_note: 'PQL',
+    fee_note: 'Phí quản lý',
   },
   re_package_interest: {
     title: 'Lợi nhuận',

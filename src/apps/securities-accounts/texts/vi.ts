@@ -26,7 +26,7 @@ export default {
     },
     rodizo_withdraw_confirmation: {
       amount: 'Số tiền',
-      code_sent: 'Rodizo đã gửi mã xác nhận lệnh rút tiền đến số',
+      code_sent: 'Rodizo đã gửi mã xác thực lệnh rút tiền đến số',
       receive_account: 'Tài khoản ngân hàng nhận tiền',
       title: 'Xác nhận rút tiền',
       transaction_failed: 'Giao dịch chưa thực hiện được',
@@ -116,7 +116,7 @@ export default {
       bank_not_found: 'Tài khoản ngân hàng này chưa được đăng ký tại Rodizo.',
       batching: 'Rodizo đang chốt sổ cuối ngày. Bạn thử lại sau ít phút nhé.',
       duplicate_account: 'Tiểu khoản nhận trùng với tiểu khoản chuyển.',
-      invalid_otp: 'Mã xác nhận chưa đúng hoặc đã hết hạn.',
+      invalid_otp: 'Mã xác thực chưa đúng hoặc đã hết hạn.',
       over_day_limit: 'Số tiền vượt hạn mức rút trong ngày.',
       over_time_limit: 'Số tiền vượt hạn mức của một lần rút.',
       shares_not_enough: 'Số lượng lớn hơn số cổ phiếu bạn có thể chuyển.',

@@ -17,7 +17,8 @@ export default {
     title: 'Báo cáo tài khoản đã đóng',
     view: 'Xem',
     warning: {
-      description: 'Tài khoản cổ phiếu Mavelo của bạn đã đóng. Bạn có thể xem và tải các báo cáo dưới đây.',
+      description:
+        'Tài khoản chứng khoán Mavelo của bạn đã đóng. Bạn có thể xem và tải các báo cáo dưới đây.',
     },
   },
 } as const;

@@ -11,12 +11,12 @@ export default {
         no_cancel_label: 'Giữ gói đăng ký',
         cancel_subscription_label: 'Huỷ gói đăng ký?',
         cancel_subscription_description:
-          'Bạn vẫn dùng được gói đến hết ngày {{endDate}}. Sau đó gói sẽ không gia hạn.',
+          'Bạn vẫn dùng được gói đến hết ngày {{endDate}}. Sau đó gói sẽ không được gia hạn.',
         cancel_subscription_description_with_invested:
           'Bạn vẫn dùng được gói đến hết ngày {{endDate}}. Sau đó bạn có 2 ngày để tự bán cổ phiếu trong giỏ, phần còn lại sẽ được bán tự động.',
         has_canceled_subscription_label: 'Đã huỷ gói đăng ký',
         has_canceled_subscription_description:
-          'Gói sẽ không gia hạn nữa. Bạn có thể đăng ký lại khi gói kết thúc.',
+          'Gói sẽ không được gia hạn nữa. Bạn có thể đăng ký lại khi gói kết thúc.',
       },
       popup: {
         subscribe_sucess: {
@@ -37,8 +37,8 @@ export default {
         title: 'Giao dịch giỏ cổ phiếu',
         buy_label: 'Mua giỏ cổ phiếu',
         sell_label: 'Bán giỏ cổ phiếu',
-        out_of_trading_buy: 'Bạn mua được trong giờ giao dịch, 9:15–11:30 và 13:00–14:30',
-        out_of_trading_sell: 'Bạn bán được trong giờ giao dịch, 9:15–11:30 và 13:00–14:30',
+        out_of_trading_buy: 'Bạn mua được trong giờ giao dịch, 9:15 – 11:30 và 13:00 – 14:30',
+        out_of_trading_sell: 'Bạn bán được trong giờ giao dịch, 9:15 – 11:30 và 13:00 – 14:30',
         basket_not_own: 'Bạn chưa có cổ phiếu nào trong giỏ này',
         nothing_to_sell: 'Chưa có cổ phiếu nào bán được lúc này',
         subscription_ended: 'Gói đăng ký đã kết thúc',

@@ -42,7 +42,7 @@ export default {
     waiting_for_payment: 'Chờ thanh toán',
     processing: 'Đang xử lý',
     success: 'Thành công',
-    failed: 'Thất bại',
+    failed: 'Không thành công',
     cancelled: 'Đã huỷ',
     expired: 'Đã hết hạn',
   },
@@ -93,7 +93,7 @@ export default {
     phone: 'Gọi điện',
     hours: 'giờ',
     minutes: 'phút',
-    locked_message: 'Vui lòng liên hệ bộ phận hỗ trợ để mở khoá.',
+    locked_message: 'Bạn liên hệ bộ phận hỗ trợ để mở khoá nhé.',
     locked_message_with_unlock_time: 'Bạn có thể thử lại sau {{time}}.',
     your_account_has_been_locked_temporarily: 'Tài khoản tạm thời bị khoá',
     your_account_has_been_locked_temporarily_description:

@@ -11,7 +11,7 @@ export const signUp = {
   sign_up_input_name: {
     what_is_your_name: 'Bạn tên là gì?',
     please_input_correct_name_in_indentity:
-      'Bạn nhập đúng họ tên trên giấy tờ tuỳ thân để xác thực danh tính nhanh hơn.',
+      'Bạn nhập đúng họ tên trên giấy tờ tuỳ thân để xác minh danh tính nhanh hơn.',
     last_name_label: 'Họ và tên đệm <destructive>*</destructive>',
     last_name_desc: 'Ví dụ: Nguyễn Minh',
     first_name_label: 'Tên <destructive>*</destructive>',

@@ -38,7 +38,7 @@ export const assistant = {
     description_2: 'Trò chuyện trực tiếp với đội ngũ hỗ trợ',
     description_3: 'Ưu đãi dành riêng cho người theo dõi',
     guide: 'Cách theo dõi',
-    guiding: 'Mở trang của Mavelo trên Zalo, rồi bấm <bold>Quan tâm</bold>.',
+    guiding: 'Mở trang của Mavelo trên Zalo, rồi nhấn <bold>Quan tâm</bold>.',
     follow_zalo_oa: 'Theo dõi trên Zalo',
   },
 };

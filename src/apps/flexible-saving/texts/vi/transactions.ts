@@ -36,7 +36,7 @@ export const transactions = {
   fs_transaction_detail: {
     title: 'Chi tiết giao dịch',
     success: 'Thành công',
-    failed: 'Thất bại',
+    failed: 'Không thành công',
     new: 'Đang xử lý',
     pending: 'Đang xử lý',
     processing: 'Đang xử lý',

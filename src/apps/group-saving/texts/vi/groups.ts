@@ -74,8 +74,8 @@ export const groups = {
     create_group_success_description: 'Nhóm đã sẵn sàng! Mời thêm bạn bè và nạp khoản tiền đầu tiên nhé.',
     discovery: 'Vào nhóm',
     invite_title: 'Mời bạn vào nhóm',
-    invite_desciption: 'Nhóm đã được lập. Gửi đường dẫn này cho bạn bè để họ cùng tham gia.',
-    group_link: 'Đường dẫn của nhóm',
+    invite_desciption: 'Nhóm đã được lập. Gửi liên kết này cho bạn bè để họ cùng tham gia.',
+    group_link: 'Liên kết của nhóm',
     invite_now: 'Gửi lời mời',
     connect_friends_via_contacts: 'Kết nối bạn bè qua danh bạ',
     connect_friends_via_contacts_description:
@@ -103,7 +103,7 @@ export const groups = {
     deposit: 'Nạp tiền',
     left: 'Bạn đã rời nhóm',
     leave_title: 'Rời nhóm?',
-    leave_content: 'Bạn có thể tham gia lại bằng đường dẫn của nhóm khi nhóm chưa bắt đầu.',
+    leave_content: 'Bạn có thể tham gia lại bằng liên kết của nhóm khi nhóm chưa bắt đầu.',
     edit: 'Sửa thông tin nhóm',
     group_member: 'Thành viên ({{size}})',
     group_active_info: 'Thông tin nhóm',
@@ -115,7 +115,7 @@ export const groups = {
     user_total_amount: 'Số tiền của bạn trong nhóm',
     interesting_settlement: 'Tiền lãi khi đáo hạn',
     totalAmountProfit: 'Gốc và lãi khi đáo hạn',
-    package_id: 'Mã sổ',
+    package_id: 'Mã tích luỹ',
     start_date: 'Ngày bắt đầu',
     end_date: 'Ngày đáo hạn',
     warning_settlement:
@@ -135,7 +135,7 @@ export const groups = {
   },
   bottom_sheet_group_details: {
     invite_via_phone: 'Từ danh bạ',
-    invite_via_link: 'Bằng đường dẫn hoặc mã QR',
+    invite_via_link: 'Bằng liên kết hoặc mã QR',
     policy_campaign: 'Thể lệ chương trình',
     participation_instructions: 'Hướng dẫn tham gia',
     FAQs: 'Câu hỏi thường gặp',

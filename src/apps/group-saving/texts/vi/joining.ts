@@ -39,7 +39,7 @@ export const joining = {
   },
   gs_invite: {
     message_invite_friend:
-      '{{name}} mời bạn vào nhóm "{{group_name}}" trên Mavelo, cùng tích luỹ với lãi suất {{interest_rate}}: {{link_invitation}}',
+      '{{name}} mời bạn vào nhóm “{{group_name}}” trên Mavelo, cùng tích luỹ với lãi suất {{interest_rate}}: {{link_invitation}}',
   },
   gs_invite_friend_by_phone: {
     title: 'Mời từ danh bạ',
@@ -60,7 +60,7 @@ export const joining = {
     term: 'Kỳ hạn',
     group_name: 'Nhóm {{name}}',
     saving_together: 'cùng nhau tích luỹ {{termString}}',
-    you_can_send_link_to_invite: 'Hoặc gửi đường dẫn này cho bạn bè',
+    you_can_send_link_to_invite: 'Hoặc gửi liên kết này cho bạn bè',
     share: 'Chia sẻ',
   },
   gs_scan_qr_code: {

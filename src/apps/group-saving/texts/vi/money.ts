@@ -38,7 +38,7 @@ export const money = {
     see_transactions: 'Xem lịch sử giao dịch',
     this_deposit: 'kết quả nạp tiền',
     deposit_success: 'Nạp tiền thành công',
-    deposit_pending: 'Tiền đã đến, đang chờ hợp đồng',
+    deposit_pending: 'Tiền đã đến, đang chờ bạn ký hợp đồng',
     deposit_failed: 'Chưa nạp được tiền',
   },
   transaction: {

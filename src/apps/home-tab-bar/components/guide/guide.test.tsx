@@ -101,7 +101,7 @@ test('an insurance asks for money until that has arrived', async () => {
   expect(await screen.findByText('Tiếp tục')).toBeTruthy();
   control.clock.advance({ minutes: 1 });
   store.dispatch(updateHomeRefreshing(true));
-  expect(await screen.findByText('Đã thanh toán. Giấy chứng nhận nằm trong ứng dụng')).toBeTruthy();
+  expect(await screen.findByText('Đã thanh toán, giấy chứng nhận nằm trong ứng dụng')).toBeTruthy();
   expect(screen.queryByText('Tiếp tục')).toBeNull();
 });
 

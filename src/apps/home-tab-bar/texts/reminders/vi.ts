@@ -17,7 +17,7 @@ export default {
     profile_reminder_bank_subtitle: 'Tài khoản ngân hàng',
     profile_reminder_contract_desc: 'Ký hợp đồng để quyền lợi của bạn được pháp luật bảo vệ.',
     profile_reminder_contract_subtitle: 'Ký hợp đồng dịch vụ',
-    profile_reminder_email_desc: 'Thêm email để nhận sao kê và khôi phục tài khoản khi cần.',
+    profile_reminder_email_desc: 'Thêm email để nhận mã xác thực và khôi phục tài khoản khi cần.',
   },
   kyc: {
     update_kyc: {

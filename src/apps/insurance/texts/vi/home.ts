@@ -19,7 +19,7 @@ export const home = {
           new: 'Mới',
           processing: 'Đang cấp',
           available: 'Hiệu lực',
-          failed: 'Thất bại',
+          failed: 'Không thành công',
           cancelled: 'Đã huỷ',
           expired: 'Hết hạn',
         },
@@ -34,7 +34,7 @@ export const home = {
         status: {
           success: 'Thành công',
           processing: 'Đang xử lý',
-          failed: 'Thất bại',
+          failed: 'Không thành công',
           pending: 'Chờ thanh toán',
         },
       },

@@ -27,7 +27,7 @@ export const bank = {
     rodizo_add_bank: 'Thêm tài khoản',
     rodizo_add_delete_bank: 'Thêm hoặc xoá tài khoản',
     dc_bank_title: 'Tài khoản tại Dragon Capital',
-    dc_bank_description: 'Tiền bán quỹ mở tại Dragon Capital được chuyển về đây.',
+    dc_bank_description: 'Tiền bán chứng chỉ quỹ tại Dragon Capital được chuyển về đây.',
     update_dc_bank_info: 'Để thay đổi tài khoản này, bạn liên hệ Dragon Capital:',
     hotline: 'Tổng đài: <value>{{hotline}}</value>',
     email: 'Email: <value>{{email}}</value>',

@@ -30,7 +30,7 @@ export const menu = {
     os_ver: 'Hệ điều hành',
     rating_app: 'Đánh giá ứng dụng',
     official_web: 'Trang web',
-    fanpage: 'Fanpage',
+    fanpage: 'Trang Facebook',
     about_mavelo: 'Về Mavelo',
     contact: 'Liên hệ',
   },

@@ -20,7 +20,7 @@ export const profile = {
     delete_account: 'Xoá tài khoản',
     delete_re_condition: 'Bạn chỉ có thể xoá tài khoản khi <bold>không còn tiền</bold> ở các mục sau:',
     saving: 'Tích luỹ: <bold>{{value}}</bold>',
-    mutual_fund: 'Quỹ mở: <bold>{{value}}</bold>',
+    mutual_fund: 'Quỹ đầu tư: <bold>{{value}}</bold>',
     stock: 'Cổ phiếu: <bold>{{value}}</bold>',
     wealth: 'Tích luỹ đối tác: <bold>{{value}}</bold>',
     real_estate: 'Bất động sản: <bold>{{value}}</bold>',

@@ -5,7 +5,7 @@ export const introduction = {
     compare_contents_left_1: 'Tích luỹ linh hoạt',
     compare_contents_right_1: 'Tài khoản thanh toán',
     compare_title_2: 'Lãi suất',
-    compare_contents_right_2: '0.10 - 0.50%/năm',
+    compare_contents_right_2: '0.10 – 0.50%/năm',
     compare_title_3: 'Số tiền tối thiểu',
     compare_contents_left_3: '200,000 đ',
     compare_contents_right_3: 'Tuỳ ngân hàng',

@@ -22,7 +22,7 @@ export default {
     edit_name_label: 'Đổi tên danh sách',
     save: 'Lưu',
     delete_list: 'Xoá danh sách',
-    confirm_delete_list: 'Danh sách "{{watchlist_name}}" sẽ bị xoá. Cổ phiếu bạn nắm giữ không thay đổi.',
+    confirm_delete_list: 'Danh sách “{{watchlist_name}}” sẽ bị xoá. Cổ phiếu bạn nắm giữ không thay đổi.',
     no_delete: 'Giữ lại',
     empty_list: 'Danh sách chưa có cổ phiếu',
     add_first_stock: 'Thêm cổ phiếu để theo dõi giá của chúng mỗi ngày.',

@@ -109,7 +109,7 @@ export const detail = {
   history_screen: {
     money: 'lịch sử tiền',
     login_ended: 'Phiên đăng nhập Rodizo đã hết hạn. Bạn đăng nhập lại trong phần tài sản cổ phiếu nhé.',
-    no_account: 'Bạn chưa có tài khoản cổ phiếu nào.',
+    no_account: 'Bạn chưa có tài khoản chứng khoán nào.',
     no_orders: 'Không có lệnh nào trong thời gian này.',
     no_waiting_orders: 'Không còn lệnh nào đang chờ khớp.',
     of_stock: 'Lịch sử giao dịch {{code}}',

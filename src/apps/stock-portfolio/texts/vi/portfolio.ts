@@ -5,7 +5,7 @@ export const portfolio = {
     asset_total: 'Tổng tài sản',
     not_in_total: 'Không tính vào tổng tài sản',
     deposit: 'Nạp tiền',
-    have_no_account: 'Bạn hiện chưa có tài khoản này',
+    have_no_account: 'Bạn chưa có tài khoản này',
     hide: 'Ẩn số tiền',
     login: 'Đăng nhập',
     mavelo_account: 'Tài khoản Mavelo',
@@ -17,7 +17,7 @@ export const portfolio = {
     show: 'Hiện số tiền',
     termination_reports: {
       cta: 'Xem báo cáo',
-      description: 'Tài khoản cổ phiếu Mavelo của bạn đã đóng. Các báo cáo vẫn được lưu tại đây.',
+      description: 'Tài khoản chứng khoán Mavelo của bạn đã đóng. Các báo cáo vẫn được lưu tại đây.',
       title: 'Báo cáo tài khoản đã đóng',
     },
     update_at: 'Cập nhật ngày {{date}}',

@@ -18,7 +18,7 @@ const completions = () => backend.sent.filter(({ body }) => body.includes('mutat
 test('a newcomer sees which step comes next, and what it earns', async () => {
   await signInAs('invested');
   await draw(<STWalkthrough refreshing={false} />);
-  await screen.findByText('Mở tài khoản cổ phiếu');
+  await screen.findByText('Mở tài khoản chứng khoán');
   await screen.findByText('Mở tài khoản để nhận quà');
   expect(completions()).toEqual([]);
 });

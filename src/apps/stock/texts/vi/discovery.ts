@@ -1,6 +1,6 @@
 export const discovery = {
   st_discovery: 'Khám phá',
-  st_searching: 'Đang tìm kiếm...',
+  st_searching: 'Đang tìm kiếm…',
   st_search_result: 'kết quả',
   st_pricex1000: 'Giá cổ phiếu được tính theo nghìn đồng',
   st_hot_category: 'Cổ phiếu nổi bật',

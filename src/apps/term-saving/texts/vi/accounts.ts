@@ -2,7 +2,7 @@ export const accounts = {
   common: {
     deposit: 'Nạp thêm',
     net_interest: 'Lợi nhuận tạm tính',
-    portfolio_empty_message: 'Hiện bạn không có khoản tích luỹ kỳ hạn nào.',
+    portfolio_empty_message: 'Bạn chưa có khoản tích luỹ kỳ hạn nào.',
     reward_amount: 'Tiền thưởng đã dùng',
     tax: 'Thuế thu nhập cá nhân',
   },

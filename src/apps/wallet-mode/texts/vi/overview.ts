@@ -40,7 +40,7 @@ export const zlp_transaction = {
   waiting_deposit: 'Chờ chuyển khoản',
   pending: 'Đang xử lý',
   success: 'Thành công',
-  failed: 'Thất bại',
+  failed: 'Không thành công',
   transaction_descriptions: {
     DEPOSIT: 'Nạp tiền',
     WITHDRAW: 'Rút tiền',

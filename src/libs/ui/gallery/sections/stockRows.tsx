@@ -81,7 +81,7 @@ export const StockRowsSection = () => (
     </Sample>
     <Sample name="STRowLabel, STRowText">
       <STRowLabel label="Khối lượng khớp" value="1,204,300" isTooltip />
-      <STRowText label="Tài khoản nhận" value="Tài khoản cổ phiếu Mavelo" icon={icon()} />
+      <STRowText label="Tài khoản nhận" value="Tài khoản chứng khoán Mavelo" icon={icon()} />
     </Sample>
     <Sample name="STInfoTable, STInfoItem">
       <STInfoTable>

@@ -41,7 +41,7 @@ export default {
     one_year_growth_rate: 'Tăng trưởng 1 năm',
     profit: 'Lợi nhuận',
     reward: 'Tiền thưởng',
-    saving_code: 'Mã sổ',
+    saving_code: 'Mã tích luỹ',
     term: 'Kỳ hạn',
     term_saving: 'Tích luỹ kỳ hạn',
     trade_schedule: 'Lịch giao dịch',
@@ -290,7 +290,7 @@ export default {
     },
   },
   support_bottom_sheet: {
-    direct_chat: 'Chat trực tiếp <italic>(8:00 - 22:00)</italic>',
+    direct_chat: 'Chat trực tiếp <italic>(8:00 – 22:00)</italic>',
     hotline_24_7: 'Tổng đài <italic>(24/7)</italic>',
     email: 'Gửi email',
     question: 'Câu hỏi thường gặp',
@@ -315,6 +315,6 @@ export default {
   },
   w_floating_button: {
     title: 'Tiền nhàn rỗi cũng sinh lời',
-    description: 'Tích luỹ linh hoạt, nhận lãi mỗi ngày.',
+    description: 'Tích luỹ linh hoạt, lợi nhuận được tính mỗi ngày.',
   },
 } as const;

@@ -40,7 +40,7 @@ export const bank_transfer = {
   other_bank: 'Chọn ngân hàng khác',
   bank_app_not_supported: 'Chưa mở được ứng dụng ngân hàng. Bạn tự mở ứng dụng để chuyển khoản nhé.',
   after_success_deposit:
-    'Khi ứng dụng ngân hàng báo chuyển khoản thành công, bạn quay lại đây và bấm nút bên dưới.',
+    'Khi ứng dụng ngân hàng báo chuyển khoản thành công, bạn quay lại đây và nhấn nút bên dưới.',
   banked: 'Tôi đã chuyển khoản',
 
   transfer_instruction: 'Hướng dẫn chuyển khoản',
@@ -52,7 +52,7 @@ export const bank_transfer = {
     'Nhập đúng <bold>số tiền</bold> và <bold>nội dung chuyển khoản</bold> để khoản tiền được ghi nhận tự động.',
   step_3: 'Báo đã chuyển khoản',
   instruction_3:
-    'Khi ngân hàng báo chuyển thành công, bạn quay lại màn hình thanh toán và bấm <bold>Tôi đã chuyển khoản</bold>.',
+    'Khi ngân hàng báo chuyển thành công, bạn quay lại màn hình thanh toán và nhấn <bold>Tôi đã chuyển khoản</bold>.',
 
   after_notice_title: 'Sau khi chuyển khoản',
   after_notice_1: 'Khoản tiền thường được ghi nhận trong vài phút.',

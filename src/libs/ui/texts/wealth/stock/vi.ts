@@ -20,7 +20,7 @@ export const stock = {
     did_not_receive_the_code_label: 'Chưa nhận được mã?',
     resend_otp_label: 'Gửi lại mã',
     send_from: 'Mã đã được gửi đến số {{phone}}',
-    title: 'Nhập mã xác nhận',
+    title: 'Nhập mã xác thực',
   },
   confirm_order_label: 'Xác nhận',
   order_error,

@@ -6,11 +6,11 @@ export default {
     branch: 'Chi nhánh',
     account_number: 'Số tài khoản',
     payment_content_required: 'Nội dung chuyển khoản <alert>(bắt buộc)</alert>',
-    any_amount: 'Bạn chuyển bao nhiêu cũng được. Tiền vào tài khoản cổ phiếu Mavelo và dùng để mua ngay.',
+    any_amount: 'Bạn chuyển bao nhiêu cũng được. Tiền vào tài khoản chứng khoán Mavelo và dùng để mua ngay.',
     account: 'tài khoản nhận tiền',
     mavelo_processing_your_payment: 'Tiền của bạn đang trên đường đến',
     mavelo_processing_your_payment_description:
-      'Ngân hàng thường chuyển trong vài phút. Mavelo sẽ thông báo khi tiền vào tài khoản cổ phiếu của bạn.',
+      'Ngân hàng thường chuyển trong vài phút. Mavelo sẽ thông báo khi tiền vào tài khoản chứng khoán của bạn.',
     warning_message: 'Bạn ghi đúng nội dung chuyển khoản để tiền vào tài khoản ngay.',
   },
 } as const;

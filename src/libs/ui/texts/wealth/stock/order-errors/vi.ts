@@ -2,12 +2,12 @@
 export default {
   base_error_message: 'Lệnh chưa được thực hiện. Bạn thử lại sau ít phút nhé.',
   ws_default_error_message: 'Công ty chứng khoán chưa thực hiện được lệnh. Bạn thử lại sau ít phút nhé.',
-  base_pin_error: 'Mã PIN không đúng.',
-  invalid_pin_code: 'Mã PIN không đúng. Bạn còn {{remain_pin_retries}} lần thử.',
+  base_pin_error: 'Mã PIN chưa đúng.',
+  invalid_pin_code: 'Mã PIN chưa đúng. Bạn còn {{remain_pin_retries}} lần thử.',
   pin_blocked_expired_at: 'Mã PIN tạm khoá đến {{expired_at}} vì nhập sai nhiều lần.',
   blocked_order: 'Mã PIN tạm khoá vì nhập sai nhiều lần. Bạn liên hệ bộ phận hỗ trợ để được giúp nhé.',
-  invalid_otp_message: 'Mã xác nhận không đúng. Bạn kiểm tra tin nhắn mới nhất nhé.',
-  otp_not_sent: 'Chưa gửi được mã xác nhận. Bạn nhấn gửi lại mã nhé.',
+  invalid_otp_message: 'Mã xác thực chưa đúng. Bạn kiểm tra tin nhắn mới nhất nhé.',
+  otp_not_sent: 'Chưa gửi được mã xác thực. Bạn nhấn gửi lại mã nhé.',
   // The account and the money
   account_is_blocked: 'Tài khoản chứng khoán của bạn đang bị khoá. Bạn liên hệ bộ phận hỗ trợ nhé.',
   frs_account_not_found: 'Bạn chưa có tài khoản chứng khoán Mavelo.',

@@ -13,7 +13,7 @@ export default {
     deposit_and_withdraw_label: 'Nạp và rút tiền',
     deposit_from_bank_account_label: 'Nạp từ tài khoản ngân hàng',
     deposit_from_saving_label: 'Nạp từ tích luỹ linh hoạt',
-    deposit_to_mavelo_account_label: 'Vào tài khoản cổ phiếu Mavelo',
+    deposit_to_mavelo_account_label: 'Vào tài khoản chứng khoán Mavelo',
     dividend: 'Cổ tức {{stockCode}} bằng cổ phiếu',
     free_stock: 'Cổ phiếu {{stockCode}} miễn phí',
     mavelo_email: 'Email: <blueText>{{email}}</blueText>',
