@@ -19,7 +19,9 @@ export const getTimeKey = (date: string | null | undefined): Age | null => {
 export const ageOf = (date: string | null | undefined): string => {
   const age = getTimeKey(date);
   if (!age) return '';
-  return age.value === undefined ? age.key : t(age.key, { time: Math.max(0, age.value) });
+  if (age.value === undefined) return age.key;
+  const time = Math.max(0, age.value);
+  return t(age.key, { time, count: time });
 };
 
 /** Where a post comes from, and how old it is: "Tin thị trường - 5 phút trước". */

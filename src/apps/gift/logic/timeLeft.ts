@@ -7,11 +7,14 @@ const DAY = 24 * HOUR;
 
 const untilThen = (moment: number) => Math.max(0, moment - serverNow());
 
+const inHours = (milliseconds: number) => {
+  const hours = Math.floor(milliseconds / HOUR);
+  return `${hours} ${t('gift_management.hour', { count: hours })}`;
+};
+
 const leftOf = (milliseconds: number) => {
   const days = Math.floor(milliseconds / DAY);
-  return days > 0
-    ? `${days} ${t('gift_management.day')}`
-    : `${Math.floor(milliseconds / HOUR)} ${t('gift_management.hour')}`;
+  return days > 0 ? `${days} ${t('gift_management.day', { count: days })}` : inHours(milliseconds);
 };
 
 type Times = Pick<ListedGift, 'status' | 'created_at' | 'expired_at' | 'claimed_at' | 'cancelled_at'>;
@@ -21,10 +24,10 @@ const millisecondsOf = (date?: string | null) => normalizeDate(date).valueOf();
 /** How long a gift still waits, or the day on which it stopped. */
 export const statusTextOf = (gift: Times) => {
   switch (gift.status) {
-    case 'new': {
-      const hours = Math.floor(untilThen(millisecondsOf(gift.created_at) + DAY) / HOUR);
-      return t('gift_management.time_left', { timeLeft: `${hours} ${t('gift_management.hour')}` });
-    }
+    case 'new':
+      return t('gift_management.time_left', {
+        timeLeft: inHours(untilThen(millisecondsOf(gift.created_at) + DAY)),
+      });
     case 'claimable':
       return t('gift_management.time_left', { timeLeft: leftOf(untilThen(millisecondsOf(gift.expired_at))) });
     case 'claimed':

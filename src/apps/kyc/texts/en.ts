@@ -10,7 +10,7 @@ export default {
   },
   insurance: {
     information_confirmation: {
-      kyc_success_description: 'Your identity is verified. You can go on with your insurance.',
+      kyc_success_description: 'Your identity is verified. You can continue with your insurance.',
     },
   },
   stock: {
@@ -30,7 +30,7 @@ export default {
       should: 'Do',
       should_1: 'Keep the whole card inside the frame',
       should_2: 'Find good light and hold still',
-      should_not: "Don't",
+      should_not: 'Don’t',
       caption_1: 'Damaged',
       caption_2: 'Blurred',
       caption_3: 'Glare',
@@ -101,11 +101,11 @@ export default {
       start_desc: 'Place your face inside the circle, then tap Start',
       step_1_desc: 'Look straight at the camera',
       step_2_desc: 'Slowly turn your face to the right',
-      step_2_desc_1: 'A little too far. Turn back slightly',
-      step_2_desc_2: 'That is the left. Turn to the right',
+      step_2_desc_1: 'A little too far: turn back slightly',
+      step_2_desc_2: 'That is the left: turn to the right',
       step_3_desc: 'Slowly turn your face to the left',
-      step_3_desc_1: 'A little too far. Turn back slightly',
-      step_3_desc_2: 'That is the right. Turn to the left',
+      step_3_desc_1: 'A little too far: turn back slightly',
+      step_3_desc_2: 'That is the right: turn to the left',
       kyc_error_cannot_detect: 'Your face is hard to see. Try a brighter place.',
       kyc_error_face_not_found: 'No face in the picture yet.',
       kyc_error_many_faces: 'There are several faces in the picture.',

@@ -28,7 +28,7 @@ export const ProcessingTime = ({ confirmedAt, schedule, testIDScreen }: Processi
     days === undefined
       ? '--'
       : days > 0
-        ? t('mf_buy_confirm.estimated_processing_time_value', { days })
+        ? t('mf_buy_confirm.estimated_processing_time_value', { days, count: days })
         : t('mf_buy_confirm.estimated_processing_time_value_zero');
   return (
     <>

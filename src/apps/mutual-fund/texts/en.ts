@@ -35,7 +35,7 @@ export default {
     growth_chart_section_title: 'Growth',
     performance_section_title: 'Performance',
     price_updated_at: 'As of {{date}}',
-    nav_price: 'Price of a unit',
+    nav_price: 'Price per unit',
     compare_month: 'Since {{count}} month ago',
     compare_month_plural: 'Since {{count}} months ago',
     compare_year: 'Since {{count}} year ago',
@@ -63,15 +63,16 @@ export default {
     total_investment: 'Investment',
     use_reward_amount: 'Reward',
     estimated_processing_time: 'Processing time',
-    estimated_processing_time_value: '{{days}} days',
+    estimated_processing_time_value: '{{days}} day',
+    estimated_processing_time_value_plural: '{{days}} days',
     estimated_processing_time_value_zero: 'Today',
     method_section_title: 'Payment method',
     payment_amount: 'To pay',
     savings_rest: 'Under maintenance',
     toast_create_buy_order_success: 'Your order is placed. Transfer the money to complete it.',
-    unclear_title: 'We don’t know if your order arrived',
+    unclear_title: 'We don’t know whether your order was placed',
     unclear_description:
-      'The connection broke while you placed it. Please look at your investments before you order again.',
+      'The connection was lost while your order was being placed. Please check your investments before you order again.',
     see_orders: 'See my investments',
   },
   mf_buy_success: {
@@ -116,7 +117,7 @@ export default {
     popup_title: 'Sell these units?',
     popup_description: 'You are about to sell {{units}} of {{code}}. This can’t be undone.',
     unclear_description:
-      'The connection broke while you placed it. Please look at your investments before you sell again.',
+      'The connection was lost while your order was being placed. Please check your investments before you sell again.',
   },
   mf_sell_success: {
     headline: 'Your sale is placed',
@@ -175,7 +176,7 @@ export default {
   },
   mf_account_detail: {
     account: 'this investment',
-    price: 'Price of a unit: {{price}} ({{date}})',
+    price: 'Price per unit: {{price}} ({{date}})',
     waiting: 'Orders under way',
     history: 'Order history',
   },

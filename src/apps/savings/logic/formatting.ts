@@ -10,8 +10,12 @@ const isNumber = (value: unknown): value is number => typeof value === 'number' 
 export const convertTermString = (days?: number | null, short = false) => {
   if (!isNumber(days)) return UNKNOWN;
   const months = Math.floor(days / DAYS_A_MONTH);
-  if (months < 1) return t(short ? 'sa_home.ts.duration_day_shortcut' : 'sa_home.ts.duration_day', { days });
-  return t(short ? 'sa_home.ts.duration_month_shortcut' : 'sa_home.ts.duration_month', { months });
+  if (months < 1)
+    return t(short ? 'sa_home.ts.duration_day_shortcut' : 'sa_home.ts.duration_day', { days, count: days });
+  return t(short ? 'sa_home.ts.duration_month_shortcut' : 'sa_home.ts.duration_month', {
+    months,
+    count: months,
+  });
 };
 
 /** A yearly rate: 0.065 is 6.50%. */

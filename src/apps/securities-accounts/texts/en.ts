@@ -65,9 +65,9 @@ export default {
       what: 'your shares',
     },
     rodizo_stock_internal_transfer_input: {
-      available_quantity: 'You can transfer <bold>{{amount}}</bold> shares.',
+      available_quantity: 'Shares you can transfer: <bold>{{amount}}</bold>',
       error_not_enought_balance: 'This is more than you can transfer.',
-      place_holder: 'How many?',
+      place_holder: 'Enter a quantity',
     },
     rodizo_stock_internal_transfer_confirm: {
       quantity: 'Shares',
@@ -82,7 +82,7 @@ export default {
     rodizo_withdrawal: {
       account_code: 'Account code',
       chat_with_mavelo: 'Write to Mavelo',
-      email: 'E-mail:',
+      email: 'Email:',
       hotline: 'Phone:',
       open_rodizo_app: 'Open the Rodizo app',
       or: 'Or',
@@ -92,12 +92,12 @@ export default {
       watch_withdraw_instruction: 'See how to withdraw',
       withdrawal: 'Withdraw',
       withdrawal_description:
-        'Log in to the Rodizo app with the details below to withdraw money to your bank account.',
-      your_login_info: 'Your login',
+        'Sign in to the Rodizo app with the details below to withdraw money to your bank account.',
+      your_login_info: 'Your sign-in details',
     },
     rodizo_withdrawl_instrustion: {
-      title_1: 'Log in to the Rodizo app',
-      step_1: 'Open the Rodizo app and log in with your <bold>account code</bold>.',
+      title_1: 'Sign in to the Rodizo app',
+      step_1: 'Open the Rodizo app and sign in with your <bold>account code</bold>.',
       title_2: 'Choose bank and amount',
       step_2: 'Choose <bold>Withdraw</bold>, then the receiving bank and the amount.',
       title_3: 'Confirm your withdrawal',
@@ -106,9 +106,9 @@ export default {
     },
     rodizo_unclear: {
       description:
-        'The connection broke, so we cannot tell yet whether Rodizo has done it. Please look at the history before you try again.',
+        'The connection was lost, so we cannot tell yet whether Rodizo has done it. Please check the history before you try again.',
       see_history: 'See the history',
-      title: 'Not sure what became of it',
+      title: 'We don’t know the result yet',
     },
     rodizo_refusal: {
       account_not_active: 'The receiving sub-account is not active yet. Please choose another one.',

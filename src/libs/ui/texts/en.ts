@@ -4,7 +4,7 @@ import type vi from './vi';
 export default {
   invalid_otp: 'This code is wrong or has expired. Please check it.',
   invalid_otp_length: 'The code could not be sent. Please try again later.',
-  invalid_contact: 'This phone number or email address is not right. Please check it.',
+  invalid_contact: 'This phone number or email address is not valid. Please check it.',
   invalid_pin_code: 'Wrong PIN. Please try again.',
   invalid_pin_format: 'A PIN has 4 or 6 digits.',
   pin_code_existed: 'This account already has a PIN.',
@@ -25,7 +25,7 @@ export default {
     open_st_buy_label: 'Buy stocks',
   },
   force_update_modal: {
-    title: 'A new version is here',
+    title: 'A new version is available',
     description: 'Update the app to keep using it safely.',
     update_label: 'Update now',
   },
@@ -88,7 +88,8 @@ export default {
     title: 'Enter your PIN',
     forgot_pin: 'Forgot your PIN?',
     invalid_pin_code: 'Wrong PIN. You can try up to {{attempts}} times.',
-    invalid_pin_with_attempts: 'Wrong PIN {{wrongAttempts}} times. Tries left: {{remainAttempts}}.',
+    invalid_pin_with_attempts:
+      'You have entered a wrong PIN {{wrongAttempts}} times. Attempts left: {{remainAttempts}}.',
     check_failed: 'Your PIN could not be checked. Check your connection and enter it again.',
     contact_info: 'Contact support',
     email: 'Email',
@@ -97,8 +98,8 @@ export default {
     minutes: 'min',
     locked_message: 'Please contact support to unlock it.',
     locked_message_with_unlock_time: 'You can try again in {{time}}.',
-    your_account_has_been_locked_temporarily: 'Your account is locked for now',
+    your_account_has_been_locked_temporarily: 'Your account is temporarily locked',
     your_account_has_been_locked_temporarily_description:
-      'You have entered a wrong PIN {{max_attempts}} times. {{lockedMessage}}',
+      'You have entered the wrong PIN {{max_attempts}} times. {{lockedMessage}}',
   },
 } satisfies Translated<typeof vi>;

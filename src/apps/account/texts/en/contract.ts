@@ -3,7 +3,7 @@ export const contract = {
     confirm: 'Sign the contract',
     modal_title: 'Sign this contract?',
     modal_content:
-      'You have read the contract and agree to it. We send you a one-time code with which you sign it online.',
+      'You have read the contract and agree to it. We will send you a one-time code to sign it online.',
     accept: 'Agree and get the code',
     skip: 'Later',
     unread: 'The contract could not be loaded. Please check your connection and try again.',
@@ -11,13 +11,13 @@ export const contract = {
   contract_otp_input: {
     description: 'Enter the one-time code to sign the contract. It was sent to',
     error_verify_phone: 'This code is wrong. Please check your messages.',
-    error_verify_email: 'This code is wrong. Please check your e-mails.',
+    error_verify_email: 'This code is wrong. Please check your emails.',
   },
   sign_contract_success: {
     title: 'Sign the contract',
     sign_contract_success_title: 'Your contract is in force',
     sign_contract_success_desc:
-      'Money that you have transferred is now in your savings account and begins to earn interest.',
+      'The money you transferred is now in your savings account and has started to earn interest.',
     done: 'Done',
   },
 };

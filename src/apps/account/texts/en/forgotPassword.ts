@@ -9,8 +9,8 @@ export const forgotPassword = {
     reset_pass: 'Set a new password',
     new_pass: 'New password',
     confirm_pass: 'Repeat the new password',
-    not_match: 'The two passwords are not the same.',
+    not_match: 'The two passwords do not match.',
     success: 'Your password has been changed. Please sign in.',
-    created: 'Your password is created.',
+    created: 'Your password has been created.',
   },
 };

@@ -4,7 +4,7 @@ export const signIn = {
     username_input_label: 'Phone number or email',
     password_input_label: 'Password',
     forgot_password: 'Forgot password?',
-    incorrect_error: 'The account or the password is not correct.',
+    incorrect_error: 'Wrong account or password.',
     send_otp: 'Get a code',
     login: 'Sign in',
     login_button_title_by_password: 'Sign in with a password',

@@ -11,7 +11,7 @@ export const signUp = {
   sign_up_input_name: {
     what_is_your_name: 'What is your name?',
     please_input_correct_name_in_indentity:
-      'Enter your name as it stands on your identity document, so that we can verify you faster.',
+      'Enter your name as it appears on your ID, so that we can verify you faster.',
     last_name_label: 'Last and middle name <destructive>*</destructive>',
     last_name_desc: 'For example: Nguyễn Minh',
     first_name_label: 'First name <destructive>*</destructive>',

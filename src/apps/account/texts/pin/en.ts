@@ -7,8 +7,8 @@ export default {
     title: 'Create your PIN',
     subtitle: 'Your PIN protects your account and transactions.',
     subtitle_confirm: 'Enter the PIN again to confirm it.',
-    error_confirm_pin_incorrect: 'The two PINs are not the same. Please enter it again.',
-    error_create_pin_failed: 'Your PIN could not be created. Enter it again for another try.',
+    error_confirm_pin_incorrect: 'The two PINs do not match. Please enter it again.',
+    error_create_pin_failed: 'Your PIN could not be created. Enter it again to retry.',
     created: 'Your PIN is set',
     created_but_not_entered: 'Your account could not be opened yet. Check your connection and try again.',
   },
@@ -25,7 +25,7 @@ export default {
     title: 'Set a new PIN',
     header: 'Enter your new PIN.',
     header_confirm_pin: 'Enter the new PIN again to confirm it.',
-    error_confirm_pin_incorrect: 'The two PINs are not the same. Please enter it again.',
+    error_confirm_pin_incorrect: 'The two PINs do not match. Please enter it again.',
     error_reset_failed: 'Your PIN could not be set. Enter it again, or go back for a new code.',
   },
   update_pin_code: {
@@ -34,7 +34,7 @@ export default {
     input_new_pin: 'Enter your new PIN',
     confirm_new_pin: 'Enter the new PIN again',
     error_duplicate_pin: 'Your new PIN must differ from the current one.',
-    error_confirm_pin: 'The two PINs are not the same. Please enter it again.',
+    error_confirm_pin: 'The two PINs do not match. Please enter it again.',
     error_update_failed: 'Your PIN could not be changed. Please try again.',
   },
   update_pin_code_success: {
@@ -51,7 +51,7 @@ export default {
     input_your_current_pin: 'Enter your current 4-digit PIN',
     input_new_pin: 'Enter your new PIN',
     input_confirm_new_pin: 'Enter the new PIN again',
-    incorrect_re_input: 'The two PINs are not the same. Please enter it again.',
+    incorrect_re_input: 'The two PINs do not match. Please enter it again.',
     upgrade_pin_code_success: 'Your PIN has been upgraded',
   },
 } satisfies Translated<typeof vi>;

@@ -67,7 +67,7 @@ export const CommCommentItem = (props: CommCommentItemProps) => {
         {showReply && replies > 0 ? (
           <TouchArea accessibilityLabel="watch-replies" paddingVertical={4} onPress={() => onReply(id)}>
             <Text semiBold color={themeColors.primary100}>
-              {t('comm_comment_section.watch_reply', { number: replies })}
+              {t('comm_comment_section.watch_reply', { number: replies, count: replies })}
             </Text>
           </TouchArea>
         ) : null}

@@ -4,7 +4,7 @@ export const assistant = {
     chat: 'this chat',
     chats: 'your chats',
     not_sent: 'Your question was not sent. Please try again.',
-    no_answer: 'There is no answer yet. You can ask again, or look again in some minutes.',
+    no_answer: 'There is no answer yet. You can ask again, or look again in a few minutes.',
     run_out_credit_for_today: 'You have asked all your questions for today. See you tomorrow.',
     quota_credit_left_today: 'You have <bold>{{credit}}</bold> questions left today',
   },
@@ -23,16 +23,17 @@ export const assistant = {
     no_zalo_description:
       'There is no Zalo account for your phone number at Mavelo. Sign up at Zalo with this number, then try again.',
     error_time_title: 'The assistant is asleep',
-    error_time_description: 'Zalo takes no new messages from 22:00 to 6:00. Please come back in the morning.',
+    error_time_description:
+      'Zalo accepts no new messages from 22:00 to 6:00. Please come back in the morning.',
     error_no_phone: 'Please add your phone number to use the assistant.',
     error_no_name: 'Please add your name to use the assistant.',
   },
   ai_binding_errors: {
-    too_many_requests: 'You have just asked for this. Please wait some minutes, then try again.',
+    too_many_requests: 'You have just asked for this. Please wait a few minutes, then try again.',
   },
   zalo_intro_screen: {
     title: 'Follow Mavelo on Zalo',
-    description: 'Hear what is useful where you chat every day.',
+    description: 'Get useful updates where you chat every day.',
     description_1: 'News of your transactions on your phone',
     description_2: 'A direct line to our support team',
     description_3: 'Offers for followers only',

@@ -1,9 +1,13 @@
 export const community = {
   comm_news_component: {
-    second_ago: '{{time}} seconds ago',
-    minutes_ago: '{{time}} minutes ago',
-    hours_ago: '{{time}} hours ago',
-    days_ago: '{{time}} days ago',
+    second_ago: '{{time}} second ago',
+    second_ago_plural: '{{time}} seconds ago',
+    minutes_ago: '{{time}} minute ago',
+    minutes_ago_plural: '{{time}} minutes ago',
+    hours_ago: '{{time}} hour ago',
+    hours_ago_plural: '{{time}} hours ago',
+    days_ago: '{{time}} day ago',
+    days_ago_plural: '{{time}} days ago',
     like: 'Like',
     liked: 'Liked',
     comment: 'Comment',
@@ -26,7 +30,8 @@ export const community = {
     comment: 'Comments',
     reply: 'Reply',
     replies: 'the replies',
-    watch_reply: 'See {{number}} replies',
+    watch_reply: 'See {{number}} reply',
+    watch_reply_plural: 'See {{number}} replies',
   },
   comm_comment_input: {
     comment: 'Comments',

@@ -19,9 +19,9 @@ export const deposit = {
     reward: 'Reward',
     payment_amount_label: 'To transfer',
     create_package_success_toast: 'Your deposit is ready to be paid',
-    unclear_title: 'We are not sure that your deposit was created',
+    unclear_title: 'We don’t know whether your deposit was created',
     unclear_description:
-      'The connection was lost on the way. Please look at your waiting transactions before you try again.',
-    see_orders: 'See waiting transactions',
+      'The connection was lost. Please check your pending transactions before you try again.',
+    see_orders: 'See pending transactions',
   },
 };

@@ -27,11 +27,11 @@ export const detail = {
     tax_per_profit: '{{percent}}% of the profit',
     free: 'Free',
     pending_transaction: {
-      label: 'Waiting transactions',
+      label: 'Pending transactions',
       transaction: 'Not completed yet: <bold>{{count}}</bold>',
     },
     aha_popup: {
-      title: 'Your money has earned!',
+      title: 'Your money is growing!',
       description:
         'Profit is added to your balance at the end of the month, or when you withdraw everything.',
     },

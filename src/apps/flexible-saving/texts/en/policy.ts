@@ -1,8 +1,8 @@
 export const policy = {
   fs_change_policy_popup: {
-    title: 'From when does profit count?',
+    title: 'When do you start to earn?',
     description:
-      'Profit counts from the <italic>execution date</italic>. The table shows when you will see it.',
+      'You earn from the <italic>execution date</italic>. The table shows when you will see your profit.',
     header_item_1: 'Start date',
     header_item_2: 'Execution date',
     header_item_3: 'Profit is shown',

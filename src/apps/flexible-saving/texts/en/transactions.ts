@@ -28,7 +28,7 @@ export const transactions = {
   },
   fs_transaction_history: {
     title: 'Transaction history',
-    pending_transaction_label: 'Waiting transactions',
+    pending_transaction_label: 'Pending transactions',
     payment_label: 'Pay',
     empty_list_message: 'You have no transactions yet.',
     waiting: 'what is waiting',

@@ -13,7 +13,7 @@ export const withdrawal = {
     input_placeholder: 'From {{minAmount}}',
     balance_unread: 'Your balance could not be read.',
     error_amount_remaining:
-      'What stays must be 0 đ or at least 50,000 đ. You can also withdraw the whole balance.',
+      'The remaining balance must be 0 đ or at least 50,000 đ. You can also withdraw everything.',
     allow_auto_approved_message: 'Withdrawals up to {{amount}} million dong are approved automatically.',
     not_allow_auto_approved_message:
       'Withdrawals above {{amount}} million dong take a little longer to approve.',
@@ -27,7 +27,8 @@ export const withdrawal = {
     note_2: 'What you withdraw <bold>stops earning</bold> today.',
     note_3: 'Large withdrawals may take <bold>a little longer</bold>.',
     confirm_modal_title: 'Withdraw this money?',
-    confirm_modal_content: 'We will send {{amount}} to {{destination}}. The money earns for you every day.',
+    confirm_modal_content:
+      'We will send {{amount}} to {{destination}}. This money is earning for you every day.',
     confirm_modal_cancel_button_label: 'Keep saving',
     confirm_modal_ok_button_label: 'Withdraw',
     early_withdraw_sheet_title: 'Early withdrawal fee',
@@ -39,9 +40,9 @@ export const withdrawal = {
     early_withdraw_sheet_future_paid_description: 'From your next profit',
   },
   fs_withdraw_pin: {
-    unclear_title: 'We are not sure that your withdrawal arrived',
+    unclear_title: 'We don’t know whether your withdrawal was created',
     unclear_description:
-      'The connection was lost on the way. Please look at your transactions and balance before you try again.',
+      'The connection was lost. Please check your transactions and balance before you try again.',
     see_transactions: 'See my savings',
   },
   fs_withdraw_success: {

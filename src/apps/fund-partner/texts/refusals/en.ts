@@ -1,9 +1,9 @@
 export const error = {
-  account_not_approved: 'You are not accepted yet. Please try again in a few minutes.',
-  account_not_open: 'Finish opening your Dragon Capital account to go on.',
-  amount_too_large: 'This is more than one order may hold. Please enter less.',
-  amount_too_small: 'This is less than the smallest order. Please enter more.',
-  bank_account_required: 'You need a verified bank account to go on.',
+  account_not_approved: 'Your application has not been approved yet. Please try again in a few minutes.',
+  account_not_open: 'Finish opening your Dragon Capital account to continue.',
+  amount_too_large: 'This is above the maximum of one order. Please enter a smaller amount.',
+  amount_too_small: 'This is below the minimum of an order. Please enter a larger amount.',
+  bank_account_required: 'You need a verified bank account to continue.',
   contact_required: 'You need a phone number and an email address to open an account.',
   contract_already_signed: 'You have signed this contract already.',
   face_not_matched:
@@ -21,5 +21,5 @@ export const error = {
   step_not_found: 'This step is no longer there. Please try again later.',
   too_many_guesses: 'Too many wrong codes. Please try again in a few minutes.',
   units_not_enough: 'You don’t have that many units.',
-  units_too_few: 'This is less than the fewest units that can be sold.',
+  units_too_few: 'This is below the minimum number of units.',
 } as const;

@@ -33,8 +33,10 @@ export const following = {
     send_to: 'For <bold>{{name}}</bold>',
     receive_from: 'From <bold>{{name}}</bold>',
     time_left: '{{timeLeft}} left',
-    hour: 'hours',
-    day: 'days',
+    hour: 'hour',
+    hour_plural: 'hours',
+    day: 'day',
+    day_plural: 'days',
   },
   gift_product: { fs: 'Flexible savings' },
   gift_tracking: {
@@ -61,7 +63,7 @@ export const following = {
     received_description: 'On {{date}}',
     expired_title: 'The gift has expired',
     expired_description: 'Nobody claimed it before {{date}}.',
-    returned_description: 'Nobody claimed it before {{date}}. The money is back among your savings.',
+    returned_description: 'Nobody claimed it before {{date}}. The money is back in your savings.',
   },
   gift_product_intro: {
     title: 'Savings as a gift',

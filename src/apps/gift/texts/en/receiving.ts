@@ -29,7 +29,7 @@ export const receiving = {
     failed_title: 'We could not claim your gift',
     failed_description: 'It is still waiting for you.',
     unclear_title: 'We don’t know whether the gift has reached you',
-    unclear_description: 'The connection broke. Please look at your gifts.',
+    unclear_description: 'The connection was lost. Please check your gifts.',
     see_gifts: 'See my gifts',
   },
   gift_claimed_template: {

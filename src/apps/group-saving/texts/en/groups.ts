@@ -55,7 +55,7 @@ export const groups = {
     edit_title: 'Edit the group',
     naming_group: 'Name of the group',
     enter_group_name: 'For example: Best friends',
-    invalid_name: 'A group’s name has 1 to {{maxLength}} characters, not only blanks.',
+    invalid_name: 'A group name must have 1 to {{maxLength}} characters, not only spaces.',
     invite_friend: 'Invite friends',
     search_friend_name: 'Search by name or phone number',
     chose: '{{number}}/{{maxNumber}} chosen',
@@ -69,7 +69,7 @@ export const groups = {
     changed: 'The group has been changed',
     unclear_title: 'We don’t know whether the group was created',
     unclear_description:
-      'The connection broke while your request was on its way. Look at your groups before you try again.',
+      'The connection was lost while your request was on its way. Check your groups before you try again.',
     see_groups: 'See my groups',
     created_by: 'Admin: <bold>{{name}}</bold>',
     create_group_success_description:
@@ -124,7 +124,7 @@ export const groups = {
     warning_settlement:
       'The group is settled on <bold>{{endDate}}</bold>. Your money and interest go into flexible savings.',
     withdraw_description:
-      'Take your money out before the end, and you leave the group with <bold>{{interestRateString}}</bold>.',
+      'If you withdraw before the end, you leave the group and earn <bold>{{interestRateString}}</bold>.',
     settlement_please_wait: 'The group is about to be settled, so nothing can be taken out now.',
   },
   gs_active_group_detail: { group: 'Group', user: 'Mine' },

@@ -35,7 +35,7 @@ export const money = {
       'Your flexible savings are not enough, and your savings are too near their maximum for a transfer. Choose a smaller amount.',
     unclear_title: 'We don’t know whether your deposit was created',
     unclear_description:
-      'The connection broke while it was on its way. Look at your history before you pay in again, so that you don’t pay twice.',
+      'The connection was lost while it was on its way. Check your history before you pay in again, so that you don’t pay twice.',
     see_transactions: 'See my history',
     this_deposit: 'your deposit',
     deposit_success: 'Paid in',
@@ -67,7 +67,7 @@ export const money = {
     information_received_description: 'It is in your flexible savings now, and earns there every day.',
     unclear_title: 'We don’t know whether your money was taken out',
     unclear_description:
-      'The connection broke while your request was on its way. Look at your history before you try again.',
+      'The connection was lost while your request was on its way. Check your history before you try again.',
   },
   inactive_group: {
     title_settle_group: 'Well done! You have saved for {{termString}}',

@@ -6,7 +6,7 @@ export default {
     force_sign_new_contract: {
       title: 'New service contract',
       description:
-        'A new service contract applies from {{date}}. Please sign it to go on saving and investing.',
+        'A new service contract applies from {{date}}. Please sign it to continue saving and investing.',
     },
   },
   force_update_phone_modal: {

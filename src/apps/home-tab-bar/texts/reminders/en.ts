@@ -20,15 +20,15 @@ export default {
     profile_reminder_bank_subtitle: 'Bank account',
     profile_reminder_contract_desc: 'Sign the contract so that the law protects your rights.',
     profile_reminder_contract_subtitle: 'Sign the service contract',
-    profile_reminder_email_desc: 'Add an email for statements and for recovering your account.',
+    profile_reminder_email_desc: 'Add an email to receive codes and to recover your account.',
   },
   kyc: {
     update_kyc: {
       update: 'Update',
       update_card_title: 'Update your identity details',
       update_card_des_1:
-        'Your identity details do not match. Please verify again to go on with transactions.',
-      update_card_des_2: 'Your ID card has expired. Please update it to go on with transactions.',
+        'Your identity details do not match. Please verify again to continue with transactions.',
+      update_card_des_2: 'Your ID card has expired. Please update it to continue with transactions.',
       update_card_des_3: 'This kind of document is no longer supported. Please verify with a chip ID card.',
     },
   },

@@ -18,7 +18,7 @@ export const policy = {
     title: 'Certificate',
     what: 'this certificate',
     notice: {
-      content: 'The electronic certificate counts like one on paper',
+      content: 'The electronic certificate is as valid as a paper one',
       processing_content: 'The insurer is issuing your certificate, usually within minutes',
       text_link: 'Open',
     },

@@ -82,7 +82,7 @@ export const contracts = {
     tax_amount: 'Tax',
     contract_code: 'Contract code',
     trading_date: 'Date',
-    trading_code: 'Transaction ID',
+    trading_code: 'Transaction code',
     funds: 'Paid from',
     bank_transfer: 'Bank transfer',
     receive_source: 'Paid to',
@@ -90,6 +90,6 @@ export const contracts = {
     complete_now: 'Complete now',
     go_transfering: 'Transfer now',
     note_content_out_working_time:
-      'Kafi reviews transactions from {{from}} to {{to}}. What arrives later counts from the next session.',
+      'Kafi reviews transactions from {{from}} to {{to}}. What arrives later is recorded in the next session.',
   },
 };

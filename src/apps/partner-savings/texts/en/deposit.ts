@@ -13,7 +13,7 @@ export const deposit = {
     withdraw_full_amount_title: 'Withdraw everything?',
     flexible_withdraw_full_amount_description: 'This ends the contract. You get all the profit up to today.',
     term_withdraw_full_amount_description: 'This ends the contract early, at a rate of {{rate}}%/year.',
-    system_error_title: 'The withdrawal could not be priced',
+    system_error_title: 'The withdrawal could not be calculated',
     system_error_description:
       'Kafi did not answer. Nothing was withdrawn; please try again in a few minutes.',
     understood: 'Got it',
@@ -39,14 +39,14 @@ export const deposit = {
     free_payment: 'Free',
     unclear_title: 'We don’t know whether the contract was opened',
     unclear_description:
-      'The connection broke while it was being opened. Please look at your savings before you open another one.',
-    see_pending: 'See what waits for payment',
+      'The connection was lost while it was being opened. Please check your savings before you open another one.',
+    see_pending: 'See unpaid savings',
     see_contracts: 'See my contracts',
   },
   sa_payment_info: {
-    note_label: 'When it counts',
+    note_label: 'When it is recorded',
     note_content:
-      'Kafi credits money from {{from}} to {{to}}. What arrives later counts from the next session.',
+      'Kafi records money from {{from}} to {{to}}. What arrives later is recorded in the next session.',
   },
   sa_open_contract_result: {
     success_title: 'Your {{productName}} contract is running',

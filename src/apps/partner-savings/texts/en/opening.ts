@@ -4,7 +4,7 @@ export const opening = {
     ekyc: 'Identity',
     more_info: 'Contact',
     contract: 'Contract',
-    steps_unread: 'the steps of the opening',
+    steps_unread: 'the account opening steps',
     contract_unread: 'the contract',
     accept_terms_open_contract:
       'I have read the account contract and agree to it, and I let Mavelo send my identity data to Kafi.',
@@ -26,7 +26,7 @@ export const opening = {
     open_kafi_account_failed_button_label: 'Got it',
     unclear_title: 'We don’t know whether Kafi got your request',
     unclear_description:
-      'The connection broke while it was being sent. Kafi savings shows which step your account is at.',
+      'The connection was lost while it was being sent. Kafi savings shows which step your account is at.',
     unclear_label: 'See my account',
   },
 };

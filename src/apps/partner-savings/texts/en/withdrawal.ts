@@ -27,7 +27,7 @@ export const withdrawal = {
     request_unclear: 'We don’t know whether Kafi got your request. Please try again: it can’t be made twice.',
     unclear_title: 'We don’t know whether the request was confirmed',
     unclear_description:
-      'The connection broke while it was being confirmed. Please look at the contract’s transactions before you make another one.',
+      'The connection was lost while it was being confirmed. Please check the contract’s transactions before you make another one.',
     unclear_label: 'See the transactions',
   },
   saving_kafi_request_result: {
@@ -40,7 +40,7 @@ export const withdrawal = {
     back_to_flexible_saving: 'Back to Kafi savings',
     order_detail: 'See the details',
     product_name: 'Product',
-    code: 'Transaction ID',
+    code: 'Transaction code',
     created_date: 'Date',
     receive_source: 'Paid to',
     bank: 'Bank account',

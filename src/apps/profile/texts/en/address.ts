@@ -11,6 +11,6 @@ export const address = {
     address: 'House number and street',
     address_placeholder: 'For example: 25 Nguyen Thi Minh Khai',
     update: 'Save the address',
-    success: 'Your address is saved.',
+    success: 'Your address has been saved.',
   },
 };

@@ -1,12 +1,12 @@
 export const feedback = {
   feedback_app: {
-    introduce: 'What you tell us makes the app better. We read all of it.',
+    introduce: 'Your feedback makes the app better. We read every message.',
     experience_question: 'How do you like the app?',
     experience_placeholder: 'Choose how satisfied you are',
     experience_error: 'Please choose how satisfied you are.',
     very_good: 'Very satisfied',
     good: 'Satisfied',
-    normal: 'Neither',
+    normal: 'Neutral',
     bad: 'Not satisfied',
     very_bad: 'Not satisfied at all',
     your_feedback: 'Your feedback',
@@ -23,7 +23,7 @@ export const feedback = {
     cta_label: 'Send feedback',
     upload_error: 'Your feedback was not sent. Please try again.',
     thanks_for_feedback_title: 'Thank you!',
-    thanks_for_feedback_content: 'We have your feedback, and will read it carefully.',
+    thanks_for_feedback_content: 'We have received your feedback and will read it carefully.',
     back_to_home: 'Done',
   },
 };

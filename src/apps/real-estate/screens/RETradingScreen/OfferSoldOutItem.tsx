@@ -28,7 +28,10 @@ const useMarks = ({ property }: PrimaryOffer): [icon: Icon, text?: string | numb
   const marks: [Icon, (string | number | null)?][] = [[MapPinIcon, property?.address?.locality]];
   if (property?.property_class === 'shophouse') marks.push([RulerIcon, info.area]);
   if (property?.property_class === 'apartment')
-    marks.push([BedIcon, t('re_trading.num_of_bedroom', { value: info.bedroom ?? '--' })]);
+    marks.push([
+      BedIcon,
+      t('re_trading.num_of_bedroom', { value: info.bedroom ?? '--', count: info.bedroom ?? 0 }),
+    ]);
   return marks;
 };
 

@@ -21,9 +21,11 @@ export const home = {
     min_deposit: 'Minimum deposit',
     limit: 'Still available',
     ts: {
-      duration_day: '{{days}} days',
+      duration_day: '{{days}} day',
+      duration_day_plural: '{{days}} days',
       duration_day_shortcut: '{{days}}D',
-      duration_month: '{{months}} months',
+      duration_month: '{{months}} month',
+      duration_month_plural: '{{months}} months',
       duration_month_shortcut: '{{months}}M',
       personal_gift: 'Offers just for you',
       personal_title: 'Personal savings',

@@ -9,13 +9,13 @@ export const payment = {
     using_qr_code: 'Scan a QR code',
     using_qr_code_desc: 'Save the QR code and scan it in your banking app. It fills in all details.',
     copy_payment_info: 'Copy the details',
-    copy_payment_info_desc: 'Copy account number and content, then paste them into your banking app.',
+    copy_payment_info_desc: 'Copy the account number and message, then paste them into your banking app.',
   },
   onboarding_sa_payment_detail: {
     title: 'Bank transfer',
     qr: {
       guide_to_download_qr_to_bank_app: 'Transfer with a QR code',
-      save_qr_code: 'Save the QR code on your phone',
+      save_qr_code: 'Save the QR code to your phone',
       back: 'Back',
       save_qr: 'Save QR code',
       open_your_bank_app_and_transfer: 'Open your banking app and transfer',
@@ -34,16 +34,16 @@ export const payment = {
       copy_transfer_content: 'Copy the details and transfer',
       copy: 'Copy',
       copy_transfer_content_desc:
-        'Enter the exact transfer content, so that the money is recorded automatically.',
+        'Enter the exact transfer message, so that the money is recorded automatically.',
       bank_account_number_copied: 'Account number copied',
-      transfer_content_copied: 'Transfer content copied',
-      confirm_money_transfer: 'I have transferred',
+      transfer_content_copied: 'Transfer message copied',
+      confirm_money_transfer: 'I have made the transfer',
     },
     payment_result: {
-      success_title: 'Your money is here',
+      success_title: 'Your money has arrived',
       title: 'We are waiting for your money',
       description:
-        'Banks usually report a transfer within minutes. Your balance changes as soon as the money is here.',
+        'Banks usually report a transfer within minutes. Your balance is updated as soon as the money arrives.',
     },
   },
 };

@@ -26,7 +26,7 @@ export const purchase = {
     table_1_label_2: 'Interest rate',
     table_2_label_1: 'Amount to save',
     payment_method: 'Payment method',
-    unclear_title: 'We cannot tell whether your order was created',
+    unclear_title: 'We don’t know whether your order was created',
     unclear_description:
       'The connection was lost while your order was being created. Please check your unpaid orders before you create a new one.',
     see_orders: 'See my orders',

@@ -19,9 +19,9 @@ export default {
       'Choose the price that matters to you. We tell you as soon as the stock gets there.',
     experience_now_label: 'Try it',
     profit_at_suggestion_content:
-      'Hear from us at {{suggestionPrice}}, when you have gained about {{suggestionGrowth}}%. ',
+      'Get notified at {{suggestionPrice}}, when you have gained about {{suggestionGrowth}}%. ',
     loss_at_suggestion_content:
-      'Hear from us at {{suggestionPrice}}, when you have lost about {{suggestionGrowth}}%. ',
+      'Get notified at {{suggestionPrice}}, when you have lost about {{suggestionGrowth}}%. ',
     create_price_now_label: 'Create it',
     can_not_get_total_count: 'Your alerts could not be counted.',
 
@@ -44,7 +44,8 @@ export default {
       description: 'Tell me when {{code}} rises to',
       input_placeholder: 'Price (thousand dong)',
       error_value_existed: 'You already have an alert at {{exitedPrice}}.',
-      warning_value_more_than_last_price: 'The price is {{lastPrice}} now: it has got there already.',
+      warning_value_more_than_last_price:
+        'The price is {{lastPrice}} now, which is already at or above this level.',
       price_recommendation: 'Analysts expect {{recommendPrice}}. ',
       view_detail: 'See more',
     },
@@ -52,7 +53,8 @@ export default {
       description: 'Tell me when {{code}} falls to',
       input_placeholder: 'Price (thousand dong)',
       error_value_existed: 'You already have an alert at {{exitedPrice}}.',
-      warning_value_smaller_than_last_price: 'The price is {{lastPrice}} now: it is lower already.',
+      warning_value_smaller_than_last_price:
+        'The price is {{lastPrice}} now, which is already below this level.',
     },
     create_alert_move_above: {
       description: 'Tell me when {{code}} rises by more than',
@@ -86,7 +88,7 @@ export default {
     },
     price_alert_for_the_stock: 'The price alert for {{code}}',
     was_created_successfully: 'was created',
-    success_description: 'You hear from us as soon as the stock gets there.',
+    success_description: 'We will notify you as soon as the stock reaches this level.',
     create_new_price_alert_label: 'Create another alert',
     list_management: 'Manage alerts',
     which_stock_does_you_want_to_create: 'Which stock do you want to follow?',
@@ -109,15 +111,15 @@ export default {
     stop_choosing: 'Done',
     delete_chosen: 'Delete ({{count}})',
     delete_title: 'Delete price alerts?',
-    delete_description: 'You will no longer hear from it.',
-    delete_description_plural: 'You will no longer hear from these {{count}} alerts.',
+    delete_description: 'This alert will no longer notify you.',
+    delete_description_plural: 'These {{count}} alerts will no longer notify you.',
     delete_label: 'Delete',
     keep_label: 'Keep',
     no_alerts_of_stock: 'This stock has no alerts',
   },
   reached_limit_create_price_alert: {
     can_not_create_lable: 'You have 50 alerts',
-    can_not_create_description: 'That is the most. Delete those that you no longer need first.',
+    can_not_create_description: 'This is the maximum. Delete the ones you no longer need first.',
     view_price_alert_list: 'See my alerts',
   },
   portfolio_price_alert_tab: {

@@ -18,9 +18,9 @@ export const conversion = {
   transfer_stock: {
     not_support_at_the_moment: 'Shares can’t move right now',
     notice: 'Shares are sold at the market price. Buying them back at Rodizo may cost more or less.',
-    time_trading: 'Open 9:15 - 11:30, 13:00 - 14:30',
+    time_trading: 'Open 9:15 – 11:30, 13:00 – 14:30',
     time_trading_modal:
-      'Shares only move while the market trades continuously: 9:15 - 11:30 and 13:00 - 14:30, Monday to Friday.',
+      'Shares only move while the market trades continuously: 9:15 – 11:30 and 13:00 – 14:30, Monday to Friday.',
     transfer: 'Move shares',
     transfer_stock_to_rodizo: 'Move shares to Rodizo',
     transfer_stock_to_rodizo_description:
@@ -38,7 +38,7 @@ export const conversion = {
     buy_power_from_mavelo: 'Buying power from Mavelo',
     code: 'Transaction code',
     create_date: 'Time',
-    error: 'The money has not moved',
+    error: 'The money was not moved',
     gift_from_mavelo: 'Gift from Mavelo',
     net_income: 'You receive',
     preview: 'what will move',

@@ -1,6 +1,6 @@
 export const guide = {
   rodizo_transfer_guide: {
-    agree_with_tandc: 'By going on you agree to the <bold>terms of moving assets</bold>',
+    agree_with_tandc: 'By continuing, you agree to the <bold>terms of moving assets</bold>',
     answer_1:
       'No. All the money from your shares moves to the account in your name at Rodizo, less the sales tax that the law asks for.',
     answer_2: 'It usually reaches Rodizo within minutes. We tell you when it is there.',
@@ -30,7 +30,7 @@ export const guide = {
     transfer_stock_2: 'Confirm the sale at Mavelo',
     transfer_stock_2_description: 'All your shares of that stock are sold at the market price.',
     transfer_stock_3: 'Buy them back at Rodizo',
-    transfer_stock_3_description: 'The order is filled in for you: check it and place it.',
+    transfer_stock_3_description: 'The order form is filled in for you: check it and place the order.',
     transfer_stock_description: 'While the market trades continuously.',
   },
   rodizo_transfer_promotion: {

@@ -5,7 +5,7 @@ export const money = {
     confirm_label: 'Continue',
     enter_withdrawal_amount: 'How much do you want to withdraw?',
     error_no_enough_balance: 'This is more than your buying power',
-    minimum_withdrawal_amount: 'The smallest withdrawal is {{minimumWithdrawal}} đ',
+    minimum_withdrawal_amount: 'The minimum withdrawal is {{minimumWithdrawal}} đ',
     stopped_description:
       'Withdrawals from the Mavelo account are paused. Your money stays in the account; please come back later.',
     stopped_title: 'Withdrawals are paused',
@@ -49,7 +49,7 @@ export const money = {
   frs_deposit_status: {
     complete_label: 'Done',
     created_at: 'Time',
-    error_deposit: 'The money has not moved',
+    error_deposit: 'The money was not moved',
     error_deposit_message: 'It is still in your flexible savings. Please try again in a few minutes.',
     new_buying_power: 'New buying power',
     order_id: 'Transaction code',
@@ -58,8 +58,9 @@ export const money = {
     understand_label: 'Got it',
   },
   unclear_move: {
-    title: 'It is not clear whether the money has moved',
-    description: 'The connection broke while sending. Please look at the money history before trying again.',
+    title: 'We don’t know whether the money was moved',
+    description:
+      'The connection was lost while your request was being sent. Please check the money history before trying again.',
     see_history: 'See the money history',
   },
 };

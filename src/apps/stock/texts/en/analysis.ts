@@ -13,12 +13,12 @@ export const analysis = {
   },
   rcmd_screen: {
     expected_label: 'Expected',
-    rcmd_list_label: 'Stocks that broker houses follow',
+    rcmd_list_label: 'Stocks that brokers follow',
     recommend_label: 'Advice',
     report_detail_label: 'Reports',
     reports: 'reports',
     target_label: 'Target',
-    title: 'What analysts advise',
+    title: 'Analyst recommendations',
     today_label: 'Today',
     yesterday_label: 'Yesterday',
   },
@@ -31,7 +31,7 @@ export const analysis = {
     title: 'What the figures mean',
     pe: 'P/E: price to earnings',
     pe_explain:
-      "P/E tells how many dong investors pay for one dong of a company's yearly profit. A P/E of 15 means that the price equals 15 years of today's profit. Compare it with companies of the same industry.",
+      'P/E tells how many dong investors pay for one dong of a company’s yearly profit. A P/E of 15 means that the price equals 15 years of today’s profit. Compare it with companies of the same industry.',
     pb: 'P/B: price to book value',
     pb_explain:
       'P/B compares the price with what the company owns per share, less its debts. A P/B below 1 means that the share costs less than the assets behind it.',
@@ -43,7 +43,7 @@ export const analysis = {
       'The price times the number of shares: what the market thinks the whole company is worth. Large companies are usually steadier.',
     dividend_rate: 'Dividend yield',
     dividend_rate_explain:
-      "A year's cash dividend divided by the price. A yield of 5% means 5,000 đ a year for every 100,000 đ of shares.",
+      'A year’s cash dividend divided by the price. A yield of 5% means 5,000 đ a year for every 100,000 đ of shares.',
   },
 } satisfies Translated<typeof vi.analysis>;
 
@@ -51,14 +51,14 @@ export const worth = {
   adjust_valuation_explain: 'Prices are in thousands of dong. (*) The report keeps an earlier target price.',
   average_label: 'Average',
   no_valuation_by_expert: 'Analysts have named no target price for this stock yet.',
-  rcmd_description: 'The latest advice of the broker houses that follow this stock.',
+  rcmd_description: 'The latest recommendations of the brokers that follow this stock.',
   rcmd_detail_label: 'Details',
-  rcmd_detail_title: 'Advice in detail',
-  rcmd_label: 'What analysts advise',
+  rcmd_detail_title: 'Recommendations in detail',
+  rcmd_label: 'Analyst recommendations',
   report_date_label: 'Report',
-  stock_company: 'House',
+  stock_company: 'Broker',
   valuation: 'Valuation',
-  valuation_by_expert: 'What analysts think it is worth',
+  valuation_by_expert: 'Analyst valuation',
   holding_section: {
     dca: 'Average cost',
     frs: 'Mavelo account',
@@ -66,7 +66,7 @@ export const worth = {
     frs_sellable_description:
       'The bold figure is what you can sell right away. The one beside it is all you have, with shares that are still on their way.',
     growth: 'Profit/loss',
-    of_total: ' | {{qty}} shares',
+    of_total: ' | {{qty}}',
     quantity_label: 'Shares',
     theme_holding_stock_note: 'The {{code}} shares of your baskets lie in your Mavelo account.',
     rodizo_MG: 'Rodizo margin',
@@ -81,10 +81,10 @@ export const worth = {
   },
   index_section: {
     dividend_desc: 'The cash that the company pays per share each year.',
-    eps_desc: "The company's yearly profit per share.",
+    eps_desc: 'The company’s yearly profit per share.',
     marketcap_desc: 'The price times the number of shares.',
-    pb_desc: "How many times the company's book value the price is.",
-    pe_desc: "How many times the company's yearly profit the price is.",
+    pb_desc: 'How many times the company’s book value the price is.',
+    pe_desc: 'How many times the company’s yearly profit the price is.',
   },
   mf_invested: {
     '1_year': '/ 1 year',
@@ -121,7 +121,7 @@ export const worth = {
       'How many times its book value a share costs. The bar shows where the stock stands between the lowest and the highest of its industry.',
     pe: 'P/E',
     pe_explain:
-      "How many times a year's profit a share costs. The bar shows where the stock stands between the lowest and the highest of its industry.",
-    title: 'Beside its industry',
+      'How many times a year’s profit a share costs. The bar shows where the stock stands between the lowest and the highest of its industry.',
+    title: 'Compared with its industry',
   },
 } satisfies Translated<typeof vi.worth>;

@@ -3,11 +3,11 @@ import type * as vi from '../vi/discovery';
 
 export const discovery: Translated<typeof vi.discovery> = {
   st_discovery: 'Discover',
-  st_searching: 'Searching...',
+  st_searching: 'Searching…',
   st_search_result: 'results',
   st_pricex1000: 'Prices are in thousands of dong',
   st_hot_category: 'Hot stocks',
-  st_recommend_section_title: 'What analysts say',
+  st_recommend_section_title: 'Analyst recommendations',
   st_should_buy: 'Buy',
   st_should_hold: 'Hold',
   st_should_sell: 'Sell',

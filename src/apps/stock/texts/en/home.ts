@@ -15,16 +15,16 @@ export const homepage: Translated<typeof vi.homepage> = {
   mavelo: 'Mavelo',
   news_view: '{{viewCount}} views',
   like: 'Like',
-  unlike: 'Take back the like',
+  unlike: 'Unlike',
   share: 'Share',
   read_all_news: 'You have read all the news',
   see_new_news: 'To the latest',
   walkthrough: {
-    section_title: 'Your way to a first stock',
+    section_title: 'Getting started with stocks',
     open_mavelo_account: 'Open a stock account',
     setup_pin: 'Set a PIN',
     deposit: 'Add money',
-    buy_stock: 'Buy a first stock',
+    buy_stock: 'Buy your first stock',
     guide: '(Guide)',
     deposit_guide: 'How to add money to your stock account',
     buy_stock_guide: 'How to buy your first stock',
@@ -43,7 +43,7 @@ export const stock_notification: Translated<typeof vi.stock_notification> = {
 
 export const stock_news: Translated<typeof vi.stock_news> = {
   news_of_stock_label: 'News about {{stockCode}}',
-  not_found: 'This article is gone.',
+  not_found: 'This article is no longer available.',
   article: 'the article',
 };
 

@@ -27,16 +27,15 @@ export const withdrawal = {
     profit: 'Interest ({{rate}}%/year)',
     fee: 'Management fee',
     you_receive: 'You receive',
-    flexible_keeps_earning: 'Your money goes on earning every day',
+    flexible_keeps_earning: 'Your money keeps earning every day',
     question_title: 'Withdraw this money?',
     question_content:
       'We will send {{amount}} to {{destination}}. You earn more if you keep it until the term ends.',
     question_stay: 'Keep saving',
     update_modal_title: 'Something has changed',
     update_modal_content: 'What you receive is different now. Please look at it and confirm again.',
-    unclear_title: 'We are not sure that your withdrawal arrived',
-    unclear_description:
-      'The connection was lost on the way. Please look at your savings before you try again.',
+    unclear_title: 'We don’t know whether your withdrawal was created',
+    unclear_description: 'The connection was lost. Please check your savings before you try again.',
     see_account: 'See my savings',
     bank_headline: 'We have received your withdrawal',
     bank_description:

@@ -30,7 +30,7 @@ const Movement = ({ movement }: { movement: PointTransaction }) => {
           {t('tier_point_history_detail.added_point')}
         </Text>
         <Text bold size={24} lineHeight={34} color={themeColors.positive100}>
-          {pointsAmount ? t('tier_point_history.point', { point }) : '-----'}
+          {pointsAmount ? t('tier_point_history.point', { point, count: pointsAmount }) : '-----'}
         </Text>
       </Center>
       <WFacts

@@ -37,7 +37,10 @@ const PointHistoryItem = ({ data }: { data: PointTransaction }) => {
       </Box>
       <HStack justifyContent="flex-start" alignItems="center" gap={4}>
         <Text bold color={color}>
-          {t('tier_point_history.point', { point: formatNumber(points, { showSign: 'always' }) })}
+          {t('tier_point_history.point', {
+            point: formatNumber(points, { showSign: 'always' }),
+            count: Math.abs(points),
+          })}
         </Text>
         {data.type === 'outcome' ? <CaretRightIcon size={14} weight="bold" color={color} /> : null}
       </HStack>

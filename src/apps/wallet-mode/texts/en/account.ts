@@ -23,13 +23,13 @@ export const zlp_withdrawal_otp = {
 export const zlp_app = {
   verify_otp: {
     receive_content: 'We sent a code to',
-    otp_incorrect: 'This code is not right. Attempts left: {{detail}}.',
+    otp_incorrect: 'This code is wrong. Attempts left: {{detail}}.',
     otp_expired: 'This code has expired. Please ask for a new one.',
     otp_blocked: 'Too many wrong codes. Please try again in {{detail}}.',
     otp_attempts_exceeded: 'Too many wrong codes. Please try again in {{detail}}.',
     otp_limit_exceeded: 'Too many codes were sent. Please try again in {{detail}}.',
     verify_otp_failed: 'We could not check this code. Please try again.',
-    invalid_api_key: 'Please update the app to go on.',
+    invalid_api_key: 'Please update the app to continue.',
     validation_error: 'Something is not right. Please check what you entered.',
     internal_server_error: 'Our system has a problem. Please try again later.',
     too_many_requests: 'That was too fast. Please wait a few minutes.',
@@ -53,7 +53,7 @@ export const zlp_app = {
     login_mavelo_account: 'Sign in to Mavelo',
     login_mavelo_account_description:
       'You will be signed out of your wallet, and sign in with your Mavelo account. Your wallet balance stays as it is.',
-    login_mavelo_account_alert_confirm_button: 'Sign out and go on',
+    login_mavelo_account_alert_confirm_button: 'Sign out and continue',
     logout_zlp_account_alert_title: 'Sign out of your wallet',
     logout_zlp_account_alert_description:
       'Your balance keeps earning. Next time you sign in with your phone number and a code.',

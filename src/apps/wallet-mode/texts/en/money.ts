@@ -30,8 +30,8 @@ export const zlp_confirm_deposit = {
 
 export const zlp_unclear = {
   title: 'We don’t know the outcome',
-  deposit: 'The connection broke. Please look at your transactions in progress before you deposit again.',
-  withdraw: 'The connection broke. Please look at your history before you withdraw again.',
+  deposit: 'The connection was lost. Please check your transactions in progress before you deposit again.',
+  withdraw: 'The connection was lost. Please check your history before you withdraw again.',
   button: 'Back to the overview',
 };
 

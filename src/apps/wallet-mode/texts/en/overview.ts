@@ -55,7 +55,7 @@ export const zlp_transaction_history = {
   monthly_filter: 'Month {{month}}',
   no_transaction: 'No transactions in this month',
   filter_bottom_sheet: {
-    title: 'Kind of transaction',
+    title: 'Transaction type',
     all: 'All',
     deposit: 'Deposits',
     withdraw: 'Withdrawals',

@@ -7,7 +7,10 @@ const nameOf = (key: string) => key.split('.').at(-1);
 const describe = (description: OrderFacts['description']) => {
   if ('text' in description) return description.text;
   const { words } = description;
-  return typeof words === 'string' ? nameOf(words) : Object.values(words[1]).join(' ');
+  if (typeof words === 'string') return nameOf(words);
+  // The count only chooses between singular and plural.
+  const { count: _, ...facts } = words[1] as Record<string, unknown>;
+  return Object.values(facts).join(' ');
 };
 const told = ({ title, sign, description, outcome }: OrderFacts) => [
   nameOf(typeof title === 'string' ? title : title[0]),

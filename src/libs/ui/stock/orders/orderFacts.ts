@@ -98,7 +98,11 @@ const forAuction = ({ matching_type: type, quantity, total_pending_amount }: Mat
 const atPrice = ({ quantity, matching_price }: Matching) => ({
   words: [
     'stock.portfolio_asset_tab.stock_at',
-    { quantity: formatStockQuantity(quantity ?? 0, true, 2), price: formatStockPrice(matching_price ?? 0) },
+    {
+      quantity: formatStockQuantity(quantity ?? 0, true, 2),
+      price: formatStockPrice(matching_price ?? 0),
+      count: quantity ?? 0,
+    },
   ] as const,
 });
 
@@ -176,7 +180,11 @@ export const factsOfBrokerOrder = (order: PendingBrokerOrder): OrderFacts => {
     description: {
       words: [
         'stock.portfolio_asset_tab.stock_at',
-        { quantity: formatAmount(order.quantity ?? 0), price: formatStockPrice(order.price_placed ?? 0) },
+        {
+          quantity: formatAmount(order.quantity ?? 0),
+          price: formatStockPrice(order.price_placed ?? 0),
+          count: order.quantity ?? 0,
+        },
       ],
     },
     outcome: {

@@ -30,7 +30,7 @@ export default {
     product: 'Product',
     skip: 'Skip',
     source: 'Source',
-    transaction_id: 'Transaction ID',
+    transaction_id: 'Transaction code',
     use_reward: 'Use reward',
     withdraw_source: 'Paid to',
     interest: 'Interest',
@@ -127,10 +127,10 @@ export default {
   },
   saving_input_screen: {
     input_max_amount: 'Enter maximum',
-    required_min_amount: 'The smallest amount is {{amount}}',
-    required_max_amount: 'The largest amount is {{amount}}',
+    required_min_amount: 'The minimum is {{amount}}',
+    required_max_amount: 'The maximum is {{amount}}',
     reached_limit_amount: 'The maximum of {{amount}} is reached',
-    required_multiples_amount: 'The amount has to be a multiple of {{amount}}',
+    required_multiples_amount: 'The amount must be a multiple of {{amount}}',
     settlement_profit: 'Profit at maturity',
     expected_end: 'Expected end of the term',
     settlement_profit_description:
@@ -156,7 +156,7 @@ export default {
   update_info: {
     warning_alert_pending_kyc_title: 'We are checking your documents',
     warning_alert_pending_kyc_desc:
-      'You can go on as soon as your identity is verified. This usually takes a few minutes.',
+      'You can continue as soon as your identity is verified. This usually takes a few minutes.',
     warning_alert_rejected_or_new_title: 'Verify your identity first',
     warning_alert_rejected_or_new_desc: 'It takes a few minutes, and makes sure that your money stays yours.',
     watch_info_label: 'See my details',
@@ -193,7 +193,7 @@ export default {
   kyc: {
     update_kyc: {
       modal_title: 'Update your identity details',
-      modal_description: 'Your identity details need an update before you can go on with transactions.',
+      modal_description: 'Your identity details need an update before you can continue with transactions.',
       modal_cta: 'Update now',
     },
   },
@@ -293,7 +293,7 @@ export default {
     },
   },
   support_bottom_sheet: {
-    direct_chat: 'Live chat <italic>(8:00 - 22:00)</italic>',
+    direct_chat: 'Live chat <italic>(8:00 – 22:00)</italic>',
     hotline_24_7: 'Hotline <italic>(24/7)</italic>',
     email: 'Send an email',
     question: 'Frequently asked questions',

@@ -14,14 +14,14 @@ export const bank_transfer: Translated<typeof vi.bank_transfer> = {
   account_owner: 'Account holder',
   account_number: 'Account number',
   amount: 'Amount',
-  transfer_required: 'Transfer content <alert>(required)</alert>',
+  transfer_required: 'Transfer message <alert>(required)</alert>',
   copied: 'Copied',
   re_notice: 'This account only receives payments for real estate.',
 
   instruction: 'Open your banking app and make a transfer with the details below.',
   gift_instruction: 'Once the money has arrived, the receiver can claim it into their savings.',
   warning_message:
-    'Enter the exact amount and transfer content, so that the money is recorded automatically.',
+    'Enter the exact amount and transfer message, so that the money is recorded automatically.',
   see_instruction: 'See how to transfer',
 
   watch_estate: 'See my assets',
@@ -29,12 +29,12 @@ export const bank_transfer: Translated<typeof vi.bank_transfer> = {
   qr_step_2: '2. Scan it in your banking app',
   qr_step_3: '3. Tell us that you have paid',
   bank_number: 'Account number: {{accountNumber}}',
-  transfer_content_shorthand: 'Content: {{packageId}}',
+  transfer_content_shorthand: 'Message: {{packageId}}',
   save_qr_code: 'Save QR code',
   success_save_qr: 'The QR code is in your photo library',
   error_save_qr: 'The QR code could not be saved. Please try again or take a screenshot.',
   save_qr_code_description:
-    'The app may not save pictures yet. Please open the settings and allow access to photos to save the QR code.',
+    'The app is not allowed to save pictures yet. Please open the settings and allow access to photos to save the QR code.',
   later: 'Later',
   go_to_setting: 'Open settings',
   choose_bank_app: 'Which banking app will you scan the code with?',
@@ -46,18 +46,18 @@ export const bank_transfer: Translated<typeof vi.bank_transfer> = {
     'The banking app could not be opened. Please open it yourself to make the transfer.',
   after_success_deposit:
     'When your banking app says that the transfer is done, come back here and press the button below.',
-  banked: 'I have transferred',
+  banked: 'I have made the transfer',
 
   transfer_instruction: 'How to transfer',
   step_1: 'Enter the receiving account',
   instruction_1:
     'Copy the <bold>account number</bold> on the payment screen, then open your banking app and paste it as the receiving account.',
-  step_2: 'Enter amount and content',
+  step_2: 'Enter the amount and message',
   instruction_2:
-    'Enter the exact <bold>amount</bold> and <bold>transfer content</bold>, so that the money is recorded automatically.',
+    'Enter the exact <bold>amount</bold> and <bold>transfer message</bold>, so that the money is recorded automatically.',
   step_3: 'Tell us that you have paid',
   instruction_3:
-    'When your bank says that the transfer is done, come back to the payment screen and press <bold>I have transferred</bold>.',
+    'When your bank says that the transfer is done, come back to the payment screen and press <bold>I have made the transfer</bold>.',
 
   after_notice_title: 'After the transfer',
   after_notice_1: 'The money is usually recorded within minutes.',
@@ -75,14 +75,14 @@ export const bank_transfer: Translated<typeof vi.bank_transfer> = {
   amount_to_transfer: 'Amount to transfer',
   reward: '{{amount}} paid by your reward',
   time_left: 'Time left',
-  time_over: 'The time to pay is over. If you have not transferred yet, please create a new order.',
+  time_over: 'The time to pay is over. If you have not made the transfer yet, please create a new order.',
   declared_title: 'We are waiting for your money',
   declared_description:
-    'You told us that you have transferred. Your balance changes as soon as the bank reports the money.',
+    'You told us that you have made the transfer. Your balance is updated as soon as the bank reports it.',
   see_transfer_details: 'See the transfer details again',
   cancelled_title: 'This order was cancelled',
   cancelled_description:
-    'There is nothing to transfer for this order. If you have transferred already, please contact us.',
+    'There is nothing to transfer for this order. If you have already made the transfer, please contact us.',
   covered_title: 'There is nothing to transfer',
   covered_description: 'Your reward has paid for the whole order.',
   done: 'Done',

@@ -1,9 +1,9 @@
 export const mf_errors = {
   fund_not_found: 'This fund is no longer sold. Please choose another one.',
   fund_account_not_found: 'This investment was not found.',
-  fund_units_too_few: 'These are fewer units than you can sell.',
+  fund_units_too_few: 'This is below the minimum number of units.',
   fund_units_not_enough: 'You don’t hold that many units.',
-  receive_method_not_offered: 'Please choose another place for your money.',
+  receive_method_not_offered: 'Please choose another way to receive your money.',
 };
 
 export const mf_holding = {

@@ -8,7 +8,7 @@ export default {
   tmt_stock_asset_not_found: 'A stock of the basket was not found.',
   tmt_subscription_plan_not_found: 'This plan was not found.',
   tmt_subscription_transaction_not_found: 'This subscription was not found.',
-  tmt_supplier_not_found: "The basket's manager was not found.",
+  tmt_supplier_not_found: 'The basket’s manager was not found.',
   tmt_theme_already_subscribed: 'You are subscribed to this basket already.',
   tmt_theme_basket_not_found: 'Your basket was not found.',
   tmt_theme_not_found: 'This basket was not found.',

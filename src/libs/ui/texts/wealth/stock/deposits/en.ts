@@ -4,12 +4,12 @@ export default {
     account_owner: 'Account holder',
     branch: 'Branch',
     account_number: 'Account number',
-    payment_content_required: 'Transfer content <alert>(required)</alert>',
+    payment_content_required: 'Transfer message <alert>(required)</alert>',
     any_amount: 'Transfer any amount. It goes to your Mavelo stock account, ready for buying.',
     account: 'the receiving account',
     mavelo_processing_your_payment: 'Your money is on its way',
     mavelo_processing_your_payment_description:
       'Banks usually need a few minutes. Mavelo tells you once the money is in your stock account.',
-    warning_message: 'Write the content exactly as it stands, so that the money arrives at once.',
+    warning_message: 'Enter the message exactly as shown, so that the money arrives at once.',
   },
 };

@@ -19,12 +19,13 @@ export default {
     deposit_to_mavelo_account_label: 'Into your Mavelo stock account',
     dividend: '{{stockCode}} dividend in shares',
     free_stock: 'Free {{stockCode}} shares',
-    mavelo_email: 'E-mail: <blueText>{{email}}</blueText>',
+    mavelo_email: 'Email: <blueText>{{email}}</blueText>',
     mavelo_hotline: 'Phone: <blueText>{{hotline}}</blueText>',
     saving_balance_label: 'Savings balance',
     sell_label: 'Sell {{stockCode}}',
     share_bonus: '{{stockCode}} bonus shares',
-    stock_at: '{{quantity}} shares × {{price}}',
+    stock_at: '{{quantity}} share × {{price}}',
+    stock_at_plural: '{{quantity}} shares × {{price}}',
   },
   portfolio_theme_order_history_tab: {
     buy_theme_label: 'Buy the {{themeName}} basket',
@@ -34,10 +35,10 @@ export default {
   },
   thematic_order_confirm: { price: 'Price', qty: 'Quantity', stock_code: 'Code', stock_list: 'Stocks' },
   unclear_order: {
-    cancelling_title: 'We do not know whether the order was cancelled',
+    cancelling_title: 'We don’t know whether the order was cancelled',
     description:
-      'The connection broke before there was an answer. Please look at your orders before you try again.',
-    placing_title: 'We do not know whether the order was placed',
+      'The connection was lost before there was an answer. Please check your orders before you try again.',
+    placing_title: 'We don’t know whether the order was placed',
     see_orders: 'See my orders',
   },
 } satisfies Translated<typeof vi>;

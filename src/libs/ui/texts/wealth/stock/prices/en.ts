@@ -5,7 +5,7 @@ export default {
   market_dept: { buy_price: 'Bid', buy_volume: 'Volume', sell_price: 'Offer', sell_volume: 'Volume' },
   rcmd_screen: {
     average_target_price_description:
-      'The average target price of the latest reports by the broker houses that follow this stock.',
+      'The average target price in the latest reports of the brokers that follow this stock.',
     average_target_price_title: 'Average target price',
     buy_label: 'Buy',
     expected_return_description:
@@ -18,7 +18,7 @@ export default {
     price_index: {
       ceiling: 'Ceiling',
       explaination:
-        "Within a day a stock is only traded between its floor and its ceiling price. The reference price is the last session's close.",
+        'Within a day a stock is only traded between its floor and its ceiling price. The reference price is the last session’s close.',
       floor: 'Floor',
       price_level: 'Floor, reference and ceiling price',
       reference: 'Reference',

@@ -18,7 +18,7 @@ export default {
   /** The terms of the own account. */
   TAndC,
   frs_t_and_c: {
-    enter_email_placeholder: 'E-mail for stock news (required)',
+    enter_email_placeholder: 'Email for stock news (required)',
     read_and_agree: 'I have read this and agree',
     terms_of_use: 'Terms of use',
   },
