@@ -33,6 +33,24 @@ const graphql = createGraphql(all.map(([, domain]) => domain));
 const routesOf = (kind: 'routes' | 'backstage') =>
   all.flatMap(([, domain]) => Object.entries(domain[kind] ?? {}));
 
+/** Lets every domain do what is due. Of a running back end one that fails stops, and the others go on. */
+const catcherUp = (store: Store, timePasses = false) => {
+  const stopped = new Set<Domain>();
+  return () => {
+    for (const [name, domain] of all) {
+      if (stopped.has(domain)) continue;
+      try {
+        domain.catchUp?.(store);
+      } catch (error) {
+        if (!timePasses) throw error;
+        // Called again, it might do twice what it did before it failed.
+        stopped.add(domain);
+        console.error(`${name} has stopped:`, error);
+      }
+    }
+  };
+};
+
 const createStore = ({ timePasses, snapshot }: BackendOptions): Store => {
   const store: Store = {
     clock: createClock({ standsStill: !timePasses }),
@@ -46,8 +64,9 @@ const createStore = ({ timePasses, snapshot }: BackendOptions): Store => {
     hotlines: () => all.flatMap(([, domain]) => domain.hotlines?.(store) ?? []),
     holdingsOf: (customerId) =>
       all.reduce((sum, [, domain]) => sum + (domain.holds?.(store, customerId) ?? 0), 0),
-    catchUp: () => all.forEach(([, domain]) => domain.catchUp?.(store)),
+    catchUp: () => {},
   };
+  store.catchUp = catcherUp(store, timePasses);
   const seeded = snapshot ? readSnapshot(store, snapshot) : [];
   for (const [name, domain] of all) if (!seeded.includes(name)) domain.seed?.(store);
   return store;
@@ -84,13 +103,29 @@ export const createBackend = (options: BackendOptions = {}) => {
 
 export type Backend = ReturnType<typeof createBackend>;
 
-/** A back end that listens. Port 0 takes a free one. */
-export const startBackend = async ({ port = 4000, ...options }: BackendOptions & { port?: number } = {}) => {
+interface ServerOptions extends BackendOptions {
+  /** 0 takes a free one. */
+  port?: number;
+  /** Is given what the back end knows before anybody has an answer to rely on, and every second. */
+  keep?: (snapshot: Buffer) => void;
+}
+
+/** A back end that listens. */
+export const startBackend = async ({ port = 4000, keep, ...options }: ServerOptions = {}) => {
   const backend = createBackend(options);
-  const { server, ...address } = await listen(port, backend.fetch);
+  const goOn = () => {
+    backend.store.catchUp();
+    keep?.(backend.snapshot());
+  };
+  goOn();
+  const { server, ...address } = await listen(port, async (request) => {
+    const response = await backend.fetch(request);
+    if (request.method !== 'GET') keep?.(backend.snapshot());
+    return response;
+  });
   const sockets = attachSocket(server, backend.store, graphql.schemaOf('stock'));
   // Who only listens hears of what becomes due, too.
-  const everySecond = setInterval(backend.store.catchUp, 1000);
+  const everySecond = setInterval(goOn, 1000);
   const close = async () => {
     clearInterval(everySecond);
     for (const socket of sockets.clients) socket.terminate();

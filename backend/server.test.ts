@@ -1,5 +1,7 @@
 import { spawn, type ChildProcess } from 'node:child_process';
+import { mkdtempSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
 import { createClient } from 'graphql-ws';
@@ -8,10 +10,11 @@ import { signInAs, ask } from './testing.ts';
 
 let server: ChildProcess;
 let origin: string;
+const SNAPSHOT = join(mkdtempSync(join(tmpdir(), 'backend-')), 'snapshot');
 
 /** As a developer starts it: Node runs the files as they are written. */
-beforeAll(async () => {
-  server = spawn('node', [join(__dirname, 'server.ts')], { env: { ...process.env, PORT: '0' } });
+const start = async () => {
+  server = spawn('node', [join(__dirname, 'server.ts')], { env: { ...process.env, PORT: '0', SNAPSHOT } });
   let errors = '';
   server.stderr!.on('data', (part) => (errors += part));
   const started = new Promise<string>((resolve) =>
@@ -20,8 +23,9 @@ beforeAll(async () => {
   const ended = new Promise<string>((resolve) => server.once('exit', () => resolve(errors)));
   const said = await Promise.race([started, ended]);
   origin = /http:\S+/.exec(said)?.[0] ?? said;
-});
+};
 
+beforeAll(start);
 afterAll(() => void server.kill());
 
 /** The tests' own `fetch` belongs to the phone's world, so this one goes over Node's HTTP. */
@@ -59,4 +63,21 @@ test('the server answers requests and subscriptions, and refuses a socket with a
   );
   expect(await subscribe(access_token)).toEqual({ ping: true });
   expect(await subscribe('nonsense')).toBe(4403);
+});
+
+test('what was answered stays done when the process is killed at once, and is done once', async () => {
+  const { access_token: token } = (await signInAs(listening, 'withoutPin')).data.signin_v2;
+  const create = () =>
+    ask(listening, 'mutation { create_pin_code(input: { pin_code: "246810" }) }', {
+      token,
+      headers: { 'x-request-id': 'the only one' },
+    });
+  expect((await create()).data).toEqual({ create_pin_code: true });
+  const ended = new Promise((resolve) => server.once('exit', resolve));
+  server.kill('SIGKILL');
+  await ended;
+  writeFileSync(`${SNAPSHOT}.new`, 'half a file');
+  await start();
+  expect((await ask(listening, '{ me { has_pin_code } }', { token })).data.me.has_pin_code).toBe(true);
+  expect((await create()).error?.message).toBe('duplicate_request_id');
 });
