@@ -15,7 +15,10 @@ export const createClock = ({ standsStill = false } = {}): Clock => {
   return {
     now,
     date: () => new Date(now()),
-    advance: (milliseconds) => void (offset += milliseconds),
+    advance: (milliseconds) => {
+      if (!Number.isFinite(milliseconds)) throw new RangeError(`not a span of time: ${milliseconds}`);
+      offset += milliseconds;
+    },
     moved: () => offset,
   };
 };

@@ -93,10 +93,16 @@ const checkAccess = (store: Store, { id, created_at }: Customer) => {
     refuse('partner_not_open');
 };
 
-/** Registers the customer. Who is registered, or waits for the decision, keeps the account as it is. */
+/** Who is registered, or waits for the decision, keeps the account as it is. */
+const keptAccount = (store: Store, { id }: Customer) => {
+  const known = accountOf(store, id);
+  return known?.action === 'REJECTED' ? undefined : known;
+};
+
+/** Registers the customer. */
 export const register = async (store: Store, customer: Customer, address: string) => {
-  const known = accountOf(store, customer.id);
-  if (known && known.action !== 'REJECTED') return known;
+  const known = keptAccount(store, customer);
+  if (known) return known;
   checkAccess(store, customer);
   if (!isIdentified(customer)) refuse('kyc_required');
   if (!isAdult(store, customer.kyc?.birthday)) refuse('not_enough_age');
@@ -104,10 +110,10 @@ export const register = async (store: Store, customer: Customer, address: string
   if (!customer.email || !customer.phone) refuse('contact_required');
   const selfie = stateOf(store).selfies.get(customer.id);
   if (selfie?.address !== address) return refuse('selfie_not_found');
-  return recordAccount(
-    store,
-    customer,
-    problemWith(store, customer, await showsCustomer(store, customer, selfie.path)),
+  const isTheirs = await showsCustomer(store, customer, selfie.path);
+  // Comparing faces takes a while: the same wish, sent twice, may have been decided on by now.
+  return (
+    keptAccount(store, customer) ?? recordAccount(store, customer, problemWith(store, customer, isTheirs))
   );
 };
 

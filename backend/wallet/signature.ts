@@ -2,7 +2,7 @@
 // answer was lost, is done once and gets the first answer.
 import { createHmac } from 'node:crypto';
 import { sameText, sha256 } from '../frame/secrets.ts';
-import { definePassingState, type Store } from '../frame/store.ts';
+import { defineState, type Store } from '../frame/store.ts';
 import { refuseWallet } from './answers.ts';
 
 const sorted = (body: Record<string, unknown>) =>
@@ -17,7 +17,7 @@ export const checkSignature = (store: Store, { headers }: Request, body: Record<
     refuseWallet('invalid_checksum', undefined, 401);
 };
 
-const answers = definePassingState(() => new Map<string, { wish: string; answer: unknown }>());
+const answers = defineState('wallet.answers', () => new Map<string, { wish: string; answer: unknown }>());
 
 export const doneOnce = (
   store: Store,

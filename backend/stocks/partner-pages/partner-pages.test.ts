@@ -61,8 +61,9 @@ test('an order is placed once, within the day’s prices and the customer’s mo
   expect(await place('1.5', '100000')).toContain('số cổ phiếu nguyên');
   expect(await place('1000000', '100000')).toContain('Sức mua không đủ');
   expect(records().orders).toHaveLength(before);
-  expect(await place('10', '100,000')).toBe('/securities/vi/flow/success');
-  expect(await place('10', '100,000')).toBe('/securities/vi/flow/success');
+  const done = '/securities/vi/flow/success';
+  expect(await Promise.all([place('10', '100,000'), place('10', '100,000')])).toEqual([done, done]);
+  expect(await place('10', '100,000')).toBe(done);
   expect(records().orders).toHaveLength(before + 1);
 });
 

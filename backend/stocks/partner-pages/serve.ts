@@ -53,12 +53,13 @@ export const servePages: Route = async (request, store) => {
   const say = ([vietnamese, english]: Text) => (language === 'en' ? english : vietnamese);
   if (name === 'flow') return answerPage(drawFrame({ language, title: say(LEAVING) }));
 
+  // Read before the ticket is looked at: of two that come at once, the second finds the work done.
+  const form = new URLSearchParams(request.method === 'POST' ? await request.text() : '');
   const ticket = findTicket(store, name, token);
   const customer = ticket && store.customers.get(ticket.customerId);
   if (!customer) return answerPage(drawFrame({ language, title: say(ENDED), problem: say(OPEN_AGAIN) }), 404);
   if (ticket.outcome) return lead(language, ticket.outcome);
 
-  const form = new URLSearchParams(request.method === 'POST' ? await request.text() : '');
   const visit: Visit = { store, customer, ticket, say, query, form };
   const page = PAGES[ticket.page];
   const { outcome, problem } = request.method === 'POST' ? act(page, visit) : {};
