@@ -20,11 +20,11 @@ const stock = (vi: Words, en: Words): News => ({ category: 'STOCK', vi, en });
 export const NEWS = {
   saved: money(
     { heading: 'Tích luỹ thành công', content: '{amount} của bạn đã vào khoản tích luỹ {name}.' },
-    { heading: 'You are saving', content: '{amount} has reached your savings {name}.' },
+    { heading: 'Your savings have started', content: '{amount} has been added to your savings {name}.' },
   ),
   waits_for_contract: money(
     { heading: 'Đã nhận {amount}', content: 'Bạn ký hợp đồng để khoản tiền bắt đầu sinh lời nhé.' },
-    { heading: '{amount} received', content: 'Sign the contract, and your money begins to earn.' },
+    { heading: '{amount} received', content: 'Sign the contract, and your money starts to earn.' },
   ),
   paid_out: money(
     { heading: 'Rút tiền thành công', content: '{amount} đã được chuyển đến tài khoản ngân hàng của bạn.' },
@@ -58,15 +58,15 @@ export const NEWS = {
   ),
   profit: money(
     { heading: 'Bạn nhận được lợi nhuận', content: '{amount} đã được cộng vào {name}.' },
-    { heading: 'You have earned', content: '{amount} was added to {name}.' },
+    { heading: 'You have earned a profit', content: '{amount} was added to {name}.' },
   ),
   month_profit: money(
     { heading: 'Bạn nhận được lợi nhuận', content: '{amount} đã được cộng vào tích luỹ linh hoạt.' },
-    { heading: 'You have earned', content: '{amount} was added to your flexible savings.' },
+    { heading: 'You have earned a profit', content: '{amount} was added to your flexible savings.' },
   ),
   reward: money(
     { heading: 'Quà tặng dành cho bạn', content: 'Bạn nhận được {amount} để tích luỹ.' },
-    { heading: 'A gift for you', content: 'You were given {amount} to save with.' },
+    { heading: 'A gift for you', content: 'You have received {amount} to save with.' },
   ),
   reward_ends: money(
     {
@@ -91,19 +91,22 @@ export const NEWS = {
   ),
   broker_opened: decision(
     { heading: 'Tài khoản ACBS đã được mở', content: 'Bạn nạp tiền để bắt đầu giao dịch nhé.' },
-    { heading: 'Your ACBS account is open', content: 'Pay in money, and begin to trade.' },
+    { heading: 'Your ACBS account is open', content: 'Add money to start trading.' },
   ),
   broker_refused: decision(
     { heading: 'ACBS chưa mở tài khoản', content: 'Bạn liên hệ bộ phận hỗ trợ để biết thêm nhé.' },
-    { heading: 'ACBS has declined', content: 'Our support can tell you more.' },
+    { heading: 'ACBS has declined your application', content: 'Our support can tell you more.' },
   ),
   securities_opened: decision(
     { heading: 'Tài khoản Rodizo đã được mở', content: 'Bạn liên kết tài khoản để bắt đầu giao dịch nhé.' },
-    { heading: 'Your Rodizo account is open', content: 'Link it, and begin to trade.' },
+    { heading: 'Your Rodizo account is open', content: 'Link it to start trading.' },
   ),
   securities_refused: decision(
     { heading: 'Rodizo chưa duyệt hồ sơ', content: 'Bạn kiểm tra lại thông tin rồi gửi hồ sơ mới nhé.' },
-    { heading: 'Rodizo has declined', content: 'Please check your details, and apply again.' },
+    {
+      heading: 'Rodizo has declined your application',
+      content: 'Please check your details, and apply again.',
+    },
   ),
   stock_deposit: money(
     {
@@ -188,7 +191,7 @@ export const NEWS = {
       content: 'Lệnh chưa khớp. Tiền và cổ phiếu của lệnh đã trở lại tài khoản của bạn.',
     },
     {
-      heading: 'Your order of {name} has ended',
+      heading: 'Your order for {name} has expired',
       content: 'It was not filled. Its money and shares are back in your account.',
     },
   ),
@@ -198,7 +201,7 @@ export const NEWS = {
       content: 'Tiền và cổ phiếu của lệnh đã trở lại tài khoản của bạn.',
     },
     {
-      heading: 'Your order of {name} was rejected',
+      heading: 'Your order for {name} was rejected',
       content: 'Its money and shares are back in your account.',
     },
   ),
@@ -224,7 +227,7 @@ export const NEWS = {
   ),
   fund_account_opened: decision(
     { heading: 'Tài khoản {name} đã được mở', content: 'Bạn có thể bắt đầu đầu tư chứng chỉ quỹ.' },
-    { heading: 'Your {name} account is open', content: 'You can begin to invest in funds.' },
+    { heading: 'Your {name} account is open', content: 'You can start investing in funds.' },
   ),
   fund_unpaid: decision(
     {
@@ -232,7 +235,7 @@ export const NEWS = {
       content: 'Chúng tôi chưa nhận được {amount} trong 24 giờ. Bạn có thể đặt lệnh mới.',
     },
     {
-      heading: 'Your order of {name} has ended',
+      heading: 'Your order for {name} has expired',
       content: '{amount} did not arrive within 24 hours. You can place a new order.',
     },
   ),
@@ -247,7 +250,7 @@ export const NEWS = {
     },
     {
       heading: 'Your shares of {name} are sold',
-      content: 'Their price is {amount}. Less fee and tax, it goes to your bank account.',
+      content: 'The price is {amount}. After the fee and tax, it goes to your bank account.',
     },
   ),
   real_estate_sold_unpaid: money(
@@ -257,7 +260,7 @@ export const NEWS = {
     },
     {
       heading: 'Your shares of {name} are sold',
-      content: 'Their price is {amount}. Add a bank account, and it is sent there, less fee and tax.',
+      content: 'The price is {amount}. Add a bank account to receive it, after the fee and tax.',
     },
   ),
   real_estate_unsold: decision(
@@ -266,7 +269,7 @@ export const NEWS = {
       content: 'Cổ phần chưa bán vẫn là của bạn. Bạn có thể rao bán lại.',
     },
     {
-      heading: 'Your offer of {name} has ended',
+      heading: 'Your offer for {name} has expired',
       content: 'The shares that nobody bought are still yours. You can offer them again.',
     },
   ),
@@ -348,7 +351,7 @@ export const NEWS = {
   ),
   account_opened: decision(
     { heading: 'Tài khoản {name} đã được mở', content: 'Bạn có thể bắt đầu tích luỹ.' },
-    { heading: 'Your {name} account is open', content: 'You can begin to save.' },
+    { heading: 'Your {name} account is open', content: 'You can start saving.' },
   ),
   account_refused: decision(
     { heading: 'Chưa mở được tài khoản {name}', content: 'Bạn xem lý do và bước tiếp theo trong ứng dụng.' },

@@ -349,7 +349,7 @@ export const pages: Record<string, Page> = {
         'Scan the QR code, or transfer the money with the message that is shown.',
       ],
       [
-        'Khi rút, tiền được chuyển về tài khoản ngân hàng mang tên bạn.',
+        'Khi rút, tiền được chuyển về tài khoản ngân hàng đứng tên bạn.',
         'When you take money out, it goes to the bank account in your name.',
       ],
     ],
@@ -432,7 +432,7 @@ export const pages: Record<string, Page> = {
       [
         ['Tôi rút tiền lúc nào được?', 'When can I take my money out?'],
         [
-          'Tích luỹ linh hoạt: bất cứ lúc nào. Tích luỹ kỳ hạn: khi đến hạn, hoặc sớm hơn với lãi suất thấp hơn.',
+          'Tích luỹ linh hoạt: bất cứ lúc nào. Tích luỹ kỳ hạn: khi đáo hạn, hoặc sớm hơn với lãi suất thấp hơn.',
           'Flexible savings: at any time. Term savings: when the term ends, or earlier at a lower rate.',
         ],
       ],
@@ -591,7 +591,7 @@ export const pages: Record<string, Page> = {
     picture: 'banners/ads_term_saving.png',
     paragraphs: [
       [
-        'Khi đến hạn, khoản tích luỹ của bạn có thể tự động bắt đầu một kỳ mới.',
+        'Khi đáo hạn, khoản tích luỹ của bạn có thể tự động bắt đầu một kỳ hạn mới.',
         'When a term ends, your money can begin a new one by itself.',
       ],
     ],

@@ -96,7 +96,7 @@ export const walletPages: Record<string, Page> = {
     picture: 'home/mavelo-product/rw_1.png',
     steps: [
       [
-        'Thêm tài khoản ngân hàng mang tên bạn. Việc này chỉ cần làm một lần.',
+        'Thêm tài khoản ngân hàng đứng tên bạn. Việc này chỉ cần làm một lần.',
         'Link a bank account in your own name. You only do this once.',
       ],
       [

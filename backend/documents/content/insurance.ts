@@ -9,7 +9,7 @@ interface Answered {
 const claim: Answered = {
   question: { vi: 'Tôi cần làm gì khi gặp tai nạn?', en: 'What do I do after an accident?' },
   answer: {
-    vi: '<b>1.</b> Gọi tổng đài của doanh nghiệp bảo hiểm.br<b>2.</b> Chụp ảnh hiện trường và biển số các xe.br<b>3.</b> Gửi giấy chứng nhận, giấy phép lái xe và đăng ký xe.',
+    vi: '<b>1.</b> Gọi tổng đài của công ty bảo hiểm.br<b>2.</b> Chụp ảnh hiện trường và biển số các xe.br<b>3.</b> Gửi giấy chứng nhận, giấy phép lái xe và đăng ký xe.',
     en: '<b>1.</b> Call the insurer.br<b>2.</b> Photograph the scene and all plates.br<b>3.</b> Send your certificate, driving licence and registration.',
   },
 };

@@ -93,7 +93,7 @@ export const savingsContent = {
     enabled: false,
     title: { vi: 'Số tài khoản nhận tiền của riêng bạn', en: 'An account number of your own' },
     descriptions: [
-      { vi: 'Chuyển khoản đến số tài khoản mang tên bạn', en: 'Transfer to an account in your name' },
+      { vi: 'Chuyển khoản đến số tài khoản đứng tên bạn', en: 'Transfer to an account in your name' },
       {
         vi: 'Giao dịch được ghi nhận tự động trong vài phút',
         en: 'Your transfer is recorded automatically within minutes',

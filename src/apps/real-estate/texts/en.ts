@@ -3,7 +3,6 @@ import type vi from './vi';
 
 export default {
   re_trading: {
-    title: 'Real estate',
     trading_tab: 'Trading',
     main_tab: 'Projects',
     title_primary: 'Real estate',
@@ -30,7 +29,6 @@ export default {
     diff_price: 'Difference',
     offers: 'the projects',
     sell_requests: 'the shares on sale',
-    hide_hint: 'Hide this',
   },
   trading_property_detail: {
     title: 'The property',

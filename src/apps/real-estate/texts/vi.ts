@@ -1,6 +1,5 @@
 export default {
   re_trading: {
-    title: 'Bất động sản',
     trading_tab: 'Giao dịch',
     main_tab: 'Dự án',
     title_primary: 'Bất động sản',
@@ -26,7 +25,6 @@ export default {
     diff_price: 'Chênh lệch',
     offers: 'dự án',
     sell_requests: 'cổ phần rao bán',
-    hide_hint: 'Ẩn giới thiệu',
   },
   trading_property_detail: {
     title: 'Thông tin bất động sản',

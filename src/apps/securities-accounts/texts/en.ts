@@ -81,7 +81,7 @@ export default {
     },
     rodizo_withdrawal: {
       account_code: 'Account code',
-      chat_with_mavelo: 'Write to Mavelo',
+      chat_with_mavelo: 'Chat with Mavelo',
       email: 'Email:',
       hotline: 'Phone:',
       open_rodizo_app: 'Open the Rodizo app',

@@ -79,7 +79,7 @@ export default {
     },
     rodizo_withdrawal: {
       account_code: 'Mã tài khoản',
-      chat_with_mavelo: 'Nhắn cho Mavelo',
+      chat_with_mavelo: 'Chat với Mavelo',
       email: 'Email:',
       hotline: 'Điện thoại:',
       open_rodizo_app: 'Mở ứng dụng Rodizo',

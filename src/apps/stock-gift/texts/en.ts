@@ -37,7 +37,6 @@ export default {
       shares: 'Shares of',
       shake_to_get_free_stock: 'Shake your phone to get your shares',
       claiming: 'Your shares are on their way…',
-      shake_again: 'Shake again',
       oops: 'No shares yet',
       back_to_homepage: 'Back to my gifts',
       you: 'You',

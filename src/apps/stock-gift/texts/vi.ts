@@ -33,7 +33,6 @@ export default {
       shares: 'Cổ phiếu',
       shake_to_get_free_stock: 'Lắc điện thoại để nhận cổ phiếu',
       claiming: 'Đang nhận cổ phiếu…',
-      shake_again: 'Lắc lại',
       oops: 'Chưa nhận được cổ phiếu',
       back_to_homepage: 'Về danh sách quà',
       you: 'Bạn',

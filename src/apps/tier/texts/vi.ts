@@ -30,7 +30,7 @@ export default {
     referral_friend_key: 'Tặng bạn bè hạng dùng thử',
     referral_friend_description: 'Bạn bè nhập mã của hạng {{rank}} được dùng thử hạng cao hơn.',
   },
-  tier_policy: { title: 'Cách xếp hạng thành viên', to_top: 'Lên đầu trang', rules: 'cách xếp hạng' },
+  tier_policy: { title: 'Cách xếp hạng thành viên', to_top: 'Lên đầu trang' },
   tier_aha: {
     congratulation: 'Chúc mừng bạn thăng hạng',
     decreased_rank: 'Hạng thành viên của bạn đã thay đổi',

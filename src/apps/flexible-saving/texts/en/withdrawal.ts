@@ -14,9 +14,9 @@ export const withdrawal = {
     balance_unread: 'Your balance could not be read.',
     error_amount_remaining:
       'The remaining balance must be 0 đ or at least 50,000 đ. You can also withdraw everything.',
-    allow_auto_approved_message: 'Withdrawals up to {{amount}} million dong are approved automatically.',
+    allow_auto_approved_message: 'Withdrawals up to {{amount}} million đ are approved automatically.',
     not_allow_auto_approved_message:
-      'Withdrawals above {{amount}} million dong take a little longer to approve.',
+      'Withdrawals above {{amount}} million đ take a little longer to approve.',
   },
   fs_withdraw_confirm: {
     withdraw_info: 'Your withdrawal',

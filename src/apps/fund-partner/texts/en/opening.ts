@@ -4,10 +4,6 @@ export const steps = {
   more_info: 'Details',
   contract: 'Contract',
   steps_unread: 'the account opening steps',
-  see_account: 'See your account',
-  unclear_title: 'We don’t know the result yet',
-  unclear_description:
-    'The connection was lost, so we don’t know whether your request has arrived. Open this step again to see.',
   not_enough_age_title: 'You are too young to open an account',
   not_enough_age_content: 'Dragon Capital opens accounts for customers aged 18 and over.',
 } as const;

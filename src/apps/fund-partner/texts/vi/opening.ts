@@ -4,10 +4,6 @@ export const steps = {
   more_info: 'Thông tin',
   contract: 'Hợp đồng',
   steps_unread: 'các bước mở tài khoản',
-  see_account: 'Xem tài khoản',
-  unclear_title: 'Chưa rõ kết quả',
-  unclear_description:
-    'Kết nối bị gián đoạn nên chúng tôi chưa biết hồ sơ đã được gửi hay chưa. Bạn mở lại bước này để xem kết quả nhé.',
   not_enough_age_title: 'Bạn chưa đủ tuổi mở tài khoản',
   not_enough_age_content: 'Dragon Capital chỉ mở tài khoản cho khách hàng từ 18 tuổi trở lên.',
 } as const;

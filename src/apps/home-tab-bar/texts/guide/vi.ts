@@ -18,7 +18,7 @@ export default {
     is: 'Bảo hiểm',
     is_card_description_1: 'Bảo hiểm xe máy hoặc ô tô',
     is_card_payment: 'Thanh toán',
-    is_card_payment_description: 'Chuyển khoản để hợp đồng có hiệu lực',
+    is_card_payment_description: 'Chuyển khoản để bảo hiểm có hiệu lực',
     is_card_payment_description_1: 'Đang chờ xác nhận thanh toán',
     is_card_payment_description_2: 'Đã thanh toán, giấy chứng nhận nằm trong ứng dụng',
     is_card_title_1: 'Chọn gói bảo hiểm',
@@ -68,7 +68,7 @@ export default {
   suggest_sa_package: { promotion_for_first_investment: 'Ưu đãi cho khoản tích luỹ đầu tiên' },
   suggest_is_products: { title: 'Gói bảo hiểm dành cho bạn' },
   non_invest_product_new: {
-    description_is: 'Bảo hiểm xe máy và ô tô, nhận hợp đồng điện tử ngay.',
+    description_is: 'Bảo hiểm xe máy và ô tô, nhận giấy chứng nhận điện tử ngay.',
     description_kafi_wealth: 'Tài khoản tích luỹ mở tại công ty chứng khoán đối tác.',
     description_mf: 'Chuyên gia quản lý danh mục thay bạn.',
     description_sa: 'Tiền sinh lời mỗi ngày, bắt đầu từ 200,000\u00a0đ.',

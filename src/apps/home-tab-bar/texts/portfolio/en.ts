@@ -26,7 +26,7 @@ export default {
     no_pending_payment: 'No orders are waiting for payment.',
     pending_confirm: 'Waiting for confirmation',
     pending_payment: 'Waiting for payment',
-    policies: 'Policies: {{total}}',
+    policies: 'Certificates: {{total}}',
     real_estake: 'Real estate',
     reward: 'Rewards',
     saving: 'Savings',

@@ -23,7 +23,7 @@ export default {
     no_pending_payment: 'Bạn không có lệnh nào chờ thanh toán.',
     pending_confirm: 'Chờ xác nhận',
     pending_payment: 'Chờ thanh toán',
-    policies: '{{total}} hợp đồng',
+    policies: '{{total}} giấy chứng nhận',
     real_estake: 'Bất động sản',
     reward: 'Tiền thưởng',
     saving: 'Tích luỹ',

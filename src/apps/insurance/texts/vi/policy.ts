@@ -19,7 +19,7 @@ export const policy = {
     what: 'giấy chứng nhận',
     notice: {
       content: 'Giấy chứng nhận điện tử có giá trị như bản giấy',
-      processing_content: 'Nhà bảo hiểm đang cấp giấy chứng nhận, thường trong ít phút',
+      processing_content: 'Công ty bảo hiểm đang cấp giấy chứng nhận, thường trong ít phút',
       text_link: 'Xem',
     },
     info: {
@@ -27,7 +27,7 @@ export const policy = {
       status: 'Trạng thái',
       policyName: 'Sản phẩm',
       policyCode: 'Số chứng nhận',
-      insuranceIsurerName: 'Nhà bảo hiểm',
+      insuranceIsurerName: 'Công ty bảo hiểm',
       userName: 'Người được bảo hiểm',
       premium: 'Phí bảo hiểm',
       chassisNumber: 'Số khung',

@@ -64,7 +64,7 @@ export const purchase = {
   },
   information_confirmation: {
     title: 'Xác nhận mua bảo hiểm',
-    insurer: 'Nhà bảo hiểm',
+    insurer: 'Công ty bảo hiểm',
     owner: 'Chủ xe',
     vehicle: 'Loại xe',
     plate: 'Biển số',

@@ -12,9 +12,9 @@ export const withdrawal = {
     minimum_amount: 'From {{amount}}',
     min_amount_required: 'You need at least {{amount}} to withdraw',
     multiples_required: 'The amount must be a multiple of {{amount}}',
-    allow_auto_approved_message: 'Withdrawals up to {{amount}} million dong are approved automatically.',
+    allow_auto_approved_message: 'Withdrawals up to {{amount}} million đ are approved automatically.',
     not_allow_auto_approved_message:
-      'Withdrawals above {{amount}} million dong take a little longer to approve.',
+      'Withdrawals above {{amount}} million đ take a little longer to approve.',
   },
   ts_withdraw_warning_card: {
     what_happen_withdraw_early: 'What does an early withdrawal cost you?',

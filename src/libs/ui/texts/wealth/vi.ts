@@ -105,7 +105,7 @@ export default {
     reason_7_title: 'Bạn đang ở nước ngoài',
     reason_7_content: 'Bạn cần bật chuyển vùng quốc tế để nhận tin nhắn từ Việt Nam.',
     question: 'Bạn vẫn chưa nhận được mã?',
-    contact_mavelo: 'Trò chuyện với chúng tôi',
+    contact_mavelo: 'Chat với chúng tôi',
     understood: 'Đã hiểu',
   },
   otp_layout: {

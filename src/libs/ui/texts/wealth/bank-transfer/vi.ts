@@ -61,7 +61,7 @@ export const bank_transfer = {
 
   code: 'Mã đơn',
   created_at: 'Thời gian tạo',
-  payment_method: 'Hình thức thanh toán',
+  payment_method: 'Phương thức thanh toán',
   bank_transfer_method: 'Chuyển khoản ngân hàng',
   transfer_amount: 'Số tiền chuyển khoản',
   contact_via_hotline: 'Gọi tổng đài',
