@@ -7,6 +7,7 @@ import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
 import { createBuyOrder } from '../../../backend/funds/buying';
+import { recordAccount } from '../../../backend/fund-partner/opening';
 import { buyAtFundPartner, openFundAccount } from '../../../backend/fund-partner/testing';
 import { placeFlexibleRedemptionOrder } from './api/orders';
 import { fundPartnerRoutes } from './routes';
@@ -14,6 +15,7 @@ import './screens/MFDCAccountDetailScreen';
 import './screens/MFDCBuyConfirmScreen';
 import './screens/MFDCSellConfirmScreen';
 import './screens/MFDCSellInputScreen';
+import './screens/MFOpenDCAccountWaitingScreen';
 
 const { id: customerId } = seededCustomers.invested;
 const FUND = 'dc-fund-dcds';
@@ -104,4 +106,21 @@ test('an order that the partner refuses is explained, and nothing is placed', as
   await press('Đặt lệnh');
   await screen.findByText('Số tiền chưa đạt mức tối thiểu. Bạn nhập số lớn hơn nhé.');
   expect(records().orders).toHaveLength(1);
+});
+
+test('who waits for the partner’s decision goes on with the opening once it is there', async () => {
+  const { store: books, control } = backend;
+  control.outside.hold({ actor: 'fund partner' });
+  recordAccount(books, books.customers.get(customerId)!, null);
+  await initFundPartner();
+  expect(store.getState().dcAccount.user?.register_action).toBe('PENDING');
+  control.outside.release({ actor: 'fund partner' });
+  control.clock.advance({ seconds: 5 });
+  const { MFOpenDCAccountWaitingScreen } = fundPartnerRoutes;
+  await openApp({
+    routes: { MFOpenDCAccountWaitingScreen },
+    open: [['HomeTabBar'], ['MFOpenDCAccountWaitingScreen']],
+    others: ['MFOpenDCAccount'],
+  });
+  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'MFOpenDCAccount']));
 });

@@ -18,6 +18,10 @@ export const showOpeningResult = () => {
   return true;
 };
 
+/** The partner has decided: what is left to do comes next. */
+export const goOnWithOpening = () =>
+  replaceSteps(STEPS, 'MFOpenDCAccount', { fromScreen: openDCAccountFlow.startScreen ?? 'MFListingScreen' });
+
 /** Back to where the opening was begun. */
 export const leaveOpening = () => {
   const { startScreen } = openDCAccountFlow;

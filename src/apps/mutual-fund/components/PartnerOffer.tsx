@@ -1,4 +1,11 @@
-import { useCheckDCWhiteList, useCheckShowWarningMF, useROVOVAccount } from '@/core/funds';
+import {
+  getROVOVAccount,
+  MFDCRegisterAction,
+  useCheckDCWhiteList,
+  useCheckShowWarningMF,
+  useROVOVAccount,
+} from '@/core/funds';
+import { useFocusedRead, useWhile } from '@/core/hooks';
 import type { RouteName } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { MFWarningCollapsible, OpenDCAccountSection } from '@/libs/ui';
@@ -15,6 +22,9 @@ export const PartnerOffer = ({ fromScreen, hasOffer = true, testIDScreen }: Part
   const { canAccessDcFlow } = useCheckDCWhiteList();
   const { showWarning } = useCheckShowWarningMF();
   const { completedCreatedAccount } = useROVOVAccount();
+  // The partner may decide on the account at any time.
+  const { data: account, retry } = useFocusedRead(getROVOVAccount);
+  useWhile(account?.register_action === MFDCRegisterAction.PENDING, retry);
   const isPutOff = useAppSelector(({ openROVOV }) => openROVOV.skipBanner);
   const isOffered = hasOffer && canAccessDcFlow && !completedCreatedAccount && !isPutOff;
   return (

@@ -1,13 +1,22 @@
 import { ClockIcon } from 'phosphor-react-native/src/icons/Clock';
+import { useEffect } from 'react';
+import { getROVOVAccount, MFDCRegisterAction } from '@/core/funds';
+import { useFocusedRead, useWhile } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Text } from '@/libs/ui';
 import { OpeningResult } from '../../components/OpeningResult';
-import { leaveOpening } from '../../logic/openingResult';
+import { goOnWithOpening, leaveOpening } from '../../logic/openingResult';
 
-/** The fund partner still looks at who asks for an account. */
+/** The fund partner still looks at who asks for an account. With its decision the opening goes on. */
 export const MFOpenDCAccountWaitingScreen = () => {
   const { t } = useTranslation();
+  const { data: account, retry } = useFocusedRead(getROVOVAccount);
+  const isDecided = !!account?.id && account.register_action !== MFDCRegisterAction.PENDING;
+  useWhile(!isDecided, retry);
+  useEffect(() => {
+    if (isDecided) goOnWithOpening();
+  }, [isDecided]);
   return (
     <OpeningResult
       badge={<ClockIcon size={32} weight="fill" color={themeColors.warning} />}
