@@ -3,6 +3,7 @@ import { GET_MUTUAL_FUND_ASSETS } from '@/core/funds';
 import { appGraphql, useLazyWQuery, useWQuery } from '@/core/graphql';
 import { useAppDispatch } from '@/core/state';
 import { showApiError } from '@/core/toast';
+import { readStateOf } from '@/core/utils';
 
 const KYC_FORCE_UPDATE = appGraphql(`
   query {
@@ -28,6 +29,10 @@ const FIRST_FUNDS = { input: { page: 1, limit: 5 } };
 
 /** A few funds to show on the home. */
 export const useHomeFunds = () => {
-  const { data } = useWQuery(GET_MUTUAL_FUND_ASSETS, { variables: FIRST_FUNDS, onError: showApiError });
-  return data?.mutual_fund_assets?.docs ?? [];
+  const { data, loading, refetch } = useWQuery(GET_MUTUAL_FUND_ASSETS, {
+    variables: FIRST_FUNDS,
+    onError: showApiError,
+  });
+  const funds = data?.mutual_fund_assets?.docs;
+  return { funds, state: readStateOf(funds, loading), retry: () => void refetch() };
 };
