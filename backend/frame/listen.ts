@@ -1,12 +1,14 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { Readable } from 'node:stream';
+import { buffer } from 'node:stream/consumers';
 import { pipeline } from 'node:stream/promises';
 import { ConnectionLost } from './faults.ts';
 
 type Answer = (request: Request) => Promise<Response>;
 
-const toRequest = (incoming: IncomingMessage, signal: AbortSignal) => {
+/** Read whole before anything is looked at: a body that comes slowly acts on what is true when it has come. */
+const toRequest = async (incoming: IncomingMessage, signal: AbortSignal) => {
   const headers = new Headers();
   for (const [name, value] of Object.entries(incoming.headers)) headers.set(name, String(value));
   const hasBody = incoming.method !== 'GET' && incoming.method !== 'HEAD';
@@ -14,7 +16,7 @@ const toRequest = (incoming: IncomingMessage, signal: AbortSignal) => {
     method: incoming.method,
     headers,
     signal,
-    ...(hasBody && { body: Readable.toWeb(incoming) as ReadableStream, duplex: 'half' }),
+    ...(hasBody && { body: new Uint8Array(await buffer(incoming)) }),
   });
 };
 
@@ -28,7 +30,7 @@ const serve = async (incoming: IncomingMessage, outgoing: ServerResponse, answer
   const gone = new AbortController();
   outgoing.on('close', () => gone.abort());
   try {
-    await send(await answer(toRequest(incoming, gone.signal)), outgoing);
+    await send(await answer(await toRequest(incoming, gone.signal)), outgoing);
   } catch (error) {
     if (!gone.signal.aborted && !(error instanceof ConnectionLost)) console.error(error);
     outgoing.destroy();
