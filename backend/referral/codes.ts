@@ -3,7 +3,7 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { findCustomer } from '../identity/accounts.ts';
-import { addReferral } from './referrals.ts';
+import { addReferral, hasBrought } from './referrals.ts';
 
 const PARTNERS = new Map([['DOITAC2024', 'Cộng đồng Tài chính Trẻ']]);
 
@@ -21,6 +21,7 @@ export const whyInvalid = (store: Store, customer: Customer, code: string) => {
   const referrer = referrerOf(store, code);
   if (!referrer) return 'USER_NOT_EXISTED';
   if (referrer.id === customer.id) return 'NOT_ALLOW_OWN_REFERRAL_CODE';
+  if (hasBrought(store, customer.id, referrer.id)) return 'NOT_ALLOW_REFEREE_CODE';
   return referrer.status === 'cheating' ? 'USER_IS_CHEATER' : null;
 };
 

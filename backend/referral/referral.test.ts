@@ -96,3 +96,12 @@ test('only new customers take a code, once, and never their own', () => {
   invest();
   expect(() => applyCode(store, friend, referrer.referral_code)).toThrow('referral_code_for_new_customers');
 });
+
+test('who came by a customer can’t bring them in turn, not by way of friends either', () => {
+  const { store, referrer, friend } = begin();
+  const third = createCustomer(store, { phone: '0912000444', verified_phone: true });
+  applyCode(store, friend, referrer.phone!);
+  applyCode(store, third, friend.phone!);
+  expect(whyInvalid(store, referrer, friend.phone!)).toBe('NOT_ALLOW_REFEREE_CODE');
+  expect(() => applyCode(store, referrer, third.phone!)).toThrow('referral_code_invalid');
+});

@@ -95,11 +95,14 @@ export const checkSubscribed = (store: Store, customerId: string, themeId: strin
   if (!subscription || !isPaid(subscription, store.clock.now())) refuse('tmt_theme_not_subscribe_yet');
 };
 
+/** Customers read the last eight digits as its code: those of orders begin at one. */
+const FIRST_CODE = 20_000_001;
+
 export const request = (store: Store, payment: Omit<Payment, 'id' | 'status'>) => {
   const { payments } = subscriptionsOf(store);
   const requested: Payment = {
     ...payment,
-    id: `theme-payment-${String(payments.length + 1).padStart(8, '0')}`,
+    id: `theme-payment-${FIRST_CODE + payments.length}`,
     status: 'PENDING',
   };
   payments.push(requested);

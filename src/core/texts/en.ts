@@ -155,6 +155,7 @@ export default {
     ref_code_error_user_not_existed: 'This referral code does not exist.',
     ref_code_error_user_is_cheater: 'This referral code can no longer be used.',
     not_allow_own_referral_code: 'This is your own referral code.',
+    ref_code_error_referee: 'You brought this friend to Mavelo, so their code doesn’t work for you.',
     ref_code_error_default: 'This referral code is incorrect.',
   },
   welcome: { partner_entry_point: 'Sign in with your wallet' },

@@ -1,4 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
+import { serverNow } from '@/core/utils';
 import {
   fetchMessagesFromStream,
   fetchPrivateMessages,
@@ -30,7 +31,7 @@ export const useChatMessages = (chatId?: number, newsId?: number) => {
   const addAnswer = (text: string, topicId?: number | null) => {
     const post = {
       id: Date.now(),
-      created_at: new Date().toISOString(),
+      created_at: new Date(serverNow()).toISOString(),
       user_id: 0,
       display_username: BOT_NAME,
       cooked: text,

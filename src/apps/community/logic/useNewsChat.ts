@@ -3,7 +3,7 @@ import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { showError } from '@/core/toast';
-import { useLatest, type ReadState } from '@/core/utils';
+import { serverNow, useLatest, type ReadState } from '@/core/utils';
 import { isRefusal } from '../api/forum/client';
 import { followAnswers, readQuota, type Answer, type ChatQuota } from '../api/newsChat';
 import { BOT_NAME, type ChatMessage } from './messages';
@@ -54,7 +54,7 @@ export const useNewsChat = ({ title, chatId, topicId: newsId, initialQuestion = 
     if (!raw.trim() || question === 'waiting') return;
     const own: ChatMessage = {
       _id: `own ${Date.now()}`,
-      createdAt: new Date(),
+      createdAt: new Date(serverNow()),
       text: raw,
       user: { _id: ownId ?? -1, name: '' },
     };

@@ -33,8 +33,9 @@ export const ContactOverview = (props: ContactOverviewProps) => {
   const isPremium = useIsPremium();
   const mustVerify = !!value && !isVerified;
   const StateIcon = isVerified ? CheckCircleIcon : WarningIcon;
+  const hints = [t('update_info.notice'), change ? '' : t('update_info.notice_fixed')];
   const notice = (
-    <Text color={themeColors.text70}>{mustVerify ? unverifiedNotice : t('update_info.notice')}</Text>
+    <Text color={themeColors.text70}>{mustVerify ? unverifiedNotice : hints.join(' ').trim()}</Text>
   );
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>

@@ -70,6 +70,21 @@ export type TradingRequest = NonNullable<
   NonNullable<ResultOf<typeof GET_TRADING_REQUESTS>['get_trading_requests']>['docs']
 >[number];
 
+const findRequest = async (id: string, status: 'waiting' | 'completed') => {
+  const input = { page: 1, limit: 100, filter: { status } };
+  const { data } = await client.query({ query: GET_TRADING_REQUESTS, variables: { input } });
+  return data?.get_trading_requests?.docs?.find((one) => one.id === id);
+};
+
+/** How one of them stands now; undefined when that can't be read. */
+export const readRequest = async (id: string) => {
+  try {
+    return (await findRequest(id, 'waiting')) ?? (await findRequest(id, 'completed'));
+  } catch {
+    return undefined;
+  }
+};
+
 const CANCEL_BUY_REQUEST = appGraphql(`
   mutation cancel_buy_request($id: ID) {
     cancel_buy_request(input: { id: $id }) {
@@ -99,8 +114,7 @@ export const cancelRequest = (id: string, isSellRequest: boolean) =>
       return data?.cancel_buy_request?.id;
     },
     async () => {
-      const input = { page: 1, limit: 100, filter: { status: 'completed' } };
-      const { data } = await client.query({ query: GET_TRADING_REQUESTS, variables: { input } });
-      return data?.get_trading_requests?.docs?.find((one) => one.id === id && one.status === 'cancelled')?.id;
+      const found = await findRequest(id, 'completed');
+      return found?.status === 'cancelled' ? found.id : undefined;
     },
   );

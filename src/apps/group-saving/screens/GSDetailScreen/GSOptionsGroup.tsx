@@ -12,6 +12,7 @@ import { useLogEvent } from '@/core/tracking';
 import {
   BottomSheet,
   Box,
+  Caption,
   Center,
   Text,
   TouchArea,
@@ -25,6 +26,7 @@ interface GSOptionsGroupProps {
   ref: Ref<BottomSheetRef>;
   onLeaveGroup: () => void;
   disabledLeaveGroup: boolean;
+  hasPaidIn: boolean;
 }
 
 const PAGES: [icon: Icon, text: TextKey, setting: string][] = [
@@ -33,7 +35,7 @@ const PAGES: [icon: Icon, text: TextKey, setting: string][] = [
   [QuestionIcon, 'bottom_sheet_group_details.FAQs', 'Q&A '],
 ];
 
-const Entries = ({ onLeaveGroup, disabledLeaveGroup }: Omit<GSOptionsGroupProps, 'ref'>) => {
+const Entries = ({ onLeaveGroup, disabledLeaveGroup, hasPaidIn }: Omit<GSOptionsGroupProps, 'ref'>) => {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { close } = useBottomSheet();
@@ -77,6 +79,11 @@ const Entries = ({ onLeaveGroup, disabledLeaveGroup }: Omit<GSOptionsGroupProps,
         disabled={disabledLeaveGroup}
         onPress={leave}
       />
+      {hasPaidIn ? (
+        <Caption textAlign="center" marginTop={8}>
+          {t('bottom_sheet_group_details.leave_after_start')}
+        </Caption>
+      ) : null}
     </Box>
   );
 };

@@ -106,6 +106,7 @@ export const GSDetailScreen = () => {
       <GSOptionsGroup
         ref={options}
         disabledLeaveGroup={!own || !!own.balance}
+        hasPaidIn={!!own?.balance}
         onLeaveGroup={view.question.onShow}
       />
       <WConfirmModal

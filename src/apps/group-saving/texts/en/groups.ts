@@ -143,6 +143,7 @@ export const groups = {
     participation_instructions: 'How to take part',
     FAQs: 'Questions and answers',
     leave_group: 'Leave the group',
+    leave_after_start: 'You have paid in. Once the term begins you can withdraw your money and leave.',
     invited: 'Invited',
     not_invited: 'Friends on Mavelo',
   },

@@ -140,6 +140,7 @@ export const groups = {
     participation_instructions: 'Hướng dẫn tham gia',
     FAQs: 'Câu hỏi thường gặp',
     leave_group: 'Rời nhóm',
+    leave_after_start: 'Bạn đã nạp tiền vào nhóm. Khi kỳ tích luỹ bắt đầu, bạn có thể rút tiền và rời nhóm.',
     invited: 'Đã mời',
     not_invited: 'Bạn bè đang dùng Mavelo',
   },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSending } from '@/core/hooks';
+import { useFocusedRead, useSending, useWhile } from '@/core/hooks';
 import { goBack, navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation, type TextKey } from '@/core/texts';
@@ -18,8 +18,9 @@ import {
   WLink,
   WSubmitButton,
 } from '@/libs/ui';
-import { cancelRequest } from '../../api/requests';
+import { cancelRequest, readRequest } from '../../api/requests';
 import { PropertyHead } from '../../components/PropertyHead';
+import { requestInfoOf } from '../../logic/requestInfo';
 
 const ID = 're_trading_request_detail_screen';
 
@@ -31,6 +32,15 @@ const mapStatusToString: Partial<Record<string, TextKey>> = {
   cancelled: 'trading_request_detail.cancelled',
 };
 const OPEN = ['started', 'accepted'];
+
+/** The request as the list handed it over, until it is read anew: its money may arrive meanwhile. */
+const useRequest = () => {
+  const listed = useAppSelector(({ re }) => re.tradingRequestInfo);
+  const { data, retry } = useFocusedRead(() => readRequest(listed?.id ?? ''));
+  const request = data ? requestInfoOf(data) : listed;
+  useWhile(OPEN.includes(request?.status ?? ''), retry);
+  return request;
+};
 
 const useCancelling = (id: string, isSale: boolean) => {
   const { t } = useTranslation();
@@ -96,7 +106,7 @@ const Actions = ({ id, isSale, isCancelling, onCancel }: ActionsProps) => {
 /** One of the customer's own requests: how it stands, and what can be done with it. */
 export const RETradingRequestDetailScreen = () => {
   const { t } = useTranslation();
-  const request = useAppSelector(({ re }) => re.tradingRequestInfo);
+  const request = useRequest();
   const [isAsking, setIsAsking] = useState(false);
   const { id = '', is_sell_request: isSale = false, price = 0, num_of_shares = 0, status } = request ?? {};
   const [cancel, isCancelling] = useCancelling(id, isSale);

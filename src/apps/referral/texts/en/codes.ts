@@ -21,6 +21,7 @@ export const codes = {
     ref_code_error_user_not_existed: 'This referral code does not exist. Please check it.',
     ref_code_error_user_is_cheater: 'This referral code can no longer be used.',
     not_allow_own_referral_code: 'You can’t use your own referral code.',
+    ref_code_error_referee: 'You brought this friend to Mavelo, so their code doesn’t work for you.',
     ref_code_error_default: 'This referral code is incorrect. Please check it.',
   },
   input_referral_code: {

@@ -22,6 +22,7 @@ export const codes = {
     ref_code_error_user_not_existed: 'Mã giới thiệu này không tồn tại. Bạn kiểm tra lại nhé.',
     ref_code_error_user_is_cheater: 'Mã giới thiệu này không còn dùng được.',
     not_allow_own_referral_code: 'Bạn không thể dùng mã giới thiệu của chính mình.',
+    ref_code_error_referee: 'Bạn đã giới thiệu người này, nên không dùng được mã của họ.',
     ref_code_error_default: 'Mã giới thiệu chưa đúng. Bạn kiểm tra lại nhé.',
   },
   input_referral_code: {

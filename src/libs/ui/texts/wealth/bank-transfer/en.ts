@@ -78,7 +78,7 @@ export const bank_transfer: Translated<typeof vi.bank_transfer> = {
   time_over: 'The time to pay is over. If you have not made the transfer yet, please create a new order.',
   declared_title: 'We are waiting for your money',
   declared_description:
-    'You told us that you have made the transfer. Your balance is updated as soon as the bank reports it.',
+    'You told us that you have made the transfer. We update your order as soon as the bank reports it.',
   see_transfer_details: 'See the transfer details again',
   cancelled_title: 'This order was cancelled',
   cancelled_description:

@@ -72,7 +72,7 @@ export const bank_transfer = {
   time_left: 'Còn lại',
   time_over: 'Đã hết thời gian thanh toán. Nếu chưa chuyển khoản, bạn nên tạo đơn mới nhé.',
   declared_title: 'Chúng tôi đang chờ tiền về',
-  declared_description: 'Bạn đã báo chuyển khoản. Số dư được cập nhật ngay khi ngân hàng báo có.',
+  declared_description: 'Bạn đã báo chuyển khoản. Đơn của bạn được cập nhật ngay khi ngân hàng báo có.',
   see_transfer_details: 'Xem lại thông tin chuyển khoản',
   cancelled_title: 'Đơn này đã bị huỷ',
   cancelled_description:
