@@ -14,9 +14,9 @@ import { drawPhone } from './page.ts';
 
 const here = typeof __dirname === 'string' ? __dirname : import.meta.dirname;
 
-/** Whole dong as they were typed; 0 for what is no amount. */
-const amountIn = (form: URLSearchParams) => {
-  const amount = Number((form.get('amount') ?? '').replace(/\D/g, ''));
+/** A whole number as it was typed; 0 for what is none. */
+const amountIn = (form: URLSearchParams, name = 'amount') => {
+  const amount = Number((form.get(name) ?? '').replace(/\D/g, ''));
   return Number.isSafeInteger(amount) ? amount : 0;
 };
 
@@ -38,11 +38,14 @@ const transfer = (store: Store, form: URLSearchParams) => {
   });
 };
 
+/** One day after the other: money that is on its way arrives on the first, and earns on the next ones. */
 const passDays = (store: Store, form: URLSearchParams) => {
-  const span = Number(form.get('days')) * DAY;
-  keepSessionsFor(store, span);
-  store.clock.advance(span);
-  store.catchUp();
+  const days = amountIn(form, 'days');
+  keepSessionsFor(store, days * DAY);
+  for (let day = 0; day < days; day += 1) {
+    store.clock.advance(DAY);
+    store.catchUp();
+  }
 };
 
 const ACTIONS: Record<string, (store: Store, form: URLSearchParams) => void> = {

@@ -45,13 +45,26 @@ interface Grant {
   friend?: string;
 }
 
-/** Gives a customer a reward to save with. */
+/** Takes back what was not spent in time; answers what is left. */
+const takeBack = (store: Store, customer: Customer, until: number) => {
+  const account = accounts.reward(customer.id);
+  const amount = balanceOf(store, account);
+  const end = endsOf(store).get(customer.id) ?? Infinity;
+  if (!amount || end > until) return { amount, end };
+  move(store, { from: account, to: OUTSIDE, amount, memo: 'reclaim_reward', at: end });
+  showReward(store, customer);
+  notify(store, customer.id, 'reward_ended', { amount, link: 'reward', at: end });
+  return { amount: 0, end };
+};
+
+/** Gives a customer a reward to save with. It renews an earlier one that has not run out by then. */
 export const grantReward = (
   store: Store,
   customer: Customer,
   amount: number,
   { reason = 'gift_reward', at = store.clock.now(), friend }: Grant = {},
 ) => {
+  takeBack(store, customer, at);
   move(store, { from: OUTSIDE, to: accounts.reward(customer.id), amount, memo: reason, at });
   endsOf(store).set(customer.id, Math.max(at + DAYS_TO_SPEND * DAY, endsOf(store).get(customer.id) ?? 0));
   showReward(store, customer);
@@ -59,22 +72,11 @@ export const grantReward = (
   notify(store, customer.id, news, { amount, name: friend, link: 'reward', at });
 };
 
-const warn = (store: Store, { id }: Customer, { amount, end }: { amount: number; end: number }) => {
-  const isSoon = end - DAYS_OF_WARNING * DAY <= store.clock.now();
-  if (!isSoon || warnedOf(store).get(id) === end) return;
-  warnedOf(store).set(id, end);
-  notify(store, id, 'reward_ends', { amount, day: end, link: 'reward' });
-};
-
-/** Tells the customer a week ahead that a reward runs out, and takes back what was not spent in time. */
+/** Ends a reward that was not spent in time. A week ahead the customer is told so. */
 export const endReward = (store: Store, customer: Customer) => {
-  const end = endsOf(store).get(customer.id);
-  if (end === undefined) return;
-  const account = accounts.reward(customer.id);
-  const amount = balanceOf(store, account);
-  if (!amount) return;
-  if (end > store.clock.now()) return warn(store, customer, { amount, end });
-  move(store, { from: account, to: OUTSIDE, amount, memo: 'reclaim_reward', at: end });
-  showReward(store, customer);
-  notify(store, customer.id, 'reward_ended', { amount, link: 'reward', at: end });
+  const now = store.clock.now();
+  const { amount, end } = takeBack(store, customer, now);
+  if (!amount || end - DAYS_OF_WARNING * DAY > now || warnedOf(store).get(customer.id) === end) return;
+  warnedOf(store).set(customer.id, end);
+  notify(store, customer.id, 'reward_ends', { amount, day: end, link: 'reward' });
 };
