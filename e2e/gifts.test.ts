@@ -144,6 +144,10 @@ journey(
     await see(page, 'Nhận tất cả');
     await press(page, 'Nhận tất cả');
     await see(page, 'Chia sẻ');
+    // On a low phone the card scrolls, and the buttons stay.
+    await page.setViewportSize({ width: 320, height: 568 });
+    const share = await page.getByText('Chia sẻ', { exact: true }).last().boundingBox();
+    assert(share && share.y < 568);
     assert.deepEqual(books(phone, id), { waiting: 0, savings: before + 1_500_000 });
   },
 );

@@ -157,7 +157,7 @@ test('a reward that was taken back is told once on this phone', async () => {
     grantReward(backend.store, backend.store.customers.get(seededCustomers.verified.id)!, 20_000, { at });
     await openApp({ routes: referralRoutes, open: [['HomeTabBar'], ['GiftScreen']], others: OTHERS });
     await screen.findByText('Thu hồi do hết hạn');
-    await screen.findByText('- 20,000 đ');
+    await screen.findByText('-20,000 đ');
   };
   await open();
   await press('Đã hiểu');

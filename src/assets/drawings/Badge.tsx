@@ -7,6 +7,7 @@ const SIGNS = {
   cross: { ground: 'red', sign: 'm22 22 20 20m0-20L22 42' },
   wait: { ground: 'amber', sign: 'M32 18v15l9.5 6' },
   plus: { ground: 'blue', sign: 'M32 18v28M18 32h28' },
+  again: { ground: 'amber', sign: 'M45 32a13 13 0 1 1-4-9.4l4 3.9M45 17v10H35' },
   up: { ground: 'blue', sign: 'M32 46V19M20 30l12-12 12 12' },
 } as const;
 

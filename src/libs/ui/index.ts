@@ -153,7 +153,12 @@ export { usePagedList, type ListPages } from './wealth/info/usePagedList';
 export { WCursorList, type WCursorListProps } from './wealth/info/WCursorList';
 export { WTitledList, type TitledSection, type WTitledListProps } from './wealth/info/WTitledList';
 export { WListState, type WListStateProps } from './wealth/info/WListState';
-export { WPlaceholder, WPlaceholderRows } from './wealth/info/WPlaceholder';
+export {
+  WPlaceholder,
+  WPlaceholderCards,
+  WPlaceholderFacts,
+  WPlaceholderRows,
+} from './wealth/info/WPlaceholder';
 export { WInstructionPages, type WInstructionPagesProps } from './wealth/info/WInstructionPages';
 export { WFacts, type Fact, type WFactsProps } from './wealth/info/WFacts';
 export { WInfoBox, type WInfoBoxProps } from './wealth/info/WInfoBox';

@@ -123,7 +123,7 @@ export const GiftClaimedTemplate = (props: GiftClaimedTemplateProps) => {
         <Card {...props} />
       </ScrollView>
       {showButton ? (
-        <Box flexDirection="row" gap={12} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
+        <Box flexDirection="row" gap={12} marginTop={12} paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
           <Button
             flex={1}
             variation="secondary"

@@ -2,9 +2,10 @@ import { Children, useState, type ReactNode } from 'react';
 import { themeColors } from '@/core/theme';
 import { Box, Swiper } from '@/libs/ui';
 
+/** A single page has none, but leaves their room: what stands below keeps its place. */
 export const PageDots = ({ count, index }: { count: number; index: number }) => (
-  <Box flexDirection="row" justifyContent="center" gap={6} paddingVertical={12}>
-    {Array.from({ length: Math.max(count, 1) }, (_, place) => (
+  <Box flexDirection="row" justifyContent="center" gap={6} height={30} alignItems="center">
+    {Array.from({ length: count > 1 ? count : 0 }, (_, place) => (
       <Box
         key={place}
         width={place === index ? 16 : 6}

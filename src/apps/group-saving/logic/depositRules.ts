@@ -6,7 +6,7 @@ const SUGGESTIONS = [2_000_000, 5_000_000, 10_000_000];
 
 /** What the keypad offers up to the most that can be paid in. */
 export const suggestionsUpTo = (most: number) => {
-  const fitting = SUGGESTIONS.filter((amount) => amount <= most);
+  const fitting = SUGGESTIONS.filter((amount) => amount < most);
   return fitting.length < SUGGESTIONS.length && most > 0 ? [...fitting, most] : fitting;
 };
 

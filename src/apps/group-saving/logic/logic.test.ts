@@ -23,6 +23,7 @@ test.each([
 test.each([
   [20 * MILLION, [2, 5, 10]],
   [7 * MILLION, [2, 5, 7]],
+  [5 * MILLION, [2, 5]],
   [1_500_000, [1.5]],
   [0, []],
 ])('the keypad offers, up to %i đ', (most, millions) => {

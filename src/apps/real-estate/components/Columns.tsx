@@ -15,7 +15,8 @@ export const Columns = ({ columns }: { columns: readonly Column[] }) => (
       <Box
         key={label}
         flexGrow={1}
-        flexShrink={1}
+        // A count keeps its room; an amount may be drawn smaller.
+        flexShrink={typeof value === 'string' ? 1 : 0}
         alignItems={index > 0 && index === columns.length - 1 ? 'flex-end' : 'flex-start'}
       >
         <Caption numberOfLines={1}>{label}</Caption>

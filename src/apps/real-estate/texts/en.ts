@@ -12,6 +12,7 @@ export default {
     packages: 'My packages',
     trading_hint_title: 'Own property, starting from one share',
     trading_hint_content: 'Buy shares from other customers, pay in instalments, and sell whenever you like.',
+    trading_hint_more: 'See how it works',
     intro: 'About',
     question: 'Questions',
     header_offer: 'On sale',
@@ -209,6 +210,5 @@ export default {
     pay_management_fee: 'Management fee',
     sell_shares: 'Shares sold',
     transactions: 'the transactions',
-    empty: 'No transactions yet.',
   },
 } satisfies Translated<typeof vi>;

@@ -9,6 +9,7 @@ export default {
     packages: 'Gói của tôi',
     trading_hint_title: 'Sở hữu bất động sản từ một cổ phần',
     trading_hint_content: 'Mua lại cổ phần của khách hàng khác, trả góp theo kỳ và bán lại khi bạn muốn.',
+    trading_hint_more: 'Xem cách hoạt động',
     intro: 'Giới thiệu',
     question: 'Hỏi đáp',
     header_offer: 'Đang mở bán',
@@ -205,6 +206,5 @@ export default {
     pay_management_fee: 'Phí quản lý',
     sell_shares: 'Bán cổ phần',
     transactions: 'lịch sử giao dịch',
-    empty: 'Chưa có giao dịch nào.',
   },
 } as const;

@@ -32,7 +32,7 @@ export const BountyItemHistory = ({ item }: { item: RewardTransaction }) => {
         </Text>
       </Box>
       <Text bold color={isIncome ? themeColors.positive100 : themeColors.destructiveText}>
-        {`${isIncome ? '+' : '-'} ${formatNumber(item.reward_amount ?? 0, { showCurrency: true })}`}
+        {`${isIncome ? '+' : '-'}${formatNumber(item.reward_amount ?? 0, { showCurrency: true })}`}
       </Text>
     </Box>
   );

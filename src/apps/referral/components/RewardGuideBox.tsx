@@ -8,7 +8,7 @@ import { DoubleSquaresIcon } from '@/assets/icons/DoubleSquaresIcon';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { showSuccessToast } from '@/core/toast';
-import { Box, Center, Text, TouchArea } from '@/libs/ui';
+import { Box, Center, Text, TouchArea, WPlaceholder } from '@/libs/ui';
 import { clipboard } from '@/platform/clipboard';
 
 interface StepProps {
@@ -50,16 +50,17 @@ const Step = ({ icon: StepIcon, title, description, isLast, children }: StepProp
 interface BoxItemProps {
   title: string;
   content: string;
+  isLoading?: boolean;
   canCopy?: boolean;
   accessibilityLabel?: string;
   testIDScreen: string;
 }
 
-const BoxItem = ({ title, content, canCopy, accessibilityLabel, testIDScreen }: BoxItemProps) => {
+const BoxItem = ({ title, content, isLoading, canCopy, ...ids }: BoxItemProps) => {
+  const { accessibilityLabel, testIDScreen } = ids;
   const { t } = useTranslation();
   const [isCopied, setIsCopied] = useState(false);
   const copy = async () => {
-    if (!content) return;
     setIsCopied(true);
     await clipboard.copy(content);
     showSuccessToast(t('w_box.copy_message'));
@@ -78,11 +79,17 @@ const BoxItem = ({ title, content, canCopy, accessibilityLabel, testIDScreen }: 
         <Text size={12} lineHeight={18} color={themeColors.text60}>
           {title}
         </Text>
-        <Text bold numberOfLines={1}>
-          {content}
-        </Text>
+        {isLoading ? (
+          <Box height={22} justifyContent="center">
+            <WPlaceholder width="80%" />
+          </Box>
+        ) : (
+          <Text bold numberOfLines={1}>
+            {content || '--'}
+          </Text>
+        )}
       </Box>
-      {canCopy ? (
+      {canCopy && content ? (
         <TouchArea
           marginLeft={12}
           label="copy"
@@ -107,10 +114,13 @@ interface RewardGuideBoxProps {
   /** Its row is left out when there is none. */
   code?: string;
   link?: string;
+  /** The link is being read. */
+  isLoading?: boolean;
 }
 
 /** From the invitation to the reward, in three steps. */
-export const RewardGuideBox = ({ testIDScreen = '', code = '', link = '' }: RewardGuideBoxProps) => {
+export const RewardGuideBox = (props: RewardGuideBoxProps) => {
+  const { testIDScreen = '', code = '', link = '', isLoading = false } = props;
   const { t } = useTranslation();
   return (
     <Box>
@@ -132,6 +142,7 @@ export const RewardGuideBox = ({ testIDScreen = '', code = '', link = '' }: Rewa
           canCopy
           title={t('invite_friend.invite_link')}
           content={link}
+          isLoading={isLoading}
           accessibilityLabel="copy-invite-link"
           testIDScreen={testIDScreen}
         />

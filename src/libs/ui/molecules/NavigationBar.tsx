@@ -10,7 +10,6 @@ import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
 import { TouchArea } from '../atoms/TouchArea';
 import { NAVBAR_HEIGHT, SCREEN_PADDING_HORIZONTAL } from '../constants/layout';
-import { getWidth } from '../sizing';
 
 export interface NavigationBarProps {
   title?: ReactNode;
@@ -38,7 +37,7 @@ const BACK_HIT_SLOP = { top: 8, bottom: 8, left: 8, right: 8 };
 const styles = {
   left: { width: SLOT, alignItems: 'flex-start', paddingLeft: 24, height: '100%', justifyContent: 'center' },
   right: { width: SLOT, alignItems: 'flex-end', paddingRight: 24, height: '100%', justifyContent: 'center' },
-  center: { width: getWidth(100) - 2 * SLOT, height: '100%', justifyContent: 'center' },
+  center: { flex: 1, height: '100%', justifyContent: 'center' },
   shadow: {
     shadowOffset: { width: 0, height: 2 },
     shadowColor: defaultTheme.primary100,
@@ -98,6 +97,7 @@ export const NavigationBar = memo(
           textAlign="center"
           numberOfLines={1}
           adjustsFontSizeToFit
+          minimumFontScale={0.7}
           color={color}
           flexShrink={1}
           marginLeft={centerTitle ? undefined : 4}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
@@ -8,7 +9,6 @@ import {
   Box,
   Button,
   Center,
-  getWidth,
   InfinityLoading,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
@@ -44,7 +44,7 @@ const Cards = ({ gifts }: { gifts: ClaimedGift[] }) => {
         onIndexChanged={setIndex}
       >
         {gifts.map((gift) => (
-          <Box key={gift.id} width={getWidth(100)} height="100%">
+          <Box key={gift.id} style={StyleSheet.absoluteFill}>
             <GiftClaimedTemplate
               id={gift.id ?? ''}
               amount={gift.amount ?? 0}

@@ -1,16 +1,15 @@
 import { MagnifyingGlassIcon } from 'phosphor-react-native/src/icons/MagnifyingGlass';
 import { DefaultAvatarIcon } from '@/assets/icons/DefaultAvatarIcon';
+import { UnlockContact } from '@/assets/images/UnlockContact';
 import type { DeviceContact } from '@/core/contacts';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { fromCDN } from '@/core/utils';
 import {
   Box,
   Button,
   Center,
   FlashList,
-  Image,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   Text,
@@ -21,7 +20,6 @@ import {
 import { useGiftContacts } from './useGiftContacts';
 
 const ID = 'gift_contact_screen';
-const PICTURE = fromCDN('static/mavelo-apps-v2/group-saving/group-saving-permission.png');
 
 const ContactRow = ({ contact, onPress }: { contact: DeviceContact; onPress: () => void }) => {
   const { t } = useTranslation();
@@ -69,7 +67,7 @@ const NobodyThere = ({ isRead, onAllow }: { isRead: boolean; onAllow: () => void
     );
   return (
     <Center paddingTop={48}>
-      <Image source={{ uri: PICTURE }} width={200} height={200} resizeMode="contain" />
+      <UnlockContact />
       <Text bold size={18} lineHeight={26} marginTop={16} textAlign="center">
         {t('gift_contact.contact_permission_not_allow')}
       </Text>

@@ -1,7 +1,16 @@
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { readStateOf } from '@/core/utils';
-import { Box, getWidth, SCREEN_PADDING_HORIZONTAL, Text, TouchArea, WListState } from '@/libs/ui';
+import {
+  Box,
+  getWidth,
+  SCREEN_PADDING_HORIZONTAL,
+  Text,
+  TouchArea,
+  WListState,
+  WPlaceholder,
+  type BoxProps,
+} from '@/libs/ui';
 import type { GiftCategory } from '../../api/composing';
 import { GiftPages } from '../../components/GiftPages';
 import { groupByQuantity } from '../../logic/groupByQuantity';
@@ -19,10 +28,32 @@ interface GiftCategoriesProps {
   beginWith: (categoryCode: string) => void;
 }
 
+const Tiles = (props: BoxProps) => (
+  <Box
+    flexDirection="row"
+    flexWrap="wrap"
+    columnGap={GAP}
+    rowGap={GAP}
+    paddingLeft={SCREEN_PADDING_HORIZONTAL}
+    {...props}
+  />
+);
+
+const PAGE = [0, 1, 2, 3, 4, 5];
+
 /** The occasions, six on a page. */
 export const GiftCategories = ({ categories, loading, refetch, beginWith }: GiftCategoriesProps) => {
   const { t, tx } = useTranslation();
-  if (!categories && !loading)
+  if (!categories && loading)
+    return (
+      // Dots follow the pages.
+      <Tiles marginBottom={GAP + 30}>
+        {PAGE.map((place) => (
+          <WPlaceholder key={place} width={TILE_WIDTH} height={TILE_HEIGHT} radius={12} />
+        ))}
+      </Tiles>
+    );
+  if (!categories)
     return (
       <WListState
         state={readStateOf(categories, loading)}
@@ -32,18 +63,11 @@ export const GiftCategories = ({ categories, loading, refetch, beginWith }: Gift
         testIDScreen={ID}
       />
     );
-  const rows = (categories?.length ?? 0) > 3 ? 2 : 1;
+  const rows = categories.length > 3 ? 2 : 1;
   return (
     <GiftPages height={rows * (TILE_HEIGHT + GAP)}>
-      {groupByQuantity(categories ?? []).map((page) => (
-        <Box
-          key={page[0]?.id}
-          flexDirection="row"
-          flexWrap="wrap"
-          columnGap={GAP}
-          rowGap={GAP}
-          paddingLeft={SCREEN_PADDING_HORIZONTAL}
-        >
+      {groupByQuantity(categories).map((page) => (
+        <Tiles key={page[0]?.id}>
           {page.map(({ id, name, code }) => (
             <TouchArea
               key={id}
@@ -63,7 +87,7 @@ export const GiftCategories = ({ categories, loading, refetch, beginWith }: Gift
               </Text>
             </TouchArea>
           ))}
-        </Box>
+        </Tiles>
       ))}
     </GiftPages>
   );

@@ -9,7 +9,6 @@ import { themeColors } from '@/core/theme';
 import {
   Box,
   getHeight,
-  Loading,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
@@ -128,7 +127,6 @@ export const GiftHomeScreen = () => {
           <GiftPopularGiftCard />
         </Box>
       </ScrollView>
-      <Loading loading={home.loading} useAsViewLayer testIDScreen={ID} />
     </Box>
   );
 };

@@ -3,7 +3,17 @@ import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
-import { Box, Caption, FlashList, Image, RichText, Text, TouchArea, usePagedList } from '@/libs/ui';
+import {
+  Box,
+  Caption,
+  FlashList,
+  Image,
+  RichText,
+  Text,
+  TouchArea,
+  usePagedList,
+  WPlaceholderCards,
+} from '@/libs/ui';
 import { GET_GIFT_SA_ACCOUNTS, type ListedGift } from '../../api/following';
 import { GiftStatus } from '../../components/GiftStatus';
 import { statusTextOf } from '../../logic/timeLeft';
@@ -77,6 +87,7 @@ export const GiftList = ({ role }: { role: Role }) => {
     pages,
     what: t('gift_management.gifts'),
     emptyMessage: t('gift_management.empty_gift'),
+    placeholder: <WPlaceholderCards height={152} />,
     testIDScreen: `${ID}_${role}`,
   });
   return (

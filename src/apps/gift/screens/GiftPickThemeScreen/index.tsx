@@ -13,6 +13,7 @@ import {
   Text,
   TouchArea,
   WListState,
+  WPlaceholder,
   WSubmitButton,
 } from '@/libs/ui';
 import { GiftPages } from '../../components/GiftPages';
@@ -86,6 +87,21 @@ const Cards = ({ category, cards, theme, setChosen, onView }: Choice & { onView:
   </GiftPages>
 );
 
+const CardPlaceholders = () => (
+  <Box gap={16}>
+    <Box flexDirection="row" gap={8}>
+      {[92, 88, 84].map((width) => (
+        <WPlaceholder key={width} width={width} height={38} radius={20} />
+      ))}
+    </Box>
+    <Box flexDirection="row" flexWrap="wrap" columnGap={GAP} rowGap={GAP}>
+      {[0, 1, 2, 3, 4, 5].map((place) => (
+        <WPlaceholder key={place} width={CARD_WIDTH} height={CARD_HEIGHT} radius={12} />
+      ))}
+    </Box>
+  </Box>
+);
+
 /** The first step of a gift: its card. */
 export const GiftPickThemeScreen = () => {
   const { t } = useTranslation();
@@ -107,6 +123,7 @@ export const GiftPickThemeScreen = () => {
             what={t('gift_pick_theme.cards')}
             emptyMessage={t('gift_pick_theme.no_cards')}
             onRetry={refetch}
+            placeholder={<CardPlaceholders />}
             margin={SCREEN_PADDING_HORIZONTAL}
             testIDScreen={ID}
           />

@@ -1,8 +1,8 @@
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
   Box,
-  getWidth,
   InfinityLoading,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
@@ -49,7 +49,7 @@ const Gifts = (receiving: Receiving) => {
   return (
     <GiftPages dotsAbove>
       {gifts.map((gift) => (
-        <Box key={gift.id} width={getWidth(100)} height="100%">
+        <Box key={gift.id} style={StyleSheet.absoluteFill}>
           <ScrollView contentContainerStyle={PADDING}>
             <GiftPreview data={gift} />
           </ScrollView>

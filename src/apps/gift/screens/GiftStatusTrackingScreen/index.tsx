@@ -15,6 +15,8 @@ import {
   ScrollView,
   Text,
   WListState,
+  WPlaceholder,
+  WPlaceholderRows,
   WSubmitButton,
 } from '@/libs/ui';
 import type { FollowedGift } from '../../api/following';
@@ -91,6 +93,14 @@ const renderTrackingStatus = (step: Step, index: number, steps: Step[]) => (
   </Box>
 );
 
+const GiftPlaceholder = () => (
+  <Box gap={24}>
+    <WPlaceholder height={152} radius={16} />
+    <WPlaceholder />
+    <WPlaceholderRows hasPictures={false} />
+  </Box>
+);
+
 /** How far a gift has come. */
 export const GiftStatusTrackingScreen = () => {
   const { t } = useTranslation();
@@ -109,7 +119,13 @@ export const GiftStatusTrackingScreen = () => {
             <Box>{timelineOf(gift, side).map(renderTrackingStatus)}</Box>
           </>
         ) : (
-          <WListState state={state} what={t('gift_tracking.gift')} onRetry={retry} testIDScreen={ID} />
+          <WListState
+            state={state}
+            what={t('gift_tracking.gift')}
+            onRetry={retry}
+            placeholder={<GiftPlaceholder />}
+            testIDScreen={ID}
+          />
         )}
       </ScrollView>
       {gift?.status === 'new' && side === 'sender' ? (

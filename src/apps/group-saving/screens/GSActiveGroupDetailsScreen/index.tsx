@@ -76,7 +76,7 @@ export const GSActiveGroupDetailsScreen = () => {
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <Box position="absolute" top={0} left={0} right={0} height={coverHeight}>
-        <GSCover image={group?.image} height="100%" />
+        <GSCover image={group?.image} height="100%" backgroundColor={themeColors.primary100} />
         <Box position="absolute" top={0} right={0} bottom={0} left={0} backgroundColor={VEIL} />
       </Box>
       <NavigationBar
@@ -115,7 +115,7 @@ export const GSActiveGroupDetailsScreen = () => {
             <WListState
               state={state}
               what={t('group_details.group')}
-              placeholder={<GSDetailSkeleton />}
+              placeholder={<GSDetailSkeleton hasCover={false} />}
               onRetry={retry}
               testIDScreen={ID}
             />

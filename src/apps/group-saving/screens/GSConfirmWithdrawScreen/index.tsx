@@ -11,6 +11,7 @@ import {
   WConfirmModal,
   WFacts,
   WListState,
+  WPlaceholderFacts,
   WSubmitButton,
   WTransactionSuccessTemplate,
   WUnclearResult,
@@ -78,6 +79,7 @@ const Confirmation = (withdrawal: Withdrawal) => {
             state={withdrawal.state}
             what={t('withdraw.figures')}
             onRetry={withdrawal.retry}
+            placeholder={<WPlaceholderFacts count={6} />}
             testIDScreen={ID}
           />
         )}

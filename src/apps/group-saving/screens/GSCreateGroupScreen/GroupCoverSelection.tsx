@@ -2,17 +2,39 @@ import { UploadSimpleIcon } from 'phosphor-react-native/src/icons/UploadSimple';
 import { ActivityIndicator } from 'react-native';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { getWidth, Image, SCREEN_PADDING_HORIZONTAL, ScrollView, Section, Text, TouchArea } from '@/libs/ui';
+import {
+  Box,
+  getWidth,
+  Image,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Section,
+  Text,
+  TouchArea,
+  WPlaceholder,
+} from '@/libs/ui';
 import type { useCovers } from './useCovers';
 
 const WIDTH = getWidth(40);
+
+const CoverPlaceholder = () => (
+  <Box margin={4}>
+    <WPlaceholder width={WIDTH} height={(WIDTH * 9) / 16} radius={10} />
+  </Box>
+);
 
 interface GroupCoverSelectionProps extends ReturnType<typeof useCovers> {
   testIDScreen: string;
 }
 
 /** The group's picture: one of those offered, or the customer's own. */
-export const GroupCoverSelection = ({ covers, cover, choose, ...selection }: GroupCoverSelectionProps) => {
+export const GroupCoverSelection = ({
+  covers,
+  cover,
+  choose,
+  isLoading,
+  ...selection
+}: GroupCoverSelectionProps) => {
   const { t } = useTranslation();
   const { upload, isUploading, testIDScreen } = selection;
   return (
@@ -44,7 +66,8 @@ export const GroupCoverSelection = ({ covers, cover, choose, ...selection }: Gro
         style={{ marginHorizontal: -SCREEN_PADDING_HORIZONTAL }}
         contentContainerStyle={{ gap: 12, paddingHorizontal: SCREEN_PADDING_HORIZONTAL }}
       >
-        {covers.map(({ id, image_url }) => (
+        {isLoading ? [0, 1, 2].map((place) => <CoverPlaceholder key={place} />) : null}
+        {(isLoading ? [] : covers).map(({ id, image_url }) => (
           <TouchArea
             key={id}
             testID={`${testIDScreen}.cover_${id}.touch_area`}

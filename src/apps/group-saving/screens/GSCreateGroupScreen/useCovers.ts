@@ -38,7 +38,7 @@ export const useCovers = ({ campaignPid, currentCover }: Given) => {
   const { data: config } = useSubscriberDocument<{ banners: Cover[] }>(
     DocumentPath.config_default_group_banners,
   );
-  const { data } = useWQuery(GS_CAMPAIGN_IMAGE, {
+  const { data, loading } = useWQuery(GS_CAMPAIGN_IMAGE, {
     variables: { pid: campaignPid },
     onError: () => undefined,
   });
@@ -66,6 +66,8 @@ export const useCovers = ({ campaignPid, currentCover }: Given) => {
 
   return {
     covers,
+    /** The first picture is not known yet: the campaign's stands before the others. */
+    isLoading: loading && !uploaded.length,
     cover: chosen ?? (currentCover || covers[0]?.image_url || ''),
     choose,
     upload,

@@ -5,7 +5,15 @@ import { navigate, replaceSteps, useRouteParams, type StackRouteName } from '@/c
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, CircleButton, RichText, SCREEN_PADDING_HORIZONTAL, Text, WSubmitButton } from '@/libs/ui';
+import {
+  Box,
+  CircleButton,
+  RichText,
+  SCREEN_PADDING_HORIZONTAL,
+  Text,
+  WPlaceholder,
+  WSubmitButton,
+} from '@/libs/ui';
 import { useSharedGroup } from '../../api/groups';
 import { GSCover } from '../../components/GSCover';
 
@@ -26,7 +34,7 @@ export const GSCreateGroupSuccessScreen = () => {
   const { top } = useSafeAreaInsets();
   const { groupPid = '' } = useRouteParams('GSCreateGroupSuccessScreen');
   const user = useAppSelector((state) => state.user);
-  const { data: group } = useSharedGroup(groupPid);
+  const { data: group, state } = useSharedGroup(groupPid);
   const discovery = () => {
     replaceSteps([...STEPS, 'GSHomeScreen'], 'GSHomeScreen');
     navigate('GSDetailScreen', { groupPid });
@@ -52,9 +60,13 @@ export const GSCreateGroupSuccessScreen = () => {
             </CircleButton>
           </Box>
           <Box padding={16}>
-            <Text bold size={18} lineHeight={26}>
-              {group?.name}
-            </Text>
+            {state === 'loading' ? (
+              <WPlaceholder width="70%" height={26} />
+            ) : (
+              <Text bold size={18} lineHeight={26}>
+                {group?.name}
+              </Text>
+            )}
             <RichText
               text="create_group.created_by"
               values={{ name: `${user?.last_name ?? ''} ${user?.first_name ?? ''}`.trim() }}

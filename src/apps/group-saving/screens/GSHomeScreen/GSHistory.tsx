@@ -12,6 +12,7 @@ import {
   Text,
   TouchArea,
   usePagedList,
+  WPlaceholderCards,
   WTitledList,
 } from '@/libs/ui';
 import { GS_TRANSACTIONS, type TransactionRow } from '../../api/transactions';
@@ -61,7 +62,14 @@ export const GSHistory = () => {
     parseVariables: (page, limit) => ({ page, limit }),
     parseData: ({ gs_transactions }) => gs_transactions,
   });
-  const list = usePagedList({ pages, what: t('common.history'), isWide: true, testIDScreen: ID });
+  const list = usePagedList({
+    pages,
+    what: t('common.history'),
+    emptyMessage: t('common.no_transactions'),
+    placeholder: <WPlaceholderCards height={76} />,
+    isWide: true,
+    testIDScreen: ID,
+  });
   const rows = pages.data?.docs;
   const sections = useMemo(
     () =>

@@ -16,6 +16,7 @@ import {
   ScrollView,
   Text,
   WListState,
+  WPlaceholderCards,
 } from '@/libs/ui';
 import { useReadGroups, type OwnGroup } from '../../api/groups';
 import { GSGroupItem } from '../../components/GSGroupItem';
@@ -110,6 +111,7 @@ export const GSPortfolio = () => {
           state={state}
           what={t('gs_home.groups')}
           onRetry={retry}
+          placeholder={<WPlaceholderCards height={140} count={3} />}
           testIDScreen={ID}
         />
       )}

@@ -16,6 +16,7 @@ import {
   ScrollView,
   Text,
   WListState,
+  WPlaceholderFacts,
   WSubmitButton,
 } from '@/libs/ui';
 import { GS_CAMPAIGN } from '../../api/campaign';
@@ -90,7 +91,13 @@ export const GSLandingPageScreen = () => {
           {terms ? (
             <Terms terms={terms} />
           ) : (
-            <WListState state={state} what={t('gs_landing_page.terms')} onRetry={retry} testIDScreen={ID} />
+            <WListState
+              state={state}
+              what={t('gs_landing_page.terms')}
+              onRetry={retry}
+              placeholder={<WPlaceholderFacts />}
+              testIDScreen={ID}
+            />
           )}
           <Heading>{t('gs_landing_page.section_2')}</Heading>
           {BENEFITS.map((benefit) => (

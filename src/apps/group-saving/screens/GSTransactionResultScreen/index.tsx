@@ -19,6 +19,7 @@ import {
   Text,
   WFacts,
   WListState,
+  WPlaceholderFacts,
   WSubmitButton,
   WTransactionSupport,
 } from '@/libs/ui';
@@ -128,6 +129,7 @@ export const GSTransactionResultScreen = () => {
             state={readStateOf(deposit, loading)}
             what={t('deposit.this_deposit')}
             onRetry={() => void refetch()}
+            placeholder={<WPlaceholderFacts />}
             testIDScreen={ID}
           />
         )}

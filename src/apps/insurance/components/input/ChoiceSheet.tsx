@@ -12,6 +12,7 @@ import {
   Text,
   TouchArea,
   WListState,
+  WPlaceholderRows,
   type BottomSheetRef,
 } from '@/libs/ui';
 
@@ -56,6 +57,7 @@ export const ChoiceSheet = ({ ref, title, choices, chosen, onSelect }: ChoiceShe
             state={choices.state}
             what={t('insurance.information_input.choices')}
             onRetry={choices.retry}
+            placeholder={<WPlaceholderRows hasPictures={false} />}
             testIDScreen="insurance-choices"
           />
         )}

@@ -1,7 +1,7 @@
 import { SearchFolder } from '@/assets/images/SearchFolder';
 import type { CursorList } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
-import { WCursorList } from '@/libs/ui';
+import { WCursorList, WPlaceholderCards } from '@/libs/ui';
 import type { InsurancePolicy } from '../../api/policies';
 import { certificateOf } from '../../components/CertificateCard';
 import { NothingYet } from './NothingYet';
@@ -20,6 +20,7 @@ export const CertificatesTab = ({ list }: { list: CursorList<InsurancePolicy> })
           title={t('insurance.management_screen.cert_tab.empty_state.title')}
         />
       }
+      placeholder={<WPlaceholderCards height={156} />}
       testIDScreen="is_certificates_tab"
     />
   );

@@ -18,6 +18,7 @@ import {
   VehicleIcon,
   WFacts,
   WListState,
+  WPlaceholderFacts,
 } from '@/libs/ui';
 import { getInsurancePolicy, type InsurancePolicy } from '../../api/policies';
 import { TransactionStatus } from '../../components/TransactionStatus';
@@ -84,6 +85,7 @@ export const ISTransactionDetailScreen = () => {
           state={state}
           what={t('insurance.transaction_detail_screen.what')}
           onRetry={retry}
+          placeholder={<WPlaceholderFacts count={8} />}
           padding={SCREEN_PADDING_HORIZONTAL}
           testIDScreen={ID}
         />

@@ -10,6 +10,7 @@ import {
   ScrollView,
   Text,
   WListState,
+  WPlaceholderFacts,
   WSubmitButton,
 } from '@/libs/ui';
 import { openUrl } from '@/platform/open-url';
@@ -92,6 +93,7 @@ export const ISUserPolicyDetail = () => {
           state={state}
           what={t(`${SCREEN}.what`)}
           onRetry={retry}
+          placeholder={<WPlaceholderFacts count={8} />}
           padding={SCREEN_PADDING_HORIZONTAL}
           testIDScreen={ID}
         />

@@ -1,8 +1,18 @@
-import { Box, Text } from '@/libs/ui';
+import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
+import { Box, NavigationBar } from '@/libs/ui';
+import { WebPage } from '@/screens/WebViewScreen/WebPage';
+import { INTRODUCTION_URL } from '../../logic/introduction';
 
-/** Keeps the place of the section's introduction; nothing opens it. */
-export const REIntroScreen = () => (
-  <Box flex={1}>
-    <Text>RE Intro</Text>
-  </Box>
-);
+const ID = 're_intro_screen';
+
+/** How shares of a building work, for who is new to them. */
+export const REIntroScreen = () => {
+  const { t } = useTranslation();
+  return (
+    <Box flex={1} backgroundColor={themeColors.background700}>
+      <NavigationBar title={t('re_trading.intro')} testIDScreen={ID} />
+      <WebPage url={INTRODUCTION_URL} testIDScreen={ID} />
+    </Box>
+  );
+};

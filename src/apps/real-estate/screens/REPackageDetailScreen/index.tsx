@@ -14,6 +14,7 @@ import {
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   WListState,
+  WPlaceholderFacts,
 } from '@/libs/ui';
 import { openTransactions, type PackageDetail } from '../../api/packages';
 import { PlainCard } from '../../components/Card';
@@ -116,6 +117,7 @@ export const REPackageDetailScreen = () => {
             state={read.state}
             what={t('re_package_detail.package')}
             onRetry={read.retry}
+            placeholder={<WPlaceholderFacts count={6} />}
             testIDScreen={ID}
           />
         )}

@@ -1,7 +1,7 @@
 import { usePaginatedList, useReturning } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, FlashList, NavigationBar, usePagedList } from '@/libs/ui';
+import { Box, FlashList, NavigationBar, usePagedList, WPlaceholderCards } from '@/libs/ui';
 import { INVESTMENT_PACKAGES, InvestmentPackageStatus } from '../../api/packages';
 import { InvestmentPackageItem } from './InvestmentPackageItem';
 
@@ -24,6 +24,7 @@ export const REPackageListingScreen = () => {
     pages,
     what: t('re_package_listing.packages'),
     emptyMessage: t('re_package_listing.empty_package'),
+    placeholder: <WPlaceholderCards height={145} />,
     testIDScreen: ID,
   });
   return (

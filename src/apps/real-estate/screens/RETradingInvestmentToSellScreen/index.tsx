@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, FlashList, NavigationBar, usePagedList } from '@/libs/ui';
+import { Box, FlashList, NavigationBar, usePagedList, WPlaceholderCards } from '@/libs/ui';
 import { InvestmentPackageStatus } from '../../api/packages';
 import { INVESTMENT_PACKAGES, type ResalePackage } from '../../api/resale';
 import { PackageCard } from '../../components/PackageCard';
@@ -37,6 +37,7 @@ export const RETradingInvestmentToSellScreen = () => {
     pages,
     what: t('re_package_listing.packages'),
     emptyMessage: t('trading_investment_to_sell.empty_package'),
+    placeholder: <WPlaceholderCards height={145} />,
     testIDScreen: ID,
   });
   return (

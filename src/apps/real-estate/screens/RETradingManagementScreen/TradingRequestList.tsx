@@ -1,6 +1,6 @@
 import { usePaginatedList, useReturning } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
-import { FlashList, usePagedList } from '@/libs/ui';
+import { FlashList, usePagedList, WPlaceholderCards } from '@/libs/ui';
 import { GET_TRADING_REQUESTS } from '../../api/requests';
 import { TradingRequestItem } from './TradingRequestItem';
 
@@ -20,6 +20,7 @@ export const TradingRequestList = ({ status = 'waiting', testIDScreen }: Trading
     pages,
     what: t('trading_management.requests'),
     emptyMessage: t('trading_management.empty_trading_request'),
+    placeholder: <WPlaceholderCards height={145} />,
     testIDScreen,
   });
   return (

@@ -15,31 +15,36 @@ import {
   usePagedList,
   WEmpty,
   WLinearBackground,
+  WPlaceholderCards,
 } from '@/libs/ui';
 import { PRIMARY_SELL_OFFERS } from '../../api/market';
+import { INTRODUCTION_URL } from '../../logic/introduction';
 import { OfferSoldOutItem } from './OfferSoldOutItem';
 
 const ID = 're_trading_screen';
 
 const PAGES = [
-  { id: 're_intro', title: 're_trading.intro', path: '/gioi-thieu-bat-dong-san', Icon: InfoIcon },
-  { id: 're_question', title: 're_trading.question', path: '/faqs', Icon: QuestionIcon },
+  { id: 're_intro', title: 're_trading.intro', url: INTRODUCTION_URL, Icon: InfoIcon },
+  {
+    id: 're_question',
+    title: 're_trading.question',
+    url: `${MAVELO_WEBPAGE_URL}/faqs?webview=yes`,
+    Icon: QuestionIcon,
+  },
 ] as const;
 
 const Pages = () => {
   const { t } = useTranslation();
   return (
     <Box flexDirection="row" justifyContent="center" gap={48} paddingTop={8} paddingBottom={20}>
-      {PAGES.map(({ id, title, path, Icon }) => (
+      {PAGES.map(({ id, title, url, Icon }) => (
         <TouchArea
           key={id}
           testID={`${ID}.to_${id}.touch_area`}
           accessibilityLabel={id}
           alignItems="center"
           gap={6}
-          onPress={() =>
-            navigate('WebViewScreen', { url: `${MAVELO_WEBPAGE_URL}${path}?webview=yes`, title: t(title) })
-          }
+          onPress={() => navigate('WebViewScreen', { url, title: t(title) })}
         >
           <Center width={48} height={48} borderRadius={12} backgroundColor={themeColors.primary10}>
             <Icon size={26} color={themeColors.primary100} />
@@ -66,7 +71,12 @@ export const MainTab = ({ openTrading }: { openTrading: () => void }) => {
     parseVariables: (page, limit) => ({ page, limit, filter: { soldout: true } }),
     parseData: ({ primary_sell_offers }) => primary_sell_offers,
   });
-  const list = usePagedList({ pages, what: t('re_trading.offers'), testIDScreen: ID });
+  const list = usePagedList({
+    pages,
+    what: t('re_trading.offers'),
+    placeholder: <WPlaceholderCards height={160} />,
+    testIDScreen: ID,
+  });
   const offers = pages.data?.docs ?? [];
   return (
     <Box flex={1}>

@@ -3,7 +3,7 @@ import { usePaginatedList, useReturning } from '@/core/hooks';
 import { saveAppSetting, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { initUserInvestedStatus } from '@/core/user';
-import { Box, FlashList, NavigationBar, usePagedList } from '@/libs/ui';
+import { Box, FlashList, NavigationBar, usePagedList, WPlaceholderCards } from '@/libs/ui';
 import { SELL_REQUESTS, type OpenSellRequest } from '../../api/market';
 import { SellRequestItem } from './SellRequestItem';
 import { TradingHeader } from './TradingHeader';
@@ -30,6 +30,7 @@ export const TradingTab = () => {
     pages,
     what: t('re_trading.sell_requests'),
     emptyMessage: t('re_trading.empty_sell_request'),
+    placeholder: <WPlaceholderCards height={196} />,
     testIDScreen: ID,
   });
   return (

@@ -3,7 +3,7 @@ import { popTo, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate, inDong, readStateOf } from '@/core/utils';
-import { WFacts, WListState, WResultScreen } from '@/libs/ui';
+import { WFacts, WListState, WPlaceholderFacts, WResultScreen } from '@/libs/ui';
 import { useSellRequest } from '../../api/resale';
 
 const ID = 're_trading_sell_success_screen';
@@ -38,6 +38,7 @@ export const RETradingSellSuccessScreen = () => {
           state={readStateOf(request, loading)}
           what={t('trading_sell_success.request')}
           onRetry={() => void refetch()}
+          placeholder={<WPlaceholderFacts count={3} />}
           testIDScreen={ID}
         />
       )}

@@ -14,6 +14,7 @@ import {
   SCREEN_PADDING_HORIZONTAL,
   Text,
   WListState,
+  WPlaceholderRows,
 } from '@/libs/ui';
 import { useTransactions, type PackageTransaction } from '../../api/packages';
 import { saveInvestmentPackageDetail } from '../../state';
@@ -70,8 +71,9 @@ export const RETransactionHistoryScreen = () => {
           <WListState
             state={readStateOf(done, loading)}
             what={t('re_transaction_history.transactions')}
-            emptyMessage={t('re_transaction_history.empty')}
+            emptyMessage={t('common.no_transactions')}
             onRetry={() => void refetch()}
+            placeholder={<WPlaceholderRows hasPictures={false} />}
             testIDScreen={ID}
           />
         }

@@ -12,6 +12,7 @@ import {
   RefreshControl,
   SCREEN_PADDING_HORIZONTAL,
   WListState,
+  WPlaceholderRows,
 } from '@/libs/ui';
 import { GET_REWARD_TRANSACTIONS } from '../../api/rewards';
 import { BountyItemHistory } from '../../components/BountyItemHistory';
@@ -47,6 +48,7 @@ export const BountyHistoryScreen = () => {
             what={t('referral.bounties')}
             emptyMessage={t('referral.empty_history')}
             onRetry={() => void refetch()}
+            placeholder={<WPlaceholderRows hasPictures={false} />}
             testIDScreen={ID}
           />
         }

@@ -70,7 +70,7 @@ const History = ({ transactions, transactionState, readTransactions }: HistoryPr
           state={transactionState}
           what={t('referral.bounties')}
           emptyMessage={t('referral.empty_history')}
-          placeholder={<WPlaceholderRows count={2} />}
+          placeholder={<WPlaceholderRows count={2} hasPictures={false} />}
           onRetry={readTransactions}
           testIDScreen={ID}
         />

@@ -8,7 +8,6 @@ import { dayjs, fromCDN, useLatest } from '@/core/utils';
 import {
   Box,
   Image,
-  Loading,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   SCREEN_WIDTH,
@@ -89,7 +88,12 @@ export const InviteFriendScreen = () => {
           <Text textAlign="center" marginTop={8} marginBottom={24} color={themeColors.text70}>
             {t('invite_friend.description')}
           </Text>
-          <RewardGuideBox testIDScreen={ID} link={referralUrl} code={code} />
+          <RewardGuideBox
+            testIDScreen={ID}
+            link={referralUrl}
+            isLoading={loading && !referralUrl}
+            code={code}
+          />
           <WLink
             alignSelf="center"
             marginTop={24}
@@ -106,7 +110,6 @@ export const InviteFriendScreen = () => {
         testIDScreen={ID}
         onPress={() => void share({ message }).catch(() => undefined)}
       />
-      <Loading loading={loading} useAsViewLayer testIDScreen={ID} />
     </Box>
   );
 };

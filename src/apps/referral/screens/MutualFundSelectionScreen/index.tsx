@@ -12,6 +12,7 @@ import {
   WButton,
   WListState,
   WMFListItem,
+  WPlaceholderCards,
 } from '@/libs/ui';
 import { useFundChoice } from './useFundChoice';
 
@@ -26,7 +27,16 @@ type FooterProps = Pick<ReturnType<typeof useFundChoice>, 'state' | 'isExpanded'
 const Footer = ({ state, isExpanded, toggle, onRetry }: FooterProps) => {
   const { t } = useTranslation();
   if (state !== 'read')
-    return <WListState state={state} what={t('referral.funds')} onRetry={onRetry} testIDScreen={ID} />;
+    return (
+      <WListState
+        state={state}
+        what={t('referral.funds')}
+        onRetry={onRetry}
+        placeholder={<WPlaceholderCards height={76} />}
+        marginTop={16}
+        testIDScreen={ID}
+      />
+    );
   return (
     <WButton
       alignSelf="center"

@@ -13,6 +13,8 @@ import {
   Text,
   WEmpty,
   WListState,
+  WPlaceholder,
+  WPlaceholderCards,
 } from '@/libs/ui';
 import { GET_REFERRAL_DETAIL, type RewardPeriod } from '../../api/referees';
 import { RefereeAvatar } from '../../components/RefereeAvatar';
@@ -70,6 +72,17 @@ const Periods = ({ periods }: { periods: readonly RewardPeriod[] }) => {
   );
 };
 
+const FriendPlaceholder = () => (
+  <Box alignItems="center" gap={12}>
+    <WPlaceholder width={80} height={80} radius={40} />
+    <WPlaceholder width="45%" height={22} />
+    <WPlaceholder width="65%" />
+    <Box alignSelf="stretch" marginTop={48}>
+      <WPlaceholderCards height={72} count={2} />
+    </Box>
+  </Box>
+);
+
 /** One friend, and every reward that comes through them. */
 export const RefereeDetailScreen = () => {
   const { t } = useTranslation();
@@ -91,7 +104,13 @@ export const RefereeDetailScreen = () => {
             <Periods periods={periods} />
           </>
         ) : (
-          <WListState state={state} what={t('referee_detail.friend')} onRetry={retry} testIDScreen={ID} />
+          <WListState
+            state={state}
+            what={t('referee_detail.friend')}
+            onRetry={retry}
+            placeholder={<FriendPlaceholder />}
+            testIDScreen={ID}
+          />
         )}
       </ScrollView>
     </Box>

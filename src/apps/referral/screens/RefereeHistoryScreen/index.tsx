@@ -6,11 +6,11 @@ import { fromCDN, inDong } from '@/core/utils';
 import {
   Box,
   Image,
-  Loading,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   SwipePages,
   Text,
+  WPlaceholder,
   WTabBar,
 } from '@/libs/ui';
 import { RefereeList } from './RefereeList';
@@ -28,7 +28,7 @@ const TABS = [
   { key: 'failed', title: 'referral_history.failed', statuses: ['FAILED'] },
 ] as const;
 
-const RewardCard = ({ amount }: { amount?: number | null }) => {
+const RewardCard = ({ amount, isLoading }: { amount?: number | null; isLoading: boolean }) => {
   const { t } = useTranslation();
   return (
     <Box
@@ -42,9 +42,15 @@ const RewardCard = ({ amount }: { amount?: number | null }) => {
     >
       <Box flex={1}>
         <Text color={themeColors.text70}>{t('referral_history.reward_received')}</Text>
-        <Text bold size={24} lineHeight={34} color={themeColors.primary100}>
-          {inDong(amount, 'never')}
-        </Text>
+        {isLoading ? (
+          <Box height={34} justifyContent="center">
+            <WPlaceholder width="60%" height={24} />
+          </Box>
+        ) : (
+          <Text bold size={24} lineHeight={34} color={themeColors.primary100}>
+            {inDong(amount, 'never')}
+          </Text>
+        )}
       </Box>
       <Image source={{ uri: fromCDN(ICON) }} width={64} height={64} resizeMode="contain" />
     </Box>
@@ -76,7 +82,7 @@ export const RefereeHistoryScreen = () => {
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('referral.follow')} testIDScreen={ID} />
-      <RewardCard amount={rewards} />
+      <RewardCard amount={rewards} isLoading={isLoading && typeof rewards !== 'number'} />
       <Text bold size={16} lineHeight={24} marginBottom={8} marginLeft={SCREEN_PADDING_HORIZONTAL}>
         {t('referral_history.referral_list')}
       </Text>
@@ -88,7 +94,6 @@ export const RefereeHistoryScreen = () => {
           </Fragment>
         ))}
       </SwipePages>
-      <Loading loading={isLoading} useAsViewLayer testIDScreen={ID} />
     </Box>
   );
 };

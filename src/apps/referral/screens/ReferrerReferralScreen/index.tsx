@@ -10,12 +10,13 @@ import {
   Button,
   Center,
   DialogCard,
-  Loading,
   Modal,
   NavigationBar,
   RichText,
   SCREEN_PADDING_HORIZONTAL,
   Text,
+  WListState,
+  WPlaceholder,
 } from '@/libs/ui';
 import { GET_REFERRER_NAME } from '@/core/referrals';
 import { ReferrerBox } from '../../components/ReferrerBox';
@@ -27,7 +28,7 @@ const ID = 'referrer_referral_screen';
 const useReferrer = () => {
   const { refCode, fromDeepLink } = useAppSelector(({ auth }) => auth);
   const applied = useAppSelector(({ user }) => user?.referred_code) ?? '';
-  const { data, loading } = useWQuery(GET_REFERRER_NAME, {
+  const { data, loading, refetch } = useWQuery(GET_REFERRER_NAME, {
     variables: { input: { referral_code: applied || refCode } },
     onError: showApiError,
   });
@@ -36,6 +37,7 @@ const useReferrer = () => {
   return {
     name: data?.get_referrer?.name ?? '',
     loading,
+    retry: () => void refetch(),
     hasNotice: isOtherCode && seenCode !== refCode,
     hideNotice: () => setSeenCode(refCode),
   };
@@ -93,7 +95,7 @@ const Notice = ({ name, loading, isVisible, onClose }: NoticeProps) => {
 /** Who invited the customer. */
 export const ReferrerReferralScreen = () => {
   const { t } = useTranslation();
-  const { name, loading, hasNotice, hideNotice } = useReferrer();
+  const { name, loading, retry, hasNotice, hideNotice } = useReferrer();
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('user_profile.title')} testIDScreen={ID} />
@@ -101,12 +103,20 @@ export const ReferrerReferralScreen = () => {
         <Text marginBottom={8} color={themeColors.text70}>
           {t('user_profile.referrer')}
         </Text>
-        <ReferrerBox name={name} mark={<Status variant="success" />} />
+        {name ? (
+          <ReferrerBox name={name} mark={<Status variant="success" />} />
+        ) : (
+          <WListState
+            state={loading ? 'loading' : 'failed'}
+            onRetry={retry}
+            placeholder={<WPlaceholder height={52} radius={12} />}
+            testIDScreen={ID}
+          />
+        )}
         <Box marginTop={16} padding={16} borderRadius={12} backgroundColor={themeColors.primary5}>
           <Text color={themeColors.text60}>{t('referral.referrer_description')}</Text>
         </Box>
       </Box>
-      <Loading loading={loading && !hasNotice} useAsViewLayer testIDScreen={ID} />
       <Notice name={name} loading={loading} isVisible={hasNotice} onClose={hideNotice} />
     </Box>
   );

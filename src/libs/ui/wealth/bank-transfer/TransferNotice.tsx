@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { FailedCircle } from '@/assets/icons/FailedCircle';
-import { ListEmptyIcon } from '@/assets/icons/ListEmptyIcon';
 import { STTimeIcon } from '@/assets/icons/STTimeIcon';
 import { SuccessCircleIcon } from '@/assets/icons/SuccessCircleIcon';
+import { UnreadIcon } from '@/assets/icons/UnreadIcon';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 
 const PICTURES = {
-  unread: ListEmptyIcon,
+  unread: UnreadIcon,
   cancelled: FailedCircle,
   covered: SuccessCircleIcon,
   paid: SuccessCircleIcon,

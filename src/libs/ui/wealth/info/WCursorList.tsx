@@ -1,4 +1,4 @@
-import { useMemo, type ReactElement } from 'react';
+import { useMemo, type ReactElement, type ReactNode } from 'react';
 import type { CursorList } from '@/core/hooks';
 import { usePagedList } from './usePagedList';
 import { WTitledList, type TitledSection } from './WTitledList';
@@ -13,6 +13,8 @@ export interface WCursorListProps<Entry> {
   /** What a failure names: "Chưa tải được {{what}}". */
   what: string;
   emptyMessage?: string;
+  /** In the shape of the rows. */
+  placeholder?: ReactNode;
   /** In place of the message that there is nothing. */
   empty?: ReactElement;
   testIDScreen: string;

@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
+import { UnreadIcon } from '@/assets/icons/UnreadIcon';
 import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
 import type { ReadState } from '@/core/utils';
 import { Box, type BoxProps } from '../../atoms/Box';
 import { Button } from '../../atoms/Button';
+import { Text } from '../../atoms/Text';
 import { WEmpty } from '../dialogs/WEmpty';
 import { WPlaceholderRows } from './WPlaceholder';
 
@@ -35,13 +38,18 @@ export const WListState = ({
   if (state === 'loading') return <Box {...box}>{placeholder}</Box>;
   if (state === 'read') return <WEmpty message={emptyMessage} testIDScreen={testIDScreen} {...box} />;
   return (
-    <Box alignItems="center" {...box}>
+    <Box alignItems="center" paddingBottom={24} {...box}>
       <WEmpty
         message={t('common.unread', { what: what ?? t('common.data') })}
+        picture={<UnreadIcon />}
         testIDScreen={testIDScreen}
         flex={0}
         flexBasis="auto"
+        paddingBottom={4}
       />
+      <Text size={12} lineHeight={18} textAlign="center" color={themeColors.text60} marginBottom={20}>
+        {t('common.unread_advice')}
+      </Text>
       <Button
         label={t('common.retry')}
         accessibilityLabel="retry"

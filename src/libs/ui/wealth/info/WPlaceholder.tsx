@@ -3,6 +3,7 @@ import Animated from 'react-native-reanimated';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { HStack } from '../../molecules/HStack';
+import { WInfoBox } from './WInfoBox';
 
 interface WPlaceholderProps {
   width?: DimensionValue;
@@ -30,23 +31,71 @@ export const WPlaceholder = ({ width = '100%', height = 16, radius = 6 }: WPlace
   />
 );
 
-const Row = () => (
-  <HStack alignItems="center" paddingVertical={12}>
-    <WPlaceholder width={40} height={40} radius={20} />
-    <Box flex={1} marginHorizontal={12}>
-      <WPlaceholder width="60%" />
-      <Box height={8} />
-      <WPlaceholder width="35%" height={12} />
-    </Box>
-    <WPlaceholder width={72} />
-  </HStack>
+const Name = () => (
+  <Box flex={1} gap={8}>
+    <WPlaceholder width="60%" />
+    <WPlaceholder width="35%" height={12} />
+  </Box>
 );
 
+const places = (count: number) => Array.from({ length: count }, (_, place) => place);
+
 /** The rows of a list that is being loaded. */
-export const WPlaceholderRows = ({ count = 4 }: { count?: number }) => (
+export const WPlaceholderRows = ({
+  count = 4,
+  hasPictures = true,
+}: {
+  count?: number;
+  hasPictures?: boolean;
+}) => (
   <Box>
-    {Array.from({ length: count }, (_, index) => (
-      <Row key={index} />
+    {places(count).map((place) => (
+      <HStack key={place} alignItems="center" gap={12} paddingVertical={12}>
+        {hasPictures ? <WPlaceholder width={40} height={40} radius={20} /> : null}
+        <Name />
+        <WPlaceholder width={72} />
+      </HStack>
     ))}
   </Box>
+);
+
+const HIGH_CARD = 110;
+
+/** The cards of a list that is being loaded, as high as those that come: what each is about, and its figures. */
+export const WPlaceholderCards = ({ height, count = 4 }: { height: number; count?: number }) => (
+  <Box gap={12}>
+    {places(count).map((place) => (
+      <Box
+        key={place}
+        height={height}
+        padding={16}
+        justifyContent="space-between"
+        borderRadius={16}
+        backgroundColor={themeColors.surfacePrimary}
+      >
+        <HStack alignItems="center" gap={12}>
+          <WPlaceholder width={40} height={40} radius={20} />
+          <Name />
+        </HStack>
+        {height >= HIGH_CARD ? (
+          <HStack paddingTop={16} borderTopWidth={1} borderTopColor={themeColors.breakLine}>
+            <WPlaceholder width="40%" />
+            <WPlaceholder width="30%" />
+          </HStack>
+        ) : null}
+      </Box>
+    ))}
+  </Box>
+);
+
+/** A card of facts that is being loaded. */
+export const WPlaceholderFacts = ({ count = 5 }: { count?: number }) => (
+  <WInfoBox>
+    {places(count).map((place) => (
+      <HStack key={place} height={46} alignItems="center">
+        <WPlaceholder width={place % 2 ? '25%' : '35%'} />
+        <WPlaceholder width={place % 2 ? '40%' : '30%'} />
+      </HStack>
+    ))}
+  </WInfoBox>
 );

@@ -2,6 +2,7 @@ import { useInsuranceProducts, type InsurancePlanOffer } from '@/core/insurance'
 import { useTranslation } from '@/core/texts';
 import { Box } from '../../atoms/Box';
 import { WListState } from '../info/WListState';
+import { WPlaceholderCards } from '../info/WPlaceholder';
 import { ProductCard } from './ProductCard';
 
 interface InsuranceProductsProps {
@@ -20,6 +21,7 @@ export const InsuranceProducts = ({ onChoose, testIDScreen }: InsuranceProductsP
         what={t('insurance.products_screen.plans')}
         emptyMessage={t('insurance.products_screen.no_plans')}
         onRetry={retry}
+        placeholder={<WPlaceholderCards height={260} count={2} />}
         testIDScreen={testIDScreen}
       />
     );
