@@ -12,7 +12,7 @@ export const SavingContractStep = {
 } as const;
 export type SavingContractStep = (typeof SavingContractStep)[keyof typeof SavingContractStep];
 
-export const GET_CONFIRM_CONTRACT = appGraphql(`
+const GET_CONFIRM_CONTRACT = appGraphql(`
   query {
     me {
       confirm_contract

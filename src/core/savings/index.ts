@@ -1,6 +1,6 @@
 export { AUTO_APPROVED_AMOUNT_LIMIT, useAutoApprovedLimit } from './autoApproval';
 export * from './constants';
-export { GET_CONFIRM_CONTRACT, openContractStep, SavingContractStep, useSavingContract } from './contract';
+export { openContractStep, SavingContractStep, useSavingContract } from './contract';
 export { useDepositOffer, useSpecialOffer } from './depositOffer';
 export { getProductNameToTracking, useLogConfirmPurchase, useLogViewPaymentPending } from './events';
 export * from './interest';

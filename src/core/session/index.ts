@@ -17,7 +17,7 @@ export {
   useUserRewardBalance,
 } from './customer';
 export { getAppInstanceId, getFCMToken };
-export { onSignedIn, onSignedOut } from './loaders';
+export { onSignedIn } from './loaders';
 export * from './pin';
 export { resetPinCode, useKeepUnlockState } from './relock';
 export {

@@ -10,7 +10,6 @@ type ResultOf<Name extends string> = Name extends keyof Results ? Results[Name] 
 type Loader = (user: User) => unknown;
 
 const loaders = new Map<string, Loader>();
-const cleaners = new Map<string, () => unknown>();
 
 /** Starts the load after every sign-in. One that fails stops no other. A second one of the same name replaces it. */
 export const onSignedIn = <Name extends string>(
@@ -18,11 +17,6 @@ export const onSignedIn = <Name extends string>(
   load: (user: User) => Promise<ResultOf<Name>> | ResultOf<Name>,
 ) => {
   loaders.set(name, load);
-};
-
-/** Runs after every sign-out, when the store has forgotten the customer. */
-export const onSignedOut = (name: string, clean: () => unknown) => {
-  cleaners.set(name, clean);
 };
 
 /** Runs something that may fail at once or later; nothing comes of it then. */
@@ -40,5 +34,3 @@ export const startLoads = (user: User) => {
   return <Name extends keyof Results>(name: Name) =>
     (started.get(name) ?? Promise.resolve()) as Promise<Results[Name] | undefined>;
 };
-
-export const cleanAfterCustomer = () => cleaners.forEach((clean) => void attempt(clean));

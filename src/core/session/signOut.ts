@@ -15,7 +15,6 @@ import { logEvent } from '../tracking';
 import { clearCustomer } from '../user';
 import { applyTheme } from './applyTheme';
 import { changeSession, watchSession } from './current';
-import { cleanAfterCustomer } from './loaders';
 import { resetPinCode } from './relock';
 
 const SIGN_OUT = appGraphql(`mutation { signout(input: {}) }`);
@@ -60,7 +59,6 @@ const endOnPhone = () => {
     removeCredentials(KEYCHAIN_KEY_REFRESH_TOKEN),
   ]);
   clearCustomer().catch(() => undefined);
-  cleanAfterCustomer();
 };
 
 let running: { isCurrent: () => boolean; done: Promise<void> } | undefined;

@@ -59,6 +59,7 @@ export { AreaChartCursor, type AreaChartCursorProps } from './molecules/area-cha
 export { AreaPath, type AreaPathProps, type ChartPoint } from './molecules/area-chart/AreaPath';
 export { Badge, type BadgeProps } from './molecules/Badge';
 export { BottomSheet, type BottomSheetProps, type BottomSheetRef } from './molecules/BottomSheet';
+export { useChoiceSheet } from './molecules/useChoiceSheet';
 export { BottomSheetFlatList, BottomSheetScrollView, useBottomSheet } from './molecules/sheetParts';
 export { SheetLayer } from './molecules/SheetLayer';
 export { Card, type CardProps } from './molecules/Card';
@@ -100,6 +101,7 @@ export {
   type FloatingButtonProps,
   type StockOrderMenuProps,
 } from './templates/FloatingButton';
+export { FormPage, type FormPageProps } from './templates/FormPage';
 export { FormScreen, type FormScreenProps } from './templates/FormScreen';
 export { ForceUpdateTemplate } from './templates/ForceUpdateTemplate';
 export { InfinityLoading, type InfinityLoadingProps } from './templates/InfinityLoading';
@@ -143,6 +145,7 @@ export { WLink } from './wealth/controls/WLink';
 export { WProgressBar } from './wealth/controls/WProgressBar';
 export { WPhoneInput } from './wealth/controls/WPhoneInput';
 export { ZLPLoginButton } from './wealth/controls/ZLPLoginButton';
+export { WFooter } from './wealth/controls/WFooter';
 export { WSubmitButton } from './wealth/controls/WSubmitButton';
 export { WTag } from './wealth/controls/WTag';
 export { WTextInput, type WTextInputProps } from './wealth/controls/WTextInput';

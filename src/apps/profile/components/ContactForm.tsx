@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
 import type { AsPartnerStep } from '@/core/kyc';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, Text, WSubmitButton } from '@/libs/ui';
+import { FormPage, NavigationBar, Text, WSubmitButton } from '@/libs/ui';
 import { useContactUpdate } from '../logic/useContactUpdate';
 
 interface ContactFormProps {
@@ -24,30 +23,25 @@ export const ContactForm = (props: ContactFormProps) => {
   const { t } = useTranslation();
   const [submit, isSending] = useContactUpdate(kind, step.partnerIntegrationStep);
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      style={{ flex: 1, backgroundColor: step.useAsTemplate ? undefined : themeColors.background700 }}
+    <FormPage
+      bar={step.useAsTemplate ? null : <NavigationBar title={title} testIDScreen={testIDScreen} />}
+      footer={
+        <WSubmitButton
+          label={submitLabel}
+          accessibilityLabel="send_otp"
+          disabled={!isValid}
+          loading={isSending}
+          onPress={() => submit(value)}
+          testIDScreen={testIDScreen}
+        />
+      }
     >
-      {step.useAsTemplate ? null : <NavigationBar title={title} testIDScreen={testIDScreen} />}
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}
-      >
-        {step.useAsTemplate ? null : (
-          <Text marginBottom={24} color={themeColors.text70}>
-            {t('update_info.instruction')}
-          </Text>
-        )}
-        {children}
-      </ScrollView>
-      <WSubmitButton
-        label={submitLabel}
-        accessibilityLabel="send_otp"
-        disabled={!isValid}
-        loading={isSending}
-        onPress={() => submit(value)}
-        testIDScreen={testIDScreen}
-      />
-    </KeyboardAvoidingView>
+      {step.useAsTemplate ? null : (
+        <Text marginBottom={24} color={themeColors.text70}>
+          {t('update_info.instruction')}
+        </Text>
+      )}
+      {children}
+    </FormPage>
   );
 };

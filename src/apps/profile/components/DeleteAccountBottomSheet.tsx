@@ -2,7 +2,6 @@ import { CheckIcon } from 'phosphor-react-native/src/icons/Check';
 import { XIcon } from 'phosphor-react-native/src/icons/X';
 import type { Ref } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shallowEqual } from 'react-redux';
 import { useAppSelector, type User } from '@/core/state';
 import { useTranslation, type TextKey } from '@/core/texts';
@@ -21,6 +20,7 @@ import {
   WListState,
   type BottomSheetRef,
   type BoxProps,
+  WFooter,
 } from '@/libs/ui';
 import { HOLDINGS, holdingsOf, isSettled } from '../logic/holdings';
 
@@ -93,7 +93,6 @@ const Farewell = () => {
 export const DeleteAccountBottomSheet = (props: DeleteAccountBottomSheetProps) => {
   const { hideModal, onConfirmDeleteAccount, isReading, onRetry, ref } = props;
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
   const holdings = useAppSelector(holdingsOf, shallowEqual);
   const settled = isSettled(holdings);
 
@@ -122,13 +121,7 @@ export const DeleteAccountBottomSheet = (props: DeleteAccountBottomSheetProps) =
         </Text>
         {body()}
       </BottomSheetScrollView>
-      <Box
-        flexDirection="row"
-        gap={12}
-        paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
-        paddingTop={12}
-        paddingBottom={bottom + 12}
-      >
+      <WFooter flexDirection="row" gap={12}>
         {settled ? (
           <>
             <WButton
@@ -156,7 +149,7 @@ export const DeleteAccountBottomSheet = (props: DeleteAccountBottomSheetProps) =
             onPress={hideModal}
           />
         )}
-      </Box>
+      </WFooter>
     </BottomSheet>
   );
 };

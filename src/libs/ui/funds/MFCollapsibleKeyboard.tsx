@@ -1,12 +1,11 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../atoms/Box';
 import { Button } from '../atoms/Button';
-import { SCREEN_PADDING_HORIZONTAL } from '../constants/layout';
 import { Collapsible } from '../templates/Collapsible';
 import { Keyboard } from '../templates/Keyboard';
 import { SuggestionRow } from '../wealth/amount/SuggestionRow';
+import { WFooter } from '../wealth/controls/WFooter';
 
 export interface MFCollapsibleKeyboardProps {
   expanded: boolean;
@@ -37,16 +36,8 @@ export const MFCollapsibleKeyboard = ({
   testIDScreen = '',
 }: MFCollapsibleKeyboardProps) => {
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
   return (
-    <Box
-      borderTopWidth={1}
-      borderTopColor={themeColors.breakLine}
-      backgroundColor={expanded ? themeColors.background600 : themeColors.background700}
-      paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
-      paddingTop={12}
-      paddingBottom={bottom + 12}
-    >
+    <WFooter separateLine backgroundColor={expanded ? themeColors.background600 : themeColors.background700}>
       <Button
         label={submitButtonLabel ?? t('common.continue')}
         accessibilityLabel="continue"
@@ -73,6 +64,6 @@ export const MFCollapsibleKeyboard = ({
           </>
         )}
       />
-    </Box>
+    </WFooter>
   );
 };

@@ -1,16 +1,10 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
-import { themeColors } from '@/core/theme';
-import { ScrollView } from '../atoms/ScrollView';
 import { Text } from '../atoms/Text';
-import { SCREEN_PADDING_HORIZONTAL } from '../constants/layout';
 import { NavigationBar } from '../molecules/NavigationBar';
+import { FormPage, type FormPageProps } from './FormPage';
 
-export interface FormScreenProps {
+export interface FormScreenProps extends Pick<FormPageProps, 'children' | 'footer'> {
   title: string;
-  children: ReactNode;
-  /** Stays at the bottom of the screen, above the keyboard. */
-  footer?: ReactNode;
   onBack?: () => void;
   /** In the bar. */
   right?: ReactNode;
@@ -19,22 +13,13 @@ export interface FormScreenProps {
 
 /** A screen that asks for one thing. */
 export const FormScreen = ({ title, children, footer, onBack, right, testIDScreen }: FormScreenProps) => (
-  <KeyboardAvoidingView
-    behavior="padding"
-    style={[styles.screen, { backgroundColor: themeColors.background700 }]}
+  <FormPage
+    bar={<NavigationBar shadow={false} onBack={onBack} right={right} testIDScreen={testIDScreen} />}
+    footer={footer}
   >
-    <NavigationBar shadow={false} onBack={onBack} right={right} testIDScreen={testIDScreen} />
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-      <Text bold size={24} lineHeight={32} testID={`${testIDScreen}.title.text`}>
-        {title}
-      </Text>
-      {children}
-    </ScrollView>
-    {footer}
-  </KeyboardAvoidingView>
+    <Text bold size={24} lineHeight={32} testID={`${testIDScreen}.title.text`}>
+      {title}
+    </Text>
+    {children}
+  </FormPage>
 );
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  content: { padding: SCREEN_PADDING_HORIZONTAL },
-});

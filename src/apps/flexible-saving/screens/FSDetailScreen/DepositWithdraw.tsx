@@ -1,18 +1,8 @@
 import type { ReactNode } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadingAnimation } from '@/assets/animations/LoadingAnimation';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import {
-  Box,
-  Button,
-  Center,
-  RequirePincodeAlert,
-  SCREEN_PADDING_HORIZONTAL,
-  Text,
-  WNotice,
-  WUpdateKycModal,
-} from '@/libs/ui';
+import { Button, Center, RequirePincodeAlert, Text, WNotice, WUpdateKycModal, WFooter } from '@/libs/ui';
 import { useMoneyActions } from './useMoneyActions';
 
 interface NoticeProps {
@@ -78,18 +68,9 @@ const Notices = ({
 /** The bar that moves money. */
 export const DepositWithdraw = () => {
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
   const { withdraw, deposit, canDeposit, notices } = useMoneyActions();
   return (
-    <Box
-      flexDirection="row"
-      gap={12}
-      paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
-      paddingTop={12}
-      paddingBottom={bottom + 12}
-      borderTopWidth={1}
-      borderTopColor={themeColors.breakLine}
-    >
+    <WFooter flexDirection="row" gap={12} separateLine>
       <Button
         flex={1}
         variation="secondary"
@@ -107,6 +88,6 @@ export const DepositWithdraw = () => {
         onPress={deposit}
       />
       <Notices {...notices} />
-    </Box>
+    </WFooter>
   );
 };

@@ -1,4 +1,3 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { goBack, navigate } from '@/core/navigation';
 import { useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -17,6 +16,7 @@ import {
   WInfoBox,
   WInfoBoxItem,
   WUnclearResult,
+  WFooter,
 } from '@/libs/ui';
 import { CloseCircle } from '../../components/CloseCircle';
 import type { GiftPurchaseInfo } from '../../state';
@@ -53,18 +53,9 @@ const Buttons = ({
   onPressBuyGift,
 }: Pick<ReturnType<typeof useBuyGift>, 'info' | 'onPressBuyGift'>) => {
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
   const { amount, note: message, name: receiverName, theme } = info;
   return (
-    <Box
-      flexDirection="row"
-      gap={12}
-      paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
-      paddingTop={12}
-      paddingBottom={bottom + 12}
-      borderTopWidth={1}
-      borderTopColor={themeColors.breakLine}
-    >
+    <WFooter flexDirection="row" gap={12} separateLine>
       <Button
         flex={1}
         variation="secondary"
@@ -87,7 +78,7 @@ const Buttons = ({
         testIDScreen={ID}
         onPress={onPressBuyGift}
       />
-    </Box>
+    </WFooter>
   );
 };
 

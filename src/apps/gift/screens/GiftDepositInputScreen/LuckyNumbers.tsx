@@ -24,11 +24,11 @@ interface Suggestion {
 
 interface LuckyNumbersProps {
   ref: Ref<BottomSheetRef>;
-  onChoose: (amount: number) => void;
+  onSelect: (amount: number) => void;
 }
 
 /** Amounts that mean something. */
-export const LuckyNumbers = ({ ref, onChoose }: LuckyNumbersProps) => {
+export const LuckyNumbers = ({ ref, onSelect }: LuckyNumbersProps) => {
   const { t, tx } = useTranslation();
   const { data } = useSubscriberDocument<{ amounts: Suggestion[] }>(DocumentPath.gifting_amount_suggestion);
   const amounts = data.amounts ?? [];
@@ -64,7 +64,7 @@ export const LuckyNumbers = ({ ref, onChoose }: LuckyNumbersProps) => {
           label={t('gift_deposit_input.choose_amount')}
           accessibilityLabel="choose_lucky_number"
           testIDScreen={ID}
-          onPress={() => onChoose(amounts[chosen]?.amount ?? 0)}
+          onPress={() => onSelect(amounts[chosen]?.amount ?? 0)}
         />
       </Box>
     </BottomSheet>

@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { LightbulbIcon } from 'phosphor-react-native/src/icons/Lightbulb';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { AmountSuggestion } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
-import { AmountForm, Box, NavigationBar, Text, TouchArea, TSKeyboard, type BottomSheetRef } from '@/libs/ui';
+import { AmountForm, Box, NavigationBar, Text, TouchArea, TSKeyboard, useChoiceSheet } from '@/libs/ui';
 import { GiftListProduct, type GiftProduct } from './GiftListProduct';
 import { LuckyNumbers } from './LuckyNumbers';
 import { useGiftAmount } from './useGiftAmount';
@@ -51,7 +51,7 @@ export const GiftDepositInputScreen = () => {
   const { t } = useTranslation();
   const { amount, error, ...gift } = useGiftAmount();
   const products = useProducts();
-  const luckyNumbers = useRef<BottomSheetRef>(null);
+  const luckyNumbers = useChoiceSheet(gift.take);
   const [isKeypadOpen, setIsKeypadOpen] = useState(false);
   useFocusEffect(useCallback(() => setIsKeypadOpen(true), []));
   return (
@@ -70,7 +70,7 @@ export const GiftDepositInputScreen = () => {
             <GiftListProduct products={products} onProductChange={gift.setProduct} />
             <Box flexDirection="row" justifyContent="space-between" gap={12} marginTop={20} marginBottom={8}>
               <Text flexShrink={1}>{t('gift_deposit_input.amount_to_give')}</Text>
-              <LuckyLink onPress={() => luckyNumbers.current?.present()} />
+              <LuckyLink onPress={luckyNumbers.open} />
             </Box>
           </>
         }
@@ -89,13 +89,7 @@ export const GiftDepositInputScreen = () => {
         accessibilityLabel="saving_deposit_now"
         testIDScreen={ID}
       />
-      <LuckyNumbers
-        ref={luckyNumbers}
-        onChoose={(chosen) => {
-          gift.take(chosen);
-          luckyNumbers.current?.close();
-        }}
-      />
+      <LuckyNumbers {...luckyNumbers.picker} />
     </Box>
   );
 };

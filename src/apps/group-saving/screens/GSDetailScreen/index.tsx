@@ -1,6 +1,5 @@
 import { DotsThreeIcon } from 'phosphor-react-native/src/icons/DotsThree';
 import { useRef } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
@@ -15,6 +14,7 @@ import {
   WConfirmModal,
   WListState,
   type BottomSheetRef,
+  WFooter,
 } from '@/libs/ui';
 import { GSDescriptionBottomSheet } from '../../components/GSDescriptionBottomSheet';
 import { GSDetailSkeleton } from '../../components/GSDetailSkeleton';
@@ -29,7 +29,6 @@ const ID = 'gs_detail_screen';
 /** A group that gathers its members and their money. */
 export const GSDetailScreen = () => {
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
   const view = useGroup();
   const { group, own } = view;
   const inviting = useInviting(view.groupPid, group);
@@ -69,13 +68,7 @@ export const GSDetailScreen = () => {
         )}
       </ScrollView>
       {own ? (
-        <Box
-          flexDirection="row"
-          gap={12}
-          paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
-          paddingTop={12}
-          paddingBottom={bottom + 12}
-        >
+        <WFooter flexDirection="row" gap={12}>
           <Button
             flex={1}
             variation="secondary"
@@ -91,7 +84,7 @@ export const GSDetailScreen = () => {
             testIDScreen={ID}
             onPress={view.startDeposit}
           />
-        </Box>
+        </WFooter>
       ) : null}
       <GSInvitationOptionsBottomSheet
         ref={inviting.ways}

@@ -1,5 +1,4 @@
 import { MagnifyingGlassIcon } from 'phosphor-react-native/src/icons/MagnifyingGlass';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
@@ -11,6 +10,7 @@ import {
   Text,
   TextInput,
   usePagedList,
+  WFooter,
 } from '@/libs/ui';
 import type { ReferrableContact } from '../../api/friends';
 import { FriendItem } from '../../components/FriendItem';
@@ -56,7 +56,6 @@ const Invited = ({ friends }: { friends: ReferrableContact[] }) => {
 /** Invites friends from the phone book. */
 export const GSInviteFriendByPhoneScreen = () => {
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
   const friends = useFriends();
   const { pages, picked, pick } = friends;
   const list = usePagedList({
@@ -102,16 +101,7 @@ export const GSInviteFriendByPhoneScreen = () => {
           )
         }
       />
-      <Box
-        flexDirection="row"
-        alignItems="center"
-        gap={16}
-        paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
-        paddingTop={12}
-        paddingBottom={bottom + 12}
-        borderTopWidth={1}
-        borderTopColor={themeColors.breakLine}
-      >
+      <WFooter flexDirection="row" alignItems="center" gap={16} separateLine>
         <Text semiBold>{t('gs_invite_friend_by_phone.picked', { count: picked.length })}</Text>
         <Button
           flex={1}
@@ -122,7 +112,7 @@ export const GSInviteFriendByPhoneScreen = () => {
           loading={friends.isInviting}
           onPress={friends.invite}
         />
-      </Box>
+      </WFooter>
     </Box>
   );
 };

@@ -1,10 +1,10 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { updateChangedDefaultAutoInformationInput, type ExtraMetadata } from '@/apps/insurance/state';
 import { goBack, navigate, useRouteParams } from '@/core/navigation';
 import { store } from '@/core/state';
 import { logEvent } from '@/core/tracking';
 import { dayjs, useLatest } from '@/core/utils';
-import type { BottomSheetRef } from '@/libs/ui';
+import { useChoiceSheet } from '@/libs/ui';
 import type { Field } from '../../logic/fields';
 import { formOf, updateForm, useForm } from '../../logic/kinds';
 import {
@@ -26,19 +26,6 @@ const REQUIRED: readonly Field[] = [
 const change = (changes: Parameters<typeof updateForm>[1]) => {
   store.dispatch(updateChangedDefaultAutoInformationInput(true));
   updateForm('auto', changes);
-};
-
-/** A sheet of choices, and what a press in it does. */
-const usePicker = (choose: (choice: ExtraMetadata) => void) => {
-  const ref = useRef<BottomSheetRef>(null);
-  return {
-    ref,
-    open: () => ref.current?.present(),
-    onSelect: (choice: ExtraMetadata) => {
-      choose(choice);
-      ref.current?.close();
-    },
-  };
 };
 
 export const useAutoForm = () => {
@@ -84,8 +71,8 @@ export const useAutoForm = () => {
     goBack();
   });
 
-  const typePicker = usePicker((choice) => change({ vehicleType: choice }));
-  const seatPicker = usePicker((choice) => change({ vehicleSeat: choice }));
+  const types = useChoiceSheet((vehicleType: ExtraMetadata) => change({ vehicleType }));
+  const seats = useChoiceSheet((vehicleSeat: ExtraMetadata) => change({ vehicleSeat }));
   const isUnread = asked.state === 'failed';
   return {
     form: { ...form, goOn: onPressContinue },
@@ -98,20 +85,18 @@ export const useAutoForm = () => {
     },
     types: {
       parentId: vehicleUsagePurpose?.id,
-      open: typePicker.open,
+      open: types.open,
       picker: {
-        ref: typePicker.ref,
-        onSelect: typePicker.onSelect,
+        ...types.picker,
         parentId: vehicleUsagePurpose?.id,
         planPolicyExtraInfo: asked.find('VEHICLE_INSURANCE_AUTO_TYPE'),
       },
     },
     seats: {
       parentId: vehicleType?.id,
-      open: seatPicker.open,
+      open: seats.open,
       picker: {
-        ref: seatPicker.ref,
-        onSelect: seatPicker.onSelect,
+        ...seats.picker,
         parentId: vehicleType?.id,
         planPolicyExtraInfo: asked.find('VEHICLE_INSURANCE_AUTO_SLOT'),
       },

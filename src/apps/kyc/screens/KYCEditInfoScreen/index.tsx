@@ -4,7 +4,7 @@ import { useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { type BottomSheetRef, Box, NavigationBar, type ScrollView, WNotice, WSubmitButton } from '@/libs/ui';
+import { Box, NavigationBar, type ScrollView, useChoiceSheet, WNotice, WSubmitButton } from '@/libs/ui';
 import { KYCBottomSheetPicker, KYCDateTimePicker, KYCTextInput } from '../../components';
 import { KYCPage } from '../../components/KYCPage';
 import { ReadOnlyInput } from '../../components/ReadOnlyInput';
@@ -30,8 +30,8 @@ export const KYCEditInfoScreen = () => {
   const { form, errors, change, confirm, isComplete, isUnderEighteen, hideNotice } = useCorrections();
   const [addressHeight, setAddressHeight] = useState(48);
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
-  const sexes = useRef<BottomSheetRef>(null);
-  const places = useRef<BottomSheetRef>(null);
+  const sexes = useChoiceSheet(change('gender'));
+  const places = useChoiceSheet(change('idcard_issue_place'));
 
   const dateField = (field: 'birthday' | 'idcard_issue_date' | 'idcard_expired_date') => ({
     type: 'date' as const,
@@ -76,7 +76,7 @@ export const KYCEditInfoScreen = () => {
           value={form.gender === 'male' ? t('common.male') : t('common.female')}
           accessibilityLabel="gender"
           testIDScreen={ID}
-          onPress={() => sexes.current?.present()}
+          onPress={sexes.open}
         />
         <ReadOnlyInput
           label={t('kyc.kyc_review.idcard_number_label')}
@@ -96,7 +96,7 @@ export const KYCEditInfoScreen = () => {
           value={tx(form.idcard_issue_place)}
           accessibilityLabel="issued_place"
           testIDScreen={ID}
-          onPress={() => places.current?.present()}
+          onPress={places.open}
         />
         <KYCTextInput
           label={t('kyc.kyc_review.address_label')}
@@ -118,27 +118,21 @@ export const KYCEditInfoScreen = () => {
         />
       </Box>
       <KYCBottomSheetPicker
-        ref={sexes}
+        ref={sexes.picker.ref}
         title={t('kyc.kyc_review.pick_gender')}
         snapPoint="25%"
         data={[
           { label: t('common.male'), value: 'male' },
           { label: t('common.female'), value: 'female' },
         ]}
-        onChooseValue={(sex) => {
-          change('gender')(sex);
-          sexes.current?.close();
-        }}
+        onChooseValue={sexes.picker.onSelect}
       />
       <KYCBottomSheetPicker
-        ref={places}
+        ref={places.picker.ref}
         title={t('kyc.kyc_review.pick_issued_place')}
         snapPoint="75%"
         data={(config.issued_places ?? []).map((place) => ({ label: place, value: place }))}
-        onChooseValue={(place) => {
-          change('idcard_issue_place')(place);
-          places.current?.close();
-        }}
+        onChooseValue={places.picker.onSelect}
       />
       <WNotice
         isVisible={isUnderEighteen}

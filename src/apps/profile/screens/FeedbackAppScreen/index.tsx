@@ -1,21 +1,19 @@
-import { useRef } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
 import { goBack } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
   BottomSheet,
   Box,
+  FormPage,
   Loading,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
-  ScrollView,
   Text,
   TextInput,
   TouchArea,
+  useChoiceSheet,
   WBottomSheetSelector,
   WSubmitButton,
-  type BottomSheetRef,
 } from '@/libs/ui';
 import { Attachments } from './Attachments';
 import { CompletedFeedbackModal } from './CompletedFeedbackModal';
@@ -35,15 +33,22 @@ export const FeedbackAppScreen = () => {
   const { t } = useTranslation();
   const feedback = useFeedback();
   const { experience, text, errors, thanks } = feedback;
-  const ratings = useRef<BottomSheetRef>(null);
+  const ratings = useChoiceSheet(feedback.chooseExperience);
   const red = { borderColor: themeColors.destructive };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={{ flex: 1, backgroundColor: themeColors.background700 }}>
-      <NavigationBar title={t('side_menu.feedback')} testIDScreen={ID} />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, gap: 20 }}
+    <>
+      <FormPage
+        contentContainerStyle={{ gap: 20 }}
+        bar={<NavigationBar title={t('side_menu.feedback')} testIDScreen={ID} />}
+        footer={
+          <WSubmitButton
+            label={t('feedback_app.cta_label')}
+            accessibilityLabel="submit_feedback"
+            onPress={feedback.submit}
+            testIDScreen={ID}
+          />
+        }
       >
         <Text color={themeColors.text70}>{t('feedback_app.introduce')}</Text>
         <Box gap={8}>
@@ -56,7 +61,7 @@ export const FeedbackAppScreen = () => {
             testIDScreen={ID}
             onPress={() => {
               feedback.clearError('experience');
-              ratings.current?.present();
+              ratings.open();
             }}
           />
           {errors.experience ? <ErrorLine text={t('feedback_app.experience_error')} /> : null}
@@ -91,14 +96,8 @@ export const FeedbackAppScreen = () => {
           onRemove={feedback.remove}
           testIDScreen={ID}
         />
-      </ScrollView>
-      <WSubmitButton
-        label={t('feedback_app.cta_label')}
-        accessibilityLabel="submit_feedback"
-        onPress={feedback.submit}
-        testIDScreen={ID}
-      />
-      <BottomSheet ref={ratings}>
+      </FormPage>
+      <BottomSheet ref={ratings.picker.ref}>
         <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL} paddingBottom={24}>
           <Text bold size={16} lineHeight={24} marginTop={8} marginBottom={8} textAlign="center">
             {t('feedback_app.experience_placeholder')}
@@ -111,10 +110,7 @@ export const FeedbackAppScreen = () => {
               paddingVertical={14}
               borderBottomWidth={1}
               borderBottomColor={themeColors.borderBottomTabBar}
-              onPress={() => {
-                feedback.chooseExperience(choice);
-                ratings.current?.close();
-              }}
+              onPress={() => ratings.picker.onSelect(choice)}
             >
               <Text>{t(choice.label)}</Text>
             </TouchArea>
@@ -129,6 +125,6 @@ export const FeedbackAppScreen = () => {
         }}
       />
       <Loading loading={feedback.isSending} testIDScreen={ID} />
-    </KeyboardAvoidingView>
+    </>
   );
 };

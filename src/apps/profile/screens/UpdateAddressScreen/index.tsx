@@ -1,19 +1,15 @@
-import { useRef } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
 import type { Place } from '@/apps/profile/state';
 import { useTranslation } from '@/core/texts';
-import { themeColors } from '@/core/theme';
 import {
+  FormPage,
   Loading,
   NavigationBar,
-  SCREEN_PADDING_HORIZONTAL,
-  ScrollView,
   Text,
+  useChoiceSheet,
   WBottomSheetSelector,
   WCityPicker,
   WSubmitButton,
   WTextInput,
-  type BottomSheetRef,
 } from '@/libs/ui';
 import { DistrictPicker } from '../../components/DistrictPicker';
 import { WardPicker } from '../../components/WardPicker';
@@ -32,16 +28,24 @@ export const UpdateAddressScreen = () => {
   const { t } = useTranslation();
   const form = useAddressForm();
   const { city, district, ward } = form;
-  const cities = useRef<BottomSheetRef>(null);
-  const districts = useRef<BottomSheetRef>(null);
-  const wards = useRef<BottomSheetRef>(null);
+  const cities = useChoiceSheet(form.chooseCity);
+  const districts = useChoiceSheet(form.chooseDistrict);
+  const wards = useChoiceSheet(form.chooseWard);
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={{ flex: 1, backgroundColor: themeColors.background700 }}>
-      <NavigationBar title={t('update_address.title')} testIDScreen={ID} />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, gap: 16 }}
+    <>
+      <FormPage
+        contentContainerStyle={{ gap: 16 }}
+        bar={<NavigationBar title={t('update_address.title')} testIDScreen={ID} />}
+        footer={
+          <WSubmitButton
+            label={t('update_address.update')}
+            accessibilityLabel="update_address"
+            disabled={!form.isComplete}
+            onPress={form.submit}
+            testIDScreen={ID}
+          />
+        }
       >
         <WBottomSheetSelector
           label={t('update_address.city')}
@@ -49,7 +53,7 @@ export const UpdateAddressScreen = () => {
           selectedItem={city && <ChosenPlace place={city} />}
           accessibilityLabel="choose-city"
           testIDScreen={ID}
-          onPress={() => cities.current?.present()}
+          onPress={cities.open}
         />
         <WBottomSheetSelector
           label={t('update_address.district')}
@@ -57,7 +61,7 @@ export const UpdateAddressScreen = () => {
           selectedItem={district && <ChosenPlace place={district} />}
           accessibilityLabel="choose-district"
           testIDScreen={ID}
-          onPress={() => districts.current?.present()}
+          onPress={districts.open}
         />
         <WBottomSheetSelector
           label={t('update_address.ward')}
@@ -65,7 +69,7 @@ export const UpdateAddressScreen = () => {
           selectedItem={ward && <ChosenPlace place={ward} />}
           accessibilityLabel="choose-ward"
           testIDScreen={ID}
-          onPress={() => wards.current?.present()}
+          onPress={wards.open}
         />
         <WTextInput
           bold={!!form.address}
@@ -76,45 +80,11 @@ export const UpdateAddressScreen = () => {
           accessibilityLabel="address_input"
           testIDScreen={ID}
         />
-      </ScrollView>
-      <WSubmitButton
-        label={t('update_address.update')}
-        accessibilityLabel="update_address"
-        disabled={!form.isComplete}
-        onPress={form.submit}
-        testIDScreen={ID}
-      />
-      <WCityPicker
-        ref={cities}
-        testIDScreen={ID}
-        onSelect={(place) => {
-          form.chooseCity(place);
-          cities.current?.close();
-        }}
-      />
-      {city ? (
-        <DistrictPicker
-          ref={districts}
-          city_code={city.code}
-          testIDScreen={ID}
-          onSelect={(place) => {
-            form.chooseDistrict(place);
-            districts.current?.close();
-          }}
-        />
-      ) : null}
-      {district ? (
-        <WardPicker
-          ref={wards}
-          district_code={district.code}
-          testIDScreen={ID}
-          onSelect={(place) => {
-            form.chooseWard(place);
-            wards.current?.close();
-          }}
-        />
-      ) : null}
+      </FormPage>
+      <WCityPicker {...cities.picker} testIDScreen={ID} />
+      {city ? <DistrictPicker {...districts.picker} city_code={city.code} testIDScreen={ID} /> : null}
+      {district ? <WardPicker {...wards.picker} district_code={district.code} testIDScreen={ID} /> : null}
       <Loading loading={form.isSending} testIDScreen={ID} />
-    </KeyboardAvoidingView>
+    </>
   );
 };

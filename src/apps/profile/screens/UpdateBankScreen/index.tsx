@@ -1,23 +1,20 @@
-import { useRef } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
   BankName,
   Box,
+  FormPage,
   Image,
   NavigationBar,
-  SCREEN_PADDING_HORIZONTAL,
-  ScrollView,
   Text,
   WBottomSheetSelector,
   WCityPicker,
   WSubmitButton,
   WTextInput,
+  useChoiceSheet,
   userBankLogo,
   type Bank,
-  type BottomSheetRef,
 } from '@/libs/ui';
 import { BankPicker } from '../../components/BankPicker';
 import { UpdateBankWarnModal } from './UpdateBankWarnModal';
@@ -39,18 +36,24 @@ export const UpdateBankScreen = () => {
   const { useAsTemplate } = useRouteParams('UpdateBankScreen');
   const form = useBankForm();
   const { handleUpdateBankInfo, isSending, refusal, warning } = useBankUpdate(form);
-  const banks = useRef<BottomSheetRef>(null);
-  const cities = useRef<BottomSheetRef>(null);
+  const banks = useChoiceSheet(form.setBank);
+  const cities = useChoiceSheet(form.setCity);
 
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      style={{ flex: 1, backgroundColor: useAsTemplate ? undefined : themeColors.background700 }}
-    >
-      {useAsTemplate ? null : <NavigationBar title={t('update_bank.title')} testIDScreen={ID} />}
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, gap: 16 }}
+    <>
+      <FormPage
+        contentContainerStyle={{ gap: 16 }}
+        bar={useAsTemplate ? null : <NavigationBar title={t('update_bank.title')} testIDScreen={ID} />}
+        footer={
+          <WSubmitButton
+            label={t('update_bank.submit')}
+            accessibilityLabel="update_bank"
+            disabled={!form.isComplete}
+            loading={isSending}
+            onPress={() => handleUpdateBankInfo(false)}
+            testIDScreen={ID}
+          />
+        }
       >
         {useAsTemplate ? null : <Text color={themeColors.text70}>{t('update_bank.instruction')}</Text>}
         <WBottomSheetSelector
@@ -60,7 +63,7 @@ export const UpdateBankScreen = () => {
           selectorStyle={{ minHeight: 60 }}
           accessibilityLabel="choose-bank"
           testIDScreen={ID}
-          onPress={() => banks.current?.present()}
+          onPress={banks.open}
         />
         <WTextInput
           label={t('update_bank.account_number')}
@@ -86,7 +89,7 @@ export const UpdateBankScreen = () => {
           selectedItem={form.city ? <Text bold>{form.city.name}</Text> : undefined}
           accessibilityLabel="choose-city"
           testIDScreen={ID}
-          onPress={() => cities.current?.present()}
+          onPress={cities.open}
         />
         <WTextInput
           label={t('update_bank.branch')}
@@ -96,30 +99,9 @@ export const UpdateBankScreen = () => {
           accessibilityLabel="bank_branch"
           testIDScreen={ID}
         />
-      </ScrollView>
-      <WSubmitButton
-        label={t('update_bank.submit')}
-        accessibilityLabel="update_bank"
-        disabled={!form.isComplete}
-        loading={isSending}
-        onPress={() => handleUpdateBankInfo(false)}
-        testIDScreen={ID}
-      />
-      <BankPicker
-        ref={banks}
-        onSelect={(bank) => {
-          form.setBank(bank);
-          banks.current?.close();
-        }}
-      />
-      <WCityPicker
-        ref={cities}
-        testIDScreen={ID}
-        onSelect={(city) => {
-          form.setCity(city);
-          cities.current?.close();
-        }}
-      />
+      </FormPage>
+      <BankPicker {...banks.picker} />
+      <WCityPicker {...cities.picker} testIDScreen={ID} />
       <UpdateBankWarnModal
         isVisible={warning.isVisible}
         closeModal={warning.onHide}
@@ -127,6 +109,6 @@ export const UpdateBankScreen = () => {
         isSending={isSending}
         {...refusal}
       />
-    </KeyboardAvoidingView>
+    </>
   );
 };

@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { saveIsAllowedContact } from '@/apps/onboarding/state';
 import { FriendShip } from '@/assets/icons/FriendShip';
 import { checkContactsPermission } from '@/core/contacts';
@@ -17,6 +16,7 @@ import {
   ScrollView,
   Text,
   type BottomSheetRef,
+  WFooter,
 } from '@/libs/ui';
 import { SkipLink } from '../../components/SkipLink';
 import { Referrers } from './Referrers';
@@ -45,7 +45,6 @@ const enterCode = () => navigate('InputReferralCodeScreen');
 /** The customer picks who invited them from the phone book. */
 export const FindReferralCodeScreen = () => {
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
   const isAllowed = useAppSelector(({ onboarding }) => onboarding.isAllowedContact);
   const sheet = useRef<BottomSheetRef>(null);
 
@@ -76,7 +75,7 @@ export const FindReferralCodeScreen = () => {
       <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
         <Introduction />
       </ScrollView>
-      <Box gap={8} paddingHorizontal={SCREEN_PADDING_HORIZONTAL} paddingTop={12} paddingBottom={bottom + 12}>
+      <WFooter gap={8}>
         <Button
           label={t('find_referral_code.search')}
           accessibilityLabel="search"
@@ -90,7 +89,7 @@ export const FindReferralCodeScreen = () => {
           testIDScreen={ID}
           onPress={enterCode}
         />
-      </Box>
+      </WFooter>
       <BottomSheet ref={sheet} snapPoints={isAllowed ? LIST_HEIGHT : undefined}>
         {isAllowed ? (
           <Referrers onChoose={handleSelectFriend} testIDScreen={ID} />

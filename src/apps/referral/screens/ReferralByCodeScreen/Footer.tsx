@@ -1,6 +1,5 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/texts';
-import { Box, Button, SCREEN_PADDING_HORIZONTAL } from '@/libs/ui';
+import { Button, WFooter } from '@/libs/ui';
 import type { CodeEntry } from './useCodeEntry';
 
 interface FooterProps {
@@ -48,17 +47,10 @@ const Buttons = ({ entry, isSignUp, onFinish, testIDScreen }: FooterProps) => {
 };
 
 export const Footer = (props: FooterProps) => {
-  const { bottom } = useSafeAreaInsets();
   if (!props.isSignUp && props.entry.isApplied) return null;
   return (
-    <Box
-      flexDirection="row"
-      gap={12}
-      paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
-      paddingTop={12}
-      paddingBottom={bottom + 12}
-    >
+    <WFooter flexDirection="row" gap={12}>
       <Buttons {...props} />
-    </Box>
+    </WFooter>
   );
 };

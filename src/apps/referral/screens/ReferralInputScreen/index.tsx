@@ -1,11 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FriendShip } from '@/assets/icons/FriendShip';
 import { useBackHandler } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { CloseButton, Box, Button, NavigationBar, SCREEN_PADDING_HORIZONTAL, Text, WLink } from '@/libs/ui';
+import {
+  CloseButton,
+  Box,
+  Button,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  Text,
+  WLink,
+  WFooter,
+} from '@/libs/ui';
 import { useLeaveQuestion } from '../../logic/useLeaveQuestion';
 
 const ID = 'referral_input_screen';
@@ -13,7 +21,6 @@ const ID = 'referral_input_screen';
 /** Asks, right after a sign-up, whether somebody invited the customer. */
 export const ReferralInputScreen = () => {
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
   const leave = useLeaveQuestion();
   const skip = () => leave();
   const navigation = useNavigation();
@@ -46,13 +53,7 @@ export const ReferralInputScreen = () => {
           onPress={() => navigate('FindReferralCodeScreen')}
         />
       </Box>
-      <Box
-        flexDirection="row"
-        gap={12}
-        paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
-        paddingTop={12}
-        paddingBottom={bottom + 12}
-      >
+      <WFooter flexDirection="row" gap={12}>
         <Button
           flex={1}
           variation="secondary"
@@ -68,7 +69,7 @@ export const ReferralInputScreen = () => {
           testIDScreen={ID}
           onPress={skip}
         />
-      </Box>
+      </WFooter>
     </Box>
   );
 };

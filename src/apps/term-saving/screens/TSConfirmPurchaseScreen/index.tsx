@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { expectedEnd } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -12,8 +11,8 @@ import {
   WPaymentConfirmation,
   WPaymentMethodSelection,
   WUnclearResult,
-  type BottomSheetRef,
   TSPopupMessage,
+  useChoiceSheet,
 } from '@/libs/ui';
 import { TSGiftCard } from '../../components/rollover/gifts';
 import { TSRolloverProduct } from '../../components/rollover/TSRolloverProduct';
@@ -27,10 +26,10 @@ type Purchase = ReturnType<typeof useConfirmPurchase>;
 
 const Settlement = ({ settlement, product, amount }: Purchase) => {
   const { t } = useTranslation();
-  const sheet = useRef<BottomSheetRef>(null);
   const nextTerm = expectedEnd(product?.matureInterestRate?.duration);
   const gift = useTSRolloverGift().getFirstRolloverBonus(nextTerm);
   const { option, options, setOption, openOptions } = settlement;
+  const sheet = useChoiceSheet(setOption);
   return (
     <>
       <WInfoBox marginTop={12} paddingVertical={12}>
@@ -40,7 +39,7 @@ const Settlement = ({ settlement, product, amount }: Purchase) => {
             label={t('ts_confirm_purchase_screen.change')}
             disabled={!option}
             testID={`${ID}.change_settlement.touch_area`}
-            onPress={() => void openOptions(() => sheet.current?.present())}
+            onPress={() => void openOptions(sheet.open)}
           />
         </HStack>
         <Text bold marginTop={4} testID={`${ID}.settlement.text`}>
@@ -49,15 +48,12 @@ const Settlement = ({ settlement, product, amount }: Purchase) => {
       </WInfoBox>
       {gift ? <TSGiftCard rate={gift.bonus_rate} /> : null}
       <TSRolloverProduct
-        rolloverOptionsRef={sheet}
+        rolloverOptionsRef={sheet.picker.ref}
         rolloverProducts={options}
         chosenOption={option}
         product={product}
         savingAmount={amount}
-        onChooseRolloverOption={(chosen) => {
-          setOption(chosen);
-          sheet.current?.close();
-        }}
+        onChooseRolloverOption={sheet.picker.onSelect}
       />
     </>
   );

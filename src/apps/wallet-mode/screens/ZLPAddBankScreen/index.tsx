@@ -1,5 +1,5 @@
 import { InfoIcon } from 'phosphor-react-native/src/icons/Info';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useFocusedRead } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
@@ -11,11 +11,11 @@ import {
   Box,
   FormScreen,
   Text,
+  useChoiceSheet,
   WBottomSheetSelector,
   WSubmitButton,
   WTextInput,
   WWarningBox,
-  type BottomSheetRef,
 } from '@/libs/ui';
 import { useGet } from '../../api/calls';
 import type { WalletBank } from '../../api/records';
@@ -65,12 +65,12 @@ export const ZLPAddBankScreen = () => {
   const { banks, state, retry } = useBanks();
   const [bank, setBank] = useState<ListedBank>();
   const [accountNumber, setAccountNumber] = useState('');
-  const sheet = useRef<BottomSheetRef>(null);
+  const sheet = useChoiceSheet(setBank);
   const outcome = useOutcome(accountNumber);
 
   const chooseBank = () => {
     if (state === 'failed') retry();
-    sheet.current?.present();
+    sheet.open();
   };
   const add = () => {
     outcome.close();
@@ -134,17 +134,13 @@ export const ZLPAddBankScreen = () => {
         </Box>
       </FormScreen>
       <BankSheet
-        ref={sheet}
+        {...sheet.picker}
         banks={banks}
         title={t('zlp_app.add_bank.bank_name_placeholder')}
         searchHint={t('zlp_app.add_bank.search')}
         caption={t('zlp_app.add_bank.quick_bank_content')}
         emptyMessage={emptyMessages[state]}
         height="95%"
-        onSelect={(chosen) => {
-          setBank(chosen);
-          sheet.current?.close();
-        }}
       />
       <Notice
         visible={outcome.isVisible}

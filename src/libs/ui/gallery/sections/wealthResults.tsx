@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Box } from '../../atoms/Box';
 import { Button } from '../../atoms/Button';
 import { Text } from '../../atoms/Text';
-import type { BottomSheetRef } from '../../molecules/BottomSheet';
+import { useChoiceSheet } from '../../molecules/useChoiceSheet';
 import { WConfirmModal } from '../../wealth/dialogs/WConfirmModal';
 import { WEmpty } from '../../wealth/dialogs/WEmpty';
 import { WLogoutModal } from '../../wealth/dialogs/WLogoutModal';
@@ -85,7 +85,7 @@ export const WealthChoicesSection = () => {
   const [index, setIndex] = useState(0);
   const [dialog, setDialog] = useState('');
   const [city, setCity] = useState<string | null>(null);
-  const cities = useRef<BottomSheetRef>(null);
+  const cities = useChoiceSheet<{ name?: string | null }>(({ name }) => setCity(name ?? null));
   const close = () => setDialog('');
   return (
     <>
@@ -106,15 +106,9 @@ export const WealthChoicesSection = () => {
           label="Tỉnh, thành phố"
           placeholder="Chọn tỉnh, thành phố"
           selectedItem={city && <Text bold>{city}</Text>}
-          onPress={() => cities.current?.present()}
+          onPress={cities.open}
         />
-        <WCityPicker
-          ref={cities}
-          onSelect={({ name }) => {
-            setCity(name ?? null);
-            cities.current?.close();
-          }}
-        />
+        <WCityPicker {...cities.picker} />
       </Sample>
       <Sample name="WMenuItem">
         <WMenuItem icon={<GearIcon size={16} color={themeColors.generalIconColor} />} label="Cài đặt" />

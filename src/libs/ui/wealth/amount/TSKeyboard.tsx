@@ -1,5 +1,4 @@
 import { useEffect, useLayoutEffect, useMemo, useReducer, useRef } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DIVISIBLE_AMOUNT } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -7,10 +6,10 @@ import { getSuggestion } from '@/core/utils';
 import { useLatest } from '@/core/utils/useLatest';
 import { Box } from '../../atoms/Box';
 import { Button } from '../../atoms/Button';
-import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { Collapsible } from '../../templates/Collapsible';
 import { Keyboard } from '../../templates/Keyboard';
 import { SuggestionRow } from './SuggestionRow';
+import { WFooter } from '../controls/WFooter';
 
 export interface TSKeyboardProps {
   /** The whole amount that the screen holds now. */
@@ -88,7 +87,6 @@ export const TSKeyboard = (props: TSKeyboardProps) => {
   } = props;
   const { separateLine = true, accessibilityLabel = '', testIDScreen = '' } = props;
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
   const press = useKeys(value, onChangeValue);
   useSlideEvents(visibleKeyboard, props);
   const suggestions = useMemo(
@@ -97,14 +95,10 @@ export const TSKeyboard = (props: TSKeyboardProps) => {
   );
 
   return (
-    <Box
+    <WFooter
       testID={`${testIDScreen}.keyboard_wrapper.box`}
-      borderTopWidth={separateLine ? 1 : 0}
-      borderTopColor={themeColors.breakLine}
+      separateLine={separateLine}
       backgroundColor={visibleKeyboard ? themeColors.background600 : themeColors.background700}
-      paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
-      paddingTop={12}
-      paddingBottom={bottom + 12}
     >
       <Button
         label={confirmButtonLabel ?? t('common.continue')}
@@ -132,6 +126,6 @@ export const TSKeyboard = (props: TSKeyboardProps) => {
           </Box>
         )}
       />
-    </Box>
+    </WFooter>
   );
 };

@@ -1,16 +1,15 @@
 import { useMemo, useState, type ReactNode } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { Button } from '../../atoms/Button';
-import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { NavigationBar } from '../../molecules/NavigationBar';
 import { Collapsible } from '../../templates/Collapsible';
 import { Keyboard } from '../../templates/Keyboard';
 import { AmountForm } from './AmountForm';
 import { SuggestionRow } from './SuggestionRow';
 import { suggestAmounts, type SuggestionRules } from './suggestions';
+import { WFooter } from '../controls/WFooter';
 
 export interface WAmountInputScreenTemplateProps extends SuggestionRules {
   title?: string;
@@ -58,7 +57,6 @@ const useSuggestions = (props: WAmountInputScreenTemplateProps) => {
 export const WAmountInputScreenTemplate = (props: WAmountInputScreenTemplateProps) => {
   const { title, amount, integerOnly = true, isFixed, testIDScreen = '' } = props;
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
   const [isWanted, setIsWanted] = useState(true);
   const isKeypadOpen = isWanted && !isFixed;
   const suggestions = useSuggestions(props);
@@ -83,14 +81,10 @@ export const WAmountInputScreenTemplate = (props: WAmountInputScreenTemplateProp
         belowInput={props.belowInput}
         testIDScreen={testIDScreen}
       />
-      <Box
+      <WFooter
         testID={`${testIDScreen}.keyboard_wrapper.box`}
-        borderTopWidth={1}
-        borderTopColor={themeColors.breakLine}
+        separateLine
         backgroundColor={isKeypadOpen ? themeColors.background600 : themeColors.background700}
-        paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
-        paddingTop={12}
-        paddingBottom={bottom + 12}
       >
         <Button
           label={props.submitButtonLabel ?? t('common.continue')}
@@ -124,7 +118,7 @@ export const WAmountInputScreenTemplate = (props: WAmountInputScreenTemplateProp
             </>
           )}
         />
-      </Box>
+      </WFooter>
     </Box>
   );
 };

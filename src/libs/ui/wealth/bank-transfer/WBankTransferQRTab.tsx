@@ -1,6 +1,6 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Box } from '../../atoms/Box';
-import type { BottomSheetRef } from '../../molecules/BottomSheet';
+import { useChoiceSheet } from '../../molecules/useChoiceSheet';
 import { Collapsible } from '../../templates/Collapsible';
 import { BankTransferQRTemplateStepOne } from './BankTransferQRTemplateStepOne';
 import { BankTransferQRTemplateStepThree } from './BankTransferQRTemplateStepThree';
@@ -47,7 +47,7 @@ export const WBankTransferQRTab = (props: WBankTransferQRTabProps) => {
   const { isContentFree, noPrefix = isContentFree } = props;
   const [openStep, setOpenStep] = useState<StepNumber>(1);
   const { userBank, chooseBank, bankQrInstruction, image } = useUserBank();
-  const picker = useRef<BottomSheetRef>(null);
+  const userBanks = useChoiceSheet(chooseBank);
   const [bank] = accounts;
   const content = qrTransferContent(packageId, noPrefix);
   const openLastStep = () => {
@@ -70,7 +70,7 @@ export const WBankTransferQRTab = (props: WBankTransferQRTabProps) => {
         <BankTransferQRTemplateStepTwo
           userBank={userBank}
           bankQrInstruction={bankQrInstruction}
-          handleSelectBank={() => picker.current?.present()}
+          handleSelectBank={userBanks.open}
           onCallbackOpenBankApp={() => setOpenStep(3)}
         />
       </Step>
@@ -81,13 +81,7 @@ export const WBankTransferQRTab = (props: WBankTransferQRTabProps) => {
           onPressConfirmPayment={confirm}
         />
       </Step>
-      <WBankPicker
-        ref={picker}
-        onSelect={(chosen) => {
-          chooseBank(chosen);
-          picker.current?.close();
-        }}
-      />
+      <WBankPicker {...userBanks.picker} />
     </Box>
   );
 };
