@@ -1,4 +1,5 @@
 import { appGraphql } from '../graphql';
+import { TIER_BENEFIT_FIELDS } from '../tier/documents';
 
 export const GET_REFERRER_NAME = appGraphql(`
   query get_referrer($input: ReferrerInforInput) {
@@ -33,13 +34,7 @@ export const APPLY_REFERRAL_CODE = appGraphql(`
           name
           type
           tierBenefit {
-            pid
-            autoWithdrawalEnabled
-            pointSystemEnabled
-            priorityHotlineEnabled
-            birthdayPresentEnabled
-            referralTrialEnabled
-            autoWithdrawalLimit
+            ${TIER_BENEFIT_FIELDS}
             fsProductOffer {
               id
             }
@@ -47,8 +42,6 @@ export const APPLY_REFERRAL_CODE = appGraphql(`
               id
               pid
             }
-            createdAt
-            updatedAt
           }
         }
       }

@@ -9,6 +9,7 @@ import {
 import { appGraphql, client } from '../graphql';
 import { store, useAppSelector } from '../state';
 import { showApiError } from '../toast';
+import { SAVING_PRODUCT_FIELDS } from './fields';
 import { MAX_SAVING_AMOUNT, MIN_SAVING_AMOUNT } from './constants';
 import { initFS } from './offer';
 
@@ -28,26 +29,7 @@ const GET_TS_PRODUCTS = appGraphql(`
   query ts_products($input: TSProductsInput) {
     ts_products(input: $input) {
       docs {
-        id
-        pid
-        code
-        createdAt
-        name
-        type
-        description
-        image
-        tag
-        priorityWeight
-        specialProduct
-        duration
-        minAmount
-        maxAmount
-        minDepositAmount
-        maxDepositAmount
-        internalRemainingAmount
-        externalRemainingAmount
-        managementFeeRate
-        endDate
+        ${SAVING_PRODUCT_FIELDS}
         matureInterestRate {
           ${INTEREST_RATE_FIELDS}
         }

@@ -3,7 +3,7 @@ import { updatePortfolio } from '@/apps/home-tab-bar/state';
 import { appGraphql, client, useLazyWQuery, useWMutation, useWQuery } from '../graphql';
 import { store, updateUserInfo, useAppDispatch, useAppSelector, type UserBankInfo } from '../state';
 import { showApiError } from '../toast';
-import { BASIC_USER_FIELDS } from '../user';
+import { BANK_INFO_FIELDS, BASIC_USER_FIELDS } from '../user';
 import { dayjs } from '../utils';
 
 export const GET_BASIC_USER_INFO = appGraphql(`query me { me { ${BASIC_USER_FIELDS} } }`);
@@ -20,13 +20,7 @@ const GET_BANK_INFO = appGraphql(`
   query {
     me {
       bank_info {
-        bank_name
-        bank_city
-        bank_branch
-        account_number
-        account_owner
-        bank_support
-        verified
+        ${BANK_INFO_FIELDS}
       }
     }
   }

@@ -2,39 +2,17 @@
 import { useCallback, useState } from 'react';
 import { useLazyWSQuery, wsGraphql, type ResultOf } from '../graphql';
 import { useWSError } from './brokerErrors';
+import { BROKER_ACCOUNT_FIELDS, BROKER_HOLDING_FIELDS } from './brokerFields';
 import { withProportions } from './ownAssets';
 import { useWatchedLists } from './watchLists';
 
 const GET_WS_MY_STOCK = wsGraphql(`
   query get_stock_account($c_holding: Boolean, $s_holding: Boolean, $limit: Int) {
     get_stock_trading_account(input: { c_holding: $c_holding, s_holding: $s_holding, limit: $limit }) {
-      id
-      status
-      ekyc_status
-      trading_partner
-      trading_account_number
-      buying_power
-      total_account_balance
-      total_available_market_value
-      account_holder_name
-      bank_account_bank_name
-      bank_account_number
+      ${BROKER_ACCOUNT_FIELDS}
       portfolio {
         docs {
-          logo
-          code
-          name
-          quantity
-          sellable_quantity
-          market_price
-          average_price
-          price_data {
-            previous_close
-            latest_price
-            percentage_change
-            total_current_value
-            total_growth { growth_amount growth_rate }
-          }
+          ${BROKER_HOLDING_FIELDS}
         }
       }
       proportion { code percentage amount }

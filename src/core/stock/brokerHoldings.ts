@@ -1,26 +1,14 @@
 import { useCallback } from 'react';
 import { useLazyWSQuery, wsGraphql, type ResultOf } from '../graphql';
 import { readStateOf } from '../utils/readState';
+import { BROKER_HOLDING_FIELDS } from './brokerFields';
 
 const GET_WSPORFOLIO = wsGraphql(`
   query get_stock_account($c_holding: Boolean, $s_holding: Boolean, $limit: Int) {
     get_stock_trading_account(input: { c_holding: $c_holding, s_holding: $s_holding, limit: $limit }) {
       portfolio {
         docs {
-          code
-          name
-          logo
-          quantity
-          sellable_quantity
-          market_price
-          average_price
-          price_data {
-            previous_close
-            latest_price
-            percentage_change
-            total_current_value
-            total_growth { growth_amount growth_rate }
-          }
+          ${BROKER_HOLDING_FIELDS}
         }
       }
     }

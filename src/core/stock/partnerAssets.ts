@@ -9,24 +9,28 @@ import { stockGraphql, useLazyStockQuery, type ResultOf } from '../graphql';
 import { store } from '../state';
 import type { ReadState } from '../utils';
 
+const ASSET_FIELDS = `
+  id
+  created_at
+  updated_at
+  custody_code
+  sub_account_id
+  sub_account_no
+  sub_account_type
+  market_value
+  cost_value
+  gain_loss_percent
+  gain_loss_value
+  total_loan
+  total_money
+  cash
+` as const;
+
 const GET_ST_PARTNER_SUB_ACCOUNT_ASSETS_OVER_VIEW = stockGraphql(`
   query {
     st_partner_sub_account_assets_over_view {
       sub_account_assets_over_view {
-        id
-        created_at
-        updated_at
-        custody_code
-        sub_account_id
-        sub_account_no
-        sub_account_type
-        market_value
-        cost_value
-        gain_loss_percent
-        gain_loss_value
-        total_loan
-        total_money
-        cash
+        ${ASSET_FIELDS}
       }
     }
   }
@@ -35,20 +39,7 @@ const GET_ST_PARTNER_SUB_ACCOUNT_ASSETS_OVER_VIEW = stockGraphql(`
 const GET_ST_PARTNER_SUB_ACCOUNT_ASSET_DETAIL = stockGraphql(`
   query st_partner_sub_account_asset_detail($input: GetSubAccountAssetDetailInput!) {
     st_partner_sub_account_asset_detail(input: $input) {
-      id
-      created_at
-      updated_at
-      custody_code
-      sub_account_id
-      sub_account_no
-      sub_account_type
-      market_value
-      cost_value
-      gain_loss_percent
-      gain_loss_value
-      total_loan
-      total_money
-      cash
+      ${ASSET_FIELDS}
       t0
       t1
       t2

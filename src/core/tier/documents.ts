@@ -1,4 +1,30 @@
 import { appGraphql } from '../graphql';
+import { SAVING_PRODUCT_FIELDS } from '../savings/fields';
+
+const TIER_FIELDS = `
+  id
+  pid
+  code
+  name
+  type
+  minThreshold
+  maxThreshold
+  isDefault
+  createdAt
+  updatedAt
+` as const;
+
+export const TIER_BENEFIT_FIELDS = `
+  pid
+  autoWithdrawalEnabled
+  pointSystemEnabled
+  priorityHotlineEnabled
+  birthdayPresentEnabled
+  referralTrialEnabled
+  autoWithdrawalLimit
+  createdAt
+  updatedAt
+` as const;
 
 export const USER_TIER = appGraphql(`
   query vo_user_tier {
@@ -8,26 +34,9 @@ export const USER_TIER = appGraphql(`
         balance
       }
       tier {
-        id
-        pid
-        code
-        name
-        type
-        minThreshold
-        maxThreshold
-        isDefault
-        createdAt
-        updatedAt
+        ${TIER_FIELDS}
         tierBenefit {
-          pid
-          autoWithdrawalEnabled
-          pointSystemEnabled
-          priorityHotlineEnabled
-          birthdayPresentEnabled
-          referralTrialEnabled
-          autoWithdrawalLimit
-          createdAt
-          updatedAt
+          ${TIER_BENEFIT_FIELDS}
           fsProductOffer {
             id
             interest_rate
@@ -43,27 +52,8 @@ export const USER_TIER = appGraphql(`
             management_fee
           }
           tsProductOffers {
-            id
-            pid
-            code
-            name
-            type
-            description
-            image
-            tag
-            priorityWeight
-            specialProduct
-            duration
-            minAmount
-            maxAmount
-            minDepositAmount
-            maxDepositAmount
-            internalRemainingAmount
-            externalRemainingAmount
-            managementFeeRate
+            ${SAVING_PRODUCT_FIELDS}
             startDate
-            endDate
-            createdAt
             matureInterestRate {
               pid
               type
@@ -86,24 +76,9 @@ export const USER_TIER = appGraphql(`
 export const GET_VO_TIERS = appGraphql(`
   query {
     vo_tiers {
-      id
-      pid
-      code
-      name
-      type
-      minThreshold
-      maxThreshold
-      isDefault
-      createdAt
-      updatedAt
+      ${TIER_FIELDS}
       tierBenefit {
-        pid
-        autoWithdrawalEnabled
-        pointSystemEnabled
-        priorityHotlineEnabled
-        birthdayPresentEnabled
-        referralTrialEnabled
-        autoWithdrawalLimit
+        ${TIER_BENEFIT_FIELDS}
         fsProductOffer {
           id
         }
@@ -116,8 +91,6 @@ export const GET_VO_TIERS = appGraphql(`
           startDate
           name
         }
-        createdAt
-        updatedAt
       }
     }
   }

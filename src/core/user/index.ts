@@ -4,6 +4,17 @@ import { showApiError } from '../toast';
 
 export { useRefreshMe } from './refreshMe';
 
+/** The customer's own bank account. */
+export const BANK_INFO_FIELDS = `
+  bank_name
+  bank_city
+  bank_branch
+  account_number
+  account_owner
+  bank_support
+  verified
+` as const;
+
 /** The fields of the customer that every sign-in and the start of the app read. */
 export const BASIC_USER_FIELDS = `
   id
@@ -56,13 +67,7 @@ export const BASIC_USER_FIELDS = `
   referral_url
   custom_referral_code
   bank_info {
-    bank_name
-    bank_city
-    bank_branch
-    account_number
-    account_owner
-    bank_support
-    verified
+    ${BANK_INFO_FIELDS}
   }
   created_at
   discourse {
@@ -72,7 +77,7 @@ export const BASIC_USER_FIELDS = `
   completed_challenge
   pin_unblock_at
   pin_enable_manual_unblock
-`;
+` as const;
 
 export const GET_USER_INVESTED_STATUS = appGraphql(`
   query me {

@@ -1,4 +1,5 @@
 import { appGraphql } from '@/core/graphql';
+import { BANK_INFO_FIELDS } from '@/core/user';
 
 /** Everything that the profile shows of the customer. */
 export const GET_USER_PROFILE_INFO = appGraphql(`
@@ -19,13 +20,7 @@ export const GET_USER_PROFILE_INFO = appGraphql(`
         manual_review
       }
       bank_info {
-        bank_name
-        bank_city
-        bank_branch
-        account_number
-        account_owner
-        bank_support
-        verified
+        ${BANK_INFO_FIELDS}
       }
       location {
         address

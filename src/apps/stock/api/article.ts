@@ -1,33 +1,21 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { frsGraphql, useLazyFRSQuery, useLazyWSQuery, wsGraphql, type ResultOf } from '@/core/graphql';
 import { useAppSelector } from '@/core/state';
+import { NEWS_FIELDS } from './news';
 
 const GET_STOCK_NEWS_BY_ID = frsGraphql(`
   query stock_news($stock_news_id: ID!) {
     stock_news(stock_news_id: $stock_news_id) {
       __typename
       ... on StockNews {
-        id
-        title
-        thumbnail_url
+        ${NEWS_FIELDS}
         content
         url
-        source
         author
         language
         is_pin
-        is_liked
-        view_count
-        like_count
-        share_count
-        publish_time
         created_at
         updated_at
-        relation_stocks {
-          id
-          code
-          trading_info { percentage_change change last_price }
-        }
       }
       ... on StockNewsNotFoundError { error_message }
     }

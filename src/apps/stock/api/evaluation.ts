@@ -1,20 +1,24 @@
 import { useCallback } from 'react';
 import { frsGraphql, stockGraphql, useLazyFRSQuery, useLazyStockQuery, type ResultOf } from '@/core/graphql';
 
+const SCORE_FIELDS = `
+  id
+  created_at
+  updated_at
+  evaluation_score
+  eval_valuation
+  eval_growth_potential
+  eval_performance
+  eval_financial_health
+  eval_dividend
+` as const;
+
 const GET_STOCK_EVALUATION = stockGraphql(`
   query stock_evaluation($stock_asset_id: ID) {
     stock_evaluation(stock_asset_id: $stock_asset_id) {
       ... on StockEvaluation {
-        id
-        created_at
-        updated_at
+        ${SCORE_FIELDS}
         stock_asset_id
-        evaluation_score
-        eval_valuation
-        eval_growth_potential
-        eval_performance
-        eval_financial_health
-        eval_dividend
         advantage_1
         advantage_2
         advantage_3
@@ -30,16 +34,8 @@ const GET_STOCK_CATEGORY_EVALUATION = stockGraphql(`
   query stock_category_evaluation($stock_category_code: String) {
     stock_category_evaluation(stock_category_code: $stock_category_code) {
       ... on StockCategoryEvaluation {
-        id
-        created_at
-        updated_at
+        ${SCORE_FIELDS}
         stock_category_id
-        evaluation_score
-        eval_valuation
-        eval_growth_potential
-        eval_performance
-        eval_financial_health
-        eval_dividend
       }
     }
   }

@@ -16,7 +16,7 @@ const GET_STOCK_NEWS_CATEGORIES = frsGraphql(`
 `);
 
 /** A piece of news as lists show it. */
-const NEWS_FIELDS = `
+export const NEWS_FIELDS = `
   id
   title
   thumbnail_url

@@ -2,35 +2,18 @@ import { useCallback, useState } from 'react';
 import { frsGraphql, useLazyFRSQuery, type ResultOf } from '@/core/graphql';
 import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
-import { afterLike, afterShare, useNewsReactions } from './news';
+import { afterLike, afterShare, NEWS_FIELDS, useNewsReactions } from './news';
 
 const GET_STOCK_NEWS_LIST_BY_ID = frsGraphql(`
   query stock_news_list($category_id: ID, $stock_asset_id: String, $limit: Int, $skip: Int) {
     stock_news_list(limit: $limit, skip: $skip, category_id: $category_id, stock_asset_id: $stock_asset_id) {
       stock_news_list {
-        id
-        title
-        thumbnail_url
+        ${NEWS_FIELDS}
         content
         url
-        source
         author
         language
         is_pin
-        view_count
-        like_count
-        is_liked
-        share_count
-        publish_time
-        relation_stocks {
-          id
-          code
-          trading_info {
-            percentage_change
-            change
-            last_price
-          }
-        }
         categories {
           id
           name

@@ -1,12 +1,14 @@
-import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform } from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import { KeyboardAvoidingView } from 'react-native';
+import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { inDong } from '@/core/utils';
-import { ScrollView, WSubmitButton, WTotalLine } from '@/libs/ui';
+import { inDong, type ReadState } from '@/core/utils';
+import { ScrollView, WListState, WSubmitButton, WTotalLine } from '@/libs/ui';
 import type { VehicleFormState } from '../../logic/useVehicleForm';
 import { ChoiceButtons } from './ChoiceButtons';
 import { ISDurationPicker } from './ISDurationPicker';
+import { ISInputHeader } from './ISInputHeader';
 import { ISSection } from './ISSection';
 import { VehicleField } from './VehicleField';
 
@@ -35,7 +37,7 @@ export const FormField = ({ form, field, placeholder, ...input }: FieldProps) =>
   );
 };
 
-export const OwnerSection = ({ form }: Form) => {
+const OwnerSection = ({ form }: Form) => {
   const { t } = useTranslation();
   return (
     <ISSection
@@ -82,7 +84,7 @@ export const IdentityFields = ({ form, placeholder }: Form & { placeholder?: str
 };
 
 /** When the cover begins and ends; `children` stand above. */
-export const PeriodSection = ({ form, children }: Form & { children?: ReactNode }) => {
+const PeriodSection = ({ form, children }: Form & { children?: ReactNode }) => {
   const { t } = useTranslation();
   const { start, end, usualStart, chooseStart } = form.cover;
   return (
@@ -93,28 +95,66 @@ export const PeriodSection = ({ form, children }: Form & { children?: ReactNode 
   );
 };
 
-interface PurchaseFormProps extends Form {
-  header: ReactNode;
-  children: ReactNode;
+interface ServerChoicesProps extends ComponentProps<typeof ChoiceButtons> {
+  state: ReadState;
+  retry: () => void;
   testIDScreen: string;
 }
 
-/** A purchase form: its sections, the e-mail address, and the premium as it stands over the button. */
-export const PurchaseForm = ({ form, header, children, testIDScreen }: PurchaseFormProps) => {
+/** Choices that are the server's. */
+export const ServerChoices = ({ state, retry, testIDScreen, ...buttons }: ServerChoicesProps) => {
   const { t } = useTranslation();
+  if (buttons.options.length) return <ChoiceButtons {...buttons} />;
+  return (
+    <WListState
+      state={state}
+      what={t('insurance.information_input.choices')}
+      onRetry={retry}
+      testIDScreen={testIDScreen}
+    />
+  );
+};
+
+interface PurchaseFormProps extends Form {
+  screen: 'ISAutoInputScreen' | 'ISMotorInputScreen';
+  banner: { uri: string };
+  onBack: () => void;
+  /** What is told of the vehicle. */
+  children: ReactNode;
+  /** How long it is covered, where that can be chosen. */
+  durations?: ReactNode;
+  testIDScreen: string;
+}
+
+/** A purchase form: its sections, and the premium as it stands over the button. */
+export const PurchaseForm = (props: PurchaseFormProps) => {
+  const { form, screen, banner, onBack, children, durations, testIDScreen } = props;
+  const { t } = useTranslation();
+  const { insurancePlan } = useRouteParams(screen);
   const { amount, isLoading } = form.premium;
   return (
-    <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      style={{ flex: 1, backgroundColor: themeColors.background700 }}
-    >
+    <KeyboardAvoidingView behavior="padding" style={{ flex: 1, backgroundColor: themeColors.background700 }}>
       <ScrollView
         ref={form.sections.scroll}
         keyboardShouldPersistTaps="handled"
         testID={`${testIDScreen}.form`}
       >
-        {header}
-        {children}
+        <ISInputHeader
+          bannerSource={banner}
+          fromScreen={screen}
+          insurerId={insurancePlan.insurerPlan.insurer_id}
+          planId={insurancePlan.id}
+          onBack={onBack}
+        />
+        <OwnerSection form={form} />
+        <ISSection
+          hasBreakLine
+          title={t('insurance.information_input.vehicle_section')}
+          onLayout={form.sections.place('vehicle')}
+        >
+          {children}
+        </ISSection>
+        <PeriodSection form={form}>{durations}</PeriodSection>
         <ISSection
           hasBreakLine
           title={t('insurance.information_input.email_section')}

@@ -1,19 +1,9 @@
-import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { fromCDN } from '@/core/utils';
-import { Box, WListState } from '@/libs/ui';
-import { ChoiceButtons } from '../../components/input/ChoiceButtons';
+import { Box } from '@/libs/ui';
 import { ISAutoSeatPicker, ISAutoTypePicker } from '../../components/input/ISAutoPickers';
 import { ISBottomSheetSelector } from '../../components/input/ISBottomSheetSelector';
-import { ISInputHeader } from '../../components/input/ISInputHeader';
-import { ISSection } from '../../components/input/ISSection';
-import {
-  FormField,
-  IdentityFields,
-  OwnerSection,
-  PeriodSection,
-  PurchaseForm,
-} from '../../components/input/PurchaseForm';
+import { FormField, IdentityFields, PurchaseForm, ServerChoices } from '../../components/input/PurchaseForm';
 import { useAutoForm } from './useAutoForm';
 
 const ID = 'is_auto_input_screen';
@@ -22,39 +12,12 @@ const BANNER = { uri: fromCDN('static/mavelo-apps-v2/insurrance/home/banner-car.
 /** What is told of a car, its owner and the cover. */
 export const ISAutoInputScreen = () => {
   const { t } = useTranslation();
-  const { insurancePlan } = useRouteParams('ISAutoInputScreen');
   const { form, purposes, types, seats, back } = useAutoForm();
   return (
-    <PurchaseForm
-      form={form}
-      header={
-        <ISInputHeader
-          bannerSource={BANNER}
-          fromScreen="ISAutoInputScreen"
-          insurerId={insurancePlan.insurerPlan.insurer_id}
-          planId={insurancePlan.id}
-          onBack={back}
-        />
-      }
-      testIDScreen={ID}
-    >
-      <OwnerSection form={form} />
-      <ISSection
-        hasBreakLine
-        title={t('insurance.information_input.vehicle_section')}
-        onLayout={form.sections.place('vehicle')}
-      >
+    <>
+      <PurchaseForm form={form} screen="ISAutoInputScreen" banner={BANNER} onBack={back} testIDScreen={ID}>
         <FormField form={form} field="vehicle_brand" autoCapitalize="words" />
-        {purposes.options.length ? (
-          <ChoiceButtons isEven {...purposes} label="insurance-purpose-press" />
-        ) : (
-          <WListState
-            state={purposes.state}
-            what={t('insurance.information_input.choices')}
-            onRetry={purposes.retry}
-            testIDScreen={ID}
-          />
-        )}
+        <ServerChoices isEven {...purposes} label="insurance-purpose-press" testIDScreen={ID} />
         <Box flexDirection="row" gap={12}>
           <Box flex={3}>
             <ISBottomSheetSelector
@@ -79,10 +42,9 @@ export const ISAutoInputScreen = () => {
           form={form}
           placeholder={t('insurance.information_input.license_plates_auto_placeholder')}
         />
-      </ISSection>
-      <PeriodSection form={form} />
+      </PurchaseForm>
       <ISAutoTypePicker {...types.picker} />
       <ISAutoSeatPicker {...seats.picker} />
-    </PurchaseForm>
+    </>
   );
 };
