@@ -221,7 +221,6 @@ export const GET_USER_DISPOSABLE_SAVING_BALANCE = appGraphql(`
     portfolio(input: $input) { disposable_savings }
   }
 `);
-export const QUERY_DISPOSABLE_SAVING_BALANCE = GET_USER_DISPOSABLE_SAVING_BALANCE;
 export const OF_SIX_MONTHS = { input: { months: 6 } };
 
 type Answered<Query> = NonNullable<ResultOf<Query>[keyof ResultOf<Query>]>;

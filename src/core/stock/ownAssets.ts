@@ -11,7 +11,7 @@ import {
   GET_FRS_STOCK_ACCOUNT,
   GET_FRS_STOCK_ACCOUNT_TOTAL_BALANCE_HISTORY,
   OF_SIX_MONTHS,
-  QUERY_DISPOSABLE_SAVING_BALANCE,
+  GET_USER_DISPOSABLE_SAVING_BALANCE,
   useFRSOrderHistory,
   type FrsCashHoldings,
   type FrsHolding,
@@ -49,7 +49,7 @@ export const useFRSAccountBalance = () => {
 
 const useAssets = <Pending>(readPending: () => Promise<Pending[] | undefined>) => {
   const [readCash] = useLazyFRSQuery(GET_FRS_CASH_HOLDINGS);
-  const [readSavings] = useLazyDefaultQuery(QUERY_DISPOSABLE_SAVING_BALANCE, {
+  const [readSavings] = useLazyDefaultQuery(GET_USER_DISPOSABLE_SAVING_BALANCE, {
     variables: OF_SIX_MONTHS,
     onError: () => undefined,
   });

@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { openUrl } from '@/platform/open-url';
 import { Config } from '../config';
 import { FANPAGE_DEEPLINK, FANPAGE_URL } from '../constants/links';
 import { store } from '../state';
@@ -59,7 +59,5 @@ export const inOurForm = (url: string) => {
 
 /** Opens our page in the social network's app, else on its web site. */
 export const openFacebook = async () => {
-  await Linking.openURL(FANPAGE_DEEPLINK)
-    .catch(() => Linking.openURL(FANPAGE_URL))
-    .catch(() => undefined);
+  if (!(await openUrl(FANPAGE_DEEPLINK))) await openUrl(FANPAGE_URL);
 };

@@ -1,8 +1,8 @@
-import { Linking } from 'react-native';
 import { GiftAnimation } from '@/assets/animations/GiftAnimation';
 import { Trans } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Text } from '@/libs/ui';
+import { openUrl } from '@/platform/open-url';
 
 const inTwoDecimals = (rate: number) => (rate * 100).toFixed(2);
 
@@ -29,7 +29,7 @@ export const TSRolloverGiftDetail = ({ rate, bonusRate, url }: TSRolloverGiftDet
               size={12}
               lineHeight={18}
               color={themeColors.primary100}
-              onPress={() => void Linking.openURL(url).catch(() => undefined)}
+              onPress={() => void openUrl(url)}
             />
           ),
         }}

@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import type { TextInput } from 'react-native';
 import { COUNTDOWN_DURATION, OTP_REGEX } from '@/core/constants';
-import { useReadOTPSMS } from '@/core/hooks';
+import { useCountDown, useReadOTPSMS } from '@/core/hooks';
 import { showFailure } from '@/core/toast';
 import { isEmailTarget, useSendCode, type CodeTarget } from './sendCode';
-import { useCountdownSeconds } from './useCountdownSeconds';
 
 interface OneTimeCodeOptions {
   input?: string;
@@ -41,7 +40,7 @@ export const useOneTimeCode = (options: OneTimeCodeOptions) => {
   const take = (text: string) => {
     if (text.length <= otpLength && OTP_REGEX.test(text)) setCode(text);
   };
-  const { seconds, restart, end } = useCountdownSeconds(COUNTDOWN_DURATION);
+  const { countdown, resetCountdown } = useCountDown(COUNTDOWN_DURATION);
   const [delivery, setDelivery] = useState<Delivery>(enableAutoSendOTP ? 'on its way' : 'sent');
   const hiddenField = useRef<ComponentRef<typeof TextInput>>(null);
   const sendCode = useSendCode();
@@ -69,17 +68,15 @@ export const useOneTimeCode = (options: OneTimeCodeOptions) => {
     }
   };
 
-  /** The next code can be asked for after a while, or at once when this one was not sent. */
   const sendOTP = () =>
     sendOnce(async () => {
       setDelivery('on its way');
       try {
         await send();
         setDelivery('sent');
-        restart();
+        resetCountdown();
       } catch (error) {
         setDelivery('not sent');
-        end();
         // The owner's way of sending has told of its failure itself.
         if (!onSendOTP) showFailure(error);
       }
@@ -87,9 +84,10 @@ export const useOneTimeCode = (options: OneTimeCodeOptions) => {
 
   useEffect(() => {
     if (enableAutoSendOTP) sendOTP();
-    else restart();
+    else resetCountdown();
     return stopReadSMS;
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once, when the layout opens
+    // Only the opening of the layout sends by itself.
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
   const submit = () =>
@@ -98,5 +96,7 @@ export const useOneTimeCode = (options: OneTimeCodeOptions) => {
       setCode('');
     });
 
+  /** The next code can be asked for after a while, or at once when this one was not sent. */
+  const seconds = delivery === 'not sent' ? 0 : countdown;
   return { code, delivery, seconds, hiddenField, focus, sendOTP, take, submit };
 };
