@@ -3,7 +3,4 @@ import { goBack } from '@/core/navigation';
 
 /** The phone's back button on the way to a signed contract. */
 export const useContractBack = (preventGoBack: boolean) =>
-  useBackHandler(() => {
-    if (!preventGoBack) goBack();
-    return true;
-  });
+  useBackHandler(() => (preventGoBack ? undefined : goBack()));

@@ -27,10 +27,7 @@ export const OpeningResult = ({
   testIDScreen,
 }: OpeningResultProps) => {
   const { top } = useSafeAreaInsets();
-  useBackHandler(() => {
-    onPress();
-    return true;
-  });
+  useBackHandler(onPress);
   return (
     <Box flex={1} paddingTop={top} backgroundColor={themeColors.background700}>
       <Center flex={1} padding={SCREEN_PADDING_HORIZONTAL}>

@@ -39,10 +39,7 @@ const useNextSteps = () => {
   }, [getTotalPriceAlert, t]);
 
   const leave = () => (fromScreen ? popTo(fromScreen) : goBack());
-  useBackHandler(() => {
-    leave();
-    return true;
-  });
+  useBackHandler(leave);
 
   return {
     leave,

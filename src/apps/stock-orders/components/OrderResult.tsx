@@ -57,10 +57,7 @@ export const OrderResult = (result: Result) => {
     [getStockDetailBasicInfo, stockCode],
   );
   const close = () => closeResult(stockCode);
-  useBackHandler(() => {
-    close();
-    return true;
-  });
+  useBackHandler(close);
 
   const picture = logo || stockInfo?.logo || roundLogoOf(stockCode);
   return (

@@ -25,10 +25,7 @@ const seeTheme = () => popTo('STThemeDetail');
 /** What has become of an order or a payment for a theme. From here every way leads back to the theme. */
 export const ThemeResult = (props: ThemeResultProps) => {
   const { logo, isDone, title, amount, facts, warning, buttonTitle, buttonId, children } = props;
-  useBackHandler(() => {
-    seeTheme();
-    return true;
-  });
+  useBackHandler(seeTheme);
   return (
     <STSafeAreaView>
       <ScrollView contentContainerStyle={{ padding: 24, gap: 16 }}>

@@ -21,10 +21,7 @@ interface MoveResultProps {
 /** What has become of money that was to move. Every way back leads out of it. */
 export const MoveResult = (props: MoveResultProps) => {
   const { mark, title, amount, description, rows = [], note, button, onLeave, tableId } = props;
-  useBackHandler(() => {
-    onLeave();
-    return true;
-  });
+  useBackHandler(onLeave);
   return (
     <STSafeAreaView>
       <CloseCircle onPress={onLeave} />

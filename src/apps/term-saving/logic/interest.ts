@@ -3,7 +3,7 @@ import { inDong } from '@/core/utils';
 
 const YEAR = 365;
 
-interface EarlyWithdrawal {
+export interface EarlyWithdrawal {
   amount?: number;
   /** Yearly fractions: for money that is taken back today, and for money that stays. */
   currentRate?: number;

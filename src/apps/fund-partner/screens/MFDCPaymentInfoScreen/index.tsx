@@ -36,10 +36,7 @@ export const MFDCPaymentInfoScreen = () => {
   const userInvested = useAppSelector(({ user }) => user?.status === 'invested');
   const { order, code = '' } = data ?? {};
   useWhile(order?.status === NEW, refresh);
-  useBackHandler(() => {
-    close();
-    return true;
-  });
+  useBackHandler(close);
   const logView = useLatest(() => logEvent('mf_view_payment_info', { asset_code: code, partner: 'dc' }));
   const isRead = !!order;
   useEffect(() => {

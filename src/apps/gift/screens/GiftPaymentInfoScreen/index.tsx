@@ -20,10 +20,7 @@ const Payment = ({ order, loading }: { order?: PayableOrder; loading?: boolean }
       replaceSteps(['GiftPaymentInfoScreen'], 'GiftManagementScreen');
     else goBack();
   };
-  useBackHandler(() => {
-    handleClose();
-    return true;
-  });
+  useBackHandler(handleClose);
 
   return (
     <WBankTransferLayout

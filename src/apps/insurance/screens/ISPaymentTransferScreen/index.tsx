@@ -26,10 +26,7 @@ export const ISPaymentTransferScreen = () => {
   const { payment, isDeclared = false, isLoading, retry } = useUnpaidPremium(transactionId);
   const userInvested = useAppSelector(({ user }) => user?.status === 'invested');
   const close = () => (CONFIRMATIONS.includes(fromScreen) ? showManagement('transaction') : goBack());
-  useBackHandler(() => {
-    close();
-    return true;
-  });
+  useBackHandler(close);
   const content = payment?.transfer_message ?? '';
   return (
     <WBankTransferLayout

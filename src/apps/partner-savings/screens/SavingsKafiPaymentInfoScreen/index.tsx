@@ -17,10 +17,7 @@ export const SavingsKafiPaymentInfoScreen = () => {
     leaveSteps(['SavingsKafiPaymentInfoScreen']);
     navigate('SCLendingHomeScreen');
   };
-  useBackHandler(() => {
-    close();
-    return true;
-  });
+  useBackHandler(close);
   return (
     <WBankTransferLayout
       {...payment}

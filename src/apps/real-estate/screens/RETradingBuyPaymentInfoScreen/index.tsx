@@ -18,10 +18,7 @@ export const RETradingBuyPaymentInfoScreen = () => {
   const [now] = useState(() => new Date(serverNow()));
   const payment = data?.transactions?.[0];
   const close = () => (fromTradingFlow ? popTo('RETradingScreen') : goBack());
-  useBackHandler(() => {
-    close();
-    return true;
-  });
+  useBackHandler(close);
   return (
     <WBankTransferLayout
       productType="re"

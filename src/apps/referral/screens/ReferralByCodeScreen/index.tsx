@@ -36,11 +36,7 @@ export const ReferralByCodeScreen = () => {
   const leave = useLeaveQuestion();
   const finish = () => leave(entry.referrerName);
   const navigation = useNavigation();
-  useBackHandler(() => {
-    if (!isSignUp || !navigation.isFocused()) return false;
-    finish();
-    return true;
-  });
+  useBackHandler(() => isSignUp && navigation.isFocused() && finish());
   const texts = entry.isApplied
     ? ([
         'onboarding_referral_input.valid_code_title',

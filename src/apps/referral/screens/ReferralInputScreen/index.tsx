@@ -24,11 +24,7 @@ export const ReferralInputScreen = () => {
   const leave = useLeaveQuestion();
   const skip = () => leave();
   const navigation = useNavigation();
-  useBackHandler(() => {
-    if (!navigation.isFocused()) return false;
-    skip();
-    return true;
-  });
+  useBackHandler(() => navigation.isFocused() && skip());
 
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>

@@ -86,10 +86,7 @@ export const usePartnerPage = () => {
     if (variant === 'ACCOUNT' || warningWhenCancel) return setIsLeaving(true);
     return goBack();
   };
-  useBackHandler(() => {
-    leave();
-    return true;
-  });
+  useBackHandler(leave);
 
   const onError: WebViewProps['onError'] = ({ nativeEvent: { description } }) => {
     if (!description) return;

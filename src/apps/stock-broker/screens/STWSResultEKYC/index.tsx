@@ -12,10 +12,7 @@ const leave = () => popTo('StockApp');
 export const STWSResultEKYC = () => {
   const { ekycStatus, successIndex, refId } = useRouteParams('STWSResultEKYC');
   useOpeningProgress();
-  useBackHandler(() => {
-    leave();
-    return true;
-  });
+  useBackHandler(leave);
   const { APPROVED, MANUAL, REJECTED } = EKYCStatus;
   if (ekycStatus === MANUAL || ekycStatus === REJECTED)
     return <STWSEKYCNotSuccess ekycStatus={ekycStatus} onLeave={leave} />;

@@ -25,10 +25,7 @@ export const STFreeStockGiftCelebration = () => {
   const { stockInfo, giftQuantity } = useRouteParams('STFreeStockGiftCelebration');
   const accountName = useDisplayName();
   const { card, shareMoment } = useShareMoment();
-  useBackHandler(() => {
-    close();
-    return true;
-  });
+  useBackHandler(close);
   return (
     <STSafeAreaView>
       <ShareCard ref={card} stock={stockInfo} quantity={giftQuantity} accountName={accountName} />

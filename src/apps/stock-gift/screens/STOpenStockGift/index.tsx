@@ -40,10 +40,7 @@ export const STOpenStockGift = () => {
     if (fromScreen) popTo(fromScreen);
     else replaceScreen('StockApp', { screen: 'STPortfolioScreen' });
   };
-  useBackHandler(() => {
-    close();
-    return true;
-  });
+  useBackHandler(close);
 
   return (
     <STSafeAreaView>

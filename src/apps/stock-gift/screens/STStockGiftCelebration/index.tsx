@@ -27,10 +27,7 @@ export const STStockGiftCelebration = () => {
     if (!directToCreatePin || store.getState().user?.has_pin_code) return;
     setTimeout(() => navigate('CreatePinCodeScreen', { flow: 'stock' }), UNTIL_CLOSED);
   };
-  useBackHandler(() => {
-    close();
-    return true;
-  });
+  useBackHandler(close);
 
   return (
     <STSafeAreaView>

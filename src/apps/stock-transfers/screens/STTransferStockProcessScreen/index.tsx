@@ -29,10 +29,7 @@ export const STTransferStockProcessScreen = () => {
   });
   const mark = MARKS[progress];
   const words = t(`stock.transfer_stock_process.${progress}`);
-  useBackHandler(() => {
-    leave();
-    return true;
-  });
+  useBackHandler(leave);
   return (
     <STSafeAreaView>
       <CloseCircle onPress={leave} />

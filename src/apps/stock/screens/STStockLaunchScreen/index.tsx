@@ -16,10 +16,7 @@ const leave = () => popTo('HomeTabBar');
 /** The way into the stock section from outside. It gives its place to the screen that the customer's accounts ask for. */
 export const STStockLaunchScreen = () => {
   const { isFailed, retry } = useLaunch();
-  useBackHandler(() => {
-    leave();
-    return true;
-  });
+  useBackHandler(leave);
   return (
     <STSafeAreaView>
       {isFailed ? (

@@ -3,17 +3,9 @@ import { useInterestRateString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, HStack, Text, type BoxProps } from '@/libs/ui';
-import { calculateEarlyLostMoney } from '../../logic/interest';
+import { calculateEarlyLostMoney, type EarlyWithdrawal } from '../../logic/interest';
 
-interface TSWithdrawWarningCardProps extends BoxProps {
-  amount?: number;
-  /** Yearly fractions. */
-  currentRate?: number;
-  matureRate?: number;
-  feeRate?: number;
-  /** In days. */
-  holdingDays?: number;
-  duration?: number;
+interface TSWithdrawWarningCardProps extends EarlyWithdrawal, BoxProps {
   invalidInput?: boolean;
   testIDScreen?: string;
 }

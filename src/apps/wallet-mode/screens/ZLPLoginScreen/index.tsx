@@ -43,10 +43,7 @@ export const ZLPLoginScreen = () => {
       handleSendOTPError(error);
     }
   });
-  useBackHandler(() => {
-    leave();
-    return true;
-  });
+  useBackHandler(leave);
 
   return (
     <FormScreen

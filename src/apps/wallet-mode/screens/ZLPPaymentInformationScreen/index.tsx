@@ -38,10 +38,7 @@ export const ZLPPaymentInformationScreen = () => {
     if (from === 'ZLPPendingTransactionDetailScreen') goBack();
     else navigate('ZLPHomeScreen');
   };
-  useBackHandler(() => {
-    close();
-    return true;
-  });
+  useBackHandler(close);
   // Without an account to transfer to there is nothing to show of the order.
   const order = data ? bankMemo : '';
   return (

@@ -42,10 +42,7 @@ export interface WResultScreenProps {
 export const WResultScreen = (props: WResultScreenProps) => {
   const { status, logo, title, amount, description, children, button, onClose, testIDScreen } = props;
   const { icon: StatusIcon, color } = STATUS[status];
-  useBackHandler(() => {
-    onClose?.();
-    return true;
-  });
+  useBackHandler(() => onClose?.());
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar
