@@ -6,6 +6,7 @@ import { WButton } from '../../wealth/controls/WButton';
 import { WLinearBackground } from '../../wealth/controls/WLinearBackground';
 import { WLink } from '../../wealth/controls/WLink';
 import { WProgressBar } from '../../wealth/controls/WProgressBar';
+import { WFooter } from '../../wealth/controls/WFooter';
 import { WSubmitButton } from '../../wealth/controls/WSubmitButton';
 import { WHideSwitch } from '../../wealth/controls/WHideSwitch';
 import { WTag } from '../../wealth/controls/WTag';
@@ -82,6 +83,14 @@ export const WealthControlsSection = () => (
     <Sample name="WSubmitButton">
       <Box marginHorizontal={-16}>
         <WSubmitButton label="Tiếp tục" separateLine />
+      </Box>
+    </Sample>
+    <Sample name="WFooter">
+      <Box marginHorizontal={-16}>
+        <WFooter flexDirection="row" gap={12} separateLine>
+          <WButton flex={1} variation="secondary" label="Rút tiền" />
+          <WButton flex={1} label="Nạp tiền" />
+        </WFooter>
       </Box>
     </Sample>
     <Sample name="WLinearBackground">
