@@ -152,7 +152,7 @@ const OPERATIONS: Record<string, (turn: ReturnType<typeof turnOf>) => unknown> =
       `insurance_issue_policy(input: { plan_id: "plan-motorbike", insurer_id: "insurer-pvi",
         effected_at: "${new Date(store.clock.now() + 60_000).toISOString()}", email: "a@tamberlow.example",
         duration_year: ${shares()}, payment_method: ${oneOf(['BANK_TRANSFER', 'FLEXIBLE_SAVINGS'])},
-        extra_info_list: [${all.map(([code, value]) => `{ code: ${code}, value: "${value}" }`)}]
+        extra_info_list: [${all.map(([code, value]) => `{ code: ${code}, value: "${value}" }`).join()}]
       }) { error_message }`,
     );
   },

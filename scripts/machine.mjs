@@ -58,7 +58,7 @@ export const start = (program, args, options = {}) => {
   const child = spawn(program, args, { cwd: root, env: environment(), detached: true, ...options });
   const end = () => {
     try {
-      process.kill(-child.pid, 'SIGTERM');
+      if (child.pid) process.kill(-child.pid, 'SIGTERM');
     } catch {
       // It has ended already.
     }

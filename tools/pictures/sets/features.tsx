@@ -94,17 +94,17 @@ const referral: PictureFile[] = [
     </>,
   ),
   loose('referral/illus_Stock.png', [195, 185], <Chart x={20} y={18} size={150} />),
-  ...[
-    ['step_1_action_1', <Bubble key="a" x={40} y={42} size={80} />],
-    ['step_1_action_2', <Envelope key="b" x={38} y={42} size={84} />],
-    ['step_2_action_1', <Phone key="c" x={36} y={36} size={90} />],
-    ['step_2_action_2', <IdCard key="d" x={34} y={40} size={92} />],
-    ['step_2_action_3', <Piggy key="e" x={34} y={40} size={92} />],
-    ['step_3_action_1', <Gift key="f" x={40} y={36} size={80} />],
-    ['step_3_action_2', <Coin key="g" x={48} y={48} size={66} />],
-    ['step_3_action_3', <Wallet key="h" x={38} y={40} size={84} />],
-    ['step_3_action_4', <Badge key="i" sign="check" x={42} y={42} size={78} />],
-  ].map(([name, drawing]) => scene(`referral/${name}.png`, drawing)),
+  ...Object.entries({
+    step_1_action_1: <Bubble x={40} y={42} size={80} />,
+    step_1_action_2: <Envelope x={38} y={42} size={84} />,
+    step_2_action_1: <Phone x={36} y={36} size={90} />,
+    step_2_action_2: <IdCard x={34} y={40} size={92} />,
+    step_2_action_3: <Piggy x={34} y={40} size={92} />,
+    step_3_action_1: <Gift x={40} y={36} size={80} />,
+    step_3_action_2: <Coin x={48} y={48} size={66} />,
+    step_3_action_3: <Wallet x={38} y={40} size={84} />,
+    step_3_action_4: <Badge sign="check" x={42} y={42} size={78} />,
+  }).map(([name, drawing]) => scene(`referral/${name}.png`, drawing)),
 ];
 
 const together: PictureFile[] = [
@@ -184,11 +184,11 @@ const invest: PictureFile[] = [
   tile('insurrance/home/motorbike.png', palette.mint, <Motorbike x={17} y={16} size={62} />),
   tile('insurrance/home/car.png', palette.mint, <Car x={16} y={17} size={64} />),
   cover('insurrance/faq/banner-3.png', [375, 200], 'green', <Shield x={128} y={38} size={120} />),
-  ...[
-    ['low', <Shield key="low" x={38} y={36} size={84} />],
-    ['normal', <Pie key="normal" x={38} y={38} size={84} />],
-    ['high', <Chart key="high" x={38} y={38} size={84} />],
-  ].map(([name, drawing]) => scene(`onboarding/risky-${name}.png`, drawing)),
+  ...Object.entries({
+    low: <Shield x={38} y={36} size={84} />,
+    normal: <Pie x={38} y={38} size={84} />,
+    high: <Chart x={38} y={38} size={84} />,
+  }).map(([name, drawing]) => scene(`onboarding/risky-${name}.png`, drawing)),
   loose('onboarding/recommend.svg', [64, 64], <Medal metal="gold" />),
   loose('onboarding/find.svg', [64, 64], <Lens />),
   cover(
