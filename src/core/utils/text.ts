@@ -11,6 +11,15 @@ export const toTitleCase = (text: string): string =>
 
 export const capitalizeFirstLetter = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
+interface Named {
+  first_name?: string | null;
+  last_name?: string | null;
+}
+
+/** A customer's name as it is written in Vietnam, the family's name first. */
+export const fullNameOf = (person?: Named | null): string =>
+  [person?.last_name, person?.first_name].filter(Boolean).join(' ');
+
 /** Letters without their marks. "đ" is a letter of its own. */
 export const removeAccents = (text: string): string => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
 

@@ -6,6 +6,7 @@ import { useStockAccountStatus } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
+import { fullNameOf } from '@/core/utils';
 import {
   Box,
   ReceivingAccount,
@@ -24,8 +25,7 @@ const useReceivingAccount = () => {
   const { t } = useTranslation();
   const { accountType } = useRouteParams(SCREEN);
   const custodyCode = useAppSelector(({ stock }) => stock.rodizoAccount?.custody_code);
-  const { last_name, first_name } = useAppSelector(({ user }) => user) ?? {};
-  const payer = convertToUnSign(`${last_name ?? ''} ${first_name ?? ''}`).trim();
+  const payer = convertToUnSign(useAppSelector(({ user }) => fullNameOf(user)));
   const account: PaymentBankInfo = {
     bankName: BANK,
     accountName: `${payer}-${t('stock.rodizo_deposit.jb_vietnam')}`,

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ORDER_STATUS, STOrderStatus, type StatusLook } from '@/core/constants/stock';
+import { ORDER_STATUS, STOrderStatus } from '@/core/constants/stock';
 import { useFocusedRead } from '@/core/hooks';
 import { navigate, push, useRouteParams } from '@/core/navigation';
 import { useMarketStatus, useStockOrderById, type Order } from '@/core/stock';
@@ -12,8 +12,7 @@ import { getCorrespondingStockOrderData, rowsOf } from '../logic/orderDetail';
 import { useCancelled } from '../logic/useCancelled';
 import { useIsBefore } from '../logic/useIsBefore';
 
-const lookOf = (status: string | null | undefined) =>
-  (ORDER_STATUS as Partial<Record<string, StatusLook>>)[status ?? ''];
+const lookOf = (status: string | null | undefined) => ORDER_STATUS[status ?? ''];
 
 const useOrder = (id: string) => {
   const { getStockOrderById } = useStockOrderById();

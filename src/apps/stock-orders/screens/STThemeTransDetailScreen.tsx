@@ -3,7 +3,6 @@ import {
   ORDER_STATUS,
   STGroupOrderBidAskType,
   STOrderStatus,
-  type StatusLook,
 } from '@/core/constants/stock';
 import { useFocusedRead } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
@@ -104,7 +103,7 @@ export const STThemeTransDetail = (ids: GroupOrderProps) => {
   return (
     <STTransHeaderSection
       stockCode={theme?.name}
-      status={(ORDER_STATUS as Partial<Record<string, StatusLook>>)[transaction?.status ?? '']}
+      status={ORDER_STATUS[transaction?.status ?? '']}
       watchLabel={t('stock.transaction_detail.watch_basket_label')}
       onWatchStockPress={goToThemeDetail}
     >

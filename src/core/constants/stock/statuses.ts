@@ -27,7 +27,7 @@ export const PENDING_ORDER_STATUES: readonly string[] = [
   STOrderStatus.PENDING_ACCEPTED,
 ];
 
-export const ORDER_STATUS: Record<STOrderStatus, StatusLook> = {
+const LOOKS: Record<STOrderStatus, StatusLook> = {
   NEW: look('waiting', 'new'),
   QUEUED: look('waiting', 'waiting'),
   PENDING_ACCEPTED: look('waiting', 'accepting'),
@@ -37,13 +37,16 @@ export const ORDER_STATUS: Record<STOrderStatus, StatusLook> = {
   REJECTED: look('refused', 'rejected'),
 };
 
+/** Orders at our own service, whatever status it names. */
+export const ORDER_STATUS: Partial<Record<string, StatusLook>> = LOOKS;
+
 /** The same at the older service, in its letters. */
 export const FRS_TRANSACTION_STATUS: Record<string, StatusLook> = {
-  QE: ORDER_STATUS.QUEUED,
-  PA: ORDER_STATUS.PENDING_ACCEPTED,
-  FF: ORDER_STATUS.FULLY_FILLED,
-  EX: ORDER_STATUS.EXPIRED,
-  CA: ORDER_STATUS.CANCELLED,
+  QE: LOOKS.QUEUED,
+  PA: LOOKS.PENDING_ACCEPTED,
+  FF: LOOKS.FULLY_FILLED,
+  EX: LOOKS.EXPIRED,
+  CA: LOOKS.CANCELLED,
 };
 
 /** Orders at the broker, who also fills in parts (PF) and changes or refuses what was ordered (AJ, BJ). */
@@ -51,12 +54,12 @@ export const TRANSACTION_STATUS: Record<string, StatusLook> = {
   ...FRS_TRANSACTION_STATUS,
   PF: look('waiting', 'partly_filled'),
   AJ: look('over', 'adjusted'),
-  BJ: ORDER_STATUS.REJECTED,
+  BJ: LOOKS.REJECTED,
 };
 
 /** Orders at the partner. */
 export const RODIZO_TRANSACTION_STATUS: Record<string, StatusLook> = {
-  ...ORDER_STATUS,
+  ...LOOKS,
   PARTIALLY_FILLED: look('waiting', 'partly_filled'),
 };
 

@@ -5,6 +5,7 @@ import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { fullNameOf } from '@/core/utils';
 import {
   Box,
   Button,
@@ -24,16 +25,10 @@ import { useClaim } from './useClaim';
 const ID = 'gift_claimed_screen';
 const goHome = () => navigate('HomeTabBar');
 
-const useOwnName = () =>
-  useAppSelector(({ user }) => {
-    const { name } = (user ?? {}) as { name?: string };
-    return name || `${user?.last_name ?? ''} ${user?.first_name ?? ''}`.trim();
-  });
-
 /** One page for each gift. */
 const Cards = ({ gifts }: { gifts: ClaimedGift[] }) => {
   const { top } = useSafeAreaInsets();
-  const receiverName = useOwnName();
+  const receiverName = useAppSelector(({ user }) => fullNameOf(user));
   const [index, setIndex] = useState(0);
   return (
     <Box flex={1}>

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { store, useAppDispatch, useAppSelector } from '@/core/state';
 import { useLogEvent } from '@/core/tracking';
-import { isPhoneNumber, useLatest } from '@/core/utils';
+import { fullNameOf, isPhoneNumber, useLatest } from '@/core/utils';
 import { useCheckReceiver } from '../../api/composing';
 import { convertToNumberString } from '../../logic/contacts';
 import { setPickedPhone, updatePurchaseInfo } from '../../state';
@@ -45,7 +45,7 @@ export const useReceiver = () => {
     }
     const user = data.check_is_mavelo_user;
     const isCustomer = !!user?.is_mavelo_user;
-    const ownName = isCustomer ? `${user.last_name ?? ''} ${user.first_name ?? ''}`.trim() : '';
+    const ownName = isCustomer ? fullNameOf(user) : '';
     if (ownName || fallbackName) setName(ownName || fallbackName);
     setFound({ phone: number, userId: isCustomer ? (user.id ?? undefined) : undefined, name: ownName });
     logEvent('gift_submit_phone', {

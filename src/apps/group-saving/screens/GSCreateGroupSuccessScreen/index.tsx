@@ -5,6 +5,7 @@ import { navigate, replaceSteps, useRouteParams, type StackRouteName } from '@/c
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { fullNameOf } from '@/core/utils';
 import {
   Box,
   CircleButton,
@@ -69,7 +70,7 @@ export const GSCreateGroupSuccessScreen = () => {
             )}
             <RichText
               text="create_group.created_by"
-              values={{ name: `${user?.last_name ?? ''} ${user?.first_name ?? ''}`.trim() }}
+              values={{ name: fullNameOf(user) }}
               color={themeColors.text70}
             />
           </Box>

@@ -3,11 +3,11 @@ import { useFocusedRead } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { getKafiAccountTransactions, getSavingsKafiAccountInfo, isUnpaid } from '@/core/partner-savings';
 import { useAppSelector, type RootState } from '@/core/state';
+import { fullNameOf } from '@/core/utils';
 import { DEEP_LINK_BANKS, type PaymentBankInfo, type WBankTransferLayoutProps } from '@/libs/ui';
 import { SAVINGS_CONTRACT_STATUS_CHANGED, SavingsContractStatus } from '../../api/contracts';
 
-const nameOf = (user: RootState['user']) =>
-  user?.bank_info?.account_owner || `${user?.last_name ?? ''} ${user?.first_name ?? ''}`.trim();
+const nameOf = (user: RootState['user']) => user?.bank_info?.account_owner || fullNameOf(user);
 
 /** The customer's own account at the partner's bank; none for a bank that the app doesn't know. */
 const receivingAccounts = (number: string, bankName: string, accountName: string): PaymentBankInfo[] => {

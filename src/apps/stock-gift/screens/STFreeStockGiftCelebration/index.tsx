@@ -5,6 +5,7 @@ import { useAppSelector } from '@/core/state';
 import { withShareUnit } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { fullNameOf } from '@/core/utils';
 import { Box, Center, CloseButton, STButton, STSafeAreaView, STText } from '@/libs/ui';
 import { StockCircle } from '../../components/StockCircle';
 import { openPortfolio } from '../../logic/openPortfolio';
@@ -15,7 +16,7 @@ const close = () => popTo('STListOfAllStockGift');
 
 const useDisplayName = () => {
   const { t } = useTranslation();
-  const name = useAppSelector(({ user }) => [user?.last_name, user?.first_name].filter(Boolean).join(' '));
+  const name = useAppSelector(({ user }) => fullNameOf(user));
   return name || t('stock.stock_gift.you');
 };
 

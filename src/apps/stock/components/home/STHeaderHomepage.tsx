@@ -13,7 +13,7 @@ import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { getResizedLink } from '@/core/utils';
+import { fullNameOf, getResizedLink } from '@/core/utils';
 import { Box, Center, STText, TouchArea, UnreadDot } from '@/libs/ui';
 import { useCountStockUserReward } from '../../api/rewards';
 import { phaseOf } from './marketPhase';
@@ -89,7 +89,7 @@ export const STHeaderHomepage = memo((props: STHeaderHomepageProps) => {
   const user = useAppSelector((state) => state.user);
   const { vanishing, appearing, shrinking } = useCollapse(props);
   const Icon = marketStatus && phaseOf(marketStatus).Icon;
-  const name = [user?.last_name, user?.first_name].filter(Boolean).join(' ');
+  const name = fullNameOf(user);
   return (
     <Box paddingTop={top}>
       <Animated.View style={[styles.status, vanishing]}>

@@ -60,9 +60,7 @@ const Cell = ({ children, share, isFirst, isHeader, look }: CellProps) => (
 const wholeCents = (quantity: number) => Math.floor(quantity * 100 + 1e-6) / 100;
 
 const waitingLook = (status?: string | null) =>
-  status && status !== STOrderStatus.FULLY_FILLED
-    ? (ORDER_STATUS as Partial<Record<string, StatusLook>>)[status]
-    : undefined;
+  status && status !== STOrderStatus.FULLY_FILLED ? ORDER_STATUS[status] : undefined;
 
 /** A stock's code, how many shares of it come or go, and their price or what became of the order. */
 export const STStockTableRow = ({ isHeader, isLastRow, data, type, headerTitles }: STStockTableRowProps) => {

@@ -52,8 +52,7 @@ const orderedShares = (quantity: Amount): OrderFacts['description'] =>
   quantity ? { text: shares(quantity) } : { words: 'stock.portfolio_asset_tab.by_amount' };
 
 /** A status that is new to the app has no look. */
-const statusOf = (status?: string | null) =>
-  (ORDER_STATUS as Partial<Record<string, StatusLook>>)[status ?? ''];
+const statusOf = (status?: string | null) => ORDER_STATUS[status ?? ''];
 
 const isGift = (origin: string) => origin.startsWith('stock_gift');
 const isFromBasket = (origin: string) => origin.startsWith('convert_from_thematic_basket');

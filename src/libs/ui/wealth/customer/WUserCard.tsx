@@ -1,6 +1,7 @@
 import { appGraphql, useWMutation } from '@/core/graphql';
 import { store, useAppSelector } from '@/core/state';
 import { showFailure } from '@/core/toast';
+import { fullNameOf } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { WKYCStatus } from '../kyc/WKYCStatus';
@@ -35,7 +36,7 @@ export const WUserCard = ({ testIDScreen = '' }: { testIDScreen?: string }) => {
       <WAvatar avatar={user?.avatar} onUpdate={saveAvatar} testIDScreen={testIDScreen} />
       <Box flex={1} marginLeft={16} gap={4}>
         <Text bold size={18} lineHeight={26} testID={`${testIDScreen}.user_name.text`}>
-          {`${user?.last_name ?? ''} ${user?.first_name ?? ''}`}
+          {fullNameOf(user)}
         </Text>
         <WKYCStatus hasCTA />
       </Box>
