@@ -2,14 +2,10 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import { dong, holdings } from './books.ts';
-import { comeHome, enterPin, goBack, press, see, seeHome, skipFirstSteps, touch } from './hand.ts';
+import { comeHome, enterPin, goBack, press, pressKeys, see, seeHome, skipFirstSteps, touch } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 const { id, phone, pin } = seededCustomers.invested;
-
-const type = async (page: Page, keys: string[]) => {
-  for (const key of keys) await press(page, key);
-};
 
 const openSavings = async (page: Page) => {
   await press(page, 'Tài sản');
@@ -47,7 +43,7 @@ journey(
     await seesFigure(page, 'total_saving', before);
 
     await press(page, 'Nạp tiền');
-    await type(page, ['2', '000', '000']);
+    await pressKeys(page, ['2', '000', '000']);
     await press(page, 'Tiếp tục');
     await press(page, 'Xác nhận');
     await see(page, 'Số tiền cần chuyển');
@@ -64,7 +60,7 @@ journey(
 
     await touch(page, 'fs_detail.withdraw.touch_area');
     await press(page, 'Lý do khác');
-    await type(page, ['1', '5', '0', '0', '000']);
+    await pressKeys(page, ['1', '5', '0', '0', '000']);
     await press(page, 'Tiếp tục');
     await press(page, 'Xác nhận');
     await press(page, 'Rút tiền');
@@ -102,9 +98,9 @@ journey('a first deposit of a billion earns the special rate of the highest tier
   await press(page, 'Tích luỹ ngay');
   await press(page, 'Kỳ hạn khác');
   await touch(page, 'product_offer-flexible-diamond.touch_area');
-  await type(page, ['9', '0', '0', '000', '000']);
+  await pressKeys(page, ['9', '0', '0', '000', '000']);
   await see(page, /5.00%\/năm$/);
-  await type(page, ['0']);
+  await pressKeys(page, ['0']);
   await see(page, /6.00%\/năm$/);
   await press(page, 'Tiếp tục');
   await see(page, '9,000,000,000 đ');
@@ -122,7 +118,7 @@ journey('a withdrawal of which nobody knows is not sent again', async (phone) =>
   await openSavings(page);
   await touch(page, 'fs_detail.withdraw.touch_area');
   await press(page, 'Bỏ qua');
-  await type(page, ['1', '0', '0', '000']);
+  await pressKeys(page, ['1', '0', '0', '000']);
   await press(page, 'Tiếp tục');
   await press(page, 'Xác nhận');
   await press(page, 'Rút tiền');

@@ -8,6 +8,7 @@ import {
   enterCode,
   fill,
   press,
+  pressKeys,
   proveIdentity,
   see,
   signUp,
@@ -73,7 +74,7 @@ journey('a fund at the partner is bought by transfer and followed to its units',
   await comeHome(phone, 'invested');
   await press(page, 'DCDS');
   await see(page, 'Bạn muốn đầu tư bao nhiêu?');
-  for (const key of ['2', '000', '000']) await press(page, key);
+  await pressKeys(page, ['2', '000', '000']);
   await press(page, 'Tiếp tục');
   await see(page, 'Smart OTP');
   await see(page, /^\d{6}$/);

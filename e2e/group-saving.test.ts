@@ -7,6 +7,7 @@ import { dong, saveElsewhere } from './books.ts';
 import {
   comeHome,
   press,
+  pressKeys,
   proveIdentity,
   readIntroduction,
   see,
@@ -57,7 +58,7 @@ const typeAmount = async (page: Page, keys: string[]) => {
   await see(page, 'Lưu ý');
   await press(page, 'Tiếp tục');
   await see(page, 'Số tiền');
-  for (const key of keys) await press(page, key);
+  await pressKeys(page, keys);
   await press(page, 'Tiếp tục');
   await see(page, 'Xác nhận nạp tiền');
 };

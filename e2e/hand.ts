@@ -22,6 +22,11 @@ export const see = async (page: Page, text: string | RegExp) => {
 export const press = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
 
+/** Presses one key of a keypad after another. */
+export const pressKeys = async (page: Page, keys: Iterable<string>) => {
+  for (const key of keys) await press(page, key);
+};
+
 const part = (page: Page, name: string) => page.locator(`[data-testid$=".${name}"]`).last();
 
 /** Presses what carries no text, by the end of its test id. */

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
-import { comeHome, enterPin, goBack, press, see, seeHome, skipFirstSteps, touch } from './hand.ts';
+import { comeHome, enterPin, goBack, press, pressKeys, see, seeHome, skipFirstSteps, touch } from './hand.ts';
 import { journey } from './journey.ts';
 
 interface Point {
@@ -143,7 +143,7 @@ journey('a message that has gone leaves the keypad beneath it free', async (phon
   await press(page, 'Tích luỹ linh hoạt');
   await touch(page, 'fs_detail.withdraw.touch_area');
   await press(page, 'Lý do khác');
-  for (const key of ['5', '0', '000']) await press(page, key);
+  await pressKeys(page, ['5', '0', '000']);
   await press(page, 'Tiếp tục');
   await press(page, 'Xác nhận');
   await press(page, 'Rút tiền');

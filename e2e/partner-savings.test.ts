@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import { approveAccount, saveAtPartner } from '../backend/partner-savings/testing.ts';
 import {
@@ -9,6 +8,7 @@ import {
   fill,
   goBack,
   press,
+  pressKeys,
   proveIdentity,
   receiveCode,
   recordBankAccount,
@@ -19,10 +19,6 @@ import {
   until,
 } from './hand.ts';
 import { journey, type Customer, type Journey } from './journey.ts';
-
-const type = async (page: Page, keys: string[]) => {
-  for (const key of keys) await press(page, key);
-};
 
 /** Where the customer's money is. What was credited is all there: nothing is earned within a day. */
 const findMoney = ({ backend: { control } }: Journey, customerId: string, credited: number) => {
@@ -85,7 +81,7 @@ journey('who signed up opens the account, pays a contract by transfer, and finds
   await see(page, 'Tài khoản đã sẵn sàng');
 
   await press(page, 'Tích luỹ ngay');
-  await type(page, ['2', '000', '000']);
+  await pressKeys(page, ['2', '000', '000']);
   await press(page, 'Tiếp tục');
   await see(page, 'Xác nhận hợp đồng');
   await press(page, 'Xác nhận');
@@ -140,7 +136,7 @@ journey('a part of a contract comes back to the new bank account, then the rest'
   await press(page, 'Rút một phần');
   await recordBankAccount(page);
   await see(page, /^Số dư khả dụng/);
-  await type(page, ['5', '000', '000']);
+  await pressKeys(page, ['5', '000', '000']);
   await press(page, 'Tiếp tục');
   await press(page, 'Xác nhận');
   await see(page, 'Nhập mã xác thực');

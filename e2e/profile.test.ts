@@ -13,6 +13,7 @@ import {
   goBack,
   openSignIn,
   press,
+  pressKeys,
   proveIdentity,
   receiveCode,
   recordBankAccount,
@@ -49,7 +50,7 @@ journey('who signed up in the app takes money out', async (phone) => {
   await touch(page, 'fs_detail.withdraw.touch_area');
   await recordBankAccount(page);
   await press(page, 'Lý do khác');
-  for (const key of ['5', '0', '0', '000']) await press(page, key);
+  await pressKeys(page, ['5', '0', '0', '000']);
   await press(page, 'Tiếp tục');
   await press(page, 'Xác nhận');
   await press(page, 'Rút tiền');

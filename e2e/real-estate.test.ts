@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import { grantReward } from '../backend/savings/rewards.ts';
 import { dong } from './books.ts';
-import { comeHome, goBack, press, see, seeHome, signUp, touch } from './hand.ts';
+import { comeHome, goBack, press, pressKeys, see, seeHome, signUp, touch } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 const { shareholder } = seededCustomers;
@@ -88,7 +88,7 @@ journey('a holder sells a part of a package to the last share, and cancels anoth
     await press(page, 'Rao bán');
     await press(page, 'Căn hộ Đồi Thông');
     await see(page, 'Bạn muốn bán bao nhiêu cổ phần?');
-    for (const key of '500000') await press(page, key);
+    await pressKeys(page, '500000');
     await press(page, 'Tiếp tục');
     await see(page, 'Bạn nhận được');
     await press(page, 'Xác nhận');

@@ -3,7 +3,7 @@ import { seededCustomers } from '../backend/index.ts';
 import { readBooks } from '../backend/ledger/ledger.ts';
 import { accountOf, cashIn, type AccountKind } from '../backend/stocks/trading/records.ts';
 import { dong } from './books.ts';
-import { comeHome, enterSentCode, press, see } from './hand.ts';
+import { comeHome, enterSentCode, press, pressKeys, see } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 const accountIn = ({ backend: { store } }: Journey, kind: AccountKind) => {
@@ -35,7 +35,7 @@ journey('money goes into a sub-account by its own number, and out to the bank by
 
   await press(page, 'Rút tiền');
   await see(page, 'Có thể rút');
-  for (const key of ['2', '000', '000']) await press(page, key);
+  await pressKeys(page, ['2', '000', '000']);
   await press(page, 'Tiếp tục');
   await see(page, dong(2_003_300));
   await press(page, 'Xác nhận');
@@ -61,7 +61,7 @@ journey('cash and shares move to another sub-account', async (phone) => {
   await press(page, 'Chuyển nội bộ');
   await press(page, 'Chuyển tiền');
   await see(page, 'Có thể chuyển');
-  for (const key of ['1', '000', '000']) await press(page, key);
+  await pressKeys(page, ['1', '000', '000']);
   // The answer to the last step is lost: the history tells that the money has moved.
   backend.control.faults.add({ kind: 'lost', operation: 'st_partner_transfer_cash_internal', times: 1 });
   await press(page, 'Tiếp tục');
@@ -74,7 +74,7 @@ journey('cash and shares move to another sub-account', async (phone) => {
   await press(page, 'Chuyển nội bộ');
   await press(page, 'Chuyển cổ phiếu');
   await press(page, 'VHM');
-  for (const key of '150') await press(page, key);
+  await pressKeys(page, '150');
   await press(page, 'Tiếp tục');
   await press(page, 'Xác nhận');
   await see(page, 'Chuyển cổ phiếu thành công');

@@ -3,14 +3,10 @@ import type { Page } from 'playwright-core';
 import { termStart } from '../backend/frame/workingDays.ts';
 import { seededCustomers } from '../backend/index.ts';
 import { dong } from './books.ts';
-import { comeHome, enterPin, goBack, press, see, seeHome, touch } from './hand.ts';
+import { comeHome, enterPin, goBack, press, pressKeys, see, seeHome, touch } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 const { id, phone, pin } = seededCustomers.invested;
-
-const type = async (page: Page, keys: string[]) => {
-  for (const key of keys) await press(page, key);
-};
 
 const openTermSavings = async (page: Page) => {
   await press(page, 'Tài sản');
@@ -45,7 +41,7 @@ const buy = async ({ page, backend }: Journey) => {
   await touch(page, 'deposit.touch_area');
   await press(page, 'Kỳ hạn khác');
   await press(page, '1 tháng');
-  await type(page, ['2', '0', '000', '000']);
+  await pressKeys(page, ['2', '0', '000', '000']);
   await press(page, 'Tiếp tục');
   await see(page, 'Tự động tái tục');
   await press(page, 'Chuyển khoản ngân hàng');
@@ -87,7 +83,7 @@ journey('a term is bought, earns, and a part of it comes back early', async (jou
   await press(page, 'Lý do khác');
   await see(page, dong(20_000_000));
   await touch(page, 'delete_text.icon');
-  await type(page, ['5', '000', '000']);
+  await pressKeys(page, ['5', '000', '000']);
   await press(page, 'Tiếp tục');
   // 1% a year for what is taken out early.
   const received = 5_000_000 + 1_370 - 69;

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { dong } from './books.ts';
-import { enterCode, fill, goBack, openWelcome, press, see, touch, until } from './hand.ts';
+import { enterCode, fill, goBack, openWelcome, press, pressKeys, see, touch, until } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
 const PHONE = '0987654321';
@@ -28,7 +28,7 @@ const enterWallet = async (phone: Journey) => {
 };
 
 const type = async ({ page }: Journey, keys: string[]) => {
-  for (const key of keys) await press(page, key);
+  await pressKeys(page, keys);
   await press(page, 'Tiếp tục');
 };
 
