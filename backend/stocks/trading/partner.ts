@@ -170,16 +170,20 @@ const transactionsOf = (account: StockAccount, { store }: Context) => {
 };
 
 const NAMES = {
-  BUY: 'Mua',
-  SELL: 'Bán',
-  DEPOSIT: 'Nạp tiền',
-  WITHDRAW: 'Rút tiền',
-  CASH_TRANSFER: 'Chuyển tiền giữa các tiểu khoản',
+  BUY: { vi: 'Mua', en: 'Buy' },
+  SELL: { vi: 'Bán', en: 'Sell' },
+  DEPOSIT: { vi: 'Nạp tiền', en: 'Deposit' },
+  WITHDRAW: { vi: 'Rút tiền', en: 'Withdrawal' },
+  CASH_TRANSFER: { vi: 'Chuyển tiền giữa các tiểu khoản', en: 'Transfer between sub-accounts' },
 } as const;
 
-const toTransaction = (entry: ReturnType<typeof transactionsOf>[number], account: StockAccount) => {
+const toTransaction = (
+  entry: ReturnType<typeof transactionsOf>[number],
+  account: StockAccount,
+  { language }: Context,
+) => {
   const trade = 'code' in entry ? entry : null;
-  const name = `${NAMES[entry.type]} ${trade?.code ?? ''}`.trim();
+  const name = `${NAMES[entry.type][language]} ${trade?.code ?? ''}`.trim();
   return {
     sub_account_no: account.number,
     transaction_date: iso(entry.at + ZONE),
@@ -217,7 +221,7 @@ const toTransfer = (
     sub_account: account.number,
     transaction_date: dayOf(at),
     transaction_time: timeOf(at),
-    transaction_name: `Chuyển ${code}`,
+    transaction_name: context.language === 'en' ? `Transfer of ${code}` : `Chuyển ${code}`,
     stock_code: code,
     quantity,
     receive_sub_account: receiver?.number ?? null,
@@ -251,7 +255,7 @@ export const partner: Resolvers<'stock'> = {
       );
       return {
         __typename: 'StPartnerSubAccountTransactionResult',
-        sub_account_transactions: entries.map((entry) => toTransaction(entry, account)),
+        sub_account_transactions: entries.map((entry) => toTransaction(entry, account, context)),
       };
     },
     st_partner_internal_stock_transfer_history: (_, { input }, context) => {
