@@ -7,6 +7,6 @@ import { picture } from './base/picture';
 export const ROVOVLogo = picture(48, 48, () => (
   <>
     <Rect width={48} height={48} rx={12} fill={rovovGreen} />
-    <Word text="V" x={24} y={13.5} size={21} centered color={palette.white} />
+    <Word text="DC" x={24} y={16} size={16} centered color={palette.white} />
   </>
 ));

@@ -7,7 +7,8 @@ import { picture } from './base/picture';
 export const ROVOVLongLogo = picture(154, 48, () => (
   <>
     <Rect width={48} height={48} rx={12} fill={rovovGreen} />
-    <Word text="V" x={24} y={13.5} size={21} centered color={palette.white} />
-    <Word text="ROVOV" x={60} y={16} size={16} color={rovovGreen} />
+    <Word text="DC" x={24} y={16} size={16} centered color={palette.white} />
+    <Word text="Dragon" x={60} y={6} size={12} color={rovovGreen} />
+    <Word text="Capital" x={60} y={29} size={12} color={rovovGreen} />
   </>
 ));
