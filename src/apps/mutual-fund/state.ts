@@ -127,6 +127,7 @@ export interface MfPartnerUserPortfolio {
   available_quantity?: number | null;
   nav?: number | null;
   total_pending_subscription_amount?: number | null;
+  total_pending_redemption_amount?: number | null;
   profit?: number | null;
   fund?: MfPartnerFund | null;
 }

@@ -26,7 +26,8 @@ test('the total holds every product, the partners and the reward; groups only wh
       group_savings_interest: 400,
     }),
   );
-  const holding = { available_quantity: 2, nav: 150, total_pending_subscription_amount: 300, profit: 5 };
+  const pending = { total_pending_subscription_amount: 200, total_pending_redemption_amount: 100 };
+  const holding = { available_quantity: 2, nav: 150, ...pending, profit: 5 };
   store.dispatch(updateDCPortfolios({ portfolios: [holding] }));
   store.dispatch(
     updateKafiAccount({ kafiAccount: { portfolio: { total_amount: 90_000, total_profit: 9 } } }),

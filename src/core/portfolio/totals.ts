@@ -5,12 +5,13 @@ import { formatNumber } from '../utils';
 const sum = (amounts: (number | null | undefined)[]) =>
   amounts.reduce<number>((total, amount) => total + (amount || 0), 0);
 
-/** What the holdings at the fund partner are worth, with the subscriptions that are under way. */
+/** What the holdings at the fund partner are worth, with the orders that are under way. */
 export const fundPartnerBalance = (holdings: readonly MfPartnerUserPortfolio[]) =>
   sum(
-    holdings.flatMap(({ available_quantity, nav, total_pending_subscription_amount }) => [
-      (available_quantity ?? 0) * (nav ?? 0),
-      total_pending_subscription_amount,
+    holdings.flatMap((holding) => [
+      (holding.available_quantity ?? 0) * (holding.nav ?? 0),
+      holding.total_pending_subscription_amount,
+      holding.total_pending_redemption_amount,
     ]),
   );
 

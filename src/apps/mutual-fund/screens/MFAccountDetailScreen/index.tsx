@@ -53,7 +53,7 @@ export const MFAccountDetailScreen = () => {
               <Text size={12} lineHeight={18} textAlign="center" color={themeColors.text60}>
                 {t('mf_account_detail.price', {
                   price: inUnitPrice(unit_price),
-                  date: formatDate(date),
+                  date: formatDate(date) || '--',
                 })}
               </Text>
             </Box>

@@ -47,20 +47,25 @@ const Profit = ({ type, account }: AccountItemProps) => {
   const isAmount = useAppSelector(
     ({ appSetting }) => (appSetting.mfListingInterestDisplay || 'amount') === 'amount',
   );
-  const { total_sell_amount, total_sell_profit_amount } = account.trade_orders ?? {};
-  const isActive = type === 'active';
-  if (isAmount) {
-    const profit = (isActive ? account.total_profit : account.net_profit?.amount) ?? 0;
+  const [profit, rate] =
+    type === 'active'
+      ? [account.total_profit, account.profit_rate]
+      : [account.net_profit?.amount, account.net_profit?.rate];
+  if (isAmount)
     return (
-      <Text bold color={profit < 0 ? themeColors.destructiveText : themeColors.positive100}>
+      <Text bold color={(profit ?? 0) < 0 ? themeColors.destructiveText : themeColors.positive100}>
         {inDong(profit, 'always')}
       </Text>
     );
-  }
-  const rate = isActive
-    ? account.profit_rate
-    : total_sell_amount && total_sell_profit_amount && total_sell_profit_amount / total_sell_amount;
-  return <WGrowthRate bold value={rate || 0} decimalCount={2} zeroDisplay="0.00%" testIDScreen={ID} />;
+  return (
+    <WGrowthRate
+      bold
+      value={rate ?? 0}
+      decimalCount={2}
+      zeroDisplay={rate === 0 ? '0.00%' : '--'}
+      testIDScreen={ID}
+    />
+  );
 };
 
 /** One fund with its value, its profit, and the orders under way. */

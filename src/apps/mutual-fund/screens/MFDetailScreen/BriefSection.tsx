@@ -63,7 +63,7 @@ export const BriefSection = ({ mf }: { mf: FundPage }) => {
       <Name mf={mf} />
       <Box flexDirection="row" gap={12}>
         <Box {...card}>
-          <Caption>{t('mf_detail.latest_price', { date: formatDate(partnerDate ?? date) })}</Caption>
+          <Caption>{t('mf_detail.latest_price', { date: formatDate(partnerDate ?? date) || '--' })}</Caption>
           <Text bold testID={`${ID}.unit_price.text`}>
             {inUnitPrice(unit_price)}
           </Text>

@@ -26,7 +26,7 @@ export const PerformanceSection = ({ mf }: { mf: FundPage }) => {
       accessibilityLabel="result_page"
     >
       <Text size={12} lineHeight={18} color={themeColors.text60}>
-        {t('mf_detail.price_updated_at', { date: formatDate(date) })}
+        {t('mf_detail.price_updated_at', { date: formatDate(date) || '--' })}
       </Text>
       <TextRow left={t('mf_detail.nav_price')} right={inUnitPrice(unit_price)} />
       {RANGES.map((months) => (
