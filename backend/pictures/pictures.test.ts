@@ -9,7 +9,7 @@ test('pictures and pages come in the language and the look that the app asks for
     return { status: response.status, body: await response.text() };
   };
   const forms = ['', '?lang=en', '?look=premium', '?lang=en&look=premium'];
-  const banners = await Promise.all(forms.map((form) => read(`${STATIC}/banners/term_saving.png${form}`)));
+  const banners = await Promise.all(forms.map((form) => read(`${STATIC}/banners/group_saving.png${form}`)));
   expect(new Set(banners.map(({ body }) => body)).size).toBe(4);
   // This one has no other form.
   const plain = await read(`${STATIC}/welcome/wc_1.png`);

@@ -82,8 +82,8 @@ export const homeContent = {
   'collections/promotion_banner_product': [
     {
       banner: 1,
-      image_url: `${BANNERS}/term_saving.png`,
-      app_url: YEAR_OF_SAVING,
+      image_url: `${BANNERS}/group_saving.png`,
+      app_url: 'tamberlowv2://group-savings/campaigns',
     },
     { banner: 2, image_url: `${BANNERS}/invite_friends.png`, app_url: 'tamberlowv2://referral' },
   ],

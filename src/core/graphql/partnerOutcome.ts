@@ -1,4 +1,5 @@
 import type { ApiError } from './errors';
+import { isSentTwice } from './links/requestIdLink';
 
 /** What became of something that the partner was asked to do. */
 export type PartnerOutcome<Reply> =
@@ -12,9 +13,6 @@ interface StatusReply {
   error_message: string | null;
 }
 
-/** A browser has sent the request again by itself: the first one arrived. */
-const SENT_TWICE = 'duplicate_request_id';
-
 export const outcomeOf = <Data, Reply extends StatusReply>(
   { data, error }: { data?: Data; error?: ApiError },
   read: (data: Data) => Reply | null,
@@ -22,6 +20,7 @@ export const outcomeOf = <Data, Reply extends StatusReply>(
   const reply = data && read(data);
   if (reply?.status === 'success') return { kind: 'done', reply };
   if (reply) return { kind: 'refused', code: reply.error_message ?? '' };
-  const refusal = error?.graphQLErrors?.[0]?.message;
-  return refusal && refusal !== SENT_TWICE ? { kind: 'refused', code: refusal } : { kind: 'unclear' };
+  const errors = error?.graphQLErrors;
+  const refusal = errors?.[0]?.message;
+  return refusal && !isSentTwice(errors) ? { kind: 'refused', code: refusal } : { kind: 'unclear' };
 };

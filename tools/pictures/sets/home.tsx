@@ -107,12 +107,13 @@ export const pictures: PictureFile[] = [
   ...welcome.map((drawing, index) => loose(`welcome/wc_${index + 1}.png`, WELCOME, drawing)),
 
   banner(
-    'term_saving',
-    [say('Lãi suất 7%/năm', '7% a year'), say('Khi tích luỹ 12 tháng', 'When you save for 12 months')],
+    'group_saving',
+    [say('Tích luỹ nhóm', 'Save together'), say('Bạn bè cùng một mục tiêu', 'With friends, for one goal')],
     'blue',
     <>
-      <Calendar x={232} y={20} size={70} />
-      <Coin x={274} y={60} size={38} />
+      <Person x={214} y={46} size={70} who="lan" clothes="sun" />
+      <Person x={258} y={46} size={70} clothes="green" />
+      <Coin x={252} y={10} size={32} />
     </>,
   ),
   banner(
