@@ -118,3 +118,13 @@ test('cash whose answer was lost has moved once, and is found again', async () =
   expect(records('own').cash).toBe(0);
   expect(await screen.findByText('Tiền đang được chuyển')).toBeTruthy();
 });
+
+test('shares that could not be read are not called none, and can be chosen on the next try', async () => {
+  await signInAs('investor');
+  backend.control.faults.add({ kind: 'failing', operation: 'get_frs_stock_account' });
+  await openApp({ routes: stockTransfersRoutes, open: [['STTransferStockSelectionScreen']] });
+  const retry = await screen.findByText('Thử lại');
+  backend.control.faults.clear();
+  await fireEvent.press(retry);
+  await screen.findByText('FPT');
+});

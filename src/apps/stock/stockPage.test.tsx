@@ -52,3 +52,13 @@ test('what could not be read is no price, and one press reads it all anew', asyn
   await screen.findByText('Tập đoàn FPT');
   await waitFor(() => expect(screen.queryByText('Thử lại')).toBeNull());
 });
+
+test('a rating that could not be read says so, and keeps its tab', async () => {
+  backend.control.faults.add({ kind: 'failing', operation: 'stock_evaluation' });
+  await open('FPT', { tabIndex: 1 });
+  const retry = await screen.findByText('Thử lại');
+  expect(screen.getByText('Đánh giá')).toBeTruthy();
+  backend.control.faults.clear();
+  await fireEvent.press(retry);
+  await screen.findByText('Đánh giá cổ phiếu');
+});

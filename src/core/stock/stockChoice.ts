@@ -81,7 +81,12 @@ export const useStockChoice = (
       readHeld(),
     ]);
     if (!all_stock.length) return undefined;
-    const own_stock = held?.filter(({ quantity }) => (quantity ?? 0) > 0) ?? [];
+    // A holding at the partner knows neither the company's name nor how its price has moved.
+    const listed = new Map(all_stock.map((stock) => [stock.code, stock]));
+    const own_stock =
+      held
+        ?.filter(({ quantity }) => (quantity ?? 0) > 0)
+        .map((stock) => listed.get(stock.code ?? '') ?? stock) ?? [];
     return { all_stock, own_stock, watching_list: stock_assets ?? [] };
   });
   const tabs = TABS.filter(({ key }) => key === 'all_stock' || lists[key].length > 0);

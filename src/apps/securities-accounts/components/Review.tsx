@@ -8,6 +8,7 @@ import {
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   WListState,
+  WPlaceholderFacts,
   WSubmitButton,
 } from '@/libs/ui';
 
@@ -48,6 +49,7 @@ export const Review = (props: ReviewProps) => {
         <WListState
           state={read.state}
           what={t('stock.rodizo_transfer_internal_confirmation.what')}
+          placeholder={<WPlaceholderFacts />}
           onRetry={read.retry}
           padding={SCREEN_PADDING_HORIZONTAL}
           testIDScreen={testIDScreen}

@@ -4,7 +4,7 @@ import { useFocusedRead } from '@/core/hooks';
 import { navigate, push, useRouteParams } from '@/core/navigation';
 import { useMarketStatus, useStockOrderById, type Order } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
-import { STTooltipLayout, STWarningBox, WListState } from '@/libs/ui';
+import { STTooltipLayout, STWarningBox, WListState, WPlaceholderFacts } from '@/libs/ui';
 import { CancelButton } from '../components/detail/CancelButton';
 import { DetailRows } from '../components/detail/DetailRows';
 import { STTransHeaderSection } from '../components/detail/STTransHeaderSection';
@@ -66,6 +66,7 @@ export const STOrderDetail = () => {
           state={state}
           what={t('stock.transaction_detail.order')}
           emptyMessage={t('stock.transaction_detail.not_found')}
+          placeholder={<WPlaceholderFacts />}
           onRetry={retry}
           testIDScreen="st_order_detail"
         />

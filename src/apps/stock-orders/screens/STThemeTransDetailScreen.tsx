@@ -8,7 +8,7 @@ import { useFocusedRead } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { formatAmount, formatDong } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
-import { STStockTable, WListState } from '@/libs/ui';
+import { STStockTable, WListState, WPlaceholderFacts } from '@/libs/ui';
 import { readGroupOrder, type GroupOrder } from '../api/transactions';
 import { DetailRows } from '../components/detail/DetailRows';
 import { STTransHeaderSection } from '../components/detail/STTransHeaderSection';
@@ -123,6 +123,7 @@ export const STThemeTransDetail = (ids: GroupOrderProps) => {
           state={state}
           what={t('stock.transaction_detail.order')}
           emptyMessage={t('stock.transaction_detail.not_found')}
+          placeholder={<WPlaceholderFacts />}
           onRetry={retry}
           testIDScreen="st_basket_order_detail"
         />

@@ -4,7 +4,7 @@ import { useFocusedRead } from '@/core/hooks';
 import { navigate, push, useRouteParams } from '@/core/navigation';
 import { useMarketStatus, useWSOrderHistory, type BrokerOrder } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
-import { STWarningBox, WListState } from '@/libs/ui';
+import { STWarningBox, WListState, WPlaceholderFacts } from '@/libs/ui';
 import { CancelButton } from '../components/detail/CancelButton';
 import { DetailRows } from '../components/detail/DetailRows';
 import { STTransHeaderSection } from '../components/detail/STTransHeaderSection';
@@ -61,6 +61,7 @@ export const STWSTransDetail = ({ orderId }: { orderId: string }) => {
           state={state}
           what={t('stock.transaction_detail.order')}
           emptyMessage={t('stock.transaction_detail.not_found')}
+          placeholder={<WPlaceholderFacts />}
           onRetry={retry}
           testIDScreen="st_broker_order_detail"
         />

@@ -59,18 +59,20 @@ const useCancelling = (theme: Theme | undefined, refresh: () => void) => {
 
 interface ThemeHeaderProps {
   theme?: Theme;
+  isLoading: boolean;
   refresh: () => void;
 }
 
 /** What the theme is called, who offers it, and how its subscription is cancelled. */
-export const ThemeHeader = ({ theme, refresh }: ThemeHeaderProps) => {
+export const ThemeHeader = ({ theme, isLoading, refresh }: ThemeHeaderProps) => {
   const { t } = useTranslation();
   const { step, open, close, ask, onCancelSubscription, isSending } = useCancelling(theme, refresh);
   const { subscription } = theme ?? {};
+  const unknown = isLoading ? '' : LABEL_DEFAULT_VALUE;
   const endDate = formatDate(subscription?.ended_at);
   return (
     <Box paddingHorizontal={24} paddingBottom={12}>
-      <STHeader title={theme?.name ?? LABEL_DEFAULT_VALUE} titleSize={20}>
+      <STHeader title={theme?.name ?? unknown} titleSize={20}>
         {subscription && !subscription.unsubscribed_at ? (
           <CircleButton
             accessibilityLabel="show-menu"
@@ -82,9 +84,7 @@ export const ThemeHeader = ({ theme, refresh }: ThemeHeaderProps) => {
         ) : null}
       </STHeader>
       <STText size={12} lineHeight={18} color={themeColors.text60}>
-        {theme
-          ? t('stock.theme_detail.header.provided_by', { name: theme.supplier?.name ?? '' })
-          : LABEL_DEFAULT_VALUE}
+        {theme ? t('stock.theme_detail.header.provided_by', { name: theme.supplier?.name ?? '' }) : unknown}
       </STText>
       <STBottomSheet
         visible={step === 'menu'}

@@ -24,6 +24,7 @@ import { STRebalanceHistory } from '../components/STRebalanceHistory';
 import { STDescription } from '../components/STDescription';
 import { STFooter } from '../components/STFooter';
 import { ThemeHeader } from '../components/ThemeHeader';
+import { ThemePlaceholder } from '../components/ThemePlaceholder';
 import { STThemePortfolio } from '../components/STThemePortfolio';
 import { STHeaderWarning } from '../components/STHeaderWarning';
 
@@ -100,7 +101,7 @@ export const STThemeDetail = () => {
   );
   return (
     <STSafeAreaView>
-      <ThemeHeader theme={theme} refresh={refresh} />
+      <ThemeHeader theme={theme} isLoading={state === 'loading'} refresh={refresh} />
       {theme ? (
         <ScrollView
           contentContainerStyle={{ paddingHorizontal: 24, paddingTop: 12, paddingBottom: FLOATING }}
@@ -126,12 +127,13 @@ export const STThemeDetail = () => {
           padding={24}
           state={state}
           what={t('stock.theme_detail.name')}
+          placeholder={<ThemePlaceholder />}
           emptyMessage={t('stock.theme_detail.not_found')}
           onRetry={retry}
           testIDScreen="st_theme_detail"
         />
       )}
-      <STFooter theme={theme} />
+      {theme && <STFooter theme={theme} />}
       {data?.isPaying ? <STPopupEvent onPaid={refresh} /> : null}
     </STSafeAreaView>
   );

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useDisclosure, useFocusedRead, useSending } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
-import { useOrderPhase } from '@/core/stock';
+import { useOrderPhase, withShareUnit } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber } from '@/core/utils';
@@ -14,6 +14,7 @@ import {
   STRowText,
   STText,
   WListState,
+  WPlaceholderFacts,
   WSubmitButton,
 } from '@/libs/ui';
 import { readConversion, type ConversionRequest } from '../api/conversions';
@@ -24,7 +25,6 @@ import { useBuyBack } from '../logic/useBuyBack';
 
 const ID = 'conversion_detail';
 const text = 'stock.conversion_detail';
-const twoDecimals = (value: number | null) => formatNumber(value ?? 0, { decimalCount: 2 });
 
 const Facts = (request: ConversionRequest) => {
   const { t } = useTranslation();
@@ -43,11 +43,11 @@ const Facts = (request: ConversionRequest) => {
       </STText>
       <Box width="100%" paddingHorizontal={16} borderRadius={16} backgroundColor={themeColors.primary5}>
         <STRowText label={t(`${text}.order_type`)} value={t(`${text}.transfer_to_stock`)} />
-        <STRowText label={t(`${text}.quantity`)} value={twoDecimals(request.executed_quantity)} />
         <STRowText
-          label={t(`${text}.average_match_price`)}
-          value={twoDecimals(request.average_matching_price)}
+          label={t(`${text}.quantity`)}
+          value={withShareUnit(formatNumber(request.executed_quantity ?? 0, { decimalCount: 2 }))}
         />
+        <STRowText label={t(`${text}.average_match_price`)} value={money(request.average_matching_price)} />
         <STRowText label={t(`${text}.stock_value`)} value={money(request.total_amount_placed)} />
         <STRowText label={t(`${text}.tax`)} value={<TaxValue request={request} />} />
         <STRowText
@@ -82,7 +82,14 @@ export const STConversionDetailScreen = () => {
       {data ? (
         <Facts {...data} />
       ) : (
-        <WListState state={state} what={t(`${text}.what`)} onRetry={retry} testIDScreen={ID} />
+        <WListState
+          padding={SCREEN_PADDING_HORIZONTAL}
+          state={state}
+          what={t(`${text}.what`)}
+          placeholder={<WPlaceholderFacts />}
+          onRetry={retry}
+          testIDScreen={ID}
+        />
       )}
       {data ? (
         <WSubmitButton

@@ -2,7 +2,7 @@ import { setsStockTransferInfo } from '@/apps/stock/state';
 import { useFocusedRead } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
-import { calculatePlacePrice, formatStockPrice, withShareUnit } from '@/core/stock';
+import { calculatePlacePrice, withShareUnit } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber } from '@/core/utils';
@@ -66,7 +66,7 @@ export const STTransferStockConfirmScreen = () => {
             label={t(`${text}.quantity`)}
             value={withShareUnit(formatNumber(data.sellableQuantity ?? 0, { decimalCount: 2 }))}
           />
-          <STRowText label={t(`${text}.temp_price`)} value={formatStockPrice(data.estimatedPrice ?? 0)} />
+          <STRowText label={t(`${text}.temp_price`)} value={money(data.estimatedPrice)} />
           <STRowText label={t(`${text}.temp_sell_value`)} value={money(data.estimatedTotalSellingAmount)} />
           <STRowText label={t(`${text}.tax`)} value={tax ? `-${money(tax)}` : money(0)} />
           <STRowText

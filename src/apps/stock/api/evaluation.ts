@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { frsGraphql, stockGraphql, useLazyFRSQuery, useLazyStockQuery, type ResultOf } from '@/core/graphql';
+import { readStateOf } from '@/core/utils';
 
 const SCORE_FIELDS = `
   id
@@ -90,13 +91,15 @@ export const useStockEvaluationLogic = () => {
     getStockEvaluation,
     getStockCategoryEvaluation,
     stockEvaluation: rated(stock.data?.stock_evaluation),
+    stockEvaluationState: readStateOf(stock.data?.stock_evaluation, stock.loading),
     stockCategoryEvaluation: rated(category.data?.stock_category_evaluation),
   };
 };
 
 /** Our own funds that hold a stock. */
 export const useFundsWithStock = () => {
-  const [ask, { data }] = useLazyFRSQuery(GET_MFS_INVESTED_IN_STOCK);
+  const [ask, { data, loading }] = useLazyFRSQuery(GET_MFS_INVESTED_IN_STOCK);
+  const answer = data?.get_mfs_invested_in_stock;
   const getFunds = useCallback((stock_code: string) => ask({ variables: { stock_code } }), [ask]);
-  return { getFunds, funds: data?.get_mfs_invested_in_stock?.mfs ?? [] };
+  return { getFunds, funds: answer?.mfs ?? [], fundsState: readStateOf(answer, loading) };
 };

@@ -4,6 +4,7 @@ import { useTranslation } from '@/core/texts';
 import { Box, RefreshControl, SCREEN_PADDING_HORIZONTAL, ScrollView, STText, WListState } from '@/libs/ui';
 import { useStockDetailLogic } from '../api/detail';
 import { loadedDataInValuationTabNotifer } from '../api/tabs';
+import { ValuationPlaceholder } from '../components/detail/placeholders';
 import { SectionTitle } from '../components/detail/SectionTitle';
 import { STRcmdDetail } from '../components/detail/STRcmdDetail';
 import { STSectionContainer } from '../components/detail/STSectionContainer';
@@ -37,7 +38,8 @@ const useValuationTab = ({ stockCode }: STValuationProps) => {
     await load();
     setRefreshing(false);
   };
-  const hasData = (analyst?.buy ?? 0) > 0 || isCompared;
+  const isFilled = (analyst?.buy ?? 0) > 0 || isCompared;
+  const hasData = isFilled || stockBrokerState === 'read' ? isFilled : undefined;
   useEffect(() => loadedDataInValuationTabNotifer.notify({ code: stockCode, hasData }), [stockCode, hasData]);
   return { analyst, state: stockBrokerState, load, refreshing, refresh, setIsCompared };
 };
@@ -67,6 +69,7 @@ export const STValuation = memo((props: STValuationProps) => {
       {state === 'read' ? null : (
         <WListState
           state={state}
+          placeholder={<ValuationPlaceholder />}
           onRetry={() => void load()}
           marginHorizontal={SCREEN_PADDING_HORIZONTAL}
           testIDScreen="stock_valuation"

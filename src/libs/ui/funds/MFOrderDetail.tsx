@@ -11,6 +11,7 @@ import { RefreshControl } from '@/platform/refresh-control';
 import { WSubmitButton } from '../wealth/controls/WSubmitButton';
 import { WFacts, type Fact } from '../wealth/info/WFacts';
 import { WListState } from '../wealth/info/WListState';
+import { WPlaceholderFacts } from '../wealth/info/WPlaceholder';
 import { MFOrderStatusSection, type OrderStep } from './MFOrderStatusSection';
 
 export interface MFOrderDetailProps {
@@ -62,6 +63,7 @@ export const MFOrderDetail = ({
           <WListState
             state={read.state}
             what={t('mf_order_item.order')}
+            placeholder={<WPlaceholderFacts />}
             onRetry={read.retry}
             marginHorizontal={SCREEN_PADDING_HORIZONTAL}
             testIDScreen={testIDScreen}

@@ -3,7 +3,7 @@ import { FRS_TRANSACTION_STATUS } from '@/core/constants/stock';
 import { useFocusedRead } from '@/core/hooks';
 import { push } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { STTooltipLayout, WListState } from '@/libs/ui';
+import { STTooltipLayout, WListState, WPlaceholderFacts } from '@/libs/ui';
 import { readTransaction, type Transaction } from '../../api/transactions';
 import { useCancelled } from '../../logic/useCancelled';
 import { STTransHeaderSection } from './STTransHeaderSection';
@@ -35,6 +35,7 @@ export const TransactionDetail = ({ orderId, fromScreen, renderFacts }: Transact
           state={state}
           what={t('stock.transaction_detail.order')}
           emptyMessage={t('stock.transaction_detail.not_found')}
+          placeholder={<WPlaceholderFacts />}
           onRetry={retry}
           testIDScreen="st_transaction_detail"
         />

@@ -47,8 +47,8 @@ export const useFirstPurchase = () => {
   /** What is still missing for an order comes first: the account, the PIN, an open market. */
   const [goToBuyFractionShare, isChecking] = useSending(async () => {
     const account = await getFRSAccountInfo();
-    if (!account.data) return showError(t('stock.onboarding_fomo.not_loaded'));
-    if (!account.data.get_frs_stock_account?.id) return goToTermOfService;
+    if (account.error) return showError(t('stock.onboarding_fomo.not_loaded'));
+    if (!account.data?.get_frs_stock_account?.id) return goToTermOfService;
     if (!store.getState().user?.has_pin_code) return void setTimeout(pinAlert.onShow, BEFORE_ALERT);
     const { tradingTime, isHeld, kindOfOrder: orderType } = await askPhase();
     if (tradingTime === 'out-of-trading') return closedAlert.onShow();

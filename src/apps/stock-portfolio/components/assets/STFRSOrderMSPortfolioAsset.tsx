@@ -10,6 +10,7 @@ import { AdsBannerList, Later, STText, TouchArea, WListState } from '@/libs/ui';
 import { withOpenOrders } from '../../logic/totals';
 import { useTabRead } from '../../logic/useTabRead';
 import { TabScroll } from '../frame/TabScroll';
+import { AssetsPlaceholder } from '../placeholders';
 import { AssetsSummary } from './AssetsSummary';
 import { MoneyMenu } from './MoneyMenu';
 import { STFRSOrderMSPendingTrans } from './STFRSOrderMSPendingTrans';
@@ -70,6 +71,7 @@ export const STFRSOrderMSPortfolioAsset = ({ onOpenTab }: { onOpenTab: (key: num
         <WListState
           state={state}
           what={t('stock.portfolio_asset_tab.assets')}
+          placeholder={<AssetsPlaceholder />}
           onRetry={retry}
           testIDScreen="STPortfolioDetailScreen"
         />

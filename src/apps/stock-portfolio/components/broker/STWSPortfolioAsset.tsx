@@ -11,6 +11,7 @@ import { Box, STBottomMenuItem, STBottomSheet, STText, STWSOrderItem, WListState
 import { useTabRead } from '../../logic/useTabRead';
 import { AssetsSummary } from '../assets/AssetsSummary';
 import { TabScroll } from '../frame/TabScroll';
+import { AssetsPlaceholder } from '../placeholders';
 
 const WAYS = [
   {
@@ -77,6 +78,7 @@ export const STWSPortfolioAsset = () => {
         <WListState
           state={state}
           what={t('stock.portfolio_asset_tab.assets')}
+          placeholder={<AssetsPlaceholder />}
           onRetry={retry}
           testIDScreen="STPortfolioDetailScreen"
         />

@@ -18,6 +18,7 @@ import { WListState } from '@/libs/ui';
 import { useTabRead } from '../../logic/useTabRead';
 import { TabScroll } from '../frame/TabScroll';
 import { STPortfolioMyStock } from '../holdings/STPortfolioMyStock';
+import { AssetsPlaceholder, ProportionPlaceholder } from '../placeholders';
 import { STPortfolioPieChart } from '../proportion/STPortfolioPieChart';
 import { STTotalAssetsCard } from '../STTotalAssetsCard';
 import { PartnerMoneyMenu } from './PartnerMoneyMenu';
@@ -119,6 +120,7 @@ export const PartnerTabs = ({ accountId, tab }: { accountId: string; tab: number
         <WListState
           state={state}
           what={t('stock.portfolio_asset_tab.assets')}
+          placeholder={isShares ? <ProportionPlaceholder /> : <AssetsPlaceholder />}
           onRetry={retry}
           testIDScreen="STPortfolioDetailScreen"
         />

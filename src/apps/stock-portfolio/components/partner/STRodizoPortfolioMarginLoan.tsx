@@ -6,7 +6,16 @@ import { getDateRange } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber, inDong } from '@/core/utils';
-import { Box, Center, STTabbar, STText, WFacts, WInfoBoxItem, WListState } from '@/libs/ui';
+import {
+  Box,
+  Center,
+  STTabbar,
+  STText,
+  WFacts,
+  WInfoBoxItem,
+  WListState,
+  WPlaceholderFacts,
+} from '@/libs/ui';
 import {
   fetchRodizoDebtAsset,
   fetchRodizoLoanContracts,
@@ -109,6 +118,7 @@ export const STRodizoPortfolioMarginLoan = ({ accountNo }: { accountNo: string }
         <WListState
           state={state}
           what={t('stock.rodizo_margin_loan.loans')}
+          placeholder={<WPlaceholderFacts />}
           onRetry={retry}
           testIDScreen={SCREEN}
         />

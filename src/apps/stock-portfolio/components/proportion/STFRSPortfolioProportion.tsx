@@ -9,6 +9,7 @@ import { STWarningBox, WListState } from '@/libs/ui';
 import { useTabRead } from '../../logic/useTabRead';
 import { TabScroll } from '../frame/TabScroll';
 import { STPortfolioMyStock } from '../holdings/STPortfolioMyStock';
+import { ProportionPlaceholder } from '../placeholders';
 import { STCompletedConversionView } from './STCompletedConversionView';
 import { STPortfolioPieChart } from './STPortfolioPieChart';
 import { useIsConverted } from './useIsConverted';
@@ -56,14 +57,15 @@ export const STFRSPortfolioProportion = () => {
   const hasStocks = myStocks.length > 0;
   return (
     <TabScroll {...refresh}>
-      {state === 'failed' ? (
+      {state !== 'read' ? (
         <WListState
           state={state}
           what={t('stock.portfolio_asset_tab.assets')}
+          placeholder={<ProportionPlaceholder />}
           onRetry={retry}
           testIDScreen="STPortfolioDetailScreen"
         />
-      ) : isConverted && state === 'read' && !hasStocks ? (
+      ) : isConverted && !hasStocks ? (
         <STCompletedConversionView />
       ) : (
         <>
@@ -79,7 +81,7 @@ export const STFRSPortfolioProportion = () => {
           {hasStocks && isUnsupported && (
             <STWarningBox content={t('stock.homepage.stock_only_support_on_android')} />
           )}
-          <STPortfolioMyStock stocks={myStocks} type={StockAccount.FRS} loading={state === 'loading'} />
+          <STPortfolioMyStock stocks={myStocks} type={StockAccount.FRS} />
         </>
       )}
     </TabScroll>

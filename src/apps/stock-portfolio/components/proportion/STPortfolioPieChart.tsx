@@ -7,10 +7,9 @@ import { useTranslation } from '@/core/texts';
 import { colorSet } from '@/core/theme';
 import { Box, Center, STText } from '@/libs/ui';
 import { asDong, growthColor } from '../../logic/figures';
+import { PIE_SIZE as SIZE, PIE_WIDTH as WIDTH } from './pie';
 import { STPieChartNotations } from './STPieChartNotations';
 
-const SIZE = 280;
-const WIDTH = 25;
 const RADIUS = (SIZE - WIDTH) / 2;
 const LENGTH = 2 * Math.PI * RADIUS;
 

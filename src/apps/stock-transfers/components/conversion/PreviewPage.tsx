@@ -2,7 +2,14 @@ import type { ReactNode } from 'react';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import type { ReadState } from '@/core/utils';
-import { Box, SCREEN_PADDING_HORIZONTAL, ScrollView, WListState, WSubmitButton } from '@/libs/ui';
+import {
+  Box,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  WListState,
+  WPlaceholderFacts,
+  WSubmitButton,
+} from '@/libs/ui';
 
 interface PreviewPageProps {
   /** The bar at the top. */
@@ -28,7 +35,15 @@ export const PreviewPage = (props: PreviewPageProps) => {
       {children ? (
         <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL }}>{children}</ScrollView>
       ) : (
-        <WListState state={state} what={what} onRetry={retry} testIDScreen={testIDScreen} />
+        <WListState
+          flex={1}
+          padding={SCREEN_PADDING_HORIZONTAL}
+          state={state}
+          what={what}
+          placeholder={<WPlaceholderFacts />}
+          onRetry={retry}
+          testIDScreen={testIDScreen}
+        />
       )}
       <WSubmitButton
         label={t('common.confirm')}

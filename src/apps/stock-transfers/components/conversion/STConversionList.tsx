@@ -28,8 +28,6 @@ interface STConversionItemProps {
   enabledMaveloPromotion: boolean;
 }
 
-const twoDecimals = (value: number | null) => formatNumber(value ?? 0, { decimalCount: 2 });
-
 /** One stock that moves to the partner, or has moved there. */
 const STConversionItem = ({ data, variant, enabledMaveloPromotion }: STConversionItemProps) => {
   const { t } = useTranslation();
@@ -54,9 +52,9 @@ const STConversionItem = ({ data, variant, enabledMaveloPromotion }: STConversio
       </HStack>
       <STRowText
         label={t(`${text}.quantity_of_stock_in_mavelo`)}
-        value={withShareUnit(twoDecimals(data.executed_quantity))}
+        value={withShareUnit(formatNumber(data.executed_quantity ?? 0, { decimalCount: 2 }))}
       />
-      <STRowText label={t(`${text}.matching_price`)} value={twoDecimals(data.average_matching_price)} />
+      <STRowText label={t(`${text}.matching_price`)} value={money(data.average_matching_price)} />
       <STRowText label={t(`${text}.stock_value`)} value={money(data.total_amount_placed)} />
       <STRowText
         label={t(`${text}.tax_value`)}

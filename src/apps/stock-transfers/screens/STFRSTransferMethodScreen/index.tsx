@@ -22,6 +22,7 @@ import {
   ScrollView,
   WLink,
   WListState,
+  WPlaceholder,
   WUpdateKycModal,
 } from '@/libs/ui';
 import { STTransferCash, STTransferStock } from './cards';
@@ -43,6 +44,13 @@ const useAssets = () => {
   });
   return { ...assets, listAccount, tradingTime };
 };
+
+const Cards = () => (
+  <Box gap={16}>
+    <WPlaceholder height={156} radius={16} />
+    <WPlaceholder height={236} radius={16} />
+  </Box>
+);
 
 /** Whether cash or shares of the own account move to the partner. */
 export const STFRSTransferMethodScreen = () => {
@@ -89,7 +97,14 @@ export const STFRSTransferMethodScreen = () => {
           />
         </ScrollView>
       ) : (
-        <WListState state={state} what={t('stock.transfer_assets_what')} onRetry={retry} testIDScreen={ID} />
+        <WListState
+          padding={SCREEN_PADDING_HORIZONTAL}
+          state={state}
+          what={t('stock.transfer_assets_what')}
+          placeholder={<Cards />}
+          onRetry={retry}
+          testIDScreen={ID}
+        />
       )}
       <STChooseAccountModal
         visible={isChoosing}

@@ -55,6 +55,7 @@ export const STTransferStockSelectionScreen = () => {
         </ScrollView>
       ) : (
         <WListState
+          padding={SCREEN_PADDING_HORIZONTAL}
           state={state}
           what={t('stock.transfer_stock_selection.shares')}
           onRetry={retry}

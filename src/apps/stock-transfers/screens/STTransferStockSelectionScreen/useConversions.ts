@@ -29,8 +29,8 @@ export const useConversions = () => {
       readList('PARTNER_CASH_TRANSFER_RECEIVED'),
       getMarketInformation(),
     ]);
-    if (!account.data) return undefined;
-    const { portfolio, proportion } = account.data.get_frs_stock_account ?? {};
+    if (account.error) return undefined;
+    const { portfolio, proportion } = account.data?.get_frs_stock_account ?? {};
     return { stocks: withProportions(portfolio ?? [], proportion ?? []), converting, sold, completed };
   });
   return { ...reading, tradingTime };

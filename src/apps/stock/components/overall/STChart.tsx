@@ -4,7 +4,16 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
 import type { ReadState } from '@/core/utils';
-import { Box, SCREEN_WIDTH, STLineChart, STText, TIME_LABELS, TouchArea, WListState } from '@/libs/ui';
+import {
+  Box,
+  SCREEN_WIDTH,
+  STLineChart,
+  STText,
+  TIME_LABELS,
+  TouchArea,
+  WListState,
+  WPlaceholder,
+} from '@/libs/ui';
 import type { useChartLogic } from '../../api/chart';
 import type { StockDetail } from '../../api/detail';
 import { colorOfMove } from '../PriceChange';
@@ -47,6 +56,8 @@ const Periods = ({ selected, onPress }: PeriodsProps) => {
   );
 };
 
+const CHART_HEIGHT = 200;
+
 /** What the chart says while no finger reads it: the price of now. */
 const headerOf = (stock: StockDetail | undefined, state: ReadState) => {
   const { latest_price, change, percentage_change } = stock?.price_data ?? {};
@@ -88,7 +99,7 @@ export const STChart = ({ code, stock, stockState, chart, onRetry }: STChartProp
       <Box marginHorizontal={20} alignItems="center">
         <STLineChart
           width={SCREEN_WIDTH - 48}
-          height={200}
+          height={CHART_HEIGHT}
           data={chartData}
           {...labels}
           {...headerOf(stock, stockState)}
@@ -101,14 +112,13 @@ export const STChart = ({ code, stock, stockState, chart, onRetry }: STChartProp
           }
           onHoverStockChart={() => logEvent('stock_chart_hover', { stock_code: code })}
         >
-          {chartState === 'failed' && (
-            <WListState
-              state="failed"
-              what={t('stock.stock_detail.chart')}
-              onRetry={onRetry}
-              testIDScreen="stock_chart"
-            />
-          )}
+          <WListState
+            state={chartState}
+            what={t('stock.stock_detail.chart')}
+            placeholder={<WPlaceholder height={CHART_HEIGHT} radius={12} />}
+            onRetry={onRetry}
+            testIDScreen="stock_chart"
+          />
         </STLineChart>
       </Box>
       <Periods selected={time.value} onPress={(period) => void onTimeLabelPress(period, code)} />

@@ -7,6 +7,7 @@ import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
 import { Box, SCREEN_PADDING_HORIZONTAL, ScrollView, STHeaderSection, WListState } from '@/libs/ui';
 import { useDiscovery, type DiscoveredCategory, type Recommendation } from '../../api/discovery';
+import { DiscoveryPlaceholder } from '../../components/discovery/DiscoveryPlaceholder';
 import { STCategoryItem } from '../../components/discovery/STCategoryItem';
 import { STCategoryItemCard } from '../../components/discovery/STCategoryItemCard';
 import { STMarketStockView } from '../../components/discovery/STMarketStockView';
@@ -113,6 +114,7 @@ export const STDiscoveryLayout = ({ refreshing, onRefreshFinish }: STDiscoveryLa
       {state === 'read' ? null : (
         <WListState
           state={state}
+          placeholder={<DiscoveryPlaceholder />}
           onRetry={() => void loadAll()}
           marginHorizontal={SCREEN_PADDING_HORIZONTAL}
           testIDScreen="stock_discovery"

@@ -6,7 +6,7 @@ import { goBack } from '@/core/navigation';
 import { formatStockPrice } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, CircleButton, STText } from '@/libs/ui';
+import { Box, CircleButton, STText, WPlaceholder } from '@/libs/ui';
 import type { StockDetail } from '../../api/detail';
 import { Part } from '../../components/Part';
 import { describeChange, PriceChange } from '../../components/PriceChange';
@@ -14,6 +14,7 @@ import { describeChange, PriceChange } from '../../components/PriceChange';
 export interface STHeaderProps {
   code: string;
   stock?: StockDetail;
+  isLoading: boolean;
   tabName: ST_STOCK_DETAIL_TAB_NAME;
   /** The price takes the place of the company's name. */
   showSubTitleWithPrice: boolean;
@@ -28,8 +29,24 @@ const Price = ({ price_data }: Pick<StockDetail, 'price_data'>) => (
   </Box>
 );
 
+const Subtitle = (props: Pick<STHeaderProps, 'stock' | 'isLoading' | 'showSubTitleWithPrice'>) => {
+  const { stock, isLoading, showSubTitleWithPrice } = props;
+  if (stock && showSubTitleWithPrice) return <Price price_data={stock.price_data} />;
+  if (!stock && isLoading)
+    return (
+      <Box height={22} justifyContent="center">
+        <WPlaceholder width={128} height={14} />
+      </Box>
+    );
+  return (
+    <STText numberOfLines={1} color={themeColors.text60}>
+      {stock?.name || LABEL_DEFAULT_VALUE}
+    </STText>
+  );
+};
+
 /** Whose page it is, with the ways to a price alert and to the watch lists. */
-export const STHeader = memo(({ code, stock, tabName, showSubTitleWithPrice }: STHeaderProps) => {
+export const STHeader = memo(({ code, stock, isLoading, tabName, showSubTitleWithPrice }: STHeaderProps) => {
   const { t } = useTranslation();
   const isFocusing = useIsFocused();
   const about = { isFocusing, stockInfo: stock };
@@ -46,13 +63,7 @@ export const STHeader = memo(({ code, stock, tabName, showSubTitleWithPrice }: S
         <STText bold size={24} lineHeight={32}>
           {code}
         </STText>
-        {stock && showSubTitleWithPrice ? (
-          <Price price_data={stock.price_data} />
-        ) : (
-          <STText numberOfLines={1} color={themeColors.text60}>
-            {stock?.name || LABEL_DEFAULT_VALUE}
-          </STText>
-        )}
+        <Subtitle {...{ stock, isLoading, showSubTitleWithPrice }} />
       </Box>
       <Part name="STPriceAlertButton" {...about} stockDetailTabName={tabName} />
       <Part name="STWatchListButton" {...about} tabName={tabName} />

@@ -25,6 +25,7 @@ export const STStockDetailScreen = () => {
       <STHeader
         code={code}
         stock={stock}
+        isLoading={stockState === 'loading'}
         tabName={tabName}
         showSubTitleWithPrice={index > 0 || isPricePassed}
       />
@@ -47,6 +48,8 @@ export const STStockDetailScreen = () => {
           <STEvaluation
             code={code}
             stockAssetId={stock?.id ?? undefined}
+            stockState={stockState}
+            onRefresh={read}
             isActiveTab={index === 1}
             isDisplayedTopContent={!!flags.evaluation_tab}
             isDisplayedMFContent={!!flags.evaluation_mf}

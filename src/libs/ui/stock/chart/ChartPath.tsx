@@ -29,18 +29,24 @@ const MANY = 200;
 
 const { nunito } = supportedFontFamily;
 
-const Mark = ({ mark: { x, y, text }, distance }: { mark: PriceMark; distance: number }) => (
-  <SvgText
-    x={x}
-    y={y + PADDING_CHART + distance}
-    textAnchor="start"
-    fontFamily={nunito.regular}
-    fontSize="12"
-    fill={themeColors.text100}
-  >
-    {text}
-  </SvgText>
-);
+/** The text stands on an edge of the ground's colour, as bars may pass behind it. */
+const Mark = ({ mark: { x, y, text }, distance }: { mark: PriceMark; distance: number }) => {
+  const edge = { stroke: themeColors.background700, strokeWidth: 4, strokeLinejoin: 'round' } as const;
+  return [edge, undefined].map((outline) => (
+    <SvgText
+      key={outline ? 'edge' : 'text'}
+      x={x}
+      y={y + PADDING_CHART + distance}
+      textAnchor="start"
+      fontFamily={nunito.regular}
+      fontSize="12"
+      fill={themeColors.text100}
+      {...outline}
+    >
+      {text}
+    </SvgText>
+  ));
+};
 
 /** The drawing of a price chart: the line with its shadow, the volumes, the marks and the base line. */
 export const ChartPath = memo((props: ChartPathProps) => {

@@ -2,8 +2,10 @@ import { useMemo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { CHART_LINE_HEIGHT, CURSOR_LABEL_HEIGHT, PADDING_CHART } from '@/core/constants';
+import { themeColors } from '@/core/theme';
 import { createPath } from '@/core/utils/chart';
 import { Box } from '../../atoms/Box';
+import { Text } from '../../atoms/Text';
 import { ChartPath } from './ChartPath';
 import { rangesOf, type PricePoint } from './drawing';
 import { STChartHeader } from './STChartHeader';
@@ -19,7 +21,7 @@ export interface STLineChartProps {
   strokeWidth?: number;
   /** Marks the highest and the lowest price. */
   showRangeValue?: boolean;
-  /** The time of each point. */
+  /** The time of each point. The first and the last one stand below the chart. */
   cursorLabels: readonly string[];
   /** The price of each point, in dong. */
   priceLabels: readonly number[];
@@ -40,6 +42,17 @@ export interface STLineChartProps {
 }
 
 const PLOT = CHART_LINE_HEIGHT + 2 * PADDING_CHART;
+
+/** From when to when the line goes. The time of a point that a finger reads stands over them. */
+const Times = ({ labels }: { labels: readonly string[] }) => (
+  <Box flexDirection="row" justifyContent="space-between">
+    {[labels[0], labels.at(-1)].map((time, side) => (
+      <Text key={side} size={12} lineHeight={16} color={themeColors.text60}>
+        {time}
+      </Text>
+    ))}
+  </Box>
+);
 
 /** The price of a stock over a period. A finger that rests on it or moves sideways reads each point. */
 export const STLineChart = (props: STLineChartProps) => {
@@ -86,10 +99,11 @@ export const STLineChart = (props: STLineChartProps) => {
           strokeWidth={props.strokeWidth}
           showRangeValue={props.showRangeValue}
           ranges={drawn.ranges}
-          hideBottomLine={props.hideBottomLine}
+          hideBottomLine={props.hideBottomLine || !data.length}
           data={drawn.volumes}
           visibleVolumne={visibleVolume}
         />
+        {data.length > 1 && !props.hideCursor && <Times labels={props.cursorLabels} />}
         {data.length > 0
           ? !props.hideCursor && (
               <STCursor

@@ -10,10 +10,12 @@ export interface STMarketDeptProps extends DayPrices {
   data: MarketDepth;
 }
 
-const Small = ({ children }: { children?: string }) => (
-  <STText size={12} lineHeight={20}>
-    {children}
-  </STText>
+const Small = ({ children, isPrice }: { children?: string; isPrice?: boolean }) => (
+  <Box paddingHorizontal={isPrice ? 8 : 0}>
+    <STText size={12} lineHeight={20}>
+      {children}
+    </STText>
+  </Box>
 );
 
 interface SideProps {
@@ -37,7 +39,7 @@ const Side = ({ volumeTitle, priceTitle, levels, isBuying, most, day }: SideProp
     <Box flex={1} gap={16}>
       <Box {...row}>
         <Small>{volumeTitle}</Small>
-        <Small>{priceTitle}</Small>
+        <Small isPrice>{priceTitle}</Small>
       </Box>
       {levels.map(([price, volume], index) => (
         <Box key={index} {...row}>
@@ -52,7 +54,7 @@ const Side = ({ volumeTitle, priceTitle, levels, isBuying, most, day }: SideProp
             />
           ) : null}
           <Small>{typeof volume === 'number' ? `${volume / 1000}K` : ''}</Small>
-          <Small>{price ? formatStockPrice(price) : ''}</Small>
+          <Small isPrice>{price ? formatStockPrice(price) : ''}</Small>
         </Box>
       ))}
     </Box>
@@ -66,7 +68,7 @@ export const STMarketDept = ({ data, ...day }: STMarketDeptProps) => {
   return (
     <Box
       flexDirection="row"
-      gap={16}
+      gap={8}
       padding={16}
       borderRadius={16}
       backgroundColor={themeColors.surfacePrimary}
