@@ -281,7 +281,7 @@ export { MFCheckBox } from './funds/MFCheckBox';
 export { MFCollapsibleKeyboard, type MFCollapsibleKeyboardProps } from './funds/MFCollapsibleKeyboard';
 export { MFDCOrderListItem, type MFDCOrder } from './funds/MFDCOrderListItem';
 export { MFOrderListItem, type MFOrder } from './funds/MFOrderListItem';
-export { MFHoldingHeader, type MFHoldingHeaderProps } from './funds/MFHoldingHeader';
+export { MFHoldingHeader, MFHoldingPlaceholder, type MFHoldingHeaderProps } from './funds/MFHoldingHeader';
 export { MFOrderDetail, type MFOrderDetailProps } from './funds/MFOrderDetail';
 export { MFOrderSection, type MFOrderSectionProps } from './funds/MFOrderSection';
 export { MFOrderStatusSection, type OrderStep } from './funds/MFOrderStatusSection';

@@ -44,7 +44,8 @@ const useEvaluationTab = ({ code, stockAssetId, stockState, onRefresh, ...shown 
   const { isDisplayedTopContent, isDisplayedMFContent } = shown;
   const ratingState = stockState === 'read' ? evaluations.stockEvaluationState : stockState;
   const isFailed = isDisplayedMFContent && fundsState === 'failed';
-  const state = isDisplayedTopContent && ratingState !== 'read' ? ratingState : isFailed ? 'failed' : 'read';
+  const state: ReadState =
+    isDisplayedTopContent && ratingState !== 'read' ? ratingState : isFailed ? 'failed' : 'read';
   const hasContent = !!evaluations.stockEvaluation?.id || funds.length > 0;
   const isFilled = hasContent && (isDisplayedTopContent || isDisplayedMFContent);
   const hasData = isFilled || state === 'read' ? isFilled : undefined;

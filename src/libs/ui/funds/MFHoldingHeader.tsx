@@ -11,6 +11,7 @@ import { Text } from '../atoms/Text';
 import { TouchArea, type TouchAreaProps } from '../atoms/TouchArea';
 import { Center } from '../molecules/Center';
 import { HStack } from '../molecules/HStack';
+import { WPlaceholder } from '../wealth/info/WPlaceholder';
 
 interface HeaderBoxProps extends BoxProps {
   label: string;
@@ -94,3 +95,13 @@ export const MFHoldingHeader = ({ name, value, profit, units, buy, sell, canSell
     </Box>
   );
 };
+
+/** A holding while it loads: its header, and the orders below. */
+export const MFHoldingPlaceholder = () => (
+  <Box gap={24}>
+    <WPlaceholder height={216} radius={16} />
+    <WPlaceholder width="45%" height={24} />
+    <WPlaceholder height={64} radius={12} />
+    <WPlaceholder height={64} radius={12} />
+  </Box>
+);

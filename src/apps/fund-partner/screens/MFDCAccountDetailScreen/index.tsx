@@ -7,6 +7,7 @@ import {
   MFAccountExistedPopup,
   MFDCOrderListItem,
   MFHoldingHeader,
+  MFHoldingPlaceholder,
   MFOrderSection,
   NavigationBar,
   RefreshControl,
@@ -90,6 +91,7 @@ export const MFDCAccountDetailScreen = () => {
           <WListState
             state={read.state}
             what={t('mf_dc_order.this_holding')}
+            placeholder={<MFHoldingPlaceholder />}
             onRetry={read.retry}
             testIDScreen={ID}
           />

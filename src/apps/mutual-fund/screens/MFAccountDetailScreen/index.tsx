@@ -7,6 +7,7 @@ import {
   Box,
   MFAccountExistedPopup,
   MFHoldingHeader,
+  MFHoldingPlaceholder,
   MFOrderListItem,
   MFOrderSection,
   NavigationBar,
@@ -81,6 +82,7 @@ export const MFAccountDetailScreen = () => {
           <WListState
             state={read.state}
             what={t('mf_account_detail.account')}
+            placeholder={<MFHoldingPlaceholder />}
             onRetry={read.retry}
             testIDScreen={ID}
           />

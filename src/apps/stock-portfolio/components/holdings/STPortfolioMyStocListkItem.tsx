@@ -13,11 +13,12 @@ import {
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber } from '@/core/utils';
-import { Box, STListTile, STText } from '@/libs/ui';
+import { Box, SCREEN_WIDTH, STListTile, STText } from '@/libs/ui';
 import { asDong } from '../../logic/figures';
 import { ShareRing } from './ShareRing';
 
-const NO_BREAK_SPACE = '\u00a0';
+/** The unit stays with its number, unless a narrow screen would have to break the number for it. */
+const BEFORE_UNIT = SCREEN_WIDTH < 350 ? ' ' : '\u00a0';
 
 export type HeldStock = OwnStock | PartnerStock;
 
@@ -94,7 +95,7 @@ export const STPortfolioMyStocListkItem = memo((props: STPortfolioMyStocListkIte
         <STText size={12} lineHeight={16}>
           {inShares(item.sellable_quantity)}
           <STText size={12} lineHeight={16} color={themeColors.text40}>
-            {` | ${withShareUnit(inShares(item.quantity)).replace(' ', NO_BREAK_SPACE)}`}
+            {` | ${withShareUnit(inShares(item.quantity)).replace(' ', BEFORE_UNIT)}`}
           </STText>
         </STText>
       }

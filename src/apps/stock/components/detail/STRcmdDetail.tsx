@@ -17,7 +17,7 @@ export interface STRcmdDetailProps extends AdviceCounts {
   expectation?: number | null;
 }
 
-const COLUMNS = [1, 1.5, 1, 1.5];
+const COLUMNS = [0.9, 1.35, 1.2, 1.5];
 
 const Row = ({ cells, columns = COLUMNS }: { cells: readonly ReactNode[]; columns?: number[] }) => (
   <Box

@@ -7,6 +7,7 @@ import { firstRange, growthOver, pricesOver, RANGES, type Range } from '../../..
 import { GrowthArea } from './GrowthArea';
 import { GrowthBrief } from './GrowthBrief';
 import { GrowthCursor } from './GrowthCursor';
+import { DayMarks, PriceMarks } from './GrowthMarks';
 
 const ID = 'mf_detail_screen';
 export const GROWTH_CHART_HEIGHT = 280;
@@ -59,10 +60,12 @@ export const GrowthChartSection = ({ mf }: { mf: FundPage }) => {
         {t('mf_detail.growth_chart_section_title')}
       </Text>
       <GrowthBrief mf={mf} monthRange={monthRange} testIDScreen={`${ID}.chart`} />
-      <Box marginTop={12} marginBottom={12} width={WIDTH} height={GROWTH_CHART_HEIGHT}>
+      <Box marginTop={12} marginBottom={4} width={WIDTH} height={GROWTH_CHART_HEIGHT}>
         <GrowthArea width={WIDTH} height={GROWTH_CHART_HEIGHT} points={points} />
+        {points.length > 0 ? <PriceMarks points={points} /> : null}
         {points.length > 0 ? <GrowthCursor points={points} /> : null}
       </Box>
+      {points.length > 0 ? <DayMarks points={points} /> : null}
       <Box flexDirection="row">
         {RANGES.map((range) => (
           <RangeItem
