@@ -126,5 +126,6 @@ test('shares that could not be read are not called none, and can be chosen on th
   const retry = await screen.findByText('Thử lại');
   backend.control.faults.clear();
   await fireEvent.press(retry);
-  await screen.findByText('FPT');
+  await screen.findByText('Chọn cổ phiếu muốn chuyển');
+  expect(screen.queryByText(/Bạn không còn cổ phiếu nào/)).toBeNull();
 });

@@ -53,7 +53,7 @@ export const STStockChoice = (props: STStockChoiceProps) => {
     return <WListState state={state} onRetry={retry} paddingHorizontal={24} testIDScreen={testIDScreen} />;
   return (
     <>
-      <STTabbar routes={tabs} currentIndex={index} onPress={setIndex} />
+      {tabs.length > 1 && <STTabbar routes={tabs} currentIndex={index} onPress={setIndex} />}
       <SwipePages index={index} onChangeIndex={setIndex}>
         {tabs.map(({ key }) => (
           <Stocks
