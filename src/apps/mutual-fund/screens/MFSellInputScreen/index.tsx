@@ -51,7 +51,7 @@ export const MFSellInputScreen = () => {
       title={t('mf_sell_input.title')}
       amount={groupedUnits(typed)}
       inputLabel={t('mf_sell_input.input_label')}
-      inputPlaceholder={t('mf_sell_input.input_placeholder', { minAmount })}
+      inputPlaceholder={account ? t('mf_sell_input.input_placeholder', { minAmount }) : undefined}
       error={error}
       integerOnly={false}
       showSuggestions={false}
