@@ -86,7 +86,7 @@ export default {
   amount_not_divisible: 'The amount must be a multiple of 100,000 đ.',
   gift_not_found: 'This gift can’t be found.',
   gift_theme_not_found: 'This card is no longer offered. Please choose another one.',
-  gift_to_yourself: 'This is your own phone number. Please choose somebody else.',
+  gift_to_yourself: 'This is your own phone number. Please choose someone else.',
   price_alert_exists: 'You already have an alert like this.',
   price_alert_limit_reached: 'You already have 50 price alerts. Delete some first.',
   price_alert_not_found: 'This alert is no longer there.',

@@ -126,7 +126,7 @@ export default {
     row_4: 'Fee (1%)',
     row_5: 'Income tax (2%)',
     row_6: 'You receive',
-    note: 'Your offer stands for 30 days, and others may buy a part of it. You pay no instalments for this package meanwhile.',
+    note: 'Your offer is valid for 30 days and can be bought in parts. You pay no instalments for this package in the meantime.',
     note_bank: 'The money goes to your verified bank account.',
     note_no_bank: 'To receive the money, add a bank account to your profile.',
     unclear_title: 'We don’t know whether your offer was created',
@@ -134,7 +134,7 @@ export default {
   },
   trading_sell_success: {
     title: 'Your shares are on sale',
-    subtitle: 'We tell you <bold>as soon as somebody buys</bold>.',
+    subtitle: 'We will tell you <bold>as soon as someone buys</bold>.',
     row_1: 'Property',
     row_2: 'Package',
     row_3: 'Created on',

@@ -36,7 +36,7 @@ export default {
       you_will_receive_otp_from_rodizo: 'Rodizo has sent a code to',
       errors: {
         error_verify_phone: 'The code is wrong, or has expired.',
-        account_not_found: 'Rodizo has no account of yours yet.',
+        account_not_found: 'You have no account at Rodizo yet.',
         invalid_contact: 'This is not the phone number you registered with Rodizo.',
       },
     },
@@ -59,7 +59,7 @@ export default {
     rodizo_open_margin_account: {
       open_failed: 'The margin account was not opened. Please try again.',
       open_account_success: 'Your margin account is ready',
-      open_account_success_description: 'Pay money into it to begin.',
+      open_account_success_description: 'Deposit money into it to start margin trading.',
       complete: 'Done',
     },
     rodizo_order_result: {
@@ -122,7 +122,7 @@ export default {
       success_title: 'Your account is open',
       success_description: 'One last step: sign in to link it with Mavelo.',
       pending_title: 'Your application is being reviewed',
-      pending_description: 'Mavelo tells you as soon as Rodizo has decided.',
+      pending_description: 'Mavelo will tell you as soon as Rodizo has decided.',
       complete: 'Done',
     },
     create_account_success: {

@@ -66,7 +66,8 @@ export default {
       warning_atoatc: 'The order is filled when the auction ends, at the auction price.',
       warning_gtc:
         'The market is closed. The order is filled in the next session, at a price that may differ. For a buy, money up to the highest possible price is set aside; the rest comes back.',
-      warning_mp: 'The order is filled at once at the market price, which may differ a little by then.',
+      warning_mp:
+        'The order is filled at once at the market price, which may differ slightly from the estimate.',
     },
     ato_atc_warning: {
       deposit_to_mavelo_account: 'Add money to my account',
@@ -194,7 +195,7 @@ export default {
         'Choose a stock to begin with. The percentage is how its price changed within a year.',
       invest_into: 'Buy {{code}}',
       invest_reward_into: 'Buy {{code}} with {{rewardBalance}} đ of reward',
-      negative_content: 'A share of {{code}} costs {{price}} đ. You can begin with a small part of one.',
+      negative_content: 'A share of {{code}} costs {{price}} đ. You can start with a small fraction.',
       not_loaded: 'Your account could not be loaded. Please try again.',
       out_of_trading: 'No orders right now',
       out_of_trading_content:
@@ -210,7 +211,7 @@ export default {
     },
     sell_stock_listing: {
       empty_sellable_stock_label: 'You have no shares to sell yet',
-      frs_incoming_description: 'These shares are on their way. You can sell them once they are there.',
+      frs_incoming_description: 'These shares are on their way. You can sell them once they have arrived.',
       frs_sellable_description:
         'What you can sell now, of all that you hold. Shares in an order that waits are not counted.',
       sell_from_acbs_label: 'Sell at ACBS',

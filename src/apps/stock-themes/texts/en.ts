@@ -82,7 +82,7 @@ export default {
         expired_date: 'Valid until',
         see_history: 'See history',
         force_selling_warning:
-          'Your subscription has ended. What is left in your basket is sold from {{date}} on, and the money comes to your buying power.',
+          'Your subscription has ended. The shares left in your basket will be sold from {{date}} on, and the money added to your buying power.',
         unpaid_warning:
           'Your buying power is not enough to renew the subscription. Add money and it is renewed by itself. Otherwise your basket is sold from {{date}} on.',
         warning: 'You have cancelled your subscription. It is valid until the end of {{time}}.',
@@ -117,7 +117,7 @@ export default {
         skipped_rebalance_content: 'Your basket did not take part on {{rebalanceDate}}.',
         rebalance_success_content: 'Your basket {{themeName}} was rebalanced on {{rebalanceDate}}.',
         rebalance_failure_content:
-          'Your basket {{themeName}} could not be rebalanced completely on {{rebalanceDate}}. What was traded, if anything, stands in its history.',
+          'Your basket {{themeName}} could not be fully rebalanced on {{rebalanceDate}}. Its history shows the orders that were filled, if any.',
         confirm_rebalance_label: 'Take part',
       },
     },
@@ -177,7 +177,8 @@ export default {
       take_from_bp: 'From your buying power, with fees',
       tax: 'Tax',
       matching_price: 'Price',
-      warning: 'The orders are filled one after the other. They go on when you leave this screen.',
+      warning:
+        'The orders are being filled one after the other. You can leave this screen; they will continue.',
       see_theme: 'See the basket',
       unclear_title: 'We don’t know whether the order was placed',
       unclear_description: 'The connection was lost. See the basket’s history before you order again.',

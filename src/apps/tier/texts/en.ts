@@ -9,7 +9,7 @@ export default {
     benefits: 'the benefits',
     modal_title: 'Monthly average assets',
     modal_description:
-      'What you have with Mavelo, averaged over all days of a month. When the month ends, it decides your rank.',
+      'The money you have with Mavelo, averaged over all days of a month. When the month ends, it decides your rank.',
     understood: 'Got it',
     about_aum: 'What are average assets?',
   },
@@ -117,7 +117,7 @@ export default {
     accept: 'Yes',
     back: 'Back',
     trade_success: 'The voucher is yours',
-    trade_success_description: 'Its code is ready. You find it under My vouchers at any time.',
+    trade_success_description: 'Its code is ready. You can find it under My vouchers at any time.',
     use: 'See the code',
     trade_failed: 'The exchange was not possible',
     trade_failed_description: 'No points were taken. Please check your points or choose another voucher.',

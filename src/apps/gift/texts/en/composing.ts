@@ -44,11 +44,11 @@ export const composing = {
     relative: 'Relative',
     friend: 'Friend',
     colleague: 'Colleague',
-    other: 'Somebody else',
+    other: 'Someone else',
   },
   gift_waning: {
     this_is_your_phone_number: 'This is your own number',
-    owner_phone_message: 'Please enter the phone number of whoever gets the gift.',
+    owner_phone_message: 'Please enter the phone number of the person who gets the gift.',
     mavelo_user: 'They have a Mavelo account',
     mavelo_user_message: 'The gift will wait for them in the app.',
     non_mavelo_user: 'They have no Mavelo account yet',

@@ -71,7 +71,7 @@ export const following = {
     slogan: 'A gift that grows every day',
     step_1_title: 'Choose a card and an amount',
     step_1_description: 'Give <bold>200,000 đ</bold> or more, with a few words of your own.',
-    step_2_title: 'Send it to somebody dear',
+    step_2_title: 'Send it to someone you love',
     step_2_description: 'A phone number is all it takes. <italic>They need no account yet.</italic>',
     step_3_title: 'Watch it grow together',
     step_3_description: 'The gift goes into flexible savings and <bold>earns every day</bold>.',

@@ -19,7 +19,7 @@ export const receiving = {
     table_2_label_5: 'Status',
     fs: 'Flexible savings',
     phone_not_match: 'This gift is for another phone number.',
-    gift_expired: 'The time to claim this gift is over.',
+    gift_expired: 'This gift can no longer be claimed.',
     show_gift: 'See the gift',
     confirm: 'Claim the gift',
     claim_all: 'Claim them all',

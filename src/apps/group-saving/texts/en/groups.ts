@@ -76,7 +76,7 @@ export const groups = {
       'Your group is ready! Invite more friends and pay in for the first time.',
     discovery: 'Open the group',
     invite_title: 'Invite friends',
-    invite_desciption: 'Your group is there. Send this link to friends, and they can join.',
+    invite_desciption: 'Your group has been created. Send this link to friends so that they can join.',
     group_link: 'The group’s link',
     invite_now: 'Send the invitation',
     connect_friends_via_contacts: 'Find friends by your contacts',

@@ -2,7 +2,7 @@ export const money = {
   common: {
     amount_input: 'Amount',
     deposit_amount: 'Paid in',
-    withdraw_amount: 'Taken out',
+    withdraw_amount: 'Withdrawn',
     reward_amount: 'Reward used',
     tax: 'Personal income tax',
     withdraw: 'Withdraw',
@@ -39,7 +39,7 @@ export const money = {
     see_transactions: 'See my history',
     this_deposit: 'your deposit',
     deposit_success: 'Paid in',
-    deposit_pending: 'Your money is there and waits for your contract',
+    deposit_pending: 'Your money has arrived and is waiting for your contract',
     deposit_failed: 'That did not work',
   },
   transaction: {

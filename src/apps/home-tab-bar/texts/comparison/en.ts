@@ -21,6 +21,6 @@ export default {
     fixed_profit_section_3_right_content: 'Higher, and unchanged until the term ends',
     fixed_profit_section_4_title: 'Withdrawals',
     fixed_profit_section_4_left_content: 'At any time',
-    fixed_profit_section_4_right_content: 'When the term ends; what you take out earlier earns less',
+    fixed_profit_section_4_right_content: 'When the term ends; early withdrawals earn less',
   },
 } satisfies Translated<typeof vi>;

@@ -68,7 +68,8 @@ export const home = {
       },
       faq_4: {
         title: 'Do I lose interest when I withdraw early?',
-        description: 'What you withdraw early earns the product’s early rate.<br/>The rest keeps its rate.',
+        description:
+          'Early withdrawals earn the product’s early-withdrawal rate.<br/>The rest keeps its original rate.',
       },
     },
   },

@@ -9,7 +9,7 @@ export const withdrawal = {
     withdraw_amount: 'Withdrawn',
     profit: 'Profit paid with it',
     flexible_note: 'The rest keeps earning as before.',
-    term_note: 'What you withdraw earns the early rate. The rest keeps its rate.',
+    term_note: 'The amount you withdraw earns the early-withdrawal rate. The rest keeps its original rate.',
     confirm: 'Confirm',
   },
   saving_kafi_settle_confirm: {

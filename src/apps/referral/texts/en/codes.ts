@@ -1,7 +1,7 @@
 export const codes = {
   common: { yes: 'Yes', no: 'No' },
   onboarding_referral: {
-    title: 'Did somebody invite you?',
+    title: 'Did someone invite you?',
     description: 'Enter their referral code, and you both get a reward when you start saving.',
     find: 'Find them in your contacts',
     submit_option_1: 'Enter a code',
@@ -26,7 +26,7 @@ export const codes = {
   },
   input_referral_code: {
     placeholder: 'Referral code',
-    description: 'Enter the phone number or the code of whoever invited you.',
+    description: 'Enter the phone number or the code of the person who invited you.',
     code: 'Code',
     choose_ref_code: 'Choose',
   },

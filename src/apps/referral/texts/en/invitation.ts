@@ -140,6 +140,6 @@ export const invitation = {
     violate_title: 'When we find abuse, the accounts involved get no further rewards.',
     violate_description: 'These count as abuse:',
     violate1: 'Inviting yourself with several accounts.',
-    violate2: 'Signing up with somebody else’s details or documents.',
+    violate2: 'Signing up with someone else’s details or documents.',
   },
 };

@@ -16,7 +16,7 @@ export const rewards = {
     reclaim_reward_warning_description: 'Use it to save or invest <bold>before it expires</bold>.',
     notify_reclaim_reward_title: 'Your reward has expired',
     notify_reclaim_reward_description:
-      'What was not used <bold>has been taken back</bold>. Invite more friends to get a new reward.',
+      'The unused part <bold>has been taken back</bold>. Invite more friends to get a new reward.',
     notify_reclaim_reward_primary_button: 'Got it',
     notify_reclaim_reward_secondary_button: 'See the history',
     your_reward_incoming: 'A reward is on its way',

@@ -50,7 +50,7 @@ export const home = {
       'You can withdraw from flexible savings at any time. The money goes to the bank account in your name.',
     faq_3_title: 'Do I lose interest when I withdraw early?',
     faq_3_content:
-      'You can withdraw a part or everything. What you take out early earns the early-withdrawal rate; the rest keeps its original rate.',
+      'You can withdraw a part or everything. Early withdrawals earn the early-withdrawal rate; the rest keeps its original rate.',
     faq_4_title: 'What is my money used for?',
     faq_4_content:
       'The asset manager invests your savings in fixed-income assets. A supervising bank watches the flow of money.',

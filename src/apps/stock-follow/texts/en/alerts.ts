@@ -16,7 +16,7 @@ export default {
     open_alerts: 'Price alerts',
     create_price_alert_tooltip_title: 'Set a price alert',
     create_price_alert_tooltip_description:
-      'Choose the price that matters to you. We tell you as soon as the stock gets there.',
+      'Choose the price that matters to you. We will tell you as soon as the stock reaches it.',
     experience_now_label: 'Try it',
     profit_at_suggestion_content:
       'Get notified at {{suggestionPrice}}, when you have gained about {{suggestionGrowth}}%. ',
@@ -126,7 +126,8 @@ export default {
     price_alert_title: 'Price alerts',
     tips: 'You can create {{remainingPriceAlert}} more.',
     empty_list: 'You have no price alerts',
-    no_price_alert_creation: 'Choose the price that matters to you, and we tell you when a stock gets there.',
+    no_price_alert_creation:
+      'Choose the price that matters to you, and we will tell you when a stock reaches it.',
     create_price_alert_label: 'Create a price alert',
   },
 } satisfies Translated<typeof vi>;

@@ -18,8 +18,7 @@ export const detail = {
       'You need at least two sub-accounts at Rodizo to move money and shares between them.',
     invalid_internal_transfer_title: 'You have only one sub-account',
     missing_bank_account_cta: 'Add a bank account',
-    missing_bank_account_description:
-      'Register your bank account at Rodizo, so that your money has somewhere to go.',
+    missing_bank_account_description: 'Register your bank account at Rodizo to receive your withdrawals.',
     missing_bank_account_title: 'No bank account yet',
     money_transfer: 'Transfer money',
     stock_transfer: 'Transfer shares',

@@ -67,7 +67,7 @@ export const conversion = {
   },
   transfer_stock_process: {
     depositing: 'Sending the money to Rodizo',
-    failed: 'The progress could not be read. The transfer goes on: look at the list in a few minutes.',
+    failed: 'The progress could not be read. The transfer continues: check the list in a few minutes.',
     finished: 'The money is at Rodizo. You can buy your shares back.',
     processing: 'Selling your shares',
     selling_done: 'Shares sold, preparing the transfer',

@@ -3,7 +3,7 @@ export const guide = {
     agree_with_tandc: 'By continuing, you agree to the <bold>terms of moving assets</bold>',
     answer_1:
       'No. All the money from your shares moves to the account in your name at Rodizo, less the sales tax that the law asks for.',
-    answer_2: 'It usually reaches Rodizo within minutes. We tell you when it is there.',
+    answer_2: 'It usually reaches Rodizo within minutes. We will tell you when it has arrived.',
     answer_3: 'Rodizo trades whole shares. Fractions are sold with the rest, and you receive them as money.',
     apply_due_to: 'Each customer gets the promotion once.',
     content_1:

@@ -4,7 +4,7 @@ export const purchase = {
     product_not_found: 'This product is no longer open to you. Please choose another one.',
     month: '{{month}} month',
     month_plural: '{{month}} months',
-    early_withdraw_info: 'The rate for money that you take out before the term ends.',
+    early_withdraw_info: 'The rate for money you withdraw before the term ends.',
     highlight_product_propeties: 'Highlights',
     highlight_1: 'Start with as little as 200,000 đ',
     highlight_2: 'A high rate, and a profit you know in advance',

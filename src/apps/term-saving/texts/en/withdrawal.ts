@@ -33,7 +33,7 @@ export const withdrawal = {
       'We will send {{amount}} to {{destination}}. You earn more if you keep it until the term ends.',
     question_stay: 'Keep saving',
     update_modal_title: 'Something has changed',
-    update_modal_content: 'What you receive is different now. Please look at it and confirm again.',
+    update_modal_content: 'The amount you receive has changed. Please check it and confirm again.',
     unclear_title: 'We don’t know whether your withdrawal was created',
     unclear_description: 'The connection was lost. Please check your savings before you try again.',
     see_account: 'See my savings',

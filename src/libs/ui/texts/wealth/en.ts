@@ -86,7 +86,7 @@ export default {
   },
   onboarding_sa_sign_contract: {
     sign_contract: 'Sign the service contract',
-    sign_contract_desc_1: 'Your savings start as soon as your money is here',
+    sign_contract_desc_1: 'Your savings start as soon as your money arrives',
     sign_contract_desc_2: 'Your rights are protected by law',
     sign_contract_desc_3: 'Signed online with a one-time code, in a few minutes',
   },

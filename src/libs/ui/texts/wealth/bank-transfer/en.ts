@@ -89,7 +89,7 @@ export const bank_transfer: Translated<typeof vi.bank_transfer> = {
   paid_title: 'Your money has arrived',
   paid_description: 'This order is paid. There is nothing more to transfer.',
   unsigned_title: 'Your money has arrived',
-  unsigned_description: 'Please sign the service contract, so that it starts to earn.',
+  unsigned_description: 'Please sign the service contract so that your money starts to earn.',
   sign: 'Sign the contract',
   unread_title: 'The payment details could not be loaded',
   unread_description: 'Please check your connection and try again. Your order is kept as it is.',

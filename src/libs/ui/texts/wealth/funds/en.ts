@@ -48,8 +48,7 @@ export const mf_open_dc_account = {
   continue: 'Continue',
   understand_label: 'Got it',
   pending_process_title: 'Your application is being reviewed',
-  pending_process_content:
-    'Please wait for Dragon Capital’s answer. We will tell you as soon as it is there.',
+  pending_process_content: 'Please wait for Dragon Capital’s answer. We will tell you as soon as it arrives.',
   error: {
     exist_account: 'You have an account at Dragon Capital',
     exist_account_content:

@@ -37,7 +37,7 @@ export const risky_investment: Translated<typeof vi.risky_investment> = {
   normal: 'The value rises and falls',
   high: 'The value moves a lot',
   risky_description: {
-    low: 'You know the rate beforehand, and your savings grow day by day.',
+    low: 'You know the rate in advance, and your savings grow day by day.',
     normal:
       'Your investment can lose value for some months. The longer you hold it, the more likely is a profit.',
     high: 'Your investment can gain or lose tens of percent in a year. Only use money that you don’t need soon.',

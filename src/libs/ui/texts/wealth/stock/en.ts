@@ -13,7 +13,8 @@ export const stock: Translated<typeof vi.stock> = {
   ...money,
   ...deposits,
   allow_notification_permission_card: {
-    turn_on_noti_to_receive_noti_from_mavelo: 'Turn on notifications to hear about your stocks in time.',
+    turn_on_noti_to_receive_noti_from_mavelo:
+      'Turn on notifications so that you don’t miss news about your stocks.',
     turn_on_now: 'Turn on now',
   },
   ...dialogs,
@@ -31,7 +32,7 @@ export const stock: Translated<typeof vi.stock> = {
   ...prices,
   ...terms,
   portfolio_proportion_tab: {
-    acbs_account_not_found: 'The broker has found no account of yours.',
+    acbs_account_not_found: 'The broker could not find your account.',
     default_abcs_error: 'The broker did not answer. Please try again later.',
     price_explained: 'Prices are in thousands of dong',
   },

@@ -9,7 +9,7 @@ export default {
     account: 'the receiving account',
     mavelo_processing_your_payment: 'Your money is on its way',
     mavelo_processing_your_payment_description:
-      'Banks usually need a few minutes. Mavelo tells you once the money is in your stock account.',
+      'Banks usually need a few minutes. Mavelo will tell you once the money is in your stock account.',
     warning_message: 'Enter the message exactly as shown, so that the money arrives at once.',
   },
 };

@@ -46,7 +46,8 @@ export default {
   can_not_fetch_stock_trading_info: 'This stock has no price yet. Please try again in a few minutes.',
   invalid_last_price: 'This stock has no price yet. Please try again in a few minutes.',
   invalid_instrument_trading_data: 'This stock has no price yet. Please try again in a few minutes.',
-  cannot_place_order_on_lunch_break: 'The market has its lunch break. Please place your order from 13:00 on.',
+  cannot_place_order_on_lunch_break:
+    'The market is on its lunch break. Please place your order from 13:00 on.',
   can_not_place_order_in_eod_settlement:
     'The exchange is settling the day. Please place your order after 16:00.',
   invalid_place_order_time: 'This order is not possible at this time.',
@@ -54,7 +55,7 @@ export default {
   not_available_ato_time: 'The opening auction is over.',
   not_available_gtc_time: 'Trading has just begun. Please go back and order at the market price.',
   not_available_lo_time: 'Limit orders are not possible at this time.',
-  not_available_mp_time: 'Trading is over.',
+  not_available_mp_time: 'Continuous trading has ended.',
   gtc_order_is_under_maintenance:
     'Orders outside trading hours are under maintenance. Please try again later.',
   place_order_being_maintenance: 'Orders are under maintenance. Please try again later.',
