@@ -117,7 +117,6 @@ export const startBackend = async ({ port = 4000, keep, ...options }: ServerOpti
     backend.store.catchUp();
     keep?.(backend.snapshot());
   };
-  goOn();
   const { server, ...address } = await listen(port, async (request) => {
     const response = await backend.fetch(request);
     if (request.method !== 'GET') keep?.(backend.snapshot());
