@@ -8,6 +8,7 @@ import { payInstallment } from './installments';
 import { interestAt, packagesOf, paidAmountOf, stateOf } from './records';
 import { declareSent } from './transfers';
 import { cancelBuyRequest, cancelSellRequest, createBuyRequest, createSellRequest } from './trading';
+import { realEstateAssets } from './values';
 
 const start = () => {
   const backend = createBackend();
@@ -119,9 +120,11 @@ test('what a seller without a bank account gets waits for one, and the seller is
   control.clock.advance({ minutes: 2 });
   expect(noticesOf(store, seller.id)[0]).toMatchObject({ news: 'real_estate_sold_unpaid' });
   expect(balances()[`real-estate-sold:${seller.id}`]).toBe(9_700_000);
+  const before = realEstateAssets(store, seller.id).balance;
   seller.bank_info = bank;
   control.clock.advance({ seconds: 6 });
   expect(balances()[`real-estate-sold:${seller.id}`]).toBe(0);
+  expect(before - realEstateAssets(store, seller.id).balance).toBe(9_700_000);
 });
 
 test('an instalment is paid once, partly by the reward, however often it was asked for', () => {

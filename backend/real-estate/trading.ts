@@ -170,10 +170,11 @@ export const sellShares = (
   followHoldings(store, seller);
 };
 
-/** A customer's record tells whether they hold shares. */
+/** A customer's record tells whether they hold shares, or wait for what some have brought. */
 const followHoldings = (store: Store, customer: Customer | undefined) => {
   if (!customer) return;
-  const holds = packagesOf(store, customer.id).length > 0;
+  const isOwed = balanceOf(store, accounts.proceeds(customer.id)) > 0;
+  const holds = isOwed || packagesOf(store, customer.id).length > 0;
   customer.invested_status = { ...customer.invested_status, real_estate: holds };
   if (holds && customer.status !== 'cheating') customer.status = 'invested';
 };
@@ -227,5 +228,6 @@ export const payProceeds = (store: Store) => {
     payOut(store, { from, customerId, amount, code: 'BDS' });
     notify(store, customerId, 'paid_out', { amount, link: 'portfolio' });
     stateOf(store).proceeds.delete(customerId);
+    followHoldings(store, seller);
   }
 };

@@ -1,4 +1,4 @@
-// What a customer's shares are worth: what was paid for them, and what that has earned.
+// What a customer has in real estate: what was paid for the shares, what that has earned, and what sold ones still bring.
 import type { Store } from '../frame/store.ts';
 import { balanceOf } from '../ledger/ledger.ts';
 import { propertyOf } from './properties.ts';
@@ -10,11 +10,10 @@ export const realEstateAssets = (store: Store, customerId: string) => {
   const own = packagesOf(store, customerId);
   const now = store.clock.now();
   return {
-    balance: sum(own.map(paidAmountOf)),
+    balance: sum(own.map(paidAmountOf)) + balanceOf(store, accounts.proceeds(customerId)),
     interest: sum(own.map((one) => interestAt(one, propertyOf(one).profit, now))),
   };
 };
 
-/** With what a seller still gets. */
 export const heldInRealEstate = (store: Store, customerId: string) =>
-  realEstateAssets(store, customerId).balance + balanceOf(store, accounts.proceeds(customerId));
+  realEstateAssets(store, customerId).balance;

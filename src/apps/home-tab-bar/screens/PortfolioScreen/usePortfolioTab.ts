@@ -5,6 +5,7 @@ import { getSavingsKafiAccountInfo } from '@/core/partner-savings';
 import { initPortfolio, usePortfolioTotalBalance, useWSAccountInfo } from '@/core/portfolio';
 import { useUserRewardBalance } from '@/core/session';
 import { useAppSelector } from '@/core/state';
+import { initCustomerTier } from '@/core/tier';
 import { initUserInvestedStatus } from '@/core/user';
 import { useLatest } from '@/core/utils';
 import { useContractOwed } from '../../logic/useContractOwed';
@@ -22,6 +23,7 @@ export const usePortfolioTab = () => {
 
   const load = useLatest(async () => {
     void initUserInvestedStatus();
+    void initCustomerTier();
     await initPortfolio();
     void fetchTotalInsurancePolicy();
     getPortfolioPendingTransactions();

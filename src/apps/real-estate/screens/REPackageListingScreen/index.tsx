@@ -4,6 +4,7 @@ import { themeColors } from '@/core/theme';
 import { Box, FlashList, NavigationBar, usePagedList, WPlaceholderCards } from '@/libs/ui';
 import { INVESTMENT_PACKAGES, InvestmentPackageStatus } from '../../api/packages';
 import { InvestmentPackageItem } from './InvestmentPackageItem';
+import { WaitingProceeds } from './WaitingProceeds';
 
 const ID = 're_package_listing_screen';
 
@@ -30,6 +31,7 @@ export const REPackageListingScreen = () => {
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('re_package_listing.title')} testIDScreen={ID} />
+      <WaitingProceeds packages={pages.data} />
       <FlashList
         {...list}
         data={pages.data?.docs}

@@ -1,9 +1,12 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
 import { StorefrontIcon } from 'phosphor-react-native/src/icons/Storefront';
+import { useCallback } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
+import { initCustomerTier } from '@/core/tier';
 import {
   Box,
   NavigationBar,
@@ -35,6 +38,8 @@ const Store = () => {
 export const TierHomeScreen = () => {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
+  // A month may have ended since the app was opened.
+  useFocusEffect(useCallback(() => void initCustomerTier(), []));
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('tier_home.title')} right={<Store />} testIDScreen={ID} />
