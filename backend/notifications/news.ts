@@ -273,6 +273,10 @@ export const NEWS = {
       content: 'The shares that nobody bought are still yours. You can offer them again.',
     },
   ),
+  real_estate_due: money(
+    { heading: 'Sắp đến hạn thanh toán {name}', content: 'Bạn thanh toán {amount} trước ngày {day} nhé.' },
+    { heading: 'A payment for {name} is due', content: 'Please pay {amount} before {day}.' },
+  ),
   real_estate_paid: money(
     { heading: 'Đã nhận thanh toán {name}', content: '{amount} đã được ghi vào gói đầu tư của bạn.' },
     { heading: 'Your payment for {name} is in', content: '{amount} was added to your package.' },

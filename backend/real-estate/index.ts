@@ -5,7 +5,7 @@ import type { Store } from '../frame/store.ts';
 import { readBooks } from '../ledger/ledger.ts';
 import { countedPageOf, pageOf } from '../savings/paging.ts';
 import type { GetInvestmentPackagesInput } from '../schema/generated/app.d.ts';
-import { payInstallment } from './installments.ts';
+import { payInstallment, remindOfDues } from './installments.ts';
 import { trade } from './people.ts';
 import { PROPERTIES, toProperty } from './properties.ts';
 import { packagesOf, stateOf, type BuyRequest, type SellRequest } from './records.ts';
@@ -113,6 +113,7 @@ export const realEstate = defineDomain({
     endLate(store);
     trade(store);
     payProceeds(store);
+    remindOfDues(store);
   },
   awaits: awaitedTransfers,
   holds: heldInRealEstate,

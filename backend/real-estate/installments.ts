@@ -3,6 +3,7 @@ import { SENT_AFTER } from '../bank/transfers.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
+import { DAY } from '../frame/workingDays.ts';
 import { move } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
 import { accounts as savings } from '../savings/accounts.ts';
@@ -16,6 +17,7 @@ import {
   packageOf,
   packagesOf,
   sharesOnSale,
+  stateOf,
   type Bill,
   type Due,
   type Package,
@@ -104,4 +106,27 @@ export const settlePackageBill = (store: Store, bill: Bill) => {
   const amount = bill.amount + bill.rewardAmount;
   const { name } = propertyOf(one);
   notify(store, bill.customerId, 'real_estate_paid', { amount, name, link: 'portfolio' });
+};
+
+const REMINDED_BEFORE = 7 * DAY;
+
+/** Tells holders a week ahead what they have to pay. */
+export const remindOfDues = (store: Store) => {
+  const now = store.clock.now();
+  for (const one of stateOf(store).packages) {
+    if (!one.shares || !store.customers.has(one.ownerId)) continue;
+    const near = [...one.installments, ...one.fees].filter(
+      ({ at, paidAt, toldAt }) => !paidAt && !toldAt && at - REMINDED_BEFORE <= now,
+    );
+    for (const due of near) due.toldAt = now;
+    const amount = Math.round(near.reduce((sum, { perShare }) => sum + perShare, 0) * one.shares);
+    if (!amount) continue;
+    const day = Math.min(...near.map(({ at }) => at));
+    notify(store, one.ownerId, 'real_estate_due', {
+      amount,
+      name: propertyOf(one).name,
+      day,
+      link: 'portfolio',
+    });
+  }
 };

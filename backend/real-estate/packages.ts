@@ -80,7 +80,7 @@ export const passShares = (
   const at = store.clock.now();
   const number = nextNumber(store);
   const isOpen = ({ paidAt }: Due) => paidAt === undefined;
-  const taken = (due: Due): Due => ({ ...due, id: `${due.id}-${number}` });
+  const taken = (due: Due): Due => ({ ...due, id: `${due.id}-${number}`, toldAt: undefined });
   const passed: Package = {
     ...from,
     id: `re-package-${number}`,

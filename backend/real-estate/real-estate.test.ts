@@ -1,6 +1,7 @@
 import { createBackend, seededCustomers } from '..';
 import { statement } from '../bank/statement';
 import type { SeededName } from '../identity/seeds';
+import { DAY } from '../frame/workingDays';
 import { noticesOf } from '../notifications/notify';
 import { ask, tokenOf } from '../testing';
 import { PROPERTIES } from './properties';
@@ -125,6 +126,23 @@ test('what a seller without a bank account gets waits for one, and the seller is
   control.clock.advance({ seconds: 6 });
   expect(balances()[`real-estate-sold:${seller.id}`]).toBe(0);
   expect(before - realEstateAssets(store, seller.id).balance).toBe(9_700_000);
+});
+
+test('a holder is told once, a week ahead, what has to be paid', () => {
+  const { store, control, customer } = start();
+  const holder = customer('shareholder');
+  const [open] = packagesOf(store, holder.id).flatMap(({ installments }) =>
+    installments.filter(({ paidAt }) => !paidAt),
+  );
+  const told = () => noticesOf(store, holder.id).filter(({ news }) => news === 'real_estate_due').length;
+  const days = Math.floor((open!.at - store.clock.now()) / DAY);
+  control.clock.advance({ days: days - 8 });
+  const before = told();
+  control.clock.advance({ days: 2 });
+  const after = told();
+  expect(after).toBeGreaterThan(before);
+  control.clock.advance({ days: 1 });
+  expect(told()).toBe(after);
 });
 
 test('an instalment is paid once, partly by the reward, however often it was asked for', () => {

@@ -9,6 +9,8 @@ export interface Due {
   at: number;
   perShare: number;
   paidAt?: number;
+  /** The holder was reminded of it. */
+  toldAt?: number;
 }
 
 /** The shares of one property that somebody got at once. */

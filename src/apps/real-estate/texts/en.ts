@@ -142,6 +142,7 @@ export default {
   },
   re_package_listing: {
     title: 'Real-estate packages',
+    trade: 'Trade',
     waiting_proceeds: '{{amount}} from your sold shares is waiting. Add a bank account to receive it.',
     add_bank: 'Add a bank account',
     empty_package: 'You have no real-estate package yet.',

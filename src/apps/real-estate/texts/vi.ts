@@ -138,6 +138,7 @@ export default {
   },
   re_package_listing: {
     title: 'Gói bất động sản',
+    trade: 'Mua bán',
     waiting_proceeds: 'Tiền bán cổ phần {{amount}} đang chờ bạn. Thêm tài khoản ngân hàng để nhận nhé.',
     add_bank: 'Thêm tài khoản ngân hàng',
     empty_package: 'Bạn chưa có gói bất động sản nào.',

@@ -1,7 +1,8 @@
 import { usePaginatedList, useReturning } from '@/core/hooks';
+import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, FlashList, NavigationBar, usePagedList, WPlaceholderCards } from '@/libs/ui';
+import { Box, FlashList, NavigationBar, usePagedList, WLink, WPlaceholderCards } from '@/libs/ui';
 import { INVESTMENT_PACKAGES, InvestmentPackageStatus } from '../../api/packages';
 import { InvestmentPackageItem } from './InvestmentPackageItem';
 import { WaitingProceeds } from './WaitingProceeds';
@@ -30,7 +31,18 @@ export const REPackageListingScreen = () => {
   });
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
-      <NavigationBar title={t('re_package_listing.title')} testIDScreen={ID} />
+      <NavigationBar
+        title={t('re_package_listing.title')}
+        // The only way to the trading floor on the gold look, which has no tiles.
+        right={
+          <WLink
+            label={t('re_package_listing.trade')}
+            accessibilityLabel="to_trading"
+            onPress={() => navigate('RETradingScreen')}
+          />
+        }
+        testIDScreen={ID}
+      />
       <WaitingProceeds packages={pages.data} />
       <FlashList
         {...list}
