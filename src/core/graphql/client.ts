@@ -2,6 +2,7 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { DEFAUTLT_OPTIONS } from './constants';
 import { errorLink } from './errors';
 import { authenticationLink } from './links/authenticationLink';
+import { frameLink } from './links/frameLink';
 import { refreshTokenLink } from './links/refreshTokenLink';
 import { requestIdLink } from './links/requestIdLink';
 import { rootHttpLink } from './links/rootHttpLink';
@@ -14,6 +15,7 @@ export const client = new ApolloClient({
     refreshTokenLink,
     authenticationLink,
     requestIdLink,
+    frameLink,
     rootHttpLink,
   ]),
   cache: new InMemoryCache(),

@@ -1,8 +1,10 @@
 import type { CloudDocuments, CloudOrder, CloudRecord } from '../cloud-documents';
 import { followPath } from './follow-path';
+import { afterFrame } from '@/platform/frame';
 import { backendOrigin } from '@/platform/settings';
 
 const read = async <Value>(path: string): Promise<Value | undefined> => {
+  await afterFrame();
   const response = await fetch(`${backendOrigin()}/cloud/${path}`);
   if (response.status === 404) return undefined;
   if (!response.ok) throw new Error(`The cloud's "${path}" answers ${response.status}.`);
