@@ -1,36 +1,25 @@
 import { useState } from 'react';
-import { PENDING_ORDER_STATUES } from '@/core/constants/stock';
 import { goBack, navigate, replaceSteps, useRouteParams } from '@/core/navigation';
 import type { Submitted } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { STPinInputTemplate, STUnclearOrder } from '@/libs/ui';
 import { placeTransaction, type PlacedTransaction } from '../api/placingTransactions';
 import { ORDER_STEPS } from '../logic/order';
+import { placedResult } from '../logic/placedResult';
 import { useOrderEvents } from '../logic/useOrderEvents';
 
 type Params = ReturnType<typeof useRouteParams<'STFRSOrderInputPinCode'>>;
 
 const resultOf = (placed: PlacedTransaction, params: Params) => {
-  const isPending = placed.status === 'QE' || PENDING_ORDER_STATUES.includes(placed.status ?? '');
+  const result = placedResult(placed, params);
   return {
+    ...result,
     fromScreen: 'PIN',
-    kindOfOrder: 'MP',
-    stockCode: params.stock_code,
-    stockPrice: ((isPending ? placed.price : placed.matching_price) ?? 0) / 1000,
-    amount: (isPending ? placed.total_pending_amount : placed.total_amount_placed) ?? 0,
-    stockQuantity: placed.quantity ?? 0,
-    orderType: params.orderType,
+    // This result shows thousands of dong.
+    stockPrice: result.stockPrice / 1000,
     orderId: placed.order_no ?? '',
-    type: params.type,
-    logo: params.logo,
-    bidaskType: params.orderType === 'Buy' ? 'B' : 'S',
-    rewardBalance: params.rewardBalance,
-    usingRewardBalance: placed.reward_amount ?? 0,
     status: placed.status ?? 'QE',
-    taxAmount: placed.tax_amount ?? 0,
-    matchingType: placed.matching_type ?? 'MP',
-    buyType: params.type,
-  } as const;
+  };
 };
 
 /** The PIN places the order at the older service of the own account. */

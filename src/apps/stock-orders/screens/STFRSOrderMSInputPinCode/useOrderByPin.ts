@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { PENDING_ORDER_STATUES, STOrderMatchingType, STOrderStatus } from '@/core/constants/stock';
+import { STOrderMatchingType, STOrderStatus } from '@/core/constants/stock';
 import { useSending } from '@/core/hooks';
 import { leaveSteps, replaceSteps, useRouteParams } from '@/core/navigation';
 import type { Submitted } from '@/core/stock';
 import { placeOrder, readAgain, type PlacedOrder } from '../../api/placing';
 import { ORDER_STEPS } from '../../logic/order';
+import { placedResult } from '../../logic/placedResult';
 import { useOrderEvents } from '../../logic/useOrderEvents';
 
 /** The time that the alert takes to go. */
@@ -12,30 +13,13 @@ const ALERT_GOES = 400;
 
 type Params = ReturnType<typeof useRouteParams<'STFRSOrderMSInputPinCode'>>;
 
-/** What the result screen shows. */
-const resultOf = (order: PlacedOrder, params: Params) => {
-  const isPending = PENDING_ORDER_STATUES.includes(order.status ?? '');
-  return {
-    fromScreen: params.fromScreen,
-    kindOfOrder: 'MP',
-    stockCode: params.stock_code,
-    stockPrice: (isPending ? order.price : order.matching_price) ?? 0,
-    amount: (isPending ? order.total_pending_amount : order.total_amount_placed) ?? 0,
-    stockQuantity: order.quantity ?? 0,
-    orderType: params.orderType,
-    orderId: order.id ?? '',
-    type: params.type,
-    logo: params.logo,
-    bidaskType: params.orderType === 'Buy' ? 'B' : 'S',
-    rewardBalance: params.rewardBalance,
-    usingRewardBalance: order.reward_amount ?? 0,
-    status: order.status ?? STOrderStatus.NEW,
-    taxAmount: order.tax_amount ?? 0,
-    matchingType: order.matching_type ?? STOrderMatchingType.MP,
-    buyType: params.type,
-    commission: order.commission ?? params.commission ?? null,
-  } as const;
-};
+const resultOf = (order: PlacedOrder, params: Params) => ({
+  ...placedResult(order, params),
+  fromScreen: params.fromScreen,
+  orderId: order.id ?? '',
+  status: order.status ?? STOrderStatus.NEW,
+  commission: order.commission ?? params.commission ?? null,
+});
 
 export const useOrderByPin = () => {
   const params = useRouteParams('STFRSOrderMSInputPinCode');
