@@ -7,7 +7,7 @@ const read = (pattern: string) =>
 
 test('every refusal of the back end has a text in both languages', () => {
   const refusals = read('backend/**/*.ts').flatMap((text) =>
-    [...text.matchAll(/\brefuse\(\s*'([^']+)'/g)].map(([, key]) => key),
+    [...text.matchAll(/\brefuse\(\s*'([^']+)'/g)].map(([, key = '']) => key),
   );
   const hasText = (language: string) => {
     const tables = read(`src/**/texts/**/${language}.ts`).join('\n');

@@ -109,10 +109,10 @@ const piecesOf = (node: Node, module: Module): Piece[] => {
     case 'StringLiteral':
       return [piece(node.value, node)];
     case 'TemplateLiteral':
-      return node.quasis.flatMap((quasi, index) => [
-        piece(quasi.value.cooked ?? '', quasi),
-        ...(index < node.expressions.length ? piecesOf(node.expressions[index], module) : []),
-      ]);
+      return node.quasis.flatMap((quasi, index) => {
+        const inserted = node.expressions[index];
+        return [piece(quasi.value.cooked ?? '', quasi), ...(inserted ? piecesOf(inserted, module) : [])];
+      });
     case 'BinaryExpression':
       return [...piecesOf(node.left, module), ...piecesOf(node.right, module)];
     case 'TSAsExpression':
@@ -133,7 +133,7 @@ const readDocument = (call: CallExpression, module: Module, seen = new Set<Node>
   const [text, fragments] = call.arguments;
   const given = fragments?.type === 'ArrayExpression' ? fragments.elements : [];
   return [
-    ...piecesOf(text, module),
+    ...piecesOf(text!, module),
     ...given.flatMap((fragment) => {
       const found = fragment?.type === 'Identifier' ? find(fragment.name, module) : undefined;
       if (!found || !isDocument(found.value)) return [];
@@ -150,7 +150,7 @@ const locate = (pieces: Piece[], position: number) => {
     }
     start += text.length;
   }
-  return relative(ROOT, pieces[0].file);
+  return relative(ROOT, pieces[0]?.file ?? ROOT);
 };
 
 const rules = specifiedRules.filter((rule) => rule !== NoUnusedFragmentsRule);
@@ -162,7 +162,7 @@ const schemas = new Map(
 );
 
 const check = (call: CallExpression, module: Module): string[] => {
-  const endpoint = ENDPOINT_OF[nameOf(call.callee)];
+  const endpoint = ENDPOINT_OF[nameOf(call.callee)]!;
   let pieces: Piece[] = [];
   const describe = ({ message, positions }: GraphQLError) =>
     `${locate(pieces, positions?.[0] ?? 0)}: ${message} (${endpoint})`;

@@ -28,7 +28,7 @@ const documentTypes = (schema: GraphQLSchema) =>
   outputIntrospectionFile(minifyIntrospection(introspectionFromSchema(schema)), {
     fileType: '.d.ts',
     shouldPreprocess: true,
-  }).split('\nimport * as gqlTada')[0];
+  }).split('\nimport * as gqlTada')[0]!;
 
 const resolverTypes = async (schema: GraphQLSchema, records: Record<string, string> = {}) => {
   const config = {

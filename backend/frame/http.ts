@@ -38,11 +38,12 @@ const refused = (status: number, message: string) =>
 
 const answerControl = async (request: Request, controls: AnyControls) => {
   const [domain = '', name = ''] = new URL(request.url).pathname.slice('/control/'.length).split('/');
-  const known = Object.hasOwn(controls, domain) && Object.hasOwn(controls[domain], name);
-  if (!known) return refused(404, 'unknown_control');
+  const ofDomain = Object.hasOwn(controls, domain) ? controls[domain] : undefined;
+  const control = ofDomain && Object.hasOwn(ofDomain, name) ? ofDomain[name] : undefined;
+  if (!control) return refused(404, 'unknown_control');
   const text = await request.text();
   try {
-    return Response.json((await controls[domain][name](text ? JSON.parse(text) : {})) ?? null);
+    return Response.json((await control(text ? JSON.parse(text) : {})) ?? null);
   } catch (error) {
     return refused(400, error instanceof Error ? error.message : String(error));
   }

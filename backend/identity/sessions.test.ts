@@ -31,7 +31,7 @@ const me = seededCustomers.verified.id;
 test('an access token tells the app its client, and a changed one is refused', async () => {
   const { access_token, refresh_token } = await signIn();
   const [header, claims, signed] = access_token.split('.');
-  expect(JSON.parse(Buffer.from(claims, 'base64url').toString())).toMatchObject({
+  expect(JSON.parse(Buffer.from(claims!, 'base64url').toString())).toMatchObject({
     sub: me,
     client_id: 'app',
   });

@@ -57,7 +57,7 @@ const drawCardPage = (card: Card, isEnglish: boolean) =>
           }
           <input type="file" accept="image/*" />
         </label>
-        ${(['front', 'back'] as const).map((side) => ({ html: drawCard(card, side, personPictures()[0]) }))}
+        ${(['front', 'back'] as const).map((side) => ({ html: drawCard(card, side, personPictures()[0]!) }))}
         <script>
           document.querySelector('input').onchange = ({ target }) => {
             const portrait = document.querySelector('image');

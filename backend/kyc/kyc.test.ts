@@ -144,7 +144,7 @@ test('the reading service reads the card that it is shown, and knows its owner',
 
   const match = (anhMatTruoc: string, poses: string[], soCmt = '079195000001') =>
     read('xac-thuc-faceid', { soCmt, anhMatTruoc, anhVideo: poses.map((anh) => ({ anh })) }, headers);
-  const [left, straight, right] = ['left', 'straight', 'right'].map(person);
+  const [left = '', straight = '', right = ''] = ['left', 'straight', 'right'].map(person);
   expect((await match(front, [left, straight, right])).status).toBe(200);
   for (const [card, poses, number] of [
     [front, [straight, straight, straight]],

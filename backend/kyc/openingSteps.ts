@@ -33,7 +33,7 @@ export const defineOpeningSteps = (
     codes: Object.keys(holds),
     resultOf: (store: Store, { id }: Customer, code: string) => resultsOf(store).get(`${id} ${code}`),
     store: (store: Store, customer: Customer, { code, status = 'SUCCESS', payload }: Report) => {
-      const isSo = Object.hasOwn(holds, code) ? holds[code] : refuse('step_not_found');
+      const isSo = (Object.hasOwn(holds, code) && holds[code]) || refuse('step_not_found');
       const key = `${customer.id} ${code}`;
       const now = store.clock.now();
       const result: StepResult = {

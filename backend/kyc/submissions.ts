@@ -32,7 +32,7 @@ const checkSignature = (store: Store, { id }: Customer, signature = '') => {
 
 /** The app writes "MM/DD/YYYY". */
 const toDate = (text?: string | null) => {
-  const [month, day, year] = (text ?? '').split('/').map(Number);
+  const [month = 1, day, year] = (text ?? '').split('/').map(Number);
   return year ? new Date(Date.UTC(year, month - 1, day)).toISOString() : null;
 };
 

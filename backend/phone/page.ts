@@ -109,7 +109,7 @@ export const drawPhone = (
       ${id === who && html`aria-current="true"`}
       >${name}</a
     >`;
-  const holder = who ?? (people.length === 1 ? people[0].id : null);
+  const holder = who ?? (people.length === 1 ? people[0]!.id : null);
   const wait = (days: number, label: string) => html`<button name="days" value="${days}">${label}</button>`;
   return html`<!doctype html>
     <html lang="${language}">

@@ -95,8 +95,9 @@ const answerOwn = (name: string, call: Call) => {
     const found = transactionsOf(store, phone).find(({ pid }) => pid === name.slice(TRANSACTION.length));
     return found ? showTransaction(store, found) : refuseWallet('transaction_not_found', undefined, 404);
   }
-  if (!Object.hasOwn(OWN, name)) return refuseWallet('not_found', undefined, 404);
-  const act = () => OWN[name](call);
+  const answer = Object.hasOwn(OWN, name) ? OWN[name] : undefined;
+  if (!answer) return refuseWallet('not_found', undefined, 404);
+  const act = () => answer(call);
   return Object.keys(body).length ? doneOnce(store, request, { phone, body, act }) : act();
 };
 
@@ -121,7 +122,8 @@ const serve = async (request: Request, store: Store) => {
     const isBodyless = name === 'POST auth/login' || name === 'POST auth/logout';
     if (request.method === 'POST' && !isBodyless) checkSignature(store, request, body);
     const call = { store, request, query, origin, language, body } as const;
-    if (Object.hasOwn(OPEN, name)) return Response.json(OPEN[name](call));
+    const answerOpen = Object.hasOwn(OPEN, name) ? OPEN[name] : undefined;
+    if (answerOpen) return Response.json(answerOpen(call));
     return Response.json(answerOwn(name, { ...call, phone: walletCaller(store, request) }));
   } catch (error) {
     return answerRefusal(error);

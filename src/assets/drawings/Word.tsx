@@ -67,7 +67,7 @@ export const Word = ({
   const gap = weight + 1.7;
   let end = 0;
   const letters = [...text].map((letter, index) => {
-    const [width, strokes] = LETTERS[letter];
+    const [width, strokes] = LETTERS[letter]!;
     const start = end;
     end += width + gap;
     return <Path key={index} d={strokes} transform={`translate(${start} 0)`} />;

@@ -28,7 +28,7 @@ const between = ([from, to]: Range, [start, end]: Range) => {
 };
 
 const scaleX = (arrX: readonly number[], width: number) =>
-  between([arrX[0], arrX[arrX.length - 1]], [0, width]);
+  between([arrX[0] ?? 0, arrX.at(-1) ?? 0], [0, width]);
 const scaleY = (arrY: readonly number[], height: number) => between(rangeOf(arrY), [height - BOTTOM, TOP]);
 
 /** Where the values of a series lie in the chart box. */
@@ -106,8 +106,8 @@ export const getYAndIndexForX = (
   currentPointIndex.value = index;
   if (index < 0) return;
   const scales = chartScales(arrX, arrY, width, height);
-  translation.value = scales.x(arrX[index]);
-  translationY.value = scales.y(arrY[index]);
+  translation.value = scales.x(arrX[index] ?? 0);
+  translationY.value = scales.y(arrY[index] ?? 0);
 };
 
 /** Writes the index of the point at a horizontal position. */

@@ -49,16 +49,16 @@ const MIN_SCORE = 0.5;
 const ALIKE = 0.57;
 
 export const areAlike = (one: number[], other: number[]) =>
-  Math.hypot(...one.map((mark, index) => mark - other[index])) < ALIKE;
+  Math.hypot(...one.map((mark, index) => mark - other[index]!)) < ALIKE;
 
 type Found = FaceApi.WithFaceLandmarks<FaceApi.WithFaceDetection<object>>;
 
 /** Measured along the line through the eyes, so that a head that leans counts as straight. */
 const turnOf = ({ positions }: Found['landmarks']) => {
-  const [from, to] = [positions[36], positions[45]];
+  const [from, to] = [positions[36]!, positions[45]!];
   const length = Math.hypot(to.x - from.x, to.y - from.y);
   const along = ({ x, y }: { x: number; y: number }) => (x * (to.x - from.x) + y * (to.y - from.y)) / length;
-  const [left, nose, right] = [1, 30, 15].map((index) => along(positions[index]));
+  const [left, nose, right] = [along(positions[1]!), along(positions[30]!), along(positions[15]!)];
   return (2 * nose - left - right) / (right - left);
 };
 

@@ -28,16 +28,16 @@ const readScenes = async (subject: CameraSubject) => {
 export const playFilm = async (subject: CameraSubject): Promise<MediaStream> => {
   const scenes = await readScenes(subject);
   const canvas = document.createElement('canvas');
-  canvas.width = scenes[0].width;
-  canvas.height = scenes[0].height;
+  canvas.width = scenes[0]!.width;
+  canvas.height = scenes[0]!.height;
   const context = canvas.getContext('2d');
   const stream = canvas.captureStream();
   const [track] = stream.getVideoTracks();
   const start = Date.now();
   const draw = () => {
-    const scene = scenes[Math.floor((Date.now() - start) / SCENE_MS) % scenes.length];
+    const scene = scenes[Math.floor((Date.now() - start) / SCENE_MS) % scenes.length]!;
     context?.drawImage(scene, 0, 0, canvas.width, canvas.height);
-    if (track.readyState === 'ended') clearInterval(timer);
+    if (track?.readyState === 'ended') clearInterval(timer);
   };
   const timer = setInterval(draw, FRAME_MS);
   draw();
