@@ -1,6 +1,5 @@
 import { useState, type ReactNode, type ComponentRef, type Ref } from 'react';
 import {
-  Platform,
   TextInput as PlatformTextInput,
   View,
   type StyleProp,
@@ -10,6 +9,7 @@ import {
 } from 'react-native';
 import { themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
+import { withoutOutline } from '../constants/layout';
 import { Box } from './Box';
 import { getFontFamily, SupportedFontFamily, type WeightProps } from './fontFamily';
 import { Text } from './Text';
@@ -38,9 +38,6 @@ export interface TextInputProps extends Omit<PlatformTextInputProps, 'style' | '
   testIDScreen?: string;
   ref?: Ref<ComponentRef<typeof PlatformTextInput>>;
 }
-
-/** The box shows the focus; a browser would draw a frame of its own inside it. */
-const withoutOutline = Platform.OS === 'web' && ({ outlineStyle: 'none' } as unknown as TextStyle);
 
 export const TextInput = ({
   label,
@@ -147,6 +144,7 @@ export const TextInput = ({
               paddingHorizontal: inputPaddingHorizontal,
               paddingVertical: 0,
             },
+            // The box around it shows the focus.
             withoutOutline,
             inputStyle,
           ]}

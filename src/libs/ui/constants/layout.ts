@@ -14,5 +14,8 @@ export const shadowSmall = {
   elevation: 2,
 };
 
+/** A browser frames by itself what has the focus. */
+export const withoutOutline = { outlineStyle: 'solid', outlineWidth: 0 } as const;
+
 /** Milliseconds: the loading bar of a web page fades out over twice this time. */
 export const PROGRESSBAR_ANIMATION_TIMEOUT = 500;

@@ -1,6 +1,7 @@
-import { Platform, TextInput as PlatformTextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { TextInput as PlatformTextInput, type TextInputProps } from 'react-native';
 import { themeColors } from '@/core/theme';
 import { getFontFamily, SupportedFontFamily } from '../atoms/fontFamily';
+import { withoutOutline } from '../constants/layout';
 import { getWidth } from '../sizing';
 
 const FONT_SIZE = getWidth(100) <= 360 ? 12 : 14;
@@ -25,7 +26,7 @@ export const SearchField = (props: TextInputProps) => (
         fontSize: FONT_SIZE,
         color: themeColors.text100,
       },
-      Platform.OS === 'web' && ({ outlineStyle: 'none' } as unknown as TextStyle),
+      withoutOutline,
     ]}
   />
 );

@@ -8,6 +8,7 @@ import { openUrl } from '@/platform/open-url';
 import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
 import { TouchArea } from '../atoms/TouchArea';
+import { withoutOutline } from '../constants/layout';
 
 const openStore = () => openUrl(Platform.OS === 'android' ? ANDROID_APP_URL : IOS_APP_URL);
 
@@ -24,7 +25,7 @@ export const ForceUpdateTemplate = ({ visible }: { visible: boolean }) => {
         alignItems="center"
         paddingHorizontal={24}
         tabIndex={-1}
-        style={{ outlineStyle: 'solid', outlineWidth: 0 }}
+        style={withoutOutline}
       >
         <ForceUpdateImage width={160} height={160} color={themeColors.opulentBlue100} />
         <Text bold size={20} lineHeight={32} textAlign="center" color={themeColors.mono100}>
