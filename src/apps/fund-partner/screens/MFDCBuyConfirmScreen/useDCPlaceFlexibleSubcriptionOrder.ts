@@ -1,5 +1,5 @@
 import { usePlacing } from '@/core/hooks';
-import { replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
+import { popTo, replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
 import { useUnclearOrder } from '@/core/savings';
 import { store } from '@/core/state';
 import { useLogEvent } from '@/core/tracking';
@@ -36,6 +36,7 @@ export const useDCPlaceFlexibleSubcriptionOrder = (code: string) => {
     place: () => void placeOnce(),
     isPlacing,
     isUnclear: unclear.isUnclear,
-    seeOrders: unclear.findOr(pay, () => replaceSteps(STEPS, 'MFAccountListingScreen')),
+    // There stands what waits for money.
+    seeOrders: unclear.findOr(pay, () => popTo('PortfolioScreen')),
   };
 };
