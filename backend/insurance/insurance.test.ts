@@ -2,6 +2,7 @@ import { createBackend, seededCustomers } from '..';
 import { SHARED_ACCOUNT } from '../bank/accounts';
 import { changeDocument } from '../documents';
 import type { SeededName } from '../identity/seeds';
+import { noticesOf } from '../notifications/notify';
 import { ask, tokenOf } from '../testing';
 import type { Answers } from './plans';
 import { issuePolicy, statusOf, type Wish } from './policies';
@@ -61,6 +62,24 @@ test('a transfer arrives by itself, and buys the policy that its content names',
   control.clock.advance({ seconds: 5 });
   expect([statusOf(store, first), statusOf(store, second)]).toEqual(['SUCCESS', 'SUCCESS']);
   expect([paid(), first.number]).toEqual([264_000, 'PVI610001']);
+});
+
+test('a cover’s end is told of two weeks ahead, unless the vehicle is covered for longer', () => {
+  const { store, control, customerId, buy } = start();
+  const told = () =>
+    noticesOf(store, customerId)
+      .map(({ news }) => news)
+      .filter((news) => news.startsWith('insurance_end'));
+  const policy = buy({ paymentMethod: 'FLEXIBLE_SAVINGS' });
+  control.clock.advance({ days: 350 });
+  expect(told()).toEqual([]);
+  control.clock.advance({ days: 3 });
+  expect(told()).toEqual(['insurance_ends']);
+  const next = new Date(policy.endsAt + 1000).toISOString();
+  buy({ paymentMethod: 'FLEXIBLE_SAVINGS', isRenewal: true, start: next });
+  control.clock.advance({ days: 20 });
+  expect(statusOf(store, policy)).toBe('EXPIRED');
+  expect(told()).toEqual(['insurance_ends']);
 });
 
 test('savings pay once; the cover ends by the clock', () => {

@@ -42,6 +42,7 @@ export interface Policy {
   number?: string;
   /** Where the certificate is read: nobody else can guess it. */
   document?: string;
+  isWarnedOfEnd?: boolean;
   isToldOfEnd?: boolean;
 }
 
@@ -173,12 +174,13 @@ const settle = (policy: Policy, now: number) => {
 const tell = (
   store: Store,
   policy: Policy,
-  news: 'insured' | 'insurance_unpaid' | 'insurance_ended',
+  news: 'insured' | 'insurance_unpaid' | 'insurance_ends' | 'insurance_ended',
   at: number,
 ) =>
   notify(store, policy.customerId, news, {
     amount: policy.premium,
     name: findPlan(policy.planId)?.name[languageOf(store, policy.customerId)],
+    day: policy.endsAt,
     link: news === 'insurance_unpaid' ? 'insurance' : `insurance/policy-detail/${policy.id}`,
     at,
   });
@@ -190,7 +192,25 @@ const issue = (store: Store, policy: Policy) => {
   tell(store, policy, 'insured', policy.issuedAt);
 };
 
-/** Ends what nobody has paid for in time, issues what is paid, and says when a cover has ended. */
+const WARNED_BEFORE = 14 * DAY;
+
+/** Whether the same vehicle is covered for longer. */
+const isRenewed = (store: Store, { customerId, answers, endsAt }: Policy) =>
+  policiesOf(store, customerId).some(
+    (one) =>
+      one.answers.VEHICLE_INSURANCE_VIN_NUMBER === answers.VEHICLE_INSURANCE_VIN_NUMBER &&
+      one.endsAt > endsAt &&
+      !!one.paidAt,
+  );
+
+const warnOfEnd = (store: Store, policy: Policy) => {
+  const at = policy.endsAt - WARNED_BEFORE;
+  if (policy.isWarnedOfEnd || at > store.clock.now()) return;
+  policy.isWarnedOfEnd = true;
+  if (!isRenewed(store, policy)) tell(store, policy, 'insurance_ends', at);
+};
+
+/** Ends what nobody has paid for in time, issues what is paid, and says when a cover ends. */
 export const followPolicies = (store: Store) => {
   const now = store.clock.now();
   for (const policy of policies(store)) {
@@ -201,9 +221,10 @@ export const followPolicies = (store: Store) => {
     }
     if (status === 'PROCESSING' && hasActed(store, 'insurer', policy.paidAt ?? now, ISSUED_AFTER))
       issue(store, policy);
+    if (status === 'SUCCESS') warnOfEnd(store, policy);
     if (status === 'EXPIRED' && !policy.isToldOfEnd) {
       policy.isToldOfEnd = true;
-      tell(store, policy, 'insurance_ended', policy.endsAt);
+      if (!isRenewed(store, policy)) tell(store, policy, 'insurance_ended', policy.endsAt);
     }
   }
 };

@@ -335,6 +335,13 @@ export const NEWS = {
     { heading: 'Bảo hiểm chưa được thanh toán', content: '{name} đã bị huỷ vì quá hạn thanh toán.' },
     { heading: 'Your insurance was not paid', content: '“{name}” was cancelled: the time to pay is over.' },
   ),
+  insurance_ends: decision(
+    {
+      heading: 'Bảo hiểm sắp hết hạn',
+      content: '{name} có hiệu lực đến ngày {day}. Bạn gia hạn trong ứng dụng nhé.',
+    },
+    { heading: 'Your cover is about to end', content: '“{name}” runs out on {day}. Renew it in the app.' },
+  ),
   insurance_ended: decision(
     { heading: 'Bảo hiểm đã hết hạn', content: '{name} đã hết hiệu lực. Bạn gia hạn trong ứng dụng nhé.' },
     { heading: 'Your cover has ended', content: '“{name}” has run out. You can renew it in the app.' },

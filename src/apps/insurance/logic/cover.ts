@@ -12,11 +12,9 @@ export const endOfCover = (start: dayjs.ConfigType, years: number) => {
   return dayjs(end).subtract(1, 'second');
 };
 
-/** A renewed cover begins with the day after the old one's last. */
+/** A renewed cover begins with the second after the old one's last: nobody drives uninsured in between. */
 export const renewedCover = (expiredAt?: string | null) => {
-  const start = dayjs(expiredAt ?? '')
-    .add(1, 'day')
-    .startOf('day');
+  const start = dayjs(expiredAt ?? '').add(1, 'second');
   return { effectiveDate: start.toISOString(), expiredDate: endOfCover(start, 1).toISOString() };
 };
 
