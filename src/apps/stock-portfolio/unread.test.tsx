@@ -73,6 +73,19 @@ test('sub-accounts that could not be read are not called missing in the history'
   await screen.findByText('Rodizo thường', undefined, { timeout: 20_000 });
 });
 
+test('accounts that could not be read are not called missing in the history', async () => {
+  const { control } = connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  control.faults.add({ kind: 'failing', path: '/graphql/' });
+  await openApp({ routes: stockPortfolioRoutes, open: [['STHistoryScreen']] });
+  await screen.findByText('Thử lại', undefined, { timeout: 20_000 });
+  expect(screen.queryByText('Bạn chưa có tài khoản chứng khoán nào.')).toBeNull();
+  control.faults.clear();
+  await fireEvent.press(screen.getByText('Thử lại'));
+  await screen.findByText('Rodizo thường', undefined, { timeout: 20_000 });
+});
+
 test('who has no own account still finds all price alerts', async () => {
   connectBackend();
   await clearCustomer();

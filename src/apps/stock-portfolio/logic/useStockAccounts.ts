@@ -28,6 +28,8 @@ export const useStockAccounts = () => {
     /** It holds money and shares that count. */
     isOwnActive: isEnabledFRS && ownStatus === FRSAccountStatus.APPROVED,
     canOpenOwn: isEnabledFRS && isOwnAccessible && !ownStatus,
+    /** Since the sign-in somebody has told whether there is one. */
+    isPartnerKnown: !!partner,
     isPartnerLinked: isLinked,
     needsPartnerLogin: isLinked && !!partner.tokenExpired,
   };

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { StockAccount } from '@/core/constants/stock';
 import { useDisclosure } from '@/core/hooks';
 import { goBack } from '@/core/navigation';
-import { useRodizoAssets } from '@/core/stock';
+import { useRodizoAssets, useStockAccountStatus } from '@/core/stock';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
@@ -46,15 +46,18 @@ const History = ({ account, kind }: { account: STAccountOption; kind: Kind }) =>
 const useHistoryAccounts = () => {
   const accounts = useStockAccounts();
   const { listAccount, isRead, loading, fetchData } = useRodizoAssets();
-  const { isPartnerLinked, needsPartnerLogin } = accounts;
+  const { fetchFRS, fetchRodizo } = useStockAccountStatus();
+  const { isPartnerKnown, isPartnerLinked, needsPartnerLogin } = accounts;
   const hasSubAccounts = isPartnerLinked && !needsPartnerLogin;
-  const readSubAccounts = useCallback(async () => {
-    if (hasSubAccounts) await fetchData();
-  }, [hasSubAccounts, fetchData]);
+  const readAccounts = useCallback(async () => {
+    // The sign-in reads them, unless that has failed.
+    if (!isPartnerKnown) await Promise.all([fetchFRS(), fetchRodizo()]);
+    else if (hasSubAccounts) await fetchData();
+  }, [isPartnerKnown, hasSubAccounts, fetchFRS, fetchRodizo, fetchData]);
   const { state, retry } = useTabRead({
-    isRead: isRead || !hasSubAccounts,
+    isRead: isPartnerKnown && (isRead || !hasSubAccounts),
     loading,
-    fetchData: readSubAccounts,
+    fetchData: readAccounts,
   });
   const options = useAccountOptions(accounts, listAccount).toSorted(
     (one, other) => Number(one.type === StockAccount.FRS) - Number(other.type === StockAccount.FRS),

@@ -36,8 +36,9 @@ const OwnTabView = ({ state, balance, holdings, assets }: Portfolio['own']) => (
 const PartnerInvitation = ({ accounts }: Pick<Portfolio, 'accounts'>) => {
   const { t } = useTranslation();
   const { openRodizoLoginWebView } = useRodizoLoginRequest();
-  const { isPartnerAccessible, isPartnerLinked, needsPartnerLogin } = accounts;
-  if (!needsPartnerLogin && (isPartnerLinked || !isPartnerAccessible)) return null;
+  const { isPartnerAccessible, isPartnerKnown, isPartnerLinked, needsPartnerLogin } = accounts;
+  const isInvited = isPartnerAccessible && isPartnerKnown && !isPartnerLinked;
+  if (!needsPartnerLogin && !isInvited) return null;
   const goOn = () => {
     const { custody_code: custodyCode, status } = store.getState().stock.rodizoAccount ?? {};
     const isOpened = status === 'ACCOUNT_OPENED';
