@@ -67,6 +67,7 @@ test('from a fund to its order, paid by the savings; a lost answer is found and 
   await press('Tiếp tục');
   await screen.findByText('Xác nhận đầu tư');
   await waitFor(() => expect(screen.getAllByText('Trong ngày').length).toBe(1));
+  await screen.findByText(inDong(withdrawableOf(backend.store, customerId)));
   backend.control.faults.add({ kind: 'lost', operation: 'create_mutual_fund_buy_order', times: 1 });
   await press('Xác nhận');
   await screen.findByText('Đặt lệnh mua thành công');

@@ -17,7 +17,7 @@ export {
 } from './account';
 export { GET_FAVORITE_MF, GET_MUTUAL_FUND_ASSETS } from './assets';
 export { MF_ORDER_LIST_ITEM_FIELDS, W_MF_LIST_ITEM_QUERY_FIELDS } from './fields';
-export { completeFundPartner, initFundPartner } from './load';
+export { updateFundPartner, initFundPartner } from './load';
 export {
   hasStartedOpening,
   isAccountExisting,

@@ -1,3 +1,4 @@
+import { store } from '../state';
 import { fetchMFPartnerEntryPoint } from './access';
 import { getROVOVAccount } from './account';
 import { getMFDCPortfolios } from './orders';
@@ -20,7 +21,8 @@ export const initFundPartner = async () => {
   isIncomplete = parts.includes(undefined);
 };
 
-/** Reads it again when a part could not be read. */
-export const completeFundPartner = async () => {
+/** Reads what could not be read before, else what the customer holds there: orders change it at any time. */
+export const updateFundPartner = async () => {
   if (isIncomplete) await initFundPartner();
+  else if (store.getState().dcAccount.user?.id) await getMFDCPortfolios();
 };

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { completeFundPartner, initFundPartner } from '@/core/funds';
+import { updateFundPartner, initFundPartner } from '@/core/funds';
 import { initNotifications } from '@/core/notifications';
 import { getSavingsAccountBalance } from '@/core/partner-savings';
 import { initPortfolio } from '@/core/portfolio';
@@ -24,7 +24,7 @@ export const useDefaultHome = () => {
     void refetchRewardBalance();
     void initPortfolio();
     void getSavingsAccountBalance();
-    void completeFundPartner();
+    void updateFundPartner();
     void checkReKyc();
     initNotifications();
   });

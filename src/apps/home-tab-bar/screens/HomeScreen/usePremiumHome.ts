@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { completeFundPartner, initFundPartner, readFundPartner } from '@/core/funds';
+import { updateFundPartner, initFundPartner, readFundPartner } from '@/core/funds';
 import { initNotifications } from '@/core/notifications';
 import { initPortfolio } from '@/core/portfolio';
 import { getSystemMaintenance } from '@/core/system';
@@ -26,7 +26,7 @@ export const usePremiumHome = () => {
     void getSystemMaintenance();
     void initCustomerTier();
     void readFundPartner();
-    void completeFundPartner();
+    void updateFundPartner();
   });
   useFocusEffect(useCallback(() => visit.current(), [visit]));
 

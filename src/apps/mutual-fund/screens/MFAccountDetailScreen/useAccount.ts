@@ -14,7 +14,12 @@ export type AccountDetail = NonNullable<Awaited<ReturnType<typeof readAccount>>>
 export const useAccount = () => {
   const { accountId } = useRouteParams(NAME);
   const { data: account, ...read } = useFocusedRead(() => readAccount(accountId));
-  useWhile(!!account?.orders_waiting?.docs?.length, read.retry);
+  const orders = [...(account?.orders_waiting?.docs ?? []), ...(account?.orders_history?.docs ?? [])];
+  // A sale stands among the finished orders while its money is on its way.
+  useWhile(
+    orders.some(({ status }) => status !== 'success'),
+    read.retry,
+  );
   const { buy, existingPopup } = useBuyFund(NAME, { isHeldHere: true });
   const mustRepeatKyc = useMustRepeatKyc();
   const kycUpdate = useDisclosure();
