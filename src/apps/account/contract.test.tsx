@@ -77,7 +77,9 @@ test('a contract that could not be loaded can be asked for again; without a phon
     times: 1,
   });
   await open('ContractScreen');
-  await fireEvent.press(await screen.findByText('Thử lại'));
+  const retry = await screen.findByText('Thử lại');
+  expect(screen.getByTestId('contract_screen.show_confirm.touch_area')).toBeDisabled();
+  await fireEvent.press(retry);
   await waitFor(() => expect(screen.getByTestId('contract_screen.show_confirm.touch_area')).toBeEnabled());
   await fireEvent.press(screen.getByText('Ký hợp đồng'));
   await fireEvent.press(await screen.findByText('Đồng ý và nhận mã'));

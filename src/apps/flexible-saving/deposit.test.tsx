@@ -50,6 +50,19 @@ test('an amount lies between the least deposit and the room that is left', async
   expect(openScreens().at(-1)).toBe('FSDepositInputScreen');
 });
 
+test('room that could not be read is not called none', async () => {
+  store.dispatch(forgetCustomer());
+  await signInAs('verified');
+  backend.control.faults.add({ kind: 'failing', operation: 'savings_remaining_amount' });
+  await openAmount();
+  await screen.findByText('Thử lại');
+  await typeDigits('500000');
+  expect(screen.queryByText(/tối đa|nạp thêm/)).toBeNull();
+  backend.control.faults.clear();
+  await press('Thử lại');
+  expect(await screen.findByText('500,000,000 đ')).toBeTruthy();
+});
+
 test.each([
   ['the home', undefined, ['HomeTabBar', 'ReferrerScreen', 'PaymentInfoScreen'], undefined],
   [

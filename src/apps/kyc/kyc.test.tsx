@@ -125,6 +125,16 @@ test('a new customer proves who they are, and no event names what stands on the 
   }
 });
 
+test('a check that could not be opened is opened before the card is photographed', async () => {
+  backend.control.faults.add({ kind: 'failing', path: '/proxy/fpt', times: 1 });
+  await openAbove(['KYCGuide']);
+  await screen.findByText('Đã có lỗi xảy ra. Bạn thử lại sau nhé.');
+  expect(kyc().transactionCode).toBe('');
+  await press('Tiếp tục');
+  await screen.findByText('Mặt trước');
+  expect(kyc().transactionCode).not.toBe('');
+});
+
 test('a report that the browser has sent again by itself counts', async () => {
   resendLikeABrowser();
   await proveCard();

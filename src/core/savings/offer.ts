@@ -66,11 +66,14 @@ export const initFS = async () => {
   }
 };
 
-export const getFSRemainingAmount = async (): Promise<void> => {
+/** Reads how much the customer may still deposit; nothing when that fails. */
+export const getFSRemainingAmount = async (): Promise<FSRemainingAmount | undefined> => {
   try {
     const { data } = await client.query({ query: GET_FS_REMAINING_AMOUNT });
-    keepRemainingAmount(data?.savings_remaining_amount);
+    const amount = data?.savings_remaining_amount;
+    return amount ? keepRemainingAmount(amount) : undefined;
   } catch (error) {
     showApiError(error);
+    return undefined;
   }
 };

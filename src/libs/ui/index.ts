@@ -156,12 +156,14 @@ export { usePagedList, type ListPages } from './wealth/info/usePagedList';
 export { WCursorList, type WCursorListProps } from './wealth/info/WCursorList';
 export { WTitledList, type TitledSection, type WTitledListProps } from './wealth/info/WTitledList';
 export { WListState, type WListStateProps } from './wealth/info/WListState';
+export { WUnread, type WUnreadProps } from './wealth/info/WUnread';
 export {
   WPlaceholder,
   WPlaceholderCards,
   WPlaceholderFacts,
   WPlaceholderRows,
 } from './wealth/info/WPlaceholder';
+export { WPlaceholderDetail, WPlaceholderEntries } from './wealth/info/WPlaceholderDetail';
 export { WInstructionPages, type WInstructionPagesProps } from './wealth/info/WInstructionPages';
 export { WFacts, type Fact, type WFactsProps } from './wealth/info/WFacts';
 export { WInfoBox, type WInfoBoxProps } from './wealth/info/WInfoBox';
@@ -238,6 +240,7 @@ export { WVirtualAccountNotify } from './wealth/bank-transfer/WVirtualAccountNot
 
 export { WFloatingButton } from './wealth/floating/WFloatingButton';
 export { WBalanceCard, type WBalanceCardProps } from './wealth/home/WBalanceCard';
+export { WPlaceholderAmounts } from './wealth/home/WPlaceholderAmounts';
 export { WFAQList, type WFAQListProps } from './wealth/home/WFAQList';
 export { WGuideTiles, type WGuideTilesProps } from './wealth/home/WGuideTiles';
 export { WPendingCard, type WPendingCardProps } from './wealth/home/WPendingCard';

@@ -1,4 +1,5 @@
 import { appGraphql, useLazyWQuery } from '@/core/graphql';
+import { readStateOf } from '@/core/utils';
 
 const GET_DEPOSIT_WITHDRAW = appGraphql(`
   query ($input: IdInput) {
@@ -25,6 +26,7 @@ export const TRANSACTION_BY_ID = appGraphql(`
 
 /** One deposit or withdrawal, by the id given to the call. */
 export const useGetDepositWithdraw = () => {
-  const [getDepositWithdraw, { data, loading }] = useLazyWQuery(GET_DEPOSIT_WITHDRAW);
-  return { getDepositWithdraw, depositWithdraw: data?.deposit_withdraw, isLoading: loading };
+  const [getDepositWithdraw, { data, loading, called }] = useLazyWQuery(GET_DEPOSIT_WITHDRAW);
+  const depositWithdraw = data?.deposit_withdraw;
+  return { getDepositWithdraw, depositWithdraw, state: readStateOf(depositWithdraw, loading || !called) };
 };

@@ -27,6 +27,7 @@ export const useOverview = () => {
   const balance = useAppSelector(({ portfolio }) => portfolio?.savings_balance ?? undefined);
   const [triggerAnimation, setTriggerAnimation] = useState(false);
   const [isTold, setIsTold] = useState(false);
+  const [isLoading, setIsLoading] = useState(true);
 
   const isRead = localTotalReceivedProfit !== undefined && localTotalSaving !== undefined;
   const hasNews =
@@ -54,12 +55,14 @@ export const useOverview = () => {
   const { getDistributedPackages, getTotalReceivedProfit } = detail;
   const { fetchLocalTotalSaving, fetchLocalTotalReceivedProfit } = detail;
   const load = useCallback(async () => {
+    setIsLoading(true);
     void getDistributedPackages();
     void getTotalReceivedProfit();
     void getFSRemainingAmount();
     await getSavingPortfolio();
     await fetchLocalTotalSaving();
     await fetchLocalTotalReceivedProfit();
+    setIsLoading(false);
   }, [getDistributedPackages, getTotalReceivedProfit, fetchLocalTotalSaving, fetchLocalTotalReceivedProfit]);
 
   const closeNews = () => {
@@ -77,6 +80,7 @@ export const useOverview = () => {
     /** Until they are loaded, there may be some. */
     hasPackages: !groups || groups.some(({ pkgs }) => !!pkgs?.length),
     balance,
+    isLoading,
     triggerAnimation,
     load,
     /** Profit that the customer does not know of yet. */

@@ -38,6 +38,7 @@ export default {
       only_use_cccd: 'Only citizen ID cards with a chip are accepted.',
     },
     select_kyc_method: {
+      kinds: 'the kinds of document',
       select_kyc_method_label: 'Choose your document',
       citizen_identification_label: 'Citizen ID card with chip',
       passport_label: 'Passport',

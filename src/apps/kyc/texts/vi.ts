@@ -35,6 +35,7 @@ export default {
       only_use_cccd: 'Chỉ dùng căn cước công dân gắn chip hoặc thẻ căn cước.',
     },
     select_kyc_method: {
+      kinds: 'loại giấy tờ',
       select_kyc_method_label: 'Chọn loại giấy tờ',
       citizen_identification_label: 'Căn cước công dân gắn chip',
       passport_label: 'Hộ chiếu',

@@ -10,6 +10,7 @@ import {
   SCREEN_PADDING_HORIZONTAL,
   Text,
   WListState,
+  WPlaceholderCards,
   type BottomSheetRef,
 } from '@/libs/ui';
 import { useKafiProducts } from '../logic/useKafiProducts';
@@ -40,6 +41,7 @@ export const SavingsKafiProductsBottomSheet = ({
           <WListState
             state={state}
             what={t('sc_lending_home_screen.products.what')}
+            placeholder={<WPlaceholderCards height={86} count={2} />}
             onRetry={retry}
             testIDScreen="kafi_products_sheet"
           />

@@ -1,12 +1,13 @@
-import { useDisclosure } from '@/core/hooks';
+import { useDisclosure, useFocusedRead } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
-import { SavingsKafiAccountStatus } from '@/core/partner-savings';
+import { getSavingsKafiAccountInfo, SavingsKafiAccountStatus } from '@/core/partner-savings';
 import { useAppSelector } from '@/core/state';
 import { useIsInMaintenance } from '@/libs/ui';
 
 /** The way from a product to a deposit, or to the account that it needs first. */
 export const useStartSaving = (productId = '') => {
   const account = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.kafiAccount);
+  const { state } = useFocusedRead(() => getSavingsKafiAccountInfo());
   const holdsContracts = useIsInMaintenance('CONTRACT_MAINTENANCE');
   const holdsOpening = useIsInMaintenance('ACCOUNT_OPENING_MAINTENANCE');
   const notice = useDisclosure();
@@ -20,5 +21,11 @@ export const useStartSaving = (productId = '') => {
     }
     return holdsOpening ? notice.onShow() : navigate('SavingsOpenKafiAccountScreen');
   };
-  return { isOpened, start, notice };
+  return {
+    isOpened,
+    /** Nobody knows yet whether there is an account. */
+    isAsking: !account && state === 'loading',
+    start,
+    notice,
+  };
 };

@@ -35,6 +35,7 @@ export default {
   },
   tier_policy: { title: 'How ranks are earned', to_top: 'Back to the top' },
   tier_aha: {
+    rank: 'your rank',
     congratulation: 'Congratulations on your new rank',
     decreased_rank: 'Your rank has changed',
     end_trial: 'Your trial has ended',

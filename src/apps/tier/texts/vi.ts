@@ -32,6 +32,7 @@ export default {
   },
   tier_policy: { title: 'Cách xếp hạng thành viên', to_top: 'Lên đầu trang' },
   tier_aha: {
+    rank: 'hạng của bạn',
     congratulation: 'Chúc mừng bạn thăng hạng',
     decreased_rank: 'Hạng thành viên của bạn đã thay đổi',
     end_trial: 'Thời gian dùng thử đã kết thúc',

@@ -12,6 +12,7 @@ import {
   Text,
   WFacts,
   WListState,
+  WPlaceholderDetail,
   WSubmitButton,
   WTransactionSupport,
   type Fact,
@@ -150,6 +151,7 @@ export const TransactionDetail = ({ pid, testIDScreen }: { pid: string; testIDSc
           <WListState
             state={state}
             what={t('zlp_transaction_detail.what')}
+            placeholder={<WPlaceholderDetail isCentered />}
             onRetry={retry}
             testIDScreen={testIDScreen}
           />

@@ -2,7 +2,7 @@ import { navigate, popToTop, useRouteParams } from '@/core/navigation';
 import { openContractStep, useSavingContract } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { CloseButton, Box, Loading, NavigationBar, WSignContractIntro, WSubmitButton } from '@/libs/ui';
+import { CloseButton, Box, NavigationBar, WSignContractIntro, WSubmitButton } from '@/libs/ui';
 
 const ID = 'contract_introduction_screen';
 
@@ -32,9 +32,9 @@ export const ContractIntroductionScreen = () => {
         label={t('common.continue')}
         accessibilityLabel="continue"
         testIDScreen={ID}
+        loading={loading}
         onPress={goOn}
       />
-      <Loading loading={loading} useAsViewLayer testIDScreen={ID} />
     </Box>
   );
 };

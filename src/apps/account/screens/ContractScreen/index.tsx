@@ -1,9 +1,10 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { colorSet, themeColors } from '@/core/theme';
-import { Box, Button, Center, Loading, NavigationBar, Text, WSubmitButton } from '@/libs/ui';
+import { Box, Button, Center, NavigationBar, Text, WPlaceholder, WSubmitButton } from '@/libs/ui';
 import { PdfView } from '@/platform/pdf';
 import { useContractBack } from '../../logic/useContractBack';
 import { ContractConfirmModal } from './ContractConfirmModal';
@@ -24,6 +25,17 @@ const Unread = ({ onRetry }: { onRetry: () => void }) => {
     </Center>
   );
 };
+
+const LINES = ['60%', '30%', '100%', '100%', '80%', '100%', '100%', '50%'] as const;
+
+/** Covers the document until it is drawn. */
+const Awaited = () => (
+  <Box style={StyleSheet.absoluteFill} padding={32} gap={16} backgroundColor={colorSet.white}>
+    {LINES.map((width, line) => (
+      <WPlaceholder key={line} width={width} />
+    ))}
+  </Box>
+);
 
 /** The customer's own contract, to be read and signed. */
 export const ContractScreen = () => {
@@ -58,14 +70,15 @@ export const ContractScreen = () => {
           />
         ) : null}
         {!url && !isLoading ? <Unread onRetry={retry} /> : null}
-        <Loading loading={isLoading} useAsViewLayer testIDScreen={ID} />
+        {isLoading ? <Awaited /> : null}
       </Box>
       <WSubmitButton
         label={t('contract.confirm')}
         accessibilityLabel="show_confirm"
         testIDScreen={ID}
         separateLine
-        disabled={isLoading}
+        // Nobody signs what was not shown.
+        disabled={isLoading || !url}
         onPress={() => setIsAsking(true)}
       />
       <ContractConfirmModal

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { showError } from '@/core/toast';
 import { useLatest } from '@/core/utils';
-import { FlashList, usePagedList } from '@/libs/ui';
+import { FlashList, usePagedList, WPlaceholderCards } from '@/libs/ui';
 import { fetchUnreadNotification } from '../../api/forum/account';
 import { fetchNotifications, markNotificationAsRead } from '../../api/forum/notices';
 import { CommunityNotificationType, type CommunityNotification } from '../../api/forum/records';
@@ -98,6 +98,7 @@ export const CommunityList = () => {
     pages,
     what: t('notification_center.notifications'),
     isWide: true,
+    placeholder: <WPlaceholderCards height={104} />,
     testIDScreen: ID,
   });
   return (

@@ -9,7 +9,7 @@ import { useTranslation } from '@/core/texts';
 import { showError } from '@/core/toast';
 import { getCTAppInboxCreatedAt, logInboxView, markAsReadAppInbox } from '@/core/tracking/engagement';
 import type { ReadState } from '@/core/utils';
-import { Box, FlashList, RefreshControl, WListState } from '@/libs/ui';
+import { Box, FlashList, RefreshControl, WListState, WPlaceholderCards } from '@/libs/ui';
 import { contentOf, isForTheApp, type InboxContent } from '../../logic/inboxMessage';
 import { markInboxRead, type InboxMessage } from '../../state';
 import { EmptyNotification } from './EmptyNotification';
@@ -111,6 +111,7 @@ export const NewsList = () => {
           <WListState
             state={state}
             what={t('notification_center.notifications')}
+            placeholder={<WPlaceholderCards height={104} />}
             onRetry={refresh}
             marginHorizontal={24}
             testIDScreen={ID}

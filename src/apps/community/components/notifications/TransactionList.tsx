@@ -4,7 +4,7 @@ import { handleLaunchUrl } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import { store, useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { FlashList, usePagedList } from '@/libs/ui';
+import { FlashList, usePagedList, WPlaceholderCards } from '@/libs/ui';
 import { NOTIFICATIONS, useMarkAsRead } from '../../api/notifications';
 import { timeAgo } from '../../logic/timeAgo';
 import { setTransactionNoti, setUpdateNoti, type AppNotification } from '../../state';
@@ -60,6 +60,7 @@ export const TransactionList = ({ category }: { category: Category }) => {
     pages,
     what: t('notification_center.notifications'),
     isWide: true,
+    placeholder: <WPlaceholderCards height={104} />,
     testIDScreen: ID,
   });
 

@@ -2,7 +2,15 @@ import { useInterestRateString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
-import { Box, type Fact, NavigationBar, WFacts, WPaymentConfirmation, WUnclearResult } from '@/libs/ui';
+import {
+  Box,
+  type Fact,
+  NavigationBar,
+  WFacts,
+  WPaymentConfirmation,
+  WUnclearResult,
+  WUnread,
+} from '@/libs/ui';
 import { usePlaceDeposit } from './usePlaceDeposit';
 
 const ID = 'fs_deposit_confirm_screen';
@@ -47,6 +55,14 @@ export const FSDepositConfirmScreen = () => {
           testIDScreen={ID}
         >
           <Summary {...deposit} />
+          {deposit.isOfferUnread ? (
+            <WUnread
+              what={t('fs_deposit_confirm.offer')}
+              onRetry={deposit.readOffer}
+              marginTop={12}
+              testIDScreen={ID}
+            />
+          ) : null}
         </WPaymentConfirmation>
       )}
     </Box>

@@ -1,6 +1,7 @@
-import { usePlacing } from '@/core/hooks';
+import { useFocusedRead, usePlacing } from '@/core/hooks';
 import { replaceSteps, useRouteParams, type StackRouteName } from '@/core/navigation';
 import {
+  initFS,
   useCreateSavingAccount,
   useDepositOffer,
   useDepositReward,
@@ -35,6 +36,7 @@ const toPayment = (id: string, isOnboarding: boolean) =>
 export const usePlaceDeposit = () => {
   const { amount = 0, offer: specialOffer, inputFromScreen } = useRouteParams('FSDepositConfirmScreen');
   const offer = useDepositOffer(specialOffer);
+  const latest = useFocusedRead(initFS);
   const reward = useDepositReward(amount);
   const ipAddress = useAppSelector(({ user }) => user?.ip_address ?? '');
   const logConfirmPurchase = useLogConfirmPurchase();
@@ -72,7 +74,9 @@ export const usePlaceDeposit = () => {
 
   return {
     amount,
-    rate: offer.interest_rate ?? 0,
+    rate: offer.interest_rate,
+    isOfferUnread: !offer.id && latest.state === 'failed',
+    readOffer: latest.retry,
     reward,
     due: amount - reward.rewardAmount,
     confirm: placeOnce,

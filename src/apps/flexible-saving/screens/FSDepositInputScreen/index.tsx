@@ -6,23 +6,36 @@ import {
 import { Trans, useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber, inDong } from '@/core/utils';
-import { Box, SavingsPredictInterest, Text, WAmountInputScreenTemplate } from '@/libs/ui';
+import { Box, SavingsPredictInterest, Text, WAmountInputScreenTemplate, WUnread } from '@/libs/ui';
 import { useDepositAmount } from './useDepositAmount';
 
-const Room = ({ most }: { most: number }) => (
-  <Text marginTop={12} color={themeColors.text70}>
-    <Trans
-      i18nKey="saving_input_screen.remaining_amount"
-      values={{ amount: formatNumber(most) }}
-      components={{ bold: <Text bold color={themeColors.primary100} /> }}
-    />
-  </Text>
-);
+const ID = 'fs_deposit_input_screen';
+
+type Amount = ReturnType<typeof useDepositAmount>;
+
+const Room = ({ most, isReading, readMost }: Pick<Amount, 'most' | 'isReading' | 'readMost'>) => {
+  const { t } = useTranslation();
+  if (most === undefined && !isReading) {
+    return (
+      <WUnread what={t('saving_input_screen.limit')} onRetry={readMost} marginTop={12} testIDScreen={ID} />
+    );
+  }
+  return (
+    <Text marginTop={12} color={themeColors.text70}>
+      <Trans
+        i18nKey="saving_input_screen.remaining_amount"
+        values={{ amount: inDong(most) }}
+        components={{ bold: <Text bold color={themeColors.primary100} /> }}
+      />
+    </Text>
+  );
+};
 
 /** How much the customer puts into flexible savings. */
 export const FSDepositInputScreen = () => {
   const { t } = useTranslation();
-  const { amount, setAmount, pressKey, most, rate, error, confirm } = useDepositAmount();
+  const deposit = useDepositAmount();
+  const { amount, setAmount, pressKey, most, rate, error, confirm } = deposit;
   return (
     <WAmountInputScreenTemplate
       title={t('fs_deposit_input.title')}
@@ -38,21 +51,21 @@ export const FSDepositInputScreen = () => {
       amount={amount ? formatNumber(amount) : ''}
       error={error}
       onKeyPress={pressKey}
-      showInputMax={most >= FS_DEPOSIT_DEFAULT_MIN_AMOUNT}
-      onUsingMaxAmount={() => setAmount(most)}
+      showInputMax={!!most && most >= FS_DEPOSIT_DEFAULT_MIN_AMOUNT}
+      onUsingMaxAmount={() => setAmount(most ?? 0)}
       showSuggestions
       initialSuggestions={FS_DEPOSIT_INITIAL_SUGGESTIONS}
       suggestionMin={FS_DEPOSIT_DEFAULT_MIN_AMOUNT}
       suggestionMax={most}
       suggestionDivisible={FS_DEPOSIT_DIVISIBLE_AMOUNT}
       onSuggestionPress={setAmount}
-      submitDisabled={!!error || !amount}
+      submitDisabled={!!error || !amount || most === undefined}
       onSubmitPress={confirm}
       belowInput={
         error ? null : (
           <>
-            <Room most={most} />
-            {amount ? (
+            <Room {...deposit} />
+            {amount && rate ? (
               <Box marginTop={16}>
                 <SavingsPredictInterest
                   type="fs"
@@ -65,7 +78,7 @@ export const FSDepositInputScreen = () => {
           </>
         )
       }
-      testIDScreen="fs_deposit_input_screen"
+      testIDScreen={ID}
     />
   );
 };

@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
+import { useFocusedRead } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import {
   FS_DEPOSIT_DEFAULT_MIN_AMOUNT,
@@ -14,7 +14,7 @@ import { t } from '@/core/texts';
 import { inDong } from '@/core/utils';
 import { amountAfterKey } from '@/libs/ui';
 
-const judge = (amount: number, most: number) => {
+const judge = (amount: number, most = Infinity) => {
   if (amount % FS_DEPOSIT_DIVISIBLE_AMOUNT) {
     return t('fs_deposit_input.error_divisible', { divisor: inDong(FS_DEPOSIT_DIVISIBLE_AMOUNT) });
   }
@@ -26,24 +26,24 @@ const judge = (amount: number, most: number) => {
 
 export const useDepositAmount = () => {
   const { fromScreen } = useRouteParams('FSDepositInputScreen');
-  const room = useAppSelector(({ fs }) => fs.fsRemainingAmount.remaining_amount);
+  const { remaining_amount: room, limit_savings_amount: isKnown } = useAppSelector(
+    ({ fs }) => fs.fsRemainingAmount,
+  );
+  const { state, retry } = useFocusedRead(getFSRemainingAmount);
   const [amount, setAmount] = useState(0);
   const specialOffer = useSpecialOffer(amount);
   const { interest_rate: rate } = useDepositOffer(specialOffer);
   const limit = specialOffer ? Math.min(room, MAX_FS_SPECIAL_OFFER_DEPOSIT) : room;
-  const most = limit - (limit % FS_DEPOSIT_DIVISIBLE_AMOUNT);
-
-  useFocusEffect(
-    useCallback(() => {
-      void getFSRemainingAmount();
-    }, []),
-  );
+  const most = isKnown ? limit - (limit % FS_DEPOSIT_DIVISIBLE_AMOUNT) : undefined;
 
   return {
     amount,
     setAmount,
     pressKey: (key: string) => setAmount((typed) => amountAfterKey(typed, key)),
+    /** Nothing until it has been read. */
     most,
+    isReading: state === 'loading',
+    readMost: retry,
     rate: rate ?? 0,
     error: judge(amount, most),
     confirm: () =>

@@ -2,12 +2,13 @@ import { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
 import type { ReactNode } from 'react';
 import { useDisclosure } from '@/core/hooks';
 import { themeColors } from '@/core/theme';
-import { Box, Caption, Card, Collapsible, HStack, Text } from '@/libs/ui';
+import { Box, Caption, Card, Collapsible, HStack, Text, WPlaceholder } from '@/libs/ui';
+import { useSavingContext } from '../../logic/SavingContext';
 
 interface FigureCardProps {
   label: string;
-  /** A text, or what draws the figure. */
-  value: ReactNode;
+  /** A text, or what draws the figure; nothing until it is known. */
+  value?: ReactNode;
   description?: string;
   color?: string;
   /** What a press on the card shows. */
@@ -15,6 +16,16 @@ interface FigureCardProps {
   accessibilityLabel?: string;
   testID: string;
 }
+
+const Unknown = () => {
+  const { isLoading } = useSavingContext();
+  if (isLoading) return <WPlaceholder width={120} height={24} />;
+  return (
+    <Text bold size={16} lineHeight={24}>
+      --
+    </Text>
+  );
+};
 
 /** One figure, large enough to be found at a glance. */
 export const FigureCard = (props: FigureCardProps) => {
@@ -38,7 +49,7 @@ export const FigureCard = (props: FigureCardProps) => {
             {value}
           </Text>
         ) : (
-          value
+          (value ?? <Unknown />)
         )}
       </HStack>
       {description ? <Caption marginTop={4}>{description}</Caption> : null}

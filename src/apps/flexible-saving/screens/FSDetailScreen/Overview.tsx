@@ -4,7 +4,7 @@ import { useDisclosure, useRefreshing } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { useLogScreen } from '@/core/tracking';
-import { RefreshControl, SCREEN_PADDING_HORIZONTAL, ScrollView, Section, WLink } from '@/libs/ui';
+import { RefreshControl, SCREEN_PADDING_HORIZONTAL, ScrollView, Section, WLink, WUnread } from '@/libs/ui';
 import { FSChangePolicyPopup } from '../../components/FSChangePolicyPopup';
 import { SavingContext, useOverview } from '../../logic/SavingContext';
 import { useWaitingTransactions } from '../../logic/useWaitingTransactions';
@@ -38,6 +38,14 @@ export const Overview = ({ handleChangeTab }: { handleChangeTab: (key: string) =
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={handleRefreshing} />}
         testID="fs_detail_screen.overview.scroll_view"
       >
+        {overview.balance === undefined && !overview.isLoading ? (
+          <WUnread
+            what={t('common.balance')}
+            onRetry={() => void load()}
+            marginTop={16}
+            testIDScreen="fs_detail_screen"
+          />
+        ) : null}
         <PendingTransactions count={waiting.count} onPressCard={() => handleChangeTab('transaction')} />
         <Section
           marginTop={20}

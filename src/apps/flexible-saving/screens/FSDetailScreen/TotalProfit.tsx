@@ -16,7 +16,7 @@ const UnpaidProfit = () => {
   return (
     <FigureCard
       label={t('fs_detail.interest_section.temp_interest')}
-      value={typeof profit === 'number' ? inDong(profit) : '--'}
+      value={typeof profit === 'number' ? inDong(profit) : undefined}
       color={themeColors.green100}
       description={t('fs_detail.interest_section.description', { date: getEndDateOfThisMonth() })}
       rows={
@@ -38,9 +38,7 @@ const ReceivedProfit = () => {
     <FigureCard
       label={t('fs_detail.total_received_profit')}
       value={
-        isUnknown ? (
-          '--'
-        ) : (
+        isUnknown ? undefined : (
           <RollingAmount
             from={known ?? 0}
             to={total ?? known ?? 0}

@@ -14,9 +14,7 @@ export const TotalSaving = () => {
       value={
         typeof localTotalSaving === 'number' ? (
           <RollingAmount from={localTotalSaving} to={balance ?? 0} testID="total_saving.value.text" />
-        ) : (
-          '--'
-        )
+        ) : undefined
       }
       rows={
         hasPackages ? <PackageRows amountOf={({ balance: held }) => held} isShown={hasBalance} /> : undefined

@@ -9,6 +9,7 @@ import {
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   WListState,
+  WPlaceholderEntries,
 } from '@/libs/ui';
 import { useGetTransactionHistory } from '../../api/history';
 import { useGetExpiredOrders } from '../../api/waiting';
@@ -55,6 +56,7 @@ export const FSHomeScreen = () => {
           <WListState
             state={history.state === 'loading' ? 'loading' : 'failed'}
             what={t('common.history')}
+            placeholder={<WPlaceholderEntries />}
             onRetry={retry}
             marginTop={16}
             testIDScreen={ID}

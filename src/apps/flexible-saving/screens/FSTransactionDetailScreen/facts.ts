@@ -2,31 +2,29 @@ import { t, type TextKey } from '@/core/texts';
 import { formatNumber, inDong } from '@/core/utils';
 import type { FSTransactionDetail } from '../../state';
 
-type Transaction = Partial<FSTransactionDetail>;
-
 export const EMPTY = '--';
 
-const AMOUNT_LABELS: Partial<Record<string, TextKey>> = {
+const AMOUNT_LABELS: Partial<Record<FSTransactionDetail['type'], TextKey>> = {
   deposit: 'fs_transaction_detail.deposit_amount',
   withdraw: 'fs_transaction_detail.withdraw_amount',
   settlement: 'fs_transaction_detail.gross_profit',
 };
 
-export const amountLabel = ({ type }: Transaction) =>
-  t(AMOUNT_LABELS[type ?? ''] ?? 'fs_transaction_detail.amount');
+export const amountLabel = ({ type }: FSTransactionDetail) =>
+  t(AMOUNT_LABELS[type] ?? 'fs_transaction_detail.amount');
 
-export const amountText = ({ type, amount, grossInterestAmount = 0, feeAmount = 0 }: Transaction) => {
+export const amountText = ({ type, amount, grossInterestAmount, feeAmount }: FSTransactionDetail) => {
   if (!amount) return EMPTY;
   if (type !== 'settlement') return inDong(amount);
   return formatNumber(grossInterestAmount - feeAmount, { showCurrency: true, showSign: 'only-positive' });
 };
 
-export const signedAmount = ({ amount, amountType }: Transaction) =>
+export const signedAmount = ({ amount, amountType }: FSTransactionDetail) =>
   amount
     ? formatNumber(amountType === 'positive' ? amount : -amount, { showCurrency: true, showSign: 'always' })
     : EMPTY;
 
-export const taxText = ({ taxAmount = 0 }: Transaction) =>
+export const taxText = ({ taxAmount }: FSTransactionDetail) =>
   formatNumber(-taxAmount, { showCurrency: true, showSign: 'only-negative' });
 
 const CONVERTED: Partial<Record<string, TextKey>> = {
@@ -38,19 +36,19 @@ const CONVERTED: Partial<Record<string, TextKey>> = {
   saving_withdraw_to_insurance: 'fs_transaction_detail.insurance_payment',
 };
 
-const SOURCES: Partial<Record<string, TextKey>> = {
+const SOURCES: Partial<Record<FSTransactionDetail['type'], TextKey>> = {
   deposit: 'fs_transaction_detail.deposit_bank',
   withdraw: 'fs_transaction_detail.withdraw_bank',
   settlement: 'common.flexible_saving',
 };
 
 /** Where the money came from or went to. */
-export const sourceOf = ({ type, description = '', amountType }: Transaction) => {
+export const sourceOf = ({ type, description, amountType }: FSTransactionDetail) => {
   const isPaidOut = (type === 'withdraw' || type === 'convert') && amountType === 'negative';
   const source =
     type === 'convert'
       ? (CONVERTED[description] ?? 'common.term_saving')
-      : (SOURCES[type ?? ''] ?? 'fs_transaction_detail.amount');
+      : (SOURCES[type] ?? 'fs_transaction_detail.amount');
   return {
     label: t(isPaidOut ? 'fs_transaction_detail.receive_source' : 'fs_transaction_detail.source'),
     value: t(source),

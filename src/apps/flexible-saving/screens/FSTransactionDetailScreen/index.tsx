@@ -1,7 +1,6 @@
 import type { Icon } from 'phosphor-react-native';
 import { ArrowsLeftRightIcon } from 'phosphor-react-native/src/icons/ArrowsLeftRight';
 import { CalendarCheckIcon } from 'phosphor-react-native/src/icons/CalendarCheck';
-import { HandCoinsIcon } from 'phosphor-react-native/src/icons/HandCoins';
 import { MoneyIcon } from 'phosphor-react-native/src/icons/Money';
 import { SignOutIcon } from 'phosphor-react-native/src/icons/SignOut';
 import { useTranslation } from '@/core/texts';
@@ -10,13 +9,14 @@ import { formatDate, inDong } from '@/core/utils';
 import {
   Box,
   Center,
-  Loading,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   Text,
   WInfoBox,
   WInfoBoxItem,
+  WListState,
+  WPlaceholderDetail,
   WTransactionSupport,
 } from '@/libs/ui';
 import { profitMonth } from '../../logic/movements';
@@ -34,18 +34,16 @@ const ICONS: Record<FSTransactionDetail['type'], Icon> = {
   convert: ArrowsLeftRightIcon,
 };
 
-type Transaction = Partial<FSTransactionDetail>;
-
-const useTitle = ({ description, createAt }: Transaction) => {
+const useTitle = ({ description, createAt }: FSTransactionDetail) => {
   const { t, tx } = useTranslation();
   if (!description) return EMPTY;
   if (description === 'cd_reinvest') return t('fs_transaction_detail.subtitle_cd_reinvest');
   return tx(`transaction_description.${description}`, { month: profitMonth(createAt) });
 };
 
-const Summary = ({ transaction }: { transaction: Transaction }) => {
+const Summary = ({ transaction }: { transaction: FSTransactionDetail }) => {
   const title = useTitle(transaction);
-  const TypeIcon = transaction.type ? ICONS[transaction.type] : HandCoinsIcon;
+  const TypeIcon = ICONS[transaction.type];
   return (
     <Center paddingVertical={24} gap={8}>
       <Center width={44} height={44} borderRadius={22} backgroundColor={themeColors.primary10}>
@@ -79,7 +77,7 @@ const Fact = ({ label, value, name, canCopy }: FactProps) => (
   />
 );
 
-const Facts = ({ transaction, reward }: { transaction: Transaction; reward: number }) => {
+const Facts = ({ transaction, reward }: { transaction: FSTransactionDetail; reward: number }) => {
   const { t } = useTranslation();
   return (
     <WInfoBox>
@@ -109,22 +107,32 @@ const Facts = ({ transaction, reward }: { transaction: Transaction; reward: numb
 /** One movement of the flexible balance. */
 export const FSTransactionDetailScreen = () => {
   const { t } = useTranslation();
-  const { transaction, reward, isLoading } = useTransaction();
-  const source = sourceOf(transaction);
+  const { transaction, reward, state, read } = useTransaction();
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('fs_transaction_detail.title')} testIDScreen={ID} />
       <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, paddingTop: 0 }}>
-        <Summary transaction={transaction} />
-        <Facts transaction={transaction} reward={reward} />
-        {transaction.description === 'savings_interest' ? null : (
-          <WInfoBox marginTop={12}>
-            <Fact name="source" {...source} />
-          </WInfoBox>
+        {transaction ? (
+          <>
+            <Summary transaction={transaction} />
+            <Facts transaction={transaction} reward={reward} />
+            {transaction.description === 'savings_interest' ? null : (
+              <WInfoBox marginTop={12}>
+                <Fact name="source" {...sourceOf(transaction)} />
+              </WInfoBox>
+            )}
+            {transaction.status === 'success' ? null : <WTransactionSupport testIDScreen={ID} />}
+          </>
+        ) : (
+          <WListState
+            state={state}
+            what={t('fs_transaction_detail.what')}
+            placeholder={<WPlaceholderDetail isCentered />}
+            onRetry={read}
+            testIDScreen={ID}
+          />
         )}
-        {transaction.status === 'success' || isLoading ? null : <WTransactionSupport testIDScreen={ID} />}
       </ScrollView>
-      <Loading loading={isLoading} useAsViewLayer testIDScreen={ID} />
     </Box>
   );
 };

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useWQuery } from '@/core/graphql';
 import { useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
@@ -36,31 +36,29 @@ const toDetail = (movement: Loaded): FSTransactionDetail => {
 const NO_IDS: string[] = [];
 
 /** The transaction that was chosen in a list, or the one whose id the screen was opened with. */
-export const useTransaction = (): {
-  transaction: Partial<FSTransactionDetail>;
-  reward: number;
-  isLoading: boolean;
-} => {
+export const useTransaction = () => {
   const { depositWithdrawId: id } = useRouteParams('FSTransactionDetailScreen');
   const chosen = useAppSelector(({ fs }) => fs.fsTransactionDetail);
-  const { getDepositWithdraw, depositWithdraw, isLoading: isReading } = useGetDepositWithdraw();
-  useEffect(() => {
+  const { getDepositWithdraw, depositWithdraw, state } = useGetDepositWithdraw();
+  const read = useCallback(() => {
     if (id) void getDepositWithdraw({ variables: { input: { id } } });
   }, [id, getDepositWithdraw]);
+  useEffect(read, [read]);
 
   // Another transaction is no answer to a link's id.
   const listed = id ? undefined : chosen;
   const transaction = depositWithdraw ? toDetail(depositWithdraw) : listed;
   const transactionIds = transaction?.ids ?? NO_IDS;
-  const { data, loading } = useWQuery(TRANSACTION_BY_ID, {
+  const { data } = useWQuery(TRANSACTION_BY_ID, {
     variables: { input: { limit: 1, page: 1, filter: { transactionIds } } },
     // Without ids the server would answer some other transaction's reward.
     skip: transactionIds.length === 0,
     onError: showApiError,
   });
   return {
-    transaction: transaction ?? {},
+    transaction,
+    state,
+    read,
     reward: transaction?.type === 'deposit' ? (data?.transactions?.docs?.[0]?.reward_amount ?? 0) : 0,
-    isLoading: loading || isReading,
   };
 };

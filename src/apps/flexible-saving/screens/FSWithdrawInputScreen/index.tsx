@@ -3,7 +3,7 @@ import { FS_WITHDRAW_DEFAULT_MIN_AMOUNT, useAutoApprovedLimit } from '@/core/sav
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber, inDong } from '@/core/utils';
-import { Box, Loading, Text, WAmountInputScreenTemplate, WLink } from '@/libs/ui';
+import { Box, Text, WAmountInputScreenTemplate, WUnread } from '@/libs/ui';
 import { useWithdrawAmount } from './useWithdrawAmount';
 
 const ID = 'fs_withdraw_input_screen';
@@ -32,18 +32,13 @@ type Balance = ReturnType<typeof useWithdrawAmount>['balance'];
 const BalanceLine = ({ withdrawable, read, isLoading }: Balance) => {
   const { t } = useTranslation();
   if (withdrawable === undefined && !isLoading) {
-    return (
-      <Box marginTop={12} flexDirection="row" gap={8}>
-        <Text color={themeColors.text70}>{t('fs_withdraw_input.balance_unread')}</Text>
-        <WLink label={t('common.retry')} testID={`${ID}.retry.touch_area`} onPress={read} />
-      </Box>
-    );
+    return <WUnread what={t('common.balance')} onRetry={read} marginTop={12} testIDScreen={ID} />;
   }
   return (
     <Text marginTop={12} color={themeColors.text70}>
       {`${t('common.current_balance')}: `}
       <Text bold color={themeColors.primary100} testID={`${ID}.balance.text`}>
-        {withdrawable === undefined ? '--' : inDong(withdrawable)}
+        {inDong(withdrawable)}
       </Text>
     </Text>
   );
@@ -55,37 +50,34 @@ export const FSWithdrawInputScreen = () => {
   const { balance, amount, setAmount, pressKey, error, canConfirm, suggestion, confirm } =
     useWithdrawAmount();
   return (
-    <>
-      <WAmountInputScreenTemplate
-        title={t('fs_withdraw_input.title')}
-        aboveInput={
-          <Text bold size={20} lineHeight={28} marginTop={8} marginBottom={16}>
-            {t('fs_withdraw_input.question')}
-          </Text>
-        }
-        inputLabel={t('fs_withdraw_input.input_label')}
-        inputPlaceholder={t('fs_withdraw_input.input_placeholder', {
-          minAmount: inDong(FS_WITHDRAW_DEFAULT_MIN_AMOUNT),
-        })}
-        amount={amount ? formatNumber(amount) : ''}
-        error={error}
-        onKeyPress={pressKey}
-        showSuggestions={suggestion !== undefined}
-        initialSuggestions={suggestion === undefined ? [] : [suggestion]}
-        suggestionMin={FS_WITHDRAW_DEFAULT_MIN_AMOUNT}
-        suggestionMax={suggestion}
-        onSuggestionPress={setAmount}
-        submitDisabled={!canConfirm}
-        onSubmitPress={confirm}
-        belowInput={
-          <>
-            <BalanceLine {...balance} />
-            <ApprovalNote amount={amount} />
-          </>
-        }
-        testIDScreen={ID}
-      />
-      <Loading loading={balance.isLoading} useAsViewLayer testIDScreen={ID} />
-    </>
+    <WAmountInputScreenTemplate
+      title={t('fs_withdraw_input.title')}
+      aboveInput={
+        <Text bold size={20} lineHeight={28} marginTop={8} marginBottom={16}>
+          {t('fs_withdraw_input.question')}
+        </Text>
+      }
+      inputLabel={t('fs_withdraw_input.input_label')}
+      inputPlaceholder={t('fs_withdraw_input.input_placeholder', {
+        minAmount: inDong(FS_WITHDRAW_DEFAULT_MIN_AMOUNT),
+      })}
+      amount={amount ? formatNumber(amount) : ''}
+      error={error}
+      onKeyPress={pressKey}
+      showSuggestions={suggestion !== undefined}
+      initialSuggestions={suggestion === undefined ? [] : [suggestion]}
+      suggestionMin={FS_WITHDRAW_DEFAULT_MIN_AMOUNT}
+      suggestionMax={suggestion}
+      onSuggestionPress={setAmount}
+      submitDisabled={!canConfirm}
+      onSubmitPress={confirm}
+      belowInput={
+        <>
+          <BalanceLine {...balance} />
+          <ApprovalNote amount={amount} />
+        </>
+      }
+      testIDScreen={ID}
+    />
   );
 };

@@ -9,13 +9,15 @@ export const deposit = {
     over_max_amount: 'You can add up to {{maxAmount}}',
   },
   saving_input_screen: {
-    remaining_amount: 'You can add up to <bold>{{amount}} đ</bold> more',
+    remaining_amount: 'You can add up to <bold>{{amount}}</bold> more',
+    limit: 'how much you can add',
   },
   fs_deposit_confirm: {
     title: 'Confirm your deposit',
     product_label: 'Product',
     product_name: 'Flexible savings',
     amount_label: 'Savings amount',
+    offer: 'the interest rate',
     reward: 'Reward',
     payment_amount_label: 'To transfer',
     create_package_success_toast: 'Your deposit is ready to be paid',

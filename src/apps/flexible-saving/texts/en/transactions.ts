@@ -34,6 +34,7 @@ export const transactions = {
     waiting: 'what is waiting',
   },
   fs_transaction_detail: {
+    what: 'this transaction',
     title: 'Transaction',
     success: 'Successful',
     failed: 'Failed',

@@ -11,7 +11,6 @@ export const withdrawal = {
     question: 'How much would you like to withdraw?',
     input_label: 'Amount',
     input_placeholder: 'From {{minAmount}}',
-    balance_unread: 'Your balance could not be read.',
     error_amount_remaining:
       'The remaining balance must be 0 đ or at least 50,000 đ. You can also withdraw everything.',
     allow_auto_approved_message: 'Withdrawals up to {{amount}} million đ are approved automatically.',

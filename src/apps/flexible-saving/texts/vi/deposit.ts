@@ -9,13 +9,15 @@ export const deposit = {
     over_max_amount: 'Bạn có thể nạp tối đa {{maxAmount}}',
   },
   saving_input_screen: {
-    remaining_amount: 'Bạn có thể nạp thêm <bold>{{amount}} đ</bold>',
+    remaining_amount: 'Bạn có thể nạp thêm <bold>{{amount}}</bold>',
+    limit: 'hạn mức nạp',
   },
   fs_deposit_confirm: {
     title: 'Xác nhận nạp tiền',
     product_label: 'Sản phẩm',
     product_name: 'Tích luỹ linh hoạt',
     amount_label: 'Số tiền tích luỹ',
+    offer: 'lãi suất',
     reward: 'Tiền thưởng',
     payment_amount_label: 'Số tiền cần chuyển',
     create_package_success_toast: 'Đã tạo lệnh nạp tiền',

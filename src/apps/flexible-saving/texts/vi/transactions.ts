@@ -34,6 +34,7 @@ export const transactions = {
     waiting: 'các giao dịch đang chờ',
   },
   fs_transaction_detail: {
+    what: 'giao dịch này',
     title: 'Chi tiết giao dịch',
     success: 'Thành công',
     failed: 'Không thành công',

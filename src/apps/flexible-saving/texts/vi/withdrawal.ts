@@ -11,7 +11,6 @@ export const withdrawal = {
     question: 'Bạn muốn rút bao nhiêu?',
     input_label: 'Số tiền rút',
     input_placeholder: 'Từ {{minAmount}}',
-    balance_unread: 'Chưa đọc được số dư của bạn.',
     error_amount_remaining: 'Số dư còn lại phải là 0 đ hoặc từ 50,000 đ. Bạn có thể rút toàn bộ số dư.',
     allow_auto_approved_message: 'Lệnh rút đến {{amount}} triệu đồng được duyệt tự động.',
     not_allow_auto_approved_message: 'Lệnh rút trên {{amount}} triệu đồng cần thêm thời gian để duyệt.',

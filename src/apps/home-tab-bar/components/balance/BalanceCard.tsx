@@ -7,12 +7,11 @@ import { useAppSelector } from '@/core/state';
 import { t, useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLatest } from '@/core/utils';
-import { Box, Center, SCREEN_PADDING_HORIZONTAL, Text, TouchArea } from '@/libs/ui';
+import { Box, Center, SCREEN_PADDING_HORIZONTAL, Text, TouchArea, WPlaceholderAmounts } from '@/libs/ui';
 import { useGetReferralData } from '@/core/referrals';
 import { interestColor, useBalance } from '../../logic/useBalance';
 import { AIZaloWidget } from './AIZaloWidget';
 import { HideSwitch } from './HideSwitch';
-import { LoadingAmounts } from './LoadingAmounts';
 import { ReferralSection } from './ReferralSection';
 import { StartInvesting } from './StartInvesting';
 import { UnknownAmounts } from './UnknownAmounts';
@@ -53,7 +52,7 @@ const ToPortfolio = () => (
 
 const Amounts = ({ id, hasWayOn }: { id: string; hasWayOn: boolean }) => {
   const { isFirstLoad, isUnknown, isHidden, interest, totalText, interestText } = useBalance();
-  if (isFirstLoad) return <LoadingAmounts testID={`${id}.balance_card_loading.box`} />;
+  if (isFirstLoad) return <WPlaceholderAmounts testID={`${id}.balance_card_loading.box`} />;
   if (isUnknown) return <UnknownAmounts />;
   return (
     <>

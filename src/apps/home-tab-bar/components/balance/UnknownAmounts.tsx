@@ -10,7 +10,9 @@ export const UnknownAmounts = () => {
       <Text bold size={30} lineHeight={40} marginTop={4}>
         ---
       </Text>
-      <Text color={themeColors.text60}>{t('home.balance_unknown')}</Text>
+      <Text lineHeight={24} color={themeColors.text60}>
+        {t('home.balance_unknown')}
+      </Text>
     </>
   );
 };

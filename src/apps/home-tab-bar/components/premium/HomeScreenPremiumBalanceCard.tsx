@@ -4,10 +4,17 @@ import { BalancePremiumBackground } from '@/assets/images/BalancePremiumBackgrou
 import { navigate } from '@/core/navigation';
 import { t, useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Button, Center, SCREEN_PADDING_HORIZONTAL, Text, TouchArea } from '@/libs/ui';
+import {
+  Box,
+  Button,
+  Center,
+  SCREEN_PADDING_HORIZONTAL,
+  Text,
+  TouchArea,
+  WPlaceholderAmounts,
+} from '@/libs/ui';
 import { interestColor, useBalance } from '../../logic/useBalance';
 import { HideSwitch } from '../balance/HideSwitch';
-import { LoadingAmounts } from '../balance/LoadingAmounts';
 import { UnknownAmounts } from '../balance/UnknownAmounts';
 import { BADGE_HEIGHT, TierBadge } from './TierBadge';
 
@@ -16,7 +23,7 @@ const handleQuickFlow = () => navigate('TSSavingInputScreen', { quickFlow: true,
 
 const Amounts = ({ hasWayOn }: { hasWayOn: boolean }) => {
   const { isFirstLoad, isUnknown, isHidden, total, interest, totalText, interestText } = useBalance();
-  if (isFirstLoad) return <LoadingAmounts />;
+  if (isFirstLoad) return <WPlaceholderAmounts height={34} />;
   if (isUnknown) return <UnknownAmounts />;
   return (
     <>

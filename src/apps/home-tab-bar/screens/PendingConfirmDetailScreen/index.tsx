@@ -13,6 +13,7 @@ import {
   WInfoBox,
   WInfoBoxItem,
   WListState,
+  WPlaceholderDetail,
 } from '@/libs/ui';
 import { usePendingOrder } from './usePendingOrder';
 
@@ -88,6 +89,7 @@ export const PendingConfirmDetailScreen = () => {
         <WListState
           state={state}
           what={t('pending_confirm_detail.order')}
+          placeholder={<WPlaceholderDetail isCentered />}
           onRetry={retry}
           margin={SCREEN_PADDING_HORIZONTAL}
           testIDScreen={ID}

@@ -19,7 +19,7 @@ export const KYCGuide = () => {
   const dispatch = useAppDispatch();
   const closeScreen = useCloseScreen();
   const { useAsTemplate } = useRouteParams('KYCGuide');
-  const loading = useStartEKYC((kinds) => {
+  const { state, start } = useStartEKYC((kinds) => {
     if (kinds.some(({ ma }) => ma === CHIP_CARD)) {
       dispatch(setMethod(CHIP_CARD));
       return;
@@ -28,6 +28,7 @@ export const KYCGuide = () => {
     closeScreen();
   });
   const goOn = async () => {
+    if (state !== 'read' && !(await start())) return;
     const isAllowed = (await permissions.check('camera')) === 'granted';
     navigate(isAllowed ? 'KYCCaptureDocument' : 'RequestPermissions', { useAsTemplate });
   };
@@ -51,7 +52,7 @@ export const KYCGuide = () => {
         </Text>
       </Center>
       <KYCGuideContent testIDScreen={ID} />
-      <Loading loading={loading} testIDScreen={ID} />
+      <Loading loading={state === 'loading'} testIDScreen={ID} />
     </KYCPage>
   );
 };

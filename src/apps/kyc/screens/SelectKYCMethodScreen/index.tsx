@@ -4,7 +4,7 @@ import { navigate, useRouteParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Loading, Text } from '@/libs/ui';
+import { Box, Text, WListState, WPlaceholder } from '@/libs/ui';
 import type { DocumentKindRecord } from '../../api/reader';
 import { KYCPage } from '../../components/KYCPage';
 import { useStartEKYC } from '../../logic/useStartEKYC';
@@ -18,7 +18,7 @@ export const SelectKYCMethodScreen = () => {
   const dispatch = useAppDispatch();
   const { useAsTemplate } = useRouteParams('SelectKYCMethodScreen');
   const [kinds, setKinds] = useState<DocumentKindRecord[]>([]);
-  const loading = useStartEKYC((all) => setKinds(all.filter(({ ma }) => ma === 'cccd')));
+  const { state, start } = useStartEKYC((all) => setKinds(all.filter(({ ma }) => ma === 'cccd')));
   const choose = (kind: string) => {
     dispatch(setMethod(kind as DocumentKind));
     navigate('KYCGuide', { useAsTemplate });
@@ -38,12 +38,20 @@ export const SelectKYCMethodScreen = () => {
       <Text bold size={18} lineHeight={26} marginBottom={16}>
         {t('kyc.select_kyc_method.select_kyc_method_label')}
       </Text>
+      {state === 'read' ? null : (
+        <WListState
+          state={state}
+          what={t('kyc.select_kyc_method.kinds')}
+          placeholder={<WPlaceholder height={60} radius={12} />}
+          onRetry={() => void start()}
+          testIDScreen={ID}
+        />
+      )}
       <Box gap={12}>
         {kinds.map(({ ma }) => (
           <KYCMethodItem key={ma} kind={ma} testIDScreen={ID} onPress={() => choose(ma)} />
         ))}
       </Box>
-      <Loading loading={loading} testIDScreen={ID} />
     </KYCPage>
   );
 };

@@ -38,7 +38,7 @@ interface ProductIntroductionProps {
 export const ProductIntroduction = (props: ProductIntroductionProps) => {
   const { title, reasons, product, state, onRetry, picture, children, testIDScreen } = props;
   const { t } = useTranslation();
-  const { isOpened, start, notice } = useStartSaving(product?.id);
+  const { isOpened, isAsking, start, notice } = useStartSaving(product?.id);
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={title} testIDScreen={testIDScreen} />
@@ -78,6 +78,7 @@ export const ProductIntroduction = (props: ProductIntroductionProps) => {
         label={t(isOpened ? 'sa_kafi_intro.deposit_label' : 'sa_kafi_intro.open_account')}
         accessibilityLabel="open-account-kafi"
         testIDScreen={testIDScreen}
+        loading={isAsking}
         disabled={isOpened && !product}
         onPress={start}
       />

@@ -10,6 +10,7 @@ import {
   ScrollView,
   Text,
   WListState,
+  WPlaceholderFacts,
   WSubmitButton,
 } from '@/libs/ui';
 import { SavingsUserBankInfo } from './SavingsUserBankInfo';
@@ -59,6 +60,7 @@ export const RequestReview = (props: RequestReviewProps) => {
         <WListState
           state={read.state}
           what={what}
+          placeholder={<WPlaceholderFacts />}
           onRetry={read.retry}
           padding={SCREEN_PADDING_HORIZONTAL}
           testIDScreen={testIDScreen}

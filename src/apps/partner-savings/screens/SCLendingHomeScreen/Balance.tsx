@@ -28,7 +28,7 @@ const readAccount = async () => {
 /** What the customer holds at the partner, once there is an account. */
 export const Balance = () => {
   const { t } = useTranslation();
-  useFocusedRead(readAccount);
+  const { state } = useFocusedRead(readAccount);
   const isApproved = useIsKafiAccountApproved();
   const { total, profit } = useKafiTotals();
   const isHeld = useIsInMaintenance('CONTRACT_MAINTENANCE');
@@ -41,6 +41,7 @@ export const Balance = () => {
       showLabel={t('home.show')}
       hideLabel={t('home.hide')}
       total={total}
+      isLoading={state === 'loading'}
       profit={profit}
       onOpen={() => navigate('SavingsKafiPortfolioScreen')}
       openLabel="go-to-portfolio"

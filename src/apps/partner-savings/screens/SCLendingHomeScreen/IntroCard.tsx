@@ -1,4 +1,4 @@
-import { getProductRate, useIsKafiAccountApproved } from '@/core/partner-savings';
+import { getProductRate, SavingsKafiAccountStatus } from '@/core/partner-savings';
 import { useAppSelector } from '@/core/state';
 import { Trans, useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -16,7 +16,8 @@ const useHighestRate = () => {
 export const IntroCard = () => {
   const { t } = useTranslation();
   const rate = useHighestRate();
-  if (useIsKafiAccountApproved()) return null;
+  const account = useAppSelector(({ savingKafiPartner }) => savingKafiPartner.kafiAccount);
+  if (!account || account.status === SavingsKafiAccountStatus.APPROVED) return null;
   return (
     <Card variant="flat" testID="sc_lending_screen.intro_card">
       <Text bold size={16} lineHeight={24}>

@@ -15,6 +15,8 @@ import {
   WInfoBox,
   WListState,
   WMenuItem,
+  WPlaceholderCards,
+  WPlaceholderFacts,
   WSubmitButton,
   WWarningBox,
   WFacts,
@@ -130,6 +132,13 @@ const Action = ({ contract }: ContractProps) => {
   );
 };
 
+const Awaited = () => (
+  <Box gap={12}>
+    <WPlaceholderCards height={170} count={1} />
+    <WPlaceholderFacts count={8} />
+  </Box>
+);
+
 /** One contract at the partner: what it holds and earns, what has moved it, and the way to its money. */
 export const SavingsKafiContractDetailScreen = () => {
   const { t } = useTranslation();
@@ -167,6 +176,7 @@ export const SavingsKafiContractDetailScreen = () => {
         <WListState
           state={read.state}
           what={t('saving_kafi_contract.what')}
+          placeholder={<Awaited />}
           onRetry={read.retry}
           padding={SCREEN_PADDING_HORIZONTAL}
           testIDScreen={ID}

@@ -1,7 +1,7 @@
 import { AmountSuggestion } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { inDong } from '@/core/utils';
-import { Box, WKeypadScreen, WListState } from '@/libs/ui';
+import { Box, WKeypadScreen, WPlaceholder, WUnread } from '@/libs/ui';
 import { isPromoted } from '../../logic/depositAmount';
 import { PredictInterest, RemainingDepositHasBonusCard } from './PredictInterest';
 import { useDepositInput, type DepositInput } from './useDepositInput';
@@ -10,8 +10,13 @@ const ID = 'savings_kafi_input_screen';
 
 const Terms = ({ product, promotion, state, retry, amount, bounds }: DepositInput) => {
   const { t } = useTranslation();
-  if (!product)
-    return <WListState state={state} what={t('sa_kafi_intro.what')} onRetry={retry} testIDScreen={ID} />;
+  if (!product) {
+    return state === 'loading' ? (
+      <WPlaceholder height={20} />
+    ) : (
+      <WUnread what={t('sa_kafi_intro.what')} onRetry={retry} testIDScreen={ID} />
+    );
+  }
   return (
     <>
       <RemainingDepositHasBonusCard product={product} promotion={promotion} least={bounds.least} />
@@ -29,7 +34,9 @@ export const SavingsKafiInputScreen = () => {
     <WKeypadScreen
       title={t('sa_kafi_intro.deposit_label')}
       inputLabel={t('common.amount_input')}
-      inputPlaceholder={t('sa_kafi_input.required_min_amount', { amount: inDong(bounds.least) })}
+      inputPlaceholder={
+        input.product && t('sa_kafi_input.required_min_amount', { amount: inDong(bounds.least) })
+      }
       isFixed={input.isFixed}
       error={input.error}
       value={amount}

@@ -20,7 +20,8 @@ export const ContractItem = ({ contract }: { contract: SavingsContract }) => {
       backgroundColor={themeColors.surfacePrimary}
       onPress={() => navigate('SavingsKafiContractDetailScreen', { contractId })}
     >
-      <Box flexDirection="row" alignItems="center">
+      {/* On a narrow phone the profit takes a line of its own. */}
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" columnGap={12}>
         <Image
           source={{ uri: fromCDN(product?.logo_url ?? '') }}
           width={63}
@@ -28,7 +29,7 @@ export const ContractItem = ({ contract }: { contract: SavingsContract }) => {
           resizeMode="contain"
           useFastImage
         />
-        <Box flex={1} marginHorizontal={12}>
+        <Box flexGrow={1} flexShrink={1} flexBasis={110}>
           <Text size={12} lineHeight={18} color={themeColors.text60}>
             {product?.name}
           </Text>
@@ -36,7 +37,7 @@ export const ContractItem = ({ contract }: { contract: SavingsContract }) => {
             {inDong(available_amount)}
           </Text>
         </Box>
-        <Box alignItems="flex-end">
+        <Box flexGrow={1} alignItems="flex-end">
           <Text size={12} lineHeight={18} color={themeColors.text60}>
             {t('saving_kafi_portfolio.contract_item.rate', { rate: inPercent(interest_rate) })}
           </Text>

@@ -8,7 +8,15 @@ import {
 } from '@/core/partner-savings';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { Box, SavingsCreateContractWarning, Text, WButton, WCursorList, WEmpty } from '@/libs/ui';
+import {
+  Box,
+  SavingsCreateContractWarning,
+  Text,
+  WButton,
+  WCursorList,
+  WEmpty,
+  WPlaceholderCards,
+} from '@/libs/ui';
 import { getSavingsContracts } from '../../api/contracts';
 import { ContractItem } from './ContractItem';
 import { TotalCard } from './TotalCard';
@@ -78,6 +86,7 @@ export const OverviewTab = () => {
       header={<Header />}
       renderRow={(contract) => <ContractItem contract={contract} />}
       what={t('saving_kafi_portfolio.what')}
+      placeholder={<WPlaceholderCards height={120} />}
       empty={<Empty />}
       testIDScreen={ID}
     />

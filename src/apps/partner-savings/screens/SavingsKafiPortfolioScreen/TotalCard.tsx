@@ -35,8 +35,9 @@ export const TotalCard = () => {
   };
   return (
     <Box padding={16} borderRadius={16} backgroundColor={themeColors.surfacePrimary}>
-      <HStack>
-        <Box flex={1} marginRight={12}>
+      {/* On a narrow phone the button takes a line of its own. */}
+      <HStack flexWrap="wrap" gap={12}>
+        <Box flexGrow={100} flexShrink={1} flexBasis={150}>
           <Text color={themeColors.text70}>{t('saving_kafi_portfolio.total_balance')}</Text>
           <Text
             bold
@@ -52,6 +53,7 @@ export const TotalCard = () => {
         {hasKafiAccount ? (
           <Button
             minHeight={40}
+            flexGrow={1}
             paddingHorizontal={16}
             leftLabel={<PlusIcon size={16} weight="bold" color={themeColors.iconInButton} />}
             label={t('common.deposit')}

@@ -12,6 +12,7 @@ import {
   Text,
   TouchArea,
   WListState,
+  WPlaceholderDetail,
   WSubmitButton,
   WTransactionSupport,
   WFacts,
@@ -149,8 +150,9 @@ export const SavingsKafiTransactionDetailScreen = () => {
         <WListState
           state={state}
           what={t('sa_kafi_transaction_detail.what')}
+          placeholder={<WPlaceholderDetail />}
           onRetry={retry}
-          padding={SCREEN_PADDING_HORIZONTAL}
+          paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
           testIDScreen={ID}
         />
       )}

@@ -12,7 +12,7 @@ import {
   ScrollView,
   Text,
   WPasswordInput,
-  WPlaceholderRows,
+  WPlaceholder,
   WSubmitButton,
 } from '@/libs/ui';
 import { usePasswordChange } from './usePasswordChange';
@@ -96,8 +96,10 @@ export const UpdatePasswordScreen = () => {
     <KeyboardAvoidingView behavior="padding" style={{ flex: 1, backgroundColor: themeColors.background700 }}>
       <NavigationBar title={t('update_password.header')} testIDScreen={ID} />
       {change.isChecking ? (
-        <Box padding={SCREEN_PADDING_HORIZONTAL}>
-          <WPlaceholderRows count={3} />
+        <Box padding={SCREEN_PADDING_HORIZONTAL} gap={46}>
+          {FIELDS.map(([name]) => (
+            <WPlaceholder key={name} height={48} radius={8} />
+          ))}
         </Box>
       ) : (
         form

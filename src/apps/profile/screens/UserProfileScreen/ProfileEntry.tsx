@@ -15,9 +15,11 @@ interface ProfileEntryProps {
   testIDScreen: string;
 }
 
-/** An e-mail address is drawn smaller rather than broken somewhere. */
-const inOnePiece = (value: string) =>
-  value.includes(' ') ? undefined : { numberOfLines: 1, adjustsFontSizeToFit: true };
+/** The longest address that stands in one line on every phone. */
+const ONE_LINE = 26;
+
+/** A long e-mail address goes on below from its "@", rather than broken somewhere. */
+const breakable = (value: string) => (value.length > ONE_LINE ? value.replace('@', '\u200b@') : value);
 
 /** One thing that is known of the customer; a press leads to its change. */
 export const ProfileEntry = ({ icon: EntryIcon, label, value, mark, ...row }: ProfileEntryProps) => (
@@ -37,8 +39,8 @@ export const ProfileEntry = ({ icon: EntryIcon, label, value, mark, ...row }: Pr
           </Box>
         ) : (
           <Box flexDirection="row" alignItems="center" gap={6}>
-            <Text semiBold flexShrink={1} {...inOnePiece(value)}>
-              {value}
+            <Text semiBold flexShrink={1}>
+              {breakable(value)}
             </Text>
             <Box flexShrink={0}>{mark}</Box>
           </Box>

@@ -27,6 +27,7 @@ export const SavingBalance = (props: SavingBalanceProps) => {
         showLabel={t('sa_home.show_label')}
         hideLabel={t('sa_home.hidden_label')}
         total={total}
+        isLoading={isLoading}
         profit={total === undefined ? undefined : (interestAmount ?? 0)}
         note={isUnread ? t('sa_home.balance_unknown') : undefined}
         onOpen={() => navigate('SavingPortfolioScreen')}

@@ -1,7 +1,6 @@
-import { ActivityIndicator } from 'react-native';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Center, shadowSmall, Text, WButton } from '@/libs/ui';
+import { Center, shadowSmall, Text, WButton, WPlaceholderCards } from '@/libs/ui';
 
 interface UnknownAmountsProps {
   isLoading: boolean;
@@ -11,6 +10,7 @@ interface UnknownAmountsProps {
 /** Stands in the place of the products until it is known what is in them. */
 export const UnknownAmounts = ({ isLoading, onRetry }: UnknownAmountsProps) => {
   const { t } = useTranslation();
+  if (isLoading) return <WPlaceholderCards height={126} count={3} />;
   return (
     <Center
       minHeight={136}
@@ -19,14 +19,8 @@ export const UnknownAmounts = ({ isLoading, onRetry }: UnknownAmountsProps) => {
       backgroundColor={themeColors.cardBackground}
       {...shadowSmall}
     >
-      {isLoading ? (
-        <ActivityIndicator color={themeColors.primary100} />
-      ) : (
-        <>
-          <Text textAlign="center">{t('sa_home.holdings_unknown')}</Text>
-          <WButton variation="secondary" marginTop={12} label={t('common.retry')} onPress={onRetry} />
-        </>
-      )}
+      <Text textAlign="center">{t('sa_home.holdings_unknown')}</Text>
+      <WButton variation="secondary" marginTop={12} label={t('common.retry')} onPress={onRetry} />
     </Center>
   );
 };

@@ -2,7 +2,14 @@ import { useEffect, useRef, type ComponentRef } from 'react';
 import type { ScrollView as PlatformScrollView } from 'react-native';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, WListState, WTabBar } from '@/libs/ui';
+import {
+  Box,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  WListState,
+  WPlaceholderEntries,
+  WTabBar,
+} from '@/libs/ui';
 import { TabPages } from './TabPages';
 import { useOrderTabs } from './useOrderTabs';
 
@@ -42,6 +49,7 @@ export const SavingsPendingTransactionScreen = () => {
           state={state}
           what={t('saving_pending_transaction_screen.orders')}
           emptyMessage={t('saving_pending_transaction_screen.nothing_left')}
+          placeholder={<WPlaceholderEntries />}
           onRetry={count}
           margin={SCREEN_PADDING_HORIZONTAL}
           testIDScreen={ID}

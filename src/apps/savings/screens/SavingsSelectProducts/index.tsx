@@ -15,6 +15,7 @@ import {
   ScrollView,
   Text,
   WListState,
+  WPlaceholderCards,
   WSubmitButton,
 } from '@/libs/ui';
 
@@ -43,7 +44,12 @@ export const SavingsSelectProducts = () => {
           {t('sa_select_products.select_title')}
         </Text>
         {products ? null : (
-          <WListState state={list.state} onRetry={list.retry} testIDScreen="sa_select_products" />
+          <WListState
+            state={list.state}
+            placeholder={<WPlaceholderCards height={100} count={2} />}
+            onRetry={list.retry}
+            testIDScreen="sa_select_products"
+          />
         )}
         {products?.map((product) => (
           <SavingsProductItem

@@ -12,6 +12,8 @@ import {
   Text,
   TouchArea,
   WListState,
+  WPlaceholderCards,
+  WPlaceholderFacts,
   WSubmitButton,
   WWarningBox,
 } from '@/libs/ui';
@@ -104,6 +106,13 @@ const Account = ({ account, readAccount }: AccountProps) => {
   );
 };
 
+const Awaited = () => (
+  <Box gap={12}>
+    <WPlaceholderCards height={120} count={1} />
+    <WPlaceholderFacts />
+  </Box>
+);
+
 /** One term account: what it holds, what it earns, and what happens at its end. */
 export const TSAccountDetailScreen = () => {
   const { t } = useTranslation();
@@ -122,6 +131,7 @@ export const TSAccountDetailScreen = () => {
         <WListState
           state={readStateOf(account, loading)}
           what={t('ts_account_detail.account')}
+          placeholder={<Awaited />}
           onRetry={() => void refetch()}
           margin={SCREEN_PADDING_HORIZONTAL}
           testIDScreen={ID}

@@ -2,7 +2,7 @@ import { useMustRepeatKyc } from '@/core/kyc';
 import { getSavingPortfolio } from '@/core/portfolio';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { FlashList, Text, usePagedList } from '@/libs/ui';
+import { FlashList, Text, usePagedList, WPlaceholderCards } from '@/libs/ui';
 import { WithdrawalNotices } from '../../components/WithdrawalNotices';
 import { useDepositEnabled } from '../../logic/useDepositEnabled';
 import { useStartWithdrawal } from '../../logic/useStartWithdrawal';
@@ -44,6 +44,7 @@ export const TSOverviewTab = () => {
     pages: accounts,
     what: t('ts_overview_tab.accounts'),
     emptyMessage: t('common.portfolio_empty_message'),
+    placeholder: <WPlaceholderCards height={164} count={3} />,
     onRefresh: () => void getSavingPortfolio(),
     testIDScreen: ID,
   });

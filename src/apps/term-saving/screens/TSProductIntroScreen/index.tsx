@@ -23,9 +23,10 @@ import {
   ScrollView,
   Text,
   TooltipProvider,
+  WPlaceholder,
+  WPlaceholderRows,
   WSubmitButton,
 } from '@/libs/ui';
-import { Spinner } from '../../components/Spinner';
 import { getTSCompareTableData } from '../../logic/compareTable';
 import { TSProductBasicInfo } from './TSProductBasicInfo';
 import { factsOf, useIntroducedProduct } from './useIntroducedProduct';
@@ -127,6 +128,23 @@ const Introduction = ({ product }: { product: SavingProductInfo }) => {
   );
 };
 
+/** In the shape of the introduction. */
+const Awaited = () => (
+  <>
+    <WPlaceholder height={getHeight(20)} radius={0} />
+    <Box flexDirection="row" gap={8} padding={SCREEN_PADDING_HORIZONTAL}>
+      {['interest', 'term', 'early'].map((fact) => (
+        <Box key={fact} flex={1}>
+          <WPlaceholder height={60} radius={12} />
+        </Box>
+      ))}
+    </Box>
+    <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
+      <WPlaceholderRows />
+    </Box>
+  </>
+);
+
 /** What speaks for a term product. */
 export const TSProductIntroScreen = () => {
   const { t } = useTranslation();
@@ -157,7 +175,7 @@ export const TSProductIntroScreen = () => {
             />
           </>
         ) : (
-          <Spinner />
+          <Awaited />
         )}
       </Box>
     </TooltipProvider>

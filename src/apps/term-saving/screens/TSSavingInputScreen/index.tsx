@@ -6,17 +6,10 @@ import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber, inDong } from '@/core/utils';
-import {
-  Box,
-  HStack,
-  Loading,
-  SavingsPredictInterest,
-  Text,
-  WAmountInputScreenTemplate,
-  WLink,
-} from '@/libs/ui';
+import { Box, HStack, SavingsPredictInterest, Text, WAmountInputScreenTemplate, WUnread } from '@/libs/ui';
 import { FeaturedProducts } from '../../components/products/FeaturedProducts';
 import { TSProductList } from '../../components/products/TSProductList';
+import { ProductsAwaited } from '../../components/products/ProductsAwaited';
 import { ProductTag } from '../../components/products/ProductTag';
 import { useOfferedProducts } from '../../logic/products';
 import { useSavingInput } from './useSavingInput';
@@ -86,18 +79,15 @@ const Choice = memo(({ product, chooseProduct, isLoadingProducts, loadProducts }
   const { quickFlow } = useRouteParams('TSSavingInputScreen');
   const hasProducts = useAppSelector(({ ts }) => ts.listProducts.length > 0);
   const offered = useOfferedProducts();
-  if (!hasProducts && !isLoadingProducts) {
+  if (!hasProducts && isLoadingProducts) return <ProductsAwaited areTiles={quickFlow} testIDScreen={ID} />;
+  if (!hasProducts) {
     return (
-      <HStack marginBottom={20}>
-        <Text flexShrink={1} marginRight={12} color={themeColors.text70}>
-          {t('saving_input_screen.products_unread')}
-        </Text>
-        <WLink
-          label={t('common.retry')}
-          testID={`${ID}.retry.touch_area`}
-          onPress={() => void loadProducts()}
-        />
-      </HStack>
+      <WUnread
+        what={t('saving_input_screen.products')}
+        onRetry={() => void loadProducts()}
+        marginBottom={20}
+        testIDScreen={ID}
+      />
     );
   }
   if (product?.specialProduct && !offered.some(({ pid }) => pid === product.pid)) {
@@ -128,26 +118,23 @@ export const TSSavingInputScreen = () => {
   const input = useSavingInput();
   const { product, chooseProduct, isLoadingProducts, loadProducts, rate, amount, bounds, error } = input;
   return (
-    <>
-      <WAmountInputScreenTemplate
-        title={t('saving_input_screen.title')}
-        aboveInput={<Choice {...{ product, chooseProduct, isLoadingProducts, loadProducts }} />}
-        inputLabel={t('saving_input_screen.input_label')}
-        inputPlaceholder={t('saving_input_screen.input_placeholder', { amount: inDong(bounds.least) })}
-        amount={amount ? formatNumber(amount) : ''}
-        error={error}
-        onKeyPress={input.pressKey}
-        showSuggestions
-        initialSuggestions={SUGGESTIONS}
-        suggestionMin={bounds.least}
-        suggestionMax={bounds.most}
-        onSuggestionPress={input.setAmount}
-        submitDisabled={!input.canConfirm}
-        onSubmitPress={input.confirm}
-        belowInput={product && !error ? <Forecast product={product} rate={rate} amount={amount} /> : null}
-        testIDScreen={ID}
-      />
-      <Loading loading={!product && isLoadingProducts} useAsViewLayer testIDScreen={ID} />
-    </>
+    <WAmountInputScreenTemplate
+      title={t('saving_input_screen.title')}
+      aboveInput={<Choice {...{ product, chooseProduct, isLoadingProducts, loadProducts }} />}
+      inputLabel={t('saving_input_screen.input_label')}
+      inputPlaceholder={t('saving_input_screen.input_placeholder', { amount: inDong(bounds.least) })}
+      amount={amount ? formatNumber(amount) : ''}
+      error={error}
+      onKeyPress={input.pressKey}
+      showSuggestions
+      initialSuggestions={SUGGESTIONS}
+      suggestionMin={bounds.least}
+      suggestionMax={bounds.most}
+      onSuggestionPress={input.setAmount}
+      submitDisabled={!input.canConfirm}
+      onSubmitPress={input.confirm}
+      belowInput={product && !error ? <Forecast product={product} rate={rate} amount={amount} /> : null}
+      testIDScreen={ID}
+    />
   );
 };

@@ -3,9 +3,8 @@ import { useCloseScreen, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { showFailure } from '@/core/toast';
-import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView } from '@/libs/ui';
+import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, WPlaceholderDetail } from '@/libs/ui';
 import { TS_TRANSACTION } from '../../api/transactions';
-import { Spinner } from '../../components/Spinner';
 import { ID, type LayoutProps } from './parts';
 import { TSTransactionDefaultLayout } from './TSTransactionDefaultLayout';
 import { TSTransactionReinvestLayout } from './TSTransactionReinvestLayout';
@@ -33,12 +32,10 @@ export const TSTransactionDetailScreen = () => {
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('ts_transaction_detail.title')} shadow={false} testIDScreen={ID} />
-      {loading ? <Spinner /> : null}
-      {transaction ? (
-        <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, paddingTop: 0 }}>
-          <Transaction data={transaction} />
-        </ScrollView>
-      ) : null}
+      <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, paddingTop: 0 }}>
+        {loading ? <WPlaceholderDetail /> : null}
+        {transaction ? <Transaction data={transaction} /> : null}
+      </ScrollView>
     </Box>
   );
 };

@@ -2,8 +2,8 @@ import { ClockIcon } from 'phosphor-react-native/src/icons/Clock';
 import { calculateActualReceiveTermSaving, useAutoApprovedLimit } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatNumber, inDong, readStateOf } from '@/core/utils';
-import { Box, Text, WKeypadScreen, WListState } from '@/libs/ui';
+import { formatNumber, inDong } from '@/core/utils';
+import { Box, Text, WKeypadScreen, WUnread } from '@/libs/ui';
 import { MIN_SAVING_WITHDRAW } from '../../logic/withdrawAmount';
 import { TSWithdrawWarningCard } from './TSWithdrawWarningCard';
 import { useWithdrawInput, type WithdrawInput } from './useWithdrawInput';
@@ -38,35 +38,32 @@ const ApprovalNote = ({ amount, holdingDays, currentRate: interestRate }: Withdr
 const Details = (input: WithdrawInput) => {
   const { t } = useTranslation();
   const { account, isLoading, amount, error, available, isTouched } = input;
-  if (!account) {
-    return (
-      <WListState
-        state={readStateOf(account, isLoading)}
-        what={t('ts_account_detail.account')}
-        onRetry={input.retry}
-        testIDScreen={ID}
-      />
-    );
+  if (!account && !isLoading) {
+    return <WUnread what={t('common.balance')} onRetry={input.retry} marginTop={12} testIDScreen={ID} />;
   }
   return (
     <>
       <Text marginTop={12} color={themeColors.text70}>
         {`${t('common.current_balance')}: `}
         <Text bold color={themeColors.primary100} testID={`${ID}.balance.text`}>
-          {inDong(available)}
+          {inDong(account && available)}
         </Text>
       </Text>
-      <ApprovalNote {...input} />
-      <TSWithdrawWarningCard
-        marginTop={16}
-        amount={amount}
-        currentRate={input.currentRate}
-        matureRate={input.matureRate}
-        holdingDays={input.holdingDays}
-        duration={input.duration}
-        invalidInput={!!error || !isTouched}
-        testIDScreen={ID}
-      />
+      {account ? (
+        <>
+          <ApprovalNote {...input} />
+          <TSWithdrawWarningCard
+            marginTop={16}
+            amount={amount}
+            currentRate={input.currentRate}
+            matureRate={input.matureRate}
+            holdingDays={input.holdingDays}
+            duration={input.duration}
+            invalidInput={!!error || !isTouched}
+            testIDScreen={ID}
+          />
+        </>
+      ) : null}
     </>
   );
 };

@@ -33,7 +33,7 @@ export const purchase = {
     product_label: '{{months}} month',
     product_label_plural: '{{months}} months',
     profit: 'Interest rate{{additionalString}}',
-    products_unread: 'The products could not be loaded.',
+    products: 'the products',
     input_label: 'Amount to save',
     input_placeholder: 'From {{amount}}',
     over_max_amount: 'You can save up to {{amount}}',

@@ -31,7 +31,7 @@ export const purchase = {
     select: 'Chọn',
     product_label: '{{months}} tháng',
     profit: 'Lãi suất{{additionalString}}',
-    products_unread: 'Chưa tải được danh sách sản phẩm.',
+    products: 'danh sách sản phẩm',
     input_label: 'Số tiền tích luỹ',
     input_placeholder: 'Từ {{amount}}',
     over_max_amount: 'Bạn có thể tích luỹ tối đa {{amount}}',

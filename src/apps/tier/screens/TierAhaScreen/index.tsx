@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
+import { useFocusedRead } from '@/core/hooks';
 import { goBack, replaceSteps, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { initCustomerTier } from '@/core/tier';
-import { Center, getUserRankElements } from '@/libs/ui';
+import { getUserRankElements, WListState } from '@/libs/ui';
 import { Announcement, TIER_THEMES } from '../../components/Announcement';
 import { getTierAhaBenefits } from '../../logic/benefits';
 
@@ -14,21 +14,14 @@ const TITLES = {
   end_trial: 'tier_aha.end_trial',
 } as const;
 
-const useLoadedTier = () => {
-  const [isLoading, setIsLoading] = useState(true);
-  useEffect(() => {
-    void initCustomerTier().finally(() => setIsLoading(false));
-  }, []);
-  const tier = useAppSelector(({ userTier }) => userTier.tier);
-  return { tier, isLoading };
-};
-
 /** Tells of a new rank; the highest is announced in gold on black. */
 export const TierAhaScreen = () => {
   const { t } = useTranslation();
   const { variant = 'increased' } = useRouteParams('TierAhaScreen');
-  const { tier, isLoading } = useLoadedTier();
-  const theme = !isLoading && tier?.name === 'diamond' ? TIER_THEMES.dark : TIER_THEMES.light;
+  const tier = useAppSelector(({ userTier }) => userTier.tier);
+  // The rank that is known from before may be the old one.
+  const { state, retry } = useFocusedRead(initCustomerTier);
+  const theme = state === 'read' && tier?.name === 'diamond' ? TIER_THEMES.dark : TIER_THEMES.light;
   return (
     <Announcement
       theme={theme}
@@ -44,11 +37,17 @@ export const TierAhaScreen = () => {
       }}
       onClose={goBack}
       waiting={
-        isLoading ? (
-          <Center flex={1}>
-            <ActivityIndicator size="large" color={theme.secondaryText} />
-          </Center>
-        ) : undefined
+        state === 'read' ? undefined : (
+          <WListState
+            state={state}
+            what={t('tier_aha.rank')}
+            placeholder={<ActivityIndicator size="large" color={theme.secondaryText} />}
+            onRetry={retry}
+            flex={1}
+            justifyContent="center"
+            testIDScreen="tier_aha_screen"
+          />
+        )
       }
       testIDScreen="tier_aha_screen"
     />

@@ -20,6 +20,7 @@ import {
   Text,
   WLink,
   WListState,
+  WPlaceholder,
 } from '@/libs/ui';
 import { useVoucher, type VoucherDetail } from '../../api/vouchers';
 import { ExpiryBadge } from '../../components/ExpiryBadge';
@@ -135,6 +136,7 @@ export const TierClaimedGiftDetailScreen = () => {
           <WListState
             state={readStateOf(voucher, loading)}
             what={t('tier_claimed_gift_detail.voucher')}
+            placeholder={<WPlaceholder height={480} radius={16} />}
             onRetry={() => void refetch()}
             testIDScreen={ID}
           />

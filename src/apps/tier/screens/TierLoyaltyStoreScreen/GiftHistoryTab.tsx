@@ -3,7 +3,7 @@ import { usePaginatedList, useReturning } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, FlashList, HStack, Image, Text, TouchArea, usePagedList } from '@/libs/ui';
+import { Box, FlashList, HStack, Image, Text, TouchArea, usePagedList, WPlaceholderCards } from '@/libs/ui';
 import { GET_UB_VOUCHERS, type BoughtVoucher } from '../../api/vouchers';
 import { ExpiryBadge } from '../../components/ExpiryBadge';
 import { Points } from '../../components/Points';
@@ -62,6 +62,7 @@ export const GiftHistoryTab = () => {
     pages,
     what: t('tier_loyalty_store.vouchers'),
     emptyMessage: t('tier_loyalty_store.history_empty'),
+    placeholder: <WPlaceholderCards height={144} />,
     testIDScreen: ID,
   });
   return (

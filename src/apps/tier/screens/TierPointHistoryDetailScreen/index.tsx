@@ -12,6 +12,7 @@ import {
   WFacts,
   WLink,
   WListState,
+  WPlaceholderDetail,
 } from '@/libs/ui';
 import { usePointTransaction, type PointTransaction } from '../../api/points';
 
@@ -69,6 +70,7 @@ export const TierPointHistoryDetailScreen = () => {
           <WListState
             state={readStateOf(movement, loading)}
             what={t('tier_point_history_detail.movement')}
+            placeholder={<WPlaceholderDetail isCentered />}
             onRetry={() => void refetch()}
             testIDScreen={ID}
           />

@@ -1,5 +1,5 @@
 import { ArrowUpIcon } from 'phosphor-react-native/src/icons/ArrowUp';
-import { useRef, type ComponentRef } from 'react';
+import { useRef, useState, type ComponentRef } from 'react';
 import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
 import { useAspectRatio } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
@@ -15,6 +15,7 @@ export const TierPolicyScreen = () => {
   const url = data.policyUrl ?? '';
   const aspectRatio = useAspectRatio(url);
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [isScrolled, setIsScrolled] = useState(false);
   return (
     <Box flex={1} backgroundColor={themeColors.primary80}>
       <NavigationBar
@@ -24,7 +25,13 @@ export const TierPolicyScreen = () => {
         backgroundColor={themeColors.primary80}
         testIDScreen={ID}
       />
-      <ScrollView ref={scroll} overScrollMode="never" contentContainerStyle={{ paddingTop: 16 }}>
+      <ScrollView
+        ref={scroll}
+        overScrollMode="never"
+        contentContainerStyle={{ paddingTop: 16 }}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
+      >
         <Box
           minHeight={getHeight(100)}
           // The last lines rise above the button.
@@ -37,7 +44,7 @@ export const TierPolicyScreen = () => {
           {url && aspectRatio ? <Image source={{ uri: url }} width="100%" aspectRatio={aspectRatio} /> : null}
         </Box>
       </ScrollView>
-      <Box position="absolute" right={24} top={getHeight(100) - 100}>
+      <Box position="absolute" right={24} top={getHeight(100) - 100} display={isScrolled ? 'flex' : 'none'}>
         <CircleButton
           size={54}
           label="go-to-top"

@@ -17,6 +17,7 @@ import { stock } from './stock/vi';
 
 export default {
   common: {
+    balance: 'số dư',
     bank_account: 'Tài khoản ngân hàng',
     complete: 'Hoàn tất',
     created_at: 'Thời gian tạo',

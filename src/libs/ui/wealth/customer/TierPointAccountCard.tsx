@@ -40,7 +40,7 @@ export const TierPointAccountCard = (box: BoxProps) => {
         </Box>
         <Box flex={1}>
           <Text semiBold size={12} lineHeight={18} color={themeColors.white}>
-            {tx(`tier_name.${tier?.name ?? 'regular'}`)}
+            {tier ? tx(`tier_name.${tier.name ?? 'regular'}`) : '--'}
           </Text>
           <HStack justifyContent="flex-start" alignItems="center" gap={6}>
             <Text bold size={18} lineHeight={26} color={themeColors.white}>

@@ -19,8 +19,8 @@ export interface WTierCardProps {
 /** The customer's loyalty tier. */
 export const WTierCard = ({ onPress, variant = 'small', contentContainerStyle }: WTierCardProps) => {
   const { t } = useTranslation();
-  const tier = useAppSelector((state) => state.userTier.tier?.name);
-  const { bg: Background, icon: Icon, label } = getUserRankElements(tier);
+  const tier = useAppSelector((state) => state.userTier.tier);
+  const { bg: Background, icon: Icon, label } = getUserRankElements(tier?.name);
   const isSmall = variant === 'small';
   return (
     <TouchArea
@@ -49,7 +49,7 @@ export const WTierCard = ({ onPress, variant = 'small', contentContainerStyle }:
           </Text>
           <Box flexDirection="row" alignItems="center">
             <Text bold size={isSmall ? 14 : 18} lineHeight={isSmall ? 22 : 26} color={themeColors.white}>
-              {t(label)}
+              {tier ? t(label) : '--'}
             </Text>
             {isSmall ? (
               <CaretRightIcon size={14} weight="bold" color={themeColors.white} style={styles.chevron} />

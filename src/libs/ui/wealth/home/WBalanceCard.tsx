@@ -8,6 +8,7 @@ import { Box } from '../../atoms/Box';
 import { CircleButton } from '../../atoms/CircleButton';
 import { Text } from '../../atoms/Text';
 import { WHideSwitch } from '../controls/WHideSwitch';
+import { WPlaceholderAmounts } from './WPlaceholderAmounts';
 
 export interface WBalanceCardProps {
   label: string;
@@ -15,6 +16,8 @@ export interface WBalanceCardProps {
   hideLabel: string;
   /** In dong; nothing until it is known. */
   total?: number;
+  /** The first amounts are on their way. */
+  isLoading?: boolean;
   /** Below 0 for a loss. */
   profit?: number;
   /** Stands in the profit's place. */
@@ -43,25 +46,10 @@ const Profit = ({ profit, isHidden, testID }: { profit?: number; isHidden: boole
   );
 };
 
-/** What the customer holds of a product, and what it has earned. */
-export const WBalanceCard = (props: WBalanceCardProps) => {
-  const { label, showLabel, hideLabel, total, profit, note, testID, children } = props;
+const Amounts = ({ total, profit, note, testID, ...way }: WBalanceCardProps) => {
   const { isHidden } = useHideBalance();
   return (
-    <Box
-      padding={20}
-      borderRadius={20}
-      backgroundColor={themeColors.cardBackground}
-      shadowColor={themeColors.generalShadowColor}
-      shadowOffset={{ width: 0, height: 8 }}
-      shadowOpacity={0.08}
-      shadowRadius={24}
-      elevation={3}
-    >
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-        <Text color={themeColors.text60}>{label}</Text>
-        <WHideSwitch showLabel={showLabel} hideLabel={hideLabel} testID={`${testID}_eye.touch_area`} />
-      </Box>
+    <>
       <Box flexDirection="row" alignItems="center" gap={12} marginTop={4}>
         <Text
           bold
@@ -77,16 +65,16 @@ export const WBalanceCard = (props: WBalanceCardProps) => {
         <CircleButton
           size={28}
           backgroundColor={themeColors.primary10}
-          accessibilityLabel={props.openLabel}
+          accessibilityLabel={way.openLabel}
           spokenLabel={t('common.detail')}
-          testID={props.openTestID}
-          onPress={props.onOpen}
+          testID={way.openTestID}
+          onPress={way.onOpen}
         >
           <CaretRightIcon size={14} weight="bold" color={themeColors.primary100} />
         </CircleButton>
       </Box>
       {note ? (
-        <Text>{note}</Text>
+        <Text lineHeight={24}>{note}</Text>
       ) : (
         <Profit
           profit={profit}
@@ -94,6 +82,29 @@ export const WBalanceCard = (props: WBalanceCardProps) => {
           testID={`${testID}_interest.text`}
         />
       )}
+    </>
+  );
+};
+
+/** What the customer holds of a product, and what it has earned. */
+export const WBalanceCard = (props: WBalanceCardProps) => {
+  const { label, showLabel, hideLabel, total, isLoading, testID, children } = props;
+  return (
+    <Box
+      padding={20}
+      borderRadius={20}
+      backgroundColor={themeColors.cardBackground}
+      shadowColor={themeColors.generalShadowColor}
+      shadowOffset={{ width: 0, height: 8 }}
+      shadowOpacity={0.08}
+      shadowRadius={24}
+      elevation={3}
+    >
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+        <Text color={themeColors.text60}>{label}</Text>
+        <WHideSwitch showLabel={showLabel} hideLabel={hideLabel} testID={`${testID}_eye.touch_area`} />
+      </Box>
+      {total === undefined && isLoading ? <WPlaceholderAmounts /> : <Amounts {...props} />}
       {children}
     </Box>
   );

@@ -7,6 +7,7 @@ import { Box } from '../../atoms/Box';
 import { RefreshControl } from '../../atoms/RefreshControl';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { WListState } from './WListState';
+import { WPlaceholderEntries } from './WPlaceholderDetail';
 
 type Pages = ReturnType<typeof usePaginatedList>;
 
@@ -22,7 +23,7 @@ export interface PagedListOptions {
   /** What a failure names: "Chưa tải được {{what}}". */
   what?: string;
   emptyMessage?: string;
-  /** In the shape of the rows. */
+  /** In the shape of the rows; a history's cards unless given. */
   placeholder?: ReactNode;
   /** The rows bring their own distance to the edges. */
   isWide?: boolean;
@@ -43,6 +44,7 @@ export const usePagedList = ({
   pages,
   onRefresh,
   isWide = false,
+  placeholder = <WPlaceholderEntries />,
   testIDScreen,
   ...state
 }: PagedListOptions) => {
@@ -53,6 +55,7 @@ export const usePagedList = ({
     ListEmptyComponent: (
       <WListState
         {...state}
+        placeholder={placeholder}
         state={pages.state}
         onRetry={() => {
           onRefresh?.();
