@@ -148,7 +148,7 @@ journey('a saver joins by the picture that a friend has shared, and pays from sa
   await listenToSharing(page);
   await press(page, 'Chia sẻ');
   const { text, picture } = await shared(page);
-  assert.match(text, /Huy mời bạn vào nhóm "Hội bạn thân"/);
+  assert.match(text, /Huy mời bạn vào nhóm “Hội bạn thân”/);
 
   saveElsewhere(phone, 'verified', 5 * MILLION);
   await comeHome(phone, 'verified');

@@ -89,7 +89,7 @@ journey('a first watch list is filled, renamed, changed by the heart, and delete
   await tap(page, 'Quay lại');
   await tap(page, 'Chỉnh sửa danh sách');
   await press(page, 'Xoá danh sách');
-  await see(page, /^Danh sách "Theo dõi dài hạn" sẽ bị xoá/);
+  await see(page, /^Danh sách “Theo dõi dài hạn” sẽ bị xoá/);
   await press(page, 'Xoá danh sách');
   await see(page, 'Tạo danh sách để theo dõi giá các cổ phiếu bạn quan tâm');
   assert.deepEqual(lists(), []);
