@@ -26,9 +26,11 @@ const useInvitersCode = (code = '') => {
   const applyCode = async () => {
     if (isReferred && (verdict ?? (await check(code)))?.isValid) await apply(code);
   };
+  // Who is invited by a friend they have brought themselves expects nothing from the link's code.
+  const reason = verdict?.reason === 'ref_code_error_referee' ? undefined : verdict?.reason;
   return {
     /** The key of the text that says why the code brings nothing. */
-    codeError: isReferred && verdict?.reason ? `input_referral_code.${verdict.reason}` : undefined,
+    codeError: isReferred && reason ? `input_referral_code.${reason}` : undefined,
     applyCode,
   };
 };
