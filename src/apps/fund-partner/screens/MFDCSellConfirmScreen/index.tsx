@@ -8,6 +8,7 @@ import {
 } from '@/core/funds';
 import { useFocusedRead } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
+import { accountText } from '@/core/session';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate, inDong } from '@/core/utils';
@@ -75,10 +76,7 @@ export const MFDCSellConfirmScreen = () => {
         <Text bold size={16} lineHeight={24} marginTop={24} marginBottom={12}>
           {t('common.withdraw_source')}
         </Text>
-        <MFPaymentMethodItem
-          title={t('common.bank_account')}
-          subtitle={bank ? [bank.bank_name, bank.account_number].filter(Boolean).join(' · ') : '--'}
-        />
+        <MFPaymentMethodItem title={t('common.bank_account')} subtitle={accountText(bank) || '--'} />
         <Text marginTop={16} size={12} lineHeight={18} color={themeColors.text60}>
           {t('mf_dc_order.sell_note')}
         </Text>

@@ -7,6 +7,7 @@ import { NotePencilIcon } from 'phosphor-react-native/src/icons/NotePencil';
 import { PhoneIcon } from 'phosphor-react-native/src/icons/Phone';
 import { WarningIcon } from 'phosphor-react-native/src/icons/Warning';
 import { useRef, type ReactNode } from 'react';
+import { accountText } from '@/core/session';
 import { useAppSelector, useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -106,7 +107,7 @@ export const UserProfileScreen = () => {
             {...entry('bank')}
             icon={BankIcon}
             label={t('user_profile.bank')}
-            value={bank ? `${bank.bank_name} · ${bank.account_number}` : none}
+            value={accountText(bank) || none}
             mark={bank ? <Mark isVerified={!!bank.verified && !!bank.bank_support} /> : null}
           />
           <ProfileEntry
