@@ -61,6 +61,14 @@ describe('a web page', () => {
     await open('file:///data/secrets');
     expect(mockShown.page.source).toEqual({ uri: 'about:blank' });
   });
+
+  test('that does not load says so in our words, and loads again when asked to', async () => {
+    await open('https://example.com');
+    await act(() => mockShown.page.onError?.({} as never));
+    expect(screen.getByText('Chưa tải được trang này')).toBeTruthy();
+    await fireEvent.press(screen.getByText('Thử lại'));
+    expect(screen.queryByText('Chưa tải được trang này')).toBeNull();
+  });
 });
 
 describe('a document', () => {
@@ -78,7 +86,7 @@ describe('a document', () => {
     expect(spinner()).toBeTruthy();
     await act(() => mockShown.document.onError?.());
     expect(spinner()).toBeNull();
-    expect(screen.getByText('Đã có lỗi xảy ra. Bạn thử lại sau nhé.')).toBeTruthy();
+    expect(screen.getByText('Chưa tải được tài liệu này')).toBeTruthy();
 
     await fireEvent.press(screen.getByText('Thử lại'));
     expect(spinner()).toBeTruthy();

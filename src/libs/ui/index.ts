@@ -271,6 +271,7 @@ export {
 
 export { getTierTag, getUserRankElements } from './wealth/customer/rank';
 export { WAvatar } from './wealth/customer/WAvatar';
+export { WFriendAvatar } from './wealth/customer/WFriendAvatar';
 export { WReferralReminder } from './wealth/customer/WReferralReminder';
 export { usePriorityTag, WSupportBottomSheet } from './wealth/customer/WSupportBottomSheet';
 export { WTransactionSupport } from './wealth/customer/WTransactionSupport';

@@ -5,7 +5,7 @@ import { useRouteParams } from '@/core/navigation';
 import { t, useTranslation } from '@/core/texts';
 import { colorSet, themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
-import { Box, Button, Center, NavigationBar, Text, TouchArea } from '@/libs/ui';
+import { Box, Center, NavigationBar, TouchArea, WListState } from '@/libs/ui';
 import { PdfView } from '@/platform/pdf';
 import { usePdfDownload, usePdfLoading } from './usePdfViewer';
 
@@ -83,19 +83,15 @@ export const PDFViewerScreen = () => {
       <Box {...id('screen_content.box')} flex={1}>
         {stage === 'loading' && <LoadingLayer barStyle={barStyle} />}
         {stage === 'failed' ? (
-          <Center flex={1} padding={24}>
-            <Text textAlign="center" color={themeColors.mono80}>
-              {t('common.error')}
-            </Text>
-            <Button
-              label={t('common.retry')}
-              accessibilityLabel="retry"
-              testIDScreen="pdf_viewer_screen"
-              marginTop={16}
-              minWidth={160}
-              onPress={retry}
-            />
-          </Center>
+          <WListState
+            state="failed"
+            what={t('pdf_viewer.document')}
+            onRetry={retry}
+            flex={1}
+            paddingTop={48}
+            backgroundColor={themeColors.background700}
+            testIDScreen="pdf_viewer_screen"
+          />
         ) : (
           <PdfView uri={uri} style={{ flex: 1 }} {...reports} />
         )}

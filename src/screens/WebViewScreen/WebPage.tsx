@@ -1,8 +1,10 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { colorSet } from '@/core/theme';
+import { useTranslation } from '@/core/texts';
+import { colorSet, themeColors } from '@/core/theme';
 import { appendParamToUrl, generateTestProps, inOurForm } from '@/core/utils';
-import { Box } from '@/libs/ui';
+import { Box, WListState } from '@/libs/ui';
 import { WebView, type WebViewProps } from '@/platform/web-view';
 import { isWebPage } from './isWebPage';
 import { useLoadingBar } from './useLoadingBar';
@@ -15,7 +17,21 @@ export interface WebPageProps extends Partial<WebViewProps> {
 
 /** A web page inside a screen; it learns that it stands in the app. */
 export const WebPage = ({ url = '', hideProgressBar, testIDScreen: id, ...options }: WebPageProps) => {
+  const { t } = useTranslation();
   const bar = useLoadingBar();
+  const [isFailed, setIsFailed] = useState(false);
+  if (isFailed)
+    return (
+      <WListState
+        state="failed"
+        what={t('web_page.page')}
+        onRetry={() => setIsFailed(false)}
+        flex={1}
+        paddingTop={48}
+        backgroundColor={themeColors.background700}
+        testIDScreen={id}
+      />
+    );
   return (
     <Box {...generateTestProps(`${id}.screen_content.box`)} flex={1}>
       {!hideProgressBar && (
@@ -27,6 +43,10 @@ export const WebPage = ({ url = '', hideProgressBar, testIDScreen: id, ...option
       <WebView
         {...options}
         {...bar.reports}
+        onError={(event) => {
+          options.onError?.(event);
+          setIsFailed(true);
+        }}
         {...generateTestProps(`${id}.web_view.web_view`)}
         source={{ uri: isWebPage(url) ? appendParamToUrl(inOurForm(url), 'webview', '1') : 'about:blank' }}
         // Every address comes to the check below; one that this list refused would be handed to the phone.

@@ -1,7 +1,6 @@
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Text, WButton } from '@/libs/ui';
-import { RefereeAvatar } from './RefereeAvatar';
+import { Box, Text, WButton, WFriendAvatar } from '@/libs/ui';
 
 interface ReferralFriendProps {
   name?: string;
@@ -24,7 +23,7 @@ export const ReferralFriend = (props: ReferralFriendProps) => {
   const { t } = useTranslation();
   return (
     <Box flexDirection="row" alignItems="center" gap={12}>
-      <RefereeAvatar size={40} />
+      <WFriendAvatar size={40} />
       <Box flex={1}>
         <Text bold numberOfLines={1}>
           {shorten(name)}

@@ -31,7 +31,9 @@ export default {
   },
   pdf_viewer: {
     download_success: 'The document has been saved to your phone.',
+    document: 'this document',
   },
+  web_page: { page: 'this page' },
   payment_method: {
     flexible_savings: 'Flexible savings balance',
     flexible_savings_description: 'Available balance:',

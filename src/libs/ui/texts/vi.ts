@@ -29,7 +29,9 @@ export default {
   },
   pdf_viewer: {
     download_success: 'Đã tải tài liệu về máy.',
+    document: 'tài liệu này',
   },
+  web_page: { page: 'trang này' },
   payment_method: {
     flexible_savings: 'Số dư tích luỹ linh hoạt',
     flexible_savings_description: 'Số dư khả dụng:',

@@ -4,7 +4,7 @@ import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong, type ReadState } from '@/core/utils';
-import { ScrollView, WListState, WSubmitButton, WTotalLine } from '@/libs/ui';
+import { ScrollView, WListState, WPlaceholder, WSubmitButton, WTotalLine } from '@/libs/ui';
 import type { VehicleFormState } from '../../logic/useVehicleForm';
 import { ChoiceButtons } from './ChoiceButtons';
 import { ISDurationPicker } from './ISDurationPicker';
@@ -110,6 +110,7 @@ export const ServerChoices = ({ state, retry, testIDScreen, ...buttons }: Server
       state={state}
       what={t('insurance.information_input.choices')}
       onRetry={retry}
+      placeholder={<WPlaceholder height={44} radius={22} />}
       testIDScreen={testIDScreen}
     />
   );

@@ -20,7 +20,7 @@ export const TransactionHistortyTab = ({ list }: { list: CursorList<InsuranceTra
           title={t('insurance.management_screen.history_tab.empty_state.title')}
         />
       }
-      placeholder={<WPlaceholderCards height={96} />}
+      placeholder={<WPlaceholderCards height={80} />}
       testIDScreen="is_history_tab"
     />
   );

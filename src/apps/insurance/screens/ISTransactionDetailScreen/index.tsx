@@ -57,7 +57,7 @@ const Details = (paid: Paid) => {
         <Box flex={1}>
           <Text color={themeColors.text70}>{payment.policy_name}</Text>
           <Text bold size={20} lineHeight={28}>
-            {`- ${inDong(payment.amount)}`}
+            {`-${inDong(payment.amount)}`}
           </Text>
         </Box>
         <TransactionStatus variant="default" status={payment.status} paymentMethod={payment.payment_method} />

@@ -1,8 +1,9 @@
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatNumber, inDong } from '@/core/utils';
+import { inDong } from '@/core/utils';
 import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, WFacts } from '@/libs/ui';
+import { yearlyRate } from '../../logic/rates';
 
 const ID = 're_package_interest_screen';
 
@@ -10,16 +11,19 @@ const ID = 're_package_interest_screen';
 export const REPackageInterestScreen = () => {
   const { t } = useTranslation();
   const detail = useAppSelector(({ re }) => re.investmentPackageDetail);
-  const rate = `${formatNumber((detail?.profit_commit ?? 0) * 100)}%/${t('common.year')}`;
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('re_package_interest.title')} testIDScreen={ID} />
       <WFacts
         margin={SCREEN_PADDING_HORIZONTAL}
         facts={[
-          [t('re_package_interest.profit_commit'), rate, themeColors.positive100],
-          [t('re_package_interest.interest_amount'), inDong(detail?.interest_amount ?? 0)],
-          [t('re_package_interest.interest_amount_term_end'), inDong(detail?.interest_amount_term_end ?? 0)],
+          [
+            t('re_package_interest.profit_commit'),
+            yearlyRate(detail?.profit_commit),
+            themeColors.positive100,
+          ],
+          [t('re_package_interest.interest_amount'), inDong(detail?.interest_amount)],
+          [t('re_package_interest.interest_amount_term_end'), inDong(detail?.interest_amount_term_end)],
         ]}
       />
     </Box>

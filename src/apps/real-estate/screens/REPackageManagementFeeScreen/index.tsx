@@ -1,8 +1,9 @@
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatNumber, inDong } from '@/core/utils';
+import { inDong } from '@/core/utils';
 import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, Text, WFacts } from '@/libs/ui';
+import { yearlyRate } from '../../logic/rates';
 
 const ID = 're_package_management_fee_screen';
 
@@ -11,7 +12,6 @@ export const REPackageManagementFeeScreen = () => {
   const { t } = useTranslation();
   const detail = useAppSelector(({ re }) => re.investmentPackageDetail);
   const fee = detail?.current_management_fee;
-  const rate = `${formatNumber((detail?.management_fee ?? 0) * 100)}%/${t('common.year')}`;
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('re_package_management_fee.title')} testIDScreen={ID} />
@@ -22,8 +22,8 @@ export const REPackageManagementFeeScreen = () => {
         <WFacts
           facts={[
             [t('re_package_management_fee.schedule'), fee?.schedule],
-            [t('re_package_management_fee.fee_rate'), rate],
-            [t('re_package_management_fee.amount'), inDong(fee?.amount ?? 0)],
+            [t('re_package_management_fee.fee_rate'), yearlyRate(detail?.management_fee)],
+            [t('re_package_management_fee.amount'), inDong(fee?.amount)],
             [
               t('re_package_management_fee.status'),
               fee?.status,

@@ -4,7 +4,7 @@ import { useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber, inDong } from '@/core/utils';
-import { Box, HStack, Image, RichText, Text } from '@/libs/ui';
+import { Box, HStack, RichText, Text, WFriendAvatar } from '@/libs/ui';
 import type { OpenSellRequest } from '../../api/market';
 import { Line, PressableCard } from '../../components/Card';
 import { Columns } from '../../components/Columns';
@@ -36,12 +36,7 @@ export const SellRequestItem = memo(({ item }: { item: OpenSellRequest }) => {
             flexShrink={1}
           />
           <Box flexDirection="row" alignItems="center" gap={4}>
-            <Image
-              source={user?.avatar ? { uri: user.avatar } : undefined}
-              width={18}
-              height={18}
-              borderRadius={9}
-            />
+            <WFriendAvatar avatar={user?.avatar} size={18} />
             <Text bold>{user?.first_name}</Text>
           </Box>
         </HStack>

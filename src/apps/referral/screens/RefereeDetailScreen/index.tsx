@@ -15,9 +15,9 @@ import {
   WListState,
   WPlaceholder,
   WPlaceholderCards,
+  WFriendAvatar,
 } from '@/libs/ui';
 import { GET_REFERRAL_DETAIL, type RewardPeriod } from '../../api/referees';
-import { RefereeAvatar } from '../../components/RefereeAvatar';
 import { CardItem } from './CardItem';
 
 const ID = 'referee_detail_screen';
@@ -45,7 +45,7 @@ const Header = ({ referee, investedAt }: Pick<ReturnType<typeof useReferee>, 're
     : t('referee_detail.joinedAt', { date: formatDate(normalizeDate(referee?.createdAt)) });
   return (
     <Box alignItems="center">
-      <RefereeAvatar avatar={referee?.avatar} size={80} />
+      <WFriendAvatar avatar={referee?.avatar} size={80} />
       {referee ? (
         <>
           <Text bold size={20} lineHeight={28} marginTop={12} textAlign="center">

@@ -4,11 +4,10 @@ import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate, formatNumber, normalizeDate } from '@/core/utils';
-import { Box, Button, SCREEN_PADDING_HORIZONTAL, Text, TouchArea } from '@/libs/ui';
+import { Box, Button, SCREEN_PADDING_HORIZONTAL, Text, TouchArea, WFriendAvatar } from '@/libs/ui';
 import { openUrl } from '@/platform/open-url';
 import { share } from '@/platform/share';
 import type { Referral } from '../../api/referees';
-import { RefereeAvatar } from '../../components/RefereeAvatar';
 import { paidRewardOf, statusViewOf } from '../../logic/referrals';
 
 interface FriendItemProps {
@@ -68,7 +67,7 @@ export const FriendItem = ({ data, hasCTA = true }: FriendItemProps) => {
       testID={`referee_history_screen.friend_${refereeInfo?.id}.touch_area`}
       onPress={() => navigate('RefereeDetailScreen', { id: refereeInfo?.id ?? '' })}
     >
-      <RefereeAvatar avatar={refereeInfo?.avatar} size={44} />
+      <WFriendAvatar avatar={refereeInfo?.avatar} size={44} />
       <Box flex={1} marginLeft={12} marginRight={12}>
         <Text semiBold numberOfLines={1}>
           {refereeInfo?.fullName || '--'}

@@ -1,5 +1,5 @@
 import { useRef, useState, type ComponentRef } from 'react';
-import { ActivityIndicator, type ScrollView as PlatformScrollView } from 'react-native';
+import type { ScrollView as PlatformScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -11,6 +11,7 @@ import { NavigationBar } from '../../molecules/NavigationBar';
 import type { WBankTransferLayoutProps } from './layoutProps';
 import { NothingToPay } from './NothingToPay';
 import { hasOwnAccount } from './receivingAccounts';
+import { TransferPlaceholder } from './TransferPlaceholder';
 import { transferStateOf } from './transferState';
 import { TransferSummary } from './TransferSummary';
 import { useConfirmPress } from './useConfirmPress';
@@ -54,9 +55,7 @@ export const WBankTransferLayout = (props: WBankTransferLayoutProps) => {
           gap: 16,
         }}
       >
-        {state === 'loading' && (
-          <ActivityIndicator color={themeColors.primary100} style={{ marginTop: 48 }} />
-        )}
+        {state === 'loading' && <TransferPlaceholder />}
         {state === 'due' && (
           <>
             <TransferSummary
