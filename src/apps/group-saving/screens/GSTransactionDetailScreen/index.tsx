@@ -17,7 +17,7 @@ import {
   Text,
   WFacts,
   WListState,
-  WPlaceholderFacts,
+  WPlaceholderDetail,
   WTransactionSupport,
 } from '@/libs/ui';
 import { GS_TRANSACTION, type TransactionDetail } from '../../api/transactions';
@@ -148,7 +148,7 @@ export const GSTransactionDetailScreen = () => {
             state={readStateOf(transaction, loading)}
             what={t('gs_transaction_detail.this_transaction')}
             onRetry={() => void refetch()}
-            placeholder={<WPlaceholderFacts />}
+            placeholder={<WPlaceholderDetail />}
             testIDScreen={ID}
           />
         )}

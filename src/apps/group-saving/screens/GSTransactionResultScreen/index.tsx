@@ -19,7 +19,7 @@ import {
   Text,
   WFacts,
   WListState,
-  WPlaceholderFacts,
+  WPlaceholderDetail,
   WSubmitButton,
   WTransactionSupport,
 } from '@/libs/ui';
@@ -129,7 +129,7 @@ export const GSTransactionResultScreen = () => {
             state={readStateOf(deposit, loading)}
             what={t('deposit.this_deposit')}
             onRetry={() => void refetch()}
-            placeholder={<WPlaceholderFacts />}
+            placeholder={<WPlaceholderDetail isCentered />}
             testIDScreen={ID}
           />
         )}

@@ -2,7 +2,7 @@ import { EmptyDocument } from '@/assets/images/EmptyDocument';
 import type { CursorList } from '@/core/hooks';
 import type { InsuranceTransaction } from '@/core/insurance';
 import { useTranslation } from '@/core/texts';
-import { WCursorList, WPlaceholderCards } from '@/libs/ui';
+import { WCursorList } from '@/libs/ui';
 import { cardOf } from '../../components/TransactionCard';
 import { NothingYet } from './NothingYet';
 
@@ -20,7 +20,6 @@ export const TransactionHistortyTab = ({ list }: { list: CursorList<InsuranceTra
           title={t('insurance.management_screen.history_tab.empty_state.title')}
         />
       }
-      placeholder={<WPlaceholderCards height={80} />}
       testIDScreen="is_history_tab"
     />
   );

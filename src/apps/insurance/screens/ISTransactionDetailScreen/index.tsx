@@ -18,7 +18,7 @@ import {
   VehicleIcon,
   WFacts,
   WListState,
-  WPlaceholderFacts,
+  WPlaceholderDetail,
 } from '@/libs/ui';
 import { getInsurancePolicy, type InsurancePolicy } from '../../api/policies';
 import { TransactionStatus } from '../../components/TransactionStatus';
@@ -85,7 +85,7 @@ export const ISTransactionDetailScreen = () => {
           state={state}
           what={t('insurance.transaction_detail_screen.what')}
           onRetry={retry}
-          placeholder={<WPlaceholderFacts count={8} />}
+          placeholder={<WPlaceholderDetail />}
           padding={SCREEN_PADDING_HORIZONTAL}
           testIDScreen={ID}
         />
