@@ -20,10 +20,10 @@ export interface STEvaluationProps {
   /** Reads the stock itself anew. */
   onRefresh: () => Promise<unknown>;
   isActiveTab: boolean;
-  /** Shows how the stock is rated. */
-  isDisplayedTopContent: boolean;
+  /** Shows how the stock is rated. Missing until it is known, as the next one. */
+  isDisplayedTopContent?: boolean;
   /** Shows the funds that hold it. */
-  isDisplayedMFContent: boolean;
+  isDisplayedMFContent?: boolean;
 }
 
 const useEvaluationTab = ({ code, stockAssetId, stockState, onRefresh, ...shown }: STEvaluationProps) => {
@@ -45,10 +45,11 @@ const useEvaluationTab = ({ code, stockAssetId, stockState, onRefresh, ...shown 
   const ratingState = stockState === 'read' ? evaluations.stockEvaluationState : stockState;
   const isFailed = isDisplayedMFContent && fundsState === 'failed';
   const state: ReadState =
-    isDisplayedTopContent && ratingState !== 'read' ? ratingState : isFailed ? 'failed' : 'read';
+    isDisplayedTopContent !== false && ratingState !== 'read' ? ratingState : isFailed ? 'failed' : 'read';
   const hasContent = !!evaluations.stockEvaluation?.id || funds.length > 0;
-  const isFilled = hasContent && (isDisplayedTopContent || isDisplayedMFContent);
-  const hasData = isFilled || state === 'read' ? isFilled : undefined;
+  const isFilled = hasContent && !!(isDisplayedTopContent || isDisplayedMFContent);
+  const isKnown = state === 'read' && isDisplayedTopContent !== undefined;
+  const hasData = isFilled || isKnown ? isFilled : undefined;
   useEffect(() => loadedDataInEvaluationTabNotifer.notify({ code, hasData }), [code, hasData]);
   return { ...evaluations, funds, state, retry };
 };

@@ -18,7 +18,7 @@ import { asDong } from '../../logic/figures';
 import { ShareRing } from './ShareRing';
 
 /** The unit stays with its number, unless a narrow screen would have to break the number for it. */
-const BEFORE_UNIT = SCREEN_WIDTH < 350 ? ' ' : '\u00a0';
+const BEFORE_UNIT = SCREEN_WIDTH < 380 ? ' ' : '\u00a0';
 
 export type HeldStock = OwnStock | PartnerStock;
 

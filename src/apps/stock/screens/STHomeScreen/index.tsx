@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { navigate } from '@/core/navigation';
-import { themeColors } from '@/core/theme';
+import { colorSet, themeColors } from '@/core/theme';
 import { Box, Image, STTabbar } from '@/libs/ui';
 import { STMarketStockView } from '../../components/discovery/STMarketStockView';
 import { phaseOf } from '../../components/home/marketPhase';
@@ -74,7 +74,7 @@ export const STHomeScreen = () => {
           top={0}
           width="100%"
           height={headerHeight + OVERLAP}
-          backgroundColor={themeColors.text40}
+          backgroundColor={colorSet.mono60}
           resizeMode="cover"
         />
         <Box onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>

@@ -51,8 +51,8 @@ export const STStockDetailScreen = () => {
             stockState={stockState}
             onRefresh={read}
             isActiveTab={index === 1}
-            isDisplayedTopContent={!!flags.evaluation_tab}
-            isDisplayedMFContent={!!flags.evaluation_mf}
+            isDisplayedTopContent={flags.evaluation_tab}
+            isDisplayedMFContent={flags.evaluation_mf}
           />
         </Tab>
         <Tab isActive={index === 2}>
