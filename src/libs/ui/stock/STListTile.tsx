@@ -10,6 +10,7 @@ import { TouchArea } from '../atoms/TouchArea';
 import { Center } from '../molecules/Center';
 import { RemotePicture } from '../wealth/info/RemotePicture';
 import { CheckMark } from './CheckMark';
+import { SCREEN_WIDTH } from '../sizing';
 import { STText } from './STText';
 
 export interface STListTileProps {
@@ -36,6 +37,9 @@ export interface STListTileProps {
   isUpdateWatchList?: boolean;
   isExistedInWatchList?: boolean;
 }
+
+/** A narrow screen has hardly room for a number between the logo and an amount in billions. */
+const IS_NARROW = SCREEN_WIDTH < 350;
 
 /** A stock's logo; pictures from other servers than ours aren't drawn. */
 export const STStockLogo = ({ logo, size = 40 }: { logo?: string | null; size?: number }) => (
@@ -82,7 +86,7 @@ const isText = (part: ReactNode) => part === undefined || part === null || typeo
 const Price = ({ rightTitle, rightSubtitle, isNegative, rightBackground }: STListTileProps) => (
   <Box
     alignItems="flex-end"
-    paddingHorizontal={12}
+    paddingHorizontal={IS_NARROW ? 8 : 12}
     paddingVertical={4}
     borderRadius={16}
     backgroundColor={rightBackground ?? (isNegative ? themeColors.destructive5 : themeColors.positive5)}
@@ -103,7 +107,7 @@ export const STListTile = memo((props: STListTileProps) => {
       disabled={disabled}
       flexDirection="row"
       alignItems="center"
-      gap={12}
+      gap={IS_NARROW ? 8 : 12}
       marginBottom={16}
       borderRadius={16}
       opacity={disabled ? 0.7 : 1}
@@ -115,7 +119,7 @@ export const STListTile = memo((props: STListTileProps) => {
           <CheckMark checked={props.checked} />
         </TouchArea>
       ) : null}
-      <STStockLogo logo={logo} />
+      <STStockLogo logo={logo} size={IS_NARROW ? 32 : 40} />
       <Box flex={1}>
         <STText bold>{leftTitle}</STText>
         {isText(leftSubtitle) ? (
