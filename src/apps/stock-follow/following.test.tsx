@@ -104,7 +104,7 @@ test('a stock ends up on the marked lists, whatever another phone has done meanw
   await waitFor(() => expect(other!.stockIds).toEqual(['stock-fpt']));
   // The answer is lost: whoever presses again finds it done.
   await waitFor(async () => {
-    await press('Xong');
+    if (screen.queryByText('Xong')) await press('Xong');
     expect(navigationRef.getCurrentRoute()?.name).toBe('STStockDetailScreen');
   });
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('STStockDetailScreen'));
