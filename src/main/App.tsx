@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { client } from '@/core/graphql';
 import { persistor, store } from '@/core/state';
-import { toastConfig, TooltipProvider } from '@/libs/ui';
+import { Later, toastConfig, TooltipProvider } from '@/libs/ui';
 import { FaceReaderPage } from '@/platform/face-reader';
 import { GestureRoot } from '@/platform/gesture-root';
 import { RootNavigator } from './RootNavigator';
@@ -19,7 +19,9 @@ const Providers = () => (
           <TooltipProvider>
             <RootNavigator />
           </TooltipProvider>
-          <Toast config={toastConfig} type="baseToast" />
+          <Later>
+            <Toast config={toastConfig} type="baseToast" />
+          </Later>
           <FaceReaderPage />
         </PersistGate>
       </Provider>

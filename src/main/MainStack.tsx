@@ -2,6 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
+import { memo } from 'react';
 import { usePreload } from '@/core/hooks';
 import { ROUTE_GROUPS, ROUTE_OPTIONS, RouteScreens } from '@/core/navigation';
 import { useDeepLink, useFcmForegroundNotification, useFirebaseDynamicLink } from '@/core/links';
@@ -16,6 +17,25 @@ const MainStack = createNativeStackNavigator<Record<string, object | undefined>>
 
 const OPTIONS: NativeStackNavigationOptions = { headerShown: false, animation: 'slide_from_right' };
 
+/** Several hundred routes: the navigator goes through them only when the customer moves on. */
+const Screens = memo(() => (
+  <MainStack.Navigator
+    initialRouteName="FlashScreen"
+    screenOptions={OPTIONS}
+    screenLayout={({ children, route }) => (
+      <LockCurtain route={route.name}>
+        <ScreenFrame route={route.name}>{children}</ScreenFrame>
+      </LockCurtain>
+    )}
+  >
+    {Object.values(ROUTE_GROUPS)
+      .flat()
+      .map((name) => (
+        <MainStack.Screen key={name} name={name} component={SCREENS[name]!} options={ROUTE_OPTIONS[name]} />
+      ))}
+  </MainStack.Navigator>
+));
+
 export const MainStackNavigator = ({ isBehindNotice }: { isBehindNotice: boolean }) => {
   useDeepLink();
   useFirebaseDynamicLink();
@@ -27,26 +47,7 @@ export const MainStackNavigator = ({ isBehindNotice }: { isBehindNotice: boolean
     <RouteScreens value={SCREENS}>
       {/* In a frame of its own the button stays below the sheets. */}
       <Box flex={1}>
-        <MainStack.Navigator
-          initialRouteName="FlashScreen"
-          screenOptions={OPTIONS}
-          screenLayout={({ children, route }) => (
-            <LockCurtain route={route.name}>
-              <ScreenFrame route={route.name}>{children}</ScreenFrame>
-            </LockCurtain>
-          )}
-        >
-          {Object.values(ROUTE_GROUPS)
-            .flat()
-            .map((name) => (
-              <MainStack.Screen
-                key={name}
-                name={name}
-                component={SCREENS[name]!}
-                options={ROUTE_OPTIONS[name]}
-              />
-            ))}
-        </MainStack.Navigator>
+        <Screens />
         <FloatingButton OrderMenu={SCREENS.STFABMenu} />
       </Box>
       {/* On iOS the lock would hide the notice, and who must update may not get past it. */}

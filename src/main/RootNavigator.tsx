@@ -37,7 +37,7 @@ export const RootNavigator = () => {
         onReady={onReady}
         onStateChange={onStateChange}
       >
-        <ForceUpdateTemplate visible={isForcedUpdate} />
+        {isForcedUpdate && <ForceUpdateTemplate visible />}
         <Modal visible={isOffline} animationType="none" onRequestClose={() => undefined}>
           <STErrorNetworkTemplate />
         </Modal>
