@@ -75,9 +75,10 @@ test('an account that can’t be read right after it was created still gets its 
   await screen.findByText('Nhập mã xác thực');
 });
 
-const confirmContract = () => {
+const confirmContract = async () => {
   const product = store.getState().savingKafiPartner.kafiProducts?.find(({ id }) => id === K90);
-  return open('SavingsKafiConfirmPaymentScreen', { product, paymentAmount: 2_000_000 });
+  await open('SavingsKafiConfirmPaymentScreen', { product, paymentAmount: 2_000_000 });
+  await waitFor(() => expect(screen.getByTestId(/confirm_purchase.touch_area/)).toBeEnabled());
 };
 
 test('maintenance that has begun since the sign-in is told on the partner’s page', async () => {

@@ -4,7 +4,7 @@ import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Text, WLink } from '@/libs/ui';
+import { Box, Text, WLink, WPlaceholder } from '@/libs/ui';
 import { PromotionProductCard } from './PromotionProductCard';
 
 interface PromotionListProps {
@@ -36,13 +36,9 @@ const Placeholder = () => (
   <Box height={434} testID="saving_home_screen.promotion_loading.box">
     <Title />
     {[0, 1, 2].map((bar) => (
-      <Box
-        key={bar}
-        height={120}
-        marginBottom={12}
-        borderRadius={8}
-        backgroundColor={themeColors.inputBackgroundInPopup}
-      />
+      <Box key={bar} marginBottom={12}>
+        <WPlaceholder height={120} radius={8} />
+      </Box>
     ))}
   </Box>
 );
