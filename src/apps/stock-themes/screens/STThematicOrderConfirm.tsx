@@ -25,6 +25,12 @@ export const STThematicOrderConfirm = () => {
   });
   const inDong = formatDong(amount);
   const name = [t('stock.thematic_order_confirm.theme'), theme.name ?? ''] as const;
+  const costs = isBuy
+    ? ([t('stock.thematic_order_confirm.take_from_bp'), `-${inDong}`] as const)
+    : ([
+        t('stock.thematic_order_confirm.sell_costs'),
+        t('stock.thematic_order_confirm.taken_from_sale'),
+      ] as const);
   return (
     <STSafeAreaView>
       <Box paddingHorizontal={24}>
@@ -38,9 +44,7 @@ export const STThematicOrderConfirm = () => {
           }
           amount={inDong}
         />
-        <OrderFacts
-          rows={isBuy ? [name, [t('stock.thematic_order_confirm.take_from_bp'), `-${inDong}`]] : [name]}
-        />
+        <OrderFacts rows={[name, costs]} />
         <STStockTable stocks={stockWeights} type={type} sortByKey={BY_WEIGHT} sortType="desc" />
         <Box flexDirection="row">
           <STWarningBox content={t('stock.thematic_order_confirm.buy_warning')} />

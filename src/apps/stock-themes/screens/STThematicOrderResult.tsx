@@ -65,11 +65,19 @@ export const STThematicOrderResult = () => {
   const facts: Fact[] = [[t('stock.thematic_order_result.theme'), theme.name ?? '']];
   if (isDone)
     facts.push([t('stock.thematic_order_result.transaction_id'), groupOrderId.slice(-8).toUpperCase()]);
-  facts.push(
-    type === 'BUY'
-      ? [t('stock.thematic_order_result.take_from_bp'), `-${formatDong(isDone ? total + fee : amount)}`]
-      : [t('stock.thematic_order_result.tax'), tax ? formatDong(tax) : '--'],
-  );
+  if (type === 'BUY')
+    facts.push([
+      t('stock.thematic_order_result.take_from_bp'),
+      `-${formatDong(isDone ? total + fee : amount)}`,
+    ]);
+  else {
+    facts.push([t('stock.thematic_order_result.tax'), tax ? formatDong(tax) : '--']);
+    if (isDone)
+      facts.push(
+        [t('stock.thematic_order_result.fee'), formatDong(fee)],
+        [t('stock.thematic_order_result.received'), formatDong(total - tax - fee)],
+      );
+  }
   return (
     <ThemeResult
       logo={theme.logo_url}

@@ -163,6 +163,8 @@ export default {
       theme: 'Basket',
       take_from_bp: 'From your buying power, with fees',
       buy_warning: 'Shares and prices may change a little with the market until the order is filled.',
+      sell_costs: 'Fee and tax',
+      taken_from_sale: 'Taken from what you get',
       confirm: 'Confirm',
     },
     thematic_order_result: {
@@ -176,6 +178,8 @@ export default {
       theme: 'Basket',
       take_from_bp: 'From your buying power, with fees',
       tax: 'Tax',
+      fee: 'Fee',
+      received: 'You receive',
       matching_price: 'Price',
       warning:
         'The orders are being filled one after the other. You can leave this screen; they will continue.',

@@ -160,6 +160,8 @@ export default {
       theme: 'Giỏ cổ phiếu',
       take_from_bp: 'Trừ từ sức mua, gồm phí',
       buy_warning: 'Số lượng và giá khớp có thể thay đổi nhẹ theo thị trường khi lệnh được thực hiện.',
+      sell_costs: 'Phí và thuế',
+      taken_from_sale: 'Trừ vào tiền bán',
       confirm: 'Xác nhận',
     },
     thematic_order_result: {
@@ -173,6 +175,8 @@ export default {
       theme: 'Giỏ cổ phiếu',
       take_from_bp: 'Trừ từ sức mua, gồm phí',
       tax: 'Thuế',
+      fee: 'Phí giao dịch',
+      received: 'Tiền nhận được',
       matching_price: 'Giá khớp',
       warning: 'Các lệnh đang được khớp lần lượt. Bạn có thể rời màn hình này, lệnh vẫn tiếp tục.',
       see_theme: 'Xem giỏ cổ phiếu',

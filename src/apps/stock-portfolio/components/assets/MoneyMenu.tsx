@@ -6,7 +6,7 @@ import { PiggyBankIcon } from 'phosphor-react-native/src/icons/PiggyBank';
 import { useState } from 'react';
 import { useMustRepeatKyc } from '@/core/kyc';
 import { navigate, type RouteName } from '@/core/navigation';
-import { useUserCanWithdraw } from '@/core/session';
+import { accountText, useUserCanWithdraw } from '@/core/session';
 import { useAppSelector } from '@/core/state';
 import { depositFRSFromSavingFlow } from '@/core/stock';
 import { useTranslation, type TextKey } from '@/core/texts';
@@ -26,6 +26,8 @@ interface Way {
   icon: Icon;
   title: TextKey;
   description: TextKey;
+  /** Whose account the money goes to, in place of the description: the next step is the PIN's. */
+  target?: string;
   /** Stands after the description. */
   amount?: number;
   disabled?: boolean;
@@ -43,6 +45,7 @@ const CLOSES = 300;
 
 const useWays = ({ buyingPower, disposableSaving }: MoneyMenuProps): Way[] => {
   const canWithdraw = useUserCanWithdraw();
+  const target = useAppSelector(({ user }) => accountText(user?.bank_info));
   const isFSMaintaining = useAppSelector(({ system }) => system.isFSMaintaining);
   return [
     {
@@ -75,6 +78,7 @@ const useWays = ({ buyingPower, disposableSaving }: MoneyMenuProps): Way[] => {
       icon: HandWithdrawIcon,
       title: 'stock.portfolio_asset_tab.withdrawal_to_bank_account_label',
       description: 'stock.portfolio_asset_tab.withdrawal_from_mavelo_account_label',
+      target,
       needsPin: true,
       isPaidOut: true,
       screen: 'STFRSWithdrawal',
@@ -86,13 +90,13 @@ const useWays = ({ buyingPower, disposableSaving }: MoneyMenuProps): Way[] => {
   ];
 };
 
-const Description = ({ description, amount, disabled }: Way) => {
+const Description = ({ description, target, amount, disabled }: Way) => {
   const { t } = useTranslation();
   const show = useDong();
   const look = { size: 12, lineHeight: 16, color: disabled ? themeColors.text40 : themeColors.text80 };
   return (
     <STText {...look}>
-      {t(description)}
+      {target || t(description)}
       {amount !== undefined && (
         <>
           {': '}
