@@ -306,6 +306,7 @@ export { ProductSuggestion } from './wealth/onboarding/ProductSuggestion';
 export { StockInterests } from './wealth/onboarding/StockInterests';
 export { WChoiceTile, type WChoiceTileProps } from './wealth/onboarding/WChoiceTile';
 export { WStepPage, WStepTitle, type WStepPageProps } from './wealth/onboarding/WStepPage';
+export { WTotalCard } from './wealth/savings/WTotalCard';
 export { PromotionBanner, type PromotionBannerProps } from './wealth/savings/PromotionBanner';
 export { CardContainer, CardDescription, CardHeader } from './wealth/savings/SavingsCard';
 export {

@@ -7,12 +7,10 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
 import {
-  Box,
   Button,
-  HStack,
   SavingsKafiMaintenanceModal,
-  Text,
   useIsInMaintenance,
+  WTotalCard,
   type BottomSheetRef,
 } from '@/libs/ui';
 import { Profit } from '../../components/Profit';
@@ -34,23 +32,12 @@ export const TotalCard = () => {
     else navigate('SCLendingHomeScreen');
   };
   return (
-    <Box padding={16} borderRadius={16} backgroundColor={themeColors.surfacePrimary}>
-      {/* On a narrow phone the button takes a line of its own. */}
-      <HStack flexWrap="wrap" gap={12}>
-        <Box flexGrow={100} flexShrink={1} flexBasis={150}>
-          <Text color={themeColors.text70}>{t('saving_kafi_portfolio.total_balance')}</Text>
-          <Text
-            bold
-            size={24}
-            lineHeight={34}
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            testID={`${ID}.total.text`}
-          >
-            {inDong(total)}
-          </Text>
-        </Box>
-        {hasKafiAccount ? (
+    <WTotalCard
+      label={t('saving_kafi_portfolio.total_balance')}
+      total={inDong(total)}
+      totalTestID={`${ID}.total.text`}
+      button={
+        hasKafiAccount ? (
           <Button
             minHeight={40}
             flexGrow={1}
@@ -60,16 +47,13 @@ export const TotalCard = () => {
             testID={`${ID}.total_card_balance_ts_deposit.touch_area`}
             onPress={deposit}
           />
-        ) : null}
-      </HStack>
-      {profit === 0 ? null : (
-        <HStack marginTop={12} paddingTop={12} borderTopWidth={1} borderTopColor={themeColors.breakLine}>
-          <Text color={themeColors.text70}>{t('saving_kafi_portfolio.temp_interest')}</Text>
-          <Profit amount={profit} />
-        </HStack>
-      )}
+        ) : null
+      }
+      profitLabel={t('saving_kafi_portfolio.temp_interest')}
+      profit={profit === 0 ? null : <Profit amount={profit} />}
+    >
       <SavingsKafiProductsBottomSheet bottomSheetRef={sheet} />
       <SavingsKafiMaintenanceModal visible={notice.isVisible} onClose={notice.onHide} />
-    </Box>
+    </WTotalCard>
   );
 };

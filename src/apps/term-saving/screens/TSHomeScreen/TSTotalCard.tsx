@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
-import { Box, Button, CircleButton, HStack, Text, type BoxProps } from '@/libs/ui';
+import { Button, CircleButton, Text, WTotalCard, type BoxProps } from '@/libs/ui';
 
 interface TSTotalCardProps extends BoxProps {
   /** In dong; below 0 means unknown. */
@@ -31,23 +31,13 @@ export const TSTotalCard = ({
   const { t } = useTranslation();
   const id = `${testIDScreen}.total_card`;
   return (
-    <Box padding={16} borderRadius={16} backgroundColor={themeColors.surfacePrimary} {...frame}>
-      {/* On a narrow phone the button takes a line of its own. */}
-      <HStack flexWrap="wrap" gap={12}>
-        <Box flexGrow={100} flexShrink={1} flexBasis={150}>
-          <Text color={themeColors.text70}>{t('common.total_saving')}</Text>
-          <Text
-            bold
-            size={24}
-            lineHeight={34}
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            testID={`${id}_total.text`}
-          >
-            {known(totalAmount)}
-          </Text>
-        </Box>
-        {totalAmount > 0 ? (
+    <WTotalCard
+      {...frame}
+      label={t('common.total_saving')}
+      total={known(totalAmount)}
+      totalTestID={`${id}_total.text`}
+      button={
+        totalAmount > 0 ? (
           <Button
             minHeight={40}
             flexGrow={1}
@@ -72,16 +62,16 @@ export const TSTotalCard = ({
           >
             <PlusIcon size={20} weight="bold" color={themeColors.iconInButton} />
           </CircleButton>
-        )}
-      </HStack>
-      {tempInterest === 0 ? null : (
-        <HStack marginTop={12} paddingTop={12} borderTopWidth={1} borderTopColor={themeColors.breakLine}>
-          <Text color={themeColors.text70}>{`${t('common.net_interest')}:`}</Text>
+        )
+      }
+      profitLabel={`${t('common.net_interest')}:`}
+      profit={
+        tempInterest === 0 ? null : (
           <Text bold color={themeColors.interestColor} testID={`${id}_interest.text`}>
             {known(tempInterest)}
           </Text>
-        </HStack>
-      )}
-    </Box>
+        )
+      }
+    />
   );
 };
