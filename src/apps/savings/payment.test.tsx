@@ -84,7 +84,7 @@ test('a result that could not be read names no amount', async () => {
   await waitFor(() =>
     expect(backend.sent.some(({ body }) => body.includes('investment_package'))).toBe(true),
   );
-  expect(screen.getAllByText('---')).toHaveLength(2);
+  expect(screen.getAllByText('---')).toHaveLength(3);
   expect(screen.queryByText('0 đ')).toBeNull();
 });
 
