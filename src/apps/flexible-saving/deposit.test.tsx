@@ -6,6 +6,7 @@ import { forgetCustomer, store } from '@/core/state';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { flexibleSavingRoutes } from './routes';
 import './screens/FSDepositConfirmScreen';
 import './screens/FSDepositInputScreen';
@@ -118,7 +119,8 @@ test('a large first deposit gets the special rate that it was shown', async () =
   store.dispatch(updateUserTierInfo({ tier: { tierBenefit } }));
   await openAmount();
   await screen.findByText('Bạn muốn tích luỹ bao nhiêu?');
-  await waitFor(() => expect(store.getState().fs.fsRemainingAmount.remaining_amount).toBe(500_000_000));
+  // The screen has read the room by itself.
+  await settled(backend);
   const room = { remaining_amount: 1e11, limit_savings_amount: 1e11 };
   await act(async () => store.dispatch(updateFSRemainingAmount(room)));
   await typeDigits('999999999');

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { photos } from '@/platform/photos';
 import { files } from '@/platform/files';
 import { store, updateUserInfo } from '@/core/state';
@@ -32,8 +32,8 @@ test.each([
   await draw(<WAvatar avatar="old.svg" onUpdate={onUpdate} />);
   await fireEvent.press(screen.getByTestId('.avatar.touch_area'));
   await nextTurn();
+  await waitFor(() => expect(screen.queryByText(/%$/)).toBeNull());
 
   expect(onUpdate.mock.calls).toEqual(avatar ? [[avatar]] : []);
   expect(store.getState().user?.avatar).toBe(avatar ?? 'old.svg');
-  expect(screen.queryByText(/%$/)).toBeNull();
 });
