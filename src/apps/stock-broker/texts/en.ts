@@ -77,6 +77,7 @@ export default {
       banks: 'the deposit details',
       branch: 'Branch',
       choose_bank: 'Choose a bank',
+      choose_hint: 'Choose a bank and a branch to see the ACBS account to transfer to.',
       choose_branch: 'Choose a branch',
       content: 'Message',
       deposit_description: 'Make a transfer from your bank to:',

@@ -74,6 +74,7 @@ export default {
       banks: 'thông tin nạp tiền',
       branch: 'Chi nhánh',
       choose_bank: 'Chọn ngân hàng',
+      choose_hint: 'Bạn chọn ngân hàng và chi nhánh để xem tài khoản nhận tiền của ACBS.',
       choose_branch: 'Chọn chi nhánh',
       content: 'Nội dung',
       deposit_description: 'Bạn chuyển khoản từ ngân hàng của mình đến:',

@@ -2,8 +2,9 @@ import { useEffect, useState } from 'react';
 import { goBack } from '@/core/navigation';
 import { useWSAccountInfo } from '@/core/portfolio';
 import { useTranslation } from '@/core/texts';
+import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
-import { WListState } from '@/libs/ui';
+import { Box, STText, WListState, WPlaceholder } from '@/libs/ui';
 import { useDepositBanks, type DepositBank, type DepositBranch } from '../../api/banks';
 import { BrokerFrame } from '../../components/BrokerFrame';
 import { BankChoice, BranchChoice } from './choices';
@@ -31,6 +32,13 @@ const useDeposit = () => {
   } as const;
 };
 
+const Choices = () => (
+  <Box gap={12}>
+    <WPlaceholder height={48} radius={12} />
+    <WPlaceholder height={48} radius={12} />
+  </Box>
+);
+
 /** Money comes into the account at the broker by a transfer to one of the broker's own accounts. */
 export const STWSDeposit = () => {
   const { t } = useTranslation();
@@ -51,12 +59,17 @@ export const STWSDeposit = () => {
         <>
           <BankChoice banks={banks} chosen={bank} onChoose={chooseBank} />
           <BranchChoice bank={bank} chosen={branch} onChoose={setBranch} />
-          {branch && <TransferDetails branch={branch} content={content} />}
+          {branch ? (
+            <TransferDetails branch={branch} content={content} />
+          ) : (
+            <STText color={themeColors.text60}>{t('stock.ws_deposit.choose_hint')}</STText>
+          )}
         </>
       ) : (
         <WListState
           state={state}
           what={t('stock.ws_deposit.banks')}
+          placeholder={<Choices />}
           onRetry={retry}
           testIDScreen="STWSDeposit"
         />
