@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises';
 import { domains } from './domains.ts';
 import { createClock } from './frame/clock.ts';
 import type { Domain } from './frame/domain.ts';
@@ -117,9 +118,16 @@ export const startBackend = async ({ port = 4000, keep, ...options }: ServerOpti
     backend.store.catchUp();
     keep?.(backend.snapshot());
   };
+  let keeping: Promise<void> | undefined;
+  /** Answers that are ready together wait for one snapshot: a screen asks for many things at once. */
+  const kept = () =>
+    (keeping ??= setImmediate().then(() => {
+      keeping = undefined;
+      keep?.(backend.snapshot());
+    }));
   const { server, ...address } = await listen(port, async (request) => {
     const response = await backend.fetch(request);
-    if (request.method !== 'GET') keep?.(backend.snapshot());
+    if (keep && request.method !== 'GET') await kept();
     return response;
   });
   const sockets = attachSocket(server, backend.store, graphql.schemaOf('stock'));

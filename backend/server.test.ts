@@ -1,5 +1,5 @@
-import { spawn, type ChildProcess } from 'node:child_process';
-import { mkdtempSync, writeFileSync } from 'node:fs';
+import { spawn, spawnSync, type ChildProcess } from 'node:child_process';
+import { copyFileSync, mkdtempSync, readdirSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -80,4 +80,19 @@ test('what was answered stays done when the process is killed at once, and is do
   await start();
   expect((await ask(listening, '{ me { has_pin_code } }', { token })).data.me.has_pin_code).toBe(true);
   expect((await create()).error?.message).toBe('duplicate_request_id');
+});
+
+test('what is kept stays in its place when the server can not listen, and is set aside when it can not be read', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'backend-'));
+  const file = join(folder, 'snapshot');
+  const startInVain = () =>
+    spawnSync('node', [join(__dirname, 'server.ts')], {
+      env: { ...process.env, PORT: '99999', SNAPSHOT: file },
+    });
+  copyFileSync(SNAPSHOT, file);
+  startInVain();
+  expect(readdirSync(folder)).toEqual(['snapshot']);
+  writeFileSync(file, 'nonsense');
+  startInVain();
+  expect(readdirSync(folder)).toEqual([expect.stringContaining('snapshot.unreadable')]);
 });

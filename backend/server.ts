@@ -1,7 +1,8 @@
 // What `node backend/server.ts` runs. It knows after a restart what it knew before: a snapshot stands in `SNAPSHOT`.
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import { startBackend } from './index.ts';
+import { randomDigits } from './frame/secrets.ts';
+import { createBackend, startBackend } from './index.ts';
 
 const port = Number(process.env.PORT || 4000);
 const file = process.env.SNAPSHOT;
@@ -18,26 +19,31 @@ const keepIn = (file: string) => {
   };
 };
 
-const start = (snapshot?: Buffer) =>
-  startBackend({ port, controls: true, timePasses: true, snapshot, keep: file ? keepIn(file) : undefined });
-
-const startAgain = async (file: string) => {
+/** What the file knows. One that can't be read any more is set aside, and the back end begins anew. */
+const readKept = (file: string) => {
+  const snapshot = readFileSync(file);
   try {
-    return await start(readFileSync(file));
+    createBackend({ snapshot });
+    return snapshot;
   } catch (error) {
-    if ((error as NodeJS.ErrnoException).code === 'EADDRINUSE') throw error;
-    const aside = `${file}.unreadable`;
+    const aside = `${file}.unreadable-${randomDigits(6)}`;
     renameSync(file, aside);
     console.error(
       `The back end begins anew. What it knew stands in ${aside} and can't be read any more:`,
       error,
     );
-    return start();
+    return undefined;
   }
 };
 
 try {
-  const backend = await (file && existsSync(file) ? startAgain(file) : start());
+  const backend = await startBackend({
+    port,
+    controls: true,
+    timePasses: true,
+    snapshot: file && existsSync(file) ? readKept(file) : undefined,
+    keep: file ? keepIn(file) : undefined,
+  });
   console.log(`The back end listens at ${backend.origin}`);
   console.log(`The customer's phone and bank: ${backend.origin}/phone`);
 } catch (error) {
