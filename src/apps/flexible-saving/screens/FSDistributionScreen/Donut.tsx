@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Svg, { Circle, G } from 'react-native-svg';
+import { themeColors } from '@/core/theme';
 import { Box, Center } from '@/libs/ui';
 
 const SWEEP = 900;
@@ -38,7 +39,7 @@ interface DonutProps {
   children?: ReactNode;
 }
 
-/** A ring that opens into slices as large as their values. */
+/** A ring that opens into slices as large as their values; without any it stays whole and pale. */
 export const Donut = ({ slices, diameter, ring, children }: DonutProps) => {
   const share = useSweep(slices.length > 0);
   const middle = diameter / 2;
@@ -52,6 +53,16 @@ export const Donut = ({ slices, diameter, ring, children }: DonutProps) => {
   return (
     <Box width={diameter} height={diameter}>
       <Svg width={diameter} height={diameter}>
+        {slices.length ? null : (
+          <Circle
+            cx={middle}
+            cy={middle}
+            r={radius}
+            fill="none"
+            stroke={themeColors.primary10}
+            strokeWidth={ring}
+          />
+        )}
         <G rotation={-90} origin={`${middle}, ${middle}`}>
           {slices.map(({ value, color }, index) => {
             const start = starts[index] ?? 0;

@@ -54,6 +54,7 @@ const Empty = () => {
     <Box>
       <WEmpty
         flex={0}
+        flexBasis="auto"
         message={t(
           hasKafiAccount
             ? 'saving_kafi_portfolio.empty_kafi_contract'
