@@ -5,6 +5,7 @@ import { store, updateUserInfo } from '@/core/state';
 import { toastConfig } from '@/libs/ui';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { contractRoutes } from './contractRoutes';
 import './screens/ContractOTPInputScreen';
 import './screens/ContractScreen';
@@ -64,6 +65,7 @@ test('a signature whose answer was lost is found by the next press, not called a
   await enter(sentCode);
   await waitFor(() => expect(backend.control.identity.sentCode({ to: PHONE })).toBeFalsy());
   await screen.findByTestId('toastContentContainer');
+  await settled(backend);
   clear();
   await enter(sentCode);
   await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'SignContractSuccessScreen']));
