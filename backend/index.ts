@@ -111,7 +111,7 @@ interface ServerOptions extends BackendOptions {
   keep?: (snapshot: Buffer) => void;
 }
 
-/** A back end that listens. */
+/** Starts a back end that answers over the network. */
 export const startBackend = async ({ port = 4000, keep, ...options }: ServerOptions = {}) => {
   const backend = createBackend(options);
   const goOn = () => {

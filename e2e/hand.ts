@@ -80,9 +80,7 @@ export const receiveCode = (
 export const enterSentCode = async (page: Page, backend: Journey['backend'], to: string) =>
   enterCode(page, await receiveCode(page, backend, to));
 
-export const enterPin = async (page: Page, pin: string) => {
-  for (const digit of pin) await press(page, digit);
-};
+export const enterPin = (page: Page, pin: string) => pressKeys(page, pin);
 
 /** Strikes a key every `pause` ms, whether the app follows or not. */
 export const inRhythm = (

@@ -99,7 +99,7 @@ const keptAccount = (store: Store, { id }: Customer) => {
   return known?.action === 'REJECTED' ? undefined : known;
 };
 
-/** Registers the customer. */
+/** Asks the partner for an account. Who has one, or waits for it, gets that; who was refused may ask again. */
 export const register = async (store: Store, customer: Customer, address: string) => {
   const known = keptAccount(store, customer);
   if (known) return known;

@@ -15,7 +15,7 @@ interface Answer {
   message?: Words;
 }
 
-/** The app shows them as they are. */
+/** What the app shows of an answer, word for word. */
 type Words = Record<Language, string>;
 
 interface Call {

@@ -164,7 +164,7 @@ export const isForNextTerm = (pid: string | null | undefined) =>
 
 const FIRST = { vi: 'Dành cho khoản tích luỹ kỳ hạn đầu tiên', en: 'For your first term savings' };
 
-/** Who may choose a product that is kept for somebody. */
+/** What a reserved product says of who may choose it. */
 const CONDITIONS: Record<Reserved, Record<'vi' | 'en', string>> = {
   first: FIRST,
   challenge: FIRST,

@@ -3,7 +3,7 @@ import { Cloud } from '../drawings/Cloud';
 import { palette } from '../drawings/palette';
 import { scene } from './base/scene';
 
-/** What was asked for has not come. */
+/** For what could not be read: a cloud, and the sign to try again. */
 export const UnreadIcon = scene(() => (
   <>
     <Cloud x={30} y={30} size={100} tint={palette.sky} />

@@ -151,6 +151,7 @@ export { WTag } from './wealth/controls/WTag';
 export { WTextInput, type WTextInputProps } from './wealth/controls/WTextInput';
 export { WUpDownInput } from './wealth/controls/WUpDownInput';
 
+export { RemoteDrawing, type RemoteDrawingProps } from './wealth/info/RemoteDrawing';
 export { TSTextColumn, type TSTextColumnProps } from './wealth/info/TSTextColumn';
 export { usePagedList, type ListPages } from './wealth/info/usePagedList';
 export { WCursorList, type WCursorListProps } from './wealth/info/WCursorList';
@@ -241,6 +242,7 @@ export { WVirtualAccountNotify } from './wealth/bank-transfer/WVirtualAccountNot
 export { WFloatingButton } from './wealth/floating/WFloatingButton';
 export { WBalanceCard, type WBalanceCardProps } from './wealth/home/WBalanceCard';
 export { WPlaceholderAmounts } from './wealth/home/WPlaceholderAmounts';
+export { WRaisedCard } from './wealth/home/WRaisedCard';
 export { WFAQList, type WFAQListProps } from './wealth/home/WFAQList';
 export { WGuideTiles, type WGuideTilesProps } from './wealth/home/WGuideTiles';
 export { WPendingCard, type WPendingCardProps } from './wealth/home/WPendingCard';

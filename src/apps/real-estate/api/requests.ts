@@ -76,7 +76,7 @@ const findRequest = async (id: string, status: 'waiting' | 'completed') => {
   return data?.get_trading_requests?.docs?.find((one) => one.id === id);
 };
 
-/** How one of them stands now; undefined when that can't be read. */
+/** A request as it stands now; undefined when that can't be read. */
 export const readRequest = async (id: string) => {
   try {
     return (await findRequest(id, 'waiting')) ?? (await findRequest(id, 'completed'));

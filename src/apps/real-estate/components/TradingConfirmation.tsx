@@ -23,9 +23,9 @@ interface TradingConfirmationProps extends Pick<WFactsProps, 'facts'> {
   /** Over the button. */
   header?: ReactNode;
   create: () => ReturnType<typeof createBuyRequest>;
-  /** Gives the next step. */
+  /** Is given the new request's id, and answers what opens its next screen. */
   onCreated: (id: string) => () => void;
-  /** What is over once the request exists: nobody comes back to a button that would send it again. */
+  /** The screens that led here. They are left once the request may exist: nobody comes back to a button that would send it again. */
   steps: readonly StackRouteName[];
   testIDScreen: string;
 }

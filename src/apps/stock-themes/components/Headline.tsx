@@ -1,6 +1,5 @@
 import { themeColors } from '@/core/theme';
-import { Box, STText } from '@/libs/ui';
-import { ThemeLogo } from './ThemeLogo';
+import { Box, RemoteDrawing, STText } from '@/libs/ui';
 
 interface HeadlineProps {
   logo?: string | null;
@@ -14,7 +13,7 @@ interface HeadlineProps {
 export const Headline = ({ logo, isWaiting, title, amount }: HeadlineProps) => (
   <Box alignItems="center" gap={8}>
     <Box opacity={isWaiting ? 0.6 : 1}>
-      <ThemeLogo url={logo} />
+      <RemoteDrawing url={logo} size={50} />
     </Box>
     <STText bold size={16} lineHeight={24} textAlign="center">
       {title}

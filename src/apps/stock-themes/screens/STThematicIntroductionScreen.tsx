@@ -5,9 +5,8 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
 import { fromCDN } from '@/core/utils';
-import { Box, ScrollView, STHeader, STSafeAreaView, STText, TouchArea } from '@/libs/ui';
+import { Box, RemoteDrawing, ScrollView, STHeader, STSafeAreaView, STText, TouchArea } from '@/libs/ui';
 import { SectionTitle } from '../components/SectionTitle';
-import { ThemeLogo } from '../components/ThemeLogo';
 
 interface Introduction {
   thematic_investment_explanation?: { content?: string };
@@ -67,7 +66,7 @@ export const STThematicIntroductionScreen = () => {
         <Box padding={16} gap={16} borderRadius={16} backgroundColor={themeColors.primary5}>
           {benefits.map(({ id, icon, title, description }) => (
             <Box key={id} flexDirection="row" gap={12}>
-              <ThemeLogo url={fromCDN(icon)} size={40} />
+              <RemoteDrawing url={fromCDN(icon)} size={40} />
               <Box flex={1}>
                 <STText semiBold>{title}</STText>
                 <STText color={themeColors.text70}>{description}</STText>

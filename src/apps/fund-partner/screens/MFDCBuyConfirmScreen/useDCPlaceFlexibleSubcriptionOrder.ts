@@ -36,7 +36,7 @@ export const useDCPlaceFlexibleSubcriptionOrder = (code: string) => {
     place: () => void placeOnce(),
     isPlacing,
     isUnclear: unclear.isUnclear,
-    // There stands what waits for money.
+    // The portfolio lists the orders that wait for money.
     seeOrders: unclear.findOr(pay, () => popTo('PortfolioScreen')),
   };
 };

@@ -7,7 +7,15 @@ import { useAppSelector } from '@/core/state';
 import { t, useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLatest } from '@/core/utils';
-import { Box, Center, SCREEN_PADDING_HORIZONTAL, Text, TouchArea, WPlaceholderAmounts } from '@/libs/ui';
+import {
+  Box,
+  Center,
+  SCREEN_PADDING_HORIZONTAL,
+  Text,
+  TouchArea,
+  WPlaceholderAmounts,
+  WRaisedCard,
+} from '@/libs/ui';
 import { useGetReferralData } from '@/core/referrals';
 import { interestColor, useBalance } from '../../logic/useBalance';
 import { AIZaloWidget } from './AIZaloWidget';
@@ -90,16 +98,7 @@ export const BalanceCard = ({ testIDScreen: id = '', onPlusPress, variant = 'wid
   const { total, interest } = useBalance();
   return (
     <Box marginHorizontal={SCREEN_PADDING_HORIZONTAL}>
-      <Box
-        padding={20}
-        borderRadius={20}
-        backgroundColor={themeColors.cardBackground}
-        shadowColor={themeColors.generalShadowColor}
-        shadowOffset={{ width: 0, height: 8 }}
-        shadowOpacity={0.08}
-        shadowRadius={24}
-        elevation={3}
-      >
+      <WRaisedCard>
         {isInvested ? (
           <>
             <Box flexDirection="row" alignItems="center" justifyContent="space-between">
@@ -119,7 +118,7 @@ export const BalanceCard = ({ testIDScreen: id = '', onPlusPress, variant = 'wid
         ) : (
           <StartInvesting id={id} onPlusPress={onPlusPress} />
         )}
-      </Box>
+      </WRaisedCard>
       {isInvested && variant === 'widget' ? <AIZaloWidget marginTop={16} /> : null}
     </Box>
   );

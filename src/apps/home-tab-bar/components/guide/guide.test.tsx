@@ -100,7 +100,7 @@ test('an insurance asks for money until that has arrived', async () => {
   await fireEvent.press(screen.getByTestId('home_guide_card.toggle.touch_area'));
   expect(await screen.findByText('Tiếp tục')).toBeTruthy();
   control.clock.advance({ minutes: 1 });
-  store.dispatch(updateHomeRefreshing(true));
+  await act(() => void store.dispatch(updateHomeRefreshing(true)));
   expect(await screen.findByText('Đã thanh toán, giấy chứng nhận nằm trong ứng dụng')).toBeTruthy();
   expect(screen.queryByText('Tiếp tục')).toBeNull();
 });

@@ -101,7 +101,7 @@ interface ServerChoicesProps extends ComponentProps<typeof ChoiceButtons> {
   testIDScreen: string;
 }
 
-/** Choices that are the server's. */
+/** Buttons for choices that the server lists. Until they are read, that is what stands there. */
 export const ServerChoices = ({ state, retry, testIDScreen, ...buttons }: ServerChoicesProps) => {
   const { t } = useTranslation();
   if (buttons.options.length) return <ChoiceButtons {...buttons} />;
@@ -120,9 +120,9 @@ interface PurchaseFormProps extends Form {
   screen: 'ISAutoInputScreen' | 'ISMotorInputScreen';
   banner: { uri: string };
   onBack: () => void;
-  /** What is told of the vehicle. */
+  /** The fields about the vehicle. */
   children: ReactNode;
-  /** How long it is covered, where that can be chosen. */
+  /** The choice of how long the vehicle is covered, where there is one. */
   durations?: ReactNode;
   testIDScreen: string;
 }

@@ -132,7 +132,7 @@ export const invitation = {
     term2: 'The referral code must be entered before the first savings and can’t be changed afterwards.',
     term3: 'Every customer can be invited by one person only.',
     term4:
-      'The person who invited gets 50,000 đ 7 days and another 50,000 đ 37 days after the friend’s first savings.',
+      'The person who invited gets 50,000 đ after 7 days and 50,000 đ after 37 days, counted from the friend’s first savings.',
     term5: 'The invited friend gets 50,000 đ 7 days after their own first savings.',
     term6: 'Rewards are for saving and investing; they can’t be withdrawn as cash.',
     term7: 'Rewards that are not used are taken back on the expiry date shown under Rewards.',

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { SvgUri } from 'react-native-svg';
 import { FSProductIcon } from '@/assets/icons/FSProductIcon';
 import { DocumentPath, useQueryDocument } from '@/core/cloud';
 import { goBack } from '@/core/navigation';
@@ -10,6 +9,7 @@ import { fromCDN } from '@/core/utils';
 import {
   Box,
   NavigationBar,
+  RemoteDrawing,
   RichText,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
@@ -27,8 +27,7 @@ const useNews = () => {
 };
 
 const Icon = ({ icon: Drawing }: Pick<News, 'icon'>) => {
-  if (typeof Drawing === 'string')
-    return <SvgUri uri={fromCDN(Drawing)} width={22} height={22} onError={() => undefined} />;
+  if (typeof Drawing === 'string') return <RemoteDrawing url={fromCDN(Drawing)} size={22} />;
   return Drawing ? <Drawing size={22} color={themeColors.primary100} /> : null;
 };
 

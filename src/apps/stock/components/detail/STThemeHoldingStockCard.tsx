@@ -1,10 +1,8 @@
-import { SvgUri } from 'react-native-svg';
 import { STAngleRightIcon } from '@/assets/icons/STAngleRightIcon';
 import { formatStockQuantity } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { inOurForm } from '@/core/utils';
-import { Box, STText, TouchArea, useExplanation, type BoxProps } from '@/libs/ui';
+import { Box, RemoteDrawing, STText, TouchArea, useExplanation, type BoxProps } from '@/libs/ui';
 import type { StockBasket } from '../../api/baskets';
 import { Holding } from './Holding';
 
@@ -32,9 +30,7 @@ export const STThemeHoldingStockCard = ({
     <Box padding={16} borderRadius={16} backgroundColor={themeColors.surfacePrimary} onLayout={onLayout}>
       {theme && (
         <Box flexDirection="row" alignItems="center" gap={12} marginBottom={8}>
-          {theme.logo_url ? (
-            <SvgUri uri={inOurForm(theme.logo_url)} width={40} height={40} onError={() => undefined} />
-          ) : null}
+          {theme.logo_url ? <RemoteDrawing url={theme.logo_url} size={40} /> : null}
           <STText bold flex={1}>
             {theme.name}
           </STText>

@@ -1,7 +1,6 @@
-import { SvgUri } from 'react-native-svg';
 import { themeColors } from '@/core/theme';
-import { fromCDN, inOurForm } from '@/core/utils';
-import { STText, TouchArea } from '@/libs/ui';
+import { fromCDN } from '@/core/utils';
+import { RemoteDrawing, STText, TouchArea } from '@/libs/ui';
 
 export interface STCategoryItemProps {
   /** The picture's path on the static-file server. */
@@ -25,7 +24,7 @@ export const STCategoryItem = ({ icon, label, onPress }: STCategoryItemProps) =>
     backgroundColor={themeColors.surfacePrimary}
     onPress={onPress}
   >
-    {icon ? <SvgUri uri={inOurForm(fromCDN(icon))} width={20} height={20} onError={() => undefined} /> : null}
+    {icon ? <RemoteDrawing url={fromCDN(icon)} size={20} /> : null}
     <STText numberOfLines={1}>{label}</STText>
   </TouchArea>
 );

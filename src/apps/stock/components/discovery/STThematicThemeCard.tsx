@@ -1,11 +1,9 @@
-import { inOurForm } from '@/core/utils';
 import { memo } from 'react';
-import { SvgUri } from 'react-native-svg';
 import { STThemeRisk } from '@/core/constants/stock';
 import { formatPercentChange } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, STText, TouchArea } from '@/libs/ui';
+import { Box, RemoteDrawing, STText, TouchArea } from '@/libs/ui';
 import type { Theme } from '../../api/discovery';
 import { PriceChange, readsAsFall } from '../PriceChange';
 
@@ -37,10 +35,8 @@ export const STThematicThemeCard = memo(({ themeData, onPress }: STThematicTheme
       backgroundColor={themeColors.surfacePrimary}
       onPress={() => onPress(themeData)}
     >
-      <Box height={48} marginBottom={8}>
-        {logo_url ? (
-          <SvgUri uri={inOurForm(logo_url)} width={48} height={48} onError={() => undefined} />
-        ) : null}
+      <Box marginBottom={8}>
+        <RemoteDrawing url={logo_url} size={48} />
       </Box>
       <Box flexGrow={1}>
         <STText semiBold>{name}</STText>

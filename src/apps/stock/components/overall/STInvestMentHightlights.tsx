@@ -1,10 +1,8 @@
 import { useEffect } from 'react';
-import { SvgUri } from 'react-native-svg';
 import { STStockContentSortKeys } from '@/core/constants/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { inOurForm } from '@/core/utils';
-import { Box, STHeaderSection } from '@/libs/ui';
+import { Box, RemoteDrawing, STHeaderSection } from '@/libs/ui';
 import { useStockContentLogic } from '../../api/contents';
 import { STDescription } from '../detail/STDescription';
 
@@ -30,9 +28,7 @@ export const STInvestMentHightlights = ({ stockId, isETF }: STInvestMentHightlig
         {stockContents.map(({ id, icon, parsed_content }, index) => (
           <STDescription
             key={id}
-            icon={
-              icon ? <SvgUri uri={inOurForm(icon)} width={24} height={24} onError={() => undefined} /> : null
-            }
+            icon={icon ? <RemoteDrawing url={icon} size={24} /> : null}
             content={parsed_content}
             containerStyle={index === 0 && { marginTop: 0 }}
           />

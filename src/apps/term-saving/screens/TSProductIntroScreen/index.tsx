@@ -128,7 +128,7 @@ const Introduction = ({ product }: { product: SavingProductInfo }) => {
   );
 };
 
-/** In the shape of the introduction. */
+/** Stands in the place of the introduction while the product is being read. */
 const Awaited = () => (
   <>
     <WPlaceholder height={getHeight(20)} radius={0} />

@@ -9,6 +9,7 @@ import { CircleButton } from '../../atoms/CircleButton';
 import { Text } from '../../atoms/Text';
 import { WHideSwitch } from '../controls/WHideSwitch';
 import { WPlaceholderAmounts } from './WPlaceholderAmounts';
+import { WRaisedCard } from './WRaisedCard';
 
 export interface WBalanceCardProps {
   label: string;
@@ -90,22 +91,13 @@ const Amounts = ({ total, profit, note, testID, ...way }: WBalanceCardProps) => 
 export const WBalanceCard = (props: WBalanceCardProps) => {
   const { label, showLabel, hideLabel, total, isLoading, testID, children } = props;
   return (
-    <Box
-      padding={20}
-      borderRadius={20}
-      backgroundColor={themeColors.cardBackground}
-      shadowColor={themeColors.generalShadowColor}
-      shadowOffset={{ width: 0, height: 8 }}
-      shadowOpacity={0.08}
-      shadowRadius={24}
-      elevation={3}
-    >
+    <WRaisedCard>
       <Box flexDirection="row" alignItems="center" justifyContent="space-between">
         <Text color={themeColors.text60}>{label}</Text>
         <WHideSwitch showLabel={showLabel} hideLabel={hideLabel} testID={`${testID}_eye.touch_area`} />
       </Box>
       {total === undefined && isLoading ? <WPlaceholderAmounts /> : <Amounts {...props} />}
       {children}
-    </Box>
+    </WRaisedCard>
   );
 };

@@ -2,7 +2,7 @@ import { Box } from '../../atoms/Box';
 import { WPlaceholder } from '../info/WPlaceholder';
 
 interface WPlaceholderAmountsProps {
-  /** Of the line with the total. */
+  /** The height of the line with the total. */
   height?: number;
   testID?: string;
 }

@@ -1,7 +1,7 @@
-import { SvgUri } from 'react-native-svg';
-import { generateTestProps, inOurForm } from '@/core/utils';
+import { generateTestProps } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { Image } from '../../atoms/Image';
+import { RemoteDrawing } from './RemoteDrawing';
 
 export interface RemotePictureProps {
   url?: string | null;
@@ -13,7 +13,7 @@ export interface RemotePictureProps {
 export const RemotePicture = ({ url, size, testID }: RemotePictureProps) => (
   <Box {...generateTestProps(testID)} width={size} height={size} borderRadius={size / 2} overflow="hidden">
     {!url ? null : /\.svg(\?|$)/i.test(url) ? (
-      <SvgUri uri={inOurForm(url)} width={size} height={size} onError={() => undefined} />
+      <RemoteDrawing url={url} size={size} />
     ) : (
       <Image source={{ uri: url }} width={size} height={size} resizeMode="contain" useFastImage />
     )}
