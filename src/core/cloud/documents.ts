@@ -47,7 +47,11 @@ const leave = (path: DocumentPath) => {
 };
 
 /** Reads a document, again and again for as long as that fails. Answers how to stop. */
-const readOnce = (path: DocumentPath, take: (fields: CloudRecord | undefined) => void) => {
+const readOnce = (
+  path: DocumentPath,
+  take: (fields: CloudRecord | undefined) => void,
+  tellFailure: () => void,
+) => {
   let current: Read | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
   const stop = () => {
@@ -62,6 +66,7 @@ const readOnce = (path: DocumentPath, take: (fields: CloudRecord | undefined) =>
       own.at = 0;
       if (current !== own) return;
       stop();
+      tellFailure();
       timer = setTimeout(read, pause, Math.min(2 * pause, LONGEST_PAUSE));
     };
     own.answer.then((fields) => {
@@ -79,8 +84,17 @@ const readOnce = (path: DocumentPath, take: (fields: CloudRecord | undefined) =>
  */
 export const useQueryDocument = <Document = CloudRecord>(path: DocumentPath) => {
   const [data, setData] = useState(() => fieldsOf<Document>(reads.get(path)?.fields));
-  useEffect(() => readOnce(path, (fields) => setData(fieldsOf<Document>(fields))), [path]);
-  return { data };
+  /** Nothing is known yet, not even that the document can't be read. */
+  const [isAwaited, setIsAwaited] = useState(() => !reads.get(path)?.fields);
+  useEffect(() => {
+    const stopWaiting = () => setIsAwaited(false);
+    const take = (fields: CloudRecord | undefined) => {
+      setData(fieldsOf<Document>(fields));
+      stopWaiting();
+    };
+    return readOnce(path, take, stopWaiting);
+  }, [path]);
+  return { data, isAwaited };
 };
 
 /** Follows a document for as long as the screen is there. */

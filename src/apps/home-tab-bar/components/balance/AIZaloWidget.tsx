@@ -3,18 +3,28 @@ import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { fromCDN } from '@/core/utils';
-import { Box, Image, Text, TouchArea, WButton, type BoxProps } from '@/libs/ui';
+import { Box, Image, Text, TouchArea, WButton, WPlaceholder, type BoxProps } from '@/libs/ui';
 
 interface AIChat {
   zalo_widget: { enabled?: boolean; banner_url?: string };
 }
+
+/** With the title in one line. */
+const USUAL_HEIGHT = 192;
 
 const openIntroduction = () => navigate('ZaloIntroScreen');
 
 /** Presents our account in the chat app, while the configuration wants it. */
 export const AIZaloWidget = (layout: Pick<BoxProps, 'marginTop' | 'marginBottom' | 'marginHorizontal'>) => {
   const { t } = useTranslation();
-  const { data } = useQueryDocument<AIChat>(DocumentPath.configs_ai_chat);
+  const { data, isAwaited } = useQueryDocument<AIChat>(DocumentPath.configs_ai_chat);
+  // What stands below would be pushed away under the finger.
+  if (isAwaited)
+    return (
+      <Box {...layout}>
+        <WPlaceholder height={USUAL_HEIGHT} radius={16} />
+      </Box>
+    );
   if (!data.zalo_widget?.enabled) return null;
   return (
     <TouchArea
