@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { client } from '@/core/graphql';
 import { persistor, store } from '@/core/state';
-import { Later, toastConfig, TooltipProvider } from '@/libs/ui';
+import { toastConfig, TooltipProvider } from '@/libs/ui';
 import { FaceReaderPage } from '@/platform/face-reader';
 import { GestureRoot } from '@/platform/gesture-root';
 import { RootNavigator } from './RootNavigator';
@@ -19,9 +19,8 @@ const Providers = () => (
           <TooltipProvider>
             <RootNavigator />
           </TooltipProvider>
-          <Later>
-            <Toast config={toastConfig} type="baseToast" />
-          </Later>
+          {/* Here from the first frame on: the start itself may have something to say. */}
+          <Toast config={toastConfig} type="baseToast" />
           <FaceReaderPage />
         </PersistGate>
       </Provider>
