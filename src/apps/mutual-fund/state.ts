@@ -52,6 +52,8 @@ export interface OpenROVOVState {
   /** Orders whose bank transfer the customer declared done on this phone. */
   confirmPaymentOrders: string[];
   shouldShowDCOpenAccountEntryPoint?: boolean;
+  /** The partner has been asked since the sign-in, whatever came of it. */
+  isAsked: boolean;
 }
 
 const initialOpening: OpenROVOVState = {
@@ -60,6 +62,7 @@ const initialOpening: OpenROVOVState = {
   stepsMap: {},
   confirmPaymentOrders: [],
   shouldShowDCOpenAccountEntryPoint: false,
+  isAsked: false,
 };
 
 type StepUpdate = { code: string; userStep: IntegrationStepUser };
@@ -90,6 +93,7 @@ export const openROVOVSlice = createSlice({
       state.confirmPaymentOrders.push(payload.orderId);
     },
     setShouldShowDCOpenAccountEntryPoint: setField('shouldShowDCOpenAccountEntryPoint'),
+    setIsAsked: setField('isAsked'),
   },
   extraReducers: (builder) => builder.addCase(forgetCustomer, () => initialOpening),
 });
@@ -103,6 +107,7 @@ export const {
   updateSteps,
   updateConfirmPaymentOrder,
   setShouldShowDCOpenAccountEntryPoint,
+  setIsAsked,
 } = openROVOVSlice.actions;
 
 /** The customer's account at the fund partner, or the partner's answer that there is none. */

@@ -85,6 +85,13 @@ export const useCheckMFAccessible = () => {
   return hasFunds || canAccessDcFlow;
 };
 
+/** Whether nobody can tell yet if the customer may see funds. */
+export const useIsMFAccessAwaited = () => {
+  const isAsked = useAppSelector(({ openROVOV }) => openROVOV.isAsked);
+  const { isAwaited } = useQueryDocument(DocumentPath.mf_dc_white_list);
+  return !useCheckMFAccessible() && (!isAsked || isAwaited);
+};
+
 /** Whether the customer has bought none of the partner's funds with us. */
 export const useCheckMFAccountByIssuer = () => {
   const [read, { data, loading }] = useLazyWQuery(CHECK_MF_ACCOUNT_BY_ISSUER);

@@ -1,6 +1,7 @@
 export {
   useCheckDCMF,
   useCheckDCWhiteList,
+  useIsMFAccessAwaited,
   useCheckMFAccessible,
   useCheckMFAccountByIssuer,
   useCheckShowWarningMF,

@@ -1,3 +1,4 @@
+import { setIsAsked } from '@/apps/mutual-fund/state';
 import { store } from '../state';
 import { fetchMFPartnerEntryPoint } from './access';
 import { getROVOVAccount } from './account';
@@ -19,6 +20,7 @@ export const initFundPartner = async () => {
       ])
     : [undefined];
   isIncomplete = parts.includes(undefined);
+  store.dispatch(setIsAsked(true));
 };
 
 /** Reads what could not be read before, else what the customer holds there: orders change it at any time. */

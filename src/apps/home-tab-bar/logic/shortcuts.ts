@@ -1,5 +1,5 @@
 import { MAVELO_PRODUCTS, type ProductTile } from '@/core/constants';
-import { useCheckMFAccessible } from '@/core/funds';
+import { useCheckMFAccessible, useIsMFAccessAwaited } from '@/core/funds';
 import { useCheckFRSAccessible } from '@/core/hooks';
 import { useInsuranceWhiteList } from '@/core/insurance';
 import { useAppSelector } from '@/core/state';
@@ -8,6 +8,8 @@ import type { LocalProducts } from '../state';
 export interface Shortcut extends ProductTile {
   /** A text's key, or the text itself; "" for none. */
   tag: string;
+  /** Nobody can tell yet whether the customer reaches it: its place is kept. */
+  isAwaited?: boolean;
 }
 
 /** The shortcuts that the configuration switches on, in its order, without the products that are hidden. */
@@ -28,11 +30,13 @@ export const useShortcuts = (isHideKafiProduct: boolean) => {
   const { insuranceAccesibility } = useInsuranceWhiteList();
   const canTradeFractions = useCheckFRSAccessible();
   const canSeeFunds = useCheckMFAccessible();
-  return shortcutsOf(settings, {
+  const areFundsAwaited = useIsMFAccessAwaited();
+  const shortcuts = shortcutsOf(settings, {
     st: hidesStocks || !canTradeFractions,
     is: !insuranceAccesibility,
     re: !holdsRealEstate,
-    mf: !canSeeFunds,
+    mf: !canSeeFunds && !areFundsAwaited,
     kafi_wealth: isHideKafiProduct,
   });
+  return shortcuts.map((one) => ({ ...one, isAwaited: one.type === 'mf' && areFundsAwaited }));
 };

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, getWidth, Image, Text, TouchArea, WTag } from '@/libs/ui';
+import { Box, Center, getWidth, Image, Text, TouchArea, WPlaceholder, WTag } from '@/libs/ui';
 import type { Shortcut } from '../../logic/shortcuts';
 
 /** Four tiles stand in a row. */
@@ -11,6 +11,14 @@ interface ProductItemProps {
   product: Shortcut;
   onPress: (product: Shortcut) => void;
 }
+
+/** Keeps the place of a shortcut that may come. */
+export const ProductPlaceholder = () => (
+  <Center width={SHORTCUT_WIDTH} alignSelf="flex-start" gap={11}>
+    <WPlaceholder width={PICTURE} height={PICTURE} radius={16} />
+    <WPlaceholder width={PICTURE} height={12} />
+  </Center>
+);
 
 /** The shortcut to a product. */
 export const ProductItem = ({ product, onPress }: ProductItemProps) => {

@@ -1,7 +1,7 @@
 import { Box, getWidth } from '@/libs/ui';
 import { useShortcuts } from '../../logic/shortcuts';
 import { useProductPress } from '../../logic/useProductPress';
-import { ProductItem, SHORTCUT_WIDTH } from './ProductItem';
+import { ProductItem, ProductPlaceholder, SHORTCUT_WIDTH } from './ProductItem';
 
 /** The grid of products that the customer can reach. */
 export const Shortcuts = ({ isHideKafiProduct }: { isHideKafiProduct: boolean }) => {
@@ -14,9 +14,13 @@ export const Shortcuts = ({ isHideKafiProduct }: { isHideKafiProduct: boolean })
       paddingVertical={24}
       marginHorizontal={(getWidth(100) - 4 * SHORTCUT_WIDTH) / 2}
     >
-      {useShortcuts(isHideKafiProduct).map((product) => (
-        <ProductItem key={product.type} product={product} onPress={handleProductPress} />
-      ))}
+      {useShortcuts(isHideKafiProduct).map((product) =>
+        product.isAwaited ? (
+          <ProductPlaceholder key={product.type} />
+        ) : (
+          <ProductItem key={product.type} product={product} onPress={handleProductPress} />
+        ),
+      )}
     </Box>
   );
 };

@@ -28,25 +28,35 @@ const STAccountTab = ({ data, isSelected, onPress }: STAccountTabProps) => (
 interface STAccountTabbarProps {
   tabs: readonly STAccountOption[];
   currentTab?: STAccountOption;
+  /** Other accounts are about to join: the tabs have their room already. */
+  areMoreAwaited: boolean;
   onPressTab: (account: STAccountOption) => void;
   tabContent: ReactNode;
 }
 
 /** The customer's accounts as tabs; a single one needs none. */
-export const STAccountTabbar = ({ tabs, currentTab, onPressTab, tabContent }: STAccountTabbarProps) => (
-  <Box gap={16}>
-    {tabs.length > 1 && (
-      <ScrollView
-        horizontal
-        bounces={false}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={{ flexGrow: 1 }}
-      >
-        {tabs.map((tab) => (
-          <STAccountTab key={tab.id} data={tab} isSelected={tab.id === currentTab?.id} onPress={onPressTab} />
-        ))}
-      </ScrollView>
-    )}
-    {tabContent}
-  </Box>
-);
+export const STAccountTabbar = (props: STAccountTabbarProps) => {
+  const { tabs, currentTab, areMoreAwaited, onPressTab, tabContent } = props;
+  return (
+    <Box gap={16}>
+      {(tabs.length > 1 || areMoreAwaited) && (
+        <ScrollView
+          horizontal
+          bounces={false}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={{ flexGrow: 1 }}
+        >
+          {tabs.map((tab) => (
+            <STAccountTab
+              key={tab.id}
+              data={tab}
+              isSelected={tab.id === currentTab?.id}
+              onPress={onPressTab}
+            />
+          ))}
+        </ScrollView>
+      )}
+      {tabContent}
+    </Box>
+  );
+};

@@ -150,7 +150,7 @@ export const STPortfolioTabView = (props: STPortfolioTabViewProps) => {
   const { t } = useTranslation();
   return (
     <Box gap={16}>
-      {loading ? <WPlaceholder height={156} radius={16} /> : <Summary {...props} />}
+      {loading ? <WPlaceholder height={161} radius={16} /> : <Summary {...props} />}
       {stocksState === 'failed' && !loading ? (
         <WListState
           state="failed"

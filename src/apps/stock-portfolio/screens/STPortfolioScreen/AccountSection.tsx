@@ -17,10 +17,10 @@ import { STPortfolioTabView } from '../../components/accounts/STPortfolioTabView
 import { TerminationCard } from './TerminationCard';
 import type { Portfolio } from './usePortfolio';
 
-const OwnTabView = ({ state, balance, holdings, assets }: Portfolio['own']) => (
+const OwnTabView = ({ state, balance, holdings, assets, areHoldingsAwaited }: Portfolio['own']) => (
   <STPortfolioTabView
     type={StockAccount.FRS}
-    loading={!holdings.isRead && holdings.loading}
+    loading={areHoldingsAwaited}
     total={balance.isRead ? balance.balance.total_account_balance : undefined}
     cashValue={assets.cashHolding?.buying_power}
     pendingValue={assets.isRead ? withOpenOrders(0, assets.pendingTrans).buys : undefined}
@@ -60,7 +60,8 @@ const PartnerInvitation = ({ accounts }: Pick<Portfolio, 'accounts'>) => {
 };
 
 /** The customer's accounts one by one, and those that could be opened. */
-export const AccountSection = ({ accounts, own, options, round, refresh }: Portfolio) => {
+export const AccountSection = (portfolio: Portfolio) => {
+  const { accounts, own, options, areMoreAwaited, round, refresh } = portfolio;
   const { t } = useTranslation();
   const [chosen, setChosen] = useState<STAccountOption>();
   const current = options.find(({ id }) => id === chosen?.id) ?? options[0];
@@ -70,6 +71,7 @@ export const AccountSection = ({ accounts, own, options, round, refresh }: Portf
         <STAccountTabbar
           tabs={options}
           currentTab={current}
+          areMoreAwaited={areMoreAwaited}
           onPressTab={setChosen}
           tabContent={
             current.type === StockAccount.FRS ? (

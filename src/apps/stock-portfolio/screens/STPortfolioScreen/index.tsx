@@ -61,7 +61,10 @@ export const STPortfolioScreen = () => {
           paddingBottom: 96,
         }}
       >
-        <STFRSConvertCard frsBalance={own.balance.balance.total_account_balance} />
+        <STFRSConvertCard
+          frsBalance={own.balance.balance.total_account_balance}
+          isBalanceAwaited={own.isBalanceAwaited}
+        />
         <AccountSection {...portfolio} />
         {options.length > 0 && <Totals {...portfolio} />}
         <Later>

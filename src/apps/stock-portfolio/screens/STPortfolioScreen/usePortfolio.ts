@@ -78,6 +78,9 @@ export const usePortfolio = () => {
   };
 
   const { isOwnActive, isPartnerLinked } = accounts;
+  /** Its first answer is still to come: on the screen's first frame nothing has been asked yet. */
+  const isAwaited = (read: { isRead: boolean; loading: boolean }) =>
+    !read.isRead && (read.loading || round === 0);
   const options = useAccountOptions(accounts, partner.listAccount);
 
   const { balance, isRead: isBalanceRead } = own.balance;
@@ -95,9 +98,11 @@ export const usePortfolio = () => {
   );
   return {
     accounts,
-    own,
+    own: { ...own, isBalanceAwaited: isAwaited(own.balance), areHoldingsAwaited: isAwaited(own.holdings) },
     partner,
     options,
+    /** The partner is about to name its accounts. */
+    areMoreAwaited: isPartnerLinked && !accounts.needsPartnerLogin && !partner.isRead && !partner.isError,
     /** Missing until all accounts that count are known. */
     totals: isKnown ? totals : undefined,
     round,
