@@ -63,10 +63,13 @@ export const useSavingPromotionProducts = (isForced = false) => {
   const hasAnswered = useAppSelector(({ user }) => user?.completed_challenge === true);
   const listProduct = useAppSelector(({ ts }) => ts.listSpecialProducts);
   const normalList = useAppSelector(({ ts }) => ts.listNormalProducts);
-  const { data } = useQueryDocument<{ ts_promotion_products: PromotionEntry[] }>(DocumentPath.configs_ts);
+  const isLoading = useAppSelector(({ ts }) => Boolean(ts.loading));
+  const { data, isAwaited } = useQueryDocument<{ ts_promotion_products: PromotionEntry[] }>(
+    DocumentPath.configs_ts,
+  );
   const tsProduct = data.ts_promotion_products;
 
-  return useMemo(() => {
+  const offered = useMemo(() => {
     const lists = getProductsForPromotion({
       listProduct,
       passCondition: isForced || !holdsSavings,
@@ -83,4 +86,6 @@ export const useSavingPromotionProducts = (isForced = false) => {
           : earnedByAnswer;
     return { ...lists, productsToShow };
   }, [listProduct, normalList, tsProduct, isForced, holdsSavings, isReferred, hasAnswered]);
+  /** Nothing can be said of them yet. */
+  return { ...offered, isAwaited: isAwaited || (isLoading && normalList.length === 0) };
 };

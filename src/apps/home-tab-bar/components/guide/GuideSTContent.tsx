@@ -156,14 +156,15 @@ const Buy = ({ hasAccount, hasMoney, accounts, isLoading }: Guide) => {
 export const GuideSTContent = () => {
   const guide = useStockGuide();
   const afterAccount = guide.hasAccount ? 'pay' : 'choose';
+  // The keys close a step's sheet when the accounts are read anew.
   return (
     <GuideSteps
       isLoading={guide.isLoading}
       foldedTo={guide.hasMoney ? 'buy' : afterAccount}
       opensExpanded={guide.hasAccount}
       choose={<OpenAccount {...guide} />}
-      pay={<Deposit {...guide} />}
-      buy={<Buy {...guide} />}
+      pay={<Deposit key={`${guide.isLoading}`} {...guide} />}
+      buy={<Buy key={`${guide.isLoading}`} {...guide} />}
     />
   );
 };

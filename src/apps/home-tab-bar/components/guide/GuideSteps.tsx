@@ -1,6 +1,6 @@
 import { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
 import { useState, type ReactNode } from 'react';
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { t } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, Center, Expanding, TouchArea } from '@/libs/ui';
@@ -17,6 +17,8 @@ interface GuideStepsProps {
   opensExpanded: boolean;
 }
 
+/** Of a step with its description in two lines. */
+const USUAL_HEIGHT = 86;
 const TOGGLE = 24;
 const TOGGLE_DROP = 15;
 
@@ -31,25 +33,30 @@ export const GuideSteps = ({ isLoading, choose, pay, buy, foldedTo, opensExpande
 
   return (
     <Box>
+      {/* Out of sight the steps keep their room, or all below would move each time they load. */}
+      <Box
+        aria-hidden={isLoading}
+        pointerEvents={isLoading ? 'none' : 'auto'}
+        opacity={isLoading ? 0 : 1}
+        minHeight={isLoading ? USUAL_HEIGHT : undefined}
+      >
+        <Expanding isOpen={isExpanded || foldedTo === 'choose'} duration={200}>
+          {choose}
+        </Expanding>
+        <Expanding isOpen={isExpanded || foldedTo === 'pay'} duration={200}>
+          {pay}
+        </Expanding>
+        {buy ? (
+          <Expanding isOpen={isExpanded || foldedTo === 'buy'} duration={200}>
+            {buy}
+          </Expanding>
+        ) : null}
+      </Box>
       {isLoading ? (
-        <Center height={80}>
+        <Center style={StyleSheet.absoluteFill}>
           <ActivityIndicator color={themeColors.primary100} />
         </Center>
-      ) : (
-        <>
-          <Expanding isOpen={isExpanded || foldedTo === 'choose'} duration={200}>
-            {choose}
-          </Expanding>
-          <Expanding isOpen={isExpanded || foldedTo === 'pay'} duration={200}>
-            {pay}
-          </Expanding>
-          {buy ? (
-            <Expanding isOpen={isExpanded || foldedTo === 'buy'} duration={200}>
-              {buy}
-            </Expanding>
-          ) : null}
-        </>
-      )}
+      ) : null}
       <TouchArea
         onPress={() => setIsExpanded(!isExpanded)}
         position="absolute"

@@ -21,14 +21,20 @@ export const SuggestSAPackage = () => {
   const { loadProductList, loading } = useSavings();
   const { canShowScheme, refetch } = useTierSpecialScheme();
   useGuideLoad(() => Promise.all([loadProductList(), refetch()]), loading);
-  const { productsToShow, challengeProducts } = useSavingPromotionProducts();
+  const { productsToShow, challengeProducts, isAwaited } = useSavingPromotionProducts();
   const answer = useAppSelector(({ user }) => user?.completed_challenge);
-  const { promotion } = useQueryDocument<Banner>(DocumentPath.config_onboarding).data;
-  const canAnswer = answer === null && promotion?.banner?.enabled === true;
+  const onboarding = useQueryDocument<Banner>(DocumentPath.config_onboarding);
+  const canAnswer =
+    answer === null && (onboarding.isAwaited || onboarding.data.promotion?.banner?.enabled === true);
   if (!productsToShow.length && !canAnswer) return null;
   return (
     <Suggestions title={t('suggest_sa_package.promotion_for_first_investment')}>
-      <PromotionBanner products={challengeProducts} hasReferral={canShowScheme} from="HomeScreen" />
+      <PromotionBanner
+        products={challengeProducts}
+        isLoading={isAwaited}
+        hasReferral={canShowScheme}
+        from="HomeScreen"
+      />
       {productsToShow.map((product) => (
         <WPromotionProductItem
           key={product.pid}

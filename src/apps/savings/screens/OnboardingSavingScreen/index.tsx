@@ -73,7 +73,11 @@ export const OnboardingSavingScreen = () => {
         {entry.canShowScheme ? (
           <Promotions {...entry} />
         ) : (
-          <PromotionBanner products={entry.challengeProducts} from="SavingOnboarding" />
+          <PromotionBanner
+            products={entry.challengeProducts}
+            isLoading={entry.isAwaited}
+            from="SavingOnboarding"
+          />
         )}
         <Heading text={t('onboarding_sa.mavelo_saving_package')} />
         <FSCard />

@@ -11,7 +11,7 @@ export const useSavingEntry = () => {
   const logEvent = useLogEvent();
   const { loadProductList } = useSavings();
   const { refetch, canShowScheme } = useTierSpecialScheme();
-  const { productsToShow, challengeProducts } = useSavingPromotionProducts();
+  const { productsToShow, challengeProducts, isAwaited } = useSavingPromotionProducts();
   const completedChallenge = useAppSelector(({ user }) => user?.completed_challenge ?? false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const isPulled = useRef(false);
@@ -41,6 +41,7 @@ export const useSavingEntry = () => {
     canShowScheme,
     productsToShow,
     challengeProducts,
+    isAwaited,
     completedChallenge,
     isRefreshing,
     refresh,

@@ -12,11 +12,18 @@ interface FirstInvestmentProps {
 /** What the customer can earn with the first savings. */
 export const FirstInvestment = ({ hasReferral, onPressProduct }: FirstInvestmentProps) => {
   const { t } = useTranslation();
-  const { productsToShow, challengeProducts } = useSavingPromotionProducts();
+  const { productsToShow, challengeProducts, isAwaited } = useSavingPromotionProducts();
   const holdsSavings = useHoldsSavings();
   const completedChallenge = useAppSelector(({ user }) => user?.completed_challenge === true);
   if (productsToShow.length === 0 || holdsSavings)
-    return <PromotionBanner products={challengeProducts} hasReferral={hasReferral} from="SavingHome" />;
+    return (
+      <PromotionBanner
+        products={challengeProducts}
+        isLoading={isAwaited}
+        hasReferral={hasReferral}
+        from="SavingHome"
+      />
+    );
   return (
     <Box marginBottom={16}>
       <Text bold size={16} lineHeight={24} numberOfLines={1} marginBottom={12}>

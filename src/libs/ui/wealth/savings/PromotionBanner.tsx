@@ -11,6 +11,7 @@ import { CircleButton } from '../../atoms/CircleButton';
 import { Image } from '../../atoms/Image';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
+import { WPlaceholder } from '../info/WPlaceholder';
 import { WPromotionProductItem } from './WPromotionProductItem';
 
 declare module '@/core/navigation' {
@@ -27,25 +28,38 @@ interface Onboarding {
 export interface PromotionBannerProps {
   /** The first one shows what the answer earns. */
   products?: SavingProductInfo[];
+  /** The products are still to come. */
+  isLoading?: boolean;
   hasReferral?: boolean;
   from?: string;
 }
 
 const NONE: SavingProductInfo[] = [];
+/** With the description in three lines. */
+const USUAL_HEIGHT = 114;
+const PRODUCT_HEIGHT = 84;
 const LABEL = 'promotion-challenge-card';
 
 /** Invites who holds no savings yet to the question challenge, until it has been answered once. */
 export const PromotionBanner = ({
   products: [product] = NONE,
+  isLoading = false,
   hasReferral = false,
   from = 'HomeScreen',
 }: PromotionBannerProps) => {
   const { t } = useTranslation();
-  const { data } = useQueryDocument<Onboarding>(DocumentPath.config_onboarding);
+  const { data, isAwaited } = useQueryDocument<Onboarding>(DocumentPath.config_onboarding);
   const holdsSavings = useHoldsSavings();
   const isUnanswered = useAppSelector(({ user }) => user?.completed_challenge === null);
   const banner = data.promotion?.banner;
-  if (banner?.enabled !== true || holdsSavings || !isUnanswered) return null;
+  if (holdsSavings || !isUnanswered) return null;
+  if (isAwaited || (isLoading && !hasReferral && banner?.enabled))
+    return (
+      <Box marginBottom={16}>
+        <WPlaceholder height={USUAL_HEIGHT + (hasReferral ? 0 : PRODUCT_HEIGHT)} radius={12} />
+      </Box>
+    );
+  if (banner?.enabled !== true) return null;
 
   const open = () => navigate('SavingsChallengeScreen', { from });
   return (
