@@ -15,6 +15,8 @@ module.exports = {
   resolver: 'react-native-reanimated/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup.js', '<rootDir>/src/testing/setup.ts'],
   moduleNameMapper: {
+    // A test draws no frames that a question could wait for.
+    '^@/platform/frame$': '<rootDir>/src/platform/frame.ts',
     '^@/platform/(.*)$': [
       '<rootDir>/src/platform/$1.web.ts',
       '<rootDir>/src/platform/$1.web.tsx',

@@ -7,19 +7,19 @@ test('a profit is told once, and the next one again', async () => {
   const backend = createBackend();
   const { control } = backend;
   const { id: customerId } = seededCustomers.firstShares;
+  const { account } = control.trading.records({ customerId, account: 'own' });
+  const fpt = account.holdings.find(({ code }) => code === 'FPT')!;
+  const worth = (growth: number) =>
+    control.stocks.setPrice({ code: 'FPT', price: Math.round((fpt.cost / fpt.quantity) * (1 + growth)) });
+
+  // Before anybody asks: the day's own price may be a first profit already.
+  worth(0.35);
   const { data } = await signInAs(backend, 'firstShares');
   const token = data.signin_v2.access_token;
   const read = async () => {
     const answer = await ask(backend, LIST, { endpoint: 'frs-stock', token });
     return (answer.data.stock_growth_alerts as any[]).filter(({ stock_asset }) => stock_asset.code === 'FPT');
   };
-  const { account } = control.trading.records({ customerId, account: 'own' });
-  const fpt = account.holdings.find(({ code }) => code === 'FPT')!;
-  const worth = (growth: number) =>
-    control.stocks.setPrice({ code: 'FPT', price: Math.round((fpt.cost / fpt.quantity) * (1 + growth)) });
-
-  worth(0.35);
-  control.clock.advance({ seconds: 1 });
   const [milestone] = await read();
   expect(milestone.growth_rate).toBeCloseTo(35, 0);
   worth(0.2);
