@@ -7,6 +7,6 @@ module.exports = (api) => {
   const purpose = api.cache.using(() => process.env.NODE_ENV);
   return {
     presets: ['babel-preset-expo'],
-    plugins: ['./tools/plain-exports.cjs', ...(OWN_PLUGINS[purpose] ?? [])],
+    plugins: OWN_PLUGINS[purpose] ?? [],
   };
 };

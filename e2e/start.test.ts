@@ -3,6 +3,7 @@ import type { Response } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import { enterPin, goBack, openApp, press, see, seeHome } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
+import { BESIDE } from './session.ts';
 
 type Page = Journey['page'];
 
@@ -77,8 +78,10 @@ journey(
   async ({ page, backend, comeBackAs }) => {
     await comeBackAs('verified');
     await seeLock(page);
+    // Closed first: an app that is still asking for something would hear of it before the reload.
+    await page.goto(`${backend.origin}${BESIDE}`);
     backend.control.identity.endSession({ customer: verified.phone });
-    await page.reload();
+    await openApp(page);
     await see(page, 'Phiên đăng nhập đã hết hạn. Hãy đăng nhập lại.');
     await seeWelcome(page);
     assert.equal(await secret(page, 'access_token'), null);

@@ -184,6 +184,10 @@ const createFakes = (
       getRandomValues: (values: Uint8Array) => void values.set(randomFillSync(new Uint8Array(values.length))),
       randomUUID,
     },
+    ExpoCryptoAES: {
+      EncryptionKey: class extends SharedObject {},
+      SealedData: class extends SharedObject {},
+    },
     ExpoDevice: DEVICE,
     ExpoFetchModule: networkOf(phone, SharedObject),
     ExpoFontLoader: { getLoadedFonts: () => [], customNativeFonts: [] },

@@ -16,7 +16,7 @@ const scripts = new Map<System, vm.Script>();
 const scriptFor = (system: System) => {
   const known = scripts.get(system);
   if (known) return known;
-  const [file] = globSync(join(root, 'dist', system, '_expo/static/js', system, '*.js'));
+  const [file] = globSync(join(root, 'dist/phones/_expo/static/js', system, '*.js'));
   assert(file, `Build the bundle first: npm test -- phones`);
   const script = new vm.Script(readFileSync(file, 'utf8'), { filename: `${system}.js` });
   scripts.set(system, script);

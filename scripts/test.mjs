@@ -35,22 +35,21 @@ const failed = [];
 const COMPILERS = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' };
 const compiler = join('node_modules/hermes-compiler/hermesc', COMPILERS[process.platform], 'hermesc');
 
-/** Threads that collect its garbage would take two cores, and save no time. */
-const bundler = 'node --single-threaded-gc node_modules/expo/bin/cli';
-
 /**
- * One after the other, since each takes 5 GB; each by itself, as a release is built: one run for both fails at the page
- * that they share. The phones' engine compiles it; as plain JavaScript it also runs in Node.
+ * As a release is built, in one run, which translates what both share but once. The phones' engine compiles it; as plain
+ * JavaScript it also runs in Node. Threads that collect garbage would take two cores, and save no time.
  */
 const phoneBundles = async () => {
-  for (const name of ['android', 'ios']) {
-    await run(`${bundler} export -p ${name} --no-bytecode --no-minify --output-dir dist/${name}`, {
-      CI: '1',
-    });
-    const folder = `dist/${name}/_expo/static/js/${name}`;
+  const bundler = 'node --single-threaded-gc node_modules/expo/bin/cli';
+  await run(`${bundler} export -p android -p ios --no-bytecode --no-minify --output-dir dist/phones`, {
+    CI: '1',
+  });
+  const compile = (name) => {
+    const folder = `dist/phones/_expo/static/js/${name}`;
     const [bundle] = readdirSync(join(root, folder));
-    await run(`${compiler} -w -O0 -emit-binary -out dist/${name}/index.hbc ${folder}/${bundle}`);
-  }
+    return run(`${compiler} -w -O0 -emit-binary -out dist/phones/${name}.hbc ${folder}/${bundle}`);
+  };
+  await Promise.all(['android', 'ios'].map(compile));
 };
 
 /** The longest first, so that the last ones are short: the size tells about how long one takes. */
