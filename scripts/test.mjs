@@ -63,9 +63,12 @@ const journeys = () =>
 
 // Lint reads the schemas' types, which a fresh clone does not have and the first check writes anew.
 await run('node scripts/schema-types.ts').catch((error) => stop(error.message));
-// The journeys take longest, and wait for the browser's build. What else takes long is over by then, or well on its way.
 await Promise.all([
-  check('browser', () => run('npm run build:web', { CI: '1' })).then(() =>
+  Promise.all([
+    check('browser', () => run('npm run build:web', { CI: '1' })),
+    check('unit', () => run('jest --ci --maxWorkers=5', { CI: '1' })),
+    // The journeys take longest. Beside much else they would take longer still, and have more movements to draw.
+  ]).then(() =>
     check('journeys', () =>
       run(`node --test --test-concurrency=8 ${journeys()}`, {
         CHROMIUM: chromium(),
@@ -73,7 +76,6 @@ await Promise.all([
       }),
     ),
   ),
-  check('unit', () => run('jest --ci --maxWorkers=5', { CI: '1' })),
   check('types', () => run('npm run types'))
     .then(() => check('lint', () => run('npm run lint')))
     .then(() => check('projects', () => run('node scripts/check-projects.ts')))
