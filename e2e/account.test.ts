@@ -99,7 +99,7 @@ journey('a second phone takes the one session over', async ({ page, anotherPhone
   await unlock(other, invested.pin);
 
   await press(page, 'Tài sản');
-  await see(page, 'Phiên đăng nhập đã hết hạn. Hãy đăng nhập lại.');
+  await see(page, 'Phiên đăng nhập đã kết thúc. Hãy đăng nhập lại.');
   await see(page, 'Đăng ký');
 });
 

@@ -82,7 +82,7 @@ journey(
     await page.goto(`${backend.origin}${BESIDE}`);
     backend.control.identity.endSession({ customer: verified.phone });
     await openApp(page);
-    await see(page, 'Phiên đăng nhập đã hết hạn. Hãy đăng nhập lại.');
+    await see(page, 'Phiên đăng nhập đã kết thúc. Hãy đăng nhập lại.');
     await seeWelcome(page);
     assert.equal(await secret(page, 'access_token'), null);
   },

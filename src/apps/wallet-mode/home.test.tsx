@@ -94,7 +94,7 @@ test('an expired token is renewed once for all calls; a session that has ended l
   backend.control.clock.advance({ days: 40 });
   expect(await ask()).toMatchObject([{ status: 'rejected' }, { status: 'rejected' }]);
   expect(renewals()).toBe(2);
-  await screen.findByText('Phiên đăng nhập đã hết hạn. Hãy đăng nhập lại.');
+  await screen.findByText('Phiên đăng nhập đã kết thúc. Hãy đăng nhập lại.');
   expect(openScreens()).toEqual(['ZLPLoginScreen']);
   expect(await getCredentials(ZLP_KEYCHAIN_KEY_REFRESH_TOKEN)).toBe('');
   expect(store.getState().zlp).toMatchObject({ accessToken: '', phone: '0987654321' });

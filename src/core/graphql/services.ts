@@ -1,7 +1,7 @@
 // What the client needs of modules that themselves stand on it. Each registers its own when it loads.
 
 export interface ClientServices {
-  /** core/session: signs the customer out and says that the session has expired. */
+  /** core/session: signs the customer out and says that the session has ended. */
   endSession: () => void;
   /** core/session: the phone's push token, or null. */
   getFCMToken: (location: string) => Promise<string | null>;

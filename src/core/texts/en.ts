@@ -13,7 +13,7 @@ export default {
   name_invalid: 'A name must have 1 to 200 characters and no link.',
   invalid_phone: 'This phone number is not valid. Please check it.',
   invalid_re_login_token: 'This sign-in request has expired. Please sign in again.',
-  invalid_refresh_token: 'Your session has expired. Please sign in again.',
+  invalid_refresh_token: 'Your session has ended. Please sign in again.',
   invalid_request_signature: 'This request is not valid. Please update the app and try again.',
   invalid_social_code: 'Signing in with this account did not work. Please try again.',
   limit_device_register: 'No more accounts can be registered on this device.',
@@ -165,7 +165,7 @@ export default {
     send_otp: 'Get a code',
   },
   error_toast: {
-    session_expired: 'Your session has expired. Please sign in again.',
+    session_expired: 'Your session has ended. Please sign in again.',
     no_answer: 'The server has not answered. Please check your connection and try again.',
   },
   input_referral_code: {

@@ -11,7 +11,7 @@ export default {
   name_invalid: 'Họ và tên có từ 1 đến 200 ký tự và không có đường dẫn.',
   invalid_phone: 'Số điện thoại chưa đúng. Hãy kiểm tra lại.',
   invalid_re_login_token: 'Yêu cầu đăng nhập đã hết hạn. Hãy đăng nhập lại.',
-  invalid_refresh_token: 'Phiên đăng nhập đã hết hạn. Hãy đăng nhập lại.',
+  invalid_refresh_token: 'Phiên đăng nhập đã kết thúc. Hãy đăng nhập lại.',
   invalid_request_signature: 'Yêu cầu không hợp lệ. Hãy cập nhật ứng dụng rồi thử lại.',
   invalid_social_code: 'Chưa đăng nhập được bằng tài khoản này. Hãy thử lại.',
   limit_device_register: 'Thiết bị này đã đạt giới hạn số tài khoản được đăng ký.',
@@ -160,7 +160,7 @@ export default {
     send_otp: 'Nhận mã xác thực',
   },
   error_toast: {
-    session_expired: 'Phiên đăng nhập đã hết hạn. Hãy đăng nhập lại.',
+    session_expired: 'Phiên đăng nhập đã kết thúc. Hãy đăng nhập lại.',
     no_answer: 'Chưa nhận được trả lời từ máy chủ. Hãy kiểm tra mạng rồi thử lại.',
   },
   input_referral_code: {

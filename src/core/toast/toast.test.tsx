@@ -13,7 +13,7 @@ const drawn = async (error: unknown) => {
 
 test('a failed call shows the translation of the first error that the server sent', async () => {
   const errors = [{ message: 'error_toast.session_expired' }, { message: 'common.error' }];
-  expect(await drawn({ graphQLErrors: errors })).toBe('Phiên đăng nhập đã hết hạn. Hãy đăng nhập lại.');
+  expect(await drawn({ graphQLErrors: errors })).toBe('Phiên đăng nhập đã kết thúc. Hãy đăng nhập lại.');
 });
 
 test.each([
@@ -27,9 +27,9 @@ test.each([
 
 test('the failures that follow the end of a session do not take the place of its reason', async () => {
   await render(<Toast config={toastConfig} />);
-  await act(() => showEndOfSession('Phiên đăng nhập đã hết hạn.'));
+  await act(() => showEndOfSession('Phiên đăng nhập đã kết thúc.'));
   await act(() => showApiError({ graphQLErrors: [{ message: 'unauthorized' }] }));
-  expect(screen.getByTestId('toastText1').props.children).toBe('Phiên đăng nhập đã hết hạn.');
+  expect(screen.getByTestId('toastText1').props.children).toBe('Phiên đăng nhập đã kết thúc.');
 
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000);
   await act(() => showFailure(new Error()));

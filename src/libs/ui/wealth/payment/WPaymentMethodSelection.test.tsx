@@ -86,6 +86,6 @@ test('a balance that cannot be read is shown once, and the bank is chosen', asyn
   const show = jest.spyOn(Toast, 'show').mockImplementation(() => {});
   await open({ paymentAmount: 1 });
   expect(show).toHaveBeenCalledTimes(1);
-  expect(show.mock.calls[0]?.[0].text1).toBe('Phiên đăng nhập đã hết hạn. Hãy đăng nhập lại.');
+  expect(show.mock.calls[0]?.[0].text1).toBe('Phiên đăng nhập đã kết thúc. Hãy đăng nhập lại.');
   expect(reported()).toEqual(['bank_transfer']);
 });
