@@ -122,7 +122,7 @@ journey('money without a transfer content waits for a contract; the partner appr
   await see(page, 'Kafi đang duyệt hợp đồng K7');
   backend.control.clock.advance({ seconds: 5 });
   await see(page, 'Hợp đồng K7 đã có hiệu lực');
-  await press(page, 'Xem danh mục');
+  await press(page, 'Xem tài sản');
   await see(page, 'Tổng tài sản');
   assert.equal(findMoney(phone, id, 3_000_000).saved, 3_000_000);
 });

@@ -59,6 +59,7 @@ journey('a new customer looks at one product, and begins with another one', asyn
   await see(page, 'Bạn muốn bắt đầu với sản phẩm nào?');
   await press(page, 'Cổ phiếu');
   await see(page, 'Đầu tư cổ phiếu tại Rodizo');
+  await see(page, 'điều khoản mở tài khoản');
   await goBack(page);
   await goBack(page);
   await press(page, 'Bắt đầu với sản phẩm bạn thích');

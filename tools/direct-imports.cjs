@@ -79,7 +79,11 @@ module.exports = () => ({
   },
 });
 
-module.exports.resolveRequest = (context, request, platform) => {
+/** What loads a module only when it is used asks like older code, and would get a second copy of a package. */
+const isModern = (file) => file.startsWith(SOURCE) || file.endsWith('.mjs');
+
+module.exports.resolveRequest = (given, request, platform) => {
+  const context = isModern(given.originModulePath) ? { ...given, isESMImport: true } : given;
   const [source, name] = request.split(MARK);
   const found = context.resolveRequest(context, source, platform);
   const home = name && isSurface(found.filePath) && exportsOf(found.filePath).get(name);

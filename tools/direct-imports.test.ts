@@ -21,7 +21,8 @@ jest.mock('node:fs', () => ({
 
 /** A bundler that finds a surface by its folder, and any other file by its path without the ending. */
 const bundler = {
-  resolveRequest: (_: unknown, request: string) => {
+  originModulePath: pathOf('screen.tsx'),
+  resolveRequest: (_: object, request: string) => {
     const path = pathOf(request.replace('@/', ''));
     return {
       filePath: [`${path}.ts`, `${path}.tsx`, join(path, 'index.ts')].find((one) =>
@@ -39,3 +40,16 @@ test.each([
 ])('%s is imported from %s: past surfaces, unless one does something when it loads', (name, file) => {
   expect(resolveRequest(bundler, `@/kit?name=${name}`, 'web').filePath).toBe(pathOf(file));
 });
+
+test.each([
+  [pathOf('screen.tsx'), true],
+  ['/packages/new/index.mjs', true],
+  ['/packages/old/index.js', false],
+])(
+  '%s asks for a package as an import does: %s, also when it is loaded late',
+  (originModulePath, expected) => {
+    const resolve = jest.fn((_context: object) => ({ filePath: '/packages/one.js' }));
+    resolveRequest({ originModulePath, isESMImport: false, resolveRequest: resolve }, 'one', 'web');
+    expect(resolve.mock.calls[0]?.[0]).toMatchObject({ isESMImport: expected });
+  },
+);

@@ -4,7 +4,8 @@ import { inTenths, isCompared } from './ratios';
 import { byDay } from './reports';
 
 test('reports stand under their days, the latest first; one without a date comes last', () => {
-  const daysAgo = (days: number) => new Date(serverNow() - days * 86_400_000).toISOString();
+  const now = serverNow();
+  const daysAgo = (days: number) => new Date(now - days * 86_400_000).toISOString();
   const reports = [daysAgo(3), daysAgo(0), daysAgo(1), undefined, daysAgo(0)].map((report_date, id) => ({
     id,
     report_date,

@@ -72,7 +72,7 @@ export default {
   suggest_is_products: { title: 'Insurance for you' },
   non_invest_product_new: {
     description_is: 'Motorbike and car insurance, with an electronic certificate within minutes.',
-    description_kafi_wealth: 'A savings account with our securities partner.',
+    description_kafi_wealth: 'A savings account at the securities firm Kafi.',
     description_mf: 'Experts manage the portfolio for you.',
     description_sa: 'Your money earns every day, from 200,000\u00a0đ.',
     description_st: 'Own a part of companies you trust.',

@@ -69,7 +69,7 @@ export default {
   suggest_is_products: { title: 'Gói bảo hiểm dành cho bạn' },
   non_invest_product_new: {
     description_is: 'Bảo hiểm xe máy và ô tô, có giấy chứng nhận điện tử trong vài phút.',
-    description_kafi_wealth: 'Tài khoản tích luỹ mở tại công ty chứng khoán đối tác.',
+    description_kafi_wealth: 'Tài khoản tích luỹ mở tại công ty chứng khoán Kafi.',
     description_mf: 'Chuyên gia quản lý danh mục thay bạn.',
     description_sa: 'Tiền sinh lời mỗi ngày, bắt đầu từ 200,000\u00a0đ.',
     description_st: 'Sở hữu cổ phiếu của những doanh nghiệp bạn tin tưởng.',

@@ -60,6 +60,6 @@ export const deposit = {
     product_name: 'Sản phẩm',
     term: 'Kỳ hạn',
     profit: 'Lãi suất',
-    cta: 'Xem danh mục',
+    cta: 'Xem tài sản',
   },
 } as const;
