@@ -33,8 +33,8 @@ const CRITERIA = {
       en: 'Makes more of its capital than its industry does.',
     },
     against: {
-      vi: 'Biên lợi nhuận thấp hơn trung bình ngành.',
-      en: 'A thinner margin than its industry has.',
+      vi: 'Sử dụng vốn kém hiệu quả hơn trung bình ngành.',
+      en: 'Makes less of its capital than its industry does.',
     },
   },
   financial_health: {
@@ -61,6 +61,9 @@ const POOR = 2.6;
 const rounded = (score: number) => Math.round(Math.min(Math.max(score, 0.5), MOST) * 10) / 10;
 const mean = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
 
+/** What a company earns on its capital. */
+const returnOn = (pe: number, pb: number) => pb / pe;
+
 const scoresOf = (store: Store, stock: Stock): Scores | null => {
   const ratios = ratiosOf(store, stock);
   const industry = metricsOf(store, stock.industry);
@@ -69,7 +72,9 @@ const scoresOf = (store: Store, stock: Stock): Scores | null => {
   return {
     valuation: rounded(3 + (1 - ratios.pe / industry.pe.average) * 4),
     growth_potential: seeded('growth_potential'),
-    performance: seeded('performance'),
+    performance: rounded(
+      3 + (returnOn(ratios.pe, ratios.pb) / returnOn(industry.pe.average, industry.pb.average) - 1) * 4,
+    ),
     financial_health: seeded('financial_health'),
     dividend: rounded(1 + ratios.yield * 70),
   };

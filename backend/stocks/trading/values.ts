@@ -15,8 +15,8 @@ import {
   type StockAccount,
 } from './records.ts';
 
-/** In percent, with two decimals. */
-const percentOf = (part: number, whole: number) => (whole ? Math.round((part / whole) * 10_000) / 100 : 0);
+/** In percent, unrounded: who shows it rounds it, and only once. */
+const percentOf = (part: number, whole: number) => (whole ? (part * 100) / whole : 0);
 
 const growth = (value: number, cost: number) => ({
   growth_amount: value - cost,

@@ -128,7 +128,7 @@ export default {
     row_4: 'Fee (1%)',
     row_5: 'Income tax (2%)',
     row_6: 'You receive',
-    note: 'Your offer is valid for 30 days and can be bought in parts. Meanwhile you can’t pay the instalments of this holding.',
+    note: 'Your offer is valid for 30 days and can be bought in parts. Meanwhile you can’t pay any instalments that are still open on this holding.',
     note_profit:
       'Along with the price you get the promised profit of what is sold ({{amount}} so far). Management fees that are overdue are taken from the price.',
     note_bank: 'The money goes to your verified bank account.',

@@ -124,7 +124,7 @@ export default {
     row_4: 'Phí giao dịch (1%)',
     row_5: 'Thuế thu nhập (2%)',
     row_6: 'Bạn nhận được',
-    note: 'Lệnh bán có hiệu lực 30 ngày và có thể được mua từng phần. Trong thời gian này bạn không thể trả các đợt góp của gói.',
+    note: 'Lệnh bán có hiệu lực 30 ngày và có thể được mua từng phần. Trong thời gian này bạn không thể trả các đợt góp còn lại của gói, nếu có.',
     note_profit:
       'Cùng với giá bán, bạn nhận lợi nhuận cam kết của phần đã bán (đến nay là {{amount}}). Phí quản lý đã đến hạn mà chưa trả được trừ vào tiền bán.',
     note_bank: 'Tiền về tài khoản ngân hàng đã xác minh của bạn.',

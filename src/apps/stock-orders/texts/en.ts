@@ -130,9 +130,9 @@ export default {
       dividend_label: 'Dividend in shares',
       free_stock_label: 'Free shares',
       gtc_warning_cancel_label:
-        'This order is filled in the next session. You can cancel it before that begins.',
+        'This order waits for the next session. You can cancel it before that begins.',
       gtc_warning_cancel_lunch:
-        'This order is filled when the afternoon session begins at 13:00. You can cancel it before that.',
+        'This order waits for the afternoon session, which begins at 13:00. You can cancel it before that.',
       martket_price_label: 'Market price',
       matching_average_price_label: 'Average price',
       matching_price_label: 'Price',
@@ -171,9 +171,9 @@ export default {
       warning_cacel_ws_label: 'This order is waiting at ACBS. What has been filled cannot be cancelled.',
       warning_cancel_anytime: 'This order is waiting. You can cancel it until it is filled.',
       warning_cancel_atc_label:
-        'This order is filled when the ATC auction ends at 14:45. You can cancel it before that.',
+        'This order waits until the ATC auction ends at 14:45. You can cancel it before that.',
       warning_cancel_ato_label:
-        'This order is filled when the ATO auction ends at 9:15. You can cancel it before that.',
+        'This order waits until the ATO auction ends at 9:15. You can cancel it before that.',
       warning_cancel_label:
         'This order is waiting. Orders of this type can be cancelled from {{start}} to {{end}}.',
       watch_basket_label: 'See basket',

@@ -104,7 +104,7 @@ export const money = {
     payment_method_reward_only: 'Tiền thưởng',
     payment_method_flexible_savings: 'Tích luỹ linh hoạt',
     payment_method_bank_transfer: 'Chuyển khoản ngân hàng',
-    settlement_amount: 'Số tiền tất toán',
+    settlement_amount: 'Số tiền gốc',
     receiving_source: 'Nơi nhận tiền',
   },
 } as const;

@@ -41,7 +41,7 @@ export const accounts = {
     withdrawn_amount: 'Withdrawn',
     available_balance: 'Can be withdrawn',
     warning_title: 'A withdrawal is being processed',
-    warning_content: 'You can withdraw from these savings again once it is done.',
+    warning_content: 'You can withdraw what is left, if anything, once it is done.',
     change_rollover_method_success: 'Your choice has been changed',
     change_failed: 'Your choice was not saved. Please try again.',
     change_unclear: 'We don’t know whether your choice was saved. Please open this screen again.',

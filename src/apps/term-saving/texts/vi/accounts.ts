@@ -40,7 +40,7 @@ export const accounts = {
     withdrawn_amount: 'Đã rút',
     available_balance: 'Có thể rút',
     warning_title: 'Đang có lệnh rút chờ xử lý',
-    warning_content: 'Bạn có thể rút tiếp từ khoản tích luỹ này sau khi lệnh trước hoàn tất.',
+    warning_content: 'Phần còn lại, nếu có, rút được sau khi lệnh này hoàn tất.',
     change_rollover_method_success: 'Đã thay đổi lựa chọn khi đáo hạn',
     change_failed: 'Lựa chọn chưa được thay đổi. Hãy thử lại.',
     change_unclear: 'Chưa rõ lựa chọn của bạn đã được lưu hay chưa. Hãy mở lại màn hình này để xem.',
@@ -85,7 +85,7 @@ export const accounts = {
   },
   ts_transaction_detail: {
     title: 'Chi tiết giao dịch',
-    settlement_amount: 'Số tiền tất toán',
+    settlement_amount: 'Số tiền gốc',
     net_profit: 'Lợi nhuận trước thuế',
     provisional_profit: 'Lợi nhuận trước thuế',
     total_settlement_amount: 'Tổng nhận được',
