@@ -78,7 +78,7 @@ journey(
   async ({ page, backend, comeBackAs }) => {
     await comeBackAs('verified');
     await seeLock(page);
-    // Closed first: an app that is still asking for something would hear of it before the reload.
+    // Closed first: an app that is still asking for something would hear of it before it opens again.
     await page.goto(`${backend.origin}${BESIDE}`);
     backend.control.identity.endSession({ customer: verified.phone });
     await openApp(page);

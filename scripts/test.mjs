@@ -36,8 +36,8 @@ const COMPILERS = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' 
 const compiler = join('node_modules/hermes-compiler/hermesc', COMPILERS[process.platform], 'hermesc');
 
 /**
- * As a release is built, in one run, which translates what both share but once. The phones' engine compiles it; as plain
- * JavaScript it also runs in Node. Threads that collect garbage would take two cores, and save no time.
+ * Built like a release, but both in one run, which translates what they share only once. The phones' engine compiles it;
+ * as plain JavaScript it also runs in Node. Threads that collect garbage would take two cores, and save no time.
  */
 const phoneBundles = async () => {
   const bundler = 'node --single-threaded-gc node_modules/expo/bin/cli';
@@ -64,10 +64,10 @@ const journeys = () =>
 // Lint reads the schemas' types, which a fresh clone does not have and the first check writes anew.
 await run('node scripts/schema-types.ts').catch((error) => stop(error.message));
 await Promise.all([
+  // The journeys wait for both: beside other work they would take longer than the wait.
   Promise.all([
     check('browser', () => run('npm run build:web', { CI: '1' })),
     check('unit', () => run('jest --ci --maxWorkers=5', { CI: '1' })),
-    // The journeys take longest. Beside much else they would take longer still, and have more movements to draw.
   ]).then(() =>
     check('journeys', () =>
       run(`node --test --test-concurrency=8 ${journeys()}`, {

@@ -79,11 +79,14 @@ module.exports = () => ({
   },
 });
 
-/** What loads a module only when it is used asks like older code, and would get a second copy of a package. */
-const isModern = (file) => file.startsWith(SOURCE) || file.endsWith('.mjs');
+/**
+ * Where an import runs only when it is first used, the bundler has made a `require` of it. Many packages have a second copy
+ * for that, which knows nothing of the first one. So what was written as an import is asked for as one.
+ */
+const hasImports = (file) => file.startsWith(SOURCE) || file.endsWith('.mjs');
 
 module.exports.resolveRequest = (given, request, platform) => {
-  const context = isModern(given.originModulePath) ? { ...given, isESMImport: true } : given;
+  const context = hasImports(given.originModulePath) ? { ...given, isESMImport: true } : given;
   const [source, name] = request.split(MARK);
   const found = context.resolveRequest(context, source, platform);
   const home = name && isSurface(found.filePath) && exportsOf(found.filePath).get(name);

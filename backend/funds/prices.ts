@@ -55,7 +55,7 @@ export const growthOf = (store: Store, fund: Fund, months = MONTHS) => {
     return {
       year: from.getUTCFullYear(),
       month: from.getUTCMonth() + 1,
-      value: Math.round(value * 100_000) / 100_000,
+      value,
       fromDate: dateOf(start),
       toDate: dateOf(last),
     };

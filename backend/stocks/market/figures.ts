@@ -81,7 +81,7 @@ const PERIODS = ['W', 'M', 'Q', 'Y'] as const;
 export const changeOver = (store: Store, code: string, period: keyof typeof DAYS) => {
   const day = tradingDayAt(store.clock.now()) - DAYS[period];
   const before = priceOf(store, code, tradingDays()[day]! + CLOSES);
-  return (priceOf(store, code) / before - 1) * 100;
+  return ((priceOf(store, code) - before) * 100) / before;
 };
 
 /** The three best prices that buyers offer, and that sellers ask for, with their shares. */

@@ -78,7 +78,11 @@ export const proportionsOf = (store: Store, account: StockAccount) => {
   const all = sumOf(values.map(({ amount }) => amount));
   return values
     .toSorted((one, other) => other.amount - one.amount)
-    .map(({ code, amount }) => ({ code, amount, percentage: percentOf(amount, all) }));
+    .map(({ code, amount }) => ({
+      code,
+      amount,
+      percentage: Math.round(percentOf(amount, all) * 100) / 100,
+    }));
 };
 
 const kindsOf = (store: Store, customerId: string, kinds: AccountKind[]) =>

@@ -64,7 +64,7 @@ export default {
       temporary_fee: 'Estimated fee ({{rate}}%)',
       temporary_selling_amount: 'You sell',
       temporary_selling_value: 'Estimated sale value',
-      warning_atoatc: 'The order is filled when the auction ends, at the auction price.',
+      warning_atoatc: 'The order waits until the auction ends. If it is filled, then at the auction price.',
       warning_gtc:
         'The market is closed. The order is filled in the next session, at a price that may differ. Money up to the highest possible price is set aside; the rest comes back. If the price rises beyond your buying power, the order is not filled, and the money comes back at 14:30 that day.',
       warning_gtc_sell:

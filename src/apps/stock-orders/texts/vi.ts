@@ -60,7 +60,7 @@ export default {
       temporary_fee: 'Phí tạm tính ({{rate}}%)',
       temporary_selling_amount: 'Số lượng bán',
       temporary_selling_value: 'Giá trị bán tạm tính',
-      warning_atoatc: 'Lệnh khớp khi phiên định kỳ kết thúc, theo giá chung của phiên.',
+      warning_atoatc: 'Lệnh chờ đến khi phiên định kỳ kết thúc. Nếu khớp, lệnh theo giá chung của phiên.',
       warning_gtc:
         'Thị trường đang đóng cửa. Lệnh khớp trong phiên kế tiếp, giá có thể khác hiện tại. Một khoản tiền đến mức giá trần được tạm giữ, phần thừa trả lại khi khớp. Nếu giá tăng vượt quá sức mua của bạn, lệnh không khớp và tiền trở lại lúc 14:30 của phiên đó.',
       warning_gtc_sell:

@@ -53,6 +53,7 @@ const Settlement = ({ settlement, product, amount }: Purchase) => {
         chosenOption={option}
         product={product}
         savingAmount={amount}
+        accountMaturityDate={nextTerm.toISOString()}
         onChooseRolloverOption={sheet.picker.onSelect}
       />
     </>

@@ -50,7 +50,7 @@ export const purchase = {
     change: 'Change',
     auto_renew: 'Renew automatically',
     auto_renew_description: 'Principal and interest keep earning for the same term',
-    gift_description: 'An extra <rate>{{bonusRate}}%</rate> interest when you renew',
+    gift_description: 'An extra <rate>{{bonusRate}}%</rate>/year if your next term is 1 month',
     create_package_success_toast: 'Your savings are created. Transfer the money to start them.',
     reward_balance_not_enough: 'Your reward has just changed. Please check it.',
     not_started_title: 'Not on sale yet',

@@ -47,7 +47,7 @@ export const purchase = {
     change: 'Thay đổi',
     auto_renew: 'Tự động tái tục',
     auto_renew_description: 'Cả gốc và lãi tiếp tục tích luỹ với cùng kỳ hạn',
-    gift_description: 'Tặng thêm <rate>{{bonusRate}}%</rate> lãi suất khi bạn tái tục',
+    gift_description: 'Tặng thêm <rate>{{bonusRate}}%</rate>/năm nếu kỳ hạn tiếp theo là 1 tháng',
     create_package_success_toast: 'Đã tạo khoản tích luỹ. Hãy chuyển khoản để hoàn tất.',
     reward_balance_not_enough: 'Số dư tiền thưởng vừa thay đổi. Hãy kiểm tra lại.',
     not_started_title: 'Sản phẩm chưa mở bán',
