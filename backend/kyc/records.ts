@@ -67,6 +67,9 @@ export const checkOf = (store: Store, customerId: string): Check => {
   return known;
 };
 
+/** Who leaves takes it along: nobody has to look at it any more. */
+export const forgetCheck = (store: Store, customerId: string) => void checksOf(store).delete(customerId);
+
 /** Six digits that belong to this customer alone. */
 const ownDigits = (id: string) =>
   String(createHash('sha256').update(id).digest().readUInt32BE() % 1_000_000).padStart(6, '0');

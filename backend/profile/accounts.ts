@@ -6,6 +6,7 @@ import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { forgetCustomer, hasPassword, isPasswordOf, setPassword } from '../identity/accounts.ts';
 import { endSession } from '../identity/sessions.ts';
+import { forgetCheck } from '../kyc/records.ts';
 
 interface PasswordChange {
   old_password?: string | null;
@@ -28,6 +29,7 @@ export const deactivate = (store: Store, customer: Customer) => {
   if (store.holdingsOf(customer.id) !== 0 || isSending(store, customer)) refuse('account_holds_money');
   forgetCustomer(store, customer);
   forgetPhoneBook(store, customer.id);
+  forgetCheck(store, customer.id);
   endSession(store, customer.id);
   return { id: customer.id };
 };

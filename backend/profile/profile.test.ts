@@ -1,5 +1,6 @@
 import { createBackend, seededCustomers } from '..';
 import { contactsOf } from '../contacts';
+import { checkOf } from '../kyc/records';
 import { createOrder, declareOrder } from '../savings/orders';
 import { FLEXIBLE_OFFER } from '../savings/products';
 import { ask, signature, signInAs, tokenOf } from '../testing';
@@ -103,7 +104,11 @@ test('nobody’s account ends while money is on its way; an ended one is free fo
     'create_user_contacts(input: { userContacts: [{ name: "Lan", phone: "0987650001" }] }) { status }';
   await empty.mutate(friend);
   expect(contactsOf(empty.store, empty.customer)).toHaveLength(1);
+  checkOf(empty.store, empty.customer.id).levelTwoAskedAt = empty.store.clock.now();
   expect(await empty.mutate('deactivate { id }')).toEqual({ id: empty.customer.id });
+  // A check that waited for a clerk would keep the clerks from everybody else's.
+  empty.store.clock.advance(600_000);
+  empty.store.catchUp();
   expect(contactsOf(empty.store, empty.customer)).toEqual([]);
   expect(empty.store.awaited().filter(({ amount: asked }) => asked !== null)).toEqual([]);
   expect(empty.customer).toMatchObject({ phone: null, email: null, first_name: '' });

@@ -23,6 +23,9 @@ const isPaid = (store: Store, { customerId, amount, at }: Waiting, limit: number
 export const payWithdrawals = (store: Store) => {
   for (const withdrawal of waitingWithdrawals(store))
     if (isPaid(store, withdrawal, AUTO_APPROVED.fs)) approveWithdrawal(store, withdrawal.id);
-  for (const withdrawal of waitingTermWithdrawals(store))
-    if (isPaid(store, withdrawal, AUTO_APPROVED.ts)) approveTermWithdrawal(store, withdrawal.pid);
+  for (const withdrawal of waitingTermWithdrawals(store)) {
+    const amount = withdrawal.amount + withdrawal.interest - withdrawal.tax;
+    if (isPaid(store, { ...withdrawal, amount }, AUTO_APPROVED.ts))
+      approveTermWithdrawal(store, withdrawal.pid);
+  }
 };

@@ -45,8 +45,8 @@ export const orderVouchers = (store: Store, customerId: string, { giftId, quanti
 
   movePoints(store, { customerId, points: -price, description: 'place_order' });
   gift.quantity -= count;
-  // At the midnight that is nearest to so many days from now.
-  const expiresAt = midnight(store.clock.now() + (DAYS_VALID + 0.5) * DAY) - 1;
+  // The last day lasts until midnight.
+  const expiresAt = midnight(store.clock.now()) + (DAYS_VALID + 1) * DAY - 1;
   const made = Array.from({ length: count }, () => ({
     pid: randomUUID(),
     customerId,

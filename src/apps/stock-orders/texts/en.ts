@@ -83,7 +83,7 @@ export default {
     order_success: {
       amount_label: 'Quantity',
       ato_atc_warning_content:
-        'It is filled when the auction ends, at the auction price. A purchase needs enough money for it and its fee in your account then.',
+        'The order waits until the auction ends. If it is filled, then at the auction price. A purchase needs enough money for it and its fee in your account then.',
       buy_frs_in_gtc: 'Highest price',
       buy_frs_in_gtc_tooltip: 'In the next session your order is only filled at this price or a lower one.',
       buy_not_filled: 'Your purchase was not filled',

@@ -78,7 +78,7 @@ export default {
     order_success: {
       amount_label: 'Số lượng',
       ato_atc_warning_content:
-        'Lệnh khớp khi phiên định kỳ kết thúc, theo giá chung của phiên. Với lệnh mua, tài khoản cần đủ tiền lúc đó, gồm cả phí.',
+        'Lệnh chờ đến khi phiên định kỳ kết thúc. Nếu khớp, lệnh theo giá chung của phiên. Với lệnh mua, tài khoản cần đủ tiền lúc đó, gồm cả phí.',
       buy_frs_in_gtc: 'Giá khớp cao nhất',
       buy_frs_in_gtc_tooltip: 'Trong phiên kế tiếp, lệnh chỉ khớp với giá không cao hơn mức này.',
       buy_not_filled: 'Lệnh mua không khớp',

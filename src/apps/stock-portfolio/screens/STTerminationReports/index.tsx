@@ -20,7 +20,10 @@ const SCREEN = 'STTerminationReports';
 
 const viewReport = (filename: string) => {
   const path = ['documents', 'stock', 'termination', 'reports', store.getState().user?.id, filename];
-  navigate('PDFViewerScreen', { uri: fromSeparatedCDN(path.join('/')), filename });
+  navigate('PDFViewerScreen', {
+    uri: fromSeparatedCDN(path.join('/')),
+    filename: filename.replace(/\.pdf$/i, ''),
+  });
 };
 
 const Report = ({ name, isLast }: { name: string; isLast: boolean }) => {

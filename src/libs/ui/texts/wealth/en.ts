@@ -178,7 +178,7 @@ export default {
     note: 'Please note',
     you_cannot_cancel_withdraw: 'A withdrawal <bold>cannot be cancelled</bold> once you have confirmed it.',
     create_new_transaction_after_done_the_previous:
-      'You can withdraw from these savings again when <bold>this withdrawal is done</bold>.',
+      'You can withdraw what is left, if anything, once <bold>this withdrawal is done</bold>.',
     about_large_transaction: 'Large transactions may need <bold>more time</bold>.',
   },
   withdraw_reason: {

@@ -174,7 +174,7 @@ export default {
     note: 'Lưu ý',
     you_cannot_cancel_withdraw: 'Bạn <bold>không thể huỷ</bold> lệnh rút tiền sau khi xác nhận.',
     create_new_transaction_after_done_the_previous:
-      'Bạn chỉ có thể rút tiếp từ khoản tích luỹ này sau khi <bold>lệnh trước hoàn tất</bold>.',
+      'Phần còn lại, nếu có, rút được sau khi <bold>lệnh này hoàn tất</bold>.',
     about_large_transaction: 'Giao dịch có giá trị lớn có thể cần <bold>thêm thời gian</bold> để xử lý.',
   },
   withdraw_reason: {
