@@ -686,8 +686,8 @@ export const pages: Record<string, Page> = {
     picture: 'stock/rodizo/promotion.png',
     paragraphs: [
       [
-        'Tài khoản chứng khoán Mavelo phù hợp để bắt đầu với từng phần cổ phiếu. Tại Rodizo, bạn giao dịch theo số cổ phiếu nguyên trên sàn và tự chọn giá.',
-        'The Mavelo stock account is made for beginning with fractions of shares. At Rodizo you trade whole shares on the exchange, at your own price.',
+        'Tài khoản chứng khoán Mavelo phù hợp để bắt đầu với vài cổ phiếu. Tại Rodizo, bạn giao dịch theo số cổ phiếu nguyên trên sàn và tự chọn giá.',
+        'The Mavelo stock account is made for beginning with a few shares. At Rodizo you trade whole shares on the exchange, at your own price.',
       ],
       [
         'Toàn bộ tiền được chuyển trong một lần và thường đến nơi sau ít phút. Cổ phiếu được bán tại Mavelo, rồi bạn mua lại tại Rodizo.',

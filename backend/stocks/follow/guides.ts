@@ -21,16 +21,16 @@ export const GUIDES: readonly Guide[] = [
   guide(
     'coins',
     [
-      'Cổ phiếu lẻ: sở hữu doanh nghiệp lớn từ số tiền nhỏ',
-      'Fractions of a share: own a part of a large company',
+      'Mua từ một cổ phiếu: sở hữu doanh nghiệp lớn từ số tiền nhỏ',
+      'From one share on: own a part of a large company',
     ],
     [
-      'Một cổ phiếu có thể giá hơn trăm nghìn đồng, và sàn giao dịch chỉ bán cổ phiếu nguyên. Với cổ phiếu lẻ, bạn mua được cả một phần của cổ phiếu, từ 10,000 đ.',
-      'A share can cost more than a hundred thousand dong, and the exchange only sells whole ones. With fractions you can buy a part of one, from 10,000 đ on.',
+      'Tại ACBS, lệnh mua theo lô 100 cổ phiếu, có thể hơn mười triệu đồng. Trong tài khoản chứng khoán Mavelo, bạn mua được từ một cổ phiếu.',
+      'At ACBS you buy by the hundred shares, which can cost more than ten million dong. In your Mavelo stock account you can buy from one share on.',
     ],
     [
-      'Phần cổ phiếu ấy tăng giảm theo đúng giá thị trường, và bạn bán lại được trong giờ giao dịch.',
-      'Your part rises and falls with the market price, and you can sell it again in trading hours.',
+      'Cổ phiếu ấy tăng giảm theo đúng giá thị trường, và bạn bán lại được trong giờ giao dịch.',
+      'Your shares rise and fall with the market price, and you can sell them again in trading hours.',
     ],
     [
       'Cách dễ nhất để bắt đầu là chọn một doanh nghiệp bạn hiểu rõ và mua một khoản nhỏ mỗi tháng.',

@@ -201,7 +201,7 @@ export default {
         'Choose a stock to begin with. The percentage is how its price changed within a year.',
       invest_into: 'Buy {{code}}',
       invest_reward_into: 'Buy {{code}} with {{rewardBalance}} đ of reward',
-      negative_content: 'A share of {{code}} costs {{price}} đ. You can start with a small fraction.',
+      negative_content: 'A share of {{code}} costs {{price}} đ. You can start with just one.',
       not_loaded: 'Your account could not be loaded. Please try again.',
       out_of_trading: 'No orders right now',
       out_of_trading_content:

@@ -191,7 +191,7 @@ export default {
         'Chọn một cổ phiếu bạn muốn bắt đầu. Phần trăm là mức thay đổi giá trong một năm qua.',
       invest_into: 'Mua {{code}}',
       invest_reward_into: 'Dùng {{rewardBalance}} đ tiền thưởng mua {{code}}',
-      negative_content: 'Một cổ phiếu {{code}} có giá {{price}} đ. Bạn có thể bắt đầu với một phần nhỏ.',
+      negative_content: 'Một cổ phiếu {{code}} có giá {{price}} đ. Bạn có thể bắt đầu với chỉ một cổ phiếu.',
       not_loaded: 'Chưa tải được tài khoản của bạn. Hãy thử lại.',
       out_of_trading: 'Chưa thể đặt lệnh',
       out_of_trading_content: 'Sàn đang xử lý giao dịch cuối ngày. Hãy đặt lệnh sau 16:00.',

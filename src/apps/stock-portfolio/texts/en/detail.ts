@@ -157,7 +157,7 @@ export const detail = {
 
 export const proportion = {
   frs_no_account_message:
-    'You have no such account yet. Opening one takes a minute, and it holds fractions of shares, too.',
+    'You have no such account yet. Opening one takes a minute, and you can buy from one share on.',
   frs_open_account: 'Open account',
   frs_portfolio_asset_tab_title: 'Assets',
   frs_portfolio_conversion_completed: 'Your shares have been sold, and the money goes to Rodizo.',

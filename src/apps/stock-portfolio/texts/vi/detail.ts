@@ -158,7 +158,7 @@ export const detail = {
 
 export const proportion = {
   frs_no_account_message:
-    'Bạn chưa có tài khoản này. Mở tài khoản chỉ mất một phút, và bạn mua được cả phần lẻ của cổ phiếu.',
+    'Bạn chưa có tài khoản này. Mở tài khoản chỉ mất một phút, và bạn mua được từ một cổ phiếu.',
   frs_open_account: 'Mở tài khoản',
   frs_portfolio_asset_tab_title: 'Tài sản',
   frs_portfolio_conversion_completed: 'Cổ phiếu của bạn đã được bán và tiền được chuyển sang Rodizo.',

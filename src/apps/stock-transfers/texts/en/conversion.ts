@@ -81,7 +81,7 @@ export const conversion = {
     force_sell_completed: 'Shares sold',
     force_sell_completed_description: 'The money will be sent to Rodizo right after that.',
     matching_price: 'Price',
-    quantity_of_stock_in_mavelo: 'Shares at Mavelo',
+    quantity_of_stock_in_mavelo: 'Shares sold',
     stock_value: 'Value of the shares',
     tax_value: 'Tax on sale',
     total_transfer_value: 'Transferred',

@@ -81,7 +81,7 @@ export const conversion = {
     force_sell_completed: 'Đã bán cổ phiếu',
     force_sell_completed_description: 'Tiền bán sẽ được chuyển đến Rodizo ngay sau đó.',
     matching_price: 'Giá khớp',
-    quantity_of_stock_in_mavelo: 'Số lượng tại Mavelo',
+    quantity_of_stock_in_mavelo: 'Số lượng đã bán',
     stock_value: 'Giá trị cổ phiếu',
     tax_value: 'Thuế bán',
     total_transfer_value: 'Tổng tiền chuyển',

@@ -82,7 +82,7 @@ export default {
   onboarding: {
     banner: {
       title: 'The one-question challenge',
-      description: 'Answer correctly and get a better rate for your first savings.',
+      description: 'Answer correctly to unlock a better rate, until your first savings are activated.',
     },
   },
   onboarding_sa_sign_contract: {
@@ -97,7 +97,7 @@ export default {
     reason_1_content: 'Check the number above the code boxes. If it is wrong, go back and correct it.',
     reason_2_title: 'No mobile signal',
     reason_2_content:
-      'Move to a place with better signal, or turn airplane mode on and off, then resend the code.',
+      'Move to a place with better signal, or turn airplane mode on and off, then get a new code.',
     reason_3_title: 'Your message inbox is full',
     reason_3_content: 'Delete some old messages so that your phone can receive new ones.',
     reason_4_title: 'The message was blocked or marked as spam',

@@ -80,7 +80,8 @@ export default {
   onboarding: {
     banner: {
       title: 'Thử thách một câu hỏi',
-      description: 'Trả lời đúng để nhận lãi suất ưu đãi cho khoản tích luỹ đầu tiên.',
+      description:
+        'Trả lời đúng để mở lãi suất ưu đãi, đến khi khoản tích luỹ đầu tiên của bạn được kích hoạt.',
     },
   },
   onboarding_sa_sign_contract: {
@@ -95,7 +96,7 @@ export default {
     reason_1_content: 'Hãy kiểm tra số điện thoại phía trên ô nhập mã. Nếu chưa đúng, hãy quay lại để sửa.',
     reason_2_title: 'Điện thoại mất sóng',
     reason_2_content:
-      'Hãy thử di chuyển đến nơi có sóng tốt hơn, hoặc bật rồi tắt chế độ máy bay, sau đó gửi lại mã.',
+      'Hãy thử di chuyển đến nơi có sóng tốt hơn, hoặc bật rồi tắt chế độ máy bay, sau đó lấy mã mới.',
     reason_3_title: 'Hộp thư tin nhắn đã đầy',
     reason_3_content: 'Hãy xoá bớt tin nhắn cũ để điện thoại nhận được tin nhắn mới.',
     reason_4_title: 'Tin nhắn bị chặn hoặc vào mục spam',

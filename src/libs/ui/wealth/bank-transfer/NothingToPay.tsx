@@ -32,6 +32,7 @@ export const NothingToPay = ({ order, state, onShowDetails }: NothingToPayProps)
       {hasFacts && (
         <TransferFacts
           code={order.packageIdWithoutRefix}
+          codeName={order.productType === 'gs' ? t('common.saving_code') : undefined}
           createdAt={order.created_at}
           amount={order.amount}
         />

@@ -5,6 +5,8 @@ import { WInfoBoxItem } from '../info/WInfoBoxItem';
 
 export interface TransferFactsProps {
   code?: string;
+  /** What the code belongs to, if not to the transaction. */
+  codeName?: string;
   /** Missing while it is not known; "" where there is none. */
   createdAt?: Date | string;
   /** In dong; missing while it is not known. */
@@ -12,10 +14,10 @@ export interface TransferFactsProps {
 }
 
 /** An order that is paid by bank transfer, in short. */
-export const TransferFacts = ({ code, createdAt, amount }: TransferFactsProps) => {
+export const TransferFacts = ({ code, codeName, createdAt, amount }: TransferFactsProps) => {
   const { t } = useTranslation();
   const facts = [
-    [t('bank_transfer.code'), code],
+    [codeName ?? t('bank_transfer.code'), code],
     ...(createdAt === '' ? [] : [[t('bank_transfer.created_at'), formatDate(createdAt)]]),
     [t('bank_transfer.payment_method'), t('bank_transfer.bank_transfer_method')],
     [

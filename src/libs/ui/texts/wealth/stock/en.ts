@@ -41,7 +41,7 @@ export const stock: Translated<typeof vi.stock> = {
     watching_list_label: 'Watched',
   },
   select_stock: {
-    only_in_mavelo_title: 'With Mavelo you can buy shares from 10,000 đ on',
+    only_in_mavelo_title: 'With Mavelo you can buy from one share on',
     you_pick_stock: 'Choose the stock that you want to begin with',
   },
   gift: {

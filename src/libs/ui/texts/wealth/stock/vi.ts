@@ -38,7 +38,7 @@ export const stock = {
     watching_list_label: 'Đang theo dõi',
   },
   select_stock: {
-    only_in_mavelo_title: 'Với Mavelo, bạn mua được cổ phiếu từ 10,000 đ',
+    only_in_mavelo_title: 'Với Mavelo, bạn mua được từ một cổ phiếu',
     you_pick_stock: 'Chọn cổ phiếu bạn muốn bắt đầu',
   },
   gift: {

@@ -5,7 +5,7 @@ export default {
   account_deposit_selector: {
     title: 'Deposit to',
     mavelo_account: 'Mavelo stock account',
-    deposit_to_trade_frs: 'Buy shares from 10,000 đ on',
+    deposit_to_trade_frs: 'Buy from one share on',
     deposit_to_trade_rodizo_NM: 'Trade with your own money',
     deposit_to_trade_rodizo_MG: 'Trade with a margin loan',
   },

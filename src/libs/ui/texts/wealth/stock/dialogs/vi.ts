@@ -2,7 +2,7 @@ export default {
   account_deposit_selector: {
     title: 'Nạp tiền vào',
     mavelo_account: 'Chứng khoán Mavelo',
-    deposit_to_trade_frs: 'Mua cổ phiếu từ 10,000 đ',
+    deposit_to_trade_frs: 'Mua từ một cổ phiếu',
     deposit_to_trade_rodizo_NM: 'Mua bán bằng tiền của bạn',
     deposit_to_trade_rodizo_MG: 'Mua bán có vay ký quỹ',
   },

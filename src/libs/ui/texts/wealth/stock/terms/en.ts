@@ -3,7 +3,7 @@ import type vi from './vi';
 
 const TAndC = [
   '<bold>1. The Mavelo stock account</bold>',
-  'With this account you buy and sell shares of listed companies, and fractions of them. An order to buy is for 10,000 đ or more, and for fewer than 100 shares. The shares that you buy are yours, and Mavelo records them in an account in your name.',
+  'With this account you buy and sell shares of listed companies. You buy single stocks in whole shares, for 10,000 đ or more and fewer than 100 shares an order; fractions come from baskets and gifts. The shares that you buy are yours, and Mavelo records them in an account in your name.',
   '<bold>2. Money in and out</bold>',
   'You deposit money by bank transfer with the content of your account, or from your flexible savings. To withdraw to a bank, 50,000 đ or more at a time, you verify your identity, sign the contract and link a bank account in your own name. Money that has not bought shares earns nothing.',
   '<bold>3. Orders</bold>',

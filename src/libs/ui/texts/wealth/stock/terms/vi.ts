@@ -1,6 +1,6 @@
 const TAndC = [
   '<bold>1. Tài khoản chứng khoán Mavelo</bold>',
-  'Tài khoản cho phép bạn mua và bán cổ phiếu niêm yết, kể cả phần lẻ. Mỗi lệnh mua từ 10,000 đ và dưới 100 cổ phiếu. Cổ phiếu bạn mua thuộc về bạn, và được Mavelo ghi nhận trong tài khoản đứng tên bạn.',
+  'Tài khoản cho phép bạn mua và bán cổ phiếu niêm yết. Bạn mua từng mã theo số cổ phiếu nguyên, mỗi lệnh từ 10,000 đ và dưới 100 cổ phiếu; phần lẻ đến từ giỏ cổ phiếu và quà tặng. Cổ phiếu bạn mua thuộc về bạn, và được Mavelo ghi nhận trong tài khoản đứng tên bạn.',
   '<bold>2. Nạp và rút tiền</bold>',
   'Bạn nạp tiền bằng chuyển khoản với nội dung riêng của tài khoản, hoặc chuyển từ tích luỹ linh hoạt. Để rút về ngân hàng, từ 50,000 đ mỗi lần, bạn cần xác minh danh tính, ký hợp đồng và liên kết tài khoản ngân hàng đứng tên mình. Tiền chưa dùng để mua cổ phiếu không sinh lời.',
   '<bold>3. Đặt lệnh</bold>',
