@@ -82,6 +82,12 @@ export const signUp = (store: Store, { id, uid, first_name }: Customer) =>
   memberNamed(store, uid) ??
   addMember(store, { username: uid, name: first_name, trustLevel: 1, customerId: id });
 
+/** What somebody who leaves has written stays, without their name. */
+export const forgetMember = (store: Store, customerId: string) => {
+  const member = membersOf(store).find((one) => one.customerId === customerId);
+  if (member) member.name = 'Thành viên';
+};
+
 export const findTopic = (store: Store, id: number) => topicsOf(store).find((topic) => topic.id === id);
 export const findPost = (store: Store, id: number) => forumOf(store).posts.find((post) => post.id === id);
 export const postsIn = (store: Store, { id }: Pick<Topic, 'id'>) =>

@@ -38,7 +38,7 @@ export const codeOfStep = (id: string) => id.replace(STEP, '').toUpperCase();
 
 /** Opens an address for the customer's selfie. */
 export const askForSelfie = (store: Store, { id }: Customer, origin: string) => {
-  const { uploadPath, path } = openUpload(store, 'selfie.jpg', 'image/jpeg');
+  const { uploadPath, path } = openUpload(store, 'selfie.jpg', 'image/jpeg', id);
   const address = origin + uploadPath;
   stateOf(store).selfies.set(id, { address, path });
   return address;

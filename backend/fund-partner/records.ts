@@ -86,6 +86,12 @@ export const stateOf = defineState('fund-partner.books', () => ({
 
 export const accountOf = (store: Store, customerId: string) => stateOf(store).accounts.get(customerId);
 
+/** Nothing is paid any more to who has left. */
+export const forgetBank = (store: Store, customerId: string) => {
+  const account = accountOf(store, customerId);
+  if (account) account.bank = null;
+};
+
 /** In the order in which they were placed, as the next ones. */
 export const ordersOf = (store: Store, customerId: string) =>
   stateOf(store).orders.filter((order) => order.customerId === customerId);

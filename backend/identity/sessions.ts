@@ -136,7 +136,8 @@ export const takeOver = (store: Store, reLoginToken: string) => {
   const wanted = takeOvers.get(reLoginToken);
   takeOvers.delete(reLoginToken);
   const customer = wanted && store.customers.get(wanted.customerId);
-  if (!customer || wanted.expiresAt <= store.clock.now()) return refuse('invalid_re_login_token');
+  if (!customer || customer.status === 'deactivated' || wanted.expiresAt <= store.clock.now())
+    return refuse('invalid_re_login_token');
   return openSession(store, customer, wanted.device);
 };
 

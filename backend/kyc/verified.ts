@@ -22,7 +22,8 @@ export const keepVerifiedCards = (store: Store) => {
 export const serveVerifiedCard = (request: Request, store: Store) => {
   const [token = '', file] = new URL(request.url).pathname.slice(VERIFIED_CARDS.length).split('/');
   const customer = store.customers.get(cardsOf(store).get(token) ?? '');
-  if (!customer) return new Response('Not found', { status: 404 });
+  // Who has left has no card here any more.
+  if (!customer?.kyc) return new Response('Not found', { status: 404 });
   const side: Side = file === 'back.jpg' ? 'back' : 'front';
   const photo = takePhoto(codeOf(cardOf(store, customer), side), side === 'front');
   return new Response(new Uint8Array(photo), { headers: { 'content-type': 'image/jpeg' } });

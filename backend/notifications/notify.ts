@@ -92,13 +92,15 @@ type Told = Facts &
     at?: number;
   };
 
-/** Call it wherever a customer's money moves, or something about the customer is decided. */
+/** Call it wherever a customer's money moves, or something about the customer is decided. Who has left hears nothing. */
 export const notify = (
   store: Store,
   customerId: string,
   news: NewsName,
   { link, at = store.clock.now(), ...told }: Told,
 ) => {
+  const customer = store.customers.get(customerId);
+  if (customer?.status === 'deactivated') return;
   const { notices } = state(store);
   const notice: Notice = {
     ...told,
@@ -109,7 +111,6 @@ export const notify = (
     link: `tamberlowv2://${link}`,
   };
   notices.push(notice);
-  const customer = store.customers.get(customerId);
   if (!customer || !deviceOf(store, customerId)) return;
   const { heading: title, content: body } = wordsOf(notice, languageOf(store, customerId));
   sendPush(store, customer, {

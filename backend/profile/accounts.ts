@@ -1,12 +1,17 @@
 // A customer's account: its password, and its end.
 import { isSending } from '../bank/transfers.ts';
+import { forgetMember } from '../community/forum.ts';
 import { forgetPhoneBook } from '../contacts/index.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
+import { forgetBank } from '../fund-partner/records.ts';
 import { forgetCustomer, hasPassword, isPasswordOf, setPassword } from '../identity/accounts.ts';
 import { endSession } from '../identity/sessions.ts';
 import { forgetCheck } from '../kyc/records.ts';
+import { forgetPayeeAccounts } from '../stocks/partner-money/bankAccounts.ts';
+import { forgetApplication } from '../stocks/trading/brokerApplications.ts';
+import { forgetPictures } from '../uploads/index.ts';
 
 interface PasswordChange {
   old_password?: string | null;
@@ -27,6 +32,11 @@ export const updatePassword = (store: Store, customer: Customer, change: Passwor
 /** Nobody's account ends while they have money here or on its way, or owe some. */
 export const deactivate = (store: Store, customer: Customer) => {
   if (store.holdingsOf(customer.id) !== 0 || isSending(store, customer)) refuse('account_holds_money');
+  forgetApplication(store, customer.id);
+  forgetPayeeAccounts(store, customer.id);
+  forgetBank(store, customer.id);
+  forgetMember(store, customer.id);
+  forgetPictures(store, customer.id);
   forgetCustomer(store, customer);
   forgetPhoneBook(store, customer.id);
   forgetCheck(store, customer.id);

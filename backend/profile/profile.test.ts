@@ -1,8 +1,17 @@
+import { inspect } from 'node:util';
+import { deserialize } from 'node:v8';
 import { createBackend, seededCustomers } from '..';
+import { signUp } from '../community/forum';
 import { contactsOf } from '../contacts';
+import { openFundAccount } from '../fund-partner/testing';
+import { sentMessages } from '../identity/messages';
+import { takeOver } from '../identity/sessions';
 import { checkOf } from '../kyc/records';
 import { createOrder, declareOrder } from '../savings/orders';
 import { FLEXIBLE_OFFER } from '../savings/products';
+import { signAuthorisation, signContract } from '../stocks/broker-account/opening';
+import { namePayeeAccount } from '../stocks/partner-money/bankAccounts';
+import { applyAtBroker } from '../stocks/trading/brokerApplications';
 import { ask, signature, signInAs, tokenOf } from '../testing';
 import { deactivate } from './accounts';
 
@@ -125,6 +134,41 @@ test('nobody leaves who owes more than they have', async () => {
   control.stocks.setPrice({ code: 'FPT', price: 40_000 });
   expect(store.holdingsOf(customer.id)).toBeLessThan(0);
   expect(() => deactivate(store, customer)).toThrow('account_holds_money');
+});
+
+test('who leaves is let in and written to no more, and nothing here still knows them', async () => {
+  const backend = await open('verified');
+  const { store, control, customer, fetch } = backend;
+  const { id, email } = seededCustomers.verified;
+  const { document_number, idcard_front_page } = customer.kyc!;
+  const { account_number: number, account_owner: holder } = customer.bank_info!;
+  openFundAccount(backend, id);
+  namePayeeAccount(store, customer, { bankId: '970436', number, holder });
+  const application = Object.assign(applyAtBroker(store, customer, 'http://localhost'), { email, holder });
+  signContract(application, { name: 'Vietcombank', number });
+  signAuthorisation(store, application);
+  const { name } = signUp(store, customer);
+  const asked = {
+    endpoint: 'stock',
+    token: await tokenOf(backend, 'verified'),
+    headers: signature(),
+  } as const;
+  const { url, path } = (await ask(backend, '{ kyc_upload_url { url path } }', asked)).data.kyc_upload_url;
+  await fetch(url, { method: 'PUT', body: 'a face' });
+  const pictures = () =>
+    Promise.all([path, idcard_front_page].map(async (at) => (await fetch(`http://localhost${at}`)).status));
+  expect(await pictures()).toEqual([200, 200]);
+  const { reLoginToken } = (await signInAs(backend, 'verified', 'second phone')).error!.details;
+
+  deactivate(store, customer);
+  expect(() => takeOver(store, reLoginToken)).toThrow('invalid_re_login_token');
+  control.clock.advance({ minutes: 1 });
+  expect(sentMessages(store)).toEqual([]);
+  expect(await pictures()).toEqual([404, 404]);
+  const known = inspect(deserialize(backend.snapshot()), { depth: null, maxArrayLength: null });
+  expect([email, document_number!, number, holder, `'${name}'`].filter((one) => known.includes(one))).toEqual(
+    [],
+  );
 });
 
 test('a password changes for who knows the current one', async () => {

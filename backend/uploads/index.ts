@@ -11,12 +11,14 @@ interface Upload {
   path: string;
   type: string;
   expiresAt: number;
+  /** Whom the picture shows, or whose card. */
+  ownerId?: string;
 }
 
 const uploadsOf = defineState('uploads', () => ({
   awaited: new Map<string, Upload>(),
   /** Earlier ones have their `body` here. */
-  files: new Map<string, { body?: ArrayBuffer; type: string }>(),
+  files: new Map<string, { body?: ArrayBuffer; type: string; ownerId?: string }>(),
 }));
 
 /** No page, and nothing else that a browser would run. */
@@ -29,11 +31,14 @@ const TYPES = [
 /** In bytes; a file may have twenty-five million. */
 const LARGEST = 26_000_000;
 
-/** Opens a one-time address for a file. Both answers are paths on this server. */
-export const openUpload = (store: Store, filename: string, type: string) => {
+/**
+ * Opens a one-time address for a file. Both answers are paths on this server. A picture that proves somebody's identity
+ * names them as its owner.
+ */
+export const openUpload = (store: Store, filename: string, type: string, ownerId?: string) => {
   const token = randomToken();
   const path = `/uploads/files/${randomToken()}/${encodeURIComponent(filename)}`;
-  uploadsOf(store).awaited.set(token, { path, type, expiresAt: store.clock.now() + LIFE });
+  uploadsOf(store).awaited.set(token, { path, type, ownerId, expiresAt: store.clock.now() + LIFE });
   // The address of an upload tells after "com/" where the file will be, as that of a storage service does.
   return { uploadPath: `/uploads/send/storage.com${path}?token=${token}`, path };
 };
@@ -49,8 +54,19 @@ const receive = async (request: Request, store: Store) => {
   const body = await request.arrayBuffer();
   if (body.byteLength > LARGEST) return new Response('This file is too large', { status: 413 });
   store.files.write(upload.path, body);
-  files.set(upload.path, { type: upload.type });
+  files.set(upload.path, { type: upload.type, ownerId: upload.ownerId });
   return new Response(null, { status: 200 });
+};
+
+/** Who leaves takes along what has proved their identity. */
+export const forgetPictures = (store: Store, customerId: string) => {
+  const { awaited, files } = uploadsOf(store);
+  for (const [token, { ownerId }] of awaited) if (ownerId === customerId) awaited.delete(token);
+  for (const [path, { ownerId }] of files) {
+    if (ownerId !== customerId) continue;
+    files.delete(path);
+    store.files.remove(path);
+  }
 };
 
 /** What was sent to an address; nothing when nothing was. */
@@ -83,8 +99,8 @@ const uploadUrl = (
 
 /** For the pictures of an identity check, named by what they show. */
 const kycUploadUrl = ({ type }: { type?: string | null }, context: Context) => {
-  callerOf(context);
-  const { uploadPath, path } = openUpload(context.store, `${type || 'picture'}.jpg`, 'image/jpeg');
+  const { id } = callerOf(context);
+  const { uploadPath, path } = openUpload(context.store, `${type || 'picture'}.jpg`, 'image/jpeg', id);
   return { url: context.origin + uploadPath, path };
 };
 

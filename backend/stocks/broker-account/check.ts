@@ -26,7 +26,8 @@ const visitsOf = defineState(
 
 const findVisit = (store: Store, token: string) => {
   const visit = visitsOf(store).get(token);
-  return visit && visit.endsAt > store.clock.now() ? visit : undefined;
+  const isOpen = visit && visit.endsAt > store.clock.now() && applicationOf(store, { id: visit.customerId });
+  return isOpen ? visit : undefined;
 };
 
 /** The first page only asks who comes. */

@@ -38,6 +38,8 @@ export const removePayeeAccount = (store: Store, { id }: Customer, bankId: strin
     (named(store).get(id) ?? []).filter((one) => one.bankId !== bankId),
   );
 
+export const forgetPayeeAccounts = (store: Store, customerId: string) => void named(store).delete(customerId);
+
 export const LOGOS_FOLDER = '/rodizo/files/bank/';
 
 /** The firm names the banks' logos by their numbers. */

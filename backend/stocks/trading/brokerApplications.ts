@@ -39,6 +39,10 @@ export const applyAtBroker = (store: Store, { id }: Pick<Customer, 'id'>, origin
   return application;
 };
 
+/** Who leaves wants no account there any more, nor letters about it. */
+export const forgetApplication = (store: Store, customerId: string) =>
+  void applicationsOf(store).delete(customerId);
+
 /** Where the opening stands; nothing for who has neither an account nor begun to open one. */
 export const openingOf = (store: Store, customer: Customer) => {
   const application = applicationOf(store, customer);
