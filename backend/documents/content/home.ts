@@ -43,7 +43,7 @@ export const homeContent = {
     provided_icons: {
       sa: { url: 'static/mf-partner/mavelo/sign.png', width: 22, height: 22 },
       mf: { url: 'static/mf-partner/mavelo/sign.png', width: 22, height: 22 },
-      st: { url: 'static/mavelo-apps-v2/home-saving-screen/logo-rodizo.png', width: 50, height: 22 },
+      st: { url: 'static/mf-partner/mavelo/sign.png', width: 22, height: 22 },
       is: { url: 'static/mavelo-apps-v2/home-saving-screen/logo-pvi.png', width: 50, height: 22 },
       kafi_wealth: {
         url: 'static/mavelo-apps-v2/home-saving-screen/logo-kafi.png',

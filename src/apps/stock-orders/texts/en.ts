@@ -66,7 +66,7 @@ export default {
       temporary_selling_value: 'Estimated sale value',
       warning_atoatc: 'The order waits until the auction ends. If it is filled, then at the auction price.',
       warning_gtc:
-        'The market is closed. The order is filled in the next session, at a price that may differ. Money up to the highest possible price is set aside; the rest comes back. If the price rises beyond your buying power, the order is not filled, and the money comes back at 14:30 that day.',
+        'The market is closed. The order waits for the next session, and the price may differ. Money up to the highest possible price is set aside; the rest comes back. If the price rises beyond your buying power, the order is not filled, and the money comes back at 14:30 that day.',
       warning_gtc_sell:
         'The market is closed. The order is filled in the next session, at a price that may differ, but not below the floor price of that session.',
       warning_tax: 'A tax of {{rate}}% of the value is taken from what you receive.',
@@ -233,7 +233,7 @@ export default {
       rodizo_sell_flow: 'Sell from {{accountName}}',
       ato_trading_time: 'ATO auction: filled at 9:15',
       atc_trading_time: 'ATC auction: filled at 14:45',
-      buy_gtc_description: 'Order now, filled in the next session',
+      buy_gtc_description: 'Order now, to wait for the next session',
       buy_lo_description: 'Lots of 100 shares, at the price you set',
       can_not_sell_stock: 'Nothing to sell',
       do_not_have_ACBS_account: 'You have no ACBS account',

@@ -62,7 +62,7 @@ export default {
       temporary_selling_value: 'Giá trị bán tạm tính',
       warning_atoatc: 'Lệnh chờ đến khi phiên định kỳ kết thúc. Nếu khớp, lệnh theo giá chung của phiên.',
       warning_gtc:
-        'Thị trường đang đóng cửa. Lệnh khớp trong phiên kế tiếp, giá có thể khác hiện tại. Một khoản tiền đến mức giá trần được tạm giữ, phần thừa trả lại khi khớp. Nếu giá tăng vượt quá sức mua của bạn, lệnh không khớp và tiền trở lại lúc 14:30 của phiên đó.',
+        'Thị trường đang đóng cửa. Lệnh chờ khớp trong phiên kế tiếp, giá có thể khác hiện tại. Một khoản tiền đến mức giá trần được tạm giữ, phần thừa trả lại khi khớp. Nếu giá tăng vượt quá sức mua của bạn, lệnh không khớp và tiền trở lại lúc 14:30 của phiên đó.',
       warning_gtc_sell:
         'Thị trường đang đóng cửa. Lệnh khớp trong phiên kế tiếp, giá có thể khác hiện tại, thấp nhất là giá sàn của phiên đó.',
       warning_tax: 'Thuế {{rate}}% giá trị bán được trừ vào số tiền bạn nhận.',
@@ -218,7 +218,7 @@ export default {
     stock_order_menu: {
       ato_trading_time: 'Phiên ATO: khớp lúc 9:15',
       atc_trading_time: 'Phiên ATC: khớp lúc 14:45',
-      buy_gtc_description: 'Đặt mua ngay, khớp trong phiên kế tiếp',
+      buy_gtc_description: 'Đặt mua ngay, chờ khớp trong phiên kế tiếp',
       buy_lo_description: 'Mua theo lô 100 với giá bạn chọn',
       can_not_sell_stock: 'Chưa thể bán',
       do_not_have_ACBS_account: 'Bạn chưa có tài khoản tại ACBS',

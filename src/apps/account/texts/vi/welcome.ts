@@ -1,7 +1,7 @@
 export const welcome = {
   welcome: {
     wc_1_title: 'Tích luỹ từ khoản nhỏ',
-    wc_1_des: 'Bắt đầu với số tiền bạn có, sinh lời mỗi ngày và rút ra khi cần.',
+    wc_1_des: 'Bắt đầu với một khoản nhỏ, sinh lời mỗi ngày và rút ra khi cần.',
     wc_2_title: 'Đầu tư theo cách của bạn',
     wc_2_des: 'Tích luỹ kỳ hạn, quỹ đầu tư, cổ phiếu: chọn sản phẩm hợp với mục tiêu của bạn.',
     wc_3_title: 'An toàn trong tầm tay',

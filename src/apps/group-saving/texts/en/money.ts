@@ -72,12 +72,12 @@ export const money = {
       'The connection was lost while your request was on its way. Check your history before you try again.',
   },
   inactive_group: {
-    title_settle_group: 'Well done! You have saved for {{termString}}',
+    title_settle_group: 'Well done! Your group has saved for {{termString}}',
     title_deactivate_at_cp_start: 'The group could not begin',
     content_settle_group_extend_group:
-      'Your money and interest are in flexible savings. Your group <bold>has been formed again</bold> in the new campaign.',
+      'Everybody’s money and interest are in their flexible savings. Your group <bold>has been formed again</bold> in the new campaign.',
     content_settle_group_dismiss_group:
-      'Your money and interest are in <bold>flexible savings</bold>, and earn there every day.',
+      'Everybody’s money and interest are in their <bold>flexible savings</bold>, and earn there every day.',
     content_deactivate_at_cp_start:
       'Fewer than 2 members of <bold>{{groupName}}</bold> made a deposit. The money is in flexible savings and earns <bold>{{interestRateString}}</bold>.',
     button_extend_group: 'Open the new group',

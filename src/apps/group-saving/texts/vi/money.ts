@@ -71,12 +71,12 @@ export const money = {
     unclear_description: 'Kết nối bị gián đoạn khi gửi lệnh. Hãy xem lại lịch sử trước khi thử lại.',
   },
   inactive_group: {
-    title_settle_group: 'Chúc mừng! Bạn đã hoàn thành {{termString}} tích luỹ',
+    title_settle_group: 'Chúc mừng! Nhóm đã hoàn thành {{termString}} tích luỹ',
     title_deactivate_at_cp_start: 'Nhóm chưa thể bắt đầu',
     content_settle_group_extend_group:
-      'Gốc và lãi đã về tích luỹ linh hoạt. Nhóm của bạn <bold>đã được lập lại</bold> trong chương trình mới.',
+      'Gốc và lãi đã về tích luỹ linh hoạt của từng người. Nhóm của bạn <bold>đã được lập lại</bold> trong chương trình mới.',
     content_settle_group_dismiss_group:
-      'Gốc và lãi đã về <bold>tích luỹ linh hoạt</bold> và tiếp tục sinh lời mỗi ngày.',
+      'Gốc và lãi đã về <bold>tích luỹ linh hoạt</bold> của từng người và tiếp tục sinh lời mỗi ngày.',
     content_deactivate_at_cp_start:
       'Nhóm <bold>{{groupName}}</bold> chưa đủ 2 người nạp tiền. Tiền đã nạp về tích luỹ linh hoạt, nhận lãi suất <bold>{{interestRateString}}</bold>.',
     button_extend_group: 'Vào nhóm mới',
