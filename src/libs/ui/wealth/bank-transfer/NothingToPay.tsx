@@ -15,6 +15,12 @@ export interface NothingToPayProps {
   onShowDetails: () => void;
 }
 
+/** Some orders are known by their transfer alone, and a group saving's code stays the same for each deposit. */
+const nameOfCode = ({ productType, packageId, packageIdWithoutRefix }: WBankTransferLayoutProps) => {
+  if (productType === 'gs') return 'common.saving_code';
+  return packageId === packageIdWithoutRefix ? 'bank_transfer.message' : 'bank_transfer.code';
+};
+
 /** An order that asks for no money now, and what the customer can do instead. */
 export const NothingToPay = ({ order, state, onShowDetails }: NothingToPayProps) => {
   const { t } = useTranslation();
@@ -32,7 +38,7 @@ export const NothingToPay = ({ order, state, onShowDetails }: NothingToPayProps)
       {hasFacts && (
         <TransferFacts
           code={order.packageIdWithoutRefix}
-          codeName={order.productType === 'gs' ? t('common.saving_code') : undefined}
+          codeName={t(nameOfCode(order))}
           createdAt={order.created_at}
           amount={order.amount}
         />

@@ -65,6 +65,7 @@ export const bank_transfer: Translated<typeof vi.bank_transfer> = {
   after_notice_3: 'Need help? Call us at any time, or chat from 8:00 to 22:00.',
 
   code: 'Transaction code',
+  message: 'Transfer message',
   created_at: 'Created on',
   payment_method: 'Payment method',
   bank_transfer_method: 'Bank transfer',

@@ -60,6 +60,7 @@ export const bank_transfer = {
   after_notice_3: 'Cần hỗ trợ? Hãy gọi tổng đài bất cứ lúc nào, hoặc chat từ 8:00 đến 22:00.',
 
   code: 'Mã giao dịch',
+  message: 'Nội dung chuyển khoản',
   created_at: 'Thời gian tạo',
   payment_method: 'Phương thức thanh toán',
   bank_transfer_method: 'Chuyển khoản ngân hàng',
