@@ -1,21 +1,25 @@
 // For a build that ships: what is taken from a surface (an index file that only names what its folder offers) is
 // imported from the file where it stands. So a screen's chunk brings what it uses, and none of it reaches the start.
+// Two packages of which little is used are treated alike.
 // The plugin makes an import of each name, and the resolver, which no cache stands before, leads it to its file.
 const { parse } = require('@babel/parser');
 const t = require('@babel/types');
 const { existsSync, readFileSync } = require('node:fs');
-const { dirname, join, relative, resolve } = require('node:path');
+const { dirname, join, resolve } = require('node:path');
 
 const SOURCE = join(__dirname, '../src');
 const MARK = '?name=';
-const INDEX = /[\\/]index\.tsx?$/;
+const INDEX = /[\\/]index\.(tsx?|m?js)$/;
+const PACKAGES = ['graphql', 'rxjs'];
+const IN_PACKAGES = new RegExp(`[\\\\/]node_modules[\\\\/](${PACKAGES.join('|')})[\\\\/]`);
 
 const locate = (from, source) => {
   const path = source.startsWith('@/') ? join(SOURCE, source.slice(2)) : resolve(dirname(from), source);
-  return [`${path}.ts`, `${path}.tsx`, join(path, 'index.ts'), join(path, 'index.tsx')].find(existsSync);
+  const ends = ['.ts', '.tsx', '.js', '/index.ts', '/index.tsx', ''];
+  return ends.map((end) => path + end).find(existsSync);
 };
 
-const isSurface = (file) => !!file?.startsWith(SOURCE) && INDEX.test(file);
+const isSurface = (file = '') => INDEX.test(file) && (file.startsWith(SOURCE) || IN_PACKAGES.test(file));
 
 /** What neither declares nor names anything, a bare import included: the file does something when it loads. */
 const isDeed = (statement) =>
@@ -62,19 +66,17 @@ const exportsOf = (file) => {
 module.exports = () => ({
   name: 'direct-imports',
   visitor: {
-    ImportDeclaration(path, { filename = '' }) {
+    'ImportDeclaration|ExportNamedDeclaration'(path, { filename = '' }) {
       const { source, specifiers } = path.node;
+      if (!source || !specifiers.length) return;
       const isOwn = filename.startsWith(SOURCE) && /^(@|\.\.?)(\/|$)/.test(source.value);
-      if (!isOwn || source.value.includes(MARK) || !isSurface(locate(filename, source.value))) return;
-      if (!specifiers.length || !specifiers.every((specifier) => t.isImportSpecifier(specifier))) return;
-      path.replaceWithMultiple(
-        specifiers.map((specifier) =>
-          t.importDeclaration(
-            [specifier],
-            t.stringLiteral(`${source.value}${MARK}${specifier.imported.name}`),
-          ),
-        ),
-      );
+      if (!PACKAGES.includes(source.value) && !(isOwn && isSurface(locate(filename, source.value)))) return;
+      if (!specifiers.every((one) => t.isImportSpecifier(one) || t.isExportSpecifier(one))) return;
+      const take = (specifier) => {
+        const { name } = specifier.imported ?? specifier.local;
+        return { ...path.node, specifiers: [specifier], source: t.stringLiteral(source.value + MARK + name) };
+      };
+      path.replaceWithMultiple(specifiers.map(take));
     },
   },
 });
@@ -86,13 +88,10 @@ module.exports = () => ({
 const hasImports = (file) => file.startsWith(SOURCE) || file.endsWith('.mjs');
 
 module.exports.resolveRequest = (given, request, platform) => {
-  const context = hasImports(given.originModulePath) ? { ...given, isESMImport: true } : given;
   const [source, name] = request.split(MARK);
+  const context = name || hasImports(given.originModulePath) ? { ...given, isESMImport: true } : given;
   const found = context.resolveRequest(context, source, platform);
   const home = name && isSurface(found.filePath) && exportsOf(found.filePath).get(name);
   if (!home || home === found.filePath) return found;
-  const module = relative(SOURCE, home)
-    .replace(/\.tsx?$/, '')
-    .replaceAll('\\', '/');
-  return context.resolveRequest(context, `@/${module}`, platform);
+  return context.resolveRequest(context, home.replace(/\.tsx?$/, ''), platform);
 };

@@ -1,4 +1,4 @@
-import { join } from 'node:path';
+import { resolve } from 'node:path';
 
 const { resolveRequest } = jest.requireActual('./direct-imports.cjs');
 
@@ -11,35 +11,41 @@ const files: Record<string, string> = {
   'kit/sounds/index.ts': "import './warmUp';\nexport { play } from './play';",
   'kit/sounds/play.ts': 'export const play = 1;',
   'kit/state.ts': 'export const { open, close: shut } = slice.actions;',
+  '../node_modules/rxjs/index.js': "export { map } from './operators/map';",
+  '../node_modules/rxjs/operators/map.js': 'export function map() {}',
 };
-const pathOf = (file: string) => join(__dirname, '../src', file);
+const pathOf = (file: string) => resolve(__dirname, '../src', file);
 
 jest.mock('node:fs', () => ({
   existsSync: (path: string) => Object.keys(files).some((file) => pathOf(file) === path),
   readFileSync: (path: string) => files[Object.keys(files).find((file) => pathOf(file) === path) ?? ''],
 }));
 
-/** A bundler that finds a surface by its folder, and any other file by its path without the ending. */
+/** A bundler that finds a surface by its folder, and any other file of ours by its path without the ending. */
 const bundler = {
   originModulePath: pathOf('screen.tsx'),
   resolveRequest: (_: object, request: string) => {
-    const path = pathOf(request.replace('@/', ''));
+    const path = pathOf(request.replace('@/', '').replace(/^rxjs$/, '../node_modules/rxjs'));
     return {
-      filePath: [`${path}.ts`, `${path}.tsx`, join(path, 'index.ts')].find((one) =>
-        Object.keys(files).some((file) => pathOf(file) === one),
-      ),
+      filePath: ['', '.ts', '.tsx', '/index.ts', '/index.js']
+        .map((end) => path + end)
+        .find((one) => Object.keys(files).some((file) => pathOf(file) === one)),
     };
   },
 };
 
 test.each([
-  ['Button', 'kit/Button.tsx'],
-  ['Field', 'kit/forms/Field.tsx'],
-  ['play', 'kit/index.ts'],
-  ['shut', 'kit/state.ts'],
-])('%s is imported from %s: past surfaces, unless one does something when it loads', (name, file) => {
-  expect(resolveRequest(bundler, `@/kit?name=${name}`, 'web').filePath).toBe(pathOf(file));
-});
+  ['@/kit', 'Button', 'kit/Button.tsx'],
+  ['@/kit', 'Field', 'kit/forms/Field.tsx'],
+  ['@/kit', 'play', 'kit/index.ts'],
+  ['@/kit', 'shut', 'kit/state.ts'],
+  ['rxjs', 'map', '../node_modules/rxjs/operators/map.js'],
+])(
+  'from %s, %s comes from %s: past surfaces, unless one does something when it loads',
+  (source, name, file) => {
+    expect(resolveRequest(bundler, `${source}?name=${name}`, 'web').filePath).toBe(pathOf(file));
+  },
+);
 
 test.each([
   [pathOf('screen.tsx'), true],
