@@ -168,6 +168,16 @@ export const NEWS = {
     },
     { heading: 'Your money is at Rodizo', content: 'You have {amount} more to buy shares with there.' },
   ),
+  loan_paid: money(
+    {
+      heading: 'Đã trả nợ vay {amount}',
+      content: 'Tiền trong tiểu khoản ký quỹ đã được dùng để trả khoản vay {name}.',
+    },
+    {
+      heading: '{amount} of your loan is paid back',
+      content: 'The money on your margin account went to the loan {name}.',
+    },
+  ),
   shares_bought: stock(
     { heading: 'Đã mua {name}', content: 'Lệnh mua của bạn đã khớp với giá trị {amount}.' },
     { heading: '{name} bought', content: 'Your order was filled for {amount}.' },

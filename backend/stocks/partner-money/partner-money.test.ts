@@ -157,4 +157,34 @@ test('shares can be bought on credit, and each evening the cash pays what is owe
   const { loan_contracts: paid } = await send(`{ st_partner_loan_contracts(input: { status: PAID,
     sub_account_no: "${margin}", from_date: "10/03/2027", to_date: "10/03/2027" }) { loan_contracts { paid_amount } } }`);
   expect(paid).toEqual([{ paid_amount: loan + interest }]);
+  const { sub_account_transactions: history } = await send(`{ st_partner_sub_account_transactions(input: {
+    sub_account: "${margin}", from_date: "10/03/2027" }) { ... on StPartnerSubAccountTransactionResult {
+      sub_account_transactions { transaction_name amount } } } }`);
+  expect(history).toMatchObject([
+    { transaction_name: 'Vay ký quỹ', amount: loan },
+    { transaction_name: 'Mua FPT' },
+    { transaction_name: 'Nạp tiền' },
+    { transaction_name: 'Trả nợ vay', amount: loan + interest },
+  ]);
+});
+
+test('a loan costs nothing for days on which the order could not be filled, or the money was there', () => {
+  const { control, store, records } = start();
+  const goTo = (moment: string) =>
+    control.clock.advance({ seconds: (Date.parse(`${moment}+07:00`) - store.clock.now()) / 1000 });
+  // On a Friday evening the order waits for Monday, and ends with it.
+  goTo('2027-03-12T20:00:00');
+  control.stocks.setPrice({ code: 'FPT', price: 100_000 });
+  const { cash } = records('margin');
+  const wish = { side: 'BUY', code: 'FPT', quantity: Math.ceil(cash / 100_000) + 20, price: 99_000 } as const;
+  const order = () => control.trading.placeLimitOrder({ customerId, account: 'margin', ...wish });
+  order();
+  for (const day of [13, 14, 15]) goTo(`2027-03-${day}T17:00:01`);
+  expect(records('margin')).toMatchObject({ cash, account: { holdings: [{}, {}] } });
+
+  // The back end stands still from a morning to the next week.
+  goTo('2027-03-16T10:00:00');
+  control.trading.endOrder({ id: order().id, status: 'REJECTED' });
+  goTo('2027-03-22T10:00:00');
+  expect(records('margin').cash).toBe(cash);
 });

@@ -29,10 +29,10 @@ const withdrawals = defineState('partner-money.withdrawals', () => ({
 export const leftToday = (store: Store, { customerId }: StockAccount) => {
   const { cash, accounts: all } = stateOf(store);
   const today = midnight(store.clock.now());
-  const withdrawn = cash.filter(({ accountId, type, receiver, createdAt }) => {
+  const withdrawn = cash.filter(({ accountId, type, receiver, loan, createdAt }) => {
     const account = all.get(accountId);
     const isTheirs = account?.customerId === customerId && ['normal', 'margin'].includes(account.kind);
-    return isTheirs && type === 'WITHDRAW' && !receiver && midnight(createdAt) === today;
+    return isTheirs && type === 'WITHDRAW' && !receiver && !loan && midnight(createdAt) === today;
   });
   return LIMIT_PER_DAY - sumOf(withdrawn.map(({ amount }) => amount));
 };

@@ -88,7 +88,7 @@ export const virtualAccountOf = (store: Store, customer: Customer) =>
       }
     : null;
 
-type Movement = Pick<CashMovement, 'type' | 'amount' | 'message' | 'fee' | 'receiver'> & {
+type Movement = Pick<CashMovement, 'type' | 'amount' | 'message' | 'fee' | 'receiver' | 'loan'> & {
   at?: number;
   status?: CashMovement['status'];
 };

@@ -3,6 +3,8 @@
 import { defineState, type Store } from '../../frame/store.ts';
 import { DAY } from '../../frame/workingDays.ts';
 import { move, OUTSIDE } from '../../ledger/ledger.ts';
+import { notify } from '../../notifications/notify.ts';
+import { recordCash } from './accounts.ts';
 import { accounts, cashIn, stateOf, sumOf, type StockAccount } from './records.ts';
 import { worthOf } from './values.ts';
 
@@ -56,34 +58,48 @@ export const creditOf = (store: Store, account: StockAccount) => {
 export const buyingPowerOf = (store: Store, account: StockAccount) =>
   cashIn(store, account) + creditOf(store, account);
 
-/** Lends what the cash is too little for; as much as nothing when that is too much. */
-export const lendFor = (store: Store, account: StockAccount, cost: number, at = store.clock.now()) => {
+/**
+ * Lends what the cash is too little for; as much as nothing when that is too much. Interest begins with the trading
+ * for which the order waits.
+ */
+export const lendFor = (store: Store, account: StockAccount, cost: number, countedUntil: number) => {
   const missing = cost - cashIn(store, account);
   if (missing <= 0 || missing > creditOf(store, account)) return;
   const { loans } = book(store);
+  const takenAt = store.clock.now();
   const id = `MG${String(loans.length + 1).padStart(6, '0')}`;
-  move(store, { from: OUTSIDE, to: accounts.cash(account.id), amount: missing, memo: `loan ${id}`, at });
-  const terms = { takenAt: at, countedUntil: at, dueAt: at + LOAN_DAYS * DAY };
+  move(store, { from: OUTSIDE, to: accounts.cash(account.id), amount: missing, memo: `loan ${id}` });
+  recordCash(store, account, { type: 'DEPOSIT', amount: missing, message: id, loan: id });
+  const terms = { takenAt, countedUntil, dueAt: takenAt + LOAN_DAYS * DAY };
   loans.push({ id, accountId: account.id, ...terms, principal: missing, interest: 0, paid: 0 });
 };
 
 const pay = (store: Store, loan: Loan, at: number) => {
   const account = stateOf(store).accounts.get(loan.accountId)!;
   const amount = Math.min(owedBy(count(loan, at)), cashIn(store, account));
+  if (!amount) return;
   const interest = Math.min(loan.interest, amount);
   loan.interest -= interest;
   loan.principal -= amount - interest;
   loan.paid += amount;
-  move(store, { from: accounts.cash(account.id), to: OUTSIDE, amount, memo: `${loan.id} paid`, at });
+  const { id } = loan;
+  move(store, { from: accounts.cash(account.id), to: OUTSIDE, amount, memo: `${id} paid`, at });
+  recordCash(store, account, { type: 'WITHDRAW', amount, message: id, loan: id, at });
+  notify(store, account.customerId, 'loan_paid', { amount, name: id, link: 'stock-portfolio/RODIZO', at });
 };
 
 /** Five in the afternoon in Vietnam. */
-const eveningsUntil = (time: number) => Math.floor((time - 10 * 60 * 60_000) / DAY);
+const EVENING = 10 * 60 * 60_000;
+const eveningsUntil = (time: number) => Math.floor((time - EVENING) / DAY);
 
 export const collectLoans = (store: Store) => {
   const state = book(store);
-  const now = store.clock.now();
-  if (eveningsUntil(now) <= state.collectedOn) return;
-  state.collectedOn = eveningsUntil(now);
-  for (const loan of state.loans) if (owedBy(loan) > 0) pay(store, loan, now);
+  const today = eveningsUntil(store.clock.now());
+  if (today <= state.collectedOn) return;
+  // Whoever had the money on an evening that was missed owes no interest for the time since.
+  for (const loan of state.loans) {
+    const evening = Math.max(state.collectedOn, eveningsUntil(loan.takenAt)) + 1;
+    if (owedBy(loan) > 0 && evening <= today) pay(store, loan, evening * DAY + EVENING);
+  }
+  state.collectedOn = today;
 };

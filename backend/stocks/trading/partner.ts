@@ -154,6 +154,12 @@ const toOrder = (order: Order, account: StockAccount, index: number) => {
   };
 };
 
+/** Loans come and go as deposits and withdrawals do. */
+const LOAN_NAMES = {
+  DEPOSIT: { vi: 'Vay ký quỹ', en: 'Margin loan' },
+  WITHDRAW: { vi: 'Trả nợ vay', en: 'Loan paid back' },
+} as const;
+
 /** What moved money on a sub-account, the oldest first. */
 const transactionsOf = (account: StockAccount, { store }: Context) => {
   const trades = ordersOf(store, account.id).flatMap(({ code, side, fill }) =>
@@ -161,14 +167,15 @@ const transactionsOf = (account: StockAccount, { store }: Context) => {
   );
   const moves = stateOf(store)
     .cash.filter(({ accountId }) => accountId === account.id)
-    .map(({ createdAt, type, receiver, ...moved }) => ({
+    .map(({ createdAt, type, receiver, loan, ...moved }) => ({
       ...moved,
       at: createdAt,
       type: receiver ? ('CASH_TRANSFER' as const) : type,
+      names: loan && LOAN_NAMES[type],
       // Only the sender is told where the money went.
       receiver: type === 'WITHDRAW' ? receiver : undefined,
     }));
-  return [...trades, ...moves].toSorted((one, other) => one.at - other.at);
+  return [...moves, ...trades].toSorted((one, other) => one.at - other.at);
 };
 
 const NAMES = {
@@ -185,7 +192,8 @@ const toTransaction = (
   { language }: Context,
 ) => {
   const trade = 'code' in entry ? entry : null;
-  const name = `${NAMES[entry.type][language]} ${trade?.code ?? ''}`.trim();
+  const names = ('names' in entry && entry.names) || NAMES[entry.type];
+  const name = `${names[language]} ${trade?.code ?? ''}`.trim();
   return {
     sub_account_no: account.number,
     transaction_date: iso(entry.at + ZONE),

@@ -189,7 +189,7 @@ export const placeLimitOrder = (store: Store, account: StockAccount, wish: Limit
   const { opensAt, endsAt } = tradingDay(store.clock.now());
   if (wish.side === 'BUY') {
     const value = Math.round(wish.quantity * wish.price);
-    lendFor(store, account, value + feeOf(account.kind, value));
+    lendFor(store, account, value + feeOf(account.kind, value), opensAt);
   }
   const means = { cash: cashIn(store, account), reward: 0 };
   const held = wish.side === 'BUY' ? setAside(store, account, wish, wish.price, means) : NOTHING;

@@ -106,6 +106,8 @@ export interface CashMovement {
   fee?: number;
   /** Of a transfer between sub-accounts at the partner: the number of the one that receives it. */
   receiver?: string;
+  /** The loan that it is, or pays back. */
+  loan?: string;
   createdAt: number;
   updatedAt: number;
 }
