@@ -160,7 +160,8 @@ export const proportion = {
     'You have no such account yet. Opening one takes a minute, and you can buy from one share on.',
   frs_open_account: 'Open account',
   frs_portfolio_asset_tab_title: 'Assets',
-  frs_portfolio_conversion_completed: 'Your shares have been sold, and the money goes to Rodizo.',
+  frs_portfolio_conversion_completed:
+    'No shares are left here. The money of those that you moved has reached Rodizo.',
   frs_portfolio_conversion_view_result: 'See the result',
   frs_portfolio_price_alart_tab_title: 'Price alerts',
   frs_portfolio_proportion_tab_title: 'Stocks',

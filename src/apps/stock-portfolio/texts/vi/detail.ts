@@ -161,7 +161,8 @@ export const proportion = {
     'Bạn chưa có tài khoản này. Mở tài khoản chỉ mất một phút, và bạn mua được từ một cổ phiếu.',
   frs_open_account: 'Mở tài khoản',
   frs_portfolio_asset_tab_title: 'Tài sản',
-  frs_portfolio_conversion_completed: 'Cổ phiếu của bạn đã được bán và tiền được chuyển sang Rodizo.',
+  frs_portfolio_conversion_completed:
+    'Ở đây không còn cổ phiếu. Tiền của những mã bạn đã chuyển đã về Rodizo.',
   frs_portfolio_conversion_view_result: 'Xem kết quả',
   frs_portfolio_price_alart_tab_title: 'Cảnh báo giá',
   frs_portfolio_proportion_tab_title: 'Cổ phiếu',
