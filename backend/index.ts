@@ -11,6 +11,7 @@ import { COST } from './frame/secrets.ts';
 import { readSettings } from './frame/settings.ts';
 import { attachSocket } from './frame/socket.ts';
 import { readSnapshot, writeSnapshot, type Store } from './frame/store.ts';
+import { hasLeft } from './identity/accounts.ts';
 
 export { seededCustomers } from './identity/seeds.ts';
 export type { Store };
@@ -72,7 +73,7 @@ const createStore = ({ timePasses, snapshot, isKept, uploads }: BackendOptions):
     awaited: () =>
       all
         .flatMap(([, domain]) => domain.awaits?.(store) ?? [])
-        .filter(({ customerId }) => store.customers.get(customerId)?.status !== 'deactivated'),
+        .filter(({ customerId }) => !hasLeft(store, customerId)),
     hotlines: () => all.flatMap(([, domain]) => domain.hotlines?.(store) ?? []),
     holdingsOf: (customerId) =>
       all.reduce((sum, [, domain]) => sum + (domain.holds?.(store, customerId) ?? 0), 0),

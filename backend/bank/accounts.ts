@@ -13,22 +13,24 @@ export const SHARED_ACCOUNT = {
   status: 'active',
 };
 
+const numberFor = (phone: string) => `963${phone.replace(/\D/g, '').slice(-9)}`;
+
 /** A customer's own number at the bank: what comes in there is theirs. */
 export const virtualAccountOf = (customer: Customer) =>
   customer.phone
     ? {
         bank_code: 'BIDV',
         bank_id_no: '970418',
-        account_number: `963${customer.phone.replace(/\D/g, '').slice(-9)}`,
+        account_number: numberFor(customer.phone),
         account_name: 'MAVELO',
         bank_branch: 'Chi nhánh Sở giao dịch 2',
         bank_url: '',
       }
     : undefined;
 
-/** Where a customer's money may arrive. */
-export const accountNumbersOf = (customer: Customer | undefined) => [
-  ...[customer && virtualAccountOf(customer)?.account_number].filter((number) => number !== undefined),
+/** Where a customer's money may arrive. Banks keep the numbers to which it was sent before. */
+export const accountNumbersOf = ({ phone, earlier_phones = [] }: Partial<Customer> = {}) => [
+  ...[phone ?? [], earlier_phones].flat().map(numberFor),
   SHARED_ACCOUNT.accountNumber,
 ];
 

@@ -5,6 +5,8 @@ export interface Customer {
   ip_address: string | null;
   email: string | null;
   phone: string | null;
+  /** Others that were the customer's before. */
+  earlier_phones?: string[];
   first_name: string;
   last_name: string;
   /** "invested" once the customer holds an investment, "cheating" when barred. */

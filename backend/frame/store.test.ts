@@ -22,7 +22,7 @@ test('an uploaded picture outlives a restart beside the snapshot, not in it', as
   const folder = mkdtempSync(join(tmpdir(), 'uploads-'));
   try {
     const before = createBackend({ uploads: folder });
-    const { uploadPath, path } = openUpload(before.store, 'Ảnh 1.png', 'image/png');
+    const { uploadPath, path } = openUpload(before.store, 'Ảnh 1.png', 'image/png', 'somebody');
     const body = new Uint8Array(1000).fill(7);
     await before.fetch(`http://backend${uploadPath}`, { method: 'PUT', body });
     const snapshot = before.snapshot();

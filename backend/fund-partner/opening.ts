@@ -6,6 +6,7 @@ import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import { randomDigits, randomToken, sameText } from '../frame/secrets.ts';
 import type { Store } from '../frame/store.ts';
+import { hasLeft } from '../identity/accounts.ts';
 import { isAdult } from '../identity/age.ts';
 import { guess } from '../identity/guesses.ts';
 import { sendCodeMessage } from '../identity/messages.ts';
@@ -122,10 +123,11 @@ export const register = async (store: Store, customer: Customer, address: string
   );
 };
 
-/** The partner decides on accounts that it could not decide on at once. */
+/** The partner decides on accounts that it could not decide on at once; who has left wants none any more. */
 export const decideAccounts = (store: Store) => {
   for (const account of stateOf(store).accounts.values()) {
     if (account.action !== 'PENDING' || !hasActed(store, ACTOR, account.createdAt, DECISION)) continue;
+    if (hasLeft(store, account.customerId)) continue;
     const reason = stateOf(store).refusals.get(account.customerId) ?? account.reason;
     change(store, account, { action: reason ? 'REJECTED' : 'APPROVED', reason });
     const news = reason ? 'account_refused' : 'fund_contract_waits';

@@ -5,6 +5,7 @@ import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import type { Store } from '../frame/store.ts';
 import { DAY } from '../frame/workingDays.ts';
+import { hasLeft } from '../identity/accounts.ts';
 import type { Notice } from '../notifications/notify.ts';
 import { daysHeld, payIntoFlexible, payProfitInto, profitOf } from '../savings/term.ts';
 import {
@@ -147,7 +148,7 @@ const settle = (store: Store, group: Group, { maturesAt: at }: Campaign) => {
 /** Who has closed their account is in no group any more; they had no money there. */
 const dismissClosed = (store: Store, group: Group) => {
   for (const member of presentIn(group)) {
-    if (store.customers.get(member.customerId)?.status !== 'deactivated') continue;
+    if (!hasLeft(store, member.customerId)) continue;
     cancelUnpaid(store, member);
     leave(store, group, member, 'deactivate_at_cp_start');
   }

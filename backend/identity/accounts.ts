@@ -6,6 +6,7 @@ import { defineState, type Store } from '../frame/store.ts';
 import { isTooLong, LONGEST } from '../frame/texts.ts';
 import { contactOf } from './contacts.ts';
 import { guess } from './guesses.ts';
+import { forgetTakeOvers } from './sessions.ts';
 
 const SHORTEST_PASSWORD = 8;
 const REGISTRATIONS_PER_DEVICE = 5;
@@ -71,8 +72,10 @@ export const takeOpened = (
 export const knownCustomer = (store: Store, contact: string) =>
   findCustomer(store, contact) ?? refuse('user_not_found');
 
+/** Whoever knew the old one and was about to take the session over can't any more. */
 export const setPassword = (store: Store, customer: Customer, password: string) => {
   if (password.length < SHORTEST_PASSWORD) refuse('password_too_short');
+  forgetTakeOvers(store, customer.id);
   accountsOf(store).passwords.set(customer.id, seal(password, store.sealCost));
 };
 
@@ -149,12 +152,23 @@ export const createCustomer = (store: Store, details: Partial<Customer>): Custom
   return customer;
 };
 
+/** What was sent for the customer while they had another number still finds them. */
+export const changePhone = (customer: Customer, phone: string) => {
+  const { phone: before, earlier_phones = [] } = customer;
+  if (before && before !== phone) customer.earlier_phones = [before, ...earlier_phones];
+  customer.phone = phone;
+};
+
+export const hasLeft = (store: Store, customerId: string) =>
+  store.customers.get(customerId)?.status === 'deactivated';
+
 /** Who has left can't sign in any more; what the books tell of them stays, without their name. */
 export const forgetCustomer = (store: Store, customer: Customer) => {
   accountsOf(store).passwords.delete(customer.id);
   Object.assign(customer, {
     email: null,
     phone: null,
+    earlier_phones: [],
     first_name: '',
     last_name: '',
     status: 'deactivated',

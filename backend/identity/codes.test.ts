@@ -1,4 +1,6 @@
 import { createBackend, seededCustomers, type Backend } from '../index.ts';
+import { createOrder } from '../savings/orders.ts';
+import { FLEXIBLE_OFFER } from '../savings/products.ts';
 import { ask, signInAs, tokenOf } from '../testing.ts';
 import { plainName } from './accounts.ts';
 import { sendOwnCode, spendOwnCode } from './codes.ts';
@@ -205,6 +207,22 @@ test('a phone number is verified by its code, and belongs to one customer', asyn
   const verify = (code: string) => run(`update_my_phone(input: { phone: "${newPhone}", token: "${code}" })`);
   expect((await verify('wrong')).error?.message).toBe('invalid_otp');
   expect((await verify(code)).data.update_my_phone).toEqual({ phone: newPhone, verified_phone: true });
+});
+
+test('money that was sent to the bank account of an earlier phone number still arrives', async () => {
+  const { store, control } = backend;
+  const customer = store.customers.get(seededCustomers.verified.id)!;
+  const token = await tokenOf(backend, 'verified');
+  const wish = { kind: 'fs', productPid: FLEXIBLE_OFFER.id, amount: 500_000 } as const;
+  const { amount, content } = createOrder(store, customer, wish);
+  const { data } = await ask(backend, '{ payment_bank_info { account_number } }', { token });
+  for (const next of ['0987654397', '0987654396']) {
+    const update = `update_my_phone(input: { phone: "${next}", token: "${await receive(next)}" })`;
+    await ask(backend, `mutation { ${update} { id } }`, { token });
+  }
+  expect(customer.phone).toBe('0987654396');
+  const [{ account_number: accountNumber }] = data.payment_bank_info;
+  expect(control.bank.creditTransfer({ accountNumber, amount, content }).paid).toBeTruthy();
 });
 
 test('an e-mail address that was only typed in opens nothing to whoever owns it, nor theirs to others', async () => {

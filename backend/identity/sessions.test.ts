@@ -1,6 +1,7 @@
 import { createBackend, seededCustomers, type Backend } from '../index.ts';
 import { ask, signInAs, type Tokens } from '../testing.ts';
-import { deviceOf } from './sessions.ts';
+import { setPassword } from './accounts.ts';
+import { deviceOf, takeOver } from './sessions.ts';
 
 let backend: Backend;
 beforeEach(() => {
@@ -94,6 +95,13 @@ test('a second phone takes the session over only when the customer confirms', as
   expect(await whoIs(first)).toBe(403);
   expect((await refresh(first)).error).toBe('invalid_refresh_token');
   expect((await takeOver()).error?.message).toBe('invalid_re_login_token');
+});
+
+test('who knew the old password can’t take the session over once there is a new one', async () => {
+  await signIn('own phone');
+  const { reLoginToken } = (await signInAs(backend, 'verified', 'another phone')).error!.details;
+  setPassword(backend.store, backend.store.customers.get(me)!, 'Moi@123456');
+  expect(() => takeOver(backend.store, reLoginToken)).toThrow('invalid_re_login_token');
 });
 
 test('the same phone signs in again without being asked', async () => {

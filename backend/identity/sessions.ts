@@ -141,6 +141,11 @@ export const takeOver = (store: Store, reLoginToken: string) => {
   return openSession(store, customer, wanted.device);
 };
 
+export const forgetTakeOvers = (store: Store, customerId: string) => {
+  const { takeOvers } = sessionsOf(store);
+  for (const [token, wanted] of takeOvers) if (wanted.customerId === customerId) takeOvers.delete(token);
+};
+
 /** The phone that a customer is signed in on. */
 export const deviceOf = (store: Store, customerId: string) =>
   sessionsOf(store).byCustomer.get(customerId)?.device;

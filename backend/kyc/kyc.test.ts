@@ -57,7 +57,7 @@ test('only a fresh report that the app signed for this customer counts, and only
 const REFUSED = 'invalid_kyc_support';
 
 const holdCard = async () => {
-  const { submit, read, store, control } = await open();
+  const { submit, read, store, control, token, fetch } = await open();
   control.kyc.pretend({ customerId: id, isAlike: true });
   const { data: code_transaction } = await read('ma-giao-dich');
   const frame = { anh: '/9j/', thoiGian: '0.0' };
@@ -70,7 +70,7 @@ const holdCard = async () => {
     await read('xac-thuc-faceid', { soCmt, anhVideo: [frame, frame, frame] }, { code_transaction });
     return submit(sign(Date.now() + (made += 1)), soCmt, birthday);
   };
-  return { submit, read, prove, store };
+  return { submit, read, prove, store, token, fetch };
 };
 
 test('nobody is verified by a claim, and no card proves two customers', async () => {
@@ -107,6 +107,25 @@ test('who is verified becomes nobody else by another card', async () => {
   await prove({});
   store.customers.get(id)!.kyc!.full_name = 'TRẦN VĂN BÌNH';
   expect(await prove({ soCmt: '079195000002' })).toBe(REFUSED);
+});
+
+test('a new selfie answers a demand for one, and none for a new card', async () => {
+  const { prove, read, store, token, fetch } = await holdCard();
+  await prove({});
+  const check = checkOf(store, id);
+  const { data: code_transaction } = await read('ma-giao-dich');
+  const update = async (demand: string, ts: number) => {
+    check.demand = demand;
+    await read('xac-thuc-faceid', { soCmt: '079195000001', anhVideo: [] }, { code_transaction });
+    const input = `{ signature: "${sign(ts)}", selfie: "/a.jpg" }`;
+    const { data } = await ask({ fetch }, `mutation { update_kyc_selfie(input: ${input}) { status } }`, {
+      token,
+    });
+    expect(data.update_kyc_selfie.status).toBe(true);
+    return check.demand;
+  };
+  expect(await update('selfie_rejected', Date.now() - 1)).toBeUndefined();
+  expect(await update('idcard_expired', Date.now() - 2)).toBe('idcard_expired');
 });
 
 const person = (pose: string) => readFileSync(join(__dirname, 'person', `${pose}.jpg`)).toString('base64');

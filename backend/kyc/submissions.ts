@@ -109,8 +109,9 @@ export const updateSelfie = (input: UpdateKycSelfieInput, context: Context) => {
   if (!customer.kyc || !input.selfie) refuse('invalid_kyc_support');
   const check = checkOf(store, customer.id);
   refuseStranger(check, customer.kyc?.document_number);
-  check.demand = undefined;
-  check.refusal = undefined;
+  // A new selfie is no new card.
+  if (check.demand === 'selfie_rejected') check.demand = undefined;
+  if (check.refusal === 'SELFIE_ERROR') check.refusal = undefined;
   return { status: true };
 };
 

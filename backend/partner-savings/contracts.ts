@@ -6,6 +6,7 @@ import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import type { Store } from '../frame/store.ts';
 import { DAY } from '../frame/workingDays.ts';
+import { hasLeft } from '../identity/accounts.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
 import { payProfitInto, profitOf } from '../savings/term.ts';
@@ -159,8 +160,7 @@ const receive = (store: Store, { payment, contract }: Opening) => {
 /** A transfer pays the contract that it names, unless that has ended; any other one waits in the account for a contract. */
 export const awaitedTransfers = (store: Store): AwaitedTransfer[] => {
   const approved = [...stateOf(store).accounts.values()].filter(
-    ({ status, customerId }) =>
-      status === 'APPROVED' && store.customers.get(customerId)?.status !== 'deactivated',
+    ({ status, customerId }) => status === 'APPROVED' && !hasLeft(store, customerId),
   );
   const unpaid = openings(store, ['PENDING', 'EXPIRED']).filter(({ payment }) => !payment.depositedAt);
   return approved.flatMap(({ id, customerId, number }): AwaitedTransfer[] => [

@@ -3,6 +3,7 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import type { Store } from '../frame/store.ts';
+import { hasLeft } from '../identity/accounts.ts';
 import { sendOwnCode, spendOwnCode } from '../identity/codes.ts';
 import { defineOpeningSteps, isIdentified } from '../kyc/openingSteps.ts';
 import { notify } from '../notifications/notify.ts';
@@ -82,11 +83,12 @@ const isKnown = (store: Store, { customerId }: Account) => {
   );
 };
 
-/** The partner decides on the accounts whose owners have confirmed them. */
+/** The partner decides on the accounts whose owners have confirmed them, and are still here. */
 export const decideAccounts = (store: Store) => {
   const { accounts, refusals } = stateOf(store);
   for (const account of accounts.values()) {
     if (account.status !== 'PROCESSING' || !account.confirmedAt) continue;
+    if (hasLeft(store, account.customerId)) continue;
     if (!hasActed(store, PARTNER_ACTOR, account.confirmedAt, DECISION)) continue;
     const reason = refusals.get(account.customerId) ?? (isKnown(store, account) ? 'CIF001' : null);
     const status = reason === null ? 'APPROVED' : 'REJECTED';

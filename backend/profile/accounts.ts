@@ -6,12 +6,14 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { forgetBank } from '../fund-partner/records.ts';
+import { groupsOf } from '../group-saving/groups.ts';
 import { forgetCustomer, hasPassword, isPasswordOf, setPassword } from '../identity/accounts.ts';
 import { endSession } from '../identity/sessions.ts';
 import { forgetCheck } from '../kyc/records.ts';
 import { forgetPayeeAccounts } from '../stocks/partner-money/bankAccounts.ts';
 import { forgetApplication } from '../stocks/trading/brokerApplications.ts';
-import { forgetPictures } from '../uploads/index.ts';
+import { forgetFiles } from '../uploads/index.ts';
+import { forgetFeedback } from './feedback.ts';
 
 interface PasswordChange {
   old_password?: string | null;
@@ -36,7 +38,8 @@ export const deactivate = (store: Store, customer: Customer) => {
   forgetPayeeAccounts(store, customer.id);
   forgetBank(store, customer.id);
   forgetMember(store, customer.id);
-  forgetPictures(store, customer.id);
+  forgetFeedback(store, customer.id);
+  forgetFiles(store, customer.id, (path) => groupsOf(store).some(({ image }) => image === path));
   forgetCustomer(store, customer);
   forgetPhoneBook(store, customer.id);
   forgetCheck(store, customer.id);

@@ -40,7 +40,7 @@ export const openRequest = (
   const feedback_id = `feedback-${open.size + received.length + 1}-${randomToken().slice(0, 8)}`;
   const token = randomToken();
   const uploads = files.map(({ name, content_type }) =>
-    openUpload(store, name || 'file', TYPES[content_type]),
+    openUpload(store, name || 'file', TYPES[content_type], customer.id),
   );
   open.set(token, { id: feedback_id, customerId: customer.id, files: uploads.map(({ path }) => path) });
   return {
@@ -64,6 +64,14 @@ export const receiveFeedback = async (request: Request, store: Store) => {
   const { phone, email } = customer;
   received.push({ ...feedback, id, userId: customer.id, phoneNumber: phone, email, files });
   return new Response(null, { status: 204 });
+};
+
+/** Who leaves takes it along. */
+export const forgetFeedback = (store: Store, customerId: string) => {
+  const feedback = state(store);
+  for (const [token, asked] of feedback.open)
+    if (asked.customerId === customerId) feedback.open.delete(token);
+  feedback.received = feedback.received.filter(({ userId }) => userId !== customerId);
 };
 
 export const receivedFeedback = (store: Store) => state(store).received;

@@ -4,15 +4,19 @@ import { createBackend, seededCustomers } from '..';
 import { signUp } from '../community/forum';
 import { contactsOf } from '../contacts';
 import { openFundAccount } from '../fund-partner/testing';
+import { campaignsOf } from '../group-saving/campaigns';
+import { createGroup } from '../group-saving/groups';
 import { sentMessages } from '../identity/messages';
 import { takeOver } from '../identity/sessions';
 import { checkOf } from '../kyc/records';
+import { openAccount } from '../partner-savings/opening';
 import { createOrder, declareOrder } from '../savings/orders';
 import { FLEXIBLE_OFFER } from '../savings/products';
 import { signAuthorisation, signContract } from '../stocks/broker-account/opening';
 import { namePayeeAccount } from '../stocks/partner-money/bankAccounts';
 import { applyAtBroker } from '../stocks/trading/brokerApplications';
 import { ask, signature, signInAs, tokenOf } from '../testing';
+import { openUpload, readUpload } from '../uploads';
 import { deactivate } from './accounts';
 
 type Name = keyof typeof seededCustomers;
@@ -169,6 +173,40 @@ test('who leaves is let in and written to no more, and nothing here still knows 
   expect([email, document_number!, number, holder, `'${name}'`].filter((one) => known.includes(one))).toEqual(
     [],
   );
+});
+
+test('who leaves takes their files and feedback along, but no group’s cover, and no partner opens an account', async () => {
+  const { store, control, customer, fetch } = await open('verified');
+  const token = await tokenOf({ store, control, fetch } as never, 'verified');
+  const request = `generate_feedback_request(files: [{ name: "a", content_type: PNG }]) { token urls }`;
+  const { data } = await ask({ fetch }, `mutation { ${request} }`, {
+    endpoint: 'frs-stock',
+    token,
+    headers: signature(),
+  });
+  const { token: feedback, urls } = data.generate_feedback_request;
+  await fetch('http://localhost/feedback', { method: 'POST', body: JSON.stringify({ token: feedback }) });
+  const [picture, cover] = ['avatar.png', 'cover.png'].map((name) =>
+    openUpload(store, name, 'image/png', customer.id),
+  );
+  const addresses = [picture!.uploadPath, cover!.uploadPath, urls[0]].map(
+    (at) => new URL(at, 'http://localhost'),
+  );
+  for (const address of addresses) await fetch(address, { method: 'PUT', body: 'a picture' });
+  createGroup(store, customer, {
+    name: 'Hội',
+    image: cover!.path,
+    campaignPid: campaignsOf(store).find(({ key }) => key === 'travel')!.pid,
+  });
+  const account = openAccount(store, customer);
+  account.confirmedAt = store.clock.now();
+
+  deactivate(store, customer);
+  expect(control.profile.feedback()).toEqual([]);
+  const paths = addresses.map(({ pathname }) => pathname.replace('/uploads/send/storage.com', ''));
+  expect(paths.map((path) => !!readUpload(store, path))).toEqual([false, true, false]);
+  control.clock.advance({ minutes: 1 });
+  expect(account.status).toBe('PROCESSING');
 });
 
 test('a password changes for who knows the current one', async () => {

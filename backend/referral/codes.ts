@@ -7,12 +7,16 @@ import { addReferral, hasBrought } from './referrals.ts';
 
 const PARTNERS = new Map([['DOITAC2024', 'Cộng đồng Tài chính Trẻ']]);
 
-export const partnerOf = (code: string) => PARTNERS.get(code);
+/** Codes are written in capitals; whoever types one may not do so. */
+const written = (code: string) => code.trim().toUpperCase();
+
+export const partnerOf = (code: string) => PARTNERS.get(written(code));
 
 export const referrerOf = (store: Store, code: string) =>
   [...store.customers.values()].find(
     ({ referral_code, custom_referral_code, status }) =>
-      code !== '' && status !== 'deactivated' && [referral_code, custom_referral_code].includes(code),
+      status !== 'deactivated' &&
+      [referral_code, custom_referral_code].some((own) => own && written(own) === written(code)),
   ) ?? findCustomer(store, code);
 
 /** Why a customer can't use a code; nothing when they can. */
@@ -30,7 +34,7 @@ export const applyCode = (store: Store, customer: Customer, code: string) => {
   if (whyInvalid(store, customer, code)) refuse('referral_code_invalid');
   if (customer.referred_code) refuse('referral_code_already_applied');
   if (customer.status === 'invested') refuse('referral_code_for_new_customers');
-  customer.referred_code = code;
+  customer.referred_code = written(code);
   const referrer = partnerOf(code) ? undefined : referrerOf(store, code);
   if (referrer) addReferral(store, referrer, customer);
   return referrer;

@@ -4,6 +4,7 @@ import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { findCustomer } from '../identity/accounts.ts';
 import { countFriends, countName } from '../identity/lookUps.ts';
+import { avatarOf } from '../identity/resolvers/customer.ts';
 import type { GetReferralV4sInput, UserContactInput } from '../schema/generated/app.d.ts';
 import { countedPageOf } from '../savings/paging.ts';
 import { giveTrial } from '../tiers/ranks.ts';
@@ -98,6 +99,9 @@ export const referral = defineDomain({
           sharePermissions(context.store).set(callerOf(context).id, input);
           return input;
         },
+      },
+      Referee: {
+        avatar: ({ avatar = null }, _, context) => avatarOf({ avatar }, context),
       },
       User: {
         source_info: ({ referred_code }) => (referred_code ? [{ source: 'referral' }] : []),

@@ -4,6 +4,7 @@ import { noticesOf } from '../notifications/notify';
 import { deactivate } from '../profile/accounts';
 import { createOrder, payOrder } from '../savings/orders';
 import { FLEXIBLE_OFFER } from '../savings/products';
+import { ask, tokenOf } from '../testing';
 import { applyCode, whyInvalid } from './codes';
 import { nextRefereeReward, referralsBy } from './referrals';
 import { rewardTransactions, toReferral } from './views';
@@ -95,6 +96,21 @@ test('only new customers take a code, once, and never their own', () => {
   friend.referred_code = null;
   invest();
   expect(() => applyCode(store, friend, referrer.referral_code)).toThrow('referral_code_for_new_customers');
+});
+
+test('a code counts however it is typed, and a friend’s picture comes with its whole address', async () => {
+  const backend = createBackend();
+  const { store } = backend;
+  const [referrer, friend] = (['verified', 'new'] as const).map((name) =>
+    store.customers.get(seededCustomers[name].id)!,
+  );
+  expect(whyInvalid(store, friend!, 'doitac2024')).toBeNull();
+  applyCode(store, friend!, ` ${referrer!.referral_code.toLowerCase()}`);
+  expect(friend!.referred_code).toBe(referrer!.referral_code);
+  const { data } = await ask(backend, '{ referrals_v4 { docs { refereeInfo { avatar } } } }', {
+    token: await tokenOf(backend, 'verified'),
+  });
+  expect(data.referrals_v4.docs[0].refereeInfo.avatar).toMatch(/^http:/);
 });
 
 test('who came by a customer can’t bring them in turn, not by way of friends either', () => {

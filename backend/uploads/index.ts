@@ -11,7 +11,7 @@ interface Upload {
   path: string;
   type: string;
   expiresAt: number;
-  /** Whom the picture shows, or whose card. */
+  /** Who has sent it. */
   ownerId?: string;
 }
 
@@ -31,11 +31,8 @@ const TYPES = [
 /** In bytes; a file may have twenty-five million. */
 const LARGEST = 26_000_000;
 
-/**
- * Opens a one-time address for a file. Both answers are paths on this server. A picture that proves somebody's identity
- * names them as its owner.
- */
-export const openUpload = (store: Store, filename: string, type: string, ownerId?: string) => {
+/** Opens a one-time address for a customer's file. Both answers are paths on this server. */
+export const openUpload = (store: Store, filename: string, type: string, ownerId: string) => {
   const token = randomToken();
   const path = `/uploads/files/${randomToken()}/${encodeURIComponent(filename)}`;
   uploadsOf(store).awaited.set(token, { path, type, ownerId, expiresAt: store.clock.now() + LIFE });
@@ -58,12 +55,12 @@ const receive = async (request: Request, store: Store) => {
   return new Response(null, { status: 200 });
 };
 
-/** Who leaves takes along what has proved their identity. */
-export const forgetPictures = (store: Store, customerId: string) => {
+/** Who leaves takes along what they have sent, but for what is others', too. */
+export const forgetFiles = (store: Store, customerId: string, isShared: (path: string) => boolean) => {
   const { awaited, files } = uploadsOf(store);
   for (const [token, { ownerId }] of awaited) if (ownerId === customerId) awaited.delete(token);
   for (const [path, { ownerId }] of files) {
-    if (ownerId !== customerId) continue;
+    if (ownerId !== customerId || isShared(path)) continue;
     files.delete(path);
     store.files.remove(path);
   }
@@ -91,9 +88,9 @@ const uploadUrl = (
   { input }: { input?: { filename?: string | null; content_type?: string | null } | null },
   context: Context,
 ) => {
-  callerOf(context);
+  const { id } = callerOf(context);
   const type = TYPES.find((known) => known === input?.content_type) ?? refuse('invalid_file_type');
-  const { uploadPath, path } = openUpload(context.store, input?.filename || 'file', type);
+  const { uploadPath, path } = openUpload(context.store, input?.filename || 'file', type, id);
   return { upload_signed_url: context.origin + uploadPath, resource_url: context.origin + path };
 };
 

@@ -1,7 +1,7 @@
 import { callerOf, type Context } from '../../frame/context.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
-import { findCustomer, setPassword } from '../accounts.ts';
+import { changePhone, findCustomer, setPassword } from '../accounts.ts';
 import { checkCode, countNumber, isRightCode, sendCode, spendCode } from '../codes.ts';
 import { contactOf } from '../contacts.ts';
 import { endSession } from '../sessions.ts';
@@ -64,14 +64,16 @@ const keepContact = (args: Input, context: Context) => {
   const customer = callerOf(context);
   if (contact.includes('@')) {
     if (!customer.verified_email) customer.email = contact;
-  } else if (!customer.verified_phone) customer.phone = contact;
+  } else if (!customer.verified_phone) changePhone(customer, contact);
   return customer;
 };
 
 const verifyOwnPhone = (args: Input, context: Context) => {
   const phone = freeContact(args, context);
   spendCode(context, phone, args.input?.token ?? '');
-  return Object.assign(callerOf(context), { phone, verified_phone: true });
+  const customer = callerOf(context);
+  changePhone(customer, phone);
+  return Object.assign(customer, { verified_phone: true });
 };
 
 interface EmailInput {

@@ -7,7 +7,7 @@ import { checkedName } from '../accounts.ts';
 const done = { status: 'success', message: '' };
 
 /** Where others see a customer's picture. */
-export const avatarOf = (customer: Customer | undefined, context: Context) =>
+export const avatarOf = (customer: Pick<Customer, 'avatar'> | undefined, context: Context) =>
   address(ownPicture(customer?.avatar), context) ?? null;
 
 export const customerResolvers: Resolvers = {

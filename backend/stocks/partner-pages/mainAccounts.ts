@@ -2,6 +2,7 @@
 import type { Customer } from '../../frame/customer.ts';
 import { hasActed } from '../../frame/outside.ts';
 import { defineState, type Store } from '../../frame/store.ts';
+import { hasLeft } from '../../identity/accounts.ts';
 import { notify } from '../../notifications/notify.ts';
 import { accountNumberOf, openAccount } from '../trading/accounts.ts';
 import { renewLogin } from '../trading/partnerLogins.ts';
@@ -79,13 +80,14 @@ export const awaitDecision = (store: Store, customer: Customer) => {
   return mainAccountOf(store, customer);
 };
 
-/** The firm decides on what was signed, within two seconds. */
+/** The firm decides on what was signed, within two seconds, for who is still here. */
 export const decide = (store: Store) => {
   const { accounts, refused } = stateOf(store);
   for (const account of accounts.values()) {
     const { customerId, status, signedAt } = account;
     const isWaiting = signedAt !== undefined && (status === 'NEW' || status === 'PENDING_REVIEW');
     if (!isWaiting || !hasActed(store, 'securities partner', signedAt, 2)) continue;
+    if (hasLeft(store, customerId)) continue;
     const isOpened = !refused.has(customerId);
     change(store, account, { status: isOpened ? 'ACCOUNT_OPENED' : 'REJECTED' });
     // Who is still looking sees it.
