@@ -10,7 +10,7 @@ import { cancelOrder, ownOrder, sellableOf } from '../trading/book.ts';
 import { feeOf, taxOf } from '../trading/costs.ts';
 import { buyingPowerOf, LOAN_RATE } from '../trading/loans.ts';
 import { checkLimitOrder, limitsOf, placeLimitOrder } from '../trading/placing.ts';
-import { cashIn, openOrdersOf, type Order } from '../trading/records.ts';
+import { cashIn, openOrdersOf, type Order, type StockAccount } from '../trading/records.ts';
 import { drawFacts, numberIn, type Page, type Text, type Visit } from './page.ts';
 import { objectTo } from './problems.ts';
 import type { Ticket } from './tickets.ts';
@@ -75,13 +75,21 @@ const writtenTime = (time: number) =>
     timeStyle: 'short',
   });
 
+type Wish = ReturnType<typeof wishOf>;
+
+/** What the firm would lend for a buy. */
+const loanFor = (store: Store, account: StockAccount, { side, quantity, price }: Wish) => {
+  const value = quantity * price;
+  return side === 'BUY' ? Math.max(0, value + feeOf(account.kind, value) - cashIn(store, account)) : 0;
+};
+
 const drawReview = (visit: Visit) => {
   const { store, customer, ticket, say } = visit;
   const account = accountFor(store, customer, ticket);
   const { code, side, quantity, price } = wishOf(visit);
   const value = quantity * price;
   const fee = feeOf(account.kind, value);
-  const loan = side === 'BUY' ? Math.max(0, value + fee - cashIn(store, account)) : 0;
+  const loan = loanFor(store, account, wishOf(visit));
   return html`
     ${drawFacts([
       [say(['Tiểu khoản', 'Account']), account.number],
@@ -105,6 +113,7 @@ const drawReview = (visit: Visit) => {
     <form method="post">
       <input type="hidden" name="quantity" value="${quantity}" />
       <input type="hidden" name="price" value="${price}" />
+      <input type="hidden" name="loan" value="${loan}" />
       <button name="step" value="place">${say(['Xác nhận đặt lệnh', 'Place the order'])}</button>
       <button class="quiet" name="step" value="change">${say(['Sửa lệnh', 'Change it'])}</button>
     </form>
@@ -121,6 +130,8 @@ export const order: Page = {
     const account = accountFor(store, customer, ticket);
     checkLimitOrder(store, account, wishOf(visit));
     if (step !== 'place') return undefined;
+    // The cash may have gone elsewhere since: nobody borrows more than the review has named.
+    if (loanFor(store, account, wishOf(visit)) > numberIn(form, 'loan')) objectTo('loan_has_changed');
     placeLimitOrder(store, account, wishOf(visit));
     return 'success';
   },

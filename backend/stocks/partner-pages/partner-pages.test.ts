@@ -67,6 +67,24 @@ test('an order is placed once, within the day’s prices and the customer’s mo
   expect(records().orders).toHaveLength(before + 1);
 });
 
+test('nobody borrows for shares what the review of the order has not named', async () => {
+  const { control, customerId, send, submit } = await start('investor');
+  const records = () => control.trading.records({ customerId, account: 'margin' });
+  const { cash, account, orders } = records();
+  control.stocks.setPrice({ code: 'FPT', price: 100_000 });
+  const { webview_url: page } = await send(`{ st_partner_order_webview(input: {
+    sub_account_no: "${account.number}", symbol: "FPT", action: "BUY" }) { webview_url } }`);
+  const wish = { quantity: String(Math.floor(cash / 100_027)), price: '100000' };
+  expect(await submit(page, { step: 'review', ...wish })).not.toContain('Vay Rodizo');
+  await send(`mutation { st_partner_transfer_cash_internal(input: { amount: 2000000,
+    source_account: "${account.number}", destination_account: "${account.number.replace('MG', 'NM')}"
+  }) { status } }`);
+  expect(await submit(page, { step: 'place', ...wish, loan: '0' })).toContain('cần vay nhiều hơn');
+  expect(await submit(page, { step: 'review', ...wish })).toContain('Vay Rodizo');
+  expect(records().orders).toHaveLength(orders.length);
+  expect(await submit(page, { step: 'place', ...wish, loan: '2000000' })).toContain('success');
+});
+
 test('who has an order’s address places nothing once the customer has signed out', async () => {
   const { control, customerId, send, submit } = await start('investor');
   const { orders, account } = control.trading.records({ customerId, account: 'normal' });

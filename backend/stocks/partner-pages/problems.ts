@@ -26,6 +26,10 @@ const PROBLEMS = {
     'The bank does not confirm that this account is yours.',
   ],
   invalid_email: ['Email chưa đúng.', 'This email address is not valid.'],
+  loan_has_changed: [
+    'Tiền mặt trong tiểu khoản đã giảm, nên lệnh này cần vay nhiều hơn. Hãy xem lại lệnh.',
+    'There is less cash on the account now, so this order takes a larger loan. Please review it again.',
+  ],
   no_application: [
     'Chưa có yêu cầu mở tài khoản với số này. Hãy bắt đầu trong ứng dụng Mavelo.',
     'Nobody with this number has asked for an account. Please begin in the Mavelo app.',
