@@ -62,7 +62,7 @@ export const flexibleResolvers: Resolvers = {
       return countedPageOf(orders, input);
     },
     deposit_withdraw: (_, { input }, context) => {
-      const row = transactionsOf(...own(context)).find(({ ids }) => ids.includes(input?.id ?? ''));
+      const row = historyOf(...own(context)).find(({ ids }) => ids.includes(input?.id ?? ''));
       if (!row) return null;
       const { transaction_id: deposit_token, status, ...movement } = row;
       return {

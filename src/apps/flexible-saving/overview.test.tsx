@@ -3,7 +3,8 @@ import { loadStorage, saveStorage } from '@/core/config';
 import { forgetCustomer, store } from '@/core/state';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
-import { createOrder, declareOrder } from '../../../backend/savings/orders';
+import { noticesOf } from '../../../backend/notifications/notify';
+import { createOrder, declareOrder, payOrder } from '../../../backend/savings/orders';
 import { createWithdrawal } from '../../../backend/savings/withdrawals';
 import { flexibleSavingRoutes } from './routes';
 import './screens/FSDetailScreen';
@@ -94,6 +95,38 @@ test('a transaction opened by its id shows that one, and no other reward', async
   expect(screen.getByText('Thành công')).toBeTruthy();
   expect(screen.queryByText('Tiền thưởng đã dùng')).toBeNull();
   expect(screen.queryByText('Chat với Mavelo')).toBeNull();
+});
+
+test('a deposit opened by its id tells what the reward has paid', async () => {
+  const amount = 200_000;
+  backend.control.savings.grantReward({ customerId: id, amount });
+  const customer = backend.store.customers.get(id)!;
+  const wish = { kind: 'fs', productPid: 'offer-flexible-2026', amount, rewardAmount: amount } as const;
+  const { partId } = createOrder(backend.store, customer, wish);
+  await openDetail('FSTransactionDetailScreen', { depositWithdrawId: partId });
+  expect(await screen.findByText('Tiền thưởng đã dùng')).toBeTruthy();
+  expect(screen.queryByText('Chuyển khoản ngân hàng')).toBeNull();
+});
+
+test('the news of a month’s profit opens all of it, with what it was before tax', async () => {
+  store.dispatch(forgetCustomer());
+  backend = connectBackend();
+  const customer = backend.store.customers.get(id)!;
+  const order = createOrder(backend.store, customer, {
+    kind: 'fs',
+    productPid: 'offer-flexible-2026',
+    amount: 50_000_000,
+  });
+  payOrder(backend.store, customer, order, order.content);
+  backend.control.clock.advance({ days: 62 });
+  await signInAs('invested');
+  const { amount = 0, link } = noticesOf(backend.store, id).find(({ news }) => news === 'month_profit')!;
+  await openDetail('FSTransactionDetailScreen', { depositWithdrawId: link.split('/').at(-1) });
+  expect(await screen.findByText(`+${dong(amount)}`)).toBeTruthy();
+  const [gross, tax] = [/^\+[\d,]+ đ$/, /^-[\d,]+ đ$/].map((sum) =>
+    Number(screen.getAllByText(sum).at(-1)!.props.children.replace(/\D/g, '')),
+  );
+  expect(gross! - tax!).toBe(amount);
 });
 
 test('nothing is said of a transaction that could not be read', async () => {

@@ -15,10 +15,10 @@ const statusOf = ({ status }: DepositWithdraw) => {
   return UNDER_WAY.includes(status ?? '') ? 'new' : 'failed';
 };
 
-const toDetail = (movement: DepositWithdraw): FSTransactionDetail => {
+const toDetail = (movement: DepositWithdraw, id?: string): FSTransactionDetail => {
   const description = movement.description ?? '';
   return {
-    ids: [],
+    ids: id ? [id] : [],
     amountType: getAmountType(description),
     description,
     status: statusOf(movement),
@@ -26,9 +26,9 @@ const toDetail = (movement: DepositWithdraw): FSTransactionDetail => {
     type: getTransactionType(description),
     amount: movement.amount ?? 0,
     createAt: movement.created_at ?? '',
-    feeAmount: 0,
-    grossInterestAmount: 0,
-    taxAmount: 0,
+    feeAmount: movement.fee_amount ?? 0,
+    grossInterestAmount: movement.gross_interest_amount ?? 0,
+    taxAmount: movement.tax_amount ?? 0,
   };
 };
 
@@ -42,7 +42,7 @@ export const useTransaction = () => {
   const listed = id ? undefined : chosen;
   const readMovement = useReadDepositWithdraw();
   const { data: movement, state, retry: read } = useFocusedRead(() => readMovement(id ?? listed?.ids[0]));
-  const found = movement && toDetail(movement);
+  const found = movement && toDetail(movement, id);
   // A list tells more of a transaction; how far it has come may have changed since.
   const transaction = listed ? { ...listed, status: found?.status ?? listed.status } : found;
   useWhile(!!transaction && !DONE.includes(transaction.status ?? ''), read);
