@@ -1,6 +1,6 @@
-// The stock endpoints take a mutation only with a request id that was never used, signed with the shared secret. An app
-// whose answer got lost sends its id again: when that was a refusal, it hears it once more.
-import { getOperationAST, type ExecutionResult } from 'graphql';
+// The stock endpoints take a mutation only with a request id that has done nothing yet, signed with the shared secret. An
+// app whose answer got lost sends its id again: when that was a refusal, it hears it once more, or tries another code.
+import { getOperationAST, print, type ExecutionResult } from 'graphql';
 import { isAsyncIterable, type Plugin } from 'graphql-yoga';
 import type { Context } from './context.ts';
 import { refuse } from './errors.ts';
@@ -10,7 +10,7 @@ import { definePassingState, defineState } from './store.ts';
 const UUID = /^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/;
 
 const usedIdsOf = defineState('signatures', () => new Set<string>());
-/** By customer and id. */
+/** By customer, id and wish. */
 const refusalsOf = definePassingState(() => new Map<string, ExecutionResult>());
 
 const checkedId = ({ store, request }: Context) => {
@@ -21,9 +21,11 @@ const checkedId = ({ store, request }: Context) => {
   return id;
 };
 
-/** Refusals are errors, or answers that say so. */
-const isRefusal = ({ data, errors }: ExecutionResult) =>
-  !!errors || Object.values(data ?? {}).some((answer: any) => answer?.status === 'failed');
+/** Refusals are errors in place of an answer, or answers that say so. */
+const isRefusal = ({ data, errors }: ExecutionResult) => {
+  const answers: any[] = Object.values(data ?? {});
+  return answers.some((answer) => answer?.status === 'failed') || (!!errors && !answers.some(Boolean));
+};
 
 export const signedMutations: Plugin<Context> = {
   onExecute({ args, setExecuteFn }) {
@@ -31,14 +33,18 @@ export const signedMutations: Plugin<Context> = {
     if (operation?.operation !== 'mutation') return undefined;
     const { store, customer } = args.contextValue;
     const id = checkedId(args.contextValue);
-    const [used, refusals, key] = [usedIdsOf(store), refusalsOf(store), `${customer?.id} ${id}`];
+    const [used, refusals] = [usedIdsOf(store), refusalsOf(store)];
+    const wish = sha256(print(args.document) + JSON.stringify(args.variableValues));
+    const key = `${customer?.id} ${id} ${wish}`;
     const refusal = refusals.get(key);
     if (refusal) return void setExecuteFn(() => refusal);
     if (used.has(id)) refuse('duplicate_request_id');
     used.add(id);
     return {
       onExecuteDone: ({ result }) => {
-        if (!isAsyncIterable(result) && isRefusal(result)) refusals.set(key, result);
+        if (isAsyncIterable(result) || !isRefusal(result)) return;
+        refusals.set(key, result);
+        used.delete(id);
       },
     };
   },

@@ -249,6 +249,26 @@ test('a code that was sent for one contract takes nothing out of another', async
   expect(await confirm(first)).toMatchObject({ status: 'success' });
 });
 
+test('who never heard that a code was wrong enters the right one, also after a restart', async () => {
+  const { save, ask: askFor, code, ...first } = start();
+  const id = await save(K7, 5_000_000);
+  await askFor(id, 1_000_000);
+  const headers = signature();
+  const confirm = async (backend: ReturnType<typeof createBackend>, otp: string | null) => {
+    const query = `mutation { savings_confirm_withdrawal_contract(input: { contract_id: "${id}", otp: "${otp}" }) {
+      status error_message } }`;
+    const token = await tokenOf(backend, 'verified');
+    const { data } = await ask(backend, query, { endpoint: 'stock', token, headers });
+    return data.savings_confirm_withdrawal_contract;
+  };
+  expect(await confirm(first, 'wrong')).toEqual(failed('invalid_otp'));
+  const right = code();
+  const restarted = createBackend({ snapshot: first.snapshot() });
+  expect(await confirm(restarted, 'wrong')).toEqual(failed('invalid_otp'));
+  for (const backend of [first, restarted])
+    expect(await confirm(backend, right)).toMatchObject({ status: 'success' });
+});
+
 test('a PIN takes the place of one code, on one phone; the money goes to the flexible savings', async () => {
   const backend = start();
   const { save, control, records, pass } = backend;
