@@ -57,7 +57,7 @@ const passDays = (store: Store, until: number) => {
 const followAssets = (store: Store) => {
   const months = state(store);
   const now = store.clock.now();
-  if (now - months.until < MINUTE) return;
+  if (now - months.until < MINUTE && now < monthOf(months.until, 1)) return;
   const assets = [...store.customers.keys()].map((id) => [id, store.holdingsOf(id)] as const);
   while (months.until < now) {
     const end = monthOf(months.until, 1);

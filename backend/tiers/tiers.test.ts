@@ -156,6 +156,18 @@ test('a birthday counts by the rank of its day, however late anybody looks', asy
   expect(reward()).toBe(0);
 });
 
+test('whoever reaches a high rank with the month has a birthday by it on that very day', async () => {
+  const { until, save, store } = await open();
+  const customer = store.customers.get(seededCustomers.verified.id)!;
+  customer.kyc!.birthday = '1990-07-01';
+  until('2027-06-01T00:00:00+07:00');
+  save(200_000_000);
+  until('2027-06-30T23:59:40+07:00');
+  until('2027-07-01T00:00:10+07:00');
+  until('2027-07-01T00:02:00+07:00');
+  expect(customer.user_credits[0]?.reward_balance).toBe(100_000);
+});
+
 test('a diamond member’s code lets a friend try gold for 30 days', async () => {
   const { send, member, news, control } = await open('verified');
   const { data } = await send(`mutation { apply_referral_code(input: {
