@@ -205,7 +205,6 @@ export const createOrder = (store: Store, customer: Customer, wish: NewOrder): O
   const interestRate = interestRateFor(store, customer, wish);
   checkProduct(store, customer, wish);
   checkAmount(store, customer, wish);
-  makeRoom(store, customer, wish);
   const order = newOrder(store, customer, wish, interestRate);
   const holding = accounts.order(order.id);
   if (order.paymentMethod === 'flexible_savings') {
@@ -217,6 +216,7 @@ export const createOrder = (store: Store, customer: Customer, wish: NewOrder): O
       description: 'saving_withdraw_to_term_savings',
     });
   }
+  makeRoom(store, customer, wish);
   move(store, {
     from: accounts.reward(customer.id),
     to: holding,

@@ -215,3 +215,15 @@ test('first savings are bought once', async () => {
   declareOrder(backend.store, order!);
   expect((await buy()).error?.key).toBe('first_savings_once');
 });
+
+test('a purchase that is refused ends no earlier order', async () => {
+  const backend = createBackend();
+  const token = await tokenOf(backend, 'verified');
+  await ask(backend, wishFor('ts-3m-first'), { token });
+  const { error } = await ask(backend, wishFor('ts-3m-first', 'paymentMethod: "flexible_savings"'), {
+    token,
+  });
+  expect(error?.key).toBe('balance_not_enough');
+  const [order] = backend.control.savings.orders({ customerId: seededCustomers.verified.id });
+  expect(order?.cancelledAt).toBeUndefined();
+});
