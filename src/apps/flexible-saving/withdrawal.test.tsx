@@ -149,6 +149,7 @@ const set = {
   maintenance: () => store.dispatch(updateIsFsMaintaining(true)),
   justWithdrawn: () => withdrawnBefore(9),
   withdrawnBefore: () => withdrawnBefore(11),
+  clockSetBack: () => withdrawnBefore(-24 * 3600),
   noContract: () => store.dispatch(updateUserInfo({ confirm_contract: false })),
   noPin: () => store.dispatch(updateUserInfo({ confirm_contract: false, has_pin_code: false })),
 };
@@ -156,6 +157,7 @@ const set = {
 test.each<[string, (keyof typeof set)[], string, string]>([
   ['opens', ['nothing'], 'FSWithdrawReasonScreen', ''],
   ['opens some seconds after the last one', ['withdrawnBefore'], 'FSWithdrawReasonScreen', ''],
+  ['opens when the clock was a day ahead at the last one', ['clockSetBack'], 'FSWithdrawReasonScreen', ''],
   ['waits some seconds after the last one', ['justWithdrawn'], 'FSDetailScreen', 'Bạn vừa tạo lệnh rút tiền'],
   ['waits for maintenance', ['maintenance'], 'FSDetailScreen', 'Tạm dừng rút tiền'],
   ['asks for a new KYC first', ['maintenance', 'forcedKyc'], 'FSDetailScreen', 'Xác minh lại danh tính'],

@@ -13,7 +13,8 @@ const DEFAULT_GAP = 10;
 const useIsTooSoon = () => {
   const { data } = useSubscriberDocument<{ fs_withdrawal_time_gap: number }>(DocumentPath.configs_saving);
   const gap = data.fs_withdrawal_time_gap ?? DEFAULT_GAP;
-  return () => (Date.now() - store.getState().fs.lastTimeWithdraw) / 1000 < gap;
+  // The phone's clock may have been set back since.
+  return () => Math.abs(Date.now() - store.getState().fs.lastTimeWithdraw) / 1000 < gap;
 };
 
 /** Starts deposits and withdrawals, or shows the notice that stands in their way. */
