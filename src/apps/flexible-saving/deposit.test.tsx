@@ -118,6 +118,18 @@ test('the reward pays its part, and a refusal leaves the customer where they are
   expect(orders()[0]).toMatchObject({ rewardAmount: 80_000 });
 });
 
+test('who has lost a rank, and its offer, saves at the rate of the new one', async () => {
+  const fsProductOffer = { id: 'offer-flexible-diamond', interest_rate: 0.05 };
+  store.dispatch(updateUserTierInfo({ tier: { tierBenefit: { fsProductOffer } } }));
+  await openConfirmation({ amount: 500_000 });
+  await screen.findByText('5.00%/năm');
+  await press('Xác nhận');
+  await screen.findByText('4.00%/năm');
+  await press('Xác nhận');
+  await waitFor(() => expect(openScreens().at(-1)).toBe('PaymentInfoScreen'));
+  expect(orders()).toHaveLength(1);
+});
+
 test('a large first deposit gets the special rate that it was shown', async () => {
   const tierBenefit = {
     fsProductOffer: { id: 'offer-flexible-2026', interest_rate: 0.045 },
@@ -137,8 +149,8 @@ test('a large first deposit gets the special rate that it was shown', async () =
   await press('Tiếp tục');
   await screen.findByText('5.00%/năm');
   await press('Xác nhận');
-  await waitFor(() => expect(backend.sent.at(-1)?.body).toContain('create_package'));
-  expect(backend.sent.at(-1)?.body).toContain('offer-flexible-diamond');
+  const sent = () => backend.sent.find(({ body }) => body.includes('create_package'));
+  await waitFor(() => expect(sent()?.body).toContain('offer-flexible-diamond'));
 });
 
 test('what became of a lost answer is looked up; until that is known it is unclear', async () => {

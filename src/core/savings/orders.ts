@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { client, sendOnce, type ApiError, type ResultOf } from '../graphql';
+import { initCustomerTier } from '../tier';
 import { SAVING_PAYMENT_METHODS, type SavingPaymentMethod } from './constants';
 import {
   CREATE_FS_ACCOUNT,
@@ -162,6 +163,8 @@ export const createSavingAccount = async (order: NewSavingAccount): Promise<Savi
   const { answer, refusal, findOut } = await (order.productType === 'fs'
     ? placeDeposit(order)
     : placeTerm(order));
+  // A month's end may have changed the customer's rank, and its offers with it.
+  if (refusal?.graphQLErrors?.[0]?.message === 'product_not_found') await initCustomerTier();
   return { account: answer ?? null, error: refusal, findAccount: findOut };
 };
 
