@@ -47,7 +47,11 @@ const start = () => {
     return control.fundPartner.records({ customerId });
   };
   const lots = () => records().holdings[0]!.lots;
-  return { ...backend, customerId, send, pass, register, sign, totp, buy, sell, records, lots };
+  /** When the latest order is expected to be traded, and to bring something. */
+  const dates = () =>
+    send(`{ mf_partner_order(order_id: "${records().orders.at(-1)!.id}") {
+      ... on MfPartnerOrder { trading_date cash_date } } }`);
+  return { ...backend, customerId, send, pass, register, sign, totp, buy, sell, records, lots, dates };
 };
 
 test('an account is opened, a fund bought by transfer and sold to the bank', async () => {
@@ -125,20 +129,21 @@ test('the partner refuses whom it knows, whose face is another one, and wrong co
 });
 
 test('an order that nobody pays ends, and late money goes back', async () => {
-  const { control, register, sign, buy, pass, records } = start();
+  const { control, register, sign, buy, pass, records, dates } = start();
   await register();
   await sign();
   control.outside.hold({ actor: 'transfers' });
   await buy(MILLION);
   control.clock.advance({ days: 5 });
   expect(records()).toMatchObject({ orders: [{ status: 'EXPIRED' }], holdings: [] });
+  expect(await dates()).toEqual({ trading_date: null, cash_date: null });
   control.outside.release({ actor: 'transfers' });
   pass(1);
   expect(records().orders[0]).toMatchObject({ status: 'EXPIRED', receivedAt: expect.any(Number) });
 });
 
 test('a sale that the partner refuses gives the units back, those held longest first', async () => {
-  const { control, customerId, register, sign, buy, sell, pass, records, lots } = start();
+  const { control, customerId, register, sign, buy, sell, pass, records, lots, dates } = start();
   await register();
   await sign();
   for (const amount of [MILLION, 2 * MILLION]) {
@@ -151,6 +156,7 @@ test('a sale that the partner refuses gives the units back, those held longest f
   await sell(unitsIn([held[0]!]));
   pass(60);
   expect(records().orders.at(-1)?.status).toBe('FAILED');
+  expect(await dates()).toEqual({ trading_date: expect.any(String), cash_date: null });
   expect([exactUnitsIn(lots()), costOf(lots())]).toEqual([exactUnitsIn(held), 3 * MILLION]);
   expect([lots()[0]!.at, lots().at(-1)]).toEqual([held[0]!.at, held[1]]);
 });

@@ -42,8 +42,8 @@ const payment = (order: Subscription) => ({
 
 export const toOrder = (order: Order, now: number): MfPartnerOrder => {
   const isBuy = order.type === 'SUBSCRIPTION';
-  // One that is not paid yet goes into the next batch as soon as it is.
-  const { blocked_at, traded_at, confirmed_at } = batchOf(order.closesAt ?? closingTime(now));
+  // One that is not paid yet goes into the next batch as soon as it is; one that has ended unpaid goes into none.
+  const batch = order.status === 'EXPIRED' ? null : batchOf(order.closesAt ?? closingTime(now));
   return {
     id: order.id,
     created_at: time(order.createdAt),
@@ -60,9 +60,10 @@ export const toOrder = (order: Order, now: number): MfPartnerOrder => {
     fee_amount: order.fee ?? null,
     tax: isBuy ? null : (order.tax ?? null),
     receive_amount: isBuy ? null : (order.proceeds ?? null),
-    cash_date: confirmed_at,
-    trading_date: traded_at,
-    cut_off_time: blocked_at,
+    // What the partner has refused brings nothing.
+    cash_date: (order.status !== 'FAILED' && batch?.confirmed_at) || null,
+    trading_date: batch?.traded_at ?? null,
+    cut_off_time: batch?.blocked_at ?? null,
     status: order.status,
     order_source: 'MAVELO',
     payment_target: isBuy ? order.target : null,
