@@ -45,6 +45,7 @@ export const CaptureCard = (props: CaptureCardProps) => {
     <TouchArea
       testID={`${id}.touch_area`}
       label={title}
+      spokenLabel={base64 ? title : undefined}
       disabled={disabled}
       alignItems="center"
       justifyContent="center"

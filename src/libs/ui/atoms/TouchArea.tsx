@@ -1,5 +1,6 @@
 import type { ComponentRef, ReactNode, Ref } from 'react';
 import {
+  Platform,
   Pressable,
   StyleSheet,
   TouchableOpacity,
@@ -68,7 +69,8 @@ const roleOf = ({ onPress, isChosen, isTicked }: Partial<TouchAreaProps>): Acces
 
 /**
  * Says what a picture shows. A name of the whole area would hide the texts and figures beside the picture. In a browser
- * it takes the touches around a small area, too.
+ * it takes the touches around a small area, too. A phone leaves out views that draw nothing, unless told, and what they
+ * are called is lost.
  */
 const Around = ({ spokenLabel, hitSlop }: Pick<TouchAreaProps, 'spokenLabel' | 'hitSlop'>) => {
   const { top = 0, bottom = 0, left = 0, right = 0 } = hitSlop ?? {};
@@ -76,6 +78,7 @@ const Around = ({ spokenLabel, hitSlop }: Pick<TouchAreaProps, 'spokenLabel' | '
     <View
       role={spokenLabel ? 'img' : undefined}
       aria-label={spokenLabel}
+      collapsable={!spokenLabel}
       style={{ position: 'absolute', top: -top, bottom: -bottom, left: -left, right: -right }}
     />
   );
@@ -88,18 +91,23 @@ interface OwnButtonProps extends AccessibilityProps {
 }
 
 /** The area as readers and keyboards meet it. Fingers go on to what it lies behind. */
-const OwnButton = ({ name, onPress, ...others }: OwnButtonProps) => (
-  <Pressable
-    {...others}
-    aria-label={name}
-    accessibilityActions={ACTIVATE}
-    onAccessibilityAction={() => onPress({} as GestureResponderEvent)}
-    onPress={onPress}
-    pointerEvents="none"
-    style={StyleSheet.absoluteFill}
-  />
-);
-const ACTIVATE = [{ name: 'activate' }];
+const OwnButton = ({ name, onPress, ...others }: OwnButtonProps) => {
+  const activate = () => onPress({} as GestureResponderEvent);
+  return (
+    <Pressable
+      {...others}
+      aria-label={name}
+      // An iPhone would touch the middle instead, and whatever button is there.
+      onAccessibilityTap={activate}
+      accessibilityActions={ACTIVATE}
+      onAccessibilityAction={activate}
+      onPress={onPress}
+      pointerEvents="none"
+      style={StyleSheet.absoluteFill}
+    />
+  );
+};
+const ACTIVATE = Platform.select({ android: [{ name: 'activate' }] });
 
 /** What customers press: every press counts as activity and is logged. */
 export const TouchArea = ({

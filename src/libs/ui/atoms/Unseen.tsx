@@ -1,9 +1,18 @@
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { useTranslation } from '@/core/texts';
+
+/** Android reads it without, and would leave it out of the name of the button around it. */
+const isReached = Platform.OS !== 'android';
 
 /** Says in words what others see: a colour, an arrow, a mark. */
 export const Unseen = ({ children }: { children: string }) => (
-  <View accessible role="img" aria-label={children} style={{ position: 'absolute', width: 1, height: 1 }} />
+  <View
+    accessible={isReached}
+    collapsable={false}
+    role="img"
+    aria-label={children}
+    style={{ position: 'absolute', width: 1, height: 1 }}
+  />
 );
 
 /** Beside a figure without a sign. */

@@ -10,6 +10,7 @@ import {
 import { BaseToast, type BaseToastProps, type ToastConfigParams } from 'react-native-toast-message';
 import { colorSet } from '@/core/theme';
 import type { BaseToastOptions } from '@/core/toast';
+import { covered } from '@/platform/dialogs';
 import { useAnnounced } from '../atoms/useAnnounced';
 import { measureKept, riseAbove } from '../atoms/keptClear';
 
@@ -91,6 +92,7 @@ const Pill = ({ props, ...others }: ToastConfigParams<BaseToastOptions | undefin
   const { rise, onLayout } = useRise(others.isVisible, props?.bottomOffset);
   return (
     <View
+      {...covered(!others.isVisible)}
       onLayout={onLayout}
       pointerEvents={others.isVisible ? 'box-none' : 'none'}
       style={{ width: '100%', transform: [{ translateY: -rise }] }}
