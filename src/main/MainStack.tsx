@@ -6,7 +6,9 @@ import { memo, useEffect, useMemo } from 'react';
 import { usePreload } from '@/core/hooks';
 import { EachSubject, HOLDERS, RouteScreens, type RouteName } from '@/core/navigation';
 import { useDeepLink, useFcmForegroundNotification, useFirebaseDynamicLink } from '@/core/links';
+import { useAppSelector } from '@/core/state';
 import { Box, FloatingButton } from '@/libs/ui';
+import { covered } from '@/platform/dialogs';
 import { LockCurtain } from './LockCurtain';
 import { PinOverlay } from './PinOverlay';
 import { ScreenFrame } from './ScreenFrame';
@@ -48,6 +50,7 @@ export const MainStackNavigator = ({ isBehindNotice }: { isBehindNotice: boolean
   useFcmForegroundNotification();
   useOnlineReports();
   usePreload(loadScreens);
+  const isUnderMenu = useAppSelector((state) => state.fab.isMenuOpen);
   const { screens, parts } = useScreens();
   const all = useMemo(() => ({ ...screens, ...parts }), [screens, parts]);
 
@@ -55,7 +58,9 @@ export const MainStackNavigator = ({ isBehindNotice }: { isBehindNotice: boolean
     <RouteScreens value={all}>
       {/* In a frame of its own the button stays below the sheets. */}
       <Box flex={1}>
-        <Screens />
+        <Box flex={1} {...covered(isUnderMenu)}>
+          <Screens />
+        </Box>
         <FloatingButton OrderMenu={parts.STFABMenu} />
       </Box>
       {/* On iOS the lock would hide the notice, and who must update may not get past it. */}

@@ -10,13 +10,17 @@ export const FABMode = {
 } as const;
 export type FABMode = (typeof FABMode)[keyof typeof FABMode];
 
-const initialState = { mode: FABMode.invisible as FABMode, scrolling: false };
+const initialState = { mode: FABMode.invisible as FABMode, scrolling: false, isMenuOpen: false };
 
 export const fabSlice = createSlice({
   name: 'fab',
   initialState,
-  reducers: { setMode: setField('mode'), setScrolling: setField('scrolling') },
+  reducers: {
+    setMode: setField('mode'),
+    setScrolling: setField('scrolling'),
+    setIsMenuOpen: setField('isMenuOpen'),
+  },
 });
 
 export const fabReducer = fabSlice.reducer;
-export const { setMode, setScrolling } = fabSlice.actions;
+export const { setMode, setScrolling, setIsMenuOpen } = fabSlice.actions;

@@ -17,6 +17,9 @@ export const DialogFrame = ({ onEscape, style, ...others }: DialogFrameProps) =>
   return (
     <View
       ref={frame}
+      // Else a phone leaves the view out, as it draws nothing: no reader would get into it, nor out of it.
+      collapsable={false}
+      accessibilityViewIsModal={others['aria-modal']}
       tabIndex={-1}
       onAccessibilityEscape={onEscape}
       style={[style, withoutOutline]}

@@ -1,6 +1,8 @@
 import { XIcon } from 'phosphor-react-native/src/icons/X';
+import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { setIsMenuOpen, useAppDispatch } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
@@ -19,6 +21,11 @@ type Props = Pick<ReturnType<typeof useFloatingButton>, 'entries' | 'toggleMenu'
 export const FABMenu = ({ entries, toggleMenu, closeMenu, hasUnread }: Props) => {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(setIsMenuOpen(true));
+    return () => void dispatch(setIsMenuOpen(false));
+  }, [dispatch]);
   return (
     <DialogFrame
       role="dialog"
