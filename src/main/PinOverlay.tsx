@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { AppState, Modal, Platform, StyleSheet, View } from 'react-native';
+import { AppState, Keyboard, Modal, Platform, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { VerifyPinCodeLayout } from '@/apps/account/components/VerifyPinCodeLayout';
 import { MaveloCircle } from '@/assets/icons/MaveloCircle';
@@ -42,6 +42,10 @@ export const PinOverlay = () => {
   const isPictured = useIsPictured();
   const { HomeTabBar } = useScreens().screens;
   usePreload(isCovered ? HomeTabBar?.preload : undefined, BEFORE_FIRST_DIGIT);
+  // On iOS the keyboard of a field that was typed into would lie over the pad.
+  useEffect(() => {
+    if (isCovered) Keyboard.dismiss();
+  }, [isCovered]);
   if (isCovered) {
     return (
       <TopLayer>

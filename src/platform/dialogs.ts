@@ -1,5 +1,5 @@
 import type { ComponentRef } from 'react';
-import { AccessibilityInfo, type View, type ViewProps } from 'react-native';
+import { AccessibilityInfo, Keyboard, type View, type ViewProps } from 'react-native';
 
 /**
  * Takes readers and keyboards into what has opened over the screen, gives it its title as a name, and calls `close` on
@@ -15,7 +15,11 @@ export const enterDialog: EnterDialog = (dialog) => {
 /** Notes where the keyboard is. Answers the way back, for when the screen is free again. */
 export type KeepPlace = () => () => void;
 
-export const keepPlace: KeepPlace = () => () => undefined;
+/** A phone's own keyboard would lie over what opens. */
+export const keepPlace: KeepPlace = () => {
+  Keyboard.dismiss();
+  return () => undefined;
+};
 
 /** Takes them to the title of the screen that has just opened. */
 export type EnterScreen = () => void;
@@ -23,5 +27,8 @@ export type EnterScreen = () => void;
 /** A phone does that by itself. */
 export const enterScreen: EnterScreen = () => undefined;
 
-/** For what lies under something else: neither readers nor keyboards get there. */
-export const covered = (isCovered: boolean): ViewProps => ({ 'aria-hidden': isCovered });
+/**
+ * For what lies under something else: neither readers nor keyboards get there. The view is there all the time: one that
+ * came with the cover would take all that it holds out of the window for a moment, whole screens included.
+ */
+export const covered = (isCovered: boolean): ViewProps => ({ 'aria-hidden': isCovered, collapsable: false });

@@ -8,9 +8,8 @@ import { themeColors } from '@/core/theme';
 import { isEmail } from '@/core/utils';
 import {
   Box,
+  FormPage,
   NavigationBar,
-  SCREEN_PADDING_HORIZONTAL,
-  ScrollView,
   Text,
   TouchArea,
   WPhoneInput,
@@ -53,63 +52,62 @@ export const GiftCreationScreen = () => {
   const hasPhoneBook = useHasPhoneBook();
   const isEmailWrong = !!email && !isEmail(email);
   return (
-    <Box flex={1} backgroundColor={themeColors.background700}>
-      <NavigationBar title={t('gift_creation.title')} testIDScreen={ID} />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ padding: SCREEN_PADDING_HORIZONTAL, gap: 16 }}
-      >
-        <Box gap={8}>
-          <WPhoneInput
-            label={t('common.phone')}
-            value={receiver.phone}
-            onChangeText={receiver.setPhone}
-            testIDScreen={ID}
-          />
-          {hasPhoneBook ? <ContactsLink /> : null}
-        </Box>
-        {receiver.isKnown || receiver.isOwner ? (
-          <GiftWarningMessage phoneUsed={receiver.phoneUsed} isOwner={receiver.isOwner} testIDScreen={ID} />
-        ) : null}
-        <WTextInput
-          label={t('gift_creation.name')}
-          placeholder={t('gift_creation.name_placeholder')}
-          value={receiver.name}
-          editable={!receiver.isNameGiven}
-          onChangeText={receiver.setName}
-          accessibilityLabel="receiver_name"
+    <FormPage
+      bar={<NavigationBar title={t('gift_creation.title')} testIDScreen={ID} />}
+      footer={
+        <WSubmitButton
+          separateLine
+          label={t('common.continue')}
+          accessibilityLabel="set_receiver"
+          testIDScreen={ID}
+          loading={receiver.isLookingUp}
+          disabled={!receiver.isLookingUp && (!receiver.canContinue || isEmailWrong)}
+          onPress={() => receiver.processToNextStepCreateGift({ email: email.trim(), note: note.trim() })}
+        />
+      }
+      contentContainerStyle={{ gap: 16 }}
+    >
+      <Box gap={8}>
+        <WPhoneInput
+          label={t('common.phone')}
+          value={receiver.phone}
+          onChangeText={receiver.setPhone}
           testIDScreen={ID}
         />
-        <WTextInput
-          label={t('gift_creation.email')}
-          placeholder={t('gift_creation.email_placeholder')}
-          value={email}
-          error={isEmailWrong ? t('gift_creation.email_wrong') : ''}
-          keyboardType="email-address"
-          autoCapitalize="none"
-          onChangeText={setEmail}
-          accessibilityLabel="receiver_email"
-          testIDScreen={ID}
-        />
-        <WTextInput
-          label={t('gift_creation.note')}
-          placeholder={t('gift_creation.note_placeholder')}
-          value={note}
-          maxLength={LONGEST_NOTE}
-          onChangeText={setNote}
-          accessibilityLabel="note"
-          testIDScreen={ID}
-        />
-      </ScrollView>
-      <WSubmitButton
-        separateLine
-        label={t('common.continue')}
-        accessibilityLabel="set_receiver"
+        {hasPhoneBook ? <ContactsLink /> : null}
+      </Box>
+      {receiver.isKnown || receiver.isOwner ? (
+        <GiftWarningMessage phoneUsed={receiver.phoneUsed} isOwner={receiver.isOwner} testIDScreen={ID} />
+      ) : null}
+      <WTextInput
+        label={t('gift_creation.name')}
+        placeholder={t('gift_creation.name_placeholder')}
+        value={receiver.name}
+        editable={!receiver.isNameGiven}
+        onChangeText={receiver.setName}
+        accessibilityLabel="receiver_name"
         testIDScreen={ID}
-        loading={receiver.isLookingUp}
-        disabled={!receiver.isLookingUp && (!receiver.canContinue || isEmailWrong)}
-        onPress={() => receiver.processToNextStepCreateGift({ email: email.trim(), note: note.trim() })}
       />
-    </Box>
+      <WTextInput
+        label={t('gift_creation.email')}
+        placeholder={t('gift_creation.email_placeholder')}
+        value={email}
+        error={isEmailWrong ? t('gift_creation.email_wrong') : ''}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        onChangeText={setEmail}
+        accessibilityLabel="receiver_email"
+        testIDScreen={ID}
+      />
+      <WTextInput
+        label={t('gift_creation.note')}
+        placeholder={t('gift_creation.note_placeholder')}
+        value={note}
+        maxLength={LONGEST_NOTE}
+        onChangeText={setNote}
+        accessibilityLabel="note"
+        testIDScreen={ID}
+      />
+    </FormPage>
   );
 };
