@@ -31,6 +31,7 @@ export { ScrollView, type ScrollViewProps } from './atoms/ScrollView';
 export { SectionList } from './atoms/SectionList';
 
 export {
+  CLEAR,
   LINEAR_GRADIENT_HORIZONTAL,
   NAVBAR_HEIGHT,
   PROGRESSBAR_ANIMATION_TIMEOUT,

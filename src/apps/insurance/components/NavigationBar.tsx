@@ -8,7 +8,7 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 import { themeColors } from '@/core/theme';
-import { BANNER_HEIGHT, NavigationBar as Bar } from '@/libs/ui';
+import { BANNER_HEIGHT, CLEAR, NavigationBar as Bar } from '@/libs/ui';
 import { covered } from '@/platform/dialogs';
 
 interface NavigationBarProps {
@@ -35,7 +35,7 @@ export const NavigationBar = ({ onBack, scrollY, title, right }: NavigationBarPr
     },
   );
   const onPicture = useAnimatedStyle(() => ({ opacity: 1 - solid.get() }));
-  const onContent = useAnimatedStyle(() => ({ opacity: solid.get() }));
+  const onContent = useAnimatedStyle(() => ({ opacity: Math.max(CLEAR, solid.get()) }));
   return (
     <>
       <Animated.View {...covered(true)} style={[styles.over, onPicture]}>

@@ -14,6 +14,9 @@ export const shadowSmall = {
   elevation: 2,
 };
 
+/** Phones let readers find nothing that is quite transparent: this can't be seen either. */
+export const CLEAR = 0.02;
+
 /** A browser frames by itself what has the focus. */
 export const withoutOutline = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 

@@ -3,6 +3,7 @@ import { StyleSheet, View, type TextLayoutEvent } from 'react-native';
 import Svg, { Defs, LinearGradient, Stop, Text as DrawnText } from 'react-native-svg';
 import { getFontFamily, SupportedFontFamily } from '../atoms/fontFamily';
 import { Text } from '../atoms/Text';
+import { CLEAR } from '../constants/layout';
 import { useGradient, type GradientTextProps } from './gradientTextProps';
 
 export type { GradientTextProps } from './gradientTextProps';
@@ -25,7 +26,7 @@ export const GradientText = (props: GradientTextProps) => {
       <Text
         {...others}
         size={size}
-        style={{ opacity: 0 }}
+        style={{ opacity: CLEAR }}
         onTextLayout={({ nativeEvent }) => setLines(nativeEvent.lines)}
       >
         {children}

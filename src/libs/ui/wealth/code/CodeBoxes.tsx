@@ -6,7 +6,7 @@ import { generateTestProps } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
-import { shadowSmall, withoutOutline } from '../../constants/layout';
+import { CLEAR, shadowSmall, withoutOutline } from '../../constants/layout';
 import { Center } from '../../molecules/Center';
 import { TypedDigits } from '../pin/TypedDigits';
 
@@ -40,8 +40,7 @@ export const CodeBoxes = (props: CodeBoxesProps) => (
   </Box>
 );
 
-/** Readers find no field that is quite transparent. */
-const behind = { padding: 0, borderWidth: 0, opacity: 0.02 };
+const behind = { padding: 0, borderWidth: 0, opacity: CLEAR };
 
 const Boxes = ({ code, length, onPress, testIDScreen }: CodeBoxesProps) => (
   // The fixed label keeps the digits out of the logged tap.
