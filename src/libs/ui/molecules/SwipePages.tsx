@@ -37,6 +37,7 @@ export const SwipePages = ({ index, onChangeIndex, children }: SwipePagesProps) 
     <Swiper
       ref={swiper}
       loop={false}
+      hasTabs
       style={{ flex: 1 }}
       paginationStyle={{ display: 'none' }}
       onIndexChanged={arrive}

@@ -33,6 +33,7 @@ export interface SwiperProps {
   style?: StyleProp<ViewStyle>;
   paginationStyle?: StyleProp<ViewStyle>;
   onIndexChanged?: (index: number) => void;
+  hasTabs?: boolean;
   testID?: string;
   ref?: Ref<SwiperHandle>;
 }
@@ -49,6 +50,7 @@ export const Swiper = ({
   style,
   paginationStyle,
   onIndexChanged,
+  hasTabs = false,
   testID,
   ref,
 }: SwiperProps) => {
@@ -88,7 +90,7 @@ export const Swiper = ({
     >
       <SwiperBand
         ref={band}
-        {...{ pages, isEndless, width }}
+        {...{ pages, isEndless, width, hasTabs }}
         shown={index}
         onArrive={arrive}
         onHold={setIsHeld}

@@ -43,7 +43,28 @@ const Page = ({ index, count, isEndless, width, position, isShown, children }: P
   );
 };
 
-export const SwiperBand = ({ pages, isEndless, width, shown, onArrive, onHold, ref }: SwiperBandProps) => {
+const turn = (position: SharedValue<number>, place: number) =>
+  position.set(withTiming(place, { duration: TURN }));
+
+const TURNS = [{ name: 'increment' }, { name: 'decrement' }];
+
+/** A reader keeps the finger from the pages: here it is told which one shows, and turns them by its own gesture. */
+const Turner = ({ position, count, shown }: Pick<PageProps, 'position' | 'count'> & { shown: number }) => (
+  <View
+    accessible
+    accessibilityRole="adjustable"
+    accessibilityValue={{ text: `${shown + 1} / ${count}` }}
+    accessibilityActions={TURNS}
+    onAccessibilityAction={({ nativeEvent }) => {
+      const page = shown + (nativeEvent.actionName === 'increment' ? 1 : -1);
+      if (page >= 0 && page < count) turn(position, page);
+    }}
+    style={styles.turner}
+  />
+);
+
+export const SwiperBand = (props: SwiperBandProps) => {
+  const { pages, isEndless, width, shown, hasTabs, onArrive, onHold, ref } = props;
   const count = pages.length;
   const band = { count, isEndless };
   const position = useSharedValue(0);
@@ -56,10 +77,14 @@ export const SwiperBand = ({ pages, isEndless, width, shown, onArrive, onHold, r
     },
   );
 
-  useImperativeHandle(ref, () => {
-    const turnTo = (place: number) => position.set(withTiming(place, { duration: TURN }));
-    return { turnTo, turnOn: () => turnTo(positionAfter(position.get(), { count, isEndless })) };
-  }, [position, count, isEndless]);
+  useImperativeHandle(
+    ref,
+    () => ({
+      turnTo: (page) => turn(position, page),
+      turnOn: () => turn(position, positionAfter(position.get(), { count, isEndless })),
+    }),
+    [position, count, isEndless],
+  );
 
   const pan = Gesture.Pan()
     .enabled(count > 1)
@@ -83,6 +108,7 @@ export const SwiperBand = ({ pages, isEndless, width, shown, onArrive, onHold, r
   return (
     <GestureDetector gesture={pan}>
       <View style={styles.band}>
+        {count > 1 && !hasTabs ? <Turner {...{ position, count, shown }} /> : null}
         {pages.map((page, index) => (
           <Page
             key={isValidElement(page) ? page.key : index}
@@ -97,4 +123,7 @@ export const SwiperBand = ({ pages, isEndless, width, shown, onArrive, onHold, r
   );
 };
 
-const styles = StyleSheet.create({ band: { flexDirection: 'row', flexGrow: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  band: { flexDirection: 'row', flexGrow: 1, overflow: 'hidden' },
+  turner: { position: 'absolute', width: 1, height: 1 },
+});

@@ -19,6 +19,8 @@ export interface SwiperBandProps {
   width: number;
   /** The page that readers and keyboards get to. */
   shown: number;
+  /** Tabs turn the pages, too. */
+  hasTabs: boolean;
   /** Told of each page that comes to show. */
   onArrive: (page: number) => void;
   onHold: (isHeld: boolean) => void;
