@@ -157,11 +157,17 @@ const picturesOf = (SharedObject: EmitterClass) => {
   return { Context, Image, manipulate: () => new Context() };
 };
 
+/** What the phone tells of a press on a notification. */
+export const pressed = (content: unknown, identifier: unknown = '1') => ({
+  actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
+  notification: { date: Date.now(), request: { identifier, content, trigger: null } },
+});
+
 const createFakes = (
   phone: Phone,
   { SharedObject }: { SharedObject: EmitterClass },
 ): Record<string, Record<string, unknown>> => {
-  const { secrets, bytes } = phone;
+  const { secrets, bytes, notification } = phone;
   return {
     ExpoApplication: {
       applicationName: 'Mavelo',
@@ -204,6 +210,9 @@ const createFakes = (
       }),
     },
     ExpoMediaLibrary: { MediaType: { photo: 'photo' }, SortBy: { creationTime: 'creationTime' } },
+    ExpoNotificationsEmitter: {
+      getLastNotificationResponse: () => notification && pressed({ data: notification }),
+    },
     ExpoSecureStore: {
       getValueWithKeyAsync: (key: string) => secrets.get(key) ?? null,
       setValueWithKeyAsync: (secret: string, key: string) => void secrets.set(key, secret),

@@ -6,7 +6,8 @@ import { takePhoto } from '../backend/kyc/photo.ts';
 import { saveElsewhere } from '../e2e/books.ts';
 import { openSession, type Customer } from '../e2e/session.ts';
 import type { Answer, Question } from '../src/platform/faces/Page.tsx';
-import { startPhone, type RunningPhone } from './phone.ts';
+import { pressed } from './expo-modules.ts';
+import { startPhone, type PhoneOptions, type RunningPhone } from './phone.ts';
 import type { System } from './signatures.ts';
 
 interface Journey {
@@ -19,7 +20,10 @@ const journey = (
   system: System,
   name: string,
   steps: (journey: Journey) => Promise<void>,
-  { customer, ...options }: { customer?: Customer; link?: string; isCloudOn?: boolean } = {},
+  {
+    customer,
+    ...options
+  }: { customer?: Customer } & Pick<PhoneOptions, 'link' | 'notification' | 'isCloudOn'> = {},
 ) =>
   void test(`${system}: ${name}`, async () => {
     const backend = createBackend({ controls: true });
@@ -195,10 +199,8 @@ export const journeys = (system: System) => {
       saveElsewhere(one, 'invested', 2_000_000);
       const { values } = await phone.called('ExpoNotificationScheduler.scheduleNotificationAsync');
       const [identifier, content] = values;
-      phone.emitFrom('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', {
-        actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
-        notification: { date: Date.now(), request: { identifier, content, trigger: null } },
-      });
+      const response = pressed(content, identifier);
+      phone.emitFrom('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', response);
       await see('Chi tiết giao dịch');
       phone.goBack();
 
@@ -209,6 +211,34 @@ export const journeys = (system: System) => {
       await phone.part('welcome_screen.screen_container.safe_area_view');
     },
     { customer: 'invested' },
+  );
+
+  journey(
+    system,
+    'the keyboard makes room for a sheet, and for the lock',
+    async ({ phone }) => {
+      await phone.touch('header_avatar.touch_area');
+      await phone.press('Góp ý');
+      await phone.fill('your_feedback', 'Rất tốt');
+      await phone.press('Chọn mức độ hài lòng');
+      await phone.see('Rất hài lòng');
+      await phone.withoutKeyboard();
+      await phone.press('Rất hài lòng');
+      await phone.fill('your_feedback', 'Rất tốt!');
+      phone.emit('appStateDidChange', { app_state: 'background' });
+      phone.letPass(6);
+      phone.emit('appStateDidChange', { app_state: 'active' });
+      await phone.see('Nhập mã PIN');
+      await phone.withoutKeyboard();
+    },
+    { customer: 'invested' },
+  );
+
+  journey(
+    system,
+    'a notification that starts the app opens what it names',
+    async ({ phone }) => void (await phone.see('Chờ thanh toán')),
+    { customer: 'invested', notification: { deeplink: 'tamberlow://pending-payment' } },
   );
 
   journey(

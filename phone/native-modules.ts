@@ -23,6 +23,7 @@ export interface Phone extends Engine {
   isCloudOn?: boolean;
   /** The link that started the app. */
   link?: string;
+  notification?: Record<string, string>;
   record: (name: string, values: unknown[]) => void;
   report: (fault: unknown) => void;
   fetch: (request: Request) => Response | Promise<Response>;

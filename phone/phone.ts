@@ -6,6 +6,7 @@ import vm from 'node:vm';
 import type { Backend } from '../backend/index.ts';
 import { startEngine } from './engine.ts';
 import { addExpoModules } from './expo-modules.ts';
+import { findNameless } from './hearing.ts';
 import { addNativeModules, type NativeCall, type Phone } from './native-modules.ts';
 import { startScreen, type View } from './screen.ts';
 import type { System } from './signatures.ts';
@@ -45,6 +46,8 @@ export interface PhoneOptions {
   isCloudOn?: boolean;
   /** What starts the app, if it is no press on its icon. */
   link?: string;
+  /** The notification of the app's own that started it, by its data. */
+  notification?: Record<string, string>;
 }
 
 /** Starts the app on a phone that has kept what `storage` and `secrets` hold. */
@@ -119,7 +122,12 @@ export const startPhone = ({
   };
 
   const findPart = (name: string) => screen.find(({ props }) => String(props.testID ?? '').endsWith(name));
-  const see = (text: string | RegExp) => until(`"${text}"`, () => screen.findText(text));
+  const see = async (text: string | RegExp) => {
+    const view = await until(`"${text}"`, () => screen.findText(text));
+    const unnamed = findNameless(screen.roots(), system).map(({ props }) => props.testID);
+    assert.deepEqual(unnamed, [], `Nobody hears what these are, beside "${text}".`);
+    return view;
+  };
   const part = (name: string) => until(name, () => findPart(name));
   /** Presses as soon as that does something. */
   const pressOn = async (what: string, look: () => View | undefined) => {
@@ -170,8 +178,11 @@ export const startPhone = ({
     fill: async (field: string, text: string) => {
       const isField = new RegExp(`\\b${field}(_input)?\\.text_input$`);
       const input = await until(field, () => screen.find(({ props }) => isField.test(String(props.testID))));
+      screen.typeInto(input);
       screen.send(input, 'topChange', { text, eventCount: 1 });
     },
+    /** The phone's keyboard lies over the app, whatever opens there. */
+    withoutKeyboard: () => until('An end of typing', () => !screen.hasKeyboard() || undefined),
     /** Waits for the next such call of a native module. */
     called: (name: string, from = 0) =>
       until(name, () => calls.slice(from).find((call) => call.name === name)),

@@ -37,6 +37,8 @@ export const startScreen = ({ scope, own, call, isRunning }: Engine) => {
   const roots = new Map<number, readonly View[]>();
   const laidOut = new Set<number>();
   const watchers = new Set<() => void>();
+  /** The field that the phone's keyboard types into. */
+  let typedInto: View | undefined;
   let sendEvent: (handle: Place, event: string, details: unknown) => void;
 
   const views = function* (within: Iterable<View> = [...roots.values()].flat()): Generator<View> {
@@ -145,7 +147,10 @@ export const startScreen = ({ scope, own, call, isRunning }: Engine) => {
     sendAccessibilityEvent: () => undefined,
     setIsJSResponder: () => undefined,
     setNativeProps: () => undefined,
-    dispatchCommand: changed,
+    dispatchCommand: (_view: View, command: string) => {
+      if (command === 'blur') typedInto = undefined;
+      changed();
+    },
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
     unstable_ContinuousEventPriority: 8,
@@ -157,6 +162,7 @@ export const startScreen = ({ scope, own, call, isRunning }: Engine) => {
   const find = (test: (view: View) => boolean) => [...views()].findLast(test);
 
   return {
+    roots: () => [...roots.values()].flat(),
     find,
     findText: (text: string | RegExp) =>
       find(
@@ -165,6 +171,11 @@ export const startScreen = ({ scope, own, call, isRunning }: Engine) => {
       ),
     texts: () => [...views()].filter(({ name }) => name === 'RCTText').map(textOf),
     send,
+    typeInto: (field: View) => {
+      typedInto = field;
+      send(field, 'topFocus');
+    },
+    hasKeyboard: () => !!typedInto,
     changed,
     /** Calls `look` whenever something was drawn anew, or happened. Answers how to stop. */
     watch: (look: () => void) => {

@@ -12,13 +12,16 @@ export type LocalNotifications = {
   /** Makes Android's channel; does nothing elsewhere. */
   createChannel: (id: string, name: string) => Promise<void>;
   show: (notification: LocalNotification) => Promise<void>;
-  /** Calls with the data of each pressed notification. Answers how to stop. */
+  /** Calls with the data of each pressed notification, also of one that started the app. Answers how to stop. */
   onPress: (handler: (data: Record<string, string>) => void) => () => void;
 };
 
+const isPush = ({ trigger }: Notifications.NotificationRequest) =>
+  !!trigger && 'type' in trigger && trigger.type === 'push';
+
 /** While the app is in front it shows a push itself, as a notification of its own: the push stays silent. */
 const handleNotification = async ({ request }: Notifications.Notification) => {
-  const isOwn = !(request.trigger && 'type' in request.trigger && request.trigger.type === 'push');
+  const isOwn = !isPush(request);
   return { shouldShowBanner: isOwn, shouldShowList: isOwn, shouldPlaySound: isOwn, shouldSetBadge: false };
 };
 
@@ -37,9 +40,14 @@ export const localNotifications: LocalNotifications = {
     });
   },
   onPress: (handler) => {
-    const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) =>
-      handler((notification.request.content.data ?? {}) as Record<string, string>),
-    );
+    const hear = ({ notification: { request } }: Notifications.NotificationResponse) => {
+      Notifications.clearLastNotificationResponse();
+      if (!isPush(request)) handler((request.content.data ?? {}) as Record<string, string>);
+    };
+    const subscription = Notifications.addNotificationResponseReceivedListener(hear);
+    // The press that has started the app came before anybody listened.
+    const first = Notifications.getLastNotificationResponse();
+    if (first) hear(first);
     return () => subscription.remove();
   },
 };
