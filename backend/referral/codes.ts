@@ -3,7 +3,7 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { findCustomer } from '../identity/accounts.ts';
-import { addReferral, hasBrought } from './referrals.ts';
+import { addReferral, hasBrought, whoBrought } from './referrals.ts';
 
 const PARTNERS = new Map([['DOITAC2024', 'Cộng đồng Tài chính Trẻ']]);
 
@@ -18,6 +18,10 @@ export const referrerOf = (store: Store, code: string) =>
       status !== 'deactivated' &&
       [referral_code, custom_referral_code].some((own) => own && written(own) === written(code)),
   ) ?? findCustomer(store, code);
+
+/** Who stands behind a code, for this customer: a friend may have had another phone number when theirs was used. */
+export const friendBehind = (store: Store, { id, referred_code }: Customer, code: string) =>
+  (referred_code === written(code) ? whoBrought(store, id) : undefined) ?? referrerOf(store, code);
 
 /** Why a customer can't use a code; nothing when they can. */
 export const whyInvalid = (store: Store, customer: Customer, code: string) => {

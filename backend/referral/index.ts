@@ -1,4 +1,5 @@
 import { callerOf, type Context } from '../frame/context.ts';
+import type { Customer } from '../frame/customer.ts';
 import { defineDomain } from '../frame/domain.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
@@ -8,7 +9,7 @@ import { avatarOf } from '../identity/resolvers/customer.ts';
 import type { GetReferralV4sInput, UserContactInput } from '../schema/generated/app.d.ts';
 import { countedPageOf } from '../savings/paging.ts';
 import { giveTrial } from '../tiers/ranks.ts';
-import { applyCode, partnerOf, referrerOf, whyInvalid } from './codes.ts';
+import { applyCode, friendBehind, partnerOf, whyInvalid } from './codes.ts';
 import { sharePermissions, tellFriends } from './friends.ts';
 import { failReferral, nextRefereeReward, referralsBy, SCHEME_ID, settleRewards } from './referrals.ts';
 import { seedReferrals } from './seeds.ts';
@@ -17,10 +18,8 @@ import { earnedBy, fullNameOf, rewardTransactions, toReferral, toReferralDetail 
 type CodeInput = { input?: { referral_code?: string | null } | null };
 const codeOf = ({ input }: CodeInput) => input?.referral_code ?? '';
 
-const nameBehind = (store: Store, code: string) => {
-  const referrer = referrerOf(store, code);
-  return partnerOf(code) ?? (referrer ? fullNameOf(referrer) : null);
-};
+const nameBehind = (code: string, referrer: Customer | undefined) =>
+  partnerOf(code) ?? (referrer ? fullNameOf(referrer) : null);
 
 const validate = (_: unknown, args: CodeInput, context: Context) => {
   countFriends(context, [{ phone: codeOf(args) }]);
@@ -36,7 +35,7 @@ const apply = (context: Context, code: string) => {
   const referrer = applyCode(store, customer, code);
   return {
     id: referrer?.id ?? null,
-    name: nameBehind(store, code),
+    name: nameBehind(code, referrer),
     first_name: referrer?.first_name ?? null,
     last_name: referrer?.last_name ?? null,
     trialTier: referrer ? giveTrial(store, customer.id, referrer.id) : null,
@@ -78,8 +77,9 @@ export const referral = defineDomain({
       Query: {
         get_referrer: (_, args, context) => {
           countFriends(context, [{ phone: codeOf(args) }]);
-          countName(context, referrerOf(context.store, codeOf(args))?.phone);
-          return { name: nameBehind(context.store, codeOf(args)) };
+          const referrer = friendBehind(context.store, callerOf(context), codeOf(args));
+          countName(context, referrer?.phone);
+          return { name: nameBehind(codeOf(args), referrer) };
         },
         validate_referral_code: validate,
         validate_referral_code_v2: validate,

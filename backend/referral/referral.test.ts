@@ -1,5 +1,5 @@
 import { createBackend, seededCustomers } from '../index';
-import { createCustomer } from '../identity/accounts';
+import { changePhone, createCustomer } from '../identity/accounts';
 import { noticesOf } from '../notifications/notify';
 import { deactivate } from '../profile/accounts';
 import { createOrder, payOrder } from '../savings/orders';
@@ -111,6 +111,22 @@ test('a code counts however it is typed, and a friend’s picture comes with its
     token: await tokenOf(backend, 'verified'),
   });
   expect(data.referrals_v4.docs[0].refereeInfo.avatar).toMatch(/^http:/);
+});
+
+test('a friend who has changed the phone number still stands behind the code that it was', async () => {
+  const backend = createBackend();
+  const { store } = backend;
+  const [referrer, friend] = (['verified', 'new'] as const).map((name) =>
+    store.customers.get(seededCustomers[name].id)!,
+  );
+  const { phone } = referrer!;
+  applyCode(store, friend!, phone!);
+  changePhone(referrer!, '0912000555');
+  createCustomer(store, { phone, verified_phone: true, first_name: 'Người lạ' });
+  const { data } = await ask(backend, `{ get_referrer(input: { referral_code: "${phone}" }) { name } }`, {
+    token: await tokenOf(backend, 'new'),
+  });
+  expect(data.get_referrer.name).toBe(seededCustomers.verified.name);
 });
 
 test('who came by a customer can’t bring them in turn, not by way of friends either', () => {

@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { saveReferralCode } from '@/core/state/slices/auth';
 import { seededCustomers } from '../../../backend/index';
+import { deactivate } from '../../../backend/profile/accounts';
+import { applyCode } from '../../../backend/referral/codes';
 import { grantReward } from '../../../backend/savings/rewards';
 import { forgetCustomer, saveAppSetting, store } from '@/core/state';
 import { dayjs } from '@/core/utils';
@@ -17,6 +19,7 @@ import './screens/GiftScreen';
 import './screens/ReferralByCodeScreen';
 import './screens/ReferralByLinkScreen';
 import './screens/ReferralScreen';
+import './screens/ReferrerReferralScreen';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -24,11 +27,19 @@ let backend: ReturnType<typeof connectBackend>;
 
 const OTHERS = ['HomeTabBar', 'SignUpSuccessScreen', 'OnboardingSelectProductScreen'];
 
-const begin = async (name: keyof typeof seededCustomers, screenName: string, params?: object) => {
+const connect = () => {
   store.dispatch(forgetCustomer());
   backend = connectBackend();
+};
+
+const open = async (name: keyof typeof seededCustomers, screenName: string, params?: object) => {
   await signInAs(name);
   await openApp({ routes: referralRoutes, open: [['HomeTabBar'], [screenName, params]], others: OTHERS });
+};
+
+const begin = (...screenFor: Parameters<typeof open>) => {
+  connect();
+  return open(...screenFor);
 };
 
 const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
@@ -146,6 +157,17 @@ test('a code that could not be applied is never shown as applied', async () => {
   await waitFor(() => expect(screen.queryByTestId('referral_by_link_screen.loading_modal.modal')).toBeNull());
   expect(screen.queryByText('Đã áp dụng mã giới thiệu')).toBeNull();
   expect(store.getState().user?.referred_code).toBeFalsy();
+});
+
+test('who was invited by somebody who has left reads of no failure', async () => {
+  connect();
+  const { customers } = backend.store;
+  const friend = customers.get(seededCustomers.verified.id)!;
+  applyCode(backend.store, customers.get(seededCustomers.new.id)!, friend.referral_code);
+  deactivate(backend.store, friend);
+  await open('new', 'ReferrerReferralScreen');
+  await screen.findByText('--');
+  expect(screen.queryByText('Thử lại')).toBeNull();
 });
 
 test('a reward that was taken back is told once on this phone', async () => {

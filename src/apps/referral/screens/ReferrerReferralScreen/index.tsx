@@ -32,7 +32,8 @@ const useReferrer = () => {
   const [seenCode, setSeenCode] = useState<string>();
   const isOtherCode = fromDeepLink && applied !== '' && applied !== refCode;
   return {
-    name: data?.get_referrer?.name ?? '',
+    // A friend who has left has no name any more.
+    name: data && (data.get_referrer?.name || '--'),
     loading,
     retry: () => void refetch(),
     hasNotice: isOtherCode && seenCode !== refCode,
@@ -41,7 +42,7 @@ const useReferrer = () => {
 };
 
 interface NoticeProps {
-  name: string;
+  name?: string;
   isVisible: boolean;
   onClose: () => void;
 }
