@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { seededCustomers } from '../../../backend/index';
 import { orderVouchers, vouchersOf } from '../../../backend/tiers/vouchers';
+import { handleLaunchUrl } from '@/core/links';
 import { forgetCustomer, store } from '@/core/state';
 import { initCustomerTier, initGetListTier } from '@/core/tier';
 import { connectBackend, signInAs } from '@/testing/backend';
@@ -37,6 +38,16 @@ test('the store asks once for gifts and kinds; only a chosen filter is sent', as
   await press('Bạc');
   await waitFor(() => expect(filters()).toHaveLength(2));
   expect(filters()[1]).toEqual({ ...input, filter: { ...input.filter, appliedFromTierId: '2' } });
+});
+
+test('a link to the own vouchers turns to them in a store that is open already', async () => {
+  orderVouchers(backend.store, seededCustomers.invested.id, { giftId: '1' });
+  await openApp({ routes: tierRoutes, open: [['HomeTabBar'], ['TierLoyaltyStoreScreen']] });
+  await screen.findAllByText('Phiếu quà tặng 50,000 đ');
+  const asked = () => backend.sent.some(({ body }) => body.includes('vo_ub_vouchers'));
+  expect(asked()).toBe(false);
+  await act(async () => handleLaunchUrl('tamberlowv2://loyalty-store/my-gifts'));
+  await waitFor(() => expect(asked()).toBe(true));
 });
 
 describe('an exchange', () => {
