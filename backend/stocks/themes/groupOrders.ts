@@ -165,7 +165,7 @@ export const toGroupOrder = (group: GroupOrder, store: Store) => {
       executed_order_count: filled.length,
       created_at,
       updated_at,
-      cancellable_at: views[0]?.cancellable_at ?? null,
+      cancellable_at: iso(orders.find(isOpen)?.cancellableAt),
       orders: views,
     },
     theme_basket: basketOf(store, customerId, themeId),

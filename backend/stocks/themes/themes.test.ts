@@ -108,14 +108,22 @@ test('a basket is bought stock by stock for no more than its amount, and sold in
   const { basket_group_order } = await order('BUY', before);
   const read = () =>
     send(`{ theme_basket_group_order(theme_id: "${BANKS}", group_order_id: "${basket_group_order.group_order_id}") {
-      group_order { status total_order_count fully_filled_order_count } } }`);
+      group_order { status total_order_count fully_filled_order_count cancellable_at } } }`);
   control.clock.advance({ seconds: 2 });
-  expect((await read()).group_order).toMatchObject({ total_order_count: 3, fully_filled_order_count: 1 });
+  expect((await read()).group_order).toMatchObject({
+    total_order_count: 3,
+    fully_filled_order_count: 1,
+    cancellable_at: '2027-03-10T07:30:00.000Z',
+  });
   expect(await order('BUY', 1_000_000)).toMatchObject({
     error_message: 'still_basket_group_order_is_pending',
   });
   control.clock.advance({ seconds: 5 });
-  expect((await read()).group_order).toMatchObject({ status: 'FULLY_FILLED', fully_filled_order_count: 3 });
+  expect((await read()).group_order).toMatchObject({
+    status: 'FULLY_FILLED',
+    fully_filled_order_count: 3,
+    cancellable_at: null,
+  });
   expect(cash()).toBeGreaterThanOrEqual(0);
 
   const { theme_basket: bought } = await theme();
