@@ -10,8 +10,8 @@ export const contract = {
   },
   contract_otp_input: {
     description: 'Enter the one-time code to sign the contract. It was sent to',
-    error_verify_phone: 'This code is wrong. Please check your messages.',
-    error_verify_email: 'This code is wrong. Please check your emails.',
+    error_verify_phone: 'This code is wrong or has expired. Please check your latest message.',
+    error_verify_email: 'This code is wrong or has expired. Please check your latest email.',
   },
   sign_contract_success: {
     title: 'Sign the contract',

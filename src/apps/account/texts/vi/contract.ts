@@ -10,8 +10,8 @@ export const contract = {
   },
   contract_otp_input: {
     description: 'Nhập mã xác thực để ký hợp đồng. Mã đã được gửi đến',
-    error_verify_phone: 'Mã xác thực chưa đúng. Hãy kiểm tra lại tin nhắn.',
-    error_verify_email: 'Mã xác thực chưa đúng. Hãy kiểm tra lại email.',
+    error_verify_phone: 'Mã xác thực chưa đúng hoặc đã hết hạn. Hãy kiểm tra tin nhắn mới nhất.',
+    error_verify_email: 'Mã xác thực chưa đúng hoặc đã hết hạn. Hãy kiểm tra email mới nhất.',
   },
   sign_contract_success: {
     title: 'Ký hợp đồng',

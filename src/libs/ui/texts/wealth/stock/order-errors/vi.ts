@@ -6,7 +6,7 @@ export default {
   invalid_pin_code: 'Mã PIN chưa đúng. Bạn còn {{remain_pin_retries}} lần thử.',
   pin_blocked_expired_at: 'Mã PIN tạm khoá đến {{expired_at}} vì nhập sai nhiều lần.',
   blocked_order: 'Mã PIN tạm khoá vì nhập sai nhiều lần. Hãy liên hệ bộ phận hỗ trợ để được giúp.',
-  invalid_otp_message: 'Mã xác thực chưa đúng. Hãy kiểm tra tin nhắn mới nhất.',
+  invalid_otp_message: 'Mã xác thực chưa đúng hoặc đã hết hạn. Hãy kiểm tra tin nhắn mới nhất.',
   otp_not_sent: 'Chưa gửi được mã xác thực. Hãy nhấn gửi lại mã.',
   // The account and the money
   account_is_blocked: 'Tài khoản chứng khoán của bạn đang bị khoá. Hãy liên hệ bộ phận hỗ trợ.',
