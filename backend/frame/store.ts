@@ -22,6 +22,8 @@ export interface Store {
   hotlines: () => Hotline[];
   /** What a customer has in any domain, without money that has not come in. */
   holdingsOf: (customerId: string) => number;
+  /** Whether that is nothing anywhere: money in one domain pays no debt in another. */
+  isSettled: (customerId: string) => boolean;
   /** Lets every domain do what has become due. */
   catchUp: () => void;
 }

@@ -33,7 +33,7 @@ export const updatePassword = (store: Store, customer: Customer, change: Passwor
 
 /** Nobody's account ends while they have money here or on its way, or owe some. */
 export const deactivate = (store: Store, customer: Customer) => {
-  if (store.holdingsOf(customer.id) !== 0 || isSending(store, customer)) refuse('account_holds_money');
+  if (!store.isSettled(customer.id) || isSending(store, customer)) refuse('account_holds_money');
   forgetApplication(store, customer.id);
   forgetPayeeAccounts(store, customer.id);
   forgetBank(store, customer.id);

@@ -136,7 +136,12 @@ test('nobody leaves who owes more than they have', async () => {
   control.trading.deposit({ ...account, amount: 10_000_000 });
   control.trading.placeLimitOrder({ ...account, code: 'FPT', side: 'BUY', quantity: 180, price: 100_000 });
   control.stocks.setPrice({ code: 'FPT', price: 40_000 });
-  expect(store.holdingsOf(customer.id)).toBeLessThan(0);
+  const owed = -store.holdingsOf(customer.id);
+  expect(owed).toBeGreaterThan(0);
+  expect(() => deactivate(store, customer)).toThrow('account_holds_money');
+  // As much money elsewhere has paid nothing back.
+  control.trading.deposit({ ...account, account: 'own', amount: owed });
+  expect(store.holdingsOf(customer.id)).toBe(0);
   expect(() => deactivate(store, customer)).toThrow('account_holds_money');
 });
 
