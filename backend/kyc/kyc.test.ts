@@ -70,7 +70,7 @@ const holdCard = async () => {
     await read('xac-thuc-faceid', { soCmt, anhVideo: [frame, frame, frame] }, { code_transaction });
     return submit(sign(Date.now() + (made += 1)), soCmt, birthday);
   };
-  return { submit, read, prove, store, token, fetch };
+  return { submit, read, prove, store, control, token, fetch };
 };
 
 test('nobody is verified by a claim, and no card proves two customers', async () => {
@@ -126,6 +126,17 @@ test('a new selfie answers a demand for one, and none for a new card', async () 
   };
   expect(await update('selfie_rejected', Date.now() - 1)).toBeUndefined();
   expect(await update('idcard_expired', Date.now() - 2)).toBe('idcard_expired');
+});
+
+test('a new card keeps the second level that was asked for before', async () => {
+  const { prove, store, token, fetch, control } = await holdCard();
+  await prove({});
+  const levelTwo = () => store.customers.get(id)?.kyc?.manual_review;
+  await ask({ fetch }, 'mutation { request_manual_review { errorCode } }', { token });
+  expect(await prove({ soCmt: '079195000002' })).toBeUndefined();
+  expect(levelTwo()).toBe('new');
+  control.clock.advance({ minutes: 1 });
+  expect(levelTwo()).toBe('success');
 });
 
 const person = (pose: string) => readFileSync(join(__dirname, 'person', `${pose}.jpg`)).toString('base64');

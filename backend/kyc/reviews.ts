@@ -20,13 +20,14 @@ export const decide = (store: Store, { customerId, isApproved }: Decision) => {
   const customer = store.customers.get(customerId);
   if (!customer?.kyc) return refuse('customer_not_found');
   const check = checkOf(store, customerId);
+  const isLevelTwoAsked = customer.kyc.manual_review === 'new';
   if (check.review && isApproved) {
     customer.kyc = { ...check.review.kyc, ...identityOn(check.read), status: 'approved' };
     // That was the new check that had been asked for.
     check.demand = undefined;
     check.refusal = undefined;
   } else if (customer.kyc.status === 'pending') customer.kyc.status = 'rejected';
-  if (customer.kyc.manual_review === 'new') customer.kyc.manual_review = isApproved ? 'success' : null;
+  if (isLevelTwoAsked) customer.kyc.manual_review = isApproved ? 'success' : null;
   check.review = undefined;
   check.levelTwoAskedAt = undefined;
   if (isApproved) return notify(store, customerId, 'identity_approved', { link: 'update-profile' });

@@ -92,7 +92,9 @@ export const submitResult = (input: SubmitKycResultInput, context: Context) => {
     refuseStranger(check, input.document_number);
     const { read } = check;
     if (!provesCustomer(store, customer, read) || !isAsRead(input, read!)) refuse('invalid_kyc_support');
-    customer.kyc = toKyc(input, 'approved', check);
+    // A second level that a person still looks at goes on, with the new card.
+    const manual_review = customer.kyc?.manual_review === 'new' ? 'new' : null;
+    customer.kyc = { ...toKyc(input, 'approved', check), manual_review };
     // The new card is what a review or a demand had waited for.
     check.demand = undefined;
     check.refusal = undefined;
