@@ -16,6 +16,7 @@ import { packagesOf, paidPerShare, stateOf } from './real-estate/records';
 import { accounts } from './savings/accounts';
 import { packagesOf as flexiblePackagesOf } from './savings/flexible';
 import { isUnpaid, ordersOf } from './savings/orders';
+import { historyOf } from './savings/history';
 import { FLEXIBLE_OFFER } from './savings/products';
 import { balanceOfTerm, termAccount, termAccountsOf } from './savings/term';
 import type { Endpoint } from './schema/read';
@@ -322,10 +323,19 @@ const heldBy = ({ store }: Running, { id }: Customer) => [
   balanceOf(store, accounts.reward(id)),
   ...flexiblePackagesOf(store, id).map(({ balance }) => balance),
   ...termAccountsOf(store, id).flatMap((one) => [balanceOfTerm(store, one), one.heldAmount]),
-  ...groupsWith(store, id).map((group) => savedBy(store, memberIn(group, id)!)),
+  ...groupsWith(store, id).flatMap((group) => savedBy(store, memberIn(group, id)!) || []),
   ...contractsOf(store, id).map((contract) => heldIn(store, contract)),
   ...packagesOf(store, id).map((one) => one.shares),
 ];
+
+/** Whether the history of the flexible savings adds up to what they hold. */
+const isTold = ({ store }: Running, { id }: Customer) => {
+  const rows = historyOf(store, id).filter(
+    ({ status, description }) => status === 'success' || (status === 'new' && description !== 'savings'),
+  );
+  const moved = sumOf(rows.map(({ type, amount }) => (type === 'income' ? -amount : amount)));
+  return moved === balanceOf(store, accounts.flexible(id));
+};
 
 /** Until the next seconds, minutes, morning or evening, or the end of a short term. */
 const pause = (now: number) => {
@@ -355,6 +365,7 @@ test.each(SEEDS)('whatever customers save, every dong stays theirs (%d)', async 
     const isKept =
       [before, later].every((total) => Math.abs(total - after) < 3) &&
       customers.every((customer) => heldBy(running, customer).every((held) => held >= 0)) &&
+      customers.every((customer) => isTold(running, customer)) &&
       control.realEstate.books().shares.every((property) => property.shares === property.held);
     if (!isKept || !isOwn || answer.message === 'Unexpected error.')
       wrong.push({ turn, who: NAMES[index], name, answer, isOwn, before, after, later, seconds });
