@@ -19,8 +19,8 @@ const answersOf = definePassingState(() => new Map<string, Answered>());
 /** What was done, by customer and id. */
 const doneIn = defineState('answeredOnce', () => new Set<string>());
 
-/** A code that the time decides is no part of the wish. */
-const withoutCode = (name: string, value: unknown) => (name === 'totp' ? undefined : value);
+/** A code proves a wish, and is no part of it: who never heard the answer may send the next one. */
+const withoutCode = (name: string, value: unknown) => (['otp', 'totp'].includes(name) ? undefined : value);
 
 export const answeredOnce: Plugin<Context> = {
   onExecute({ args, executeFn, setExecuteFn }) {

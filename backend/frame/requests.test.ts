@@ -92,6 +92,20 @@ test('a repeated mutation of the main API is done once, unless it was refused', 
   expect((await create('246810', 'second')).error?.message).toBe('pin_code_existed');
 });
 
+test('who has verified an address, and never heard so, may do it with the next code', async () => {
+  const new_email = 'ha.moi@tamberlow.example';
+  const token = await tokenOf(backend, 'verified');
+  const query = `mutation ($otp: String) {
+    update_my_email(input: { new_email: "${new_email}", pin_code: $otp }) { verified_email } }`;
+  const headers = { authorization: `Bearer ${token}`, 'x-request-id': 'the only one' };
+  for (let time = 0; time < 2; time += 1) {
+    await ask(backend, `mutation { send_email_otp(input: { email: "${new_email}" }) { status } }`, { token });
+    const otp = backend.control.identity.sentCode({ to: new_email });
+    const answer = await post('/api', { query, variables: { otp } }, headers);
+    expect(await answer.json()).toEqual({ data: { update_my_email: { verified_email: true } } });
+  }
+});
+
 test('faults strike what they are meant for, as often as they are meant to', async () => {
   const token = await tokenOf(backend, 'withoutPin');
   const me = () => ask(backend, '{ me { has_pin_code } }', { token });
