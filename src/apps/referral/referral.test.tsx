@@ -163,7 +163,9 @@ test('who was invited by somebody who has left reads of no failure', async () =>
   connect();
   const { customers } = backend.store;
   const friend = customers.get(seededCustomers.verified.id)!;
-  applyCode(backend.store, customers.get(seededCustomers.new.id)!, friend.referral_code);
+  const refCode = friend.referral_code;
+  applyCode(backend.store, customers.get(seededCustomers.new.id)!, refCode);
+  store.dispatch(saveReferralCode({ refCode }));
   deactivate(backend.store, friend);
   await open('new', 'ReferrerReferralScreen');
   await screen.findByText('--');
