@@ -223,6 +223,9 @@ export const journeys = (system: System) => {
       await phone.press('Chọn mức độ hài lòng');
       await phone.see('Rất hài lòng');
       await phone.withoutKeyboard();
+      const title = 'Chọn mức độ hài lòng';
+      if (system === 'android')
+        await phone.until(`"${title}", said,`, () => phone.calls.find(({ values }) => values[0] === title));
       await phone.press('Rất hài lòng');
       await phone.fill('your_feedback', 'Rất tốt!');
       phone.emit('appStateDidChange', { app_state: 'background' });

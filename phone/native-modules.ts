@@ -1,6 +1,6 @@
 // React Native's own native modules and those of its libraries. Each call is held against what the library takes.
 import type { Engine } from './engine.ts';
-import { sizeOf, type View } from './screen.ts';
+import { sizeOf, textOf, type View } from './screen.ts';
 import { faultOf, methodsOf, type System } from './signatures.ts';
 
 type Call = (...values: never[]) => unknown;
@@ -110,6 +110,8 @@ const createFakes = ({
     NativeAnimatedModule: animated,
     NativeAnimatedTurboModule: animated,
     NativeDOMCxx: {
+      getChildNodes: ({ children }: View) => children.map(({ handle }) => handle),
+      getTextContent: textOf,
       getBoundingClientRect: (view: View) => [0, 0, ...measured(view)],
       getInnerSize: measured,
       measure: (view: View, tell: Call) => later(tell, 0, 0, ...measured(view), 0, 0),
@@ -195,7 +197,9 @@ export const addNativeModules = (phone: Phone) => {
         if (fault) report(new Error(`${module}.${name} ${fault}`));
         if (!DRAWING.test(module)) record(`${module}.${name}`, given);
         const result = fake[name]?.(...(given as never[]));
-        return methods.get(name)?.some(({ isAsync }) => isAsync) ? answer(own(result ?? null)) : own(result);
+        if (methods.get(name)?.some(({ isAsync }) => isAsync)) return answer(own(result ?? null));
+        // The tree's own handles can't be copied.
+        return module === 'NativeDOMCxx' ? result : own(result);
       };
     const isThere = (name: string) => !(name in fake) || !!fake[name];
     const functions = [...methods.keys()].filter(isThere).map((name) => [name, methodNamed(name)]);

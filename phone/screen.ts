@@ -30,7 +30,7 @@ export const sizeOf = ({ name, children }: View) => ({
 
 const isText = ({ name }: View) => name === 'RCTText' || name === 'RCTVirtualText';
 
-const textOf = ({ props, children }: View): string =>
+export const textOf = ({ props, children }: View): string =>
   typeof props.text === 'string' && !children.length ? props.text : children.map(textOf).join('');
 
 export const startScreen = ({ scope, own, call, isRunning }: Engine) => {

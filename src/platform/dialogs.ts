@@ -1,14 +1,25 @@
 import type { ComponentRef } from 'react';
-import { AccessibilityInfo, Keyboard, type View, type ViewProps } from 'react-native';
+import { AccessibilityInfo, Keyboard, Platform, type View, type ViewProps } from 'react-native';
+import { announce } from './announce';
 
 /**
  * Takes readers and keyboards into what has opened over the screen, gives it its title as a name, and calls `close` on
- * the Escape key. Answers how to stop.
+ * the Escape key, unless it is a window of the system's. Answers how to stop.
  */
 export type EnterDialog = (dialog: ComponentRef<typeof View> | null, close?: () => void) => () => void;
 
-export const enterDialog: EnterDialog = (dialog) => {
-  if (dialog) AccessibilityInfo.sendAccessibilityEvent(dialog, 'focus');
+type Node = Pick<ComponentRef<typeof View>, 'childNodes' | 'textContent'>;
+
+/** The first text is the title. */
+const titleOf = (node: Node): string => {
+  const first = [...node.childNodes].find(({ textContent }) => textContent);
+  return first ? titleOf(first) : node.textContent;
+};
+
+export const enterDialog: EnterDialog = (dialog, close) => {
+  if (dialog && Platform.OS === 'ios') AccessibilityInfo.sendAccessibilityEvent(dialog, 'focus');
+  // Android's reader goes into windows by itself, and can't be sent to a view that only holds others.
+  if (dialog && Platform.OS === 'android' && close) announce(titleOf(dialog));
   return () => undefined;
 };
 

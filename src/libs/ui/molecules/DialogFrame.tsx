@@ -13,7 +13,11 @@ interface DialogFrameProps extends ViewProps {
 export const DialogFrame = ({ onEscape, style, ...others }: DialogFrameProps) => {
   const frame = useRef<ComponentRef<typeof View>>(null);
   const escape = useLatest(onEscape);
-  useEffect(() => enterDialog(frame.current, () => escape.current?.()), [escape]);
+  const isWindow = !onEscape;
+  useEffect(
+    () => enterDialog(frame.current, isWindow ? undefined : () => escape.current?.()),
+    [escape, isWindow],
+  );
   return (
     <View
       ref={frame}
