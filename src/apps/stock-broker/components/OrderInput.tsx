@@ -67,6 +67,7 @@ interface FieldRowProps {
 const FieldRow = ({ name, label, value, isFocused, onPress }: FieldRowProps) => (
   <TouchArea
     accessibilityLabel={name}
+    isChosen={isFocused}
     flexDirection="row"
     justifyContent="space-between"
     alignItems="center"

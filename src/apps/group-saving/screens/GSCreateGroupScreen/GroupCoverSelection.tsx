@@ -72,6 +72,7 @@ export const GroupCoverSelection = ({
             key={id}
             testID={`${testIDScreen}.cover_${id}.touch_area`}
             spokenLabel={t('group_cover_selection.cover')}
+            isChosen={image_url === cover}
             borderRadius={14}
             borderWidth={2}
             borderColor={image_url === cover ? themeColors.primary100 : themeColors.transparent}

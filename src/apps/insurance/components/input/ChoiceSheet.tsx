@@ -41,6 +41,7 @@ export const ChoiceSheet = ({ ref, title, choices, chosen, onSelect }: ChoiceShe
           choices.data.map((choice) => (
             <TouchArea
               key={choice.id}
+              isChosen={choice.id === chosen?.id}
               accessibilityLabel={choice.name ?? ''}
               testID={`insurance-choice.${choice.id}`}
               hitSlop={{}}

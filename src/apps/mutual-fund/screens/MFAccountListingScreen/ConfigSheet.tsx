@@ -77,6 +77,7 @@ const Section = <Key extends string>({ name, title, content, activeKey, onItemPr
           key={key}
           label={t(choice.title)}
           accessibilityLabel={`${name}_${key}`}
+          isChosen={key === activeKey}
           flexDirection="row"
           alignItems="center"
           gap={12}

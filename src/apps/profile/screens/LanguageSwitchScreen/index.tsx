@@ -31,6 +31,7 @@ export const LanguageSwitchScreen = () => {
               key={code}
               testID={`${ID}.${accessibilityLabel}.touch_area`}
               accessibilityLabel={accessibilityLabel}
+              isChosen={language === code}
               flexDirection="row"
               alignItems="center"
               padding={16}

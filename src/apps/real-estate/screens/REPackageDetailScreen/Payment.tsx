@@ -24,6 +24,7 @@ const Due = ({ name, date, amount, isChosen, onPress, testID }: DueProps) => {
       flexDirection="row"
       alignItems="center"
       gap={12}
+      isTicked={isChosen}
       onPress={onPress}
       testID={testID}
       label={name}

@@ -42,6 +42,7 @@ export const SelectItem = <Value,>({ onPress, ...answer }: SelectItemProps<Value
   return (
     <TouchArea
       label={`select_${title}`}
+      isChosen={selected}
       disabled={confirmed}
       flexDirection="row"
       alignItems="center"

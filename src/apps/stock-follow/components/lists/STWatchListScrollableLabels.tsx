@@ -67,6 +67,7 @@ const STWatchListLabel = ({ label, focused, onPress }: STWatchListLabelProps) =>
   <TouchArea
     accessibilityLabel="touch-watching-list"
     label={label ?? ''}
+    isChosen={focused}
     paddingHorizontal={16}
     paddingVertical={8}
     borderRadius={20}

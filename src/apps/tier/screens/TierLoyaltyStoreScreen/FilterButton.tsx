@@ -76,6 +76,7 @@ export const FilterButton = (props: FilterButtonProps) => {
           {[undefined, ...options].map((option) => (
             <TouchArea
               key={option?.id ?? ''}
+              isChosen={option?.id === selected?.id}
               flexDirection="row"
               alignItems="center"
               justifyContent="space-between"

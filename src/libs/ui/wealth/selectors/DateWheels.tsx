@@ -37,6 +37,7 @@ const Column = ({ name, values, value, onChoose }: ColumnProps) => {
       {values.map((one) => (
         <TouchArea
           key={one}
+          isChosen={one === value}
           testID={`date_picker.${name}_${one}.touch_area`}
           label={name}
           enableTracking={false}
