@@ -12,6 +12,7 @@ import { generateTestProps } from '@/core/utils';
 import { keptByEnter } from '@/platform/keys';
 import { withoutOutline } from '../constants/layout';
 import { Box } from './Box';
+import { getTouchLabel } from './getTouchLabel';
 import { getFontFamily, SupportedFontFamily, type WeightProps } from './fontFamily';
 import { Text } from './Text';
 
@@ -118,10 +119,7 @@ export const TextInput = ({
         <PlatformTextInput
           {...keptByEnter()}
           {...others}
-          {...generateTestProps(
-            `${id}_input.text_input`,
-            typeof label === 'string' ? label : others.placeholder,
-          )}
+          {...generateTestProps(`${id}_input.text_input`, getTouchLabel(label) ?? others.placeholder)}
           allowFontScaling={false}
           editable={editable}
           placeholderTextColor={placeholderTextColor}

@@ -17,6 +17,9 @@ const Label = ({ text }: { text: TextKey }) => (
   <Trans i18nKey={text} components={{ destructive: <Text color={themeColors.destructiveText} /> }} />
 );
 
+/** The label without its asterisk, which is marked up. */
+const spoken = (label: string) => label.split(' <')[0];
+
 export const SignUpInputNameScreen = () => {
   const { t } = useTranslation();
   const earlier = useAppSelector((state) => state.auth);
@@ -45,6 +48,7 @@ export const SignUpInputNameScreen = () => {
       <Box marginTop={24} gap={16}>
         <TextInput
           label={<Label text="sign_up_input_name.last_name_label" />}
+          aria-label={spoken(t('sign_up_input_name.last_name_label'))}
           placeholder={t('sign_up_input_name.last_name_desc')}
           accessibilityLabel="last_name_input"
           autoCapitalize="words"
@@ -56,6 +60,7 @@ export const SignUpInputNameScreen = () => {
         />
         <TextInput
           label={<Label text="sign_up_input_name.first_name_label" />}
+          aria-label={spoken(t('sign_up_input_name.first_name_label'))}
           placeholder={t('sign_up_input_name.first_name_desc')}
           accessibilityLabel="first_name_input"
           autoCapitalize="words"
