@@ -60,6 +60,24 @@ test('a friend earns both a reward once the first investment has stood for a wee
   ]);
 });
 
+test('a reward that an unpaid order gives back after its end is taken back then, not before', () => {
+  const { store, control, friend } = begin();
+  const amount = 50_000;
+  control.savings.grantReward({ customerId: friend.id, amount });
+  control.clock.advance({ days: 89, hours: 12 });
+  const wish = {
+    kind: 'fs',
+    productPid: FLEXIBLE_OFFER.id,
+    amount: 1_000_000,
+    rewardAmount: amount,
+  } as const;
+  createOrder(store, friend, wish);
+  control.clock.advance({ days: 1 });
+  const [taken, returned] = rewardTransactions(store, friend);
+  expect([taken?.description, returned?.description]).toEqual(['reclaim_reward', 'refund_reward']);
+  expect(taken?.created_at).toBe(control.clock.now());
+});
+
 test('a referral that is found invalid earns nothing more', () => {
   const { store, control, referrer, friend, invest, seen, rewards } = begin();
   applyCode(store, friend, referrer.phone!);

@@ -66,6 +66,7 @@ export const rewardTransactions = (store: Store, customer: Customer) => {
   return readBooks(store)
     .moves.map((move, index) => ({ ...move, id: `reward-${index}` }))
     .filter(({ from, to }) => from === account || to === account)
+    .toReversed()
     .toSorted((a, b) => b.at - a.at)
     .map((move) => ({
       id: move.id,

@@ -3,7 +3,7 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { DAY } from '../frame/workingDays.ts';
-import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
+import { balanceOf, move, OUTSIDE, readBooks } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
 import { accounts } from './accounts.ts';
 
@@ -51,9 +51,12 @@ const takeBack = (store: Store, customer: Customer, until: number) => {
   const amount = balanceOf(store, account);
   const end = endsOf(store).get(customer.id) ?? Infinity;
   if (!amount || end > until) return { amount, end };
-  move(store, { from: account, to: OUTSIDE, amount, memo: 'reclaim_reward', at: end });
+  // An order that nobody has paid may give its part back after the end.
+  const cameAt = readBooks(store).moves.findLast(({ to }) => to === account)?.at ?? end;
+  const at = Math.max(end, cameAt);
+  move(store, { from: account, to: OUTSIDE, amount, memo: 'reclaim_reward', at });
   showReward(store, customer);
-  notify(store, customer.id, 'reward_ended', { amount, link: 'reward', at: end });
+  notify(store, customer.id, 'reward_ended', { amount, link: 'reward', at });
   return { amount: 0, end };
 };
 
