@@ -2,10 +2,9 @@
 // evening the cash pays what is owed, the oldest loan first.
 import { defineState, type Store } from '../../frame/store.ts';
 import { DAY } from '../../frame/workingDays.ts';
-import { move, OUTSIDE } from '../../ledger/ledger.ts';
 import { notify } from '../../notifications/notify.ts';
-import { recordCash } from './accounts.ts';
-import { accounts, cashIn, stateOf, sumOf, type StockAccount } from './records.ts';
+import { moveCash } from './accounts.ts';
+import { cashIn, stateOf, sumOf, type StockAccount } from './records.ts';
 import { worthOf } from './values.ts';
 
 /** How long a loan runs. */
@@ -68,8 +67,7 @@ export const lendFor = (store: Store, account: StockAccount, cost: number, count
   const { loans } = book(store);
   const takenAt = store.clock.now();
   const id = `MG${String(loans.length + 1).padStart(6, '0')}`;
-  move(store, { from: OUTSIDE, to: accounts.cash(account.id), amount: missing, memo: `loan ${id}` });
-  recordCash(store, account, { type: 'DEPOSIT', amount: missing, message: id, loan: id });
+  moveCash(store, account, { type: 'DEPOSIT', amount: missing, message: id, loan: id });
   const terms = { takenAt, countedUntil, dueAt: takenAt + LOAN_DAYS * DAY };
   loans.push({ id, accountId: account.id, ...terms, principal: missing, interest: 0, paid: 0 });
 };
@@ -83,8 +81,7 @@ const pay = (store: Store, loan: Loan, at: number) => {
   loan.principal -= amount - interest;
   loan.paid += amount;
   const { id } = loan;
-  move(store, { from: accounts.cash(account.id), to: OUTSIDE, amount, memo: `${id} paid`, at });
-  recordCash(store, account, { type: 'WITHDRAW', amount, message: id, loan: id, at });
+  moveCash(store, account, { type: 'WITHDRAW', amount, message: id, loan: id, at });
   notify(store, account.customerId, 'loan_paid', { amount, name: id, link: 'stock-portfolio/RODIZO', at });
 };
 
