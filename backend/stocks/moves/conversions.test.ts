@@ -78,7 +78,9 @@ test('a stock is sold without a fee, and its money reaches the partner step by s
 });
 
 test('all cash moves with a reward that a customer cannot earn again and again', async () => {
-  const { control, account, convert, choose } = await start();
+  const { control, account, convert, choose, send } = await start();
+  const latest = async () =>
+    (await send('{ get_cash_transactions(input: { limit: 1, skip: 0 }) { docs { type status } } }')).docs[0];
   const path = 'documents/configs/stock_fractional_share_config';
   control.documents.change({ path, fields: { enabled_mavelo_conversion_promo: false } });
   expect(await choose('REWARD')).toMatchObject({ message: 'promotion_is_over' });
@@ -88,7 +90,9 @@ test('all cash moves with a reward that a customer cannot earn again and again',
   const [own, there] = [account('own').cash, account('normal').cash];
   expect(await convert()).toMatchObject({ status: 'success' });
   expect(account('own').cash).toBe(0);
+  expect(await latest()).toEqual({ type: 'WITHDRAW', status: 'PENDING' });
   control.clock.advance({ seconds: 10 });
+  expect(await latest()).toEqual({ type: 'WITHDRAW', status: 'SUCCESS' });
   expect(account('normal').cash).toBe(there + own + 200_000);
   control.trading.deposit({ customerId, account: 'own', amount: 1_000_000 });
   await convert();

@@ -92,12 +92,13 @@ const start = (store: Store, own: StockAccount, { to, amount, reward, taxBack = 
   const id = `conversion-${conversions.length + 1}`;
   const message = `to_partner_conversion ${to.number}`;
   const holding = underWay(id);
-  recordCash(store, own, { type: 'WITHDRAW', amount, message, at });
+  const movement = recordCash(store, own, { type: 'WITHDRAW', amount, message, status: 'PENDING', at });
   move(store, { from: accounts.cash(own.id), to: holding, amount, memo: message, at });
   move(store, { from: OUTSIDE, to: holding, amount: reward + taxBack, memo: `${id} promotion`, at });
   const conversion: Conversion = {
     id,
     customerId: own.customerId,
+    movementId: movement.id,
     status: 'NEW',
     to: to.number,
     amount: amount + reward + taxBack,
@@ -146,8 +147,11 @@ export const convertStock = (
   return start(store, own, { type: 'STOCK_TRANSFER', to, amount, reward, taxBack, orderId: order.id, at });
 };
 
-const arrive = (store: Store, { id, to, type, amount, customerId }: Conversion, at: number) => {
-  const account = [...stateOf(store).accounts.values()].find(({ number }) => number === to)!;
+const arrive = (store: Store, { id, to, type, amount, customerId, movementId }: Conversion, at: number) => {
+  const { accounts: all, cash } = stateOf(store);
+  const account = [...all.values()].find(({ number }) => number === to)!;
+  const sent = cash.find((movement) => movement.id === movementId);
+  if (sent) Object.assign(sent, { status: 'SUCCESS', updatedAt: at });
   const message = 'Nhận tiền từ tài khoản chứng khoán Mavelo';
   move(store, { from: underWay(id), to: accounts.cash(account.id), amount, memo: message, at });
   recordCash(store, account, { type: 'DEPOSIT', amount, message, at });

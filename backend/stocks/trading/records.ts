@@ -127,6 +127,8 @@ export interface Conversion {
   to: string;
   /** The sale of the stock. */
   orderId: string | null;
+  /** The cash movement out of the own account. */
+  movementId?: string;
   /** What arrives there. */
   amount: number;
   promotion: 'FREE_TAX' | 'REWARD' | null;
