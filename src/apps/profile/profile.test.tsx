@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
 import { connectBackend, signInAs } from '@/testing/backend';
@@ -27,4 +27,19 @@ test.each([
     name: 'ReferralByCodeScreen',
     params: { fromScreen: 'UserProfileScreen' },
   });
+});
+
+test('what marks show is told in words, too: a verified contact, and the language that is chosen', async () => {
+  store.dispatch(forgetCustomer());
+  connectBackend();
+  await signInAs('invested');
+  await openApp({ routes: profileRoutes, open: [['UserProfileScreen']] });
+  // The phone number, the e-mail address and the bank account.
+  await waitFor(() => expect(screen.getAllByLabelText('Đã xác minh')).toHaveLength(3));
+  store.dispatch(updateUserInfo({ verified_email: false }));
+  await screen.findByLabelText('Chưa xác minh');
+  await screen.unmount();
+
+  await openApp({ routes: profileRoutes, open: [['LanguageSwitchScreen']] });
+  expect(await screen.findAllByRole('radio', { checked: true })).toHaveLength(1);
 });

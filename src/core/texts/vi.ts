@@ -121,6 +121,7 @@ export default {
     loading: 'Đang tải',
     amount: 'Số tiền',
     chosen: 'Đã chọn',
+    done: 'Đã xong',
     increase: 'Tăng',
     decrease: 'Giảm',
     show_more: 'Mở rộng',

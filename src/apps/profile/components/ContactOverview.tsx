@@ -8,6 +8,7 @@ import {
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   Text,
+  Unseen,
   WLink,
   WSubmitButton,
   WTextInput,
@@ -55,11 +56,14 @@ export const ContactOverview = (props: ContactOverviewProps) => {
           accessibilityLabel={field}
           right={
             value ? (
-              <StateIcon
-                size={20}
-                weight="fill"
-                color={isVerified ? themeColors.interestColor : themeColors.warning}
-              />
+              <Box>
+                <Unseen>{t(isVerified ? 'side_menu.verified' : 'common.not_verified')}</Unseen>
+                <StateIcon
+                  size={20}
+                  weight="fill"
+                  color={isVerified ? themeColors.interestColor : themeColors.warning}
+                />
+              </Box>
             ) : null
           }
           testIDScreen={testIDScreen}

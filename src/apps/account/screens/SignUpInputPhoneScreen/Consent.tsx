@@ -43,6 +43,7 @@ export const Consent = ({ isGiven, onToggle, testIDScreen }: ConsentProps) => {
   return (
     <Box flexDirection="row" marginTop={24}>
       <TouchArea
+        isTicked={isGiven}
         accessibilityLabel="select-watch-list-item"
         label="select-watch-list-item"
         spokenLabel={t('sign_up_input_phone.agree')}

@@ -45,6 +45,7 @@ export const MFOpenDCAccountSignContract = () => {
         </Center>
       )}
       <TouchArea
+        isTicked={isAgreed}
         accessibilityLabel="sign-contract"
         isWithoutFeedback
         disabled={!address}

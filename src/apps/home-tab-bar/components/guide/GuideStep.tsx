@@ -1,7 +1,8 @@
 import { CheckCircleIcon } from 'phosphor-react-native/src/icons/CheckCircle';
 import type { ReactNode } from 'react';
+import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, HStack, Text } from '@/libs/ui';
+import { Box, HStack, Text, Unseen } from '@/libs/ui';
 
 interface GuideStepProps {
   isDone?: boolean;
@@ -17,31 +18,37 @@ interface GuideStepProps {
 }
 
 /** One step towards a first purchase. */
-export const GuideStep = ({ isDone, color, title, tag, description, action, children }: GuideStepProps) => (
-  <Box paddingHorizontal={16} paddingVertical={14}>
-    <HStack gap={12}>
-      {isDone ? (
-        <CheckCircleIcon size={22} weight="fill" color={themeColors.positive100} />
-      ) : (
-        <Box
-          width={20}
-          height={20}
-          borderRadius={10}
-          borderWidth={2}
-          borderColor={color ?? themeColors.text20}
-        />
-      )}
-      <Box flex={1}>
-        <Text bold>{title}</Text>
-        {tag}
-        {description ? (
-          <Text size={12} lineHeight={18} numberOfLines={3} color={themeColors.text60}>
-            {description}
-          </Text>
-        ) : null}
-      </Box>
-      {action}
-    </HStack>
-    {children}
-  </Box>
-);
+export const GuideStep = ({ isDone, color, title, tag, description, action, children }: GuideStepProps) => {
+  const { t } = useTranslation();
+  return (
+    <Box paddingHorizontal={16} paddingVertical={14}>
+      <HStack gap={12}>
+        {isDone ? (
+          <Box>
+            <Unseen>{t('common.done')}</Unseen>
+            <CheckCircleIcon size={22} weight="fill" color={themeColors.positive100} />
+          </Box>
+        ) : (
+          <Box
+            width={20}
+            height={20}
+            borderRadius={10}
+            borderWidth={2}
+            borderColor={color ?? themeColors.text20}
+          />
+        )}
+        <Box flex={1}>
+          <Text bold>{title}</Text>
+          {tag}
+          {description ? (
+            <Text size={12} lineHeight={18} numberOfLines={3} color={themeColors.text60}>
+              {description}
+            </Text>
+          ) : null}
+        </Box>
+        {action}
+      </HStack>
+      {children}
+    </Box>
+  );
+};

@@ -19,6 +19,7 @@ import {
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
+  Unseen,
   WButton,
   type BottomSheetRef,
 } from '@/libs/ui';
@@ -42,6 +43,17 @@ const Mark = ({ isVerified }: { isVerified: boolean }) =>
   ) : (
     <WarningIcon size={16} weight="fill" color={themeColors.warning} />
   );
+
+/** The same beside what says nothing of it. */
+const ToldMark = ({ isVerified }: { isVerified: boolean }) => {
+  const { t } = useTranslation();
+  return (
+    <>
+      <Unseen>{t(isVerified ? 'side_menu.verified' : 'common.not_verified')}</Unseen>
+      <Mark isVerified={isVerified} />
+    </>
+  );
+};
 
 /** Premium rows are divided by lines of their own. */
 const EntryGroup = ({ children }: { children: ReactNode }) =>
@@ -89,14 +101,14 @@ export const UserProfileScreen = () => {
             icon={PhoneIcon}
             label={t('common.phone')}
             value={phone || none}
-            mark={phone ? <Mark isVerified={!!user?.verified_phone} /> : null}
+            mark={phone ? <ToldMark isVerified={!!user?.verified_phone} /> : null}
           />
           <ProfileEntry
             {...entry('email')}
             icon={EnvelopeSimpleIcon}
             label="Email"
             value={email || none}
-            mark={email ? <Mark isVerified={!!user?.verified_email} /> : null}
+            mark={email ? <ToldMark isVerified={!!user?.verified_email} /> : null}
           />
           <ProfileEntry
             {...entry('address')}
@@ -111,7 +123,7 @@ export const UserProfileScreen = () => {
             icon={BankIcon}
             label={t('user_profile.bank')}
             value={accountText(bank) || none}
-            mark={bank ? <Mark isVerified={!!bank.verified && !!bank.bank_support} /> : null}
+            mark={bank ? <ToldMark isVerified={!!bank.verified && !!bank.bank_support} /> : null}
           />
           <ProfileEntry
             {...entry('contract')}

@@ -4,7 +4,7 @@ import { IdentificationCardIcon } from 'phosphor-react-native/src/icons/Identifi
 import { NotePencilIcon } from 'phosphor-react-native/src/icons/NotePencil';
 import { useTranslation } from '@/core/texts';
 import { colorSet, themeColors } from '@/core/theme';
-import { Box, Button, Center, Text, WLink } from '@/libs/ui';
+import { Box, Button, Center, Text, Unseen, WLink } from '@/libs/ui';
 
 type ConditionWarning = 'kyc-pending' | 'unsupported-bank' | 'bank-not-verified';
 
@@ -45,7 +45,13 @@ const Control = ({
   const { t } = useTranslation();
   if (isDisabled) return null;
   if (isHalfDone) return <CheckCircleIcon size={24} weight="fill" color={colorSet.warning80} />;
-  if (isDone) return <CheckCircleIcon size={24} weight="fill" color={themeColors.primary100} />;
+  if (isDone)
+    return (
+      <Box>
+        <Unseen>{t('common.done')}</Unseen>
+        <CheckCircleIcon size={24} weight="fill" color={themeColors.primary100} />
+      </Box>
+    );
   if (alternateBtn) {
     return (
       <WLink label={t('withdraw_conditions.change')} accessibilityLabel="update-info" onPress={onPress} />
