@@ -188,3 +188,32 @@ test('a loan costs nothing for days on which the order could not be filled, or t
   goTo('2027-03-22T10:00:00');
   expect(records('margin').cash).toBe(cash);
 });
+
+test('a loan is paid with nothing that came after the evening, also when the back end stood still', () => {
+  const { control, store, records } = start();
+  const goTo = (moment: string) =>
+    control.clock.advance({ seconds: (Date.parse(`${moment}+07:00`) - store.clock.now()) / 1000 });
+  goTo('2027-03-10T10:00:00');
+  control.stocks.setPrice({ code: 'FPT', price: 100_000 });
+  const quantity = Math.ceil(records('margin').cash / 100_000) + 20;
+  const order = (side: 'BUY' | 'SELL') =>
+    control.trading.placeLimitOrder({
+      customerId,
+      account: 'margin',
+      code: 'FPT',
+      side,
+      quantity,
+      price: 100_000,
+    });
+  order('BUY');
+  goTo('2027-03-10T16:00:00');
+  order('SELL');
+  const paidAt = () =>
+    readBooks(store)
+      .moves.filter(({ memo }) => memo === 'MG000001')
+      .map(({ at }) => new Date(at).toISOString());
+  goTo('2027-03-11T10:00:00');
+  expect(paidAt()).toHaveLength(1);
+  goTo('2027-03-12T10:00:00');
+  expect(paidAt()[1]).toBe('2027-03-11T10:00:00.000Z');
+});

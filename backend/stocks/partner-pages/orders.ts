@@ -131,7 +131,7 @@ export const order: Page = {
     checkLimitOrder(store, account, wishOf(visit));
     if (step !== 'place') return undefined;
     // The cash may have gone elsewhere since: nobody borrows more than the review has named.
-    if (loanFor(store, account, wishOf(visit)) > numberIn(form, 'loan')) objectTo('loan_has_changed');
+    if (loanFor(store, account, wishOf(visit)) > (numberIn(form, 'loan') || 0)) objectTo('loan_has_changed');
     placeLimitOrder(store, account, wishOf(visit));
     return 'success';
   },

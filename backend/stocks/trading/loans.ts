@@ -2,9 +2,10 @@
 // evening the cash pays what is owed, the oldest loan first.
 import { defineState, type Store } from '../../frame/store.ts';
 import { DAY } from '../../frame/workingDays.ts';
+import { readBooks } from '../../ledger/ledger.ts';
 import { notify } from '../../notifications/notify.ts';
 import { moveCash } from './accounts.ts';
-import { cashIn, stateOf, sumOf, type StockAccount } from './records.ts';
+import { accounts, cashIn, stateOf, sumOf, type StockAccount } from './records.ts';
 import { worthOf } from './values.ts';
 
 /** How long a loan runs. */
@@ -72,10 +73,18 @@ export const lendFor = (store: Store, account: StockAccount, cost: number, count
   loans.push({ id, accountId: account.id, ...terms, principal: missing, interest: 0, paid: 0 });
 };
 
+/** What of an account's cash was there by then. */
+const cashBy = (store: Store, account: StockAccount, time: number) => {
+  const own = accounts.cash(account.id);
+  const later = readBooks(store).moves.filter(({ to, at }) => to === own && at > time);
+  return Math.max(0, cashIn(store, account) - sumOf(later.map(({ amount }) => amount)));
+};
+
 const pay = (store: Store, loan: Loan, at: number) => {
   const account = stateOf(store).accounts.get(loan.accountId)!;
-  const amount = Math.min(owedBy(count(loan, at)), cashIn(store, account));
-  if (!amount) return;
+  const cash = cashBy(store, account, at);
+  if (!cash) return;
+  const amount = Math.min(owedBy(count(loan, at)), cash);
   const interest = Math.min(loan.interest, amount);
   loan.interest -= interest;
   loan.principal -= amount - interest;
@@ -95,8 +104,8 @@ export const collectLoans = (store: Store) => {
   if (today <= state.collectedOn) return;
   // Whoever had the money on an evening that was missed owes no interest for the time since.
   for (const loan of state.loans) {
-    const evening = Math.max(state.collectedOn, eveningsUntil(loan.takenAt)) + 1;
-    if (owedBy(loan) > 0 && evening <= today) pay(store, loan, evening * DAY + EVENING);
+    let evening = Math.max(state.collectedOn, eveningsUntil(loan.takenAt));
+    while (owedBy(loan) > 0 && evening < today) pay(store, loan, (evening += 1) * DAY + EVENING);
   }
   state.collectedOn = today;
 };
