@@ -110,6 +110,7 @@ test('who is verified becomes nobody else by another card', async () => {
 });
 
 test('a new selfie answers a demand for one, and none for a new card', async () => {
+  const begin = Date.now();
   const { prove, read, store, token, fetch } = await holdCard();
   await prove({});
   const check = checkOf(store, id);
@@ -124,8 +125,8 @@ test('a new selfie answers a demand for one, and none for a new card', async () 
     expect(data.update_kyc_selfie.status).toBe(true);
     return check.demand;
   };
-  expect(await update('selfie_rejected', Date.now() - 1)).toBeUndefined();
-  expect(await update('idcard_expired', Date.now() - 2)).toBe('idcard_expired');
+  expect(await update('selfie_rejected', begin - 1)).toBeUndefined();
+  expect(await update('idcard_expired', begin - 2)).toBe('idcard_expired');
 });
 
 test('a new card keeps the second level that was asked for before', async () => {

@@ -41,7 +41,7 @@ const nameParts = (fullName: string) => {
   return { last_name: last, first_name: first.join(' '), full_name: fullName };
 };
 
-const toKyc = (submission: Submission, status: string, { read }: Check): Kyc => ({
+const toKyc = (submission: Submission, status: string, { read, levelTwoAskedAt }: Check): Kyc => ({
   ...nameParts(submission.full_name ?? ''),
   status,
   birthday: toDate(submission.birthday),
@@ -56,7 +56,8 @@ const toKyc = (submission: Submission, status: string, { read }: Check): Kyc => 
   idcard_expire_date: toDate(submission.idcard_expire_date),
   idcard_type: read?.loaiCmt ?? null,
   cmnd: submission.document_number ?? null,
-  manual_review: null,
+  // A second level that a person still looks at goes on, with the new card.
+  manual_review: levelTwoAskedAt === undefined ? null : 'new',
   idcard_front_page: submission.idcard_front_page ?? null,
   idcard_back_page: submission.idcard_back_page ?? null,
   type: null,
@@ -92,9 +93,7 @@ export const submitResult = (input: SubmitKycResultInput, context: Context) => {
     refuseStranger(check, input.document_number);
     const { read } = check;
     if (!provesCustomer(store, customer, read) || !isAsRead(input, read!)) refuse('invalid_kyc_support');
-    // A second level that a person still looks at goes on, with the new card.
-    const manual_review = customer.kyc?.manual_review === 'new' ? 'new' : null;
-    customer.kyc = { ...toKyc(input, 'approved', check), manual_review };
+    customer.kyc = toKyc(input, 'approved', check);
     // The new card is what a review or a demand had waited for.
     check.demand = undefined;
     check.refusal = undefined;
