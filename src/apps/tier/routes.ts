@@ -22,10 +22,8 @@ export const tierRoutes = defineRoutes(texts, {
   TierPolicyScreen: () => import('./screens/TierPolicyScreen').then((m) => m.TierPolicyScreen),
   TierAhaScreen: () => import('./screens/TierAhaScreen').then((m) => m.TierAhaScreen),
   TierTrialScreen: () => import('./screens/TierTrialScreen').then((m) => m.TierTrialScreen),
-  TierLoyaltyStoreScreen: {
-    screen: () => import('./screens/TierLoyaltyStoreScreen').then((m) => m.TierLoyaltyStoreScreen),
-    subject: 'tab',
-  },
+  TierLoyaltyStoreScreen: () =>
+    import('./screens/TierLoyaltyStoreScreen').then((m) => m.TierLoyaltyStoreScreen),
   TierGiftDetailScreen: {
     screen: () => import('./screens/TierGiftDetailScreen').then((m) => m.TierGiftDetailScreen),
     subject: 'giftId',

@@ -44,10 +44,15 @@ test('a link to the own vouchers turns to them in a store that is open already',
   orderVouchers(backend.store, seededCustomers.invested.id, { giftId: '1' });
   await openApp({ routes: tierRoutes, open: [['HomeTabBar'], ['TierLoyaltyStoreScreen']] });
   await screen.findAllByText('Phiếu quà tặng 50,000 đ');
-  const asked = () => backend.sent.some(({ body }) => body.includes('vo_ub_vouchers'));
-  expect(asked()).toBe(false);
-  await act(async () => handleLaunchUrl('tamberlowv2://loyalty-store/my-gifts'));
-  await waitFor(() => expect(asked()).toBe(true));
+  const chosen = (name: string) => screen.findByRole('tab', { name, selected: true });
+  const follow = () => act(async () => handleLaunchUrl('tamberlowv2://loyalty-store/my-gifts'));
+  await chosen('Đổi quà');
+  await follow();
+  await chosen('Quà của tôi');
+  await press('Đổi quà');
+  await chosen('Đổi quà');
+  await follow();
+  await chosen('Quà của tôi');
 });
 
 describe('an exchange', () => {

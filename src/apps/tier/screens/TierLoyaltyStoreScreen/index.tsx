@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { Fragment, useEffect, useState } from 'react';
 import { useFocusedRead } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
@@ -25,12 +26,20 @@ const useLatestPoints = () => {
   }, []);
 };
 
+const indexOf = (tab?: string) => (tab === 'history' ? 1 : 0);
+
 /** Where points become vouchers, and the vouchers that the customer has. */
 export const TierLoyaltyStoreScreen = () => {
   const { t } = useTranslation();
+  const navigation = useNavigation();
   const { tab } = useRouteParams('TierLoyaltyStoreScreen');
   useLatestPoints();
-  const [index, setIndex] = useState(tab === 'history' ? 1 : 0);
+  const [index, setIndex] = useState(() => indexOf(tab));
+  if (tab && index !== indexOf(tab)) setIndex(indexOf(tab));
+  // The route chooses once; then the customer does.
+  useEffect(() => {
+    if (tab) navigation.setParams({ tab: undefined } as object);
+  }, [tab, navigation]);
   const [opened, setOpened] = useState([index]);
   if (!opened.includes(index)) setOpened([...opened, index]);
   return (
