@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
 import { navigationRef } from '@/core/navigation';
 import { initFS } from '@/core/savings';
 import { forgetCustomer, store } from '@/core/state';
@@ -119,12 +120,14 @@ test('the reward pays its part, and a refusal leaves the customer where they are
 });
 
 test('who has lost a rank, and its offer, saves at the rate of the new one', async () => {
+  const toast = jest.spyOn(Toast, 'show');
   const fsProductOffer = { id: 'offer-flexible-diamond', interest_rate: 0.05 };
   store.dispatch(updateUserTierInfo({ tier: { tierBenefit: { fsProductOffer } } }));
   await openConfirmation({ amount: 500_000 });
   await screen.findByText('5.00%/năm');
   await press('Xác nhận');
   await screen.findByText('4.00%/năm');
+  await waitFor(() => expect(toast.mock.lastCall?.[0].text1).toMatch(/^Lãi suất của bạn vừa thay đổi/));
   await press('Xác nhận');
   await waitFor(() => expect(openScreens().at(-1)).toBe('PaymentInfoScreen'));
   expect(orders()).toHaveLength(1);

@@ -12,7 +12,7 @@ import {
 } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { t } from '@/core/texts';
-import { showApiError, showSuccessToast } from '@/core/toast';
+import { showApiError, showError, showSuccessToast } from '@/core/toast';
 
 const STEPS: readonly RouteName[] = ['DepositFSFlowScreen', 'FSDepositInputScreen', 'FSDepositConfirmScreen'];
 const ONBOARDING_STEPS: readonly RouteName[] = [
@@ -60,8 +60,11 @@ export const usePlaceDeposit = () => {
       rewardAmount,
     });
     if (error) {
-      showApiError(error);
-      if (error.graphQLErrors?.[0]?.key === 'reward_balance_not_enough') void reward.refetchRewardBalance();
+      const reason = error.graphQLErrors?.[0]?.key;
+      // There is no other product to choose here: the rate on the screen is the new one.
+      if (reason === 'product_not_found' && !specialOffer) showError(t('fs_deposit_confirm.rate_changed'));
+      else showApiError(error);
+      if (reason === 'reward_balance_not_enough') void reward.refetchRewardBalance();
     } else if (account) return () => pay(account);
     else unclear.begin(findAccount);
   };

@@ -21,6 +21,7 @@ export const deposit = {
     reward: 'Reward',
     payment_amount_label: 'To transfer',
     create_package_success_toast: 'Your deposit has been created',
+    rate_changed: 'Your interest rate has just changed. Please check it, then confirm.',
     unclear_title: 'We don’t know whether your deposit was created',
     unclear_description:
       'The connection was lost. Please check your pending transactions before you try again.',

@@ -21,6 +21,7 @@ export const deposit = {
     reward: 'Tiền thưởng',
     payment_amount_label: 'Số tiền cần chuyển',
     create_package_success_toast: 'Đã tạo lệnh nạp tiền',
+    rate_changed: 'Lãi suất của bạn vừa thay đổi. Hãy xem lại rồi xác nhận.',
     unclear_title: 'Chưa rõ lệnh đã được tạo hay chưa',
     unclear_description:
       'Kết nối bị gián đoạn khi đang tạo lệnh. Hãy xem lại các giao dịch đang chờ trước khi nạp lại.',
