@@ -21,6 +21,7 @@ export const STRodizoAccountSelection = (props: STRodizoAccountSelectionProps) =
     <TouchArea
       accessibilityLabel={`select-bank-${accountNo}`}
       spokenLabel={[accountNo, accountDescription].join(' ')}
+      isChosen={selected}
       flexDirection="row"
       alignItems="center"
       gap={12}

@@ -40,6 +40,7 @@ const Agreement = ({ onAgree }: { onAgree: () => void }) => {
   return (
     <>
       <TouchArea
+        isTicked={isAgreed}
         accessibilityLabel="sign-contract"
         isWithoutFeedback
         flexDirection="row"
