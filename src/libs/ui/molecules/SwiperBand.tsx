@@ -56,8 +56,9 @@ const Turner = ({ position, count, shown }: Pick<PageProps, 'position' | 'count'
     accessibilityValue={{ text: `${shown + 1} / ${count}` }}
     accessibilityActions={TURNS}
     onAccessibilityAction={({ nativeEvent }) => {
-      const page = shown + (nativeEvent.actionName === 'increment' ? 1 : -1);
-      if (page >= 0 && page < count) turn(position, page);
+      const step = nativeEvent.actionName === 'increment' ? 1 : -1;
+      // An endless band may have gone round: its position is no page then.
+      if (shown + step >= 0 && shown + step < count) turn(position, Math.round(position.get()) + step);
     }}
     style={styles.turner}
   />

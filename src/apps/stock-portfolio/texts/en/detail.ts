@@ -161,7 +161,7 @@ export const proportion = {
   frs_open_account: 'Open account',
   frs_portfolio_asset_tab_title: 'Assets',
   frs_portfolio_conversion_completed:
-    'No shares are left here. The money of those that you moved has reached Rodizo.',
+    'This account holds no shares. The money from those you moved has reached Rodizo.',
   frs_portfolio_conversion_view_result: 'See the result',
   frs_portfolio_price_alart_tab_title: 'Price alerts',
   frs_portfolio_proportion_tab_title: 'Stocks',

@@ -162,7 +162,7 @@ export const proportion = {
   frs_open_account: 'Mở tài khoản',
   frs_portfolio_asset_tab_title: 'Tài sản',
   frs_portfolio_conversion_completed:
-    'Ở đây không còn cổ phiếu. Tiền của những mã bạn đã chuyển đã về Rodizo.',
+    'Tài khoản này không còn cổ phiếu. Tiền từ các mã đã chuyển đã về Rodizo.',
   frs_portfolio_conversion_view_result: 'Xem kết quả',
   frs_portfolio_price_alart_tab_title: 'Cảnh báo giá',
   frs_portfolio_proportion_tab_title: 'Cổ phiếu',
