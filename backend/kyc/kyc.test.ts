@@ -129,11 +129,15 @@ test('a new selfie answers a demand for one, and none for a new card', async () 
   expect(await update('idcard_expired', begin - 2)).toBe('idcard_expired');
 });
 
-test('a new card keeps the second level that was asked for before', async () => {
+test('a new check or card keeps the second level that was asked for before', async () => {
   const { prove, store, token, fetch, control } = await holdCard();
   await prove({});
   const levelTwo = () => store.customers.get(id)?.kyc?.manual_review;
   await ask({ fetch }, 'mutation { request_manual_review { errorCode } }', { token });
+  store.customers.get(id)!.kyc!.status = 'rejected';
+  const names = 'last_name: "NGUYỄN", first_name: "MINH ANH"';
+  await ask({ fetch }, `mutation { update_my_kyc(input: { ${names} }) { status } }`, { token });
+  expect(store.customers.get(id)?.kyc).toMatchObject({ status: 'pending', manual_review: 'new' });
   expect(await prove({ soCmt: '079195000002' })).toBeUndefined();
   expect(levelTwo()).toBe('new');
   control.clock.advance({ minutes: 1 });
