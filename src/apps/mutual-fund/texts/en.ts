@@ -14,6 +14,8 @@ export default {
     list_title: 'All funds',
     sort_by_class_button_label: 'Type',
     sort_by_growth_button_label: 'Growth',
+    ascending: 'ascending',
+    descending: 'descending',
     filter_button_label: 'Filter',
     filter_sheet_title: 'Filter the list',
     issuer_filter_section_label: 'Fund company',

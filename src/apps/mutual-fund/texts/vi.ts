@@ -11,6 +11,8 @@ export default {
     list_title: 'Danh sách quỹ',
     sort_by_class_button_label: 'Loại quỹ',
     sort_by_growth_button_label: 'Mức tăng',
+    ascending: 'tăng dần',
+    descending: 'giảm dần',
     filter_button_label: 'Lọc',
     filter_sheet_title: 'Lọc danh sách',
     issuer_filter_section_label: 'Công ty quản lý quỹ',

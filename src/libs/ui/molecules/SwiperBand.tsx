@@ -19,6 +19,7 @@ import {
   withinBand,
   type SwiperBandProps,
 } from './swiperPages';
+import { Turner } from './Turner';
 
 interface PageProps {
   index: number;
@@ -46,24 +47,6 @@ const Page = ({ index, count, isEndless, width, position, isShown, children }: P
 const turn = (position: SharedValue<number>, place: number) =>
   position.set(withTiming(place, { duration: TURN }));
 
-const TURNS = [{ name: 'increment' }, { name: 'decrement' }];
-
-/** A reader keeps the finger from the pages: here it is told which one shows, and turns them by its own gesture. */
-const Turner = ({ position, count, shown }: Pick<PageProps, 'position' | 'count'> & { shown: number }) => (
-  <View
-    accessible
-    accessibilityRole="adjustable"
-    accessibilityValue={{ text: `${shown + 1} / ${count}` }}
-    accessibilityActions={TURNS}
-    onAccessibilityAction={({ nativeEvent }) => {
-      const step = nativeEvent.actionName === 'increment' ? 1 : -1;
-      // An endless band may have gone round: its position is no page then.
-      if (shown + step >= 0 && shown + step < count) turn(position, Math.round(position.get()) + step);
-    }}
-    style={styles.turner}
-  />
-);
-
 export const SwiperBand = (props: SwiperBandProps) => {
   const { pages, isEndless, width, shown, hasTabs, onArrive, onHold, ref } = props;
   const count = pages.length;
@@ -77,6 +60,9 @@ export const SwiperBand = (props: SwiperBandProps) => {
       if (last !== null && page !== last) scheduleOnRN(onArrive, page);
     },
   );
+
+  // An endless band may have gone round: its position is no page then.
+  const onTurn = (step: number) => turn(position, Math.round(position.get()) + step);
 
   useImperativeHandle(
     ref,
@@ -109,7 +95,7 @@ export const SwiperBand = (props: SwiperBandProps) => {
   return (
     <GestureDetector gesture={pan}>
       <View style={styles.band}>
-        {count > 1 && !hasTabs ? <Turner {...{ position, count, shown }} /> : null}
+        {count > 1 && !hasTabs ? <Turner {...{ shown, count, onTurn }} /> : null}
         {pages.map((page, index) => (
           <Page
             key={isValidElement(page) ? page.key : index}
@@ -124,7 +110,4 @@ export const SwiperBand = (props: SwiperBandProps) => {
   );
 };
 
-const styles = StyleSheet.create({
-  band: { flexDirection: 'row', flexGrow: 1, overflow: 'hidden' },
-  turner: { position: 'absolute', width: 1, height: 1 },
-});
+const styles = StyleSheet.create({ band: { flexDirection: 'row', flexGrow: 1, overflow: 'hidden' } });

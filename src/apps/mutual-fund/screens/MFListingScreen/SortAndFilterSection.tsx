@@ -12,6 +12,7 @@ import {
   SCREEN_PADDING_HORIZONTAL,
   Text,
   TouchArea,
+  Unseen,
   type BottomSheetRef,
   type TouchAreaProps,
 } from '@/libs/ui';
@@ -22,11 +23,13 @@ interface SortButtonProps extends Omit<TouchAreaProps, 'children'> {
   text: string;
   icon: Icon;
   active: boolean;
+  /** What a reader hears of the icon. */
+  order?: string;
   /** How many filters are on. */
   count?: number;
 }
 
-const SortButton = ({ text, icon: Icon, active, count = 0, ...area }: SortButtonProps) => {
+const SortButton = ({ text, icon: Icon, active, order, count = 0, ...area }: SortButtonProps) => {
   const color = active ? themeColors.primary100 : themeColors.text70;
   return (
     <TouchArea
@@ -45,6 +48,7 @@ const SortButton = ({ text, icon: Icon, active, count = 0, ...area }: SortButton
         {text}
       </Text>
       <Icon size={14} color={color} />
+      {order ? <Unseen>{order}</Unseen> : null}
       {count ? (
         <Center minWidth={18} height={18} borderRadius={9} backgroundColor={themeColors.primary100}>
           <Text bold size={10} lineHeight={16} color={themeColors.iconInButton}>
@@ -68,9 +72,12 @@ export const SortAndFilterSection = memo((props: SortAndFilterSectionProps) => {
   const { sort, setSort, options, filter, setFilter } = props;
   const { t } = useTranslation();
   const sheet = useRef<BottomSheetRef>(null);
-  const iconOf = (field: string) => {
-    if (!sort.startsWith(field)) return ArrowsDownUpIcon;
-    return sort.endsWith('asc') ? ArrowUpIcon : ArrowDownIcon;
+  const sortBy = (field: 'class' | 'growth') => {
+    const onPress = () => setSort(nextSort(field, sort));
+    if (!sort.startsWith(field)) return { active: false, icon: ArrowsDownUpIcon, onPress };
+    return sort.endsWith('asc')
+      ? { active: true, icon: ArrowUpIcon, order: t('mf_listing.ascending'), onPress }
+      : { active: true, icon: ArrowDownIcon, order: t('mf_listing.descending'), onPress };
   };
   const count = filter.issuers.length + filter.classes.length;
   return (
@@ -84,18 +91,14 @@ export const SortAndFilterSection = memo((props: SortAndFilterSectionProps) => {
       <SortButton
         flex={1}
         text={t('mf_listing.sort_by_class_button_label')}
-        icon={iconOf('class')}
-        active={sort.startsWith('class')}
         accessibilityLabel="sort_by_class"
-        onPress={() => setSort(nextSort('class', sort))}
+        {...sortBy('class')}
       />
       <SortButton
         flex={1}
         text={t('mf_listing.sort_by_growth_button_label')}
-        icon={iconOf('growth')}
-        active={sort.startsWith('growth')}
         accessibilityLabel="sort_by_growth"
-        onPress={() => setSort(nextSort('growth', sort))}
+        {...sortBy('growth')}
       />
       <SortButton
         text={t('mf_listing.filter_button_label')}

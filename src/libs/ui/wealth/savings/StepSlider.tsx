@@ -1,6 +1,6 @@
 import { CaretLeftIcon } from 'phosphor-react-native/src/icons/CaretLeft';
 import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -8,6 +8,7 @@ import { themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { shadowSmall } from '../../constants/layout';
+import { Turner } from '../../molecules/Turner';
 import { getWidth } from '../../sizing';
 
 const TRACK_WIDTH = getWidth(75);
@@ -22,11 +23,13 @@ interface StepSliderProps {
   count: number;
   position: number;
   onChange: (position: number) => void;
+  /** What a reader hears of the position. */
+  text: string;
   testID?: string;
 }
 
 /** A thumb on a track of whole positions. It follows the finger and settles on the nearest one. */
-export const StepSlider = ({ count, position, onChange, testID }: StepSliderProps) => {
+export const StepSlider = ({ count, position, onChange, text, testID }: StepSliderProps) => {
   const last = Math.max(count - 1, 0);
   const step = last ? WAY / last : 0;
   // A list that has become shorter leaves the thumb at its end.
@@ -53,11 +56,19 @@ export const StepSlider = ({ count, position, onChange, testID }: StepSliderProp
     },
   });
 
+  const onTurn = (by: number) => {
+    const place = position + by;
+    reported.set(place);
+    x.set(withTiming(place * step, { duration: 120 }));
+    onChange(place);
+  };
+
   const filled = useAnimatedStyle(() => ({ width: x.get() + THUMB_WIDTH / 2 }));
   const moved = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
 
   return (
     <Box width={TRACK_WIDTH} height={THUMB_HEIGHT} alignSelf="center" justifyContent="center">
+      {Platform.OS === 'web' ? null : <Turner shown={position} {...{ count, text, onTurn }} />}
       <Box height={TRACK_HEIGHT} borderRadius={TRACK_HEIGHT / 2} backgroundColor={themeColors.primary10}>
         <Animated.View style={[styles.fill, { backgroundColor: themeColors.primary80 }, filled]} />
       </Box>

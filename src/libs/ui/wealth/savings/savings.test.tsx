@@ -65,6 +65,15 @@ test.each([
   expect(opened.mock.calls).toEqual([['TSSavingInputScreen', params]]);
 });
 
+test('who listens to a phone goes from product to product, and hears each', async () => {
+  store.dispatch(updateListNormalProducts([product('fs', 365), product('ts', 180, 0.07)]));
+  await draw(<WProductSwipeList />);
+  const slider = () => screen.getByRole('adjustable');
+  expect(slider()).toHaveAccessibilityValue({ text: 'Không kỳ hạn, 6.00%/năm' });
+  await fireEvent(slider(), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  expect(slider()).toHaveAccessibilityValue({ text: '6 tháng, 7.00%/năm' });
+});
+
 test('the slider takes no space without products', async () => {
   store.dispatch(updateListNormalProducts([]));
   await draw(<WProductSwipeList testIDScreen="home" />);
