@@ -46,7 +46,9 @@ const Fact = ({ label, value, testID }: { label: string; value: string; testID: 
 const Panel = ({ testIDScreen = '', ...panel }: WProductSwipeListProps) => {
   const { t } = useTranslation();
   const products = useAppSelector((state) => state.ts.listNormalProducts);
-  const [position, setPosition] = useState(0);
+  const [chosen, setPosition] = useState(0);
+  // The list may have become shorter since.
+  const position = Math.min(chosen, products.length - 1);
   const product = products[position];
   const rate = useInterestRateString(product?.matureInterestRate?.interestRate ?? 0);
   const term = useTerm(product);

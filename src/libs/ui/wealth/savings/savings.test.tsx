@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigate } from '@/core/navigation';
 import { store, updateUserInfo } from '@/core/state';
 import { updateListNormalProducts } from '@/core/state/slices/ts';
@@ -72,6 +72,8 @@ test('who listens to a phone goes from product to product, and hears each', asyn
   expect(slider()).toHaveAccessibilityValue({ text: 'Không kỳ hạn, 6.00%/năm' });
   await fireEvent(slider(), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   expect(slider()).toHaveAccessibilityValue({ text: '6 tháng, 7.00%/năm' });
+  await act(() => void store.dispatch(updateListNormalProducts([product('fs', 365)])));
+  expect(slider()).toHaveAccessibilityValue({ text: 'Không kỳ hạn, 6.00%/năm' });
 });
 
 test('the slider takes no space without products', async () => {
