@@ -4,8 +4,8 @@ import { lock, unlock } from '../state/slices/pinCode';
 
 const LOCK_AFTER = 5 * 60_000;
 
-/** The app's only re-lock timer, with the moment at which it ends. */
-let running: { timer: ReturnType<typeof setTimeout>; endsAt: number; locks: boolean } | undefined;
+/** The app's only re-lock timer. */
+let running: { timer: ReturnType<typeof setTimeout>; startedAt: number; locks: boolean } | undefined;
 
 const stop = () => {
   clearTimeout(running?.timer);
@@ -18,7 +18,8 @@ const end = () => {
   if (locks) store.dispatch(lock());
 };
 
-const isOver = () => !!running && Date.now() >= running.endsAt;
+/** A clock that was set back holds no lock off. */
+const isOver = () => !!running && Math.abs(Date.now() - running.startedAt) >= LOCK_AFTER;
 
 /** Starts the time anew. It locks only if the customer has a PIN now. */
 export const startRelockTimer = () => {
@@ -26,7 +27,7 @@ export const startRelockTimer = () => {
   const { user } = store.getState();
   running = {
     timer: setTimeout(end, LOCK_AFTER),
-    endsAt: Date.now() + LOCK_AFTER,
+    startedAt: Date.now(),
     locks: !!user?.id && !!user.has_pin_code,
   };
 };

@@ -300,6 +300,13 @@ describe('the re-lock timer', () => {
     }
   });
 
+  test('locks also when the clock was set back in the background', async () => {
+    (await given(useKeepUnlockState))();
+    jest.setSystemTime(Date.now() - 60 * MINUTE);
+    appReturns();
+    expect(isLocked()).toBe(true);
+  });
+
   test('never locks a customer without a PIN', async () => {
     store.dispatch(updateUserInfo({ has_pin_code: false }));
     (await given(useKeepUnlockState))();
