@@ -139,16 +139,23 @@ export const checkCode = (caller: Caller, contact: string, typed: string) => {
 export const spendCode = (caller: Caller, contact: string, typed: string) =>
   void codesOf(caller.store).sent.delete(findTyped(caller, contact, typed) ?? refuse('invalid_otp'));
 
-/** For a step whose request carries no code: uses up the one that was found right just before, or refuses. */
-export const spendProvenCode = (store: Store, ...contacts: (string | null)[]) => {
-  const { sent } = codesOf(store);
+/** The key of the code that was found right last. */
+const findProven = (store: Store, contacts: (string | null)[]) => {
   const wanted = contacts.map(contactOf);
   const [key] =
-    [...sent].findLast(
+    [...codesOf(store).sent].findLast(
       ([, code]) => wanted.includes(code.to) && code.isProven && !code.isOwn && isOpen(store, code),
     ) ?? [];
-  sent.delete(key ?? refuse('invalid_otp'));
+  return key;
 };
+
+/** For a step whose request carries no code: uses up the one that was found right just before, or refuses. */
+export const spendProvenCode = (store: Store, ...contacts: (string | null)[]) =>
+  void codesOf(store).sent.delete(findProven(store, contacts) ?? refuse('invalid_otp'));
+
+/** For a step that may have begun with a code. */
+export const forgetProvenCode = (store: Store, ...contacts: (string | null)[]) =>
+  void codesOf(store).sent.delete(findProven(store, contacts) ?? '');
 
 // Anybody can ask for a code to somebody's number, and guess at it. What a customer confirms while signed in has codes of
 // its own, so that nobody keeps them from their money that way.

@@ -15,6 +15,8 @@ import { walletOwner } from './sessions.ts';
 
 const MINUTE = 60_000;
 const CODE_LIFE = 5 * MINUTE;
+/** A used code still signs in for a moment: the answer may have been lost on its way. */
+const GRACE = MINUTE;
 const CODE_LENGTH = 6;
 const GUESSES = 5;
 const BLOCKED_FOR = 30 * MINUTE;
@@ -119,7 +121,8 @@ export const spendWalletCode = (store: Store, phone: string, purpose: Purpose, h
   const sent = standing.codes.find(({ requestId }) => requestId === headers.get('x-otp-request-id'));
   if (!sent?.guesses || sent.expiresAt <= now) return refuseWallet('otp_expired');
   if (sameText(headers.get('x-otp-code') ?? '', sent.code)) {
-    Object.assign(standing, { wrong: 0, codes: [] });
+    const used = { ...sent, expiresAt: Math.min(sent.expiresAt, now + GRACE) };
+    Object.assign(standing, { wrong: 0, codes: purpose === 'LOGIN' ? [used] : [] });
     return undefined;
   }
   sent.guesses -= 1;

@@ -103,6 +103,16 @@ test('without the right code or signature nobody comes in', async () => {
   expect(await send('POST', 'otp', order, { 'x-checksum': 'made up' })).toEqual({ name: 'invalid_checksum' });
 });
 
+test('who never heard that they are signed in may send the code once more, for a moment', async () => {
+  const { control, send, codeFor } = start();
+  const codes = await codeFor('LOGIN');
+  const login = () => send('POST', 'auth/login', undefined, codes);
+  await login();
+  expect(await login()).toMatchObject({ accessToken: expect.any(String) });
+  control.clock.advance({ minutes: 1 });
+  expect(await login()).toEqual({ name: 'otp_expired' });
+});
+
 test("a stranger's tries to sign in don't keep the owner out, and get few guesses", async () => {
   const { send, codeFor, signIn } = start();
   const login = (codes: object) => send('POST', 'auth/login', undefined, codes);

@@ -13,7 +13,7 @@ import {
   plainName,
   takeOpened,
 } from '../accounts.ts';
-import { checkCode, spendCode } from '../codes.ts';
+import { checkCode, forgetProvenCode, spendCode } from '../codes.ts';
 import { contactOf } from '../contacts.ts';
 import { endSession, isKnownDevice, refreshSession, signIn, takeOver } from '../sessions.ts';
 
@@ -67,8 +67,16 @@ const signUp = ({ input }: Args<SignUpInput>, context: Context) => {
     findCustomer(store, contact) ?? (input.not_allow_signup ? takeOpened(store, contact) : undefined);
   if (!known && input.not_allow_signup) refuse('user_not_found');
   const customer = known ?? register(store, input);
+  const api_client = signIn(store, customer, input);
   spendCode(context, contact, input.pin_code);
-  return { api_client: signIn(store, customer, input), flow: known ? 'sign_in' : 'sign_up' };
+  return { api_client, flow: known ? 'sign_in' : 'sign_up' };
+};
+
+/** A code that has led here is used up only now: who never heard of the other phone enters it once more. */
+const signInAnyway = (token: string, store: Context['store']) => {
+  const api_client = takeOver(store, token);
+  forgetProvenCode(store, api_client.user.phone, api_client.user.email);
+  return { api_client, flow: 'sign_in' };
 };
 
 export const signInResolvers: Resolvers = {
@@ -77,10 +85,7 @@ export const signInResolvers: Resolvers = {
     signin_v2: (_, args, context) => signInByPassword(args, context),
     social_sign_in_v3: (_, args, context) => signInByAccount(args, context),
     signup_v3: (_, args, context) => signUp(args, context),
-    re_login: (_, { input }, { store }) => ({
-      api_client: takeOver(store, input?.re_login_token ?? ''),
-      flow: 'sign_in',
-    }),
+    re_login: (_, { input }, { store }) => signInAnyway(input?.re_login_token ?? '', store),
     signout: (_, __, context) => {
       endSession(context.store, callerOf(context).id);
       return true;

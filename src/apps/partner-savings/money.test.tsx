@@ -76,6 +76,29 @@ test('an account that can’t be read right after it was created still gets its 
   await screen.findByText('Nhập mã xác thực');
 });
 
+test('who never heard that their code was right reads that the partner has refused the account', async () => {
+  const { verified } = seededCustomers;
+  store.dispatch(forgetCustomer());
+  await signInAs('verified');
+  const { data } = await client.query({ query: GET_BASIC_USER_INFO });
+  store.dispatch(updateUserInfo(data?.me));
+  await open('SavingsKafiSignContractScreen', {});
+  await fireEvent.press(await screen.findByText(/^Tôi đã đọc/));
+  await press('Đồng ý và tiếp tục');
+  await screen.findByText('Nhập mã xác thực');
+  const code = await waitFor(() => backend.control.identity.sentCode({ to: verified.phone })!);
+
+  backend.control.partnerSavings.refuse({ customerId: verified.id, reason: 'CIF001' });
+  backend.control.faults.add({ kind: 'lost', operation: 'savings_check_otp', times: 1 });
+  backend.control.faults.add({ kind: 'unreachable' });
+  await enterCode(code);
+  await screen.findByText(/^Chưa nhận được trả lời/);
+  backend.control.faults.clear();
+  backend.control.clock.advance({ seconds: 3 });
+  await enterCode(code);
+  await waitFor(() => expect(openScreens()).toContain('SavingsKafiOpenAccountResultScreen'), { timeout: 9000 });
+});
+
 const confirmContract = async () => {
   const product = store.getState().savingKafiPartner.kafiProducts?.find(({ id }) => id === K90);
   await open('SavingsKafiConfirmPaymentScreen', { product, paymentAmount: 2_000_000 });

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { tellStock } from '@/core/graphql';
 import { useSending } from '@/core/hooks';
-import { getSavingsKafiAccountInfo } from '@/core/partner-savings';
+import { getSavingsKafiAccountInfo, SavingsKafiAccountStatus } from '@/core/partner-savings';
 import { store } from '@/core/state';
 import { showFailure } from '@/core/toast';
 import { wait } from '@/core/utils';
@@ -22,6 +22,13 @@ const isConfirmedAtPartner = async () => {
   return isStepDone(steps[SavingsKafiOpenAccountStepCode.OTP]);
 };
 
+/** The partner decides once the code was right; then it counts no step of an account that it has refused. */
+const readDecision = async () => {
+  const account = await getSavingsKafiAccountInfo();
+  const isDecided = account?.status && account.status !== SavingsKafiAccountStatus.PROCESSING;
+  return isDecided ? account : undefined;
+};
+
 /** Sends the code, checks it, and shows what the partner has decided soon after. */
 export const useSavingsCheckOTP = () => {
   /** A code got no answer. It may still arrive and count, and is refused when it is entered again. */
@@ -35,6 +42,8 @@ export const useSavingsCheckOTP = () => {
       (data) => data.savings_check_otp,
     );
     if (outcome.kind === 'refused' && !isInDoubt.current) return showCodeError(outcome.code);
+    const decided = outcome.kind === 'done' ? undefined : await readDecision();
+    if (decided) return () => showDecision(decided);
     const isConfirmed = await isConfirmedAtPartner();
     if (outcome.kind === 'refused' && !isConfirmed) return showCodeError(outcome.code);
     if (outcome.kind === 'unclear' && !isConfirmed) {
