@@ -91,6 +91,19 @@ test('an account is opened by the check, the contract and the signature, and mon
   expect(await broker.phonePage()).toContain('<strong>+5,000,000 đ</strong>');
 });
 
+test('a form of the check that comes again, since its answer was lost, leads on as before', async () => {
+  const { send, submit, code, phone } = await start();
+  await send('mutation { create_stock_account { status } }');
+  const check = await submit(PAGES, { phone });
+  const typed = { step: 'confirm', otp: code() };
+  const next = await submit(check, typed);
+  expect(next).toContain('id="send"');
+  expect(await submit(check, typed)).toBe(next);
+  const done = await submit(check, { email });
+  expect(done).toContain('/completed/approved');
+  expect(await submit(check, { email })).toBe(done);
+});
+
 test('the app’s word does not pass the check, and who shows somebody else’s card has not passed it', async () => {
   const broker = await start();
   const { control, customerId, read, submit, pass } = broker;

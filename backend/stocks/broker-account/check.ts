@@ -19,10 +19,15 @@ import type { Page } from './pages.ts';
 
 const LIFE = 15 * 60_000;
 
-const visitsOf = defineState(
-  'broker-account.visits',
-  () => new Map<string, { customerId: string; endsAt: number; isProven?: boolean }>(),
-);
+interface CheckVisit {
+  customerId: string;
+  endsAt: number;
+  isProven?: boolean;
+  /** Where the check has led. */
+  end?: string;
+}
+
+const visitsOf = defineState('broker-account.visits', () => new Map<string, CheckVisit>());
 
 const findVisit = (store: Store, token: string) => {
   const visit = visitsOf(store).get(token);
@@ -91,6 +96,7 @@ const SHOTS: { name: string; subject: string; facing: string; text: Text }[] = [
 export const check: Page = {
   title: ['Xác minh danh tính', 'Verify your identity'],
   customerOf: ({ store, secret }) => findVisit(store, secret)?.customerId,
+  isOver: ({ store, secret }) => findVisit(store, secret)?.end,
   draw: ({ store, customer, secret, say, form }) => {
     if (!findVisit(store, secret)?.isProven)
       return drawCodeForm({ say, customer: customer! }, ['Tiếp tục', 'Continue'], CODE_LENGTH);
@@ -134,13 +140,15 @@ export const check: Page = {
       if (checkOf(store, customer!.id).isAlike === undefined) openEyes();
       return undefined;
     }
+    // The code's form comes again when its answer was lost.
+    if (form.get('step') === 'confirm') return undefined;
     const email = form.get('email')?.trim() ?? '';
     if (!isEmail(email)) objectTo('invalid_email');
     const { holder, status } = await judge(store, customer!, form);
-    visitsOf(store).delete(secret);
     const application = applicationOf(store, customer!)!;
     Object.assign(application, { holder, email });
     endCheck(store, application, status);
-    return `completed/${PATHS[status]}`;
+    visit.end = `completed/${PATHS[status]}`;
+    return visit.end;
   },
 };

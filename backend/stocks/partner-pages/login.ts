@@ -29,11 +29,17 @@ export const login: Page = {
       </form>
     `;
   },
-  act: ({ store, customer, form }) => {
+  act: ({ store, customer, ticket, form }) => {
     if (!custodyCodeOf(store, customer)) objectTo('account_not_found');
-    if (form.get('step') !== 'confirm') return void sendFirmCode(store, customer);
-    spendFirmCode(store, customer, form.get('otp') ?? '');
+    if (form.get('step') !== 'confirm') {
+      delete ticket.usedCode;
+      return void sendFirmCode(store, customer);
+    }
+    const code = form.get('otp') ?? '';
+    if (code === ticket.usedCode) return 'success';
+    spendFirmCode(store, customer, code);
     logIn(store, customer, 'LOGIN');
+    ticket.usedCode = code;
     return 'success';
   },
 };

@@ -43,7 +43,10 @@ test('an account is signed for, decided on, and linked by a code', async () => {
 
   const { webview_url: login } = await send('{ st_partner_login_webview { webview_url } }');
   await submit(login, { step: 'send' });
-  expect(await submit(login, { step: 'confirm', otp: code() })).toBe('/securities/vi/flow/success');
+  const typed = { step: 'confirm', otp: code() };
+  expect(await submit(login, typed)).toBe('/securities/vi/flow/success');
+  // The answer was lost, and the form comes again.
+  expect(await submit(login, typed)).toBe('/securities/vi/flow/success');
   expect(await send(STATUS)).toMatchObject({ status: 'APPROVED' });
 });
 

@@ -24,6 +24,8 @@ export interface Ticket {
   subAccount?: string;
   code?: string;
   side?: 'BUY' | 'SELL';
+  /** With which the customer has just logged in: its form may come again, since the answer was lost. */
+  usedCode?: string;
   /** Work that is done can't be done again. */
   outcome?: Outcome;
 }
