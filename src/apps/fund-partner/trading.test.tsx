@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 import { initFundPartner } from '@/core/funds';
-import { forgetCustomer, store } from '@/core/state';
+import { handleLaunchUrl } from '@/core/links';
+import { forgetCustomer, setCurrentScreen, store } from '@/core/state';
 import { toastConfig } from '@/libs/ui';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
@@ -16,6 +17,9 @@ import './screens/MFDCAccountDetailScreen';
 import './screens/MFDCBuyConfirmScreen';
 import './screens/MFDCSellConfirmScreen';
 import './screens/MFDCSellInputScreen';
+import './screens/MFOpenDCAccount';
+import './screens/MFOpenDCAccountIntroduce';
+import './screens/MFOpenDCAccountSuccess';
 import './screens/MFOpenDCAccountWaitingScreen';
 
 const { id: customerId } = seededCustomers.invested;
@@ -125,4 +129,17 @@ test('who waits for the partner’s decision goes on with the opening once it is
     others: ['MFOpenDCAccount'],
   });
   await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'MFOpenDCAccount']));
+});
+
+test('an opening that went on by the notice of the decision doesn’t lead back to the wait for it', async () => {
+  const { MFOpenDCAccountIntroduce, MFOpenDCAccount, MFOpenDCAccountSuccess } = fundPartnerRoutes;
+  await openApp({
+    routes: { MFOpenDCAccountIntroduce, MFOpenDCAccount, MFOpenDCAccountSuccess },
+    open: [['HomeTabBar'], ['MFListingScreen'], ['MFOpenDCAccountWaitingScreen']],
+  });
+  store.dispatch(setCurrentScreen({ currentScreen: 'MFOpenDCAccountWaitingScreen' }));
+  await act(async () => handleLaunchUrl('tamberlowv2://mf-open-dc-account'));
+  await press('Mở tài khoản');
+  await press('Đầu tư ngay');
+  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'MFListingScreen']));
 });

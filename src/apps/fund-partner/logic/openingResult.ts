@@ -1,5 +1,5 @@
 import { completedCreatedAccount, MFDCRegisterAction, openDCAccountFlow } from '@/core/funds';
-import { goBack, navigate, popTo, replaceSteps, type RouteName } from '@/core/navigation';
+import { goBack, isOpen, navigate, popTo, replaceSteps, type RouteName } from '@/core/navigation';
 import { store } from '@/core/state';
 
 const STEPS: readonly RouteName[] = [
@@ -22,10 +22,10 @@ export const showOpeningResult = () => {
 export const goOnWithOpening = () =>
   replaceSteps(STEPS, 'MFOpenDCAccount', { fromScreen: openDCAccountFlow.startScreen ?? 'MFListingScreen' });
 
-/** Back to where the opening was begun. */
+/** Back to where the opening was begun, unless that was one of its own steps: a notice leads on from there, too. */
 export const leaveOpening = () => {
   const { startScreen } = openDCAccountFlow;
-  if (startScreen) popTo(startScreen);
+  if (startScreen && isOpen(startScreen)) popTo(startScreen);
   else goBack();
 };
 
