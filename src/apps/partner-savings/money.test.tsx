@@ -148,6 +148,13 @@ test('a contract that the partner refuses is said to be refused, and where its m
   await screen.findByText(/^Tiền vẫn ở trong tài khoản của bạn tại Kafi/);
 });
 
+test('a contract that was begun by a link over its own steps leads home, not into them again', async () => {
+  const { id: contractId } = saveAtPartner(backend, customerId, K90, 2_000_000);
+  await open('SavingsOpenContractResultScreen', { contractId, fromScreen: 'SavingsSelectProducts' });
+  await fireEvent.press(await screen.findByTestId(/close.touch_area$/));
+  expect(openScreens()).toEqual(['HomeTabBar']);
+});
+
 test('money that is too little for a contract leads to the account that takes the rest', async () => {
   await open('SavingsKafiInputScreen', { productId: K90, kafiAccountBalance: 300_000 });
   const explanation = await screen.findByText(

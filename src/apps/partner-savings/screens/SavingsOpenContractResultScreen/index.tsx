@@ -1,7 +1,7 @@
 import { KafiRoundLogo } from '@/assets/images/KafiRoundLogo';
 import { useStockSubcription } from '@/core/graphql';
 import { useFocusedRead } from '@/core/hooks';
-import { navigate, popTo, useRouteParams } from '@/core/navigation';
+import { isOpen, navigate, popTo, useRouteParams } from '@/core/navigation';
 import { getProductRate, PartnerProductCode } from '@/core/partner-savings';
 import { useTranslation } from '@/core/texts';
 import { inDong } from '@/core/utils';
@@ -52,7 +52,7 @@ export const SavingsOpenContractResultScreen = () => {
   // Until the product is known the title does without its name, and without the gap that it leaves.
   const title = t(TITLES[outcome], { productName: product?.name ?? '' }).replace(/ {2,}/g, ' ');
   const note = NOTES[outcome];
-  const close = () => (fromScreen ? popTo(fromScreen) : navigate('PortfolioScreen'));
+  const close = () => (fromScreen && isOpen(fromScreen) ? popTo(fromScreen) : navigate('PortfolioScreen'));
   return (
     <WResultScreen
       status={outcome}
