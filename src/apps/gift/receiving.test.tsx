@@ -91,6 +91,16 @@ test('a claimed gift leads to the list, and claims nothing else', async () => {
   expect(other.claimedAt).toBeUndefined();
 });
 
+test('who claims a gift over the list of sent ones is shown those that were received', async () => {
+  await open('GiftManagementScreen');
+  const chosen = (name: string) => screen.findByRole('tab', { name, selected: true });
+  await chosen('Quà đã tặng');
+  give();
+  await act(async () => navigationRef.navigate('GiftClaimedScreen' as never));
+  await press('Xem quà');
+  await chosen('Quà đã nhận');
+});
+
 test('the list of gifts is read anew by who comes back to it', async () => {
   give();
   await open('GiftManagementScreen');

@@ -1,5 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { PlusIcon } from 'phosphor-react-native/src/icons/Plus';
-import { Fragment, useState } from 'react';
+import { Fragment, useEffect, useState } from 'react';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -28,8 +29,14 @@ const NewGift = () => {
 /** Every gift that the customer has sent or was given. */
 export const GiftManagementScreen = () => {
   const { t } = useTranslation();
-  const { role = 'sender' } = useRouteParams('GiftManagementScreen') ?? {};
-  const [index, setIndex] = useState(ROLES.indexOf(role));
+  const navigation = useNavigation();
+  const { role } = useRouteParams('GiftManagementScreen');
+  const [index, setIndex] = useState(() => ROLES.indexOf(role ?? 'sender'));
+  if (role && index !== ROLES.indexOf(role)) setIndex(ROLES.indexOf(role));
+  // The route chooses once; then the customer does.
+  useEffect(() => {
+    if (role) navigation.setParams({ role: undefined } as object);
+  }, [role, navigation]);
   const [opened, setOpened] = useState([index]);
   if (!opened.includes(index)) setOpened([...opened, index]);
   const routes = ROLES.map((key) => ({ key, title: t(`gift_management.${key}`) }));
