@@ -112,3 +112,17 @@ test('an account that the partner has opened can be linked from the portfolio', 
   await fireEvent.press(await screen.findByText('Liên kết'));
   await waitFor(() => expect(openScreens()).toContain('STRodizoWebview'));
 });
+
+test('who is led to the same part of an account again finds it, whatever was looked at since', async () => {
+  connectBackend();
+  await clearCustomer();
+  await signInAs('firstShares');
+  const shares = { accountType: StockAccount.FRS, tabIndex: FRSPortfolioTabIndex.proportion };
+  await openApp({ routes: stockPortfolioRoutes, open: [['STPortfolioDetailScreen', shares]] });
+  const chosen = (name: string) => screen.findByRole('tab', { name, selected: true });
+  await chosen('Cổ phiếu');
+  await fireEvent.press(screen.getByRole('tab', { name: 'Cảnh báo giá' }));
+  await chosen('Cảnh báo giá');
+  await act(async () => navigate('STPortfolioDetailScreen', { ...shares }));
+  await chosen('Cổ phiếu');
+});

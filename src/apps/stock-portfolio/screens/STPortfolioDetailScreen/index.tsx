@@ -71,10 +71,10 @@ const AccountTab = ({ shown, onOpenTab }: { shown: Shown; onOpenTab: (key: numbe
 
 /** The account on show, and the others that can take its place. */
 const useShownAccount = () => {
-  const { accountType, accountId, tabIndex = 0 } = useRouteParams('STPortfolioDetailScreen');
+  const asked = useRouteParams('STPortfolioDetailScreen');
+  const { accountType, accountId, tabIndex = 0 } = asked;
   const [shown, setShown] = useState<Shown>({ type: accountType, id: accountId, tab: tabIndex });
-  // Who is led here anew finds what was asked for.
-  const asked = `${accountType} ${accountId} ${tabIndex}`;
+  // Who is led here anew finds what was asked for, also when it is the same as before.
   const [followed, setFollowed] = useState(asked);
   if (asked !== followed) {
     setFollowed(asked);
