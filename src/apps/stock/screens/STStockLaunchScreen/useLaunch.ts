@@ -56,9 +56,14 @@ export const useLaunch = () => {
   }, [checkMaintenance, fetchAllAccount, screenName, screenParams]);
 
   const start = useCallback(() => {
+    let isWanted = true;
     launch()
-      .then((open) => open && closeScreen(open))
-      .catch(() => setIsFailed(true));
+      .then((open) => isWanted && open && closeScreen(open))
+      .catch(() => isWanted && setIsFailed(true));
+    // A link that is followed meanwhile asks for another screen.
+    return () => {
+      isWanted = false;
+    };
   }, [launch, closeScreen]);
   useFocusEffect(start);
   return { isFailed, retry: start };
