@@ -36,6 +36,7 @@ import { openApp } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
 import { signInToWallet, WALLET_PHONE } from '@/testing/wallet';
 import { SHARED_ACCOUNT } from '../../backend/bank/accounts';
+import { DAY } from '../../backend/frame/workingDays';
 import { buyAtFundPartner, openFundAccount } from '../../backend/fund-partner/testing';
 import { createBuyOrder as buyFund } from '../../backend/funds/buying';
 import { createGroup } from '../../backend/group-saving/groups';
@@ -44,7 +45,7 @@ import { approveAccount, saveAtPartner } from '../../backend/partner-savings/tes
 import { packagesOf, stateOf as realEstate } from '../../backend/real-estate/records';
 import { createOrder, payOrder } from '../../backend/savings/orders';
 import { FLEXIBLE_OFFER } from '../../backend/savings/products';
-import { termAccountsOf } from '../../backend/savings/term';
+import { beginTerm, termAccountsOf } from '../../backend/savings/term';
 import { ENDPOINTS, readTypeDefs } from '../../backend/schema/read';
 import { priceOf } from '../../backend/stocks/market/prices';
 import { sumOf, type AccountKind } from '../../backend/stocks/trading/records';
@@ -175,8 +176,10 @@ const STEPS: Record<string, Step> = {
   },
   create_ts_withdrawal: {
     prepare: async () => {
-      const { pid: accountPid } = termAccountsOf(backend.store, customerId)[0]!;
-      const input = { accountPid, withdrawalAmount: MILLION };
+      const account = termAccountsOf(backend.store, customerId)[0]!;
+      // What it has earned grows at one moment of the day, which would else depend on when the test runs.
+      beginTerm(account, backend.store.clock.now() - 30 * DAY);
+      const input = { accountPid: account.pid, withdrawalAmount: MILLION };
       const { data } = await client.query({ query: PREVIEW_TS_WITHDRAWAL, variables: { input } });
       const { interestRate, totalAmount } = data!.preview_ts_withdrawal!;
       const price = { interestRate: interestRate!, totalAmount: totalAmount! };
