@@ -16,14 +16,13 @@ test('a page that is passed on the way to another one is not chosen; one that a 
     </SwipePages>
   );
   await draw(pages(0));
-  const turned = Date.now();
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(turned);
   await screen.rerender(pages(2));
-  const arriveAt = (page: number) => act(() => jest.mocked(Swiper).mock.lastCall![0].onIndexChanged!(page));
+  const swiper = () => jest.mocked(Swiper).mock.lastCall![0];
+  const arriveAt = (page: number) => act(() => swiper().onIndexChanged!(page));
   await arriveAt(1);
   await arriveAt(2);
-  expect(chosen).toEqual([2]);
-  clock.mockReturnValue(turned + 1000);
+  expect(chosen).toEqual([]);
+  await act(() => swiper().onHold!(true));
   await arriveAt(1);
-  expect(chosen).toEqual([2, 1]);
+  expect(chosen).toEqual([1]);
 });

@@ -3,10 +3,6 @@ import { StyleSheet } from 'react-native';
 import { IsTurnedTo } from '@/core/reading';
 import { Box } from '../atoms/Box';
 import { Swiper, type SwiperHandle } from './Swiper';
-import { TURN } from './swiperPages';
-
-/** A busy phone begins to turn some frames later, in ms. */
-const FRAMES = 100;
 
 export interface SwipePagesProps {
   index: number;
@@ -20,16 +16,20 @@ export const SwipePages = ({ index, onChangeIndex, children }: SwipePagesProps) 
   const swiper = useRef<SwiperHandle>(null);
   const count = Children.count(children);
   const isTurnedTo = use(IsTurnedTo);
-  const turning = useRef({ to: index, until: 0 });
+  const turning = useRef({ to: index, isByFinger: false });
   useEffect(() => {
-    turning.current = { to: index, until: Date.now() + TURN + FRAMES };
+    if (index !== turning.current.to) turning.current = { to: index, isByFinger: false };
     swiper.current?.scrollTo(index);
   }, [index, count]);
-  /** Pages that are passed on the way to another one are not chosen. */
+  const onHold = useCallback((isHeld: boolean) => {
+    if (isHeld) turning.current.isByFinger = true;
+  }, []);
+  /** A finger chooses a page by bringing it. Who turns to one by a tab or a link passes others, and has chosen already. */
   const arrive = useCallback(
     (page: number) => {
-      const { to, until } = turning.current;
-      if (page === to || Date.now() > until) onChangeIndex(page);
+      if (!turning.current.isByFinger) return;
+      turning.current.to = page;
+      onChangeIndex(page);
     },
     [onChangeIndex],
   );
@@ -41,6 +41,7 @@ export const SwipePages = ({ index, onChangeIndex, children }: SwipePagesProps) 
       style={{ flex: 1 }}
       paginationStyle={{ display: 'none' }}
       onIndexChanged={arrive}
+      onHold={onHold}
     >
       {Children.map(children, (page, place) => (
         <Box style={StyleSheet.absoluteFill}>

@@ -33,6 +33,8 @@ export interface SwiperProps {
   style?: StyleProp<ViewStyle>;
   paginationStyle?: StyleProp<ViewStyle>;
   onIndexChanged?: (index: number) => void;
+  /** Told when a finger takes the pages, and when it lets them go. */
+  onHold?: (isHeld: boolean) => void;
   hasTabs?: boolean;
   testID?: string;
   ref?: Ref<SwiperHandle>;
@@ -50,6 +52,7 @@ export const Swiper = ({
   style,
   paginationStyle,
   onIndexChanged,
+  onHold,
   hasTabs = false,
   testID,
   ref,
@@ -70,6 +73,14 @@ export const Swiper = ({
       onIndexChanged?.(page);
     },
     [onIndexChanged],
+  );
+
+  const hold = useCallback(
+    (held: boolean) => {
+      setIsHeld(held);
+      onHold?.(held);
+    },
+    [onHold],
   );
 
   useImperativeHandle(ref, () => ({ scrollTo: (page) => band.current?.turnTo(page) }), []);
@@ -93,7 +104,7 @@ export const Swiper = ({
         {...{ pages, isEndless, width, hasTabs }}
         shown={index}
         onArrive={arrive}
-        onHold={setIsHeld}
+        onHold={hold}
       />
       {count > 1 && (
         <View
