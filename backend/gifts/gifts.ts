@@ -7,7 +7,7 @@ import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { DAY, midnight } from '../frame/workingDays.ts';
-import { findCustomer } from '../identity/accounts.ts';
+import { findCustomer, hasLeft } from '../identity/accounts.ts';
 import { nameForOthers, sendMessage } from '../identity/messages.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
 import { languageOf, notify } from '../notifications/notify.ts';
@@ -159,13 +159,11 @@ const pay = (store: Store, gift: Gift, receiver: Customer, memo: string) => {
     );
 };
 
-const isHere = (customer: Customer | undefined) => !!customer && customer.status !== 'deactivated';
-
 /** However late its money comes, a gift still goes out; when its receiver can't be given it, the sender has the money. */
 const receive = (store: Store, gift: Gift, sender: Customer, memo: string) => {
   const { amount, code } = gift;
   const receiver = receiverOf(store, gift);
-  if (receiver && isHere(receiver) && amount <= remainingFor(store, receiver))
+  if (receiver && !hasLeft(store, receiver.id) && amount <= remainingFor(store, receiver))
     return pay(store, gift, receiver, memo);
   gift.lateAt = store.clock.now();
   gift.cancelledAt ??= gift.lateAt;
@@ -249,7 +247,7 @@ export const awaitedTransfers = (store: Store): AwaitedTransfer[] =>
             amount: gift.amount,
             content: gift.content,
             // Nobody pays for a gift whose receiver has left.
-            sentAt: isHere(receiver) ? gift.createdAt + SENT_AFTER : undefined,
+            sentAt: receiver && !hasLeft(store, receiver.id) ? gift.createdAt + SENT_AFTER : undefined,
             endedAt: gift.cancelledAt,
             receive: ({ content }) => receive(store, gift, sender, content),
           }

@@ -82,6 +82,17 @@ test('a cover’s end is told of two weeks ahead, unless the vehicle is covered 
   expect(told()).toEqual(['insurance_ends']);
 });
 
+test('a vehicle is sold the same cover for one time only, however often it is renewed', () => {
+  const { store, control, buy, paid } = start();
+  const policy = buy({ paymentMethod: 'FLEXIBLE_SAVINGS' });
+  const renewal = { isRenewal: true, start: new Date(policy.endsAt + 1000).toISOString() };
+  buy({ ...renewal, paymentMethod: 'FLEXIBLE_SAVINGS' });
+  for (const wish of [{}, renewal]) expect(() => buy(wish)).toThrow('already_insured');
+  buy({ ...renewal, answers: { ...motorbike, VEHICLE_INSURANCE_VIN_NUMBER: 'RLHJF5800NZ654321' } });
+  control.clock.advance({ minutes: 2 });
+  expect([paid(), statusOf(store, policy)]).toEqual([3 * policy.premium, 'SUCCESS']);
+});
+
 test('savings pay once; the cover ends by the clock', () => {
   const { store, control, customerId, buy, paid } = start();
   const balance = () => control.savings.books().balances[`flexible:${customerId}`]!;

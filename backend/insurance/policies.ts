@@ -121,6 +121,22 @@ const premiumFor = (store: Store, { planId, insurerId, years, answers }: Wish) =
   return premiumOf(plan, insurerId, answers, years) ?? refuse('choice_not_offered');
 };
 
+const isSameVehicle = (one: Answers, other: Answers) =>
+  one.VEHICLE_INSURANCE_VIN_NUMBER?.trim() === other.VEHICLE_INSURANCE_VIN_NUMBER?.trim();
+
+/** A vehicle is paid for twice by mistake only: the same cover helps once. */
+const checkCover = (store: Store, wanted: Policy) => {
+  const isCovered = policiesOf(store, wanted.customerId).some(
+    ({ planId, answers, paidAt, startsAt, endsAt }) =>
+      paidAt &&
+      planId === wanted.planId &&
+      isSameVehicle(answers, wanted.answers) &&
+      startsAt < wanted.endsAt &&
+      endsAt > wanted.startsAt,
+  );
+  if (isCovered) refuse('already_insured');
+};
+
 const checkSaver = ({ kyc, confirm_contract }: Customer) => {
   if (kyc?.status !== 'approved') refuse('kyc_required');
   if (!confirm_contract) refuse('contract_required');
@@ -151,6 +167,7 @@ export const issuePolicy = (store: Store, customer: Customer, wish: Wish): Polic
     endsAt,
     createdAt: now,
   };
+  checkCover(store, policy);
   if (wish.paymentMethod === 'FLEXIBLE_SAVINGS') {
     checkSaver(customer);
     payFromFlexible(store, {
@@ -200,10 +217,7 @@ const WARNED_BEFORE = 14 * DAY;
 /** Whether the same vehicle is covered for longer. */
 const isRenewed = (store: Store, { customerId, answers, endsAt }: Policy) =>
   policiesOf(store, customerId).some(
-    (one) =>
-      one.answers.VEHICLE_INSURANCE_VIN_NUMBER === answers.VEHICLE_INSURANCE_VIN_NUMBER &&
-      one.endsAt > endsAt &&
-      !!one.paidAt,
+    (one) => isSameVehicle(one.answers, answers) && one.endsAt > endsAt && !!one.paidAt,
   );
 
 const warnOfEnd = (store: Store, policy: Policy) => {

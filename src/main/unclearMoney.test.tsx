@@ -143,6 +143,9 @@ const VEHICLE = [
   ['VEHICLE_INSURANCE_MOTOR_TYPE', 'motor-over-50'],
 ] as const;
 
+/** A vehicle is sold each year's cover once. */
+let coverFrom = 2027;
+
 let termWithdrawal: Parameters<typeof withdrawTerm>[0];
 
 /** By the operation that moves the money. */
@@ -310,12 +313,13 @@ const STEPS: Record<string, Step> = {
         insurer_id: 'insurer-pvi',
         email: 'a@tamberlow.example',
         duration_year: 1,
-        effected_at: '2027-04-01T00:00:00.000Z',
+        effected_at: `${coverFrom}-04-01T00:00:00.000Z`,
         payment_method: 'FLEXIBLE_SAVINGS',
         extra_info_list: VEHICLE.map(([code, value]) => ({ code, value })),
       } as const;
       return issuePolicy(input, { amount: 66_000, chassis: 'A1' });
     },
+    clear: () => (coverFrom += 1),
     count: () => backend.control.insurance.policies({ customerId }).length,
     seenOn: ['ISHome', { tab: 'management', tabParams: { mangementTab: 'transaction' } }],
   },

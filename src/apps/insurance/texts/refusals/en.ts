@@ -1,4 +1,5 @@
 export const error_message = {
+  already_insured: 'This plan already covers the vehicle in that time. Please choose a later first day.',
   balance_not_enough: 'Your flexible savings are not enough. Please choose bank transfer.',
   choice_not_offered: 'What you chose for the vehicle is no longer offered. Please go back and choose again.',
   contract_required: 'Sign the service contract to pay from your flexible savings.',

@@ -1,5 +1,6 @@
 /** Why a policy was not sold, by the code of the server's answer. */
 export const error_message = {
+  already_insured: 'Xe này đã có gói bảo hiểm này trong thời gian đó. Hãy chọn ngày hiệu lực muộn hơn.',
   balance_not_enough: 'Số dư tích luỹ linh hoạt không đủ. Hãy chọn chuyển khoản ngân hàng.',
   choice_not_offered: 'Lựa chọn về xe không còn áp dụng. Hãy quay lại và chọn lại.',
   contract_required: 'Bạn cần ký hợp đồng dịch vụ để thanh toán từ tích luỹ linh hoạt.',
