@@ -181,10 +181,21 @@ describe('a sign-in', () => {
     jest
       .spyOn(googleSignIn, 'signIn')
       .mockResolvedValue({ status: 'chosen', serverAuthCode: 'no such code' });
-    const forget = jest.spyOn(googleSignIn, 'signOut');
     await open(['SignInScreen']);
     await press('google');
     await screen.findByText('Chưa đăng nhập được bằng tài khoản này. Hãy thử lại.');
-    expect(forget).toHaveBeenCalled();
+  });
+
+  test('with Google asks for the account each time, whoever signed in before', async () => {
+    const forget = jest.spyOn(googleSignIn, 'signOut');
+    const choice = { provider: 'google', email: 'giahuy@tamberlow.example' } as const;
+    for (const serverAuthCode of ['no such code', backend.control.issuer.choose(choice)]) {
+      forget.mockClear();
+      jest.spyOn(googleSignIn, 'signIn').mockResolvedValue({ status: 'chosen', serverAuthCode });
+      await open(['SignInScreen']);
+      await press('google');
+      await waitFor(() => expect(forget).toHaveBeenCalled());
+    }
+    expect(openScreens().at(-1)).toBe('LaunchScreen');
   });
 });

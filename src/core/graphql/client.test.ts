@@ -60,6 +60,21 @@ test('a wish that is sent again after a lost answer keeps its request id, and th
   expect(next).not.toBe(first);
 });
 
+test('an equal wish of the next customer leaves an unclear one as it is until its owner is back', async () => {
+  const wish = () => client.mutate({ mutation: PING_ONCE, context: sentOnce() });
+  backend.control.faults.add({ kind: 'lost', operation: 'ping', times: 1 });
+  await expect(wish()).rejects.toThrow();
+  store.dispatch(forgetCustomer());
+  await signInAs('invested');
+  await wish();
+  store.dispatch(forgetCustomer());
+  await signInAs('verified');
+  await wish();
+  const [first, others, again] = sentWith('mutation ping').map(({ headers }) => headers.get('x-request-id'));
+  expect(others).not.toBe(first);
+  expect(again).toBe(first);
+});
+
 describe('a refused token', () => {
   test('is renewed once for ten requests, and every one succeeds', async () => {
     const old = store.getState().auth.accessToken;

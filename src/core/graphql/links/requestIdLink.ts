@@ -3,6 +3,7 @@ import type { DocumentNode } from 'graphql';
 import { from, mergeMap, tap } from 'rxjs';
 import { generateUUID, hash256 } from '../../config';
 import { EndPointContext, REQUEST_SECRET } from '../constants';
+import { customerId } from '../newestToken';
 import { beginWish, closeWish, type SentWish } from '../wishes';
 
 const SIGNED: readonly unknown[] = [
@@ -55,9 +56,8 @@ const CIRCUMSTANCES = [
 const withoutThem = (name: string, value: unknown) => (CIRCUMSTANCES.includes(name) ? undefined : value);
 
 const sendWish = (sent: SentWish, ...[operation, forward]: Parameters<ApolloLink.RequestHandler>) => {
-  const key = hash256(
-    JSON.stringify([operation.operationName, operation.variables, sent.about], withoutThem),
-  );
+  const { operationName, variables } = operation;
+  const key = hash256(JSON.stringify([customerId(), operationName, variables, sent.about], withoutThem));
   return from(beginWish(sent, key, generateUUID)).pipe(
     mergeMap((id) => {
       operation.setContext(({ headers, endPoint }) => {

@@ -39,8 +39,6 @@ export const useSocialSignIn = (offerTakeOver: ReturnType<typeof useTakeOver>['o
   const fail = (error: ApiError, provider: Provider) => {
     if (offerTakeOver(error, provider)) return;
     setError(describeFailure(error));
-    // The next try then shows the accounts again.
-    if (provider === 'google') googleSignIn.signOut().catch(() => undefined);
   };
 
   const handleSocialSignIn = async (type: Provider, code: string | null) => {
@@ -57,7 +55,10 @@ export const useSocialSignIn = (offerTakeOver: ReturnType<typeof useTakeOver>['o
   const handleGoogleSignIn = async () => {
     try {
       const choice = await googleSignIn.signIn();
-      if (choice.status === 'chosen') await handleSocialSignIn('google', choice.serverAuthCode);
+      if (choice.status !== 'chosen') return;
+      await handleSocialSignIn('google', choice.serverAuthCode);
+      // Else the next sign-in would take the same account unasked, whoever holds the phone by then.
+      googleSignIn.signOut().catch(() => undefined);
     } catch (error) {
       showFailure(error);
     }
