@@ -1,12 +1,11 @@
-import { dayjs, serverNow } from '../utils';
+import { dayjs, inVietnam, serverNow } from '../utils';
 
 const [SUNDAY, FRIDAY, SATURDAY] = [0, 5, 6];
 const NOON = 12;
-const IN_VIETNAM = 7;
 
 /** The term of money that arrives on a weekend, which begins on Friday at noon, begins on Monday. */
 const daysUntilBegin = (arrival: dayjs.Dayjs) => {
-  const local = arrival.utcOffset(IN_VIETNAM);
+  const local = inVietnam(arrival);
   if (local.day() === SATURDAY) return 2;
   if (local.day() === SUNDAY) return 1;
   return local.day() === FRIDAY && local.hour() >= NOON ? 3 : 0;

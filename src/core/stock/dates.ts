@@ -1,4 +1,5 @@
 import { DEFAULT_DATE_FORMAT } from '../constants/stock';
+import { inVietnam } from '../utils/dates';
 import { dayjs } from '../utils/dayjs';
 import { serverNow } from '../utils/serverTime';
 
@@ -12,12 +13,12 @@ export const fromNowFormat = (date: dayjs.ConfigType) => {
 export const getDiffDate = (date: dayjs.ConfigType, other: dayjs.ConfigType) =>
   Math.round(dayjs(date).startOf('day').diff(dayjs(other).startOf('day'), 'day', true));
 
-// A partner's histories are asked for by days, written "DD/MM/YYYY".
+// A partner's histories are asked for by days in Vietnam, written "DD/MM/YYYY".
 const read = (date: string) => dayjs(date, DEFAULT_DATE_FORMAT);
 
 /** The last days up to today. */
 export const getDateRange = (days: number) => {
-  const today = dayjs(serverNow());
+  const today = inVietnam(serverNow());
   return {
     startDate: today.subtract(days, 'day').format(DEFAULT_DATE_FORMAT),
     endDate: today.format(DEFAULT_DATE_FORMAT),
@@ -26,7 +27,7 @@ export const getDateRange = (days: number) => {
 
 /** Whether a day lies after another one, or after today. */
 export const isDateAfterDate = (date: string, other?: string) =>
-  read(date).isAfter(other ? read(other) : serverNow(), 'day');
+  read(date).isAfter(read(other ?? getDateRange(0).endDate));
 
 export const isBiggerThanDays = (startDate: string, endDate: string, days: number) =>
   getDiffDate(read(endDate), read(startDate)) > days;

@@ -174,6 +174,13 @@ test('days are counted from midnight to midnight', () => {
   expect(convertToISOFormat('05/12/2026', '09:30:00')).toBe(new Date(2026, 11, 5, 9, 30).toISOString());
 });
 
+test('a partner’s history ends with the day that it is in Vietnam', () => {
+  jest.useFakeTimers({ now: new Date('2026-12-24T18:30:00Z') });
+  expect(getDateRange(30)).toEqual({ startDate: '25/11/2026', endDate: '25/12/2026' });
+  expect(['25/12/2026', '26/12/2026'].map((day) => isDateAfterDate(day))).toEqual([false, true]);
+  jest.useRealTimers();
+});
+
 test.each([
   ['OPENING', false, 'in-hour', 'MP'],
   ['ATO', true, 'ato-hour', 'ATO'],

@@ -1,5 +1,5 @@
 import { QRPay } from 'vietnam-qr-pay';
-import { formatDate, normalizeDate } from './dates';
+import { formatDate, inVietnam, normalizeDate } from './dates';
 import { capitalizeFirstLetter } from './text';
 
 interface BankTransfer {
@@ -33,7 +33,7 @@ export const getTimeReconciliation = (
   _partnerSource: string | null | undefined,
   createdAt: string,
 ): string => {
-  let day = normalizeDate(createdAt).add(1, 'day');
+  let day = inVietnam(normalizeDate(createdAt)).add(1, 'day');
   while (day.day() === 0 || day.day() === SATURDAY) day = day.add(1, 'day');
   return formatDate(day);
 };

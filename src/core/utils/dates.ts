@@ -19,6 +19,11 @@ export const normalizeDate = (date: DateValue): dayjs.Dayjs => {
   return HAS_ZONE.test(date) ? dayjs(date) : dayjs.utc(date).local();
 };
 
+const HOURS_AHEAD = 7;
+
+/** What a moment is by Vietnam's calendar and clock, wherever the phone is: to be read, not to be compared. */
+export const inVietnam = (date: DateValue): dayjs.Dayjs => dayjs.utc(date).add(HOURS_AHEAD, 'hour');
+
 const secondsUntil = (end: DateValue) =>
   Math.max(0, Math.ceil(dayjs.utc(end).diff(serverNow(), 'second', true)) || 0);
 

@@ -1,5 +1,5 @@
 import { store, type RootState } from '../state';
-import { dayjs } from './dayjs';
+import { inVietnam } from './dates';
 import { serverNow } from './serverTime';
 import { AB_TEST_AI_NEWS_RELEASE, AI_NEWS_RELEASE_VALUE } from './values';
 
@@ -39,7 +39,7 @@ export const isSystemMaintenanceFSWithdrawal = (record?: MaintenanceRecord | nul
   if (!record) return false;
   if (record.maintenanceMode === 'on') return true;
   if (record.status !== 'active') return false;
-  const now = dayjs(serverNow()).utcOffset(7);
+  const now = inVietnam(serverNow());
   const minute = now.hour() * 60 + now.minute();
   const isOpenAt = (time: number) => minutesOf(record.from) <= time && time < minutesOf(record.to);
   return isOpenAt(minute) || isOpenAt(minute + MINUTES_A_DAY);

@@ -152,7 +152,8 @@ test('a transfer code names account, amount and purpose, and there is none witho
 
 test('times that are left, and working days', () => {
   expect(formatRemainingTime(3661)).toEqual({ hours: 1, minutes: 2 });
-  expect(getTimeReconciliation('partner', '2024-03-15T05:00:00Z')).toBe('18/03/2024');
+  // In Vietnam this is Friday already.
+  expect(getTimeReconciliation('partner', '2024-03-14T18:00:00Z')).toBe('18/03/2024');
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { dayjs, serverNow } from '@/core/utils';
+import { dayjs, formatDate, inVietnam, serverNow } from '@/core/utils';
 import { KYC_DATE } from './cardValidity';
 
 export const SHOWN_DATE = 'DD/MM/YYYY';
@@ -14,6 +14,10 @@ export const isReadDate = (text?: string) => toKycDate(text) !== '';
 
 /** A date of the check as customers read it. */
 export const showKycDate = (date: string) => (date ? dayjs(date, KYC_DATE).format(SHOWN_DATE) : '--');
+
+/** A date of the card as the server keeps it: the same day on every phone. */
+export const formatKeptDate = (date?: string | null, format = SHOWN_DATE) =>
+  date ? formatDate(inVietnam(date), { format }) : '';
 
 /** Whether a date lies after another, or after today. */
 export const isDateAfterDate = (date: string, other?: string) =>

@@ -3,21 +3,14 @@ import { RodizoSubAccountTransactionType } from '@/core/constants/stock';
 import { stockGraphql, tellStock } from '@/core/graphql';
 import { readPartnerMovements, readPartnerTransfers, type PartnerMovement } from '@/core/securities';
 import { getDateRange } from '@/core/stock';
-import { dayjs, serverNow } from '@/core/utils';
 import { moveOnce, type HasCome } from './outcome';
 
 /** The partner's dates carry the clock of Vietnam. */
 const inVietnam = (date?: string | null) => date?.replace(/Z$/, '+07:00');
 
-/** Vietnam may be a day ahead of the phone. */
-const lately = () => ({
-  ...getDateRange(1),
-  endDate: dayjs(serverNow()).add(1, 'day').format('DD/MM/YYYY'),
-});
-
 const hasLeft =
   (subAccountNo: string, isMeant: (movement: PartnerMovement) => boolean) => async (isNew: HasCome) => {
-    const movements = await readPartnerMovements(subAccountNo, lately());
+    const movements = await readPartnerMovements(subAccountNo, getDateRange(1));
     return !!movements?.some(
       (one) => isMeant(one) && isNew(inVietnam(one.transaction_date), one.transaction_date),
     );
@@ -103,7 +96,7 @@ export const transferStock = (input: {
       return { data: data?.st_partner_transfer_internal_stock, error };
     },
     async (isNew) => {
-      const transfers = await readPartnerTransfers(input.sub_account_no, lately());
+      const transfers = await readPartnerTransfers(input.sub_account_no, getDateRange(1));
       return !!transfers?.some(
         ({ transaction_date, transaction_time, stock_code, quantity, receive_sub_account }) =>
           stock_code === input.stock_code &&

@@ -1,4 +1,4 @@
-import { formatDate } from '@/core/utils';
+import { formatKeptDate } from '../../logic/dates';
 
 const LONG_PLACE = 'cục trưởng cục cảnh sát quản lý hành chính về trật tự xã hội';
 const SHORT_PLACE = 'Cục CSQLHC về TTXH';
@@ -10,4 +10,4 @@ export const maskNumber = (number?: string | null) =>
 export const shortenPlace = (place?: string | null) =>
   place?.toLowerCase() === LONG_PLACE ? SHORT_PLACE : (place ?? '');
 
-export const showDate = (date?: string | null) => formatDate(date) || '--';
+export const showDate = (date?: string | null) => formatKeptDate(date) || '--';

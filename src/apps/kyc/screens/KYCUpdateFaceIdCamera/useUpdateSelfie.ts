@@ -3,12 +3,13 @@ import { store } from '@/core/state';
 import { setTransactionCode } from '@/core/state/slices/kyc';
 import { t } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
-import { formatDate, fromSeparatedCDN, getBase64 } from '@/core/utils';
+import { fromSeparatedCDN, getBase64 } from '@/core/utils';
 import { faceProcessor } from '@/platform/face-processor';
 import { useMatchFace, useTransactionCode, type SelfieToMatch, whyUnmatched } from '../../api/reader';
 import { useRefreshKYCDetail } from '../../api/record';
 import { useUpdateSelfieKYC } from '../../api/submissions';
 import { KYC_DATE } from '../../logic/cardValidity';
+import { formatKeptDate } from '../../logic/dates';
 import type { PoseImage } from '../../logic/selfie';
 import { faceOf, uploadFaceId } from '../../logic/selfieRequest';
 import { showProblem, showRefusal } from '../../logic/showProblem';
@@ -28,7 +29,7 @@ const readVerifiedCard = async () => {
   return {
     soCmt: kyc?.document_number ?? '',
     hoVaTen: kyc?.full_name ?? '',
-    namSinh: formatDate(kyc?.birthday, { format: KYC_DATE }),
+    namSinh: formatKeptDate(kyc?.birthday, KYC_DATE),
     anhMatTruoc,
     anhMatSau,
     anhMatTruocPath: front,
