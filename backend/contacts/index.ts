@@ -45,7 +45,9 @@ export const contactsOf = (store: Store, owner: Customer): Contact[] => {
 /** Whether a name or a number holds what somebody looks for. */
 export const isFound = ({ name, phone }: Entry, search: string | null | undefined) => {
   const wanted = (search ?? '').trim().toLocaleLowerCase('vi');
-  return name.toLocaleLowerCase('vi').includes(wanted) || phone.replace(/\s/g, '').includes(wanted);
+  return [name.toLocaleLowerCase('vi'), phone.replace(/\s/g, ''), numberOf(phone)].some((text) =>
+    text.includes(wanted),
+  );
 };
 
 export const contacts = defineDomain({

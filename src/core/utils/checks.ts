@@ -1,11 +1,13 @@
 const PHONE = /^(\+?84)?(0?[35789]\d{8})$/;
+/** Unseen marks, too: an iPhone copies them along with a number. */
+const BETWEEN_DIGITS = /[\s.()\u200b-\u206f-]/g;
 
 /**
  * The Vietnamese mobile number that a text is, also as phones fill it in ("+84 912 345 678"); "" for any other text.
  * It keeps the form that the customer gave it, with or without a leading 0.
  */
 export const readPhoneNumber = (text: string): string => {
-  const [, countryCode, number = ''] = PHONE.exec(text.replace(/[\s.()-]/g, '')) ?? [];
+  const [, countryCode, number = ''] = PHONE.exec(text.replace(BETWEEN_DIGITS, '')) ?? [];
   return countryCode ? number.replace(/^0?/, '0') : number;
 };
 

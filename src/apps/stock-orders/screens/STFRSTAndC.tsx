@@ -21,7 +21,8 @@ export const STFRSTAndC = () => {
     <STTermsPage fromScreen={from_screen} disabled={!validateEmail(email)} onAgree={agree}>
       <STOutlinedInput
         value={email}
-        onChangeText={setEmail}
+        // Keyboards add a space to the word that they complete.
+        onChangeText={(text) => setEmail(text.trim())}
         keyboardType="email-address"
         autoCapitalize="none"
         placeholder={t('stock.frs_t_and_c.enter_email_placeholder')}

@@ -62,7 +62,7 @@ export const GiftCreationScreen = () => {
           testIDScreen={ID}
           loading={receiver.isLookingUp}
           disabled={!receiver.isLookingUp && (!receiver.canContinue || isEmailWrong)}
-          onPress={() => receiver.processToNextStepCreateGift({ email: email.trim(), note: note.trim() })}
+          onPress={() => receiver.processToNextStepCreateGift({ email, note: note.trim() })}
         />
       }
       contentContainerStyle={{ gap: 16 }}
@@ -95,7 +95,8 @@ export const GiftCreationScreen = () => {
         error={isEmailWrong ? t('gift_creation.email_wrong') : ''}
         keyboardType="email-address"
         autoCapitalize="none"
-        onChangeText={setEmail}
+        // Keyboards add a space to the word that they complete.
+        onChangeText={(text) => setEmail(text.trim())}
         accessibilityLabel="receiver_email"
         testIDScreen={ID}
       />
