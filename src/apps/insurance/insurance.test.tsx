@@ -124,6 +124,17 @@ test('a renewal that can’t be prepared says so and opens nothing', async () =>
   expect(openScreens()).toEqual(['HomeTabBar', 'ISUserPolicyDetail']);
 });
 
+test('savings pay as soon as a clerk has verified the customer', async () => {
+  store.dispatch(updateUserInfo({ kyc: { status: 'pending' } }));
+  await open('ISMotorConfirmationScreen', {
+    insurancePlan: offerOf('plan-motorbike'),
+    paymentAmount: 66_000,
+  });
+  await press('Số dư tích luỹ linh hoạt');
+  await press('Xác nhận');
+  await waitFor(() => expect(backend.sent.at(-1)!.body).toContain('FLEXIBLE_SAVINGS'));
+});
+
 test('a policy that can’t be read is not shown as a new one', async () => {
   backend.control.faults.add({ kind: 'failing', operation: 'insurance_policy' });
   await open('ISUserPolicyDetail', { policyId: ownTaxi().id });

@@ -2,6 +2,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 import { goBack } from '@/core/navigation';
+import { getKYCState } from '@/core/session';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
@@ -51,6 +52,24 @@ test.each([
   await fireEvent.press(screen.getByTestId('stock.rodizo_introduction.agree_with_terms.checkbox'));
   await fireEvent.press(screen.getByText('Mở tài khoản'));
   await waitFor(() => expect(show).toHaveBeenCalledWith(expect.objectContaining({ text1: words })));
+});
+
+test('who was told to wait for the identity check gets on once a clerk has decided', async () => {
+  const customer = backend.store.customers.get(seededCustomers.verified.id)!;
+  customer.kyc!.status = 'pending';
+  await getKYCState();
+  const { STRodizoIntroductionScreen } = securitiesRoutes;
+  await openApp({
+    routes: { STRodizoIntroductionScreen },
+    open: [['STRodizoIntroductionScreen']],
+    others: ['STRodizoWebview'],
+  });
+  await fireEvent.press(screen.getByTestId('stock.rodizo_introduction.agree_with_terms.checkbox'));
+  await fireEvent.press(screen.getByText('Mở tài khoản'));
+  await fireEvent.press(await screen.findByText('Đã hiểu'));
+  customer.kyc!.status = 'approved';
+  await fireEvent.press(screen.getByText('Mở tài khoản'));
+  await waitFor(() => expect(openScreens().at(-1)).toBe('STRodizoWebview'));
 });
 
 test('an account that the firm has opened is linked by its code, even when the answer is lost', async () => {

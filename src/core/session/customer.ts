@@ -16,6 +16,13 @@ export const getKYCState = async () => {
   store.dispatch(updateUserInfo(data?.me));
 };
 
+/** Whether a clerk still looks at the customer's identity. What was pending is read anew: it may be decided by now. */
+export const isKycPending = async () => {
+  const isPending = () => store.getState().user?.kyc?.status === 'pending';
+  if (isPending()) await getKYCState();
+  return isPending();
+};
+
 const GET_BANK_INFO = appGraphql(`
   query {
     me {

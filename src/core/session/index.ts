@@ -11,6 +11,7 @@ export {
   GET_BASIC_USER_INFO,
   getKYCState,
   isBankAcceptable,
+  isKycPending,
   useOnlineStatus,
   accountText,
   useUserBankInfo,

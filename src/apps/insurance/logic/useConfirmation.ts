@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import { useSending } from '@/core/hooks';
 import type { InsurancePlanOffer } from '@/core/insurance';
 import { startKyc } from '@/core/kyc';
 import { navigate } from '@/core/navigation';
+import { isKycPending } from '@/core/session';
 import { store } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { logEvent } from '@/core/tracking';
@@ -12,9 +14,9 @@ import { usePurchase } from './usePurchase';
 /** What a payment from the savings still needs. */
 type Need = 'kyc_pending' | 'kyc_needed' | 'contract_needed';
 
-const needOf = (): Need | undefined => {
+const findNeed = async (): Promise<Need | undefined> => {
+  if (await isKycPending()) return 'kyc_pending';
   const { user } = store.getState();
-  if (user?.kyc?.status === 'pending') return 'kyc_pending';
   if (user?.kyc?.status !== 'approved') return 'kyc_needed';
   return user.confirm_contract ? undefined : 'contract_needed';
 };
@@ -34,14 +36,14 @@ export const useConfirmation = ({ kind, insurancePlan, paymentAmount, type }: Wa
   const [need, setNeed] = useState<Need>('kyc_needed');
   const [isTold, setIsTold] = useState(false);
 
-  const onPressConfirm = (payment_method: PaymentMethod) => {
+  const [onPressConfirm, isChecking] = useSending(async (payment_method: PaymentMethod) => {
     logEvent('insurance_confirm_payment', { payment_method });
     if (payment_method !== 'flexible_savings') return purchase.buy('BANK_TRANSFER');
-    const missing = needOf();
+    const missing = await findNeed();
     if (!missing) return purchase.buy('FLEXIBLE_SAVINGS');
     setNeed(missing);
     setIsTold(true);
-  };
+  });
 
   const close = () => setIsTold(false);
   const goOn = () => {
@@ -54,6 +56,7 @@ export const useConfirmation = ({ kind, insurancePlan, paymentAmount, type }: Wa
   const hasStep = need !== 'kyc_pending';
   return {
     ...purchase,
+    isPlacing: purchase.isPlacing || isChecking,
     onPressConfirm,
     notice: {
       visible: isTold,

@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { goBack, navigate } from '@/core/navigation';
 import { initPortfolio } from '@/core/portfolio';
-import { onSignedIn } from '@/core/session';
+import { getKYCState, onSignedIn } from '@/core/session';
 import { startLoads } from '@/core/session/loaders';
 import { store } from '@/core/state';
 import { clearCustomer } from '@/core/user';
@@ -39,6 +39,22 @@ test('the premium home, too, learns that the identity has to be proved anew', as
   await waitFor(() =>
     expect(store.getState().kyc.needReKyc).toEqual({ isForceUpdate: true, reason: 'idcard_expired' }),
   );
+});
+
+test('the home learns on a later visit that a clerk has verified the customer', async () => {
+  const { id } = seededCustomers.new;
+  await clearCustomer();
+  await signInAs('new');
+  backend.store.customers.get(id)!.kyc = {
+    ...backend.store.customers.get(seededCustomers.verified.id)!.kyc!,
+    status: 'pending',
+  };
+  await getKYCState();
+  await open(Default);
+  await act(() => navigate('SettingScreen'));
+  backend.store.customers.get(id)!.kyc!.status = 'approved';
+  await act(goBack);
+  await waitFor(() => expect(store.getState().user?.kyc?.status).toBe('approved'));
 });
 
 test.each([

@@ -4,7 +4,7 @@ import { useVisits } from '@/core/hooks';
 import { initNotifications } from '@/core/notifications';
 import { getSavingsAccountBalance } from '@/core/partner-savings';
 import { initPortfolio } from '@/core/portfolio';
-import { useUserRewardBalance } from '@/core/session';
+import { isKycPending, useUserRewardBalance } from '@/core/session';
 import { useAppSelector } from '@/core/state';
 import { initCustomerTier } from '@/core/tier';
 import { initUserInvestedStatus, useRefreshMe } from '@/core/user';
@@ -21,6 +21,8 @@ export const useDefaultHome = () => {
 
   const visit = useLatest(() => {
     void refreshMe();
+    // The home asks for what the profile still lacks.
+    void isKycPending();
     void getSavingsAccountBalance();
     void updateFundPartner();
     void checkReKyc();

@@ -10,6 +10,7 @@ import {
 import { useSending } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { toStockPortfolio, useRodizoLoginRequest } from '@/core/securities';
+import { isKycPending } from '@/core/session';
 import { store } from '@/core/state';
 import { setCompletedEKYC, setCompletedUpdatePhone } from '@/core/state/slices/stock';
 import { setStartFromScreen } from '@/core/state/slices/kyc';
@@ -110,7 +111,7 @@ export const useOpenAccount = (acceptedEvent: boolean) => {
 
   const [open, isOpening] = useSending(async (restart: boolean) => {
     setNotice(undefined);
-    if (store.getState().user?.kyc?.status === 'pending') return setNotice('pending_ekyc');
+    if (await isKycPending()) return setNotice('pending_ekyc');
     const result = await requestOpenAccount({ acceptedEvent, restart });
     // The partner is still deciding: the portfolio tells so.
     if (!result) return toStockPortfolio;
