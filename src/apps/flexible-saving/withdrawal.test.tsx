@@ -9,6 +9,7 @@ import { initCustomerTier } from '@/core/tier';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
 import { flexibleSavingRoutes } from './routes';
 import './screens/FSDetailScreen';
@@ -146,7 +147,8 @@ const withdrawnBefore = (seconds: number) => {
 const set = {
   nothing: () => undefined,
   forcedKyc: () => store.dispatch(setNeedReKyc({ isForceUpdate: true })),
-  maintenance: () => store.dispatch(updateIsFsMaintaining(true)),
+  maintenance: () => backend.control.system.setMaintenance({ type: 'sa_merging', maintenanceMode: 'on' }),
+  pastMaintenance: () => store.dispatch(updateIsFsMaintaining(true)),
   justWithdrawn: () => withdrawnBefore(9),
   withdrawnBefore: () => withdrawnBefore(11),
   clockSetBack: () => withdrawnBefore(-24 * 3600),
@@ -159,6 +161,7 @@ test.each<[string, (keyof typeof set)[], string, string]>([
   ['opens some seconds after the last one', ['withdrawnBefore'], 'FSWithdrawReasonScreen', ''],
   ['opens when the clock was a day ahead at the last one', ['clockSetBack'], 'FSWithdrawReasonScreen', ''],
   ['waits some seconds after the last one', ['justWithdrawn'], 'FSDetailScreen', 'Bạn vừa tạo lệnh rút tiền'],
+  ['opens when the maintenance of last night is over', ['pastMaintenance'], 'FSWithdrawReasonScreen', ''],
   ['waits for maintenance', ['maintenance'], 'FSDetailScreen', 'Tạm dừng rút tiền'],
   ['asks for a new KYC first', ['maintenance', 'forcedKyc'], 'FSDetailScreen', 'Xác minh lại danh tính'],
   ['shows what is missing', ['noContract'], 'WithdrawConditionsScreen', ''],
@@ -175,6 +178,7 @@ test.each<[string, (keyof typeof set)[], string, string]>([
     open: [['HomeTabBar'], ['FSDetailScreen']],
     others: ['FSWithdrawReasonScreen', 'WithdrawConditionsScreen'],
   });
+  await settled(backend);
   await fireEvent.press(await screen.findByTestId('fs_detail_screen.fs_detail.withdraw.touch_area'));
   if (notice) await screen.findByText(notice);
   await waitFor(() => expect(openScreens().at(-1)).toBe(route));

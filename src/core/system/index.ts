@@ -1,2 +1,2 @@
-export { GET_SYSTEM_MAINTENANCE, getSystemMaintenance } from './maintenance';
+export { GET_SYSTEM_MAINTENANCE, getSystemMaintenance, useIsFSMaintaining } from './maintenance';
 export { loadRemoteConfig, startCrashReporting } from './startUp';

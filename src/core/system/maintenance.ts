@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { client, appGraphql } from '../graphql';
-import { store, updateIsFsMaintaining } from '../state';
+import { useReturning } from '../reading';
+import { store, updateIsFsMaintaining, useAppSelector } from '../state';
 import { showApiError } from '../toast';
 import { isSystemMaintenanceFSWithdrawal } from '../utils/flags';
 
@@ -36,4 +38,11 @@ export const getSystemMaintenance = async (): Promise<void> => {
   } catch (error) {
     showApiError(error);
   }
+};
+
+/** Whether it can't. This is read on each visit: the app may have stayed open since the last night. */
+export const useIsFSMaintaining = () => {
+  useEffect(() => void getSystemMaintenance(), []);
+  useReturning(() => void getSystemMaintenance());
+  return useAppSelector(({ system }) => system.isFSMaintaining);
 };

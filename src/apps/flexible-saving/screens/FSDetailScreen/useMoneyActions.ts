@@ -5,6 +5,7 @@ import { navigate } from '@/core/navigation';
 import { FS_DEPOSIT_DEFAULT_MIN_AMOUNT } from '@/core/savings';
 import { useUserCanWithdraw } from '@/core/session';
 import { store, useAppSelector } from '@/core/state';
+import { useIsFSMaintaining } from '@/core/system';
 import { useLogEvent } from '@/core/tracking';
 
 /** Seconds between two withdrawals, unless the configuration says otherwise. */
@@ -23,7 +24,7 @@ export const useMoneyActions = () => {
   const ip_address = useAppSelector(({ user }) => user?.ip_address ?? '');
   const hasPin = useAppSelector(({ user }) => !!user?.has_pin_code);
   const mustRepeatKyc = useMustRepeatKyc();
-  const isMaintaining = useAppSelector(({ system }) => system.isFSMaintaining);
+  const isMaintaining = useIsFSMaintaining();
   const room = useAppSelector(({ fs }) => fs.fsRemainingAmount.remaining_amount);
   const canWithdraw = useUserCanWithdraw();
   const isTooSoon = useIsTooSoon();

@@ -5,6 +5,7 @@ import { FIRST_RUN_STEPS } from '@/core/onboarding/steps';
 import { useUnclearOrder } from '@/core/savings';
 import { useUserFSBalance, useUserRewardBalance } from '@/core/session';
 import { useAppSelector } from '@/core/state';
+import { useIsFSMaintaining } from '@/core/system';
 import { t } from '@/core/texts';
 import { showFailure, showSuccessToast } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
@@ -27,7 +28,7 @@ const useReward = (amount: number) => {
 export const useBuy = (fund: { id?: string | null; name?: string | null } | null | undefined) => {
   const { id = '', amount = 0 } = useRouteParams('MFBuyConfirmScreen') ?? {};
   const reward = useReward(amount);
-  const isInMaintenance = useAppSelector(({ system }) => system.isFSMaintaining);
+  const isInMaintenance = useIsFSMaintaining();
   const savings = useUserFSBalance();
   // Savings that suffice only with the reward's help are the customer's own choice.
   const [firstMethod] = useState(savings > 0 && savings < amount ? ('bank_transfer' as const) : undefined);

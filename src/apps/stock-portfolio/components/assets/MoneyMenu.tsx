@@ -9,6 +9,7 @@ import { navigate, type RouteName } from '@/core/navigation';
 import { accountText, useUserCanWithdraw } from '@/core/session';
 import { useAppSelector } from '@/core/state';
 import { depositFRSFromSavingFlow } from '@/core/stock';
+import { useIsFSMaintaining } from '@/core/system';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { STBottomMenuItem, STBottomSheet, STRequirePincodeAlert, STText, WUpdateKycModal } from '@/libs/ui';
@@ -46,7 +47,7 @@ const CLOSES = 300;
 const useWays = ({ buyingPower, disposableSaving }: MoneyMenuProps): Way[] => {
   const canWithdraw = useUserCanWithdraw();
   const target = useAppSelector(({ user }) => accountText(user?.bank_info));
-  const isFSMaintaining = useAppSelector(({ system }) => system.isFSMaintaining);
+  const isFSMaintaining = useIsFSMaintaining();
   return [
     {
       icon: BankIcon,

@@ -2,8 +2,8 @@ import { ArrowsLeftRightIcon } from 'phosphor-react-native/src/icons/ArrowsLeftR
 import { BankIcon } from 'phosphor-react-native/src/icons/Bank';
 import { useEffect } from 'react';
 import { navigate, type RouteName } from '@/core/navigation';
-import { useAppSelector } from '@/core/state';
 import { depositFRSFromSavingFlow, formatDong, useUserSavingBalance } from '@/core/stock';
+import { useIsFSMaintaining } from '@/core/system';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { STBottomMenuItem } from '../STBottomMenuItem';
@@ -32,7 +32,7 @@ export interface STDepositSheetProps {
 const Savings = ({ fromScreen, onClose, texts }: STDepositSheetProps) => {
   const { t } = useTranslation();
   const words = { ...TEXTS, ...texts };
-  const isMaintaining = useAppSelector(({ system }) => system.isFSMaintaining);
+  const isMaintaining = useIsFSMaintaining();
   const { userSavingBalance, state, getUserSavingBalance } = useUserSavingBalance();
   useEffect(() => void getUserSavingBalance(), [getUserSavingBalance]);
   const isDisabled = isMaintaining || userSavingBalance <= 0;
