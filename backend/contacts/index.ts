@@ -3,7 +3,7 @@ import type { Customer } from '../frame/customer.ts';
 import { callerOf } from '../frame/context.ts';
 import { defineDomain } from '../frame/domain.ts';
 import { defineState, type Store } from '../frame/store.ts';
-import { LONGEST } from '../frame/texts.ts';
+import { LONGEST, plain } from '../frame/texts.ts';
 import { findCustomer } from '../identity/accounts.ts';
 import { contactOf } from '../identity/contacts.ts';
 import { countFriends } from '../identity/lookUps.ts';
@@ -42,10 +42,10 @@ export const contactsOf = (store: Store, owner: Customer): Contact[] => {
   return [...known.values()].toSorted((one, other) => one.name.localeCompare(other.name, 'vi'));
 };
 
-/** Whether a name or a number holds what somebody looks for. */
+/** Whether a name or a number holds what somebody looks for, who may leave out a name's marks. */
 export const isFound = ({ name, phone }: Entry, search: string | null | undefined) => {
   const wanted = (search ?? '').trim().toLocaleLowerCase('vi');
-  return [name.toLocaleLowerCase('vi'), phone.replace(/\s/g, ''), numberOf(phone)].some((text) =>
+  return [name.toLocaleLowerCase('vi'), plain(name), phone.replace(/\s/g, ''), numberOf(phone)].some((text) =>
     text.includes(wanted),
   );
 };

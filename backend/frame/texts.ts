@@ -24,3 +24,7 @@ export const shortTexts: Plugin = {
     checkDocument(args.document);
   },
 };
+
+/** For a search: upper and lower case and the marks of Vietnamese letters make no difference. */
+export const plain = (text: string) =>
+  text.normalize('NFD').replace(/\p{M}/gu, '').replaceAll(/[đĐ]/g, 'd').toLowerCase().trim();

@@ -12,6 +12,7 @@ import { metricsOf, statsOf } from './figures.ts';
 import { yearGrowthOf } from '../../funds/prices.ts';
 import { fundsWith, STOCK_FUNDS } from './funds.ts';
 import { indexesOf } from './indexes.ts';
+import { plain } from '../../frame/texts.ts';
 import { maintenance } from './maintenance.ts';
 import { changeOf } from './prices.ts';
 import { describe } from './profiles.ts';
@@ -25,10 +26,6 @@ const priceData = ({ code }: Stock, { store }: Context) => {
   const { price, change, percentage } = changeOf(store, code);
   return { latest_price: price, change, percentage_change: percentage };
 };
-
-/** Upper and lower case and the marks of Vietnamese letters make no difference. */
-const plain = (text: string) =>
-  text.normalize('NFD').replace(/\p{M}/gu, '').replaceAll(/[đĐ]/g, 'd').toLowerCase().trim();
 
 /** Stocks whose code begins with the text come first, then those that have it anywhere. */
 const search = (keywords: string) => {

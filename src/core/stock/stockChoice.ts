@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useDebounced } from '../hooks/useDebounced';
 import { useFocusedRead } from '../hooks/useFocusedRead';
+import { foldText } from '../utils/text';
 import { useSearchStock, useStockList } from './stocks';
 import { useGetStockAssetsInWatchList } from './watchLists';
 
@@ -32,9 +33,9 @@ const NOTHING: Lists = { own_stock: [], watching_list: [], all_stock: [] };
 
 /** The stocks whose code or name has the text in it. */
 export const matching = <Stock extends Choosable>(stocks: readonly Stock[], text: string) => {
-  const wanted = text.trim().toLocaleLowerCase('vi');
+  const wanted = foldText(text.trim());
   return stocks.filter(({ code, name }) =>
-    [code, name].some((word) => word?.toLocaleLowerCase('vi').includes(wanted)),
+    [code, name].some((word) => foldText(word ?? '').includes(wanted)),
   );
 };
 

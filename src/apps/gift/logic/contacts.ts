@@ -1,6 +1,6 @@
 import type { DeviceContact } from '@/core/contacts';
 import { t } from '@/core/texts';
-import { foldText, isPhoneNumber } from '@/core/utils';
+import { foldText, isPhoneNumber, readPhoneNumber } from '@/core/utils';
 
 const wordsOf = (text: string) => foldText(text).split(' ');
 
@@ -11,14 +11,15 @@ const wordsOf = (text: string) => foldText(text).split(' ');
 export const searchContacts = (name: string, contacts: DeviceContact[]): DeviceContact[] => {
   const wanted = wordsOf(name);
   const found = contacts.filter((contact) => {
-    const places = [...wordsOf(contact.name), contact.phone];
+    const places = [...wordsOf(contact.name), contact.phone, readPhoneNumber(contact.phone)];
     return wanted.some((word) => places.some((place) => place.includes(word)));
   });
   return !found.length && isPhoneNumber(name) ? [{ name, phone: name }] : found;
 };
 
 /** The digits of a phone number, with a 0 in place of the country's code. */
-export const convertToNumberString = (phone: string) => phone.replace(/\D/g, '').replace(/^84/, '0');
+export const convertToNumberString = (phone: string) =>
+  readPhoneNumber(phone) || phone.replace(/\D/g, '').replace(/^84/, '0');
 
 /** What a gift holds, by its `type`. */
 export const mapProductTypeToName = (type: string) => (type === 'FS' ? t('gift_product.fs') : type);
