@@ -9,8 +9,9 @@ export interface Fault {
    * - `nonsense`: status 200 with a body that is no JSON
    * - `unreachable`: the connection fails before anything is done
    * - `lost`: the server does what was asked, and the connection fails before the answer
+   * - `broken`: the server does what was asked, and something inside it fails before the answer
    */
-  kind: 'slow' | 'failing' | 'refusing' | 'nonsense' | 'unreachable' | 'lost';
+  kind: 'slow' | 'failing' | 'refusing' | 'nonsense' | 'unreachable' | 'lost' | 'broken';
   /** Start of the path, for example `/graphql/stock`. Without one every request is meant. */
   path?: string;
   /** Only GraphQL requests that ask for this field, for example `validate_pin_code`. */
@@ -30,6 +31,9 @@ export class ConnectionLost extends TypeError {
     super('Network request failed');
   }
 }
+
+/** As servers answer when they don't know themselves what has happened. */
+const BREAKDOWN = { message: 'Unexpected error.', extensions: { code: 'INTERNAL_SERVER_ERROR' } };
 
 export const faultsOf = defineState('faults', (): { active: Fault[] } => ({ active: [] }));
 
@@ -69,5 +73,6 @@ export const answerWithFaults = async (
   if (kind === 'slow') await (until?.() ?? new Promise((resolve) => setTimeout(resolve, delay)));
   const response = await answer(request);
   if (kind === 'lost') throw new ConnectionLost();
+  if (kind === 'broken') return Response.json({ errors: [BREAKDOWN], data: null });
   return response;
 };

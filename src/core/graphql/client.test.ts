@@ -48,16 +48,26 @@ afterEach(() => {
   jest.clearAllMocks();
 });
 
-test('a wish that is sent again after a lost answer keeps its request id, and the next one gets its own', async () => {
-  const wish = () => client.mutate({ mutation: PING_ONCE, context: sentOnce() });
-  backend.control.faults.add({ kind: 'lost', operation: 'ping', times: 1 });
-  await expect(wish()).rejects.toThrow();
-  await wish();
-  await wish();
-  const [first, again, next] = sentWith('mutation ping').map(({ headers }) => headers.get('x-request-id'));
-  expect(first).toBeTruthy();
-  expect(again).toBe(first);
-  expect(next).not.toBe(first);
+test.each(['lost', 'broken'] as const)(
+  'a wish that is sent again after a %s answer keeps its request id, and the next one gets its own',
+  async (kind) => {
+    const wish = () => client.mutate({ mutation: PING_ONCE, context: sentOnce() });
+    backend.control.faults.add({ kind, operation: 'ping', times: 1 });
+    await expect(wish()).rejects.not.toHaveProperty('graphQLErrors');
+    await wish();
+    await wish();
+    const [first, again, next] = sentWith('mutation ping').map(({ headers }) => headers.get('x-request-id'));
+    expect(first).toBeTruthy();
+    expect(again).toBe(first);
+    expect(next).not.toBe(first);
+  },
+);
+
+test('what was done is done, though a part of the answer is missing; a question needs all of it', async () => {
+  const errors = [{ message: 'common.error', path: ['ping', 'time'] }];
+  globalThis.fetch = async () => Response.json({ data: { ping: { id: 'a', time: null } }, errors });
+  expect(await client.mutate({ mutation: PING_ONCE })).toEqual({ data: { ping: { id: 'a', time: null } } });
+  await expect(client.query({ query: ME })).rejects.toMatchObject({ graphQLErrors: errors });
 });
 
 test('an equal wish of the next customer leaves an unclear one as it is until its owner is back', async () => {

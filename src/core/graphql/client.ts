@@ -4,6 +4,7 @@ import { errorLink } from './errors';
 import { examineOnce } from './examineOnce';
 import { authenticationLink } from './links/authenticationLink';
 import { frameLink } from './links/frameLink';
+import { outcomeLink } from './links/outcomeLink';
 import { refreshTokenLink } from './links/refreshTokenLink';
 import { requestIdLink } from './links/requestIdLink';
 import { rootHttpLink } from './links/rootHttpLink';
@@ -16,6 +17,7 @@ export const client = new ApolloClient({
     refreshTokenLink,
     authenticationLink,
     requestIdLink,
+    outcomeLink,
     frameLink,
     rootHttpLink,
   ]),
