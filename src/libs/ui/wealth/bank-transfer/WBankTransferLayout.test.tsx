@@ -78,6 +78,8 @@ test.each([
 test.each<[string, Partial<WBankTransferLayoutProps>, RegExp]>([
   ['was cancelled', { isCancelled: true }, /đã bị huỷ/],
   ['could not be read', { orderId: '', packageId: '', amount: 0 }, /Chưa tải được/],
+  ['has no content yet', { packageId: '' }, /Chưa tải được/],
+  ['has no amount yet', { amount: 0 }, /Chưa tải được/],
   ['is paid by the reward', { amount: 0, reward_amount: 1_000_000 }, /không cần chuyển khoản/],
   ['is paid', { isPaid: true, isConfirmedPayment: true }, /Đã nhận được tiền/],
   ['was declared before', { isConfirmedPayment: true }, /đang chờ tiền về/],

@@ -22,6 +22,7 @@ const sources = { own: [], collection, insurance: [closed, account('insurance')]
 test.each([
   ['fs', { ...sources, own: [account('own'), account('own-2')] }, ['own', 'own-2']],
   ['ts', sources, ['shared']],
+  ['ts', { ...sources, own: [account('')] }, ['shared']],
   ['mf', sources, ['shared']],
   ['mf', { ...sources, usingBanks: [closed, account('partner')] }, ['partner']],
   ['kafi_wealth', { ...sources, usingBanks: [] }, []],

@@ -37,14 +37,17 @@ interface AccountSources {
   insurance: readonly PaymentBankInfo[];
 }
 
-const active = (accounts: readonly PaymentBankInfo[]) => accounts.filter(({ status }) => status === 'active');
+/** An account whose number isn't known yet takes no money. */
+const active = (accounts: readonly PaymentBankInfo[]) =>
+  accounts.filter(({ status, accountNumber }) => status === 'active' && accountNumber);
 
 /** The accounts that a product is paid to; the first one stands for itself where only one is shown. */
 export const accountsFor = (productType: string, sources: AccountSources): readonly PaymentBankInfo[] => {
-  const { own, usingBanks, collection, insurance } = sources;
+  const { usingBanks, collection, insurance } = sources;
   if (productType === 're') return REAL_ESTATE_PAYMENT_BANK_INFO;
   if (productType === 'is') return active(insurance);
   if (productType === 'zlp') return usingBanks ?? [];
+  const own = active(sources.own);
   return own.length > 0 ? own : active(usingBanks ?? collection);
 };
 

@@ -7,9 +7,9 @@ export type TransferState =
 export const transferStateOf = (order: WBankTransferLayoutProps, isDeclared: boolean): TransferState => {
   if (order.loading) return 'loading';
   if (order.isCancelled) return 'cancelled';
-  if (!order.orderId && !order.packageId && !order.usingBanks) return 'unread';
   if (order.isUnsigned) return 'unsigned';
   if (order.amount <= 0 && order.reward_amount) return 'covered';
   if (order.isPaid) return 'paid';
+  if (!order.packageId || order.amount <= 0) return 'unread';
   return isDeclared ? 'declared' : 'due';
 };
