@@ -1,7 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { appGraphql } from '@/core/graphql';
 import { connectBackend, signInAs } from '@/testing/backend';
+import { seededCustomers } from '../../../backend/index';
 import { daysHeld } from '../../../backend/savings/term';
+import { movePoints } from '../../../backend/tiers/points';
 import { useCountDown, usePaginatedList, useTimeProgress } from '.';
 
 const FUNDS = appGraphql(`
@@ -10,6 +12,17 @@ const FUNDS = appGraphql(`
       total
       docs {
         code
+      }
+    }
+  }
+`);
+
+const POINTS = appGraphql(`
+  query points($input: PointTransactionsInput) {
+    vo_point_transactions(input: $input) {
+      total
+      docs {
+        pointsAmount
       }
     }
   }
@@ -79,6 +92,29 @@ describe('a list that loads page by page', () => {
     await act(() => list.current.renew());
     await act(() => list.current.loadMore());
     expect(codesOf(list.current)).toEqual(all);
+  });
+
+  test('shows what comes meanwhile, and everything once', async () => {
+    const move = (points: number) =>
+      movePoints(backend.store, {
+        customerId: seededCustomers.invested.id,
+        points,
+        description: 'refund_points',
+      });
+    [1, 2, 3].forEach(move);
+    const { result: list } = await renderHook(() =>
+      usePaginatedList(POINTS, {
+        limit: 2,
+        parseVariables: (page, limit) => ({ input: { page, limit } }),
+        parseData: ({ vo_point_transactions }) => vo_point_transactions,
+      }),
+    );
+    const amounts = () => list.current.data?.docs.slice(0, 4).map(({ pointsAmount }) => pointsAmount);
+    await waitFor(() => expect(amounts()).toEqual([3, 2]));
+    move(4);
+    list.current.onScroll();
+    await act(() => list.current.loadMore());
+    expect(amounts()).toEqual([4, 3, 2, 1]);
   });
 
   test('a page that arrives after a refresh is not appended to the new list', async () => {

@@ -51,6 +51,20 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
     [latest],
   );
 
+  /** The list from its beginning on, so many pages at once. */
+  const readWhole = useCallback(
+    async (pages: number) => {
+      const { limit: size } = latest.current;
+      const found = await read(1, size * pages);
+      if (!found) return {};
+      // A server may give less at once than it is asked for: the next page follows on whole ones.
+      const isShort = found.docs.length < Math.min(found.total, size * pages);
+      const whole = isShort ? Math.max(1, Math.floor(found.docs.length / size)) : pages;
+      return { data: { ...found, pages: whole } };
+    },
+    [latest, read],
+  );
+
   const loadMore = useCallback(async () => {
     const { data: shown, purpose } = known();
     const { isScrolled } = list.current;
@@ -61,29 +75,21 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
       const { limit: size } = latest.current;
       const next = await read(shown.pages + 1, size);
       if (!next) return {};
+      // Entries have come or gone meanwhile: some would stand there twice, or never.
+      if (next.total !== shown.total) return readWhole(shown.pages + 1);
       const docs = [...shown.docs.slice(0, shown.pages * size), ...next.docs];
       return { data: { ...next, docs, pages: shown.pages + 1 } };
     };
     await ask(question, { purpose: 'more' });
-  }, [ask, known, latest, read]);
+  }, [ask, known, latest, read, readWhole]);
 
-  /** Reads the list from its beginning on, so many pages at once. */
   const load = useCallback(
     async (purpose: Purpose, pages = 1) => {
-      const { limit: size } = latest.current;
-      const question = async () => {
-        const found = await read(1, size * pages);
-        if (!found) return {};
-        // A server may give less at once than it is asked for: the next page follows on whole ones.
-        const isShort = found.docs.length < Math.min(found.total, size * pages);
-        const whole = isShort ? Math.max(1, Math.floor(found.docs.length / size)) : pages;
-        return { data: { ...found, pages: whole } };
-      };
-      const { isNewest } = await ask(question, { purpose });
+      const { isNewest } = await ask(() => readWhole(pages), { purpose });
       const { isScrolled, isMoreWanted } = list.current;
       if (isNewest && isScrolled && isMoreWanted) void loadMore();
     },
-    [ask, latest, read, loadMore],
+    [ask, readWhole, loadMore],
   );
 
   const loadFirstTime = useCallback(() => load('first'), [load]);
