@@ -177,6 +177,54 @@ const askFor = (amount: number) => {
   return { contractId, transactionId: records().transactions.at(-1)!.id };
 };
 
+describe('while the customer looks on, though the connection that tells news is down,', () => {
+  beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+  afterEach(() => jest.useRealTimers());
+  const later = () => {
+    backend.control.clock.advance({ seconds: 5 });
+    return act(() => jest.advanceTimersByTimeAsync(5000));
+  };
+
+  test('a contract that has begun is said to have', async () => {
+    const { account } = records();
+    const [amount, accountNumber] = [2_000_000, account?.number ?? ''];
+    backend.control.bank.creditTransfer({ accountNumber, amount, content: 'tiet kiem' });
+    const wish = { product_id: K90, amount, payment_method: 'ACCOUNT_BALANCE' } as const;
+    const { id: contractId } = openContract(backend.store, customer(), wish);
+    await open('SavingsOpenContractResultScreen', { contractId });
+    await screen.findByText(inDong(amount));
+    await later();
+    await screen.findByText('Hợp đồng K90 đã có hiệu lực');
+  });
+
+  test('money that has arrived is asked for no longer', async () => {
+    const wish = { product_id: K90, amount: 2_000_000, payment_method: 'BANK_TRANSFER' } as const;
+    const { id: contractId } = openContract(backend.store, customer(), wish);
+    await open('SavingsKafiPaymentInfoScreen', { contractId });
+    await screen.findByText('Số tiền cần chuyển');
+    const { account, transactions } = records();
+    const { content } = transactions.at(-1)!;
+    const accountNumber = account?.number ?? '';
+    backend.control.bank.creditTransfer({ accountNumber, amount: 2_000_000, content: content ?? '' });
+    await later();
+    await screen.findByText('Đã nhận được tiền');
+  });
+
+  test('a withdrawal that is paid is said to be', async () => {
+    const { contractId, transactionId } = askFor(5_000_000);
+    confirmWithdrawal(
+      backend.store,
+      customer(),
+      contractId,
+      backend.control.identity.sentCode({ to: phone }) ?? '',
+    );
+    await open('SavingsKafiRequestResultScreen', { contractId, transactionId });
+    await screen.findByText('Đã nhận lệnh rút tiền');
+    await later();
+    await screen.findByText('Tiền đang được chuyển');
+  });
+});
+
 test.each([
   ['a part', 5_000_000, 'SavingsContractWithdrawalConfirmOTPScreen'],
   ['all', 20_000_000, 'SavingsContractTerminationConfirmOTPScreen'],

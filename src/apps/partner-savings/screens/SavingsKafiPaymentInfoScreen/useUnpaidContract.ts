@@ -1,5 +1,5 @@
 import { useStockSubcription } from '@/core/graphql';
-import { useFocusedRead } from '@/core/hooks';
+import { useFocusedRead, useWhile } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { getKafiAccountTransactions, getSavingsKafiAccountInfo, isUnpaid } from '@/core/partner-savings';
 import { useAppSelector, type RootState } from '@/core/state';
@@ -57,7 +57,8 @@ export const useUnpaidContract = (): Payment => {
     const opening = transactions?.nodes?.[0];
     return opening && account && { opening, account };
   });
-  // Money that arrives meanwhile is not asked for any more.
+  // Money that arrives meanwhile is not asked for any more, also when the news of it is lost.
+  useWhile(!!data && isUnpaid(data.opening), refresh);
   useStockSubcription(SAVINGS_CONTRACT_STATUS_CHANGED, {
     variables: { contract_id: contractId },
     onData: ({ data: { data: event } }) => {

@@ -1,27 +1,25 @@
 import { useStockSubcription } from '@/core/graphql';
-import { useFocusedRead } from '@/core/hooks';
+import { useFocusedRead, useWhile } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { getKafiAccountTransaction } from '../../api/transaction';
 import { getLastRequest, SUBCRIBE_SAVING_TRANSACTION_STATUS_CHANGED } from '../../api/withdrawals';
 
-/** What was asked for, and what the partner does with it while the customer looks on. */
+const ENDS = ['SUCCESS', 'FAILED'];
+
+/** What was asked for, and how it ends while the customer looks on. News of that may be lost. */
 export const useRequest = () => {
   const { transactionId, contractId } = useRouteParams('SavingsKafiRequestResultScreen');
   const { data } = useStockSubcription(SUBCRIBE_SAVING_TRANSACTION_STATUS_CHANGED, {
     variables: { contractId },
   });
-  const { data: transaction } = useFocusedRead(async () => {
+  const { data: transaction, refresh } = useFocusedRead(async () => {
     const id = transactionId ?? (await getLastRequest(contractId))?.id;
     return id ? getKafiAccountTransaction(id) : undefined;
   });
-  const subscribedTransaction = data?.savings_transaction_status_changed;
+  const news = data?.savings_transaction_status_changed;
   const id = transactionId ?? transaction?.id;
-  return {
-    id,
-    transaction,
-    status:
-      subscribedTransaction && subscribedTransaction.id === id
-        ? subscribedTransaction.status
-        : transaction?.status,
-  };
+  const statuses = [transaction?.status, news?.id === id ? news?.status : undefined];
+  const status = statuses.find((one) => one && ENDS.includes(one));
+  useWhile(!status, refresh);
+  return { id, transaction, status };
 };

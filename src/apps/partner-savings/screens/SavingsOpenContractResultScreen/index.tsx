@@ -1,6 +1,6 @@
 import { KafiRoundLogo } from '@/assets/images/KafiRoundLogo';
 import { useStockSubcription } from '@/core/graphql';
-import { useFocusedRead } from '@/core/hooks';
+import { useFocusedRead, useWhile } from '@/core/hooks';
 import { isOpen, navigate, popTo, useRouteParams } from '@/core/navigation';
 import { getProductRate, PartnerProductCode } from '@/core/partner-savings';
 import { useTranslation } from '@/core/texts';
@@ -13,15 +13,17 @@ import {
 } from '../../api/contracts';
 import { useTerms } from '../../logic/useTerms';
 
-/** The contract as the partner has decided on it, also while the customer waits here. */
+/** The contract as the partner has decided on it, also while the customer waits here. News may be lost. */
 const useSavingsContractStatusChanged = () => {
   const { contractId } = useRouteParams('SavingsOpenContractResultScreen');
   const variables = { contract_id: contractId };
   const { data } = useStockSubcription(SAVINGS_CONTRACT_STATUS_CHANGED, { variables });
-  const { data: contract } = useFocusedRead(() => getSavingsKafiContract(contractId));
+  const { data: contract, refresh } = useFocusedRead(() => getSavingsKafiContract(contractId));
   const statuses = [contract?.status, data?.savings_contract_status_changed?.status];
-  if (statuses.includes(SavingsContractStatus.APPROVED)) return { contract, outcome: 'success' } as const;
+  const isRunning = statuses.includes(SavingsContractStatus.APPROVED);
   const isRefused = statuses.includes(SavingsContractStatus.FAILED);
+  useWhile(!isRunning && !isRefused, refresh);
+  if (isRunning) return { contract, outcome: 'success' } as const;
   return { contract, outcome: isRefused ? 'failed' : 'pending' } as const;
 };
 
