@@ -32,6 +32,13 @@ test.each([
     '--',
     'buy_qe_transaction_note',
   ],
+  [
+    'one whose status is new to the app',
+    { ...BUY, status: 'PARTIALLY_FILLED' },
+    'frs_pending_accept_buy',
+    '100,500 đ',
+    'buy_qe_transaction_note',
+  ],
   ['one that has ended', { ...BUY, status: 'EXPIRED' }, 'buy_not_filled', '100,500 đ', 'not_filled_note'],
   ['a cancelled sale', { ...SELL, status: 'CA' }, 'sell_not_filled', '100,500 đ', 'not_filled_note'],
   [

@@ -1,5 +1,5 @@
 // What the result of an order says, for both services that tell of orders.
-import { LABEL_DEFAULT_VALUE, PENDING_ORDER_STATUES, STOrderStatus } from '@/core/constants/stock';
+import { LABEL_DEFAULT_VALUE, STOrderStatus, UNFILLED_ORDER_STATUSES } from '@/core/constants/stock';
 import { formatDong, formatStockQuantity, withShareUnit } from '@/core/stock';
 import type { TextKey } from '@/core/texts';
 
@@ -30,8 +30,8 @@ export interface OrderResult {
 /** Both services' words for how an order stands. What went to the broker has no status yet. */
 const standsOf = (status?: string) => {
   if (!status) return 'sent';
-  if (status === 'QE' || status === 'PA' || PENDING_ORDER_STATUES.includes(status)) return 'waiting';
-  return status === 'FF' || status === STOrderStatus.FULLY_FILLED ? 'filled' : 'over';
+  if (status === 'FF' || status === STOrderStatus.FULLY_FILLED) return 'filled';
+  return status === 'EX' || status === 'CA' || UNFILLED_ORDER_STATUSES.includes(status) ? 'over' : 'waiting';
 };
 
 const less = (amount: number) => `${amount ? '-' : ''}${formatDong(amount)}`;

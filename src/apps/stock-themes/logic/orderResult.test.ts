@@ -24,6 +24,7 @@ test('orders take their place beside each other, and a filled one never changes 
 
 test.each([
   [['FULLY_FILLED', 'QUEUED'], 'PENDING'],
+  [['FULLY_FILLED', 'NEW_TO_THE_APP'], 'PENDING'],
   [['FULLY_FILLED', 'REJECTED'], 'SUCCESS'],
   [['EXPIRED', 'REJECTED'], 'FAILED'],
   [['CANCELLED', 'CANCELLED'], 'FAILED'],

@@ -1,5 +1,5 @@
 // What becomes of an order for a basket, stock by stock.
-import { PENDING_ORDER_STATUES, STOrderStatus } from '@/core/constants/stock';
+import { STOrderStatus, UNFILLED_ORDER_STATUSES } from '@/core/constants/stock';
 import type { GroupOrderUpdate } from '../api/orders';
 import type { StockWeight } from './basketOrder';
 
@@ -51,10 +51,9 @@ export const mergeOrders = (
 
 type ThematicOrderResultStatus = 'PENDING' | 'SUCCESS' | 'FAILED';
 
-/** Ended without a share. */
-const FAILED: readonly string[] = [STOrderStatus.EXPIRED, STOrderStatus.REJECTED, STOrderStatus.CANCELLED];
-
 export const resultOf = (rows: readonly OrderRow[]): ThematicOrderResultStatus => {
-  if (rows.some(({ status }) => PENDING_ORDER_STATUES.includes(status))) return 'PENDING';
-  return rows.every(({ status }) => FAILED.includes(status)) ? 'FAILED' : 'SUCCESS';
+  const isUnfilled = ({ status }: OrderRow) => UNFILLED_ORDER_STATUSES.includes(status);
+  if (rows.every(isUnfilled)) return 'FAILED';
+  const isOver = (row: OrderRow) => row.status === STOrderStatus.FULLY_FILLED || isUnfilled(row);
+  return rows.every(isOver) ? 'SUCCESS' : 'PENDING';
 };

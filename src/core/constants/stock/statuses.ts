@@ -27,6 +27,13 @@ export const PENDING_ORDER_STATUES: readonly string[] = [
   STOrderStatus.PENDING_ACCEPTED,
 ];
 
+/** Over without a share. An order with a status that is new to the app may still be filled. */
+export const UNFILLED_ORDER_STATUSES: readonly string[] = [
+  STOrderStatus.EXPIRED,
+  STOrderStatus.REJECTED,
+  STOrderStatus.CANCELLED,
+];
+
 const LOOKS: Record<STOrderStatus, StatusLook> = {
   NEW: look('waitingState', 'new'),
   QUEUED: look('waitingState', 'waiting'),
