@@ -48,7 +48,9 @@ export const isDone = (store: Store, { number }: Rebalancing) => rebalancedAt(nu
 
 const covers = (store: Store, customerId: string, { theme, number }: Rebalancing) => {
   const subscription = subscriptionOf(store, customerId, theme.id);
-  return !!subscription && (!subscription.unsubscribedAt || subscription.endsAt >= rebalancedAt(number));
+  const at = rebalancedAt(number);
+  if (!subscription || subscription.createdAt > at) return false;
+  return !subscription.unsubscribedAt || subscription.endsAt >= at;
 };
 
 /** Baskets take part in what comes before the end of the subscription. */
@@ -153,8 +155,10 @@ export const advanceRebalancings = (store: Store) => {
     const { customerId, themeId, number, status } = registration;
     if (status !== 'REGISTERED' || rebalancedAt(number) > now) continue;
     const theme = findTheme(themeId)!;
-    const subscription = subscriptionOf(store, customerId, themeId);
-    if (!registration.orders && (!subscription || isForcedToSell(store, subscription))) continue;
+    const isDue =
+      covers(store, customerId, { theme, number }) &&
+      !isForcedToSell(store, subscriptionOf(store, customerId, themeId));
+    if (!registration.orders && !isDue) continue;
     registration.status = rebalance(store, registration);
     if (registration.status === 'REGISTERED') continue;
     const news = registration.status === 'SUCCESS' ? 'theme_rebalanced' : 'theme_not_rebalanced';

@@ -298,6 +298,18 @@ describe('a rebalancing', () => {
     goTo('2027-04-08T10:01');
     expect(await register()).toMatchObject({ message: 'tmt_theme_not_subscribe_yet' });
   });
+
+  test('that came after the end of a subscription is no matter of a later one', async () => {
+    const { store, customerId, goTo, send, register, subscribe } = await prepare();
+    goTo('2027-04-09T10:00');
+    expect(await register()).toEqual({ status: 'success' });
+    await send(`mutation { theme_cancel_subscription(theme_id: "${BANKS}") { status } }`);
+    // The basket is sold.
+    goTo('2027-04-12T13:00');
+    goTo('2027-09-08T10:00');
+    expect(await subscribe()).toMatchObject({ status: 'success' });
+    expect(noticesOf(store, customerId)[0]!.news).toBe('theme_paid');
+  });
 });
 
 test('after the end of a cancelled subscription the basket is sold, and the money stands in the account', async () => {
