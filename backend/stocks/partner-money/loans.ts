@@ -1,7 +1,7 @@
 // What a margin sub-account owes, as the partner tells of it.
 import type { Store } from '../../frame/store.ts';
 import { DAY, ZONE } from '../../frame/workingDays.ts';
-import { LOAN_RATE, loansOf, owedBy, type Loan } from '../trading/loans.ts';
+import { interestOf, LOAN_RATE, loansOf, owedBy, type Loan } from '../trading/loans.ts';
 import { sumOf, type StockAccount } from '../trading/records.ts';
 import { worthOf } from '../trading/values.ts';
 
@@ -15,7 +15,7 @@ export const debtIn = (store: Store, account: StockAccount) => {
   return {
     sub_account_id: account.id,
     remain_original_loan_amount: sumOf(loans.map(({ principal }) => principal)),
-    remain_interest_amount: sumOf(loans.map(({ interest }) => interest)),
+    remain_interest_amount: sumOf(loans.map(interestOf)),
     loan_custody_fee: 0,
     other_loan: 0,
     total_loan_value: debt,
@@ -56,7 +56,7 @@ export const contractsIn = (store: Store, account: StockAccount, { status, from_
       due_date: dayOf(loan.dueAt),
       interest_rate: LOAN_RATE,
       remain_original_loan_amount: loan.principal,
-      remain_interest_amount: loan.interest,
+      remain_interest_amount: interestOf(loan),
       overdue_day: owedBy(loan) ? Math.max(0, Math.floor((now - loan.dueAt) / DAY)) : 0,
       paid_amount: loan.paid,
       status: statusOf(loan, now),

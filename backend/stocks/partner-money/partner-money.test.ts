@@ -143,8 +143,8 @@ test('shares can be bought on credit, and each evening the cash pays what is owe
   expect(await readDebt()).toEqual(owed);
   expect(records('margin').cash).toBe(0);
 
-  // Ten days' interest at 13.5 % a year.
-  goTo('2027-03-20T10:00:00');
+  // Ten days' interest at 13.5 % a year, however often it is looked at.
+  for (let day = 0; day < 10; day += 1) control.clock.advance({ days: 1 });
   const interest = Math.round((loan * 13.5 * 10) / 36_500);
   expect(await readDebt()).toMatchObject({ remain_interest_amount: interest });
   control.bank.creditTransfer({ accountNumber: margin, amount: loan + interest + 500, content: 'Nop tien' });

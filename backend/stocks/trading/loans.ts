@@ -20,6 +20,7 @@ export interface Loan {
   dueAt: number;
   /** Still owed. */
   principal: number;
+  /** With parts of a dong, so that it doesn't matter how often it is counted. */
   interest: number;
   /** Until then its interest has been counted. */
   countedUntil: number;
@@ -34,7 +35,7 @@ const book = defineState('stocks.loans', () => ({
 
 const count = (loan: Loan, now: number) => {
   const days = Math.max(0, Math.floor((now - loan.countedUntil) / DAY));
-  loan.interest += Math.round((loan.principal * LOAN_RATE * days) / 36_500);
+  loan.interest += (loan.principal * LOAN_RATE * days) / 36_500;
   loan.countedUntil += days * DAY;
   return loan;
 };
@@ -44,7 +45,8 @@ export const loansOf = (store: Store, { id }: StockAccount) =>
     .loans.filter(({ accountId }) => accountId === id)
     .map((loan) => count(loan, store.clock.now()));
 
-export const owedBy = ({ principal, interest }: Loan) => principal + interest;
+export const interestOf = ({ interest }: Loan) => Math.round(interest);
+export const owedBy = (loan: Loan) => loan.principal + interestOf(loan);
 
 export const debtOf = (store: Store, account: StockAccount) => sumOf(loansOf(store, account).map(owedBy));
 
@@ -85,8 +87,8 @@ const pay = (store: Store, loan: Loan, at: number) => {
   const cash = cashBy(store, account, at);
   if (!cash) return;
   const amount = Math.min(owedBy(count(loan, at)), cash);
-  const interest = Math.min(loan.interest, amount);
-  loan.interest -= interest;
+  const interest = Math.min(interestOf(loan), amount);
+  loan.interest = Math.max(0, loan.interest - interest);
   loan.principal -= amount - interest;
   loan.paid += amount;
   const { id } = loan;
