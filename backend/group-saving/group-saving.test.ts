@@ -91,6 +91,19 @@ test('a group is paid into in three ways, earns for its term, and pays out into 
   expect(sumOfBooks()).toBe(0);
 });
 
+test('a month’s profit is told once, also when a group has paid out since anybody looked', () => {
+  const { store, control, campaign, customer, group, pay, until } = start();
+  const friend = customer('invested');
+  joinGroup(store, friend, group.pid);
+  pay('verified', {});
+  pay('invested', { paymentMethod: 'flexible_savings' });
+  control.clock.advance({ minutes: 1 });
+  until(campaign.maturesAt + 40 * 24 * 60 * 60_000);
+  store.catchUp();
+  const months = noticesOf(store, friend.id).flatMap(({ news, at }) => (news === 'month_profit' ? at : []));
+  expect(new Set(months).size).toBe(months.length);
+});
+
 test('one alone is no group: when the term would begin, the money goes into flexible savings', () => {
   const { store, control, campaign, host, group, pay, until, sumOfBooks } = start();
   control.savings.grantReward({ customerId: host.id, amount: 2 * MILLION });

@@ -8,6 +8,7 @@ import { realEstateAssets } from '../real-estate/values.ts';
 import { flexibleSavings, termSavings } from '../savings/balances.ts';
 import { flexibleBalanceOf } from '../savings/flexible.ts';
 import { waitingForContract } from '../savings/orders.ts';
+import { payAndTellProfits } from '../savings/profits.ts';
 import { stockAssets } from '../stocks/trading/values.ts';
 
 export const portfolio = defineDomain({
@@ -47,4 +48,6 @@ export const portfolio = defineDomain({
       },
     },
   },
+  // After all products: some have just paid into the flexible savings, for a time that has passed.
+  catchUp: payAndTellProfits,
 });

@@ -9,7 +9,6 @@ import { payDueProfits } from './flexible.ts';
 import { allSavings } from './balances.ts';
 import { flexibleResolvers } from './flexibleResolvers.ts';
 import { payWithdrawals } from './payouts.ts';
-import { payAndTellProfits } from './profits.ts';
 import { resolvers } from './resolvers.ts';
 import { grantReward } from './rewards.ts';
 import { seedSavings } from './seeds.ts';
@@ -28,7 +27,6 @@ export const savings = defineDomain({
     cancelExpired(store);
     payWithdrawals(store);
     settleMatured(store);
-    payAndTellProfits(store);
   },
   awaits: awaitedTransfers,
   holds: allSavings,
