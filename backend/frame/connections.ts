@@ -33,14 +33,16 @@ export const connectionOf = <Row extends { id: string }>(
   fields: (row: Row) => Record<string, Field>,
 ) => {
   const terms = termsOf(query ?? '');
-  const wanted = rows.filter((row) => {
+  const isWanted = (row: Row) => {
     const known = fields(row);
     return terms.every(({ key, values }) => fits(known[key], values));
-  });
-  if (reverse) wanted.reverse();
-  const start = after ? wanted.findIndex(({ id }) => id === after) + 1 : 0;
-  const end = before ? wanted.findIndex(({ id }) => id === before) : wanted.length;
-  const between = wanted.slice(start, end < 0 ? undefined : end);
+  };
+  const ordered = reverse ? rows.toReversed() : rows;
+  const wanted = ordered.filter(isWanted);
+  // A row that no longer fits still marks the place up to which somebody has read.
+  const start = after ? ordered.findIndex(({ id }) => id === after) + 1 : 0;
+  const end = before ? ordered.findIndex(({ id }) => id === before) : -1;
+  const between = ordered.slice(start, end < 0 ? undefined : end).filter(isWanted);
   const nodes = last ? between.slice(-last) : between.slice(0, first ?? undefined);
   const [head, tail] = [nodes[0], nodes.at(-1)];
   return {

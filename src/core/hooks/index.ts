@@ -12,7 +12,7 @@ export { formatInterestRateString, useInterestRateString, useTermString } from '
 export { useAspectRatio } from './useAspectRatio';
 export { useBackHandler } from './useBackHandler';
 export { useCountDown } from './useCountDown';
-export { useCursorList, type CursorList, type CursorPage } from './useCursorList';
+export { readWholeList, useCursorList, type CursorList, type CursorPage } from './useCursorList';
 export { useDebounced } from './useDebounced';
 export { useDisclosure } from './useDisclosure';
 export { useLoadingMore, useRefreshing } from './useListHandlers';

@@ -32,6 +32,12 @@ const readOn = async <Entry>(
   return missing > 0 && all.next && all.next !== shown.next ? readOn(read, all, missing) : all;
 };
 
+/** All rows, where they are counted together; nothing when one of their pages can't be read. */
+export const readWholeList = async <Entry>(read: Read<Entry>) => {
+  const whole = await readOn(read, { rows: [] }, Infinity);
+  return whole && [...whole.rows];
+};
+
 /**
  * A list that is read from a cursor on, anew on each visit of its screen, as far as it was shown. `read` answers a
  * page, or nothing when that fails; what was read before stands then.

@@ -3,6 +3,7 @@
 import { useCallback, useState } from 'react';
 import { STOrderStatus } from '../constants/stock';
 import { askFRS, useLazyDefaultQuery, useLazyFRSQuery } from '../graphql';
+import { readWholeList } from '../hooks/useCursorList';
 import { showApiError } from '../toast';
 import { useStockOrders, type Order } from './orders';
 import {
@@ -95,16 +96,11 @@ const PENDING = { first: 50, query: `status:${STOrderStatus.QUEUED},${STOrderSta
 /** The same with the orders of the order service: all of them, for each is a part of the total. */
 export const useFRSOrderMSAssets = () => {
   const { getStockOrders } = useStockOrders();
-  const readPending = useCallback(async () => {
-    const orders: Order[] = [];
-    for (let after: string | undefined; ;) {
-      const { nodes, page_info } = (await getStockOrders({ ...PENDING, after })).data?.orders ?? {};
-      if (!nodes) return undefined;
-      orders.push(...nodes);
-      after = page_info?.end_cursor ?? undefined;
-      if (!page_info?.has_next_page || !after) return orders;
-    }
-  }, [getStockOrders]);
+  const readPending = useCallback(
+    () =>
+      readWholeList(async (after) => (await getStockOrders({ ...PENDING, after })).data?.orders ?? undefined),
+    [getStockOrders],
+  );
   return useAssets<Order>(readPending);
 };
 
