@@ -1,4 +1,5 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { checkReKyc } from '@/core/kyc';
 import { navigationRef } from '@/core/navigation';
 import { GET_BASIC_USER_INFO } from '@/core/session';
 import { client } from '@/core/graphql';
@@ -146,7 +147,11 @@ const withdrawnBefore = (seconds: number) => {
 
 const set = {
   nothing: () => undefined,
-  forcedKyc: () => store.dispatch(setNeedReKyc({ isForceUpdate: true })),
+  forcedKyc: () => {
+    backend.control.kyc.demand({ customerId: id, reason: 'idcard_expired' });
+    return checkReKyc();
+  },
+  pastKyc: () => store.dispatch(setNeedReKyc({ isForceUpdate: true })),
   maintenance: () => backend.control.system.setMaintenance({ type: 'sa_merging', maintenanceMode: 'on' }),
   pastMaintenance: () => store.dispatch(updateIsFsMaintaining(true)),
   justWithdrawn: () => withdrawnBefore(9),
@@ -162,6 +167,7 @@ test.each<[string, (keyof typeof set)[], string, string]>([
   ['opens when the clock was a day ahead at the last one', ['clockSetBack'], 'FSWithdrawReasonScreen', ''],
   ['waits some seconds after the last one', ['justWithdrawn'], 'FSDetailScreen', 'Bạn vừa tạo lệnh rút tiền'],
   ['opens when the maintenance of last night is over', ['pastMaintenance'], 'FSWithdrawReasonScreen', ''],
+  ['opens when a clerk has accepted the new KYC', ['pastKyc'], 'FSWithdrawReasonScreen', ''],
   ['waits for maintenance', ['maintenance'], 'FSDetailScreen', 'Tạm dừng rút tiền'],
   ['asks for a new KYC first', ['maintenance', 'forcedKyc'], 'FSDetailScreen', 'Xác minh lại danh tính'],
   ['shows what is missing', ['noContract'], 'WithdrawConditionsScreen', ''],
@@ -172,7 +178,7 @@ test.each<[string, (keyof typeof set)[], string, string]>([
     'Bạn chưa có mã PIN. Mã PIN bảo vệ tài sản của bạn mỗi khi giao dịch.',
   ],
 ])('a withdrawal %s', async (_, states, route, notice) => {
-  for (const state of states) set[state]();
+  for (const state of states) await set[state]();
   await openApp({
     routes: { FSDetailScreen: flexibleSavingRoutes.FSDetailScreen },
     open: [['HomeTabBar'], ['FSDetailScreen']],

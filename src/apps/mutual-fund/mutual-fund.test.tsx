@@ -1,11 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { initFundPartner, inUnits } from '@/core/funds';
 import { client } from '@/core/graphql';
+import { checkReKyc } from '@/core/kyc';
 import { navigationRef } from '@/core/navigation';
 import { GET_BASIC_USER_INFO } from '@/core/session';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
 import { updatePortfolio } from '@/core/state/slices/portfolio';
-import { setNeedReKyc } from '@/core/state/slices/kyc';
 import { inDong } from '@/core/utils';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
@@ -121,7 +121,8 @@ test('units are sold from the holding, to the bank', async () => {
 });
 
 test('who has to prove the identity anew sells nothing before', async () => {
-  store.dispatch(setNeedReKyc({ isForceUpdate: true }));
+  backend.control.kyc.demand({ customerId, reason: 'idcard_expired' });
+  await checkReKyc();
   await open('MFAccountDetailScreen', { accountId: holdFund() });
   await press('Bán');
   await screen.findByText('Xác minh lại danh tính');

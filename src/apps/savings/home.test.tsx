@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { checkReKyc } from '@/core/kyc';
 import { updateGSProductEnableFlag } from '@/core/state/slices/gs';
-import { setNeedReKyc } from '@/core/state/slices/kyc';
 import { seededCustomers } from '../../../backend/index';
 import { campaignsOf } from '../../../backend/group-saving/campaigns';
 import { createDeposit } from '../../../backend/group-saving/deposits';
@@ -77,7 +77,8 @@ test('a promotion is bought at its own rate, and only by who is eligible', async
 
 test('who must prove their identity again is asked for it in the place of a deposit', async () => {
   await begin();
-  store.dispatch(setNeedReKyc({ isForceUpdate: true, reason: 'basic_info_rejected' }));
+  backend.control.kyc.demand({ customerId: seededCustomers.invested.id, reason: 'idcard_expired' });
+  await checkReKyc();
   await open('SavingsHomeScreen');
   await press('Nạp thêm');
   await screen.findByText('Xác minh lại danh tính');

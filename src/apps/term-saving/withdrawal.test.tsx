@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { client } from '@/core/graphql';
+import { checkReKyc } from '@/core/kyc';
 import { initFS } from '@/core/savings';
 import { GET_BASIC_USER_INFO } from '@/core/session';
 import { forgetCustomer, saveAppSetting, store, updateUserInfo } from '@/core/state';
-import { setNeedReKyc } from '@/core/state/slices/kyc';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
@@ -94,7 +94,10 @@ test('any other refusal leads back to the account', async () => {
 
 const set = {
   nothing: () => undefined,
-  forcedKyc: () => store.dispatch(setNeedReKyc({ isForceUpdate: true })),
+  forcedKyc: () => {
+    backend.control.kyc.demand({ customerId, reason: 'idcard_expired' });
+    return checkReKyc();
+  },
   noContract: () => store.dispatch(updateUserInfo({ confirm_contract: false })),
   noPin: () => store.dispatch(updateUserInfo({ confirm_contract: false, has_pin_code: false })),
 };
@@ -105,7 +108,7 @@ test.each<[string, keyof typeof set, string, string]>([
   ['shows what is missing', 'noContract', 'WithdrawConditionsScreen', ''],
   ['asks for a PIN', 'noPin', 'TSAccountDetailScreen', 'Chỉ mất chưa đến một phút để tạo.'],
 ])('a withdrawal %s', async (_, state, route, notice) => {
-  set[state]();
+  await set[state]();
   await open('TSAccountDetailScreen');
   await press('Rút tiền');
   if (notice) await screen.findByText(notice);

@@ -1,8 +1,9 @@
 import { ReKycReason } from '../constants';
 import { navigate, type RouteName } from '../navigation';
-import { store, useAppSelector } from '../state';
+import { store } from '../state';
 import { setStartFromScreen } from '../state/slices/kyc';
 
+export { checkReKyc, useMustRepeatKyc } from './demand';
 export { partnerChecks } from './partnerChecks';
 export {
   partnerStepOf,
@@ -32,9 +33,6 @@ export const handleUpdateKyc = (reason?: string | null) => {
       navigate('KYCGuide', { useAsTemplate: false });
   }
 };
-
-/** Whether the customer has to prove the identity anew before money moves. `WUpdateKycModal` says so. */
-export const useMustRepeatKyc = () => useAppSelector(({ kyc }) => !!kyc.needReKyc?.isForceUpdate);
 
 /** Opens what comes next in the customer's identity check. */
 export const openKyc = () => {

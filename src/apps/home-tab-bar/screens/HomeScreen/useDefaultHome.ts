@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { updateFundPartner, initFundPartner } from '@/core/funds';
 import { useVisits } from '@/core/hooks';
+import { checkReKyc } from '@/core/kyc';
 import { initNotifications } from '@/core/notifications';
 import { getSavingsAccountBalance } from '@/core/partner-savings';
 import { initPortfolio } from '@/core/portfolio';
@@ -9,14 +10,12 @@ import { useAppSelector } from '@/core/state';
 import { initCustomerTier } from '@/core/tier';
 import { initUserInvestedStatus, useRefreshMe } from '@/core/user';
 import { useLatest } from '@/core/utils';
-import { useCheckReKyc } from '../../api/home';
 import { useHomeRefresh } from '../../logic/useHomeRefresh';
 import { useReadAnew } from '../../logic/useReadAnew';
 
 /** What the home shows, and when it reads it anew: on every visit and on a pull. */
 export const useDefaultHome = () => {
   const refreshMe = useRefreshMe();
-  const checkReKyc = useCheckReKyc();
   const { refetchRewardBalance } = useUserRewardBalance();
 
   const visit = useLatest(() => {

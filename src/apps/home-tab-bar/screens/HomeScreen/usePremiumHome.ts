@@ -1,13 +1,13 @@
 import { useCallback } from 'react';
 import { updateFundPartner, initFundPartner, readFundPartner } from '@/core/funds';
 import { useVisits } from '@/core/hooks';
+import { checkReKyc } from '@/core/kyc';
 import { initNotifications } from '@/core/notifications';
 import { initPortfolio } from '@/core/portfolio';
 import { getSystemMaintenance } from '@/core/system';
 import { initCustomerTier } from '@/core/tier';
 import { useRefreshMe } from '@/core/user';
 import { useLatest } from '@/core/utils';
-import { useCheckReKyc } from '../../api/home';
 import { useLogVisitHomepage } from '../../logic/events';
 import { useHomeRefresh } from '../../logic/useHomeRefresh';
 import { useReadAnew } from '../../logic/useReadAnew';
@@ -15,7 +15,6 @@ import { useReadAnew } from '../../logic/useReadAnew';
 /** When the premium home reads its data anew: on every visit and on a pull. */
 export const usePremiumHome = () => {
   const refreshMe = useRefreshMe();
-  const checkReKyc = useCheckReKyc();
   const logVisitHomepage = useLogVisitHomepage();
 
   const visit = useLatest(() => {

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useLazyWQuery } from '@/core/graphql';
 import { useDisclosure, useSending } from '@/core/hooks';
-import { handleUpdateKyc } from '@/core/kyc';
+import { checkReKyc, handleUpdateKyc } from '@/core/kyc';
 import { navigate } from '@/core/navigation';
 import { store, updateUserInfo, useAppDispatch } from '@/core/state';
 import { showFailure } from '@/core/toast';
@@ -22,6 +22,7 @@ export const useProfile = () => {
   useFocusEffect(
     useCallback(() => {
       void read();
+      void checkReKyc();
     }, [read]),
   );
 
