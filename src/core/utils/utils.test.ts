@@ -8,6 +8,7 @@ import {
   dayjs,
   formatDate,
   formatEmail,
+  formatLastDay,
   formatNumber,
   formatNumber2VietnameseString,
   formatPhone,
@@ -148,6 +149,11 @@ test('a transfer code names account, amount and purpose, and there is none witho
   const code = generateQRCodeContent(transfer);
   for (const part of ['970436', '0071001234567', '5406500000', 'TS12345']) expect(code).toContain(part);
   expect(generateQRCodeContent({ ...transfer, bankCode: '0' })).toBe('');
+});
+
+test('a last day is that of Vietnam', () => {
+  const ends = ['2027-03-08T17:00:00.000Z', '2027-03-09T16:59:59.000Z', '2027-03-09', undefined];
+  expect(ends.map(formatLastDay)).toEqual(['09/03/2027', '09/03/2027', '09/03/2027', '']);
 });
 
 test('times that are left, and working days', () => {

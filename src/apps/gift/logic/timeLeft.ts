@@ -1,5 +1,5 @@
 import { t } from '@/core/texts';
-import { formatDate, normalizeDate, serverNow } from '@/core/utils';
+import { formatDate, formatLastDay, normalizeDate, serverNow } from '@/core/utils';
 import type { ListedGift } from '../api/following';
 
 const HOUR = 60 * 60 * 1000;
@@ -33,7 +33,7 @@ export const statusTextOf = (gift: Times) => {
     case 'claimed':
       return formatDate(normalizeDate(gift.claimed_at));
     case 'expired':
-      return formatDate(normalizeDate(gift.expired_at));
+      return formatLastDay(gift.expired_at);
     case 'cancelled':
       return formatDate(normalizeDate(gift.cancelled_at));
     default:

@@ -1,5 +1,5 @@
 import { t } from '@/core/texts';
-import { formatDate, normalizeDate } from '@/core/utils';
+import { formatDate, formatLastDay, normalizeDate } from '@/core/utils';
 import type { FollowedGift } from '../api/following';
 
 export interface TrackingStep {
@@ -21,7 +21,7 @@ const expired = (gift: FollowedGift, description: 'expired_description' | 'retur
   step(
     'expired',
     t('gift_tracking.expired_title'),
-    t(`gift_tracking.${description}`, { date: day(gift.expired_at) }),
+    t(`gift_tracking.${description}`, { date: formatLastDay(gift.expired_at) }),
   );
 
 const claimed = (gift: FollowedGift, title: string) =>
@@ -39,7 +39,10 @@ const senderSteps = (gift: FollowedGift) => [
   step(
     'claimable',
     t('gift_tracking.waiting'),
-    t('gift_tracking.waiting_description', { name: gift.receiverName ?? '', date: day(gift.expired_at) }),
+    t('gift_tracking.waiting_description', {
+      name: gift.receiverName ?? '',
+      date: formatLastDay(gift.expired_at),
+    }),
   ),
   gift.status === 'expired'
     ? expired(gift, 'returned_description')
@@ -50,7 +53,7 @@ const receiverSteps = (gift: FollowedGift) => [
   step(
     'claimable',
     t('gift_tracking.ready'),
-    t('gift_tracking.ready_description', { date: day(gift.expired_at) }),
+    t('gift_tracking.ready_description', { date: formatLastDay(gift.expired_at) }),
   ),
   gift.status === 'expired'
     ? expired(gift, 'expired_description')

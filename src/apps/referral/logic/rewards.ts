@@ -1,4 +1,4 @@
-import { dayjs, formatDate, normalizeDate, serverNow } from '@/core/utils';
+import { dayjs, formatLastDay, normalizeDate, serverNow } from '@/core/utils';
 
 const DAYS_TO_WARN = 7;
 const DAYS_TO_ANNOUNCE = 3;
@@ -14,7 +14,10 @@ export interface RewardTransaction {
 /** Until when the reward can be spent, and whether that is soon. */
 export const expiryOf = (expiredAt?: string | null) => {
   if (!expiredAt) return { date: '', isSoon: false };
-  return { date: formatDate(expiredAt), isSoon: dayjs(expiredAt).diff(serverNow(), 'day') <= DAYS_TO_WARN };
+  return {
+    date: formatLastDay(expiredAt),
+    isSoon: dayjs(expiredAt).diff(serverNow(), 'day') <= DAYS_TO_WARN,
+  };
 };
 
 /** The latest reward that was taken back unspent, and whether the customer is still to be told. */

@@ -6,7 +6,7 @@ import { navigate } from '@/core/navigation';
 import { formatDong, formatStockGrowth, formatStockQuantity, withShareUnit } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate } from '@/core/utils';
+import { formatLastDay } from '@/core/utils';
 import { Box, STRowLabel, STText, STTooltipLayout, STWarningBox, TouchArea } from '@/libs/ui';
 import type { ThemeBasket, Theme } from '../api/theme';
 import { packageOf, saleDateOf } from '../logic/subscription';
@@ -70,7 +70,7 @@ const Package = ({ theme }: { theme: Theme }) => {
       />
       <STRowLabel
         label={t('stock.theme_detail.basket_performance.expired_date')}
-        value={formatDate(subscription?.ended_at) || LABEL_DEFAULT_VALUE}
+        value={formatLastDay(subscription?.ended_at) || LABEL_DEFAULT_VALUE}
       />
     </>
   );
@@ -135,7 +135,7 @@ export const STBasketPerformance = ({ theme, hasPaid }: { theme: Theme; hasPaid:
       ) : null}
       {subscription?.unsubscribed_at && !theme.is_forced_selling ? (
         <Warning>
-          {t('stock.theme_detail.basket_performance.warning', { time: formatDate(subscription.ended_at) })}
+          {t('stock.theme_detail.basket_performance.warning', { time: formatLastDay(subscription.ended_at) })}
         </Warning>
       ) : null}
     </Box>

@@ -5,7 +5,7 @@ import { getDiffDate } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
-import { formatDate, serverNow } from '@/core/utils';
+import { formatDate, formatLastDay, serverNow } from '@/core/utils';
 import { Box, STText, STWarningBox, TouchArea } from '@/libs/ui';
 import type { Theme } from '../api/theme';
 import { planOf } from '../logic/basketOrder';
@@ -60,7 +60,7 @@ export const STHeaderWarning = ({ theme }: { theme: Theme }) => {
     });
     navigate('STThematicRebalanceDetail', { rebalanceScheduleIdFromDeepLink: rebalancing?.id ?? '' });
   };
-  const date = formatDate(renewal);
+  const date = formatLastDay(renewal);
   return (
     <Box gap={12} marginBottom={24}>
       {rebalancing ? (

@@ -6,7 +6,7 @@ import { useSending } from '@/core/hooks';
 import { t, useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
-import { formatDate } from '@/core/utils';
+import { formatLastDay } from '@/core/utils';
 import {
   Box,
   CircleButton,
@@ -60,7 +60,7 @@ const useCancelling = (theme: Theme | undefined, refresh: () => void) => {
 
 /** What cancelling means: one that could not be renewed has ended already. */
 const consequenceOf = (theme: Theme) => {
-  const endDate = formatDate(theme.subscription?.ended_at);
+  const endDate = formatLastDay(theme.subscription?.ended_at);
   if (theme.is_forced_selling)
     return t('stock.theme_detail.basket_performance.force_selling_warning', { date: saleDateOf(theme) });
   return theme.theme_basket?.basket_portfolio_items?.length

@@ -2,7 +2,7 @@
 import type { STThemeSubcriptionPeriod } from '@/core/constants/stock';
 import { formatAmount, formatDong } from '@/core/stock/numbers';
 import { t } from '@/core/texts';
-import { formatDate } from '@/core/utils';
+import { formatDate, formatLastDay } from '@/core/utils';
 import { dayjs } from '@/core/utils/dayjs';
 import type { Theme } from '../api/theme';
 
@@ -18,7 +18,7 @@ const DAYS_TO_SELL = 2;
 
 /** The day from which on the rest of a basket is sold for its owner. */
 export const saleDateOf = ({ subscription }: Pick<Theme, 'subscription'>) =>
-  formatDate(dayjs(subscription?.ended_at).add(DAYS_TO_SELL, 'day').valueOf());
+  formatLastDay(dayjs(subscription?.ended_at).add(DAYS_TO_SELL, 'day'));
 
 type Plan = Pick<NonNullable<Theme['subscription_plans']>[number], 'type' | 'cost'>;
 

@@ -1,7 +1,7 @@
 import { WarningCircleIcon } from 'phosphor-react-native/src/icons/WarningCircle';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, inDong, normalizeDate } from '@/core/utils';
+import { formatLastDay, inDong } from '@/core/utils';
 import { Box, Caption, Image, Text, WInfoBox, WInfoBoxItem, MessageText } from '@/libs/ui';
 import type { ReceivedGift } from '../../api/receiving';
 import { useGiftPicture } from '../../logic/useGiftPicture';
@@ -34,7 +34,7 @@ export const GiftPreview = ({ data: gift, isPhoneNotMatch, isExpired, error }: G
     [t('gift_receive_intro.table_2_label_4'), inDong(gift.amount)],
     [t('gift_receive_intro.table_2_label_5'), gift.status ? tx(`gift_status.${gift.status}`) : '--'],
   ];
-  const until = gift.expired_at ? formatDate(normalizeDate(gift.expired_at)) : '--';
+  const until = formatLastDay(gift.expired_at) || '--';
   return (
     <Box gap={16}>
       <Image

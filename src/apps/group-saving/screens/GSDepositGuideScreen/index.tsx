@@ -2,7 +2,7 @@ import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, inDong } from '@/core/utils';
+import { formatDate, formatLastDay, inDong } from '@/core/utils';
 import {
   Box,
   Center,
@@ -55,7 +55,7 @@ export const GSDepositGuideScreen = () => {
     ['deposit.guide_3', { startDateString: formatDate(info.campaignStartDate) || UNKNOWN }],
   ];
   const notes: Line[] = [
-    ['deposit.note_1', { campaignEndDate: formatDate(info.groupCreationEndDate) || UNKNOWN }],
+    ['deposit.note_1', { campaignEndDate: formatLastDay(info.groupCreationEndDate) || UNKNOWN }],
     ['deposit.note_2', { groupSize }],
     ['deposit.note_3'],
   ];

@@ -1,7 +1,7 @@
 import { useInterestRateString, useTermString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, formatNumber, formatNumber2VietnameseString } from '@/core/utils';
+import { formatDate, formatLastDay, formatNumber, formatNumber2VietnameseString } from '@/core/utils';
 import { Box, type Fact, HStack, RichText, Text, WFacts, WInfoBox } from '@/libs/ui';
 import type { CampaignTerms } from '../../api/campaign';
 import { risePerMember } from '../../logic/tiers';
@@ -54,7 +54,7 @@ export const Terms = ({ terms }: TermsProps) => {
     [t('gs_landing_page.section_1_label_2'), useTermString(product?.duration)],
     ...(hasTiers ? [] : [[t('gs_landing_page.section_1_label_3'), rate] as const]),
     [t('gs_landing_page.section_1_label_4'), `${range.join(' - ')}/${t('gs_landing_page.people')}`],
-    [t('gs_landing_page.section_1_label_5'), `${opens} - ${formatDate(terms.groupCreationEndDate)}`],
+    [t('gs_landing_page.section_1_label_5'), `${opens} - ${formatLastDay(terms.groupCreationEndDate)}`],
   ];
   return (
     <>

@@ -4,7 +4,7 @@ import { useInterestRateString } from '@/core/hooks';
 import type { SavingProductInfo } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { dayjs, formatNumber } from '@/core/utils';
+import { formatLastDay, formatNumber } from '@/core/utils';
 import { Box, Caption, Center, Text, TouchArea } from '@/libs/ui';
 
 interface PromotionProductCardProps {
@@ -19,9 +19,7 @@ const Expiry = ({ endDate }: Pick<SavingProductInfo, 'endDate'>) => {
     <Box flexDirection="row" alignItems="center">
       <ClockIcon size={14} color={themeColors.text60} />
       {endDate ? (
-        <Caption marginLeft={4}>
-          {t('sa_home.expired_at', { date: dayjs(endDate).format('DD/MM/YYYY') })}
-        </Caption>
+        <Caption marginLeft={4}>{t('sa_home.expired_at', { date: formatLastDay(endDate) })}</Caption>
       ) : null}
     </Box>
   );

@@ -7,7 +7,7 @@ import { useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { showFailure } from '@/core/toast';
-import { formatDate } from '@/core/utils';
+import { formatLastDay } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { Image } from '../../atoms/Image';
 import { Text } from '../../atoms/Text';
@@ -96,7 +96,7 @@ export const GSCampaignItem = ({ item, testIDScreen = '', style }: GSCampaignIte
       <Image source={{ uri: image ?? '' }} useFastImage width="100%" height="100%" resizeMode="cover" />
       <HStack position="absolute" top={12} left={12} right={12} gap={12}>
         <Chip>{name}</Chip>
-        <Chip icon={<ClockIcon size={14} color={themeColors.white} />}>{formatDate(end)}</Chip>
+        <Chip icon={<ClockIcon size={14} color={themeColors.white} />}>{formatLastDay(end)}</Chip>
       </HStack>
       <Strip image={image ?? ''}>
         <Figure
