@@ -8,12 +8,13 @@ import { dayjs } from '../utils';
 
 export const GET_BASIC_USER_INFO = appGraphql(`query me { me { ${BASIC_USER_FIELDS} } }`);
 
-/** Reads the customer's record anew; what was there stays when that fails. */
+/** Reads the customer's record anew, and gives it; what was there stays when that fails. */
 export const getKYCState = async () => {
   const { data } = await client.query({ query: GET_BASIC_USER_INFO, fetchPolicy: 'no-cache' }).catch(() => ({
     data: undefined,
   }));
   store.dispatch(updateUserInfo(data?.me));
+  return data?.me;
 };
 
 /** Whether a clerk still looks at the customer's identity. What was pending is read anew: it may be decided by now. */

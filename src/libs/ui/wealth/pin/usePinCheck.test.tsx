@@ -1,6 +1,9 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { getKYCState } from '@/core/session';
 import { store, updateUserInfo } from '@/core/state';
+import { connectBackend, signInAs } from '@/testing/backend';
 import { draw } from '@/testing/draw';
+import { seededCustomers } from '../../../../../backend/index';
 import { usePinCheck } from './usePinCheck';
 import { WPinCheck } from './WPinCheck';
 
@@ -26,4 +29,17 @@ test.each([
   expect(isBlocked()).toBe(true);
   await pass(2);
   expect(isBlocked()).toBe(staysBlocked);
+});
+
+test('who is locked out gets in again as soon as support has lifted the block', async () => {
+  const backend = connectBackend();
+  await signInAs('blockedPin');
+  await getKYCState();
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  await draw(<Lock />);
+  await act(() => jest.advanceTimersByTimeAsync(MINUTE));
+  expect(isBlocked()).toBe(true);
+  backend.control.identity.unblockPin({ customer: seededCustomers.blockedPin.phone });
+  await act(() => jest.advanceTimersByTimeAsync(MINUTE));
+  await waitFor(() => expect(isBlocked()).toBe(false));
 });

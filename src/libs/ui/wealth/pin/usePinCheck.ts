@@ -1,5 +1,12 @@
 import { useEffect, useRef } from 'react';
-import { checkIsBlock, useOwnPinLength, useVerifyPinCode, type PinVerdict } from '@/core/session';
+import { repeat } from '@/core/reading';
+import {
+  checkIsBlock,
+  getKYCState,
+  useOwnPinLength,
+  useVerifyPinCode,
+  type PinVerdict,
+} from '@/core/session';
 import { updateUserInfo, useAppDispatch, useAppSelector } from '@/core/state';
 import { t, tx } from '@/core/texts';
 import { serverNow, useLatest, useLiveState } from '@/core/utils';
@@ -35,6 +42,20 @@ const useEndOfBlock = (blockEnd: string | null | undefined, onEnd: () => void) =
     const timer = setTimeout(() => latest.current(), left + AFTER_BLOCK);
     return () => clearTimeout(timer);
   }, [blockEnd, latest]);
+};
+
+/** How often the server is asked whether support has lifted a block, in ms. */
+const LIFTED = 10_000;
+
+const useLiftedBlock = (isBlocked: boolean, onLifted: () => void) => {
+  const latest = useLatest(onLifted);
+  useEffect(() => {
+    if (!isBlocked) return undefined;
+    return repeat(async () => {
+      const user = await getKYCState();
+      if (user && !user.pin_enable_manual_unblock && !checkIsBlock(user.pin_unblock_at)) latest.current();
+    }, LIFTED);
+  }, [isBlocked, latest]);
 };
 
 const textOf = ({ failure, remainAttempts }: PinVerdict, allowed: number) => {
@@ -108,6 +129,7 @@ export const usePinCheck = ({ onCorrect, mindsEarlierBlock = false }: PinCheckOp
   /** Nothing when only support can lift the block. */
   const blockEnd = user?.pin_enable_manual_unblock ? undefined : unblockAt || user?.pin_unblock_at;
   useEndOfBlock(isBlocked ? blockEnd : undefined, () => change(FRESH));
+  useLiftedBlock(isBlocked, () => change(FRESH));
 
   return {
     pin: drawn.pin,
