@@ -1,13 +1,15 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 import { fetchInsuranceData, getInsurancePolicyExtractInsurer } from '@/core/insurance';
 import { client } from '@/core/graphql';
+import { goBack } from '@/core/navigation';
 import { GET_BASIC_USER_INFO } from '@/core/session';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
 import { updateMotorInsuranceInformation } from '@/core/state/slices/insurance';
 import { toastConfig } from '@/libs/ui';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
+import { settled } from '@/testing/turns';
 import { seededCustomers } from '../../../backend/index';
 import type { Answers } from '../../../backend/insurance/plans';
 import { issuePolicy } from '../../../backend/insurance/policies';
@@ -133,6 +135,20 @@ test('savings pay as soon as a clerk has verified the customer', async () => {
   await press('Số dư tích luỹ linh hoạt');
   await press('Xác nhận');
   await waitFor(() => expect(backend.sent.at(-1)!.body).toContain('FLEXIBLE_SAVINGS'));
+});
+
+test('who leaves while the identity check is looked up buys nothing', async () => {
+  store.dispatch(updateUserInfo({ kyc: { status: 'pending' } }));
+  const plan = { insurancePlan: offerOf('plan-motorbike'), paymentAmount: 66_000 };
+  await open('ISMotorConfirmationScreen', plan);
+  await press('Số dư tích luỹ linh hoạt');
+  const record = backend.holdAnswer({ operation: 'me' });
+  await press('Xác nhận');
+  await record.arrived;
+  await act(goBack);
+  await act(async () => record.answer());
+  await settled(backend);
+  expect(backend.sent.filter(({ body }) => body.includes('FLEXIBLE_SAVINGS'))).toEqual([]);
 });
 
 test('a policy that can’t be read is not shown as a new one', async () => {
