@@ -1,4 +1,3 @@
-import { foldText, readPhoneNumber } from '@/core/utils';
 import type { PhoneContact } from '@/platform/contacts';
 
 /** The number that stands for a contact: the first one. */
@@ -21,12 +20,9 @@ export const unregisteredOf = (
     .toSorted((a, b) => sortName(a).localeCompare(sortName(b)));
 };
 
-/** By a part of the name or number. Both are found without the marks and spaces that they are written with. */
-export const searchContacts = (contacts: PhoneContact[], search: string) => {
-  const wanted = search.toLowerCase();
-  return contacts.filter((contact) => {
-    const name = getContactName(contact).toLowerCase();
-    const phone = phoneOf(contact);
-    return [name, foldText(name), phone, readPhoneNumber(phone)].some((text) => text.includes(wanted));
-  });
-};
+export const searchContacts = (contacts: PhoneContact[], search: string) =>
+  contacts.filter(
+    (contact) =>
+      getContactName(contact).toLowerCase().includes(search.toLowerCase()) ||
+      phoneOf(contact).includes(search),
+  );

@@ -5,7 +5,7 @@ import type { TextProps } from '../../atoms/Text';
 import { setScrolling, store, useIsPremium } from '@/core/state';
 import { t } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { foldText, fromCDN } from '@/core/utils';
+import { fromCDN } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { Image } from '../../atoms/Image';
 import { Text } from '../../atoms/Text';
@@ -44,9 +44,10 @@ export const userBankLogo = (bankName: string, isPremium = false) =>
   fromCDN(`static/mavelo-apps-v2/bank/${bankName}${isPremium ? '-premium' : ''}.png`);
 
 const matching = <Bank extends ListedBank>(banks: readonly Bank[], search: string) => {
-  const wanted = search.toLowerCase();
-  return banks.filter(({ bank_name, full_name }) =>
-    [bank_name, full_name, foldText(full_name)].some((name) => name.toLowerCase().includes(wanted)),
+  const wanted = search.toLocaleLowerCase();
+  return banks.filter(
+    ({ bank_name, full_name }) =>
+      bank_name.toLocaleLowerCase().includes(wanted) || full_name.toLocaleLowerCase().includes(wanted),
   );
 };
 
