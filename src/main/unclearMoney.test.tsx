@@ -445,6 +445,24 @@ test.each(Object.entries(STEPS))('%s', async (operation, { as, prepare, wish, cl
   expect(made()).toBe(3);
 });
 
+test('a server that knows no request ids does it once, too: who tries again is told of the first', async () => {
+  await signInAs('invested');
+  const { fetch } = globalThis;
+  globalThis.fetch = (input, init) => {
+    const headers = new Headers(init?.headers);
+    headers.delete('x-request-id');
+    return fetch(input, { ...init, headers });
+  };
+  const { wish, count } = STEPS.create_mutual_fund_buy_order!;
+  const before = count();
+  await wishUnheard('create_mutual_fund_buy_order', wish);
+  await wish();
+  expect(count() - before).toBe(1);
+  later();
+  await wish();
+  expect(count() - before).toBe(2);
+});
+
 /** What has read the records, though the customer has not seen them. */
 const UNSEEN: [operation: string, where: string, ...open: Step['seenOn'][]][] = [
   [

@@ -44,7 +44,7 @@ test('two presses at once, after the first wish was seen, are one new wish', asy
     lookUp: async (isNew) => (isNew(made.created_at, made.id) ? made : undefined),
     idsOf: ({ id }: typeof made) => [id],
   });
-  expect(await press()).toBe(first);
+  await expect(press()).rejects.toThrow();
   noteShown([made]);
   const [second, third] = await Promise.all([press(), press()]);
   expect(second).not.toBe(first);

@@ -90,9 +90,9 @@ export const newSince = (sentAt: number): IsNew => {
   };
 };
 
-/** Whether the customer has come across what became of a wish. Who can't find out knows nothing. */
-const wasSeen = async ({ since, search }: Wish) => {
-  if (!search || shown.size === 0) return false;
+/** What became of a wish: "seen" when the customer has come across it. Who can't find out knows nothing. */
+const fateOf = async ({ since, search }: Wish) => {
+  if (!search) return undefined;
   let isSeen = false;
   const isNew = newSince(since);
   const found = await search
@@ -102,18 +102,25 @@ const wasSeen = async ({ since, search }: Wish) => {
       return isIt;
     })
     .catch(() => undefined);
-  if (!found || !isSeen) return false;
+  if (!found) return undefined;
+  if (!isSeen) return 'done';
   noteTold(search.idsOf(found));
-  return true;
+  return 'seen';
 };
+
+/** There is nothing to send: the first try has come through. The search tells what it has done. */
+class DoneAlready extends Error {
+  override name = 'DoneAlready';
+}
 
 /**
  * Answers the id by which the server knows a wish. An equal wish is the same one while nobody knows what became of the
- * first, and a new one from then on.
+ * first, and a new one from then on. Not every server knows ids: what it has done isn't sent again.
  */
 export const beginWish = async <Id>(sent: SentWish, key: string, makeId: () => Id): Promise<Id> => {
   let wish: Wish<Id> | undefined = open.get(key);
-  if (wish && (!isAlive(wish) || (await wasSeen(wish)))) {
+  const fate = wish && (isAlive(wish) ? await fateOf(wish) : 'seen');
+  if (fate === 'seen') {
     // Another press may have seen the same, and begun the new wish meanwhile.
     const newest = open.get(key);
     wish = newest === wish ? undefined : newest;
@@ -124,6 +131,7 @@ export const beginWish = async <Id>(sent: SentWish, key: string, makeId: () => I
   }
   const { id, since } = wish;
   Object.assign(sent, { key, since });
+  if (fate === 'done') throw new DoneAlready();
   return id;
 };
 
