@@ -100,6 +100,16 @@ test('an expired token is renewed once for all calls; a session that has ended l
   expect(store.getState().zlp).toMatchObject({ accessToken: '', phone: '0987654321' });
 });
 
+test('a server that is asked too often ends no session', async () => {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input, init) =>
+    String(input).endsWith('/refresh-token') ? new Response('', { status: 429 }) : fetch(input, init);
+  backend.control.clock.advance({ minutes: 20 });
+  await expect(zlpApiClient.get('/user')).rejects.toThrow();
+  globalThis.fetch = fetch;
+  expect(await zlpApiClient.get('/user')).toBeTruthy();
+});
+
 test('who signs in after somebody whose session has expired finds nothing of theirs', async () => {
   await linkBank();
   await open();
