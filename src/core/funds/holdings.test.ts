@@ -54,6 +54,16 @@ test('what is held and ordered of one fund in two places is one entry, its lates
   expect(atPartner[0]?.current_value).toBe(1_000);
 });
 
+test('nobody knows what units without a price are worth', () => {
+  const held = holdingsAtPartner([
+    { id: 'partner-1', balance_quantity: 5, available_quantity: 5, fund: { code: 'DCDS' } },
+  ]);
+  expect(held[0]?.current_value).toBeUndefined();
+  const own = { id: 'own-1', total_profit: -50, current_value: 500, asset: { code: 'DCDS' } };
+  const [both] = mergeDCMFAndMaveloMFAccount(held, [own]);
+  expect([both?.current_value, both?.profit_rate]).toEqual([undefined, undefined]);
+});
+
 test('a sale that is being paid is under way at the partner, too', () => {
   expect(convertToDCOrder(undefined)).toEqual([]);
   expect(convertToDCOrder([{ id: 'o1', type: 'sell', status: 'withdrawing', total_units: 3 }])).toMatchObject(

@@ -125,6 +125,12 @@ export const soldAtPartner = (holdings: readonly PartnerHolding[]): FundHolding[
       };
     });
 
+/** What a holding is worth, with what was paid for more of it; nobody knows that of units without a price. */
+const worthOf = ({ fund, available_quantity: units, total_pending_subscription_amount }: PartnerHolding) =>
+  units && !fund?.nav
+    ? undefined
+    : (units ?? 0) * (fund?.nav ?? 0) + (total_pending_subscription_amount ?? 0);
+
 /** What is held at the partner, or ordered there, in the form of an account with us; `orders` are those under way. */
 export const holdingsAtPartner = (holdings: readonly PartnerHolding[]): FundHolding[] =>
   holdings
@@ -134,15 +140,14 @@ export const holdingsAtPartner = (holdings: readonly PartnerHolding[]): FundHold
         (holding.balance_quantity ?? 0) > 0 || orders.some(({ status }) => status === 'PROCESSING'),
     )
     .map(({ holding, orders }) => {
-      const { fund, available_quantity, total_pending_subscription_amount: paidIn } = holding;
       return {
         id: holding.id,
-        total_units: available_quantity,
+        total_units: holding.available_quantity,
         total_profit: holding.profit,
         profit_rate: (holding.profit_percent ?? 0) / 100,
-        current_value: (available_quantity ?? 0) * (fund?.nav ?? 0) + (paidIn ?? 0),
+        current_value: worthOf(holding),
         trade_orders: {
-          total_deposit_amount: paidIn,
+          total_deposit_amount: holding.total_pending_subscription_amount,
           total_sell_amount: holding.total_pending_redemption_amount,
           total_sell_profit_amount: holding.profit,
           docs: latestFirst(orders.map(toOwnOrder)),
@@ -156,8 +161,9 @@ const sumOf = (one: Maybe<number>, other: Maybe<number>) => (one ?? 0) + (other 
 
 const joined = (held: FundHolding, own: FundHolding): FundHolding => {
   const total_profit = sumOf(held.total_profit, own.total_profit);
-  const current_value = sumOf(held.current_value, own.current_value);
-  const cost = current_value - total_profit;
+  const isKnown = typeof held.current_value === 'number';
+  const current_value = isKnown ? sumOf(held.current_value, own.current_value) : undefined;
+  const cost = (current_value ?? 0) - total_profit;
   const ownOrders = (own.trade_orders?.docs ?? []).map((order) => ({ ...order, isMFDCFlow: false }));
   return {
     ...held,
@@ -165,7 +171,7 @@ const joined = (held: FundHolding, own: FundHolding): FundHolding => {
     total_units: sumOf(held.total_units, own.total_units),
     total_profit,
     current_value,
-    profit_rate: cost > 0 ? total_profit / cost : 0,
+    profit_rate: isKnown ? (cost > 0 ? total_profit / cost : 0) : undefined,
     trade_orders: {
       ...held.trade_orders,
       docs: latestFirst([...(held.trade_orders?.docs ?? []), ...ownOrders]),

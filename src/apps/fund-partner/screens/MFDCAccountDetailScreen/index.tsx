@@ -45,8 +45,8 @@ export const MFDCAccountDetailScreen = () => {
           <>
             <MFHoldingHeader
               name={holding?.fund?.name}
-              value={Math.round(units * (holding?.nav ?? 0))}
-              profit={holding?.profit ?? 0}
+              value={units && !holding?.nav ? undefined : Math.round(units * (holding?.nav ?? 0))}
+              profit={holding ? holding.profit : 0}
               units={units}
               canSell={!!holding?.available_quantity}
               buy={buy}
