@@ -70,6 +70,12 @@ test('what was done is done, though a part of the answer is missing; a question 
   await expect(client.query({ query: ME })).rejects.toMatchObject({ graphQLErrors: errors });
 });
 
+test('a wrong code is a refusal, though the broker words it as others do a breakdown', async () => {
+  const errors = [{ message: 'Invalid code', extensions: { code: 'INTERNAL_SERVER_ERROR' } }];
+  globalThis.fetch = async () => Response.json({ data: null, errors });
+  await expect(client.mutate({ mutation: PING_ONCE })).rejects.toMatchObject({ graphQLErrors: errors });
+});
+
 test('an equal wish of the next customer leaves an unclear one as it is until its owner is back', async () => {
   const wish = () => client.mutate({ mutation: PING_ONCE, context: sentOnce() });
   backend.control.faults.add({ kind: 'lost', operation: 'ping', times: 1 });

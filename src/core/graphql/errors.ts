@@ -8,6 +8,9 @@ export interface ServerMessage extends GraphQLFormattedError {
   details?: unknown;
 }
 
+/** What the broker answers to a wrong code, in place of a key. */
+export const WRONG_CODE = 'Invalid code';
+
 /** A failed call. `graphQLErrors` is there when the server answered errors, and not when the request itself failed. */
 export interface ApiError extends ErrorLike {
   graphQLErrors?: readonly ServerMessage[];

@@ -1,7 +1,7 @@
 export { client } from './client';
 export { DEFAUTLT_OPTIONS, EndPointContext } from './constants';
 export * from './documents';
-export type { ApiError } from './errors';
+export { WRONG_CODE, type ApiError } from './errors';
 export { getNewToken, SessionEnded, type TokenPair } from './getNewToken';
 export * from './hooks';
 export { endWish, sentOnce, type SentOnce } from './links/requestIdLink';

@@ -1,10 +1,11 @@
 import { ApolloLink } from '@apollo/client';
 import { OperationTypeNode, type GraphQLFormattedError } from 'graphql';
 import { map } from 'rxjs';
+import { WRONG_CODE } from '../errors';
 
-/** Something inside the server has failed. Why it refuses something is a text's key, which has no spaces. */
+/** Something inside the server has failed. Refusals are texts' keys, without spaces; only the broker words one. */
 const isBreakdown = ({ message, extensions }: GraphQLFormattedError) =>
-  extensions?.code === 'INTERNAL_SERVER_ERROR' && message.includes(' ');
+  extensions?.code === 'INTERNAL_SERVER_ERROR' && message.includes(' ') && !message.includes(WRONG_CODE);
 
 /**
  * Not every error says that nothing was done. A mutation that answers its field has been done, even if a part of the

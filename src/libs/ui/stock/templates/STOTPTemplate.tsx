@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
+import { WRONG_CODE } from '@/core/graphql';
 import { goBack } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import i18n, { tx, useTranslation } from '@/core/texts';
@@ -68,7 +69,7 @@ const NEWCOMER = ['user_must_have_at_least_one_deposit', 'user_must_have_at_leas
 const readOTPError = (message = ''): STOTPError => {
   const words = (key: string) => tx(`stock.order_error.${key}`);
   const known = { responseErrorMessage: message };
-  if (message.includes('Invalid code')) return { code: '01', message: words('invalid_otp_message') };
+  if (message.includes(WRONG_CODE)) return { code: '01', message: words('invalid_otp_message') };
   if (message.includes(LUNCH)) return { code: '03', message: words(LUNCH), ...known };
   if (NEWCOMER.some((key) => message.includes(key)))
     return { code: '02', message: words(NEWCOMER[0]!), ...known };
