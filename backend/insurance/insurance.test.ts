@@ -16,6 +16,7 @@ const vehicle: Answers = {
   VEHICLE_INSURANCE_REGISTRATION_PLATE: '29A1-123.45',
 };
 const motorbike: Answers = { ...vehicle, VEHICLE_INSURANCE_MOTOR_TYPE: 'motor-over-50' };
+const another: Answers = { ...motorbike, VEHICLE_INSURANCE_VIN_NUMBER: 'RLHJF5800NZ654321' };
 const car: Answers = {
   ...vehicle,
   VEHICLE_INSURANCE_VEHICLE_BRAND: 'Toyota',
@@ -46,7 +47,7 @@ const start = (name: SeededName = 'invested') => {
 
 test('a transfer arrives by itself, and buys the policy that its content names', () => {
   const { store, control, customerId, buy, paid } = start();
-  const [first, second] = [buy(), buy({ years: 3 })];
+  const [first, second] = [buy(), buy({ years: 3, answers: another })];
   expect([first.premium, second.premium]).toEqual([66_000, 198_000]);
   control.clock.advance({ seconds: 50 });
   expect([statusOf(store, first), paid()]).toEqual(['NEW', 0]);
@@ -88,9 +89,18 @@ test('a vehicle is sold the same cover for one time only, however often it is re
   const renewal = { isRenewal: true, start: new Date(policy.endsAt + 1000).toISOString() };
   buy({ ...renewal, paymentMethod: 'FLEXIBLE_SAVINGS' });
   for (const wish of [{}, renewal]) expect(() => buy(wish)).toThrow('already_insured');
-  buy({ ...renewal, answers: { ...motorbike, VEHICLE_INSURANCE_VIN_NUMBER: 'RLHJF5800NZ654321' } });
+  buy({ ...renewal, answers: another });
   control.clock.advance({ minutes: 2 });
   expect([paid(), statusOf(store, policy)]).toEqual([3 * policy.premium, 'SUCCESS']);
+});
+
+test('a cover that was asked for twice by transfer is paid for once; other money for it is saved', () => {
+  const { store, control, customerId, buy, paid } = start();
+  const [first, second] = [buy(), buy()];
+  const before = store.holdingsOf(customerId);
+  control.clock.advance({ minutes: 2 });
+  expect([statusOf(store, first), statusOf(store, second), paid()]).toEqual(['PROCESSING', 'FAILED', 66_000]);
+  expect(store.holdingsOf(customerId) - before).toBe(2 * 66_000);
 });
 
 test('savings pay once; the cover ends by the clock', () => {
@@ -175,7 +185,7 @@ test('what the screens would not offer is refused', () => {
 
 test('customers read their own policies, page by page, and nobody else’s', async () => {
   const { backend, control, buy } = start();
-  const policies = [buy(), buy(), buy()];
+  const policies = [buy(), buy({ answers: another }), buy({ planId: 'plan-car', answers: car })];
   control.clock.advance({ minutes: 1 });
   control.clock.advance({ seconds: 5 });
   const read = async (name: SeededName, query: string) =>

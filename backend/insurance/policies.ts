@@ -125,16 +125,20 @@ const isSameVehicle = (one: Answers, other: Answers) =>
   one.VEHICLE_INSURANCE_VIN_NUMBER?.trim() === other.VEHICLE_INSURANCE_VIN_NUMBER?.trim();
 
 /** A vehicle is paid for twice by mistake only: the same cover helps once. */
-const checkCover = (store: Store, wanted: Policy) => {
-  const isCovered = policiesOf(store, wanted.customerId).some(
-    ({ planId, answers, paidAt, startsAt, endsAt }) =>
-      paidAt &&
-      planId === wanted.planId &&
-      isSameVehicle(answers, wanted.answers) &&
-      startsAt < wanted.endsAt &&
-      endsAt > wanted.startsAt,
+const sameCovers = (store: Store, wanted: Policy) =>
+  policiesOf(store, wanted.customerId).filter(
+    (one) =>
+      one !== wanted &&
+      one.planId === wanted.planId &&
+      isSameVehicle(one.answers, wanted.answers) &&
+      one.startsAt < wanted.endsAt &&
+      one.endsAt > wanted.startsAt,
   );
-  if (isCovered) refuse('already_insured');
+
+/** Who has also asked for the same cover by transfer need not pay that any more. */
+const notePaid = (store: Store, policy: Policy) => {
+  policy.paidAt = store.clock.now();
+  for (const other of sameCovers(store, policy)) if (!other.paidAt) other.failedAt ??= policy.paidAt;
 };
 
 const checkSaver = ({ kyc, confirm_contract }: Customer) => {
@@ -167,7 +171,7 @@ export const issuePolicy = (store: Store, customer: Customer, wish: Wish): Polic
     endsAt,
     createdAt: now,
   };
-  checkCover(store, policy);
+  if (sameCovers(store, policy).some(({ paidAt }) => paidAt)) refuse('already_insured');
   if (wish.paymentMethod === 'FLEXIBLE_SAVINGS') {
     checkSaver(customer);
     payFromFlexible(store, {
@@ -177,18 +181,18 @@ export const issuePolicy = (store: Store, customer: Customer, wish: Wish): Polic
       code: policy.content,
       description: 'saving_withdraw_to_insurance',
     });
-    policy.paidAt = now;
+    notePaid(store, policy);
   }
   policies(store).push(policy);
   return policy;
 };
 
 /** Nothing is insured before it is paid for: a cover that should have begun by then begins now, and is as long. */
-const settle = (policy: Policy, now: number) => {
-  const late = Math.max(0, now - policy.startsAt);
+const settle = (store: Store, policy: Policy) => {
+  const late = Math.max(0, store.clock.now() - policy.startsAt);
   policy.startsAt += late;
   policy.endsAt += late;
-  policy.paidAt = now;
+  notePaid(store, policy);
 };
 
 const tell = (
@@ -261,7 +265,7 @@ const receive = (store: Store, policy: Policy, memo: string) => {
     return saveInstead(store, customer, { amount, code });
   }
   move(store, { from: OUTSIDE, to: accountOf(insurerId), amount, memo });
-  return settle(policy, store.clock.now());
+  return settle(store, policy);
 };
 
 export const awaitedTransfers = (store: Store): AwaitedTransfer[] =>
