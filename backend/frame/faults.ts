@@ -37,23 +37,24 @@ const BREAKDOWN = { message: 'Unexpected error.', extensions: { code: 'INTERNAL_
 
 export const faultsOf = defineState('faults', (): { active: Fault[] } => ({ active: [] }));
 
-const asksFor = async (request: Request, operation: string) =>
-  new RegExp(`\\b${operation}\\b`).test(await request.clone().text());
-
-const findFault = async (store: Store, request: Request) => {
-  const { pathname } = new URL(request.url);
-  for (const fault of faultsOf(store).active) {
-    if (fault.path && !pathname.startsWith(fault.path)) continue;
-    if (!fault.operation || (await asksFor(request, fault.operation))) return fault;
-  }
-  return undefined;
-};
-
 const strike = (store: Store, fault: Fault) => {
   if (fault.times === undefined) return;
   fault.times -= 1;
   const faults = faultsOf(store);
   if (fault.times <= 0) faults.active = faults.active.filter((other) => other !== fault);
+};
+
+/** The fault that meets the request. Others may come at the same moment: each meets what the ones before have left. */
+const meetFault = async (store: Store, request: Request) => {
+  const { pathname } = new URL(request.url);
+  const isAsked = faultsOf(store).active.some(({ operation }) => operation);
+  const body = isAsked ? await request.clone().text() : '';
+  const fault = faultsOf(store).active.find(
+    ({ path = '', operation }) =>
+      pathname.startsWith(path) && (!operation || new RegExp(`\\b${operation}\\b`).test(body)),
+  );
+  if (fault) strike(store, fault);
+  return fault;
 };
 
 /** Lets the request through to `answer`, unless a fault is switched on for it. */
@@ -62,9 +63,8 @@ export const answerWithFaults = async (
   request: Request,
   answer: (request: Request) => Response | Promise<Response>,
 ) => {
-  const fault = faultsOf(store).active.length > 0 ? await findFault(store, request) : undefined;
+  const fault = faultsOf(store).active.length > 0 ? await meetFault(store, request) : undefined;
   if (!fault) return answer(request);
-  strike(store, fault);
   const { kind, delay = 1000, until, message = 'common.error', key = message, details } = fault;
   if (kind === 'unreachable') throw new ConnectionLost();
   if (kind === 'failing') return new Response('Internal server error', { status: 500 });
