@@ -14,8 +14,8 @@ export const shadowSmall = {
   elevation: 2,
 };
 
-/** Phones let readers find nothing that is quite transparent: this can't be seen either. */
-export const CLEAR = 0.02;
+/** Readers on phones find nothing that is quite transparent, or less than a hundredth there: this can’t be seen either. */
+export const CLEAR = 0.012;
 
 /** A browser frames by itself what has the focus. */
 export const withoutOutline = { outlineStyle: 'solid', outlineWidth: 0 } as const;
