@@ -185,7 +185,7 @@ test('a link opens a group as it stands for the customer', async () => {
   await follow(['', 'group-savings', own.pid], 'direct', 'GSDetailScreen');
   expect(
     await follow(
-      ['', 'group-savings', other.pid, 'u1?referral-code=R'],
+      ['', 'group-savings', other.pid, 'u1?referral-code=R&fbclid=IwAR0'],
       'direct',
       'GSJoinGroupByInvitationScreen',
     ),

@@ -9,6 +9,8 @@ import { FIREBASE_DOMAIN } from './constants';
 import { openers } from './openers';
 
 const REFERRAL = 'ref-code';
+/** Messengers add words of their own to a link that is shared: they aren't part of the code. */
+const REFERRAL_CODE = /ref-code=([^?&#]*)/;
 const GROUP = 'group-savings';
 export const GIFT = 'gift-sa';
 
@@ -41,7 +43,7 @@ const referralScreen = (): RouteName => {
 };
 
 const openReferral = (url: string) => {
-  const code = url.split(`${REFERRAL}=`)[1];
+  const [, code] = REFERRAL_CODE.exec(url) ?? [];
   if (code === undefined) return;
   store.dispatch(saveReferralCode({ refCode: code, fromDeepLink: true }));
   const screen = referralScreen();

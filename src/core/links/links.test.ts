@@ -185,6 +185,11 @@ describe('a dynamic link', () => {
     expect(mockOpened).toEqual([[screen]]);
   });
 
+  test('with a referral names the code without what a messenger has added', () => {
+    dynamicLinkParser(`${REFERRAL}&fbclid=IwAR0`);
+    expect(store.getState().auth.refCode).toBe('ABC_1');
+  });
+
   test('with a referral takes nobody out of group saving', () => {
     store.dispatch(setInitialUrl({ url: REFERRAL }));
     store.dispatch(setCurrentScreen({ currentScreen: 'GSHomeScreen' }));

@@ -79,7 +79,7 @@ export const handleDeepLinkGSGroup = async (link: GroupLink) => {
   }
 };
 
-const REFERRAL = 'referral-code=';
+const REFERRAL = /referral-code=([^&#]*)/;
 
 /**
  * Opens what the parts of a link of group saving name. A link that was shared has an empty part in front; a
@@ -91,6 +91,6 @@ export const handleGSDeepLink = (parts: string[], method: Method, fromQRCode?: b
     return navigate('GSCampaignListScreen', { campaignPid: parts[2] ?? '' });
   const groupPid = parts[first + 1] ?? '';
   const [inviterUid = '', query = ''] = (parts[method === 'notification' ? 2 : 3] ?? '').split('?');
-  const referralCode = method === 'notification' ? '' : query.replace(REFERRAL, '');
+  const referralCode = method === 'notification' ? '' : (REFERRAL.exec(query)?.[1] ?? '');
   return void handleDeepLinkGSGroup({ groupPid, inviterUid, method, fromQRCode, referralCode });
 };
