@@ -102,8 +102,9 @@ export const activateWaiting = (store: Store) => {
   }
 };
 
-export const firstSavedAt = (store: Store, customerId: string) =>
-  transactionsOf(store, customerId).findLast(({ activeAt }) => activeAt)?.activeAt;
+/** When a customer's deposits were saved: not always in the order in which they were made. */
+export const savedAt = (store: Store, customerId: string) =>
+  transactionsOf(store, customerId).flatMap(({ activeAt }) => activeAt ?? []);
 
 /** What of a customer's money waits for the contract. */
 export const waitingForContract = (store: Store, customerId: string) =>

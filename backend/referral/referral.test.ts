@@ -1,9 +1,11 @@
 import { createBackend, seededCustomers } from '../index';
 import { changePhone, createCustomer } from '../identity/accounts';
+import { OUTSIDE } from '../ledger/ledger';
 import { noticesOf } from '../notifications/notify';
 import { deactivate } from '../profile/accounts';
 import { createOrder, payOrder } from '../savings/orders';
 import { FLEXIBLE_OFFER } from '../savings/products';
+import { payIntoFlexible } from '../savings/term';
 import { ask, tokenOf } from '../testing';
 import { applyCode, whyInvalid } from './codes';
 import { nextRefereeReward, referralsBy } from './referrals';
@@ -58,6 +60,16 @@ test('a friend earns both a reward once the first investment has stood for a wee
     'referral_reward',
     'referral_reward',
   ]);
+});
+
+test('money that a friend moves into flexible savings counts as the first savings, too', () => {
+  const { store, control, referrer, friend, seen, rewards } = begin();
+  applyCode(store, friend, referrer.phone!);
+  const money = { from: OUTSIDE, amount: 1_000_000, at: store.clock.now() };
+  payIntoFlexible(store, { customerId: friend.id, code: 'FUND' }, money);
+  expect(seen()?.status).toBe('PENDING');
+  control.clock.advance({ days: 7 });
+  expect(rewards()).toEqual([50_000, 50_000]);
 });
 
 test('a reward that an unpaid order gives back after its end is taken back then, not before', () => {

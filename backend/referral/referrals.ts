@@ -3,7 +3,8 @@ import type { Customer } from '../frame/customer.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { DAY } from '../frame/workingDays.ts';
 import { fullNameOf } from '../gifts/gifts.ts';
-import { firstSavedAt } from '../group-saving/deposits.ts';
+import { savedAt } from '../group-saving/deposits.ts';
+import { packagesOf } from '../savings/flexible.ts';
 import { ordersOf } from '../savings/orders.ts';
 import { endReward, grantReward } from '../savings/rewards.ts';
 
@@ -70,9 +71,11 @@ export const hasBrought = (store: Store, customerId: string, friendId: string) =
   return false;
 };
 
+/** Money of a fund or a partner that was moved into flexible savings is saved, too. */
 export const firstInvestedAt = (store: Store, customerId: string) => {
   const orders = ordersOf(store, customerId).flatMap(({ activeAt }) => activeAt ?? []);
-  const starts = [...orders, firstSavedAt(store, customerId) ?? []].flat();
+  const packages = packagesOf(store, customerId).map(({ startedAt }) => startedAt);
+  const starts = [...orders, ...packages, ...savedAt(store, customerId)];
   return starts.length > 0 ? Math.min(...starts) : undefined;
 };
 
