@@ -9,7 +9,7 @@ import { payIntoFlexible } from '../savings/term';
 import { ask, tokenOf } from '../testing';
 import { applyCode, whyInvalid } from './codes';
 import { nextRefereeReward, referralsBy } from './referrals';
-import { rewardTransactions, toReferral } from './views';
+import { rewardTransactions, toReferral, toReferralDetail } from './views';
 
 const begin = () => {
   const { store, control } = createBackend();
@@ -98,6 +98,22 @@ test('a referral that is found invalid earns nothing more', () => {
   control.clock.advance({ days: 60 });
   expect(seen()).toMatchObject({ status: 'FAILED', totalRewardsAmount: 0 });
   expect(rewards()).toEqual([0, 0]);
+});
+
+test('a friend who can bring nothing any more is said to, also before any savings', () => {
+  const { store, control, referrer, friend, seen } = begin();
+  const periods = () =>
+    toReferralDetail(store, referralsBy(store, referrer.id)[0]!).rewardPeriods.map(({ status }) => status);
+  applyCode(store, friend, referrer.phone!);
+  control.referral.failReferral({ refereeId: friend.id, notes: 'same person' });
+  expect(periods()).toEqual(['FAILED', 'FAILED']);
+
+  const leaver = createCustomer(store, { phone: '0912000444', verified_phone: true });
+  control.clock.advance({ days: 1 });
+  applyCode(store, leaver, referrer.phone!);
+  expect([seen()?.status, periods()]).toEqual(['NEW', []]);
+  deactivate(store, leaver);
+  expect([seen()?.status, periods()]).toEqual(['FAILED', ['FAILED', 'FAILED']]);
 });
 
 test.each(['referrer', 'friend'] as const)('nobody is rewarded when the %s cheats', (who) => {

@@ -96,7 +96,11 @@ export const settleRewards = (store: Store) => {
     if (!failedAt && [referrer, referee].some(({ status }) => status === 'cheating'))
       failReferral(store, referee.id);
     const start = firstInvestedAt(store, referee.id);
-    if (start === undefined) continue;
+    if (start === undefined) {
+      // Nobody can remind them any more, and nothing is to come.
+      if (!failedAt && referee.status === 'deactivated') failReferral(store, referee.id);
+      continue;
+    }
     schedule(toReferrer, REFERRER_PLAN, start);
     schedule(toReferee, REFEREE_PLAN, start);
   }

@@ -44,7 +44,7 @@ export const toReferralDetail = (store: Store, referral: Referral) => ({
   refereeInfo: toReferee(referral.referee),
   refereeFirstInvestmentAt: toDate(firstInvestedAt(store, referral.referee.id)),
   rewardPeriods: referral.toReferrer
-    .filter(({ dueAt }) => dueAt !== undefined)
+    .filter(({ dueAt }) => dueAt !== undefined || referral.failedAt)
     .map(({ amount, dueAt, paidAt }) => ({
       status: paidAt ? 'FULFILLED' : referral.failedAt ? 'FAILED' : 'PENDING',
       rewardAmount: amount,
