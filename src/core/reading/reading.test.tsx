@@ -1,16 +1,20 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { AppState } from 'react-native';
 import { appGraphql, useWQuery } from '@/core/graphql';
 import {
   useCursorList,
   useFocusedRead,
   useOnceRead,
   usePaginatedList,
+  useReturning,
   useWhile,
   type CursorList,
 } from '@/core/hooks';
 import { goBack, navigate } from '@/core/navigation';
+import '@/core/session';
+import { store, updateUserInfo } from '@/core/state';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp } from '@/testing/openApp';
 import { nextTurn, settled } from '@/testing/turns';
@@ -144,4 +148,25 @@ test('a link to another thing has the screen that shows read it once', async () 
   await act(() => navigate(name, { giftId: 'linked', source: '' }));
   await nextTurn();
   expect(read).toHaveBeenCalledTimes(2);
+});
+
+test('who has no PIN, and so no unlock, finds what is new after a long absence, too', async () => {
+  store.dispatch(updateUserInfo({ has_pin_code: false }));
+  const visit = jest.fn();
+  const Home = () => {
+    useReturning(visit);
+    return null;
+  };
+  await openApp({ routes: { MenuScreen: Home }, open: [['MenuScreen']] });
+  const turn = (state: string) =>
+    jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => listener(state as never));
+  const now = jest.spyOn(Date, 'now');
+  for (const minutes of [1, 60]) {
+    turn('background');
+    now.mockReturnValue(Date.now() + minutes * 60_000);
+    turn('active');
+    await act(nextTurn);
+  }
+  now.mockRestore();
+  expect(visit).toHaveBeenCalledTimes(1);
 });

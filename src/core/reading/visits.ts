@@ -12,7 +12,7 @@ const follow = (visit: () => void) => {
 };
 
 /**
- * What stands on the screen that shows may be old: the customer has unlocked the app, or a link leads there. New
+ * What stands on the screen that shows may be old: the customer has come back to the app, or a link leads there. New
  * parameters are drawn first: what begins anew with them reads by itself.
  */
 export const visitAgain = () => {

@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { visitAgain } from '../reading';
 import { store } from '../state';
 import { lock, unlock } from '../state/slices/pinCode';
 
@@ -34,9 +35,24 @@ export const startRelockTimer = () => {
 
 const keepUnlocked = () => (isOver() ? end() : startRelockTimer());
 
+let leftAt: number | undefined;
+
+/** Who has a PIN comes back by an unlock, which is a visit of what shows. Anybody else would go on with old figures. */
+const comeBack = () => {
+  const wasLong = leftAt !== undefined && Math.abs(Date.now() - leftAt) >= LOCK_AFTER;
+  leftAt = undefined;
+  const { user, pinCode } = store.getState();
+  if (wasLong && !(user?.has_pin_code && pinCode.isLocked)) visitAgain();
+};
+
 /** Timers rest while the app is in the background; the time that has passed there counts all the same. */
 AppState.addEventListener('change', (state) => {
-  if (state === 'active' && isOver()) end();
+  if (state !== 'active') {
+    leftAt ??= Date.now();
+    return;
+  }
+  if (isOver()) end();
+  comeBack();
 });
 
 /** Gives the function that tells of a touch: five minutes after the last one the app locks. */
