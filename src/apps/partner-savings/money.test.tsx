@@ -2,7 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 import { client } from '@/core/graphql';
 import { navigationRef } from '@/core/navigation';
-import { getListKafiProducts, getSavingsKafiAccountInfo } from '@/core/partner-savings';
+import {
+  getListKafiProducts,
+  getPartnerMaintenance,
+  getSavingsKafiAccountInfo,
+} from '@/core/partner-savings';
 import { GET_BASIC_USER_INFO } from '@/core/session';
 import { forgetCustomer, store, updateUserInfo } from '@/core/state';
 import { updateSettleContractId } from '@/core/state/slices/savingKafiPartner';
@@ -24,6 +28,7 @@ import './screens/SavingsKafiConfirmPaymentScreen';
 import './screens/SavingsKafiContractDetailScreen';
 import './screens/SavingsKafiInputScreen';
 import './screens/SavingsKafiPaymentInfoScreen';
+import './screens/SavingsKafiPortfolioScreen';
 import './screens/SavingsKafiRequestResultScreen';
 import './screens/SavingsKafiSettleConfirmationScreen';
 import './screens/SavingsKafiSettlePinCodeScreen';
@@ -107,14 +112,26 @@ const confirmContract = async () => {
   await waitFor(() => expect(screen.getByTestId(/confirm_purchase.touch_area/)).toBeEnabled());
 };
 
-test('maintenance that has begun since the sign-in is told on the partner’s page', async () => {
+const maintainNow = () => {
   const [from, to] = [-60_000, 60_000].map((more) =>
     new Date(backend.store.clock.now() + more).toISOString(),
   );
   const windows = [{ code: 'CONTRACT_MAINTENANCE', from: from!, to: to! }];
   backend.control.partnerSavings.maintain({ windows });
+};
+
+test('maintenance that has begun since the sign-in is told on the partner’s page', async () => {
+  maintainNow();
   await open('SCLendingHomeScreen', {});
   await screen.findByText('Kafi đang bảo trì');
+});
+
+test('maintenance that has ended since the sign-in holds up no money', async () => {
+  maintainNow();
+  await getPartnerMaintenance();
+  backend.control.clock.advance({ seconds: 120 });
+  await open('SavingsKafiPortfolioScreen', {});
+  await waitFor(() => expect(store.getState().savingKafiPartner.maintenance).toEqual({}));
 });
 
 test('a contract whose answer was lost is found and paid; none is opened twice', async () => {

@@ -6,7 +6,7 @@ import { getListKafiProducts } from './products';
 export const initPartnerSavings = async () => {
   const partner = await getSavingsPartner();
   if (!partner) return;
-  void getPartnerMaintenance(partner.id);
+  void getPartnerMaintenance();
   // The promotion depends on the account.
   await getSavingsKafiAccountInfo({ withPortfolio: true });
   await getListKafiProducts();

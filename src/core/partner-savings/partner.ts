@@ -72,7 +72,9 @@ const toMaintenance = ({ from, to }: Window): SavingsMaintenance => ({
 });
 
 /** Reads what the partner holds now; a code that is not in the map is open. */
-export const getPartnerMaintenance = async (id: string) => {
+export const getPartnerMaintenance = async () => {
+  const id = await partnerId();
+  if (!id) return;
   const { data } = await askStock(GET_SAVINGS_MAINTENANCE, { variables: { partnerId: id } });
   const windows = data?.savings_active_partner_maintenance;
   if (!windows) return;

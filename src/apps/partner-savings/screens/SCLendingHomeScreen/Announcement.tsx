@@ -1,24 +1,15 @@
 import { ArrowRightIcon } from 'phosphor-react-native/src/icons/ArrowRight';
 import { BellIcon } from 'phosphor-react-native/src/icons/Bell';
-import { useFocusedRead } from '@/core/hooks';
-import { getPartnerMaintenance, partnerId } from '@/core/partner-savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, RichText, Text, TouchArea, useMaintenanceNotice } from '@/libs/ui';
 import { openUrl } from '@/platform/open-url';
 import { useHomeDocument } from '../../logic/useHomeDocument';
 
-/** Maintenance begins and ends while the app is open. */
-const readMaintenance = async () => {
-  const id = await partnerId();
-  return id && getPartnerMaintenance(id);
-};
-
 /** What the partner holds right now, or what the configuration has to say. */
 export const Announcement = () => {
   const { t } = useTranslation();
   const { announcement } = useHomeDocument();
-  useFocusedRead(readMaintenance);
   const maintenance = useMaintenanceNotice();
   if (!maintenance && !announcement?.visible) return null;
   const { cta, title = '', description = '' } = announcement ?? {};

@@ -1,11 +1,19 @@
-import { SavingsPartnerMaintenanceCode } from '@/core/partner-savings';
+import { useEffect } from 'react';
+import { useReturning } from '@/core/hooks';
+import { getPartnerMaintenance, SavingsPartnerMaintenanceCode } from '@/core/partner-savings';
 import { useAppSelector } from '@/core/state';
 
 const { ACCOUNT_OPENING_MAINTENANCE, CONTRACT_MAINTENANCE } = SavingsPartnerMaintenanceCode;
 const UNKNOWN = '--';
 
-export const useIsInMaintenance = (code: SavingsPartnerMaintenanceCode) =>
-  useAppSelector(({ savingKafiPartner }) => savingKafiPartner.maintenance[code]?.isMaintenance === true);
+/** Whether the partner holds that now. This is read on each visit: maintenance begins and ends while the app is open. */
+export const useIsInMaintenance = (code: SavingsPartnerMaintenanceCode) => {
+  useEffect(() => void getPartnerMaintenance(), []);
+  useReturning(getPartnerMaintenance);
+  return useAppSelector(
+    ({ savingKafiPartner }) => savingKafiPartner.maintenance[code]?.isMaintenance === true,
+  );
+};
 
 /** What the partner holds now, and until when; nothing while all is open. */
 export const useMaintenanceNotice = () => {
