@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { EmptyMarginLoanList } from '@/assets/icons/EmptyMarginLoanList';
 import { useFocusedRead } from '@/core/hooks';
 import type { DateRange } from '@/core/securities';
-import { getDateRange } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber, inDong } from '@/core/utils';
@@ -22,6 +21,7 @@ import {
   type DebtSummary,
   type LoanStatus,
 } from '../../api/loans';
+import { useLastDays } from '../../logic/useLastDays';
 import { TabScroll } from '../frame/TabScroll';
 import { STDateRangePicker } from '../histories/STDateRangePicker';
 import { DebtItem, LOAN_STATUSES } from './DebtItem';
@@ -104,7 +104,7 @@ export const STRodizoPortfolioMarginLoan = ({ accountNo }: { accountNo: string }
     refresh,
   } = useFocusedRead(() => fetchRodizoDebtAsset(accountNo));
   const [status, setStatus] = useState<LoanStatus>('INDUE');
-  const [range, setRange] = useState(() => getDateRange(180));
+  const [range, setRange] = useLastDays(180);
   const [pulls, setPulls] = useState(0);
   const refreshAll = () => {
     void refresh();

@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { navigate } from '@/core/navigation';
 import {
   readPartnerMovements,
@@ -6,10 +6,11 @@ import {
   type PartnerMovement,
   type PartnerTransfer,
 } from '@/core/securities';
-import { getDateRange, groupByTimeTransactionHistories } from '@/core/stock';
+import { groupByTimeTransactionHistories } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { formatNumber } from '@/core/utils';
 import { MovementRow } from '@/libs/ui';
+import { useLastDays } from '../../logic/useLastDays';
 import { STDateRangePicker } from '../histories/STDateRangePicker';
 import { HistoryList } from './HistoryList';
 import { STRodizoPortfolioStockTransaction, STRodizoOpenOrderTransaction } from './orders';
@@ -85,7 +86,7 @@ interface PartnerHistoryProps {
 /** The last 30 days of a sub-account, or those that the customer chooses; what still waits has no days. */
 export const PartnerHistory = ({ kind, subAccountNo, code }: PartnerHistoryProps) => {
   const { t } = useTranslation();
-  const [range, setRange] = useState(() => getDateRange(30));
+  const [range, setRange] = useLastDays(30);
   // Another account or other days are another list.
   const key = [kind, subAccountNo, range.startDate, range.endDate].join(' ');
   if (kind === 'waiting')
