@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useAdsBannerActions, useAdsBannersInfo, type AdsBanner } from '@/core/hooks';
+import { useAdsBannerActions, useAdsBannersInfo, useReturning, type AdsBanner } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLatest } from '@/core/utils';
@@ -67,6 +67,7 @@ export const AdsBannerList = (box: BoxProps) => {
   useEffect(() => {
     void fetchAdsBannerInfo();
   }, [fetchAdsBannerInfo]);
+  useReturning(fetchAdsBannerInfo);
   if (banners.length === 0) return null;
   return (
     <Box {...box}>

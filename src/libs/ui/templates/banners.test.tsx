@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { visitAgain } from '@/core/reading';
 import { runningBanners } from '@/core/hooks/useAdsBannersInfo';
 import { store, updateUserInfo } from '@/core/state';
 import { AdsBannerList, PromotionBanners } from '@/libs/ui';
 import { recordedCalls } from '@/platform/recorded-calls';
 import { draw } from '@/testing/draw';
+import { openApp } from '@/testing/openApp';
 
 const mockOpen = jest.fn();
 jest.mock('@/core/navigation', () => ({
@@ -69,6 +71,17 @@ test.each([
   await wait(10);
   expect(mockOpen.mock.calls).toEqual([target]);
   expect(logged('click_banner')).toHaveLength(1);
+});
+
+test('a campaign that has ended is gone when the customer comes back', async () => {
+  content = { banners: [{ ...campaign, campaign_id: 7 }] };
+  await openApp({ routes: { MenuScreen: () => <AdsBannerList /> }, open: [['MenuScreen']] });
+  await wait(10);
+  expect(screen.getByText('Ưu đãi')).toBeOnTheScreen();
+  content = { banners: [{ ...campaign, campaign_id: 7, end_date: '2021-01-01' }] };
+  await act(visitAgain);
+  await wait(10);
+  expect(screen.queryByText('Ưu đãi')).toBeNull();
 });
 
 test('only running campaigns are there, the latest first among equal orders', () => {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useAdsBannerActions, useAdsBannersInfo } from '@/core/hooks';
+import { useAdsBannerActions, useAdsBannersInfo, useReturning } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { Box, FlatList, InView, SCREEN_PADDING_HORIZONTAL } from '@/libs/ui';
 import { SectionTitle } from '../SectionTitle';
@@ -19,6 +19,7 @@ export const AdsBannerSlide = () => {
   useEffect(() => {
     void fetchAdsBannerInfo();
   }, [fetchAdsBannerInfo]);
+  useReturning(fetchAdsBannerInfo);
   if (banners.length === 0) return null;
   return (
     <InView onChange={setIsInView}>
