@@ -89,7 +89,7 @@ export const getThemeInfo = async (theme_id: string) => {
   return {
     theme: 'id' in data.theme ? data.theme : undefined,
     hasPaid: !!payment,
-    isPaying: payment?.status === 'PENDING',
+    payment: payment?.status,
   };
 };
 

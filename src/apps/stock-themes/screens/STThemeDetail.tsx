@@ -2,7 +2,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { ST_THEME_DETAIL_SECTION } from '@/core/constants/stock';
 import { useStockSubcription } from '@/core/graphql';
-import { useFocusedRead } from '@/core/hooks';
+import { useFocusedRead, useWhile } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useCheckSectionInViewPortLogic } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -66,22 +66,27 @@ const useThemeInfo = () => {
   return { ...reading, theme, data, handleScrollEvent, handleChangeLayout };
 };
 
-/** A customer may have left while the payment was under way. */
-const STPopupEvent = ({ onPaid }: { onPaid: () => void }) => {
+interface PaymentProps {
+  /** How the last payment stands. */
+  payment?: string | null;
+  lookUp: () => Promise<void>;
+}
+
+/** A customer may have come here while the payment was under way, and reads then that it went well. */
+const STPopupEvent = ({ payment, lookUp }: PaymentProps) => {
   const { t } = useTranslation();
-  const [isVisible, setIsVisible] = useState(false);
-  useStockSubcription(SUBSCRIBE_THEME, {
-    onData: ({ data }) => {
-      if (data.data?.theme_subscribed?.status === 'SUCCESS') setIsVisible(true);
-      onPaid();
-    },
-  });
+  const isPaying = payment === 'PENDING';
+  const [isAwaited, setIsAwaited] = useState(false);
+  if (isPaying && !isAwaited) setIsAwaited(true);
+  useStockSubcription(SUBSCRIBE_THEME, { skip: !isPaying, onData: () => void lookUp() });
+  // News don't reach a phone that sleeps.
+  useWhile(isPaying, lookUp);
   return (
     <STPopupMessage
-      visible={isVisible}
+      visible={isAwaited && payment === 'SUCCESS'}
       title={t('stock.theme_detail.popup.subscribe_sucess.title')}
       description={t('stock.theme_detail.popup.subscribe_sucess.content')}
-      onClose={() => setIsVisible(false)}
+      onClose={() => setIsAwaited(false)}
     />
   );
 };
@@ -134,7 +139,7 @@ export const STThemeDetail = () => {
         />
       )}
       {theme && <STFooter theme={theme} />}
-      {data?.isPaying ? <STPopupEvent onPaid={refresh} /> : null}
+      <STPopupEvent payment={data?.payment} lookUp={retry} />
     </STSafeAreaView>
   );
 };
