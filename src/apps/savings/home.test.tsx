@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { checkReKyc } from '@/core/kyc';
 import { updateGSProductEnableFlag } from '@/core/state/slices/gs';
+import { updateListNormalProducts } from '@/core/state/slices/ts';
 import { seededCustomers } from '../../../backend/index';
 import { campaignsOf } from '../../../backend/group-saving/campaigns';
 import { createDeposit } from '../../../backend/group-saving/deposits';
@@ -8,7 +9,7 @@ import { createGroup } from '../../../backend/group-saving/groups';
 import { approveAccount } from '../../../backend/partner-savings/testing';
 import { createOrder } from '../../../backend/savings/orders';
 import { FLEXIBLE_OFFER } from '../../../backend/savings/products';
-import { navigationRef } from '@/core/navigation';
+import { goBack, navigate, navigationRef } from '@/core/navigation';
 import { getSavingPortfolio } from '@/core/portfolio';
 import { forgetCustomer, saveAppSetting, setAppTheme, store } from '@/core/state';
 import { initUserInvestedStatus } from '@/core/user';
@@ -73,6 +74,16 @@ test('a promotion is bought at its own rate, and only by who is eligible', async
   await waitFor(() => expect(current()?.name).toBe('TSSavingInputScreen'));
   expect(current()?.params).toEqual({ productPid: 'ts-6m-vip', promotionFlow: true });
   expect(store.getState().ts.purchaseInfo).toMatchObject({ isPromotion: true, oldInterestRate: 0.062 });
+});
+
+test('who comes back to the savings home finds the products of today', async () => {
+  await begin();
+  await open('SavingsHomeScreen');
+  await waitFor(() => expect(store.getState().ts.listNormalProducts).not.toHaveLength(0));
+  await act(() => navigate('TSSavingInputScreen'));
+  await act(() => store.dispatch(updateListNormalProducts([{ pid: 'ended' }])));
+  await act(goBack);
+  await waitFor(() => expect(store.getState().ts.listNormalProducts.length).toBeGreaterThan(1));
 });
 
 test('who must prove their identity again is asked for it in the place of a deposit', async () => {

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useMustRepeatKyc } from '@/core/kyc';
 import { useHoldsSavings, useSavingContract, type SavingProductInfo } from '@/core/savings';
-import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
@@ -55,7 +54,6 @@ export const SavingsHomeScreen = () => {
   const { scheme, totals, refreshing, handleRefreshing } = useSavingsHome();
   const promotions = usePromotions();
   const gift = useFlexibleGift(scheme);
-  const isLoading = useAppSelector((state) => state.ts.loading);
   const [asksForKyc, setAsksForKyc] = useState(false);
   const needsKyc = useMustRepeatKyc();
   const askForKyc = needsKyc ? () => setAsksForKyc(true) : undefined;
@@ -83,7 +81,7 @@ export const SavingsHomeScreen = () => {
           isLoading={totals.isLoading}
           onOverridePressCard={askForKyc}
         />
-        <PromotionList loading={isLoading} onPressProduct={pressPromotion} {...promotions} />
+        <PromotionList loading={refreshing} onPressProduct={pressPromotion} {...promotions} />
         <FirstInvestment hasReferral={scheme.canShowScheme} onPressProduct={pressPromotion} />
         <SavingPendingTransactions isRefreshing={refreshing} testIDScreen={ID} />
         <Box>

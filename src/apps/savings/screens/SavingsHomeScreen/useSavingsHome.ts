@@ -3,7 +3,7 @@ import { useCallback, useEffect } from 'react';
 import { useRefreshing, useVisits } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useSavings, useTierSpecialScheme } from '@/core/savings';
-import { store, useAppSelector } from '@/core/state';
+import { store } from '@/core/state';
 import { useLogViewItemListing } from '@/core/tracking';
 import { initUserInvestedStatus } from '@/core/user';
 import { useLatest } from '@/core/utils';
@@ -24,19 +24,9 @@ const useIntroduction = () => {
   }, [navigation]);
 };
 
-/** Products that another screen has loaded serve too. */
-const useProductList = () => {
-  const { loadProductList } = useSavings();
-  const count = useAppSelector((state) => state.ts.listNormalProducts.length);
-  useEffect(() => {
-    if (count === 0) void loadProductList();
-  }, [count, loadProductList]);
-  return loadProductList;
-};
-
 /** What the savings home loads: on the way in, on every visit and on a pull. */
 export const useSavingsHome = () => {
-  const loadProductList = useProductList();
+  const { loadProductList } = useSavings();
   const scheme = useTierSpecialScheme();
   const { loadTotals, ...totals } = useSavingTotals();
 
@@ -49,6 +39,8 @@ export const useSavingsHome = () => {
   const visit = useLatest(() => {
     void initUserInvestedStatus();
     void loadTotals();
+    // Promotions begin and end while the app is open.
+    void loadProductList();
   });
   useVisits(useCallback(() => visit.current(), [visit]));
 
