@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
 import { ORDER_STATUS, STOrderStatus } from '@/core/constants/stock';
-import { useFocusedRead } from '@/core/hooks';
+import { useFocusedRead, useVisits } from '@/core/hooks';
 import { navigate, push, useRouteParams } from '@/core/navigation';
 import { formatDong, readMissingAmount, useMarketStatus, useStockOrderById, type Order } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -25,7 +24,7 @@ const useOrder = (id: string) => {
 const Facts = ({ order, orderId }: { order: Order; orderId: string }) => {
   const { t } = useTranslation();
   const { marketStatus, getMarketInformation } = useMarketStatus();
-  useEffect(() => void getMarketInformation(), [getMarketInformation]);
+  useVisits(getMarketInformation);
   const isInTime = useIsBefore(order.cancellable_at);
   const isUnfilledBuy = order.bidask_type === 'BUY' && order.status === STOrderStatus.EXPIRED;
   const { data: missing } = useFocusedRead(async () =>

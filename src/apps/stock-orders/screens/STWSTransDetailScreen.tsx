@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
 import { TRANSACTION_STATUS } from '@/core/constants/stock';
-import { useFocusedRead } from '@/core/hooks';
+import { useFocusedRead, useVisits } from '@/core/hooks';
 import { navigate, push, useRouteParams } from '@/core/navigation';
 import { useMarketStatus, useWSOrderHistory, type BrokerOrder } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -26,7 +25,7 @@ const cancel = (order: BrokerOrder, orderId: string) =>
 const Facts = ({ order, orderId }: { order: BrokerOrder; orderId: string }) => {
   const { t } = useTranslation();
   const { marketStatus, getMarketInformation } = useMarketStatus();
-  useEffect(() => void getMarketInformation(), [getMarketInformation]);
+  useVisits(getMarketInformation);
   const isCancellable = !OVER.includes(order.status ?? '') && marketStatus !== 'CLOSED';
   return (
     <>

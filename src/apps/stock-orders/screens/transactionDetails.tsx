@@ -1,5 +1,5 @@
 // The pages of the orders that the older service keeps, one for each way in which an order is filled.
-import { useEffect } from 'react';
+import { useVisits } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useMarketStatus } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -52,7 +52,7 @@ const AuctionFacts = ({ order, orderId }: FactsProps) => {
 const NightFacts = ({ order, orderId }: FactsProps) => {
   const { t } = useTranslation();
   const { marketStatus, getMarketInformation } = useMarketStatus();
-  useEffect(() => void getMarketInformation(), [getMarketInformation]);
+  useVisits(getMarketInformation);
   const content = getGTCOrderData(fromTransaction(orderId, order), t, { marketStatus });
   return (
     <>

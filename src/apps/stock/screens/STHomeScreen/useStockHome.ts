@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
+import { useVisits } from '@/core/hooks';
 import { useMarketStatus, useStockMaintenance, useStockMarketIndexes } from '@/core/stock';
 import { useLogEvent } from '@/core/tracking';
 import { FOR_YOU, useStockNewsCategories } from '../../api/news';
@@ -14,12 +15,13 @@ export const useStockHome = () => {
   const { checkMaintenance } = useStockMaintenance();
   const [openKey, setOpenKey] = useState(FOR_YOU);
 
-  useEffect(() => {
+  useEffect(() => void getStockNewsCategories(), [getStockNewsCategories]);
+  const readMarket = useCallback(() => {
     void checkMaintenance();
-    void getStockNewsCategories();
     void getStockMarketIndexes();
     void getMarketInformation();
-  }, [checkMaintenance, getStockNewsCategories, getStockMarketIndexes, getMarketInformation]);
+  }, [checkMaintenance, getStockMarketIndexes, getMarketInformation]);
+  useVisits(readMarket);
 
   const openTab = ({ key, title }: { key: string; title: string }) => {
     setOpenKey(key);
