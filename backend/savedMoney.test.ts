@@ -12,7 +12,8 @@ import { policiesOf } from './insurance/policies';
 import { balanceOf, OUTSIDE, readBooks, type Move } from './ledger/ledger';
 import { contractsOf, heldIn } from './partner-savings/records';
 import { approveAccount } from './partner-savings/testing';
-import { packagesOf, paidPerShare, stateOf } from './real-estate/records';
+import { askedFor } from './real-estate/people';
+import { packagesOf, stateOf, worthPerShare } from './real-estate/records';
 import { accounts } from './savings/accounts';
 import { packagesOf as flexiblePackagesOf } from './savings/flexible';
 import { isUnpaid, ordersOf } from './savings/orders';
@@ -179,8 +180,8 @@ const OPERATIONS: Record<string, (turn: ReturnType<typeof turnOf>) => unknown> =
   },
   'sell shares of a building': ({ tell, property }) => {
     const one = property();
-    // What was paid for them: what they gain is no cost.
-    const price = one ? paidPerShare(one) : 1;
+    // The people outside pay what they ask themselves, and nobody but the other customer anything else.
+    const price = oneOf([one ? askedFor(one) : 1, 1, 400_000_000]);
     return tell(
       'app',
       `create_sell_request(input: { investment_package: "${one?.id}", num_of_shares: ${shares()},
@@ -310,6 +311,10 @@ const totalOf = (running: Running) => {
   return sumOf([
     ...ids.map((id) => store.holdingsOf(id)),
     ...customers.map((customer) => rewardOf(running, customer)),
+    // Shares are worth what they are bought for outside.
+    ...ids
+      .flatMap((id) => packagesOf(store, id))
+      .map((one) => (askedFor(one) - worthPerShare(one)) * one.shares),
     ...statement(store).map(({ customerId, amount }) => (ids.includes(customerId ?? '') ? amount : 0)),
     // Nobody leaves while a gift waits that they have given, or are given: it counts twice.
     ...allGifts(store).map((gift) => (statusOf(gift) === 'claimable' ? -gift.amount : 0)),

@@ -5,26 +5,35 @@ import { DAY } from '../frame/workingDays.ts';
 import { OUTSIDE } from '../ledger/ledger.ts';
 import { openPackage } from './packages.ts';
 import { PROPERTIES, propertyOf, type Property } from './properties.ts';
-import { packageOf, packagesOf, paidPerShare, sharesOnSale, stateOf, type SellRequest } from './records.ts';
+import {
+  openPerShare,
+  packageOf,
+  packagesOf,
+  sharesOnSale,
+  stateOf,
+  worthPerShare,
+  type Package,
+  type SellRequest,
+} from './records.ts';
 import { offerShares, sellShares } from './trading.ts';
 
 interface Person {
   id: string;
   first_name: string;
-  /** What is asked for a share beyond what was paid for it, as a part of the property's price. */
-  gain: number;
   /** How many shares are offered at once. */
   offers: number;
 }
 
 export const PEOPLE: readonly Person[] = [
-  { id: 're-person-1', first_name: 'Hương', gain: 0.03, offers: 10 },
-  { id: 're-person-2', first_name: 'Quang', gain: 0.05, offers: 6 },
-  { id: 're-person-3', first_name: 'Thảo', gain: -0.02, offers: 4 },
+  { id: 're-person-1', first_name: 'Hương', offers: 10 },
+  { id: 're-person-2', first_name: 'Quang', offers: 6 },
+  { id: 're-person-3', first_name: 'Thảo', offers: 4 },
 ];
 
-/** Nobody pays more for a share than what was paid into it and this part of the property's price. */
-const MOST_GAIN = 0.2;
+/** What all of them ask for a share beyond its worth, as a part of the property's price. */
+const GAIN = 0.05;
+
+export const askedFor = (one: Package) => Math.round(worthPerShare(one) + GAIN * propertyOf(one).price);
 
 /** The company began to sell so long ago. */
 const SOLD_FOR = 300 * DAY;
@@ -53,24 +62,41 @@ const offerAgain = (store: Store) => {
         one.sellerId === sellerId &&
         packageOf(store, one)?.propertyId === property.id,
     );
-  for (const { id, gain, offers } of PEOPLE) {
+  for (const { id, offers } of PEOPLE) {
     for (const property of PROPERTIES.filter(({ isTraded }) => isTraded)) {
       if (isOffered(id, property)) continue;
       const own = packagesOf(store, id).find(
         (one) => one.propertyId === property.id && one.shares > sharesOnSale(store, one.id),
       );
       if (!own) continue;
-      for (const due of [...own.installments, ...own.fees]) if (due.at <= now) due.paidAt ??= due.at;
-      const shares = Math.min(offers, own.shares - sharesOnSale(store, own.id));
-      const price = Math.round(paidPerShare(own) + gain * property.price);
-      offerShares(store, { packageId: own.id, sellerId: id, shares, price });
+      const onSale = sharesOnSale(store, own.id);
+      // Whoever has taken some and not paid yet gets them as they were offered.
+      if (!onSale)
+        for (const due of [...own.installments, ...own.fees]) if (due.at <= now) due.paidAt ??= due.at;
+      const shares = Math.min(offers, own.shares - onSale);
+      offerShares(store, { packageId: own.id, sellerId: id, shares, price: askedFor(own) });
     }
   }
 };
 
+/** What a share costs in the end: its price, and the instalments that are still open. */
+const costOf = (store: Store, offer: SellRequest) =>
+  Math.round(offer.price + openPerShare(packageOf(store, offer)!));
+
+/** Nobody pays more than what they ask themselves, or what another customer asks. */
 const isFair = (store: Store, offer: SellRequest) => {
   const one = packageOf(store, offer)!;
-  return offer.price <= paidPerShare(one) + MOST_GAIN * propertyOf(one).price;
+  return (
+    Math.round(offer.price) <= askedFor(one) &&
+    stateOf(store).sellRequests.every(
+      (other) =>
+        other.status !== 'started' ||
+        other.sharesLeft === 0 ||
+        other.sellerId === offer.sellerId ||
+        packageOf(store, other)!.propertyId !== one.propertyId ||
+        costOf(store, other) >= costOf(store, offer),
+    )
+  );
 };
 
 /** A half of what a customer offers is taken at a time. */

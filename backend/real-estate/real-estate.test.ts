@@ -7,7 +7,7 @@ import { noticesOf } from '../notifications/notify';
 import { ask, tokenOf } from '../testing';
 import { PROPERTIES, propertyOf } from './properties';
 import { payInstallment } from './installments';
-import { interestAt, isPaidUp, packagesOf, paidAmountOf, stateOf } from './records';
+import { interestAt, isPaidUp, packageOf, packagesOf, paidAmountOf, stateOf } from './records';
 import { declareSent } from './transfers';
 import { cancelBuyRequest, cancelSellRequest, createBuyRequest, createSellRequest } from './trading';
 import { realEstateAssets } from './values';
@@ -105,7 +105,7 @@ test('buyers take an offer part by part, and 97 % of its price go to the bank; a
   const [one] = packagesOf(store, seller.id);
   const { id: investment_package, shares } = one!;
   const earned = interestAt({ ...one!, shares: 1 }, propertyOf(one!).profit, store.clock.now());
-  const offer = createSellRequest(store, seller, { investment_package, num_of_shares: 2, price: 11_000_000 });
+  const offer = createSellRequest(store, seller, { investment_package, num_of_shares: 2, price: 10_500_000 });
   control.clock.advance({ seconds: 21 });
   expect(offer).toMatchObject({ status: 'started', sharesLeft: 1 });
   control.clock.advance({ seconds: 21 });
@@ -115,9 +115,9 @@ test('buyers take an offer part by part, and 97 % of its price go to the bank; a
   expect(balances()[`real-estate-sold:${seller.id}`]).toBe(0);
   expect(statement(store)[0]).toMatchObject({
     customerId: seller.id,
-    amount: 22_000_000 * 0.97 + earned * 2,
+    amount: 21_000_000 * 0.97 + earned * 2,
   });
-  const other = createSellRequest(store, seller, { investment_package, num_of_shares: 1, price: 11_000_000 });
+  const other = createSellRequest(store, seller, { investment_package, num_of_shares: 1, price: 10_500_000 });
   cancelSellRequest(store, seller, other.id);
   control.clock.advance({ minutes: 5 });
   expect(other).toMatchObject({ status: 'cancelled', sharesLeft: 1 });
@@ -126,6 +126,57 @@ test('buyers take an offer part by part, and 97 % of its price go to the bank; a
   expect(dear).toMatchObject({ status: 'expired', sharesLeft: 1 });
   expect(noticesOf(store, seller.id).map(({ news }) => news)).toContain('real_estate_unsold');
   balances();
+});
+
+test('what customers ask of each other makes nobody else pay', () => {
+  const { store, control, customer, balances, buy } = start();
+  const [seller, friend] = [customer('shareholder'), customer('verified')];
+  const one = packagesOf(store, seller.id).find((each) => !isPaidUp(each))!;
+  const wish = { investment_package: one.id, num_of_shares: 1 };
+  const paid = paidAmountOf(one) / one.shares;
+  expect(() => createSellRequest(store, seller, { ...wish, price: paid - 1 })).toThrow('price_below_paid');
+  const dear = createSellRequest(store, seller, { ...wish, price: 400_000_000 });
+  buy(1, dear);
+  const { amount, content } = stateOf(store).bills.at(-1)!;
+  control.bank.creditTransfer({ accountNumber: '12010009876543', amount, content });
+  const [bought] = packagesOf(store, friend.id);
+  expect([paidAmountOf(bought!), store.holdingsOf(friend.id)]).toEqual([400_000_000, paid]);
+  control.clock.advance({ days: 100 });
+  const { profit } = propertyOf(one);
+  expect(realEstateAssets(store, friend.id).interest).toBe(Math.round((paid * profit * 100) / 365));
+  const again = createSellRequest(store, friend, {
+    investment_package: bought!.id,
+    num_of_shares: 1,
+    price: 400_000_000,
+  });
+  control.clock.advance({ minutes: 5 });
+  expect(again.sharesLeft).toBe(1);
+  balances();
+});
+
+test('who buys from the people and sells to them gains nothing, whatever is still to be paid', () => {
+  const { store, control, customer } = start();
+  const holder = customer('shareholder');
+  const one = packagesOf(store, holder.id).find((each) => !isPaidUp(each))!;
+  const { price } = stateOf(store).sellRequests.find(
+    (each) => packageOf(store, each)!.propertyId === one.propertyId,
+  )!;
+  const wish = { investment_package: one.id, num_of_shares: 1 };
+  const sell = (asked: number) => {
+    const offer = createSellRequest(store, holder, { ...wish, price: asked });
+    control.clock.advance({ seconds: 21 });
+    if (offer.sharesLeft) cancelSellRequest(store, holder, offer.id);
+    return offer.status;
+  };
+  expect([sell(price + 1), sell(price)]).toEqual(['cancelled', 'ended']);
+  // An instalment falls due that this holder doesn't pay: the shares bring no more for it.
+  const due = one.installments.find(({ paidAt }) => !paidAt)!;
+  control.clock.advance({ seconds: (due.at + 31 * DAY - store.clock.now()) / 1000 });
+  const offered = stateOf(store).sellRequests.findLast(
+    (each) => packageOf(store, each)!.propertyId === one.propertyId && each.status === 'started',
+  )!;
+  expect(offered.price).toBe(price + due.perShare);
+  expect([sell(offered.price), sell(price)]).toEqual(['cancelled', 'ended']);
 });
 
 test('what a seller without a bank account gets waits for one, and the seller is told so', () => {

@@ -2,6 +2,7 @@
 // fractions, and are rounded once they are multiplied.
 import { defineState, type Store } from '../frame/store.ts';
 import { DAY } from '../frame/workingDays.ts';
+import { propertyOf } from './properties.ts';
 
 /** An instalment or the fee of a year. */
 export interface Due {
@@ -133,17 +134,27 @@ export const paidAmountOf = (one: Package) => Math.round(paidPerShare(one) * one
 export const amountOf = (one: Package) => Math.round(sum(one.installments) * one.shares);
 export const isPaidUp = ({ installments }: Package) => installments.every(isPaid);
 
-/** What each share's money has earned by a moment: an instalment that is still open earns nothing until it is paid. */
-export const interestAt = (
-  { installments, shares, endsAt }: Package,
-  rate: number,
-  now: number,
-  at = now,
-) => {
+export const openPerShare = ({ installments }: Package) => sum(installments.filter((due) => !isPaid(due)));
+/**
+ * What of the property's own price is paid for each share, however much its holder gave a seller: two customers name each
+ * other any price.
+ */
+export const worthPerShare = (one: Package) => propertyOf(one).price - openPerShare(one);
+export const worthOf = (one: Package) => Math.round(worthPerShare(one) * one.shares);
+
+/**
+ * What each share has earned by a moment, on the property's own price: an instalment that is still open earns nothing until
+ * it is paid.
+ */
+export const interestAt = (one: Package, rate: number, now: number, at = now) => {
+  const { installments, shares, endsAt } = one;
   const end = Math.min(at, endsAt);
-  const earned = installments.reduce((total, { perShare, paidAt, at: dueAt }) => {
+  const [, ...later] = installments;
+  const earned = installments.reduce((total, { perShare, paidAt, at: dueAt }, index) => {
     const from = paidAt ?? Math.max(dueAt, now);
-    return from < end ? total + (perShare * rate * Math.floor((end - from) / DAY)) / 365 : total;
+    // The first one may be what a seller was given: it stands for all that the later ones don't pay.
+    const counted = index ? perShare : propertyOf(one).price - sum(later);
+    return from < end ? total + (counted * rate * Math.floor((end - from) / DAY)) / 365 : total;
   }, 0);
   return Math.round(earned * shares);
 };

@@ -23,6 +23,7 @@ import {
   owedFeePerShare,
   packageOf,
   packagesOf,
+  paidAmountOf,
   sellRequestOf,
   sharesOnSale,
   stateOf,
@@ -69,6 +70,8 @@ export const createSellRequest = (store: Store, customer: Customer, wish: SellWi
   const bill = openBillFor(store, one.id);
   if (bill?.sentAt !== undefined && bill.sentAt <= store.clock.now()) refuse('package_payment_open');
   if (!(price >= 1) || !Number.isSafeInteger(Math.round(price * shares))) refuse('invalid_price');
+  // The app divides a rounded amount.
+  if (Math.round(price * one.shares) < paidAmountOf(one)) refuse('price_below_paid');
   endOpenBill(store, one);
   return offerShares(store, { packageId: one.id, sellerId: customer.id, shares, price });
 };

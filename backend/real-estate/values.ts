@@ -2,7 +2,7 @@
 import type { Store } from '../frame/store.ts';
 import { balanceOf } from '../ledger/ledger.ts';
 import { profitOf } from './profits.ts';
-import { accounts, packagesOf, paidAmountOf } from './records.ts';
+import { accounts, packagesOf, paidAmountOf, worthOf } from './records.ts';
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
@@ -15,5 +15,6 @@ export const realEstateAssets = (store: Store, customerId: string) => {
   };
 };
 
+/** What counts for a rank goes by the properties' own prices. */
 export const heldInRealEstate = (store: Store, customerId: string) =>
-  realEstateAssets(store, customerId).balance;
+  sum(packagesOf(store, customerId).map(worthOf)) + balanceOf(store, accounts.proceeds(customerId));

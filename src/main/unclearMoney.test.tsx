@@ -250,7 +250,7 @@ const STEPS: Record<string, Step> = {
         investmentPackage: id,
         numOfShares: 1,
         wholeSale: false,
-        openPrice: MILLION,
+        openPrice: 20 * MILLION,
       });
     },
     count: () => property().sellRequests.length,

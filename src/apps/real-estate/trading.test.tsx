@@ -5,7 +5,7 @@ import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
-import { isPaidUp, packagesOf, stateOf } from '../../../backend/real-estate/records';
+import { isPaidUp, packagesOf, paidAmountOf, stateOf } from '../../../backend/real-estate/records';
 import { offerShares } from '../../../backend/real-estate/trading';
 import { realEstateRoutes } from './routes';
 
@@ -26,7 +26,9 @@ const beginSale = async () => {
   await signInAs('shareholder');
   const [own] = packagesOf(backend.store, seededCustomers.shareholder.id);
   const { id, shares: num_of_shares } = own!;
-  store.dispatch(saveTradingSellInfo({ id, num_of_shares, paid_amount: 1_000_000, sellingShare: 1 }));
+  store.dispatch(
+    saveTradingSellInfo({ id, num_of_shares, paid_amount: paidAmountOf(own!), sellingShare: 1 }),
+  );
 };
 
 test.each([

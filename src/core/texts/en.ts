@@ -52,6 +52,8 @@ export default {
   shares_not_held: 'You do not hold that many shares.',
   shares_on_sale: 'These shares are for sale already.',
   invalid_price: 'This price is not valid.',
+  price_below_paid:
+    'Shares are sold for what you have paid for them, or more. Please open the holding again and set the price anew.',
   sell_request_not_open: 'This offer has ended. Please choose another one.',
   own_sell_request: 'This is your own offer.',
   buy_request_open: 'You have an unpaid order here already.',

@@ -50,6 +50,8 @@ export default {
   shares_not_held: 'Bạn không có đủ số cổ phần này.',
   shares_on_sale: 'Số cổ phần này đang được rao bán.',
   invalid_price: 'Giá bán không hợp lệ.',
+  price_below_paid:
+    'Giá bán không được thấp hơn số tiền bạn đã trả cho cổ phần. Hãy mở lại gói và đặt lại giá.',
   sell_request_not_open: 'Lệnh bán này đã kết thúc. Hãy chọn lệnh khác.',
   own_sell_request: 'Đây là lệnh bán của chính bạn.',
   buy_request_open: 'Bạn đang có một lệnh mua chờ thanh toán ở đây.',
