@@ -23,7 +23,7 @@ import {
   type TermAccount,
   type TermMovement,
 } from './term.ts';
-import { checkRights, MIN_AMOUNT } from './withdrawals.ts';
+import { checkRights, leastOf } from './withdrawals.ts';
 
 export const availableOf = (store: Store, account: TermAccount) =>
   account.ended || account.maturesAt <= store.clock.now()
@@ -37,8 +37,9 @@ export const prematureRateOf = ({ productPid }: TermAccount) =>
 const checkAmount = (store: Store, account: TermAccount, amount: number) => {
   if (account.heldAmount) refuse('withdrawal_pending');
   if (account.ended) refuse('account_ended');
-  if (!Number.isSafeInteger(amount) || amount < MIN_AMOUNT) refuse('amount_too_small');
-  if (amount > availableOf(store, account)) refuse('balance_not_enough');
+  const most = availableOf(store, account);
+  if (!Number.isSafeInteger(amount) || amount < leastOf(most)) refuse('amount_too_small');
+  if (amount > most) refuse('balance_not_enough');
 };
 
 export const previewTermWithdrawal = (

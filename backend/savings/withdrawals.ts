@@ -14,7 +14,9 @@ import { returnToPackages, takeFromPackages, withdrawableOf, type Taken } from '
 import { recordMovement, type Movement } from './movements.ts';
 
 /** The smallest withdrawal, and the smallest balance that may stay behind. */
-export const MIN_AMOUNT = 50_000;
+const MIN_AMOUNT = 50_000;
+/** The least that can be taken out of so much: a smaller rest can still go as a whole. */
+export const leastOf = (most: number) => Math.max(1, Math.min(MIN_AMOUNT, most));
 /** Seconds between two withdrawals: the app tells customers, too. */
 export const WITHDRAWAL_GAP = 10;
 
@@ -59,7 +61,7 @@ const checkTime = (store: Store, customerId: string) => {
 };
 
 const checkAmount = (most: number, amount: number) => {
-  if (!Number.isSafeInteger(amount) || amount < MIN_AMOUNT) refuse('amount_too_small');
+  if (!Number.isSafeInteger(amount) || amount < leastOf(most)) refuse('amount_too_small');
   if (amount > most) refuse('balance_not_enough');
   if (amount < most && most - amount < MIN_AMOUNT) refuse('remaining_balance_too_small');
 };

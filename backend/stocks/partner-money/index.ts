@@ -31,7 +31,10 @@ const findAccount = (context: Context, number: string) =>
   findSubAccount(context.store, customerOf(context), number);
 
 const resolvers: Resolvers<'stock'> = {
-  StPartnerWithdrawalInfo: { transfer_fee: (_, { bankID }) => transferFeeOf(bankID) },
+  StPartnerWithdrawalInfo: {
+    transfer_fee: ({ withdrawable_balance }, { bankID, amount }) =>
+      transferFeeOf(bankID, amount, withdrawable_balance ?? 0),
+  },
   Query: {
     st_partner_batching_flag: (_, __, { store }) => batching(store).isOn,
     st_partner_beneficiary_bank_accounts: (_, __, context) => {
@@ -49,7 +52,7 @@ const resolvers: Resolvers<'stock'> = {
         withdrawable_balance: freeCash(context.store, account),
         withdrawal_limit_per_time: LIMIT_PER_TIME,
         withdrawal_limit_per_day: leftToday(context.store, account),
-        // Depends on the bank, which the field itself is told.
+        // Depends on the bank and the amount, which the field itself is told.
         transfer_fee: null,
         // The money for sold shares is there at once.
         advance_fee: { advance_amount: 0, fee_advance: 0 },

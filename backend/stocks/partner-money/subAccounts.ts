@@ -25,21 +25,20 @@ export const findSubAccount = (store: Store, customer: Customer, number: string)
 
 export const batching = defineState('partner-money.batching', () => ({ isOn: false }));
 
-const isAmount = (amount: number, least: number) => Number.isSafeInteger(amount) && amount >= least;
-
 /** What is owed on a margin sub-account stays there. */
 export const freeCash = (store: Store, account: StockAccount) =>
   Math.max(0, cashIn(store, account) - debtOf(store, account));
 
-/** Why an amount can't leave a sub-account; nothing when it can. */
+/** Why an amount can't leave a sub-account; nothing when it can. Less than the least goes as a whole. */
 export const refusalOf = (
   store: Store,
   account: StockAccount,
   { amount, least, fee = 0 }: { amount: number; least: number; fee?: number },
 ): Refusal | undefined => {
   if (batching(store).isOn) return 'batching';
-  if (!isAmount(amount, least)) return 'amount_too_small';
-  return amount + fee > freeCash(store, account) ? 'balance_not_enough' : undefined;
+  const free = freeCash(store, account);
+  if (!Number.isSafeInteger(amount) || amount < Math.max(1, Math.min(least, free))) return 'amount_too_small';
+  return amount + fee > free ? 'balance_not_enough' : undefined;
 };
 
 export const answer = (refusal?: Refusal) =>

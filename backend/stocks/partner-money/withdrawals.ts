@@ -7,7 +7,7 @@ import { checkIdentity } from '../../savings/withdrawals.ts';
 import { payFrom } from '../trading/payouts.ts';
 import { stateOf, sumOf, type StockAccount } from '../trading/records.ts';
 import { payeeAccountsOf } from './bankAccounts.ts';
-import { findSubAccount, refusalOf, type Refusal } from './subAccounts.ts';
+import { findSubAccount, freeCash, refusalOf, type Refusal } from './subAccounts.ts';
 
 export const MIN_WITHDRAWAL = 10_000;
 export const LIMIT_PER_TIME = 500_000_000;
@@ -17,7 +17,11 @@ const LIMIT_PER_DAY = 1_000_000_000;
 const VPBANK = '970432';
 const TRANSFER_FEE = 3_300;
 
-export const transferFeeOf = (bankId: string) => (bankId === VPBANK ? 0 : TRANSFER_FEE);
+/** The last money of a sub-account leaves without a fee when it is so little that the fee would keep it there. */
+export const transferFeeOf = (bankId: string, amount: number, free: number) => {
+  const isSmallRest = amount === free && amount < MIN_WITHDRAWAL + TRANSFER_FEE;
+  return bankId === VPBANK || isSmallRest ? 0 : TRANSFER_FEE;
+};
 
 const withdrawals = defineState('partner-money.withdrawals', () => ({
   last: 0,
@@ -51,7 +55,8 @@ export const checkWithdrawal = (store: Store, customer: Customer, wish: Wish): R
   if (!payeeAccountsOf(store, customer).some(({ bankId }) => bankId === bank_id)) return 'bank_not_found';
   if (amount > leftToday(store, account)) return 'over_day_limit';
   if (amount > LIMIT_PER_TIME) return 'over_time_limit';
-  return refusalOf(store, account, { amount, least: MIN_WITHDRAWAL, fee: transferFeeOf(bank_id) });
+  const fee = transferFeeOf(bank_id, amount, freeCash(store, account));
+  return refusalOf(store, account, { amount, least: MIN_WITHDRAWAL, fee });
 };
 
 /** Sends a code that confirms this amount from this sub-account, and nothing else. */
@@ -89,7 +94,7 @@ export const confirmWithdrawal = (
   payFrom(store, account, {
     id: transaction_id,
     amount,
-    fee: transferFeeOf(bankId),
+    fee: transferFeeOf(bankId, amount, freeCash(store, account)),
     message,
     firm: 'RODIZO',
   });

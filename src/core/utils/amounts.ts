@@ -18,6 +18,9 @@ export const getSuggestion = (
   return longer.filter(isPossible).slice(0, LONGER_AMOUNTS);
 };
 
+/** The least that can be taken out of a balance: one that is below the usual least goes as a whole. */
+export const leastWithdrawal = (usual: number, balance = 0) => Math.min(usual, balance || usual);
+
 /** A duration in whole minutes, rounded up, so that it shows 0 only when nothing is left. */
 export const formatRemainingTime = (seconds: number): { hours: number; minutes: number } => {
   const minutes = Math.ceil(seconds / 60);

@@ -78,8 +78,9 @@ test.each([
   [120_001, 120_000, 'common.error_max_amount'],
   [49_999, 120_000, 'common.error_min_amount'],
   [50_000, 100_000, ''],
-  [0, 30_000, 'fs_withdraw_input.error_amount_remaining'],
-  [30_000, 30_000, 'common.error_min_amount'],
+  [0, 30_000, ''],
+  [29_999, 30_000, 'common.error_min_amount'],
+  [30_000, 30_000, ''],
   [0, 0, ''],
 ])('a withdrawal of %i from %i', (amount, withdrawable, error) => {
   // No table is loaded: a text is its key.

@@ -1,8 +1,9 @@
-import { useEffect } from 'react';
+import { useEffect, useMemo } from 'react';
 import { navigate } from '@/core/navigation';
-import { formatAmount, useFRSUserBuyingPower } from '@/core/stock';
+import { formatAmount, formatDong, useFRSUserBuyingPower } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
+import { leastWithdrawal } from '@/core/utils';
 import { AmountScreen } from '../components/AmountScreen';
 import { useAmountEntry } from '../logic/useAmountEntry';
 
@@ -18,14 +19,18 @@ export const STFRSWithdrawal = () => {
     { balance: frsUserBP, state, read: getUserBuyingPower },
     'stock.frs_withdrawal.error_no_enough_balance',
   );
+  const least = leastWithdrawal(MINIMUM, balance);
   const checkMinimum = (amount: number) =>
-    amount < MINIMUM
-      ? t('stock.frs_withdrawal.minimum_withdrawal_amount', { minimumWithdrawal: formatAmount(MINIMUM) })
+    amount < least
+      ? t('stock.frs_withdrawal.minimum_withdrawal_amount', { minimumWithdrawal: formatAmount(least) })
       : undefined;
+  const smallRest = useMemo(() => (least < MINIMUM ? [least] : undefined), [least]);
   return (
     <AmountScreen
       title={t('stock.frs_withdrawal.enter_withdrawal_amount')}
       balance={t('stock.frs_withdrawal.account_balance', { buying_power: formatAmount(balance, true) })}
+      suggestionData={smallRest}
+      formatSuggestionData={formatDong}
       error={error}
       onChange={change}
       confirmLabel={t('stock.frs_withdrawal.confirm_label')}

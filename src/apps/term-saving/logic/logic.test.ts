@@ -121,7 +121,9 @@ test('amounts are judged by what the product and the account allow', () => {
   expect(judgeWithdrawal(1_000_000, 1_000_000)).toBe('');
   expect(judgeWithdrawal(1_000_001, 1_000_000)).toBe(t('common.error_max_amount'));
   expect(judgeWithdrawal(49_999, 1_000_000)).toContain('50,000 đ');
-  expect(judgeWithdrawal(60_000, 49_999)).toBe(
+  expect(judgeWithdrawal(49_998, 49_999)).toContain('49,999 đ');
+  expect(judgeWithdrawal(49_999, 49_999)).toBe('');
+  expect(judgeWithdrawal(50_000, 0)).toBe(
     t('ts_withdraw_screen.min_amount_required', { amount: '50,000 đ' }),
   );
 });

@@ -1,5 +1,5 @@
 import { ClockIcon } from 'phosphor-react-native/src/icons/Clock';
-import { FS_WITHDRAW_DEFAULT_MIN_AMOUNT, useAutoApprovedLimit } from '@/core/savings';
+import { useAutoApprovedLimit } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber, inDong } from '@/core/utils';
@@ -47,7 +47,7 @@ const BalanceLine = ({ withdrawable, read, isLoading }: Balance) => {
 /** How much the customer takes out of flexible savings. */
 export const FSWithdrawInputScreen = () => {
   const { t } = useTranslation();
-  const { balance, amount, setAmount, pressKey, error, canConfirm, suggestion, confirm } =
+  const { balance, least, amount, setAmount, pressKey, error, canConfirm, suggestion, confirm } =
     useWithdrawAmount();
   return (
     <WAmountInputScreenTemplate
@@ -58,15 +58,13 @@ export const FSWithdrawInputScreen = () => {
         </Text>
       }
       inputLabel={t('fs_withdraw_input.input_label')}
-      inputPlaceholder={t('fs_withdraw_input.input_placeholder', {
-        minAmount: inDong(FS_WITHDRAW_DEFAULT_MIN_AMOUNT),
-      })}
+      inputPlaceholder={t('fs_withdraw_input.input_placeholder', { minAmount: inDong(least) })}
       amount={amount ? formatNumber(amount) : ''}
       error={error}
       onKeyPress={pressKey}
       showSuggestions={suggestion !== undefined}
       initialSuggestions={suggestion === undefined ? [] : [suggestion]}
-      suggestionMin={FS_WITHDRAW_DEFAULT_MIN_AMOUNT}
+      suggestionMin={least}
       suggestionMax={suggestion}
       onSuggestionPress={setAmount}
       submitDisabled={!canConfirm}

@@ -1,8 +1,9 @@
 import { useCallback, useState } from 'react';
 import { useVisits } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
-import { useGetFsWithdrawableAmount } from '@/core/savings';
+import { FS_WITHDRAW_DEFAULT_MIN_AMOUNT, useGetFsWithdrawableAmount } from '@/core/savings';
 import { showApiError } from '@/core/toast';
+import { leastWithdrawal } from '@/core/utils';
 import { amountAfterKey } from '@/libs/ui';
 import { judgeWithdrawal, leavesTooLittle } from '../../logic/withdrawAmount';
 
@@ -30,12 +31,13 @@ export const useWithdrawAmount = () => {
 
   return {
     balance,
+    least: leastWithdrawal(FS_WITHDRAW_DEFAULT_MIN_AMOUNT, withdrawable),
     amount,
     setAmount,
     pressKey: (key: string) => setAmount((typed) => amountAfterKey(typed, key)),
     error,
     canConfirm: withdrawable !== undefined && !error && amount > 0,
-    /** The whole balance, when the amount would leave too little of it. */
+    /** The whole balance, when the amount would leave too little of it; a small one from the start. */
     suggestion: withdrawable && leavesTooLittle(amount, withdrawable) ? withdrawable : undefined,
     confirm: () => navigate('FSWithdrawConfirmScreen', { amount, reason }),
   };

@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong, inPercent } from '@/core/utils';
 import { Loading, Text, TSPopupMessage, WKeypadScreen } from '@/libs/ui';
-import { MIN_WITHDRAW_SAVING_KAFI_DEFAULT, useWithdrawInput } from './useWithdrawInput';
+import { useWithdrawInput } from './useWithdrawInput';
 
 const ID = 'savings_kafi_withdraw_input_screen';
 
@@ -18,9 +18,7 @@ export const SavingsKafiWithdrawInputScreen = () => {
       <WKeypadScreen
         title={t('saving_kafi_contract.method_withdraw')}
         inputLabel={t('common.amount_input')}
-        inputPlaceholder={t('sa_kafi_input.required_min_amount', {
-          amount: inDong(MIN_WITHDRAW_SAVING_KAFI_DEFAULT),
-        })}
+        inputPlaceholder={t('sa_kafi_input.required_min_amount', { amount: inDong(input.least) })}
         error={error}
         value={amount}
         onChangeValue={input.changeAmount}

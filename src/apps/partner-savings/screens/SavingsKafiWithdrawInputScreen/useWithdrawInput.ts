@@ -4,17 +4,14 @@ import { goBack, navigate, useRouteParams } from '@/core/navigation';
 import { MAX_SAVING_INPUT } from '@/core/savings';
 import { t } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
-import { inDong } from '@/core/utils';
+import { inDong, leastWithdrawal } from '@/core/utils';
 import { getSavingsContractWithdrawInfo } from '../../api/withdrawals';
 
-export const MIN_WITHDRAW_SAVING_KAFI_DEFAULT = 50_000;
+const MIN_WITHDRAW_SAVING_KAFI_DEFAULT = 50_000;
 
 /** Why the amount can't be taken out; "" when it can. */
-const checkValidAmount = (amount: number, available: number): string => {
-  if (amount < MIN_WITHDRAW_SAVING_KAFI_DEFAULT) {
-    const least = inDong(MIN_WITHDRAW_SAVING_KAFI_DEFAULT);
-    return t('sa_kafi_input.required_min_amount', { amount: least });
-  }
+const checkValidAmount = (amount: number, { least, available }: Record<'least' | 'available', number>) => {
+  if (amount < least) return t('sa_kafi_input.required_min_amount', { amount: inDong(least) });
   return amount > available ? t('sa_kafi_input.error_max_amount') : '';
 };
 
@@ -26,7 +23,8 @@ export const useWithdrawInput = () => {
   const [amount, setAmount] = useState(0);
   const fullAmount = useDisclosure();
   const systemError = useDisclosure();
-  const error = checkValidAmount(amount, available);
+  const least = leastWithdrawal(MIN_WITHDRAW_SAVING_KAFI_DEFAULT, available);
+  const error = checkValidAmount(amount, { least, available });
 
   const [onConfirmAmount, isAsking] = useSending(async () => {
     // To take everything ends the contract.
@@ -47,6 +45,7 @@ export const useWithdrawInput = () => {
   return {
     contract,
     available,
+    least,
     amount,
     changeAmount: (value: number) => setAmount(Math.min(value, MAX_SAVING_INPUT)),
     error,

@@ -4,7 +4,6 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber, inDong } from '@/core/utils';
 import { Box, Text, WKeypadScreen, WUnread } from '@/libs/ui';
-import { MIN_SAVING_WITHDRAW } from '../../logic/withdrawAmount';
 import { TSWithdrawWarningCard } from './TSWithdrawWarningCard';
 import { useWithdrawInput, type WithdrawInput } from './useWithdrawInput';
 
@@ -77,7 +76,7 @@ export const TSWithdrawInputScreen = () => {
     <WKeypadScreen
       title={t('common.withdraw')}
       inputLabel={t('ts_withdraw_screen.input_amount')}
-      inputPlaceholder={t('ts_withdraw_screen.minimum_amount', { amount: inDong(MIN_SAVING_WITHDRAW) })}
+      inputPlaceholder={t('ts_withdraw_screen.minimum_amount', { amount: inDong(input.least) })}
       error={account ? error : ''}
       value={amount}
       onChangeValue={input.changeAmount}

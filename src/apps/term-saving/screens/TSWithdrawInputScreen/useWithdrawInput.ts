@@ -4,6 +4,7 @@ import { navigate, useRouteParams } from '@/core/navigation';
 import { MAX_SAVING_INPUT } from '@/core/savings';
 import { useAppDispatch } from '@/core/state';
 import { updateAccountToWithdraw } from '@/core/state/slices/ts';
+import { leastWithdrawal } from '@/core/utils';
 import { useTSAccountDetail, type TSAccount } from '../../api/accounts';
 import { judgeWithdrawal, MIN_SAVING_WITHDRAW } from '../../logic/withdrawAmount';
 
@@ -25,10 +26,11 @@ export const useWithdrawInput = () => {
   const dispatch = useAppDispatch();
   const { data: account, loading, refetch } = useTSAccountDetail({ accountPid: id });
   const terms = useTerms(account);
-  const [amount, setAmount] = useState(MIN_SAVING_WITHDRAW);
-  const [isTouched, setIsTouched] = useState(false);
+  const [typed, setTyped] = useState<number>();
 
   const available = account?.availableBalance ?? 0;
+  const least = leastWithdrawal(MIN_SAVING_WITHDRAW, available);
+  const amount = typed ?? least;
   const error = judgeWithdrawal(amount, available);
 
   const confirm = () => {
@@ -43,12 +45,10 @@ export const useWithdrawInput = () => {
     isLoading: loading,
     retry: () => void refetch(),
     available,
+    least,
     amount,
-    changeAmount: (typed: number) => {
-      setIsTouched(true);
-      setAmount(Math.min(typed, MAX_SAVING_INPUT));
-    },
-    isTouched,
+    changeAmount: (next: number) => setTyped(Math.min(next, MAX_SAVING_INPUT)),
+    isTouched: typed !== undefined,
     error,
     canConfirm: !error && !!account,
     confirm,
