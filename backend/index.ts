@@ -63,17 +63,16 @@ const catcherUp = (store: Store, timePasses = false) => {
 };
 
 const createStore = ({ timePasses, snapshot, isKept, uploads }: BackendOptions): Store => {
+  // What somebody sends who has left is for nobody's account.
+  const isHere = ({ customerId }: { customerId: string }) => !hasLeft(store, customerId);
   const store: Store = {
     clock: createClock({ standsStill: !timePasses }),
     settings: readSettings(),
     sealCost: isKept ? COST.kept : COST.passing,
     customers: new Map(),
     files: createFiles(uploads),
-    // What somebody sends who has left is for nobody's account.
-    awaited: () =>
-      all
-        .flatMap(([, domain]) => domain.awaits?.(store) ?? [])
-        .filter(({ customerId }) => !hasLeft(store, customerId)),
+    awaited: () => all.flatMap(([, domain]) => domain.awaits?.(store) ?? []).filter(isHere),
+    owned: () => all.flatMap(([, domain]) => domain.owns?.(store) ?? []).filter(isHere),
     hotlines: () => all.flatMap(([, domain]) => domain.hotlines?.(store) ?? []),
     holdingsOf: (customerId) =>
       all.reduce((sum, [, domain]) => sum + (domain.holds?.(store, customerId) ?? 0), 0),

@@ -46,7 +46,7 @@ const withdrawFromPartner: Take = (store, customer, amount) => {
   const { id = '', refusal: early } = askForWithdrawal(store, customer, number, amount);
   // A bank to which a transfer costs 3,300 đ.
   const wish = { amount, sub_account: number, bank_id: '970436', transaction_id: id };
-  const refusal = early ?? confirmWithdrawal(store, customer, { ...wish, otp: sentCode(store, phone) });
+  const refusal = early ?? confirmWithdrawal(store, customer, { ...wish, otp: sentCode(store, phone)! });
   if (refusal) throw new Error(refusal);
 };
 

@@ -1,5 +1,6 @@
 // Whatever is bought and paid by a transfer: nobody pays in time, then the money comes after all.
 import { createBackend, seededCustomers, type Store } from '.';
+import { accountNumbersOf, SHARED_ACCOUNT } from './bank/accounts';
 import { statement } from './bank/statement';
 import type { Customer } from './frame/customer';
 import { subscribe } from './fund-partner/buying';
@@ -11,6 +12,7 @@ import { createGift, remainingFor } from './gifts/gifts';
 import { campaignsOf } from './group-saving/campaigns';
 import { createDeposit, roomFor } from './group-saving/deposits';
 import { createGroup } from './group-saving/groups';
+import { changePhone } from './identity/accounts';
 import { issuePolicy } from './insurance/policies';
 import { noticesOf } from './notifications/notify';
 import { openContract, promotionFor } from './partner-savings/contracts';
@@ -18,6 +20,7 @@ import { approveAccount } from './partner-savings/testing';
 import { payInstallment } from './real-estate/installments';
 import { packagesOf, stateOf } from './real-estate/records';
 import { createBuyRequest } from './real-estate/trading';
+import { flexibleSavings } from './savings/balances';
 import { createOrder } from './savings/orders';
 import { depositLimits, orderDeposit } from './wallet/money';
 import { savedBy, SCHEME } from './wallet/records';
@@ -140,6 +143,62 @@ test.each(Object.keys(ORDERS))('%s: what comes after the end of the order reache
   const { balances } = control.savings.books();
   expect(balances.unmatched).toBeUndefined();
   expect(Object.values(balances).reduce((sum, balance) => sum + balance, 0)).toBe(0);
+});
+
+test.each(Object.keys(ORDERS))(
+  '%s: another amount, and the same once more, reach their sender beside what is paid',
+  (name) => {
+    const { backend, store, control, customer, asked } = open();
+    ORDERS[name]!(store, customer, backend);
+    control.outside.hold({ actor: 'transfers' });
+    const [{ id, accountNumbers, amount, content }] = asked() as [ReturnType<typeof asked>[number]];
+    const send = (more: number, reference: string) => {
+      const transfer = { accountNumber: accountNumbers[0]!, amount: amount! + more, content: content! };
+      return control.bank.creditTransfer({ ...transfer, reference }).paid;
+    };
+    const sendBeside = (more: number, reference: string) => {
+      const [before, told] = [totalOf(store, customer.id), noticesOf(store, customer.id).length];
+      expect(send(more, reference)).not.toBe(id);
+      expect(totalOf(store, customer.id)).toBe(before);
+      expect(noticesOf(store, customer.id).length).toBeGreaterThan(told);
+    };
+    sendBeside(-1, 'less');
+    expect(send(0, 'exact')).toBe(id);
+    sendBeside(0, 'again');
+    const { balances } = control.savings.books();
+    expect(balances.unmatched).toBeUndefined();
+    expect(Object.values(balances).reduce((sum, balance) => sum + balance, 0)).toBe(0);
+  },
+);
+
+test('money without an order is whose number or content it names, and nobody’s when it names nobody', () => {
+  const { store, control, customer } = open();
+  const friend = store.customers.get(seededCustomers.invested.id)!;
+  const [own = ''] = accountNumbersOf(customer);
+  const order = createOrder(store, friend, { kind: 'ts', productPid: 'ts-6m', amount: MILLION });
+  let count = 0;
+  const ownerOf = (accountNumber: string, content: string) => {
+    control.bank.creditTransfer({ accountNumber, amount: 10_000, content, reference: String((count += 1)) });
+    return statement(store)[0]!.customerId;
+  };
+  expect(ownerOf(own, 'Hà gửi tiết kiệm')).toBe(customer.id);
+  // Whose number it is counts for more than a content that may be mistyped.
+  expect(ownerOf(own, order.content)).toBe(customer.id);
+  expect(ownerOf(SHARED_ACCOUNT.accountNumber, order.content)).toBe(friend.id);
+  expect(ownerOf(accountNumbersOf(friend)[0]!, give(store, customer).content)).toBe(customer.id);
+  expect(ownerOf(SHARED_ACCOUNT.accountNumber, 'gửi tiết kiệm')).toBeNull();
+  expect(flexibleSavings(store, customer.id).totalBalance).toBe(30_000);
+
+  const phone = '0987654321';
+  const deposit = orderDeposit(store, phone, { schemePid: SCHEME.pid, amount: MILLION });
+  ownerOf(SHARED_ACCOUNT.accountNumber, deposit.bankMemo!);
+  expect([savedBy(store, phone), deposit.status]).toEqual([10_000, 'PENDING']);
+
+  // The number goes to somebody else: both may still have it in their bank's app.
+  changePhone(customer, '0900000001');
+  changePhone(friend, seededCustomers.verified.phone);
+  expect(ownerOf(own, 'gửi tiết kiệm')).toBeNull();
+  expect(control.savings.books().balances.unmatched).toBe(20_000);
 });
 
 test('an unpaid order takes no room, and gives way to its owner’s next one', () => {

@@ -28,9 +28,13 @@ export const virtualAccountOf = (customer: Customer) =>
       }
     : undefined;
 
-/** Where a customer's money may arrive. Banks keep the numbers to which it was sent before. */
-export const accountNumbersOf = ({ phone, earlier_phones = [] }: Partial<Customer> = {}) => [
-  ...[phone ?? [], earlier_phones].flat().map(numberFor),
+/** Banks keep the numbers to which money was sent before. */
+export const ownNumbersOf = ({ phone, earlier_phones = [] }: Partial<Customer> = {}) =>
+  [phone ?? [], earlier_phones].flat().map(numberFor);
+
+/** Where a customer's money may arrive. */
+export const accountNumbersOf = (customer?: Partial<Customer>) => [
+  ...ownNumbersOf(customer),
   SHARED_ACCOUNT.accountNumber,
 ];
 

@@ -1,5 +1,5 @@
-// What happens with a transfer that arrives. Each domain names the transfers that it waits for (`awaits`); money that
-// nobody waits for is kept apart until somebody has looked at it.
+// What happens with a transfer that arrives. Each domain names the transfers that it waits for (`awaits`), and whose all
+// others are (`owns`); money that names nobody is kept apart until somebody has looked at it.
 import type { Customer } from '../frame/customer.ts';
 import { hasActed } from '../frame/outside.ts';
 import { defineState, type Store } from '../frame/store.ts';
@@ -34,6 +34,14 @@ export interface AwaitedTransfer {
   receive: (transfer: Transfer) => void;
 }
 
+/** Whose money it is when nobody waits for it: the content, the number to which it was sent, or both of them say so. */
+export interface OwnedTransfer {
+  customerId: string;
+  content?: string;
+  accountNumbers?: string[];
+  receive: (transfer: Transfer) => void;
+}
+
 /** A transfer takes this long, in seconds. */
 const ON_ITS_WAY = 5;
 /** Who was asked for money and says nothing has sent it by then: it arrives a minute after the order. */
@@ -41,7 +49,7 @@ export const SENT_AFTER = 55_000;
 
 const bank = defineState('bank.transfers', () => ({
   references: new Set<string>(),
-  /** What arrived without a number and was expected. */
+  /** What arrived without a number and has found its owner. */
   unnumbered: new Set<string>(),
 }));
 
@@ -58,11 +66,31 @@ const isMeant = (awaited: AwaitedTransfer, { accountNumber, amount, content }: T
 const precision = ({ amount, content, endedAt }: AwaitedTransfer) =>
   (content === null ? 0 : 4) + (amount === null ? 0 : 2) + (endedAt === undefined ? 1 : 0);
 
+/** Content and number together say more than a number does, and that more than a content, which may be mistyped. */
+const certainty = ({ content, accountNumbers }: OwnedTransfer) =>
+  (accountNumbers ? 2 : 0) + (content === undefined ? 0 : 1);
+
+const findOwner = (store: Store, { accountNumber, content: said }: Transfer) => {
+  // Whoever takes any amount takes it at whatever number it has arrived.
+  const open: OwnedTransfer[] = store
+    .awaited()
+    .flatMap(({ amount, content, customerId, receive }) =>
+      amount === null && content !== null ? { content, customerId, receive } : [],
+    );
+  return [...store.owned(), ...open]
+    .filter(
+      ({ content, accountNumbers }) =>
+        (content === undefined || says(said, content)) &&
+        (accountNumbers === undefined || accountNumbers.includes(accountNumber)),
+    )
+    .toSorted((one, other) => certainty(other) - certainty(one))[0];
+};
+
 /** When the customer has sent it, or will. */
 export const sendingTime = ({ sentAt = Infinity, endedAt = Infinity }: AwaitedTransfer) =>
   sentAt < endedAt ? sentAt : undefined;
 
-/** A transfer arrives, and pays what it was sent for; answers the id of that. */
+/** A transfer arrives, and pays what it was sent for; answers the id of that. Any other one goes to its owner. */
 export const receiveTransfer = (store: Store, transfer: Transfer): { paid: string | null } => {
   const { references, unnumbered } = bank(store);
   const { reference, accountNumber, amount, content } = transfer;
@@ -75,17 +103,14 @@ export const receiveTransfer = (store: Store, transfer: Transfer): { paid: strin
     .filter((one) => isMeant(one, transfer))
     .toSorted((one, other) => precision(other) - precision(one));
   const description = [accountNumber, amount, content.toUpperCase()].join(' ');
-  if (awaited) {
-    if (!reference) unnumbered.add(description);
-    recordSent(store, { customerId: awaited.customerId, amount, content });
-    awaited.receive(transfer);
-    return { paid: awaited.id };
-  }
   // The same transfer, told twice without a number, has done its work already.
-  if (!reference && unnumbered.has(description)) return { paid: null };
-  recordSent(store, { customerId: null, amount, content });
-  move(store, { from: OUTSIDE, to: 'unmatched', amount, memo: content });
-  return { paid: null };
+  if (!awaited && !reference && unnumbered.has(description)) return { paid: null };
+  const owner = awaited ?? findOwner(store, transfer);
+  if (owner && !reference) unnumbered.add(description);
+  recordSent(store, { customerId: owner?.customerId ?? null, amount, content });
+  if (owner) owner.receive(transfer);
+  else move(store, { from: OUTSIDE, to: 'unmatched', amount, memo: content });
+  return { paid: awaited?.id ?? null };
 };
 
 /** Whether money of the customer is on its way, or will be soon. */

@@ -1,4 +1,4 @@
-import type { AwaitedTransfer } from '../bank/transfers.ts';
+import type { AwaitedTransfer, OwnedTransfer } from '../bank/transfers.ts';
 import type { Hotline } from '../phone/hotlines.ts';
 import type { Endpoint } from '../schema/read.ts';
 import type { Resolvers as AppResolvers } from '../schema/generated/app.d.ts';
@@ -34,6 +34,8 @@ export interface Domain {
   catchUp?: (store: Store) => void;
   /** The transfers that this domain waits for. */
   awaits?: (store: Store) => AwaitedTransfer[];
+  /** Whose money it is that says what this domain has ever asked for, and isn't what it waits for. */
+  owns?: (store: Store) => OwnedTransfer[];
   /** Whom customers can call: what they ask for on the phone is done, too. */
   hotlines?: (store: Store) => Hotline[];
   /** What a customer has here, in dong, with what is on its way out: who holds anything is not deleted. */

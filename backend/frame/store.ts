@@ -1,5 +1,5 @@
 import { deserialize, serialize } from 'node:v8';
-import type { AwaitedTransfer } from '../bank/transfers.ts';
+import type { AwaitedTransfer, OwnedTransfer } from '../bank/transfers.ts';
 import type { Hotline } from '../phone/hotlines.ts';
 import type { Clock } from './clock.ts';
 import type { Customer } from './customer.ts';
@@ -18,6 +18,8 @@ export interface Store {
   files: Files;
   /** The transfers that any domain waits for. */
   awaited: () => AwaitedTransfer[];
+  /** Whose all other transfers are. */
+  owned: () => OwnedTransfer[];
   /** Whom customers can call. */
   hotlines: () => Hotline[];
   /** What a customer has in any domain, without money that has not come in. */

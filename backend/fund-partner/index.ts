@@ -1,3 +1,4 @@
+import { sentBackTo } from '../bank/unasked.ts';
 import { defineDomain } from '../frame/domain.ts';
 import type { Store } from '../frame/store.ts';
 import { unitPriceOf } from '../funds/prices.ts';
@@ -23,6 +24,8 @@ export const fundPartner = defineDomain({
     trade(store);
   },
   awaits: awaitedTransfers,
+  owns: (store) =>
+    stateOf(store).orders.flatMap((order) => (order.type === 'SUBSCRIPTION' ? sentBackTo(store, order) : [])),
   holds: (store, customerId) =>
     sumOf([
       ...holdingsOf(store, customerId).map(({ lots, fundCode }) =>

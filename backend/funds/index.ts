@@ -1,3 +1,4 @@
+import { savedFor } from '../bank/unasked.ts';
 import { callerOf, type Context } from '../frame/context.ts';
 import { defineDomain } from '../frame/domain.ts';
 import { refuse } from '../frame/errors.ts';
@@ -8,7 +9,16 @@ import { findFund, FUNDS } from './catalogue.ts';
 import { serveFactsheet } from './documents.ts';
 import { addFavorite, favoritesOf } from './favorites.ts';
 import { followBatches } from './market.ts';
-import { accountsOf, isPending, ordersIn, ordersOf, sumOf, unitsIn, type FundAccount } from './records.ts';
+import {
+  accountsOf,
+  allOrders,
+  isPending,
+  ordersIn,
+  ordersOf,
+  sumOf,
+  unitsIn,
+  type FundAccount,
+} from './records.ts';
 import { createSellOrder, payProceeds } from './selling.ts';
 import { fundAssets } from './values.ts';
 import { viewFields } from './views.ts';
@@ -92,6 +102,7 @@ export const funds = defineDomain({
     payProceeds(store);
   },
   awaits: awaitedTransfers,
+  owns: (store) => allOrders(store).flatMap((order) => (order.side === 'buy' ? savedFor(store, order) : [])),
   holds: (store, customerId) => fundAssets(store, customerId).balance,
   controls: (store: Store) => ({
     /** A customer's fund orders, as the back end keeps them. Tests hold the funds' market back as "funds". */

@@ -1,3 +1,5 @@
+import { accountNumbersOf } from '../bank/accounts.ts';
+import { savedFor } from '../bank/unasked.ts';
 import { callerOf, type Context } from '../frame/context.ts';
 import { defineDomain } from '../frame/domain.ts';
 import { refuse } from '../frame/errors.ts';
@@ -104,6 +106,13 @@ export const gifts = defineDomain({
     showFavourites(store);
   },
   awaits: awaitedTransfers,
+  // Senders pay to the receiver's number, where the gift's content says that it is still theirs.
+  owns: (store) =>
+    allGifts(store).flatMap((gift) => {
+      const named = { customerId: gift.senderId, content: gift.content };
+      const accountNumbers = accountNumbersOf(receiverOf(store, gift));
+      return [savedFor(store, { ...named, accountNumbers }), savedFor(store, named)];
+    }),
   holds: heldInGifts,
   controls: (store: Store) => ({
     /** Every gift as the back end keeps it. */

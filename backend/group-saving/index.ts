@@ -1,3 +1,4 @@
+import { savedFor } from '../bank/unasked.ts';
 import { callerOf } from '../frame/context.ts';
 import { defineDomain } from '../frame/domain.ts';
 import type { Store } from '../frame/store.ts';
@@ -35,7 +36,7 @@ import {
 import { groupsOfFriends, invitable, invite, putOff, remindInvited } from './invitations.ts';
 import { remindOfCampaigns, serveEvents } from './reminders.ts';
 import { groupSavings, keepTerms, previewWithdrawal, removeMember, withdraw } from './terms.ts';
-import { ownTransaction, transactionsOf } from './transactions.ts';
+import { depositsOf, memberOf, ownTransaction, transactionsOf } from './transactions.ts';
 import { imageOf, invitationLink, types } from './types.ts';
 
 type Statuses = (string | null | undefined)[] | null | undefined;
@@ -173,6 +174,10 @@ export const groupSaving = defineDomain({
   },
   routes: { '/engagement/events': serveEvents },
   awaits: awaitedTransfers,
+  owns: (store) =>
+    depositsOf(store).map((deposit) =>
+      savedFor(store, { customerId: deposit.customerId, content: memberOf(store, deposit).memo }),
+    ),
   holds: (store, customerId) =>
     groupSavings(store, customerId).totalBalance + waitingForContract(store, customerId),
   controls: (store: Store) => ({

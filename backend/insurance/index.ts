@@ -1,3 +1,4 @@
+import { savedFor } from '../bank/unasked.ts';
 import { defineDomain } from '../frame/domain.ts';
 import type { Store } from '../frame/store.ts';
 import { balanceOf } from '../ledger/ledger.ts';
@@ -5,6 +6,7 @@ import { serveCertificate } from './certificate.ts';
 import { endedPlans, INSURERS } from './plans.ts';
 import {
   accountOf,
+  allPolicies,
   awaitedTransfers,
   followPolicies,
   heldByInsurers,
@@ -19,6 +21,7 @@ export const insurance = defineDomain({
   routes: { '/certificates/': serveCertificate },
   catchUp: followPolicies,
   awaits: awaitedTransfers,
+  owns: (store) => allPolicies(store).map((policy) => savedFor(store, policy)),
   holds: heldByInsurers,
   controls: (store: Store) => ({
     /** A customer's policies with their payments, as the back end keeps them. */

@@ -36,6 +36,28 @@ export const NEWS = {
       content: 'The order had ended before your {amount} arrived, so it was not carried out.',
     },
   ),
+  not_awaited: money(
+    {
+      heading: '{amount} đã về tích luỹ linh hoạt',
+      content:
+        'Không có lệnh nào đang chờ khoản chuyển này. Lệnh chưa thanh toán vẫn chờ đúng số tiền của lệnh.',
+    },
+    {
+      heading: '{amount} is in flexible savings',
+      content: 'No order was waiting for this transfer. One that is unpaid still waits for its own amount.',
+    },
+  ),
+  not_awaited_back: money(
+    {
+      heading: '{amount} đang được chuyển trả lại bạn',
+      content:
+        'Không có lệnh nào đang chờ khoản chuyển này. Lệnh chưa thanh toán vẫn chờ đúng số tiền của lệnh.',
+    },
+    {
+      heading: '{amount} is on its way back to you',
+      content: 'No order was waiting for this transfer. One that is unpaid still waits for its own amount.',
+    },
+  ),
   paid_out: money(
     {
       heading: 'Đã chuyển tiền cho bạn',

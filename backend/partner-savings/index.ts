@@ -1,3 +1,4 @@
+import { savedFor } from '../bank/unasked.ts';
 import { defineDomain, mergeResolvers } from '../frame/domain.ts';
 import type { Store } from '../frame/store.ts';
 import { balanceOf } from '../ledger/ledger.ts';
@@ -17,6 +18,11 @@ export const partnerSavings = defineDomain({
     renewMatured(store);
   },
   awaits: awaitedTransfers,
+  // The partner takes all that reaches it. What was sent to us instead is saved here.
+  owns: (store) =>
+    stateOf(store).transactions.flatMap(({ customerId, content }) =>
+      content ? savedFor(store, { customerId, content }) : [],
+    ),
   holds: (store, customerId) =>
     balanceOf(store, accounts.idle(customerId)) +
     contractsOf(store, customerId).reduce((sum, contract) => sum + heldIn(store, contract), 0),

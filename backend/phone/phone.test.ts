@@ -35,11 +35,11 @@ test('the bank sends what the app asks for, and what is typed in', async () => {
   const transfer = { account: accountNumbers[0]!, amount: String(amount), content: content! };
   await send(transfer);
   expect(store.awaited().filter(({ amount: asked }) => asked !== null)).toEqual([]);
-  // The same once more is another transfer, which nobody waits for.
+  // The same once more is another transfer, which nobody waits for: it is saved.
   await send({ ...transfer, amount: '5,000,000 đ' });
   expect(control.savings.books().balances).toMatchObject({
     [`term:${order.partId}`]: 5_000_000,
-    unmatched: 5_000_000,
+    [`flexible:${customer.id}`]: 5_000_000,
   });
 });
 

@@ -1,3 +1,4 @@
+import { sentBackTo } from '../bank/unasked.ts';
 import { callerOf, type Context } from '../frame/context.ts';
 import { defineDomain } from '../frame/domain.ts';
 import { refuse } from '../frame/errors.ts';
@@ -118,6 +119,11 @@ export const realEstate = defineDomain({
     remindOfDues(store);
   },
   awaits: awaitedTransfers,
+  // A holding says the same on all of its bills, also once it is somebody else's.
+  owns: (store) =>
+    stateOf(store)
+      .bills.map((bill) => sentBackTo(store, bill))
+      .toReversed(),
   holds: heldInRealEstate,
   controls: (store: Store) => ({
     /** The book of shares, and that of dong. */

@@ -1,3 +1,4 @@
+import { savedFor } from '../bank/unasked.ts';
 import { defineDomain, mergeResolvers } from '../frame/domain.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
@@ -29,6 +30,7 @@ export const savings = defineDomain({
     settleMatured(store);
   },
   awaits: awaitedTransfers,
+  owns: (store) => allOrders(store).map((order) => savedFor(store, order)),
   holds: allSavings,
   controls: (store: Store) => ({
     cancelOrder: ({ id }: { id: string }) => {

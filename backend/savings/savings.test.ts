@@ -37,11 +37,12 @@ test('a transfer is matched by account, amount and content, once, before or afte
   expect(control.creditTransfer(transfer).paid).toBeNull();
   declareOrder(store, order);
 
-  expect(flexibleSavings(store, customer.id).totalBalance).toBe(1_000_000);
+  // What did not pay the order is the customer's all the same.
+  const saved = 1_000_000 + 999_999 + 2_000_000;
+  expect(flexibleSavings(store, customer.id).totalBalance).toBe(saved);
   expect(customer).toMatchObject({ status: 'invested', invested_status: { savings: true } });
-  expect(flexibleRoom(store, customer)).toBe(499_000_000);
+  expect(flexibleRoom(store, customer)).toBe(500_000_000 - saved);
   const { balances } = control.books();
-  expect(balances.unmatched).toBe(999_999 + 2_000_000);
   expect(sumOf(balances)).toBe(0);
 });
 

@@ -13,6 +13,7 @@ import {
   depositLimits,
   endUnpaid,
   orderDeposit,
+  ownedDeposits,
   payInterest,
   payWithdrawals,
   withdraw,
@@ -140,6 +141,7 @@ export const wallet = defineDomain({
     payWithdrawals(store);
   },
   awaits: awaitedDeposits,
+  owns: ownedDeposits,
   controls: (store: Store) => ({
     /** From now on the phone number has no wallet. */
     forget: ({ phone }: { phone: string }) => forgetWallet(store, phone),

@@ -1,7 +1,7 @@
 // The wallet's money: transfers bring it, every midnight adds what it has earned, and the bank takes it out again.
 import { SHARED_ACCOUNT } from '../bank/accounts.ts';
 import { payOut } from '../bank/statement.ts';
-import { SENT_AFTER, type AwaitedTransfer } from '../bank/transfers.ts';
+import { SENT_AFTER, type AwaitedTransfer, type OwnedTransfer } from '../bank/transfers.ts';
 import { giveWay, isOverdue, payUntil } from '../bank/unpaid.ts';
 import { hasActed } from '../frame/outside.ts';
 import type { Store } from '../frame/store.ts';
@@ -91,6 +91,19 @@ export const awaitedDeposits = (store: Store): AwaitedTransfer[] =>
       endedAt: order.endedAt,
       receive: () => receive(store, order),
     }));
+
+/** Another amount, or the same once more, is a deposit of its own. */
+export const ownedDeposits = (store: Store): OwnedTransfer[] =>
+  walletRecords(store).transactions.flatMap(({ phone, bankMemo, rate, description }) =>
+    bankMemo === null
+      ? []
+      : {
+          customerId: personOf(store, phone),
+          content: bankMemo,
+          receive: ({ amount }) =>
+            receive(store, record(store, { phone, description, rate, totalAmount: amount })),
+        },
+  );
 
 /** An account that holds less than the least withdrawal can still be emptied. */
 export const leastWithdrawal = (store: Store, phone: string) =>
