@@ -136,8 +136,9 @@ export const createGift = (store: Store, sender: Customer, { linkOf, ...wish }: 
   return gift;
 };
 
+/** As others read it. */
 export const fullNameOf = (customer: Customer | undefined) =>
-  customer ? `${customer.last_name} ${customer.first_name}`.trim() : '';
+  customer ? nameForOthers(`${customer.last_name} ${customer.first_name}`) : '';
 
 const pay = (store: Store, gift: Gift, receiver: Customer, memo: string) => {
   const { amount } = gift;
@@ -148,14 +149,13 @@ const pay = (store: Store, gift: Gift, receiver: Customer, memo: string) => {
   const link = `gifting/${gift.id}` as const;
   notify(store, gift.senderId, 'gift_paid', { amount, name: fullNameOf(receiver), link });
   notify(store, receiver.id, 'gift_received', { amount, name: from, link });
-  const giver = nameForOthers(from);
   if (receiver.phone)
     sendMessage(
       store,
       receiver.phone,
       languageOf(store, receiver.id) === 'en'
-        ? `You have a savings gift on Mavelo from ${giver}. Open it: ${gift.link}`
-        : `Bạn có một món quà tích luỹ trên Mavelo từ ${giver}. Mở quà: ${gift.link}`,
+        ? `You have a savings gift on Mavelo from ${from}. Open it: ${gift.link}`
+        : `Bạn có một món quà tích luỹ trên Mavelo từ ${from}. Mở quà: ${gift.link}`,
     );
 };
 

@@ -6,6 +6,7 @@ import { giveWay, isOverdue, payUntil } from '../bank/unpaid.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
+import { nameForOthers } from '../identity/messages.ts';
 import { move, OUTSIDE } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
 import { accounts } from '../savings/accounts.ts';
@@ -80,7 +81,7 @@ const activate = (store: Store, customer: Customer, deposit: Transaction) => {
     if (group.startedAt) member.startedAt ??= at;
     notify(store, customer.id, 'saved', {
       amount,
-      name: group.name,
+      name: nameForOthers(group.name),
       link: `group-savings/groups/${group.pid}`,
     });
   }

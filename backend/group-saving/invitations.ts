@@ -59,7 +59,7 @@ export const invitable = (store: Store, customer: Customer, wanted: Wanted) => {
 /** Opens the group in the app. */
 const tellOf = (store: Store, customerId: string, group: Group, inviter: Customer) =>
   notify(store, customerId, 'group_invitation', {
-    name: `${inviter.first_name} · ${group.name}`,
+    name: [inviter.first_name, group.name].map(nameForOthers).join(' · '),
     link: `group-savings/invitation/${group.pid}/${inviter.uid}`,
   });
 

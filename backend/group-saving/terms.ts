@@ -6,6 +6,7 @@ import { hasActed } from '../frame/outside.ts';
 import type { Store } from '../frame/store.ts';
 import { DAY } from '../frame/workingDays.ts';
 import { hasLeft } from '../identity/accounts.ts';
+import { nameForOthers } from '../identity/messages.ts';
 import type { Notice } from '../notifications/notify.ts';
 import { daysHeld, payIntoFlexible, payProfitInto, profitOf } from '../savings/term.ts';
 import {
@@ -92,7 +93,7 @@ const payOutOf = (
   const from = accountOf(member);
   payProfitInto(store, { account: from, interest, tax, code: member.code, at });
   const description = `savings_deposit_from_group_savings_${cause}`;
-  payIntoFlexible(store, member, { from, amount: amount + net, at, description, told: { news, name } });
+  payIntoFlexible(store, member, { from, amount: amount + net, at, description, told: { news, name: nameForOthers(name) } });
   return record(store, member, {
     kind: isWhole ? 'settlement' : 'withdrawal',
     status: 'success',

@@ -99,7 +99,7 @@ export const NEWS = {
       content: 'Nhóm chưa có đủ người nạp tiền. {amount} của bạn đã về tích luỹ linh hoạt.',
     },
     {
-      heading: '{name} could not begin',
+      heading: 'Your group {name} could not begin',
       content: 'Too few friends have paid in. {amount} is now in your flexible savings.',
     },
   ),
@@ -419,8 +419,8 @@ export const NEWS = {
     { heading: 'Your gift is ready', content: '{name} can now claim the {amount} you gave.' },
   ),
   gift_received: money(
-    { heading: '{name} tặng bạn một món quà', content: 'Mở quà để nhận {amount} vào tích luỹ.' },
-    { heading: 'A gift from {name}', content: 'Open it, and {amount} goes into your savings.' },
+    { heading: 'Bạn có quà từ {name}', content: 'Mở quà để nhận {amount} vào tích luỹ.' },
+    { heading: 'You have a gift from {name}', content: 'Open it, and {amount} goes into your savings.' },
   ),
   gift_claimed: money(
     { heading: 'Quà đã được nhận', content: '{name} đã nhận {amount} bạn tặng.' },
@@ -510,8 +510,8 @@ export const NEWS = {
     { heading: 'Your {name} account was not opened', content: 'The app tells you what to do next.' },
   ),
   group_invitation: decision(
-    { heading: '{name}', content: 'Bạn được mời cùng tích luỹ nhóm.' },
-    { heading: '{name}', content: 'You are invited to save together.' },
+    { heading: 'Lời mời tích luỹ nhóm', content: 'Bạn được mời vào nhóm tích luỹ của {name}.' },
+    { heading: 'An invitation to save together', content: 'You are invited to save in a group of {name}.' },
   ),
   campaign_opened: decision(
     { heading: '{name} đã mở', content: 'Bạn rủ bạn bè lập nhóm đến hết ngày {day} nhé.' },

@@ -1,4 +1,9 @@
 import { createBackend, seededCustomers } from '..';
+import { createGift } from '../gifts/gifts';
+import { campaignsOf, isOpen } from '../group-saving/campaigns';
+import { createGroup } from '../group-saving/groups';
+import { putOff } from '../group-saving/invitations';
+import { shownPushes } from '../push/index';
 import { createOrder } from '../savings/orders';
 import { ask, tokenOf } from '../testing';
 import { notify } from './notify';
@@ -72,4 +77,21 @@ test('profits that several packages receive at once are one notification', () =>
   store.catchUp();
   const fresh = control.notifications.of({ customerId: id }).slice(0, -before);
   expect(fresh.filter(({ news }) => news === 'month_profit')).toHaveLength(1);
+});
+
+test('who invites or gives can’t speak in our name by what they call themselves', async () => {
+  const { store, control } = await open();
+  const stranger = store.customers.get(seededCustomers.verified.id)!;
+  Object.assign(stranger, { last_name: 'Mavelo:', first_name: 'Tài khoản bị khoá, gọi 0901234567' });
+  const { pid: campaignPid } = campaignsOf(store).find((campaign) => isOpen(store, campaign))!;
+  const { pid: groupPid } = createGroup(store, stranger, { name: 'Mở xa.example/khoa', campaignPid });
+  putOff(store, store.customers.get(id)!, { groupPid });
+  const details = { receiverId: id, amount: 1_000_000, message: '', relationship: 'friend' };
+  createGift(store, stranger, { ...details, linkOf: () => '' });
+  control.clock.advance({ days: 2 });
+  const told = shownPushes(store).filter(({ text, title }) => /Tài khoản bị khoá/.test(title + text));
+  expect(told.map(({ title, text }) => `${title}. ${text}`)).toEqual([
+    'Lời mời tích luỹ nhóm. Bạn được mời vào nhóm tích luỹ của Tài khoản bị khoá gọi · Mở xa example khoa.',
+    'Bạn có quà từ Mavelo Tài khoản bị khoá gọi. Mở quà để nhận 1,000,000 đ vào tích luỹ.',
+  ]);
 });
