@@ -142,6 +142,7 @@ export const startBackend = async ({ port = 4000, keep, ...options }: ServerOpti
     if (keep && request.method !== 'GET') await kept();
     return response;
   });
+  backend.store.settings.address ||= address.origin;
   // It serves the browser version itself when it has it.
   if (options.staticFolder) backend.store.settings.appAddresses.push(address.origin);
   const sockets = attachSocket(server, backend.store, graphql.schemaOf('stock'));

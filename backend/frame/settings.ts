@@ -15,6 +15,8 @@ export interface Settings {
   /** Whom customers ask for help. */
   supportHotline: string;
   supportEmail: string;
+  /** Where this server is reached, for the links in letters; a request may name any host. */
+  address: string;
   /** Where the browser version stands: links that customers send each other lead there. */
   appAddresses: string[];
   /** Addresses of devices that may open `/phone` and the controls beside this machine. */
@@ -31,6 +33,7 @@ export const readSettings = (): Settings => ({
   walletSecret: process.env.ZLP_CHECKSUM_SECRET ?? 'development',
   supportHotline: process.env.SUPPORT_HOTLINE ?? '0000000000',
   supportEmail: process.env.SUPPORT_EMAIL ?? 'support@tamberlow.example',
+  address: process.env.SERVER_ADDRESS ?? '',
   appAddresses: process.env.APP_ADDRESS?.split(',') ?? [],
   devices: process.env.LET_IN?.split(',') ?? [],
 });

@@ -21,6 +21,9 @@ export const owns = (customer: Customer, contact: string) =>
   (customer.verified_phone && customer.phone === contact) ||
   (customer.verified_email && customer.email === contact);
 
+/** Where letters for the customer go, partners' included: one that was only typed in may be anybody's. */
+export const provenEmail = ({ email, verified_email }: Customer) => (verified_email && email) || null;
+
 /** Whose phone number or e-mail address this is. One that was only typed in says nothing about its owner. */
 export const findCustomer = (store: Store, contact: string | null | undefined) => {
   const wanted = contactOf(contact);

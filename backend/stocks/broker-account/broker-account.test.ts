@@ -6,6 +6,7 @@ const PAGES = 'http://localhost/partner/broker';
 const start = async () => {
   const backend = createBackend({ controls: true });
   const { control, store } = backend;
+  store.settings.address = 'http://localhost:4000';
   const { id: customerId, phone } = seededCustomers.verified;
   control.kyc.pretend({ customerId, isAlike: true });
   const token = await tokenOf(backend, 'verified');
@@ -48,7 +49,6 @@ const start = async () => {
   };
 };
 
-const email = 'ha@example.com';
 const SIGNED = { bank: '970407', number: '19033344455566', agreed: 'yes' };
 
 test('an account is opened by the check, the contract and the signature, and money goes in and out', async () => {
@@ -56,10 +56,12 @@ test('an account is opened by the check, the contract and the signature, and mon
   const { control, store, customerId, submit, code, read, pass } = broker;
   expect(await submit(PAGES, { phone: broker.phone })).toContain('Chưa có yêu cầu');
   const check = await broker.comeToCheck();
-  expect(await submit(check, { email })).toBe('/partner/broker/vi/completed/approved');
+  expect(await submit(check, {})).toBe('/partner/broker/vi/completed/approved');
   expect(await read()).toMatchObject({ status: 'NEW', ekyc_status: 'APPROVED' });
 
   const contract = await broker.contract();
+  expect(contract).toMatch(/^http:\/\/localhost:4000\//);
+  expect(control.identity.sentMessages()[0]?.to).toBe(seededCustomers.verified.email);
   expect(await submit(contract, { ...SIGNED, agreed: '' })).toContain('đồng ý với hợp đồng');
   expect(await submit(contract, SIGNED)).toContain('Bạn đã ký hợp đồng');
   const { status, ref_id } = await read();
@@ -99,9 +101,9 @@ test('a form of the check that comes again, since its answer was lost, leads on 
   const next = await submit(check, typed);
   expect(next).toContain('id="send"');
   expect(await submit(check, typed)).toBe(next);
-  const done = await submit(check, { email });
+  const done = await submit(check, {});
   expect(done).toContain('/completed/approved');
-  expect(await submit(check, { email })).toBe(done);
+  expect(await submit(check, {})).toBe(done);
 });
 
 test('the app’s word does not pass the check, and who shows somebody else’s card has not passed it', async () => {
@@ -113,16 +115,24 @@ test('the app’s word does not pass the check, and who shows somebody else’s 
   expect(await read()).toMatchObject({ status: 'NEW', ekyc_status: null });
 
   control.kyc.pretend({ customerId, isAlike: false });
-  expect(await submit(await broker.comeToCheck(), { email })).toContain('/completed/reject');
+  expect(await submit(await broker.comeToCheck(), {})).toContain('/completed/reject');
   await report('APPROVED');
   expect(await read()).toMatchObject({ ekyc_status: 'REJECTED' });
   pass(60);
 
   control.kyc.pretend({ customerId, isAlike: true });
   control.kyc.holdCard({ customerId, soCmt: '079195000001' });
-  expect(await submit(await broker.comeToCheck(), { email })).toContain('/completed/manual');
+  expect(await submit(await broker.comeToCheck(), {})).toContain('/completed/manual');
   pass(11);
   expect(await read()).toMatchObject({ ekyc_status: 'APPROVED' });
+});
+
+test('the contract opens an account: an address that was only typed in never gets it', async () => {
+  const broker = await start();
+  const { store, control, customerId, phone } = broker;
+  Object.assign(store.customers.get(customerId)!, { email: 'somebody@example.com', verified_email: false });
+  await broker.submit(await broker.comeToCheck(), { email: 'somebody@example.com' });
+  expect(control.identity.sentMessages()[0]).toMatchObject({ to: phone, text: expect.stringMatching(/contract/) });
 });
 
 test('a clerk calls whose phone can’t show the pages', async () => {

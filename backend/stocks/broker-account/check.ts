@@ -4,7 +4,6 @@ import { html } from '../../frame/html.ts';
 import { randomToken } from '../../frame/secrets.ts';
 import { defineState, type Store } from '../../frame/store.ts';
 import { findCustomer } from '../../identity/accounts.ts';
-import { isEmail } from '../../identity/contacts.ts';
 import { cardOf } from '../../kyc/card.ts';
 import { isOwner, openEyes } from '../../kyc/eyes.ts';
 import { readSide } from '../../kyc/reader.ts';
@@ -14,7 +13,7 @@ import { objectTo } from '../partner-pages/problems.ts';
 import { applicationOf } from '../trading/brokerApplications.ts';
 import { checkBrokerCode, CODE_LENGTH, sendBrokerCodeOnce, spendBrokerCode } from '../trading/brokerCodes.ts';
 import { accountOf } from '../trading/records.ts';
-import { endCheck, PREFIX } from './opening.ts';
+import { endCheck, letterBox, PREFIX } from './opening.ts';
 import type { Page } from './pages.ts';
 
 const LIFE = 15 * 60_000;
@@ -97,7 +96,7 @@ export const check: Page = {
   title: ['Xác minh danh tính', 'Verify your identity'],
   customerOf: ({ store, secret }) => findVisit(store, secret)?.customerId,
   isOver: ({ store, secret }) => findVisit(store, secret)?.end,
-  draw: ({ store, customer, secret, say, form }) => {
+  draw: ({ store, customer, secret, say }) => {
     if (!findVisit(store, secret)?.isProven)
       return drawCodeForm({ say, customer: customer! }, ['Tiếp tục', 'Continue'], CODE_LENGTH);
     return html`
@@ -119,10 +118,7 @@ export const check: Page = {
             'This page needs the camera. Please allow it, and open the page again.',
           ])}
         </p>
-        <label>
-          ${say(['Email nhận hợp đồng', 'Email address for the contract'])}
-          <input name="email" type="email" value="${form.get('email') ?? customer!.email}" required />
-        </label>
+        <p>${say(['ACBS gửi hợp đồng đến', 'ACBS sends the contract to'])} ${letterBox(customer!)}.</p>
         <button disabled id="send" data-busy="${say(['Đang xác minh…', 'One moment…'])}">
           ${say(['Gửi', 'Send'])}
         </button>
@@ -142,11 +138,9 @@ export const check: Page = {
     }
     // The code's form comes again when its answer was lost.
     if (form.get('step') === 'confirm') return undefined;
-    const email = form.get('email')?.trim() ?? '';
-    if (!isEmail(email)) objectTo('invalid_email');
     const { holder, status } = await judge(store, customer!, form);
     const application = applicationOf(store, customer!)!;
-    Object.assign(application, { holder, email });
+    Object.assign(application, { holder });
     endCheck(store, application, status);
     visit.end = `completed/${PATHS[status]}`;
     return visit.end;

@@ -13,9 +13,9 @@ const resolvers: Resolvers<'ws-stock'> = {
   Query: { get_bank_list: () => ({ docs: receivingBanks() }) },
   Mutation: {
     create_stock_account: (_, __, context) => {
-      const { store, origin } = context;
+      const { store } = context;
       const customer = callerOf(context);
-      if (!accountOf(store, customer, 'broker')) applyAtBroker(store, customer, origin);
+      if (!accountOf(store, customer, 'broker')) applyAtBroker(store, customer);
       return {
         status: openingOf(store, customer)?.status ?? null,
         is_blocked: false,
@@ -23,12 +23,12 @@ const resolvers: Resolvers<'ws-stock'> = {
       };
     },
     update_stock_account: (_, { input }, context) => {
-      const { store, origin } = context;
+      const { store } = context;
       const customer = callerOf(context);
       const { ekyc_status, is_first_approval_visit } = input ?? {};
       if (is_first_approval_visit === false) noteSeen(store, customer);
       if (!accountOf(store, customer, 'broker')) {
-        const application = applyAtBroker(store, customer, origin);
+        const application = applyAtBroker(store, customer);
         // The broker has the signature itself, and needs no word of the app's.
         if (ekyc_status) reportCheck(store, application, ekyc_status);
       }

@@ -3,6 +3,7 @@ import { randomDigits, randomToken } from '../../frame/secrets.ts';
 import type { Customer } from '../../frame/customer.ts';
 import { hasActed } from '../../frame/outside.ts';
 import { defineState, type Store } from '../../frame/store.ts';
+import { provenEmail } from '../../identity/accounts.ts';
 import { sendMessage } from '../../identity/messages.ts';
 import { languageOf, notify } from '../../notifications/notify.ts';
 import { openAccount } from '../trading/accounts.ts';
@@ -24,10 +25,11 @@ const refusedOf = defineState('broker-account.refused', () => new Set<string>())
 
 export const refuseCustomer = (store: Store, customerId: string) => void refusedOf(store).add(customerId);
 
-/** A letter goes to the address that the broker was given, else by SMS. */
-const write = (store: Store, { customerId, email }: BrokerApplication, [vi, en]: [string, string]) => {
-  const { email: known, phone } = store.customers.get(customerId)!;
-  const to = email ?? known ?? phone;
+/** Letters open a contract: they go where the customer has proved to be reached. */
+export const letterBox = (customer: Customer) => provenEmail(customer) ?? customer.phone;
+
+const write = (store: Store, { customerId }: BrokerApplication, [vi, en]: [string, string]) => {
+  const to = letterBox(store.customers.get(customerId)!);
   if (to) sendMessage(store, to, languageOf(store, customerId) === 'en' ? en : vi);
 };
 
@@ -35,8 +37,8 @@ const write = (store: Store, { customerId, email }: BrokerApplication, [vi, en]:
 export const endCheck = (store: Store, application: BrokerApplication, status: EkycStatus) => {
   application.ekyc = { status, at: store.clock.now() };
   if (status !== 'APPROVED' || application.contract) return;
-  const { customerId, origin, contract } = Object.assign(application, { contract: randomToken() });
-  const link = `${origin}${PREFIX}/${languageOf(store, customerId)}/contract/${contract}`;
+  const { customerId, contract } = Object.assign(application, { contract: randomToken() });
+  const link = `${store.settings.address}${PREFIX}/${languageOf(store, customerId)}/contract/${contract}`;
   write(store, application, [
     `ACBS đã xác minh danh tính của bạn. Hãy ký hợp đồng mở tài khoản tại đây: ${link}`,
     `ACBS has verified your identity. Please sign the contract for your account: ${link}`,

@@ -1,6 +1,7 @@
 // The two signatures that an account needs: under the contract, which comes by e-mail, and under the permission for the
 // app to trade.
 import { html } from '../../frame/html.ts';
+import { provenEmail } from '../../identity/accounts.ts';
 import { drawBankFields, readBankFields } from '../partner-pages/bankAccounts.ts';
 import { drawAgreement, drawCodeForm, drawFacts, type Text } from '../partner-pages/page.ts';
 import { objectTo } from '../partner-pages/problems.ts';
@@ -15,7 +16,7 @@ export const contract: Page = {
   title: ['Hợp đồng mở tài khoản', 'Contract for your account'],
   customerOf: ({ store, secret }) => findApplication(store, 'contract', secret)?.customerId,
   draw: ({ store, customer, say, form }) => {
-    const { holder, email, refId } = applicationOf(store, customer!)!;
+    const { holder, refId } = applicationOf(store, customer!)!;
     if (refId)
       return html`<p>
         ${say([
@@ -27,7 +28,7 @@ export const contract: Page = {
       ${drawFacts([
         [say(NAME), holder ?? customer!.kyc?.full_name ?? '--'],
         [say(['Số điện thoại', 'Phone']), customer!.phone ?? '--'],
-        ['Email', email ?? customer!.email ?? '--'],
+        ['Email', provenEmail(customer!) ?? '--'],
       ])}
       <form method="post">
         <h2>${say(['Tài khoản nhận tiền rút', 'Where ACBS pays what you withdraw'])}</h2>

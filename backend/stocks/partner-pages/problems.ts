@@ -25,7 +25,6 @@ const PROBLEMS = {
     'Ngân hàng không xác nhận đây là tài khoản của bạn.',
     'The bank does not confirm that this account is yours.',
   ],
-  invalid_email: ['Email chưa đúng.', 'This email address is not valid.'],
   loan_has_changed: [
     'Tiền mặt trong tiểu khoản đã giảm, nên lệnh này cần vay nhiều hơn. Hãy xem lại lệnh.',
     'There is less cash on the account now, so this order takes a larger loan. Please review it again.',

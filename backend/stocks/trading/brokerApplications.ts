@@ -8,12 +8,9 @@ export type EkycStatus = 'APPROVED' | 'REJECTED' | 'MANUAL' | 'MANUAL_IOS' | 'MA
 
 export interface BrokerApplication {
   customerId: string;
-  /** Where the broker's pages stand, for the links in its letters. */
-  origin: string;
   ekyc?: { status: EkycStatus; at: number };
   /** As it stands on the card that the broker has seen. */
   holder?: string;
-  email?: string;
   /** Opens the contract; it stands in the letter alone. */
   contract?: string;
   /** To which the broker pays. */
@@ -33,8 +30,8 @@ export const allApplications = (store: Store) => [...applicationsOf(store).value
 export const applicationOf = (store: Store, { id }: Pick<Customer, 'id'>) => applicationsOf(store).get(id);
 
 /** Goes on with the application that was begun, or begins one. */
-export const applyAtBroker = (store: Store, { id }: Pick<Customer, 'id'>, origin: string) => {
-  const application = { ...applicationsOf(store).get(id), customerId: id, origin };
+export const applyAtBroker = (store: Store, { id }: Pick<Customer, 'id'>) => {
+  const application = { ...applicationsOf(store).get(id), customerId: id };
   applicationsOf(store).set(id, application);
   return application;
 };
