@@ -1,12 +1,14 @@
 import { spawn, spawnSync, type ChildProcess } from 'node:child_process';
 import { copyFileSync, mkdtempSync, readdirSync, writeFileSync } from 'node:fs';
-import { request } from 'node:http';
+import { once } from 'node:events';
+import { request, type IncomingMessage } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
 import { createClient } from 'graphql-ws';
 import { WebSocket } from 'ws';
-import { signInAs, ask } from './testing.ts';
+import { pathOf } from './schema/read.ts';
+import { API_KEY, ask, signInAs } from './testing.ts';
 
 let server: ChildProcess;
 let origin: string;
@@ -65,6 +67,33 @@ test('the server answers requests and subscriptions, and refuses a socket with a
   expect(await subscribe('nonsense')).toBe(4403);
   // Nothing is changed, or asked, past what requests are held to.
   expect(await subscribe(access_token, 'mutation { ping }')).toBe('invalid_request_signature');
+});
+
+test('who takes the session over ends what the other phone still listens to', async () => {
+  const { access_token } = (await signInAs(listening, 'premium')).data.signin_v2;
+  const answers = await new Promise<IncomingMessage>((resolve, reject) => {
+    const headers = {
+      authorization: `Bearer ${access_token}`,
+      'x-mavelo-api-key': API_KEY,
+      'content-type': 'application/json',
+      accept: 'text/event-stream',
+    };
+    const query = 'subscription { news_chat_subscribed(topicId: 1) { message } }';
+    const sent = request(origin + pathOf('news-chat'), { method: 'POST', headers }, resolve);
+    sent.on('error', reject).end(JSON.stringify({ query }));
+  });
+  expect(answers.statusCode).toBe(200);
+  const socket = new WebSocket(`${origin.replace('http', 'ws')}/graphql/socket`, 'graphql-transport-ws');
+  await once(socket, 'open');
+  socket.send(JSON.stringify({ type: 'connection_init', payload: { authToken: access_token } }));
+  expect(String((await once(socket, 'message'))[0])).toContain('connection_ack');
+
+  const ended = Promise.all([text(answers), once(socket, 'close')]);
+  const { error } = await signInAs(listening, 'premium', 'second phone');
+  const { reLoginToken } = error!.details;
+  await ask(listening, `mutation { re_login(input: { re_login_token: "${reLoginToken}" }) { flow } }`);
+  const [, [code]] = await ended;
+  expect(code).toBe(4403);
 });
 
 test('what was answered stays done when the process is killed at once, and is done once', async () => {

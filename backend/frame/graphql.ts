@@ -1,6 +1,7 @@
 import type { ExecutionResult, GraphQLError, GraphQLFormattedError, GraphQLSchema } from 'graphql';
 import { createSchema, createYoga, type Plugin } from 'graphql-yoga';
 import { pathOf, readTypeDefs, type Endpoint } from '../schema/read.ts';
+import { endWith } from '../identity/listening.ts';
 import { answeredOnce } from './answeredOnce.ts';
 import type { Context } from './context.ts';
 import { mergeResolvers, type Domain } from './domain.ts';
@@ -46,6 +47,16 @@ const errorsAsTheAppReadsThem: Plugin = {
   },
 };
 
+const endsWithItsSession: Plugin<Context> = {
+  onSubscribe: ({ args }) => ({
+    onSubscribeResult: ({ result }) => {
+      if (!('return' in result)) return undefined;
+      const { store, session } = args.contextValue;
+      return { onEnd: endWith(store, session, () => void result.return?.()) };
+    },
+  }),
+};
+
 const createGraphqlHandler = (endpoint: Endpoint, schema: GraphQLSchema) => {
   const yoga = createYoga<Context>({
     schema,
@@ -61,6 +72,7 @@ const createGraphqlHandler = (endpoint: Endpoint, schema: GraphQLSchema) => {
       errorsAsTheAppReadsThem,
       modestQuestions,
       shortTexts,
+      endsWithItsSession,
       SIGNED.includes(endpoint) ? signedMutations : answeredOnce,
     ],
   });

@@ -1,8 +1,10 @@
 // Subscriptions, and nothing else: the schema of the `stock` endpoint over a websocket.
 import type { Server } from 'node:http';
 import { GraphQLError, subscribe, type GraphQLSchema } from 'graphql';
+import { CloseCode } from 'graphql-ws';
 import { useServer as serveSocket } from 'graphql-ws/use/ws';
 import { WebSocketServer } from 'ws';
+import { endWith } from '../identity/listening.ts';
 import { readCaller } from '../identity/sessions.ts';
 import { createContext } from './context.ts';
 import { writeError } from './graphql.ts';
@@ -28,7 +30,14 @@ export const attachSocket = (server: Server, store: Store, schema: GraphQLSchema
         checkQuestion(args);
         return subscribe(args);
       },
-      onConnect: ({ connectionParams }) => callerOfConnection(connectionParams) !== undefined,
+      onConnect: ({ connectionParams, extra: { socket } }) => {
+        const caller = callerOfConnection(connectionParams);
+        socket.once(
+          'close',
+          endWith(store, caller?.session, () => socket.close(CloseCode.Forbidden)),
+        );
+        return caller !== undefined;
+      },
       context: ({ connectionParams, extra }) => {
         const request = new Request(`http://${extra.request.headers.host ?? 'localhost'}${PATH}`);
         const caller = callerOfConnection(connectionParams) ?? { session: null, customer: null };

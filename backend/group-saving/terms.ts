@@ -93,7 +93,13 @@ const payOutOf = (
   const from = accountOf(member);
   payProfitInto(store, { account: from, interest, tax, code: member.code, at });
   const description = `savings_deposit_from_group_savings_${cause}`;
-  payIntoFlexible(store, member, { from, amount: amount + net, at, description, told: { news, name: nameForOthers(name) } });
+  payIntoFlexible(store, member, {
+    from,
+    amount: amount + net,
+    at,
+    description,
+    told: { news, name: nameForOthers(name) },
+  });
   return record(store, member, {
     kind: isWhole ? 'settlement' : 'withdrawal',
     status: 'success',

@@ -2,6 +2,7 @@ import { defineDomain, mergeResolvers } from '../frame/domain.ts';
 import type { Store } from '../frame/store.ts';
 import { knownCustomer } from './accounts.ts';
 import { sentCode } from './codes.ts';
+import { endListening } from './listening.ts';
 import { sentMessages } from './messages.ts';
 import { blockPin, unblockPin } from './pins.ts';
 import { codeResolvers } from './resolvers/codes.ts';
@@ -19,6 +20,7 @@ interface Who {
 export const identity = defineDomain({
   resolvers: { app: mergeResolvers([customerResolvers, signInResolvers, codeResolvers, pinResolvers]) },
   seed: seedCustomers,
+  catchUp: endListening,
   controls: (store: Store) => ({
     /** The code that was last sent to a phone number or an e-mail address. */
     sentCode: ({ to }: { to: string }) => sentCode(store, to) ?? null,

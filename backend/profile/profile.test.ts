@@ -153,7 +153,7 @@ test('who leaves is let in and written to no more, and nothing here still knows 
   const { account_number: number, account_owner: holder } = customer.bank_info!;
   openFundAccount(backend, id);
   namePayeeAccount(store, customer, { bankId: '970436', number, holder });
-  const application = Object.assign(applyAtBroker(store, customer, 'http://localhost'), { email, holder });
+  const application = Object.assign(applyAtBroker(store, customer), { holder });
   signContract(application, { name: 'Vietcombank', number });
   signAuthorisation(store, application);
   const { name } = signUp(store, customer);

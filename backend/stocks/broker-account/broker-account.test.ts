@@ -132,7 +132,10 @@ test('the contract opens an account: an address that was only typed in never get
   const { store, control, customerId, phone } = broker;
   Object.assign(store.customers.get(customerId)!, { email: 'somebody@example.com', verified_email: false });
   await broker.submit(await broker.comeToCheck(), { email: 'somebody@example.com' });
-  expect(control.identity.sentMessages()[0]).toMatchObject({ to: phone, text: expect.stringMatching(/contract/) });
+  expect(control.identity.sentMessages()[0]).toMatchObject({
+    to: phone,
+    text: expect.stringMatching(/contract/),
+  });
 });
 
 test('a clerk calls whose phone can’t show the pages', async () => {
