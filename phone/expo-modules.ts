@@ -214,6 +214,7 @@ const createFakes = (
       getLastNotificationResponse: () => notification && pressed({ data: notification }),
     },
     ExpoSecureStore: {
+      WHEN_UNLOCKED_THIS_DEVICE_ONLY: 6,
       getValueWithKeyAsync: (key: string) => secrets.get(key) ?? null,
       setValueWithKeyAsync: (secret: string, key: string) => void secrets.set(key, secret),
       deleteValueWithKeyAsync: (key: string) => void secrets.delete(key),

@@ -9,6 +9,8 @@ export type CrashReportSettings = {
   traceSampleRate: number;
   /** Whether an event of this level is sent. */
   sends: (level: string | undefined) => boolean;
+  /** What a report tells of an address that the app had asked before. */
+  tells: (address: string) => string;
 };
 
 export type StartCrashReports = (settings: CrashReportSettings) => void;
@@ -23,5 +25,11 @@ export const startCrashReports: StartCrashReports = (settings) =>
     tracesSampleRate: settings.traceSampleRate,
     debug: false,
     enableAutoPerformanceTracing: false,
+    // An iPhone notes whole addresses by itself.
+    enableNetworkBreadcrumbs: false,
+    beforeBreadcrumb: ({ data, ...step }) => ({
+      ...step,
+      data: typeof data?.url === 'string' ? { ...data, url: settings.tells(data.url) } : data,
+    }),
     beforeSend: (event) => (settings.sends(event.level) ? event : null),
   });

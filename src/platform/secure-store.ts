@@ -14,6 +14,10 @@ export const secureStore: SecretStore = {
     const stored = await SecureStore.getItemAsync(key);
     return stored ? (JSON.parse(stored) as Secret) : null;
   },
-  set: (key, value) => SecureStore.setItemAsync(key, JSON.stringify(value)),
+  // A backup of an iPhone takes no session to another one.
+  set: (key, value) =>
+    SecureStore.setItemAsync(key, JSON.stringify(value), {
+      keychainAccessible: SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY,
+    }),
   remove: (key) => SecureStore.deleteItemAsync(key),
 };

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import { WebView as NativeWebView, type WebViewProps as NativeProps } from 'react-native-webview';
+import { isWebPage } from './isWebPage';
 
 /** The handle of a shown page. */
 export type WebViewRef = {
@@ -20,13 +21,11 @@ export type WebViewProps = Pick<
   | 'onLoadEnd'
   | 'onError'
   | 'onNavigationStateChange'
-  | 'onShouldStartLoadWithRequest'
   | 'injectedJavaScript'
   | 'onMessage'
   | 'incognito'
   | 'cacheEnabled'
   | 'userAgent'
-  | 'originWhitelist'
   | 'javaScriptEnabled'
   | 'mediaPlaybackRequiresUserAction'
   | 'allowsInlineMediaPlayback'
@@ -46,6 +45,15 @@ export const WebView = ({ ref, ...props }: WebViewProps) => {
     reload: () => view.current?.reload(),
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
   }));
-  // What a page opens in a window of its own stays in this view; Android would hand it to the phone unchecked.
-  return <NativeWebView<object> {...props} ref={view} setSupportMultipleWindows={false} />;
+  return (
+    <NativeWebView<object>
+      {...props}
+      ref={view}
+      // Every address comes to the check below; one that this list refused would be handed to the phone.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => isWebPage(url)}
+      // What a page opens in a window of its own stays in this view; Android would hand it to the phone unchecked.
+      setSupportMultipleWindows={false}
+    />
+  );
 };

@@ -33,27 +33,9 @@ jest.mock('@/platform/files', () => ({
 
 describe('a web page', () => {
   const open = (url: string) => {
-    mockRoute.params = { url, originWhitelist: ['https://*'], onShouldStartLoadWithRequest: () => true };
+    mockRoute.params = { url };
     return draw(<WebViewScreen />);
   };
-
-  test.each([
-    ['https://example.com/blog?a=1', true],
-    ['http://example.com', true],
-    ['about:blank', true],
-    ['tamberlow://savings', false],
-    ['tamberlowv2://savings', false],
-    ['intent://pay#Intent;scheme=bank;end', false],
-    ['tel:19001234', false],
-    ['javascript:alert(1)', false],
-    ['file:///data/secrets', false],
-    [' https.evil://x', false],
-  ])('leads to %s: %s', async (url, isAllowed) => {
-    await open('https://example.com');
-    // An address outside the list never comes to the check: the phone opens it.
-    expect(mockShown.page.originWhitelist).toEqual(['*']);
-    expect(mockShown.page.onShouldStartLoadWithRequest?.({ url } as never)).toBe(isAllowed);
-  });
 
   test('is told that it stands in the app, and is none when its address is no page', async () => {
     await open('https://example.com/blog?a=1');

@@ -14,6 +14,8 @@ export const startCrashReporting = () =>
     enabled: isProduction,
     traceSampleRate: 0.2,
     sends: (level) => level === 'fatal',
+    // Behind the server's name stand positions, and what opens pictures of identity cards.
+    tells: (address) => /^\w+:\/\/[^/?#]+/.exec(address)?.[0] ?? '',
   });
 
 const pick = (values: Record<string, string>, isWanted: (key: string) => boolean) =>

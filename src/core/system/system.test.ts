@@ -40,4 +40,9 @@ test('outside production no crash is reported, and nowhere less than a crash', (
   expect(settings?.enabled).toBe(false);
   expect(settings?.release).toContain('tamberlow@');
   expect(['fatal', 'warning'].map((level) => settings?.sends(level))).toEqual([true, false]);
+  const position = 'https://maps.example.com/maps/api/geocode/json?latlng=10.78,106.7';
+  expect([position, '/uploads/files/secret'].map((address) => settings?.tells(address))).toEqual([
+    'https://maps.example.com',
+    '',
+  ]);
 });

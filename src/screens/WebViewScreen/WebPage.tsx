@@ -5,8 +5,8 @@ import { useTranslation } from '@/core/texts';
 import { colorSet, themeColors } from '@/core/theme';
 import { appendParamToUrl, generateTestProps, inOurForm } from '@/core/utils';
 import { Box, WListState } from '@/libs/ui';
+import { isWebPage } from '@/platform/isWebPage';
 import { WebView, type WebViewProps } from '@/platform/web-view';
-import { isWebPage } from './isWebPage';
 import { useLoadingBar } from './useLoadingBar';
 
 export interface WebPageProps extends Partial<WebViewProps> {
@@ -49,9 +49,6 @@ export const WebPage = ({ url = '', hideProgressBar, testIDScreen: id, ...option
         }}
         {...generateTestProps(`${id}.web_view.web_view`)}
         source={{ uri: isWebPage(url) ? appendParamToUrl(inOurForm(url), 'webview', '1') : 'about:blank' }}
-        // Every address comes to the check below; one that this list refused would be handed to the phone.
-        originWhitelist={['*']}
-        onShouldStartLoadWithRequest={(request) => isWebPage(request.url)}
         allowsBackForwardNavigationGestures
         decelerationRate="normal"
         allowsLinkPreview

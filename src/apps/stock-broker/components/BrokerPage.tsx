@@ -9,7 +9,6 @@ import { appendParamToUrl } from '@/core/utils';
 import { Box, SCREEN_PADDING_HORIZONTAL, STHeader, STLoading, STSafeAreaView } from '@/libs/ui';
 import { permissions } from '@/platform/permissions';
 import { WebView } from '@/platform/web-view';
-import { isWebPage } from '@/screens/WebViewScreen/isWebPage';
 
 interface BrokerPageProps {
   url: string;
@@ -49,11 +48,9 @@ export const BrokerPage = ({ url, script, onAddress }: BrokerPageProps) => {
           cacheEnabled={false}
           cacheMode="LOAD_NO_CACHE"
           javaScriptEnabled
-          originWhitelist={['*']}
           allowsInlineMediaPlayback
           mediaPlaybackRequiresUserAction={false}
           injectedJavaScript={script}
-          onShouldStartLoadWithRequest={(request) => isWebPage(request.url)}
           onLoadStart={() => setIsLoading(true)}
           onLoadEnd={() => setIsLoading(false)}
           onError={() => {

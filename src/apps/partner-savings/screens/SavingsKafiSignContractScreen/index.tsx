@@ -81,7 +81,6 @@ export const SavingsKafiSignContractScreen = () => {
         <>
           <WebView
             source={{ html: savingPartnerContract }}
-            originWhitelist={['*']}
             javaScriptEnabled={false}
             accessibilityLabel={t('sa_kafi_open_account.contract')}
             style={{ flex: 1 }}
