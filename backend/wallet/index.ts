@@ -90,6 +90,11 @@ const OWN: Record<string, (call: Call) => unknown> = {
   'POST savings/withdraw/bank-transfer': takeOut,
 };
 
+/** What may change something, by its path. */
+export const walletCalls = Object.keys({ ...OPEN, ...OWN }).flatMap((name) =>
+  name.startsWith('POST ') ? [name.replace('POST ', '/')] : [],
+);
+
 const TRANSACTION = 'GET transactions/';
 
 const answerOwn = (name: string, call: Call) => {

@@ -10,6 +10,7 @@ import { DialogFrame, ForceUpdateTemplate, SheetLayer, STErrorNetworkTemplate } 
 import { Modal } from '@/platform/modal';
 import { followNetwork } from '@/platform/network';
 import { MainStackNavigator } from './MainStack';
+import { OnceMore } from './OnceMore';
 import { openWhenKnown } from './screens';
 import { useForcedUpdate } from './useForcedUpdate';
 import { useScreenChanges } from './useScreenChanges';
@@ -48,6 +49,7 @@ export const RootNavigator = () => {
         <SheetLayer>
           <MainStackNavigator isBehindNotice={isForcedUpdate || isOffline} />
         </SheetLayer>
+        <OnceMore />
       </NavigationContainer>
     </SafeAreaProvider>
   );

@@ -1,6 +1,5 @@
-// Every step that moves money loses its answer, and the look for what became of it. Then the customer wishes for the same
-// again: it is the same wish until the first one was seen, and a new one from then on. The books are the judge.
-import { cleanup, fireEvent, screen } from '@testing-library/react-native';
+// Every step that moves money loses its answer, and the look for what became of it; then the customer closes the app, and
+// wishes for the same again. They are asked whether they want it once more. The books are the judge.
 import { parse } from 'graphql';
 import { createWithdrawal as withdrawFlexible } from '@/apps/flexible-saving/api/withdrawals';
 import { placeFlexibleRedemptionOrder, placeFlexibleSubcriptionOrder } from '@/apps/fund-partner/api/orders';
@@ -22,19 +21,16 @@ import { placeBasketOrder } from '@/apps/stock-themes/api/orders';
 import { depositFromSavings, withdrawToBank, withdrawToSavings } from '@/apps/stock-transfers/api/cashMoves';
 import { createWithdrawal as withdrawTerm, PREVIEW_TS_WITHDRAWAL } from '@/apps/term-saving/api/withdrawals';
 import { placeGiftOrder } from '@/apps/tier/api/exchange';
-import { depositBankTransfer } from '@/apps/wallet-mode/api/savings';
+import { depositBankTransfer, withdrawBankTransfer } from '@/apps/wallet-mode/api/savings';
 import { initFundPartner } from '@/core/funds';
-import { appGraphql, client } from '@/core/graphql';
-import type { RouteName } from '@/core/navigation';
+import { appGraphql, client, recallWishes, registerClientServices, type Repeated } from '@/core/graphql';
 import { createSavingAccount } from '@/core/savings';
 import { store as appStore } from '@/core/state';
 import { setIsEnabledFRS } from '@/core/state/slices/stock';
 import { requestBrokerCode } from '@/core/stock';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
-import { openApp } from '@/testing/openApp';
-import { settled } from '@/testing/turns';
-import { signInToWallet, WALLET_PHONE } from '@/testing/wallet';
+import { signInToWallet, walletCodeFor, WALLET_PHONE } from '@/testing/wallet';
 import { SHARED_ACCOUNT } from '../../backend/bank/accounts';
 import { DAY } from '../../backend/frame/workingDays';
 import { buyAtFundPartner, openFundAccount } from '../../backend/fund-partner/testing';
@@ -51,19 +47,31 @@ import { priceOf } from '../../backend/stocks/market/prices';
 import { sumOf, type AccountKind } from '../../backend/stocks/trading/records';
 import { movePoints } from '../../backend/tiers/points';
 import { vouchersOf } from '../../backend/tiers/vouchers';
+import { walletCalls } from '../../backend/wallet/index';
+import { keepBank } from '../../backend/wallet/people';
 import { transactionsOf } from '../../backend/wallet/records';
-import { SCREENS } from './routes';
 
 const PIN = '135790';
+let typedPin = PIN;
 const MILLION = 1_000_000;
 const DC_FUND = 'dc-fund-dcds';
 const K90 = 'kafi-kf-90';
 const { firstShares, invested, investor, premium, shareholder } = seededCustomers;
 const customerId = invested.id;
 
+/** What the customer is asked, and what they answer. */
+const asked: Repeated[] = [];
+let wantsMore = false;
+registerClientServices({
+  askForMore: async (first) => {
+    asked.push(first);
+    return wantsMore;
+  },
+});
+
 let backend: ReturnType<typeof connectBackend>;
 const customer = () => backend.store.customers.get(customerId)!;
-const later = () => backend.control.clock.advance({ minutes: 1 });
+const later = (seconds = 60) => backend.control.clock.advance({ seconds });
 const codeFor = ({ phone }: { phone: string }) => backend.control.identity.sentCode({ to: phone }) ?? '';
 const trading = (account: AccountKind, of: string = investor.id) =>
   backend.control.trading.records({ customerId: of, account });
@@ -86,8 +94,6 @@ interface Step {
   clear?: () => unknown;
   /** How often the books have it. */
   count: () => number;
-  /** Where the customer sees it, and what to press there. */
-  seenOn: readonly [name: RouteName, params?: object, ...presses: string[]];
 }
 
 const savingsOrders = () => backend.control.savings.orders({ customerId }).length;
@@ -106,10 +112,9 @@ const stockOrder = (
       value: type === 'amount' ? 100_000 : 0.5,
       with_reward: false,
       buying_power: trading('own').cash,
-      pin_code: PIN,
+      pin_code: typedPin,
     }),
   count: () => trading('own').orders.length,
-  seenOn: ['STOrderMSHistoryScreen', { code: 'FPT', initialIndex: 0 }],
 });
 
 /** Money that comes into or leaves the own stock account, so much at a time. */
@@ -124,7 +129,6 @@ const ownCash = (amount: number, wish: Step['wish']): Step => ({
   },
   wish,
   count: () => trading('own', firstShares.id).cash / amount,
-  seenOn: ['STHistoryScreen', undefined, 'Tiền'],
 });
 
 /** The same at the partner. */
@@ -132,7 +136,6 @@ const partnerCash = (amount: number, wish: Step['wish']): Step => ({
   as: 'investor',
   wish,
   count: () => trading('normal').cash / amount,
-  seenOn: ['STHistoryScreen', undefined, 'Tiền'],
 });
 
 const VEHICLE = [
@@ -143,10 +146,9 @@ const VEHICLE = [
   ['VEHICLE_INSURANCE_MOTOR_TYPE', 'motor-over-50'],
 ] as const;
 
-/** A vehicle is sold each year's cover once. */
-let coverFrom = 2027;
+const PAYEE = { bankCode: 'Vietcombank', accountNumber: '0123456789' };
 
-let termWithdrawal: Parameters<typeof withdrawTerm>[0];
+let termWithdrawal: Omit<Parameters<typeof withdrawTerm>[0], 'pinCode'>;
 
 /** By the operation that moves the money. */
 const STEPS: Record<string, Step> = {
@@ -159,7 +161,6 @@ const STEPS: Record<string, Step> = {
         rewardAmount: 0,
       }),
     count: savingsOrders,
-    seenOn: ['SavingsPendingTransactionScreen'],
   },
   create_ts_account: {
     wish: () =>
@@ -170,12 +171,10 @@ const STEPS: Record<string, Step> = {
         paymentMethod: 'flexible_savings',
       }),
     count: savingsOrders,
-    seenOn: ['TSHomeScreen', undefined, 'Lịch sử'],
   },
   create_withdrawal: {
-    wish: () => withdrawFlexible({ amount: MILLION, pin_code: PIN }),
+    wish: () => withdrawFlexible({ amount: MILLION, pin_code: typedPin }),
     count: () => backend.control.savings.withdrawals({ customerId }).length,
-    seenOn: ['FSTransactionHistoryScreen'],
   },
   create_ts_withdrawal: {
     prepare: async () => {
@@ -186,16 +185,14 @@ const STEPS: Record<string, Step> = {
       const { data } = await client.query({ query: PREVIEW_TS_WITHDRAWAL, variables: { input } });
       const { interestRate, totalAmount } = data!.preview_ts_withdrawal!;
       const price = { interestRate: interestRate!, totalAmount: totalAmount! };
-      termWithdrawal = { ...input, ...price, receiveMethod: 'flexible_savings', pinCode: PIN };
+      termWithdrawal = { ...input, ...price, receiveMethod: 'flexible_savings' };
     },
-    wish: () => withdrawTerm(termWithdrawal),
+    wish: () => withdrawTerm({ ...termWithdrawal, pinCode: typedPin }),
     count: () => backend.control.savings.termWithdrawals({ customerId }).length,
-    seenOn: ['TSHomeScreen', undefined, 'Lịch sử'],
   },
   create_mutual_fund_buy_order: {
     wish: () => createBuyOrder({ asset_id: 'fund-mvsf', savings_amount: MILLION, reward_amount: 0 }),
     count: fundOrders,
-    seenOn: ['MFAccountOrderHistoryScreen', { accountId: 'mf-account-1' }],
   },
   create_mutual_fund_sell_order: {
     prepare: () => {
@@ -207,12 +204,10 @@ const STEPS: Record<string, Step> = {
     wish: () =>
       createSellOrder({ account_id: 'mf-account-1', sell_units: 10, receive_method: 'flexible_savings' }),
     count: fundOrders,
-    seenOn: ['MFAccountOrderHistoryScreen', { accountId: 'mf-account-1' }],
   },
   create_fs_gift_sa_account: {
     wish: () => createFsGift(premium.id, { amount: MILLION, note: '' } as Parameters<typeof createFsGift>[1]),
     count: () => backend.control.gifts.all().length,
-    seenOn: ['GiftManagementScreen'],
   },
   create_gs_deposit: {
     prepare: () => createGroup(backend.store, customer(), { name: 'Hội', campaignPid: 'gsc-travel-1' }),
@@ -225,7 +220,6 @@ const STEPS: Record<string, Step> = {
         paymentMethod: 'flexible_savings',
       }),
     count: () => backend.control.groupSaving.transactions({ customerId }).length,
-    seenOn: ['GSHomeScreen', { tab: 'history' }],
   },
   create_buy_request: {
     as: 'verified',
@@ -239,7 +233,6 @@ const STEPS: Record<string, Step> = {
       backend.control.bank.creditTransfer({ accountNumber, amount, content });
     },
     count: () => property().buyRequests.length,
-    seenOn: ['RETradingManagementScreen', undefined, 'Đã kết thúc'],
   },
   create_sell_request: {
     as: 'shareholder',
@@ -254,17 +247,15 @@ const STEPS: Record<string, Step> = {
       });
     },
     count: () => property().sellRequests.length,
-    seenOn: ['RETradingManagementScreen'],
   },
   place_gift_order: {
     prepare: () => movePoints(backend.store, { customerId, points: 1000, description: 'refund_points' }),
     wish: () => placeGiftOrder({ id: '1', pid: 'gift-1-50', point: 500 }),
     count: () => vouchersOf(backend.store, customerId).length,
-    seenOn: ['TierLoyaltyStoreScreen', { tab: 'history' }],
   },
-  create_frs_withdrawal_transaction_v2: ownCash(-100_000, () => withdrawToBank(100_000, PIN)),
-  withdraw_to_savings: ownCash(-100_000, () => withdrawToSavings(100_000, PIN)),
-  deposit_from_savings: ownCash(100_000, () => depositFromSavings(100_000, PIN)),
+  create_frs_withdrawal_transaction_v2: ownCash(-100_000, () => withdrawToBank(100_000, typedPin)),
+  withdraw_to_savings: ownCash(-100_000, () => withdrawToSavings(100_000, typedPin)),
+  deposit_from_savings: ownCash(100_000, () => depositFromSavings(100_000, typedPin)),
   create_frs_stock_order_by_amount_placed_v2: stockOrder(placeTransaction, 'amount'),
   create_frs_stock_order_by_quantity_v2: stockOrder(placeTransaction, 'quantity'),
   place_order_by_amount: stockOrder(placeOrder, 'amount'),
@@ -283,27 +274,23 @@ const STEPS: Record<string, Step> = {
       });
     },
     count: () => trading('broker').orders.length,
-    seenOn: ['STOrderMSHistoryScreen', { code: 'HPG', initialIndex: 1 }],
   },
   theme_place_basket_order: {
     as: 'investor',
     wish: () => {
       const theme = { id: 'theme-banks', name: '', logo_url: '' };
       const order = { theme, amount: 2 * MILLION, type: 'BUY', stockWeights: [], subscriptionPlan: 'YEAR' };
-      return placeBasketOrder(order as unknown as Parameters<typeof placeBasketOrder>[0], PIN);
+      return placeBasketOrder(order as unknown as Parameters<typeof placeBasketOrder>[0], typedPin);
     },
     count: () => new Set(trading('own').orders.map(({ createdAt }) => createdAt)).size,
-    seenOn: ['STThemeOrderHistory', { themeId: 'theme-banks' }],
   },
   mf_dc_place_flexible_subscription_order: {
     wish: () => placeFlexibleSubcriptionOrder(DC_FUND, MILLION),
     count: () => atFundPartner().orders.length,
-    seenOn: ['MFDCAccountDetailScreen', { fundId: DC_FUND }],
   },
   mf_dc_place_flexible_redemption_order: {
     wish: () => placeFlexibleRedemptionOrder(DC_FUND, 5),
     count: () => atFundPartner().orders.length,
-    seenOn: ['MFDCAccountDetailScreen', { fundId: DC_FUND }],
   },
   insurance_issue_policy: {
     wish: () => {
@@ -313,20 +300,17 @@ const STEPS: Record<string, Step> = {
         insurer_id: 'insurer-pvi',
         email: 'a@tamberlow.example',
         duration_year: 1,
-        effected_at: `${coverFrom}-04-01T00:00:00.000Z`,
-        payment_method: 'FLEXIBLE_SAVINGS',
+        effected_at: '2027-04-01T00:00:00.000Z',
+        payment_method: 'BANK_TRANSFER',
         extra_info_list: VEHICLE.map(([code, value]) => ({ code, value })),
       } as const;
       return issuePolicy(input, { amount: 66_000, chassis: 'A1' });
     },
-    clear: () => (coverFrom += 1),
     count: () => backend.control.insurance.policies({ customerId }).length,
-    seenOn: ['ISHome', { tab: 'management', tabParams: { mangementTab: 'transaction' } }],
   },
   savings_open_contract: {
     wish: () => openContract({ product_id: K90, amount: 2 * MILLION, payment_method: 'BANK_TRANSFER' }),
     count: () => atKafi().contracts.length,
-    seenOn: ['SavingsKafiPortfolioScreen'],
   },
   savings_confirm_withdrawal_contract: {
     wish: async () => {
@@ -335,15 +319,13 @@ const STEPS: Record<string, Step> = {
       return confirmByCode(id, MILLION, codeFor(invested));
     },
     count: takenOut,
-    seenOn: ['SavingsKafiPortfolioScreen', undefined, 'Lịch sử'],
   },
   saving_withdraw_contract: {
     wish: async () => {
-      await client.mutate({ mutation: CHECK_PIN, variables: { pin: PIN } });
+      await client.mutate({ mutation: CHECK_PIN, variables: { pin: typedPin } });
       return withdrawByPin(atKafi().contracts[0]!.id, MILLION);
     },
     count: takenOut,
-    seenOn: ['SavingsKafiPortfolioScreen', undefined, 'Lịch sử'],
   },
   st_partner_verify_withdrawal_otp: partnerCash(-203_300, async () => {
     const [sub_account] = subAccounts();
@@ -367,13 +349,25 @@ const STEPS: Record<string, Step> = {
       return transferStock({ quantity: 10, stock_code: 'MBB', sub_account_no, receive_sub_account_no });
     },
     count: () => sumOf(trading('margin').account.holdings.map(({ quantity }) => quantity)) / 10,
-    seenOn: ['STHistoryScreen', undefined, 'Chuyển cổ phiếu'],
   },
   '/savings/deposit/bank-transfer': {
     prepare: () => signInToWallet(backend),
     wish: () => depositBankTransfer('wallet-daily', 2 * MILLION).catch(() => undefined),
     count: () => transactionsOf(backend.store, WALLET_PHONE).length,
-    seenOn: ['ZLPTransactionHistoryScreen' as RouteName],
+  },
+  '/savings/withdraw/bank-transfer': {
+    prepare: async () => {
+      await signInToWallet(backend);
+      keepBank(backend.store, WALLET_PHONE, PAYEE);
+      await depositBankTransfer('wallet-daily', 5 * MILLION);
+      backend.control.clock.advance({ minutes: 10 });
+    },
+    wish: async () => {
+      const { accountNumber } = PAYEE;
+      const wish = { accountPid: 'wallet-account-1', amount: MILLION, accountNumber };
+      return withdrawBankTransfer(wish, await walletCodeFor(backend, 'WITHDRAW')).catch(() => undefined);
+    },
+    count: () => transactionsOf(backend.store, WALLET_PHONE).length,
   },
 };
 
@@ -400,8 +394,9 @@ beforeEach(async () => {
   approveAccount(backend, customerId);
   saveAtPartner(backend, customerId, K90, 20 * MILLION);
   await clearCustomer();
+  asked.splice(0);
+  wantsMore = false;
 });
-afterEach(cleanup);
 
 /** Wishes for something, and the answer is lost; so is what becomes of the look for it. */
 const wishUnheard = async (operation: string, wish: Step['wish']) => {
@@ -410,18 +405,7 @@ const wishUnheard = async (operation: string, wish: Step['wish']) => {
   reconnect();
 };
 
-const openScreens = async (...open: Step['seenOn'][]) => {
-  const named = open.map(([name, params]) => [name, params] as const);
-  const routes = Object.fromEntries(named.map(([name]) => [name, SCREENS[name]]));
-  await openApp({ routes, open: [['HomeTabBar'], ...named] as [string, object?][] });
-  await settled(backend);
-  for (const text of open.at(-1)!.slice(2) as string[]) {
-    await fireEvent.press((await screen.findAllByText(text)).at(-1)!);
-    await settled(backend);
-  }
-};
-
-test.each(Object.entries(STEPS))('%s', async (operation, { as, prepare, wish, clear, count, seenOn }) => {
+test.each(Object.entries(STEPS))('%s', async (operation, { as, prepare, wish, clear, count }) => {
   await signInAs(as ?? 'invested');
   if (!as) await initFundPartner();
   await prepare?.();
@@ -429,20 +413,25 @@ test.each(Object.entries(STEPS))('%s', async (operation, { as, prepare, wish, cl
   const made = () => Math.round(count() - before);
   const pass = () => {
     clear?.();
-    later();
+    later(15);
   };
   await wishUnheard(operation, wish);
   expect(made()).toBe(1);
+  await recallWishes();
+  // What was kept holds no PIN: with a wrong one it is the same wish.
+  typedPin = '000000';
   await wish();
-  expect(made()).toBe(1);
+  typedPin = PIN;
+  expect([made(), asked.length]).toEqual([1, 1]);
 
   pass();
   await wishUnheard(operation, wish);
   expect(made()).toBe(2);
   pass();
-  await openScreens(seenOn);
+  await recallWishes();
+  wantsMore = true;
   await wish();
-  expect(made()).toBe(3);
+  expect([made(), asked.length]).toEqual([3, 2]);
 });
 
 test('a server that knows no request ids does it once, too: who tries again is told of the first', async () => {
@@ -458,37 +447,9 @@ test('a server that knows no request ids does it once, too: who tries again is t
   await wishUnheard('create_mutual_fund_buy_order', wish);
   await wish();
   expect(count() - before).toBe(1);
-  later();
+  wantsMore = true;
   await wish();
   expect(count() - before).toBe(2);
-});
-
-/** What has read the records, though the customer has not seen them. */
-const UNSEEN: [operation: string, where: string, ...open: Step['seenOn'][]][] = [
-  [
-    'create_withdrawal',
-    'a screen under another',
-    STEPS.create_withdrawal!.seenOn,
-    ['TierPointHistoryScreen'],
-  ],
-  ['savings_open_contract', 'a count of what is unpaid', ['SCLendingHomeScreen']],
-  [
-    'insurance_issue_policy',
-    'a tab that was not turned to',
-    ['ISHome', { tab: 'product', tabParams: { mangementTab: 'transaction' } }],
-  ],
-];
-
-test.each(UNSEEN)('%s stays the same wish after %s', async (operation, _, ...open) => {
-  await signInAs('invested');
-  await initFundPartner();
-  const { wish, count } = STEPS[operation]!;
-  const before = count();
-  await wishUnheard(operation, wish);
-  later();
-  await openScreens(...open);
-  await wish();
-  expect(count() - before).toBe(1);
 });
 
 /** What they move can move only once, or they tell of money that moves elsewhere: a second one changes nothing. */
@@ -518,6 +479,7 @@ const WITHOUT_MONEY = `
   savings_check_otp st_partner_validate_withdrawal_info st_partner_send_withdrawal_otp
   st_partner_request_open_account st_partner_switch_to_pending_review st_partner_send_otp st_partner_verify_otp
   theme_cancel_subscription create_stock_account update_stock_account
+  /otp /auth/login /auth/refresh-token /auth/logout /user/update-bank-account
 `;
 
 test('every operation that a server offers was asked whether it moves money', () => {
@@ -529,5 +491,5 @@ test('every operation that a server offers was asked whether it moves money', ()
     ),
   );
   const known = [...Object.keys(STEPS), ...`${ONCE} ${WITHOUT_MONEY}`.trim().split(/\s+/)];
-  expect(operations.filter((name) => !known.includes(name))).toEqual([]);
+  expect([...operations, ...walletCalls].filter((name) => !known.includes(name))).toEqual([]);
 });

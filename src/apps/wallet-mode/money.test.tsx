@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
+import { services } from '@/core/graphql/services';
 import { navigationRef } from '@/core/navigation';
 import { toastConfig } from '@/libs/ui';
 import { connectBackend } from '@/testing/backend';
@@ -81,7 +82,7 @@ test('an unpaid deposit is paid from its details, which need an account', async 
   await waitFor(() => expect(openScreens()).toEqual(['ZLPHomeScreen']));
 });
 
-test('as long as nobody knows of a deposit, the same wish is done once; later it is a new one', async () => {
+test('as long as nobody knows of a deposit, the same wish is done once; then the customer is asked', async () => {
   const { control } = backend;
   control.faults.add({ kind: 'lost', path: '/wallet/savings/deposit/bank-transfer', times: 1 });
   control.faults.add({ kind: 'unreachable', path: '/wallet/transactions', times: 1 });
@@ -96,6 +97,7 @@ test('as long as nobody knows of a deposit, the same wish is done once; later it
   await expect(depositBankTransfer(wish.schemePid, wish.amount)).rejects.toThrow();
   control.clock.advance({ seconds: 20 * 60 });
   expect(await transactions('DEPOSIT')).toHaveLength(2);
+  jest.spyOn(services, 'askForMore').mockResolvedValueOnce(true);
   await depositBankTransfer(wish.schemePid, wish.amount);
   expect(await transactions('DEPOSIT')).toHaveLength(3);
 });

@@ -1,30 +1,58 @@
-import { generateUUID } from '../config';
-import { sendOnce } from '.';
-import { beginWish, leaveOpen, noteShown } from './wishes';
+import { keyValue } from '@/platform/key-value';
+import { connectBackend, signInAs } from '@/testing/backend';
+import {
+  appGraphql,
+  beginWish,
+  client,
+  recallWishes,
+  registerClientServices,
+  sendOnce,
+  type Repeated,
+  type SentOnce,
+} from '.';
 
 interface Made {
   id: string;
   created_at: string;
 }
 
+let backend: ReturnType<typeof connectBackend>;
+let records: Made[];
+/** By the request ids that the server has had. */
+let answered: Map<string, Made>;
+let asked: Repeated[];
+let wantsMore: boolean;
+
+beforeEach(() => {
+  backend = connectBackend();
+  [records, answered, asked, wantsMore] = [[], new Map(), [], false];
+  registerClientServices({
+    askForMore: async (first) => {
+      asked.push(first);
+      return wantsMore;
+    },
+  });
+});
+
+const pass = (minutes: number) => backend.control.clock.advance({ minutes });
 const breakOff = () => Promise.reject(new TypeError('Network request failed'));
+const make = async () => {
+  const made = {
+    id: `made ${records.length}`,
+    created_at: new Date(backend.store.clock.now()).toISOString(),
+  };
+  records.unshift(made);
+  return made;
+};
 
 test.each([
-  ['a record that has an id', 'a', ({ id }: Made) => id],
-  ['a record that is known by its wish alone', 'b', () => 'to the bank,500000'],
-])('what the customer was told of answers no later wish for the same: %s', async (_, prefix, nameOf) => {
-  const records: Made[] = [];
-  const make = async () => {
-    const made = { id: `${prefix}${records.length}`, created_at: new Date().toISOString() };
-    records.unshift(made);
-    return made;
-  };
+  ['a record that has an id', ({ id }: Made) => id],
+  ['a record that is known by its wish alone', () => 'to the bank,500000'],
+])('what the customer was told of answers no later wish for the same: %s', async (_, nameOf) => {
   const move = (send: () => Promise<Made>) =>
-    sendOnce(
-      send,
-      async (isNew) => records.find((one) => isNew(one.created_at, nameOf(one))),
-      (made) => [nameOf(made)],
-    );
+    sendOnce(send, async (isNew) => records.find((one) => isNew(one.created_at, nameOf(one))), {
+      idsOf: (made) => [nameOf(made)],
+    });
   const makeAndBreakOff = () => make().then(breakOff);
 
   expect((await move(make)).answer).toBe(records[0]);
@@ -36,17 +64,82 @@ test.each([
   expect((await move(breakOff)).answer).toBeUndefined();
 });
 
-test('two presses at once, after the first wish was seen, are one new wish', async () => {
-  const made = { id: 'made', created_at: new Date().toISOString() };
-  const press = (sent = {}) => beginWish(sent, 'wish', generateUUID);
-  const first = await press();
-  leaveOpen('wish', {
-    lookUp: async (isNew) => (isNew(made.created_at, made.id) ? made : undefined),
-    idsOf: ({ id }: typeof made) => [id],
-  });
-  await expect(press()).rejects.toThrow();
-  noteShown([made]);
-  const [second, third] = await Promise.all([press(), press()]);
-  expect(second).not.toBe(first);
-  expect(third).toBe(second);
+/** A wish for the same at a server that knows ids. Of its answer and of the looks for it, so many are lost. */
+const wish = ({ isLost = false, looksLost = 0 } = {}) => {
+  let lost = looksLost;
+  return sendOnce<Made>(
+    async ({ wish: sent }: SentOnce) => {
+      const id = await beginWish(sent, 'the same');
+      const made = answered.get(id) ?? (await make());
+      answered.set(id, made);
+      return isLost ? breakOff() : made;
+    },
+    async (isNew) => {
+      lost -= 1;
+      return lost >= 0 ? breakOff() : records.find((one) => isNew(one.created_at, one.id));
+    },
+    { idsOf: ({ id }) => [id], again: { kind: 'withdrawal', what: '1 đ' } },
+  );
+};
+
+test('while nobody knows it is one wish; when it has come true, the customer is asked, and told of the first', async () => {
+  const at = backend.store.clock.now();
+  await wish({ isLost: true, looksLost: 1 });
+  pass(1);
+  expect((await wish({ isLost: true, looksLost: 2 })).answer).toBeUndefined();
+  expect([records.length, asked]).toEqual([1, []]);
+  pass(1);
+  expect((await wish()).answer).toBe(records[0]);
+  expect([records.length, asked]).toEqual([1, [{ kind: 'withdrawal', what: '1 đ', at }]]);
+});
+
+test('a repetition that is answered as the first time is asked about, too', async () => {
+  await wish({ isLost: true, looksLost: 1 });
+  pass(1);
+  wantsMore = true;
+  expect((await wish({ looksLost: 1 })).answer).toBe(records[0]);
+  expect([records.length, asked.length]).toEqual([2, 1]);
+});
+
+test('two presses at once are one wish', async () => {
+  const answers = await Promise.all([wish(), wish()]);
+  expect(answers.map(({ answer }) => answer)).toEqual([records[0], records[0]]);
+  expect(records).toHaveLength(1);
+});
+
+const PING = appGraphql(`mutation ping { ping }`);
+/** The code stands among the variables, or beside the wish. */
+const ping = (name: string, beside?: string[]) =>
+  sendOnce(
+    async (context) =>
+      (await client.mutate({ mutation: PING, variables: { [name]: '135790' } as never, context })).data,
+    async () => undefined,
+    { beside },
+  );
+const kept = async () => (await keyValue.getItem('open_wishes')) ?? '';
+
+test('an open wish outlives the app and a sign-out, and belongs to its customer; no code is kept', async () => {
+  const ids = () =>
+    backend.sent.flatMap(({ body, headers }) =>
+      body.includes('mutation ping') ? [headers.get('x-request-id')] : [],
+    );
+  const wishUnheard = async (as: 'invested' | 'premium') => {
+    await recallWishes();
+    await signInAs(as);
+    backend.control.faults.add({ kind: 'lost', operation: 'ping', times: 1 });
+    await ping('pin_code', ['pin_code']);
+  };
+  await wishUnheard('invested');
+  await wishUnheard('premium');
+  await wishUnheard('invested');
+  const [first, others, again] = ids();
+  expect(others).not.toBe(first);
+  expect(again).toBe(first);
+  expect(JSON.parse(await kept()).open).toHaveLength(2);
+
+  await ping('pinCode');
+  expect(ids()).toHaveLength(3);
+  await keyValue.setItem('open_wishes', '{"open":');
+  await wishUnheard('invested');
+  expect(ids()).toHaveLength(4);
 });

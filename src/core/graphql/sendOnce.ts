@@ -1,7 +1,8 @@
 import { serverNow } from '../utils/serverTime';
 import type { ApiError } from './errors';
 import { endWish, isSentTwice, sentOnce, type SentOnce } from './links/requestIdLink';
-import { leaveOpen, newSince, noteTold, type IsNew } from './wishes';
+import { services, type Repeated } from './services';
+import { ABOUT, findFate, noteTold, type Found, type LookUp, type SentWish } from './wishes';
 
 type Maybe<Answer> = Answer | null | undefined;
 
@@ -13,39 +14,66 @@ export interface Outcome<Answer> {
   findOut: () => Promise<Answer | undefined>;
 }
 
+export interface Once<Answer> extends Pick<SentWish, 'about' | 'beside'> {
+  /** The records that an answer is about: with their ids they are never found for a later wish like this one. */
+  idsOf?: (answer: Answer) => readonly Maybe<string>[];
+  /** For what can be done twice: how the customer is asked whether they want that. */
+  again?: Omit<Repeated, 'at'>;
+}
+
+/** A server that has had a request so long ago, in ms, and has nothing to show for it, has refused it. */
+const SURELY_OVER = 15 * 60_000;
+
 /**
  * Sends a mutation that must not happen twice, above all when it moves money. After a lost answer the server is asked
- * what it has done since then: what is found takes the answer's place, and the next wish is a new one. As long as
- * nobody knows, the same wish keeps its request id, so that the server does it once. It becomes a new one when the
- * customer has seen in a list what the first one has done. `idsOf` names the records that an answer is about: with it
- * they are never found for a later wish like this one.
+ * what it has done since then, and what is found takes the answer's place. As long as nobody knows, the same wish keeps
+ * its request id, so that the server does it once. Who wishes for the same again when the first one has come true may
+ * have seen that elsewhere, or not: they are asked.
  */
 export const sendOnce = async <Answer>(
   send: (context: SentOnce) => Promise<Maybe<Answer>>,
-  lookUp: (isNew: IsNew) => Promise<Maybe<Answer>>,
-  idsOf: (answer: Answer) => readonly Maybe<string>[] = () => [],
+  lookUp: LookUp<Answer>,
+  once: Once<Answer> = {},
 ): Promise<Outcome<Answer>> => {
-  const context = sentOnce();
-  const now = serverNow();
+  const { idsOf, again, about, beside } = once;
+  const context = sentOnce({ about, beside, lookUp });
+  const { wish } = context;
+  const pressedAt = serverNow();
+  const since = () => wish.since ?? pressedAt;
   const tell = (answer: Answer) => {
-    noteTold(idsOf(answer));
+    noteTold(idsOf?.(answer) ?? []);
     return answer;
   };
-  const findOut = async () => {
-    const search = leaveOpen(context.wish.key, { lookUp, idsOf });
-    const found: Maybe<Answer> = await search
-      .lookUp(newSince(context.wish.since ?? now))
-      .catch(() => undefined);
+  const find = async () => (wish.earlier as Found<Answer> | undefined) ?? findFate(lookUp, since());
+  const end = (found?: Found<Answer>) => {
     if (!found) return undefined;
     endWish(context);
-    return tell(found);
+    return tell(found.answer);
   };
+  const findOut = async () => end(await find());
+
+  let answer: Maybe<Answer>;
   try {
-    const answer = await send(context);
-    return { answer: answer ? tell(answer) : await findOut(), findOut };
+    answer = await send(context);
   } catch (error) {
     const { graphQLErrors } = error as ApiError;
-    const isRefused = !!graphQLErrors && !isSentTwice(graphQLErrors);
-    return isRefused ? { refusal: error as ApiError, findOut } : { answer: await findOut(), findOut };
+    if (graphQLErrors && !isSentTwice(graphQLErrors)) return { refusal: error as ApiError, findOut };
   }
+  // A server answers a repetition as it did the first time.
+  const isRepeated = since() < pressedAt;
+  if (answer && !(again && isRepeated)) return { answer: tell(answer), findOut };
+
+  const found = await find();
+  const isEarlier = !!found && (!!wish.earlier || found.at < pressedAt - ABOUT);
+  if (isEarlier && again) {
+    const wantsMore = await services.askForMore({ ...again, at: since() });
+    end(found);
+    return wantsMore ? sendOnce(send, lookUp, once) : { answer: found.answer, findOut };
+  }
+  if (answer) return { answer: tell(answer), findOut };
+  if (!found && wish.isSentTwice && since() < pressedAt - SURELY_OVER) {
+    endWish(context);
+    return sendOnce(send, lookUp, once);
+  }
+  return { answer: end(found), findOut };
 };

@@ -1,5 +1,16 @@
 // What the client needs of modules that themselves stand on it. Each registers its own when it loads.
 
+import type vi from '../texts/vi';
+
+/** What the customer has wished for twice. */
+export interface Repeated {
+  kind: keyof (typeof vi)['once_more']['first'];
+  /** How much, or of what: "2,000,000 đ", "0.5 FPT". */
+  what: string;
+  /** When the first one was wished for. */
+  at: number;
+}
+
 export interface ClientServices {
   /** core/session: signs the customer out and says that the session has ended. */
   endSession: () => void;
@@ -9,6 +20,8 @@ export interface ClientServices {
   getAppInstanceId: (location: string) => Promise<string | null>;
   /** core/tracking */
   logEvent: (name: string, params?: Record<string, unknown>) => void;
+  /** The app's root: asks whether to do once more what turns out to be done. */
+  askForMore: (first: Repeated) => Promise<boolean>;
 }
 
 const none = async () => null;
@@ -18,6 +31,7 @@ export const services: ClientServices = {
   getFCMToken: none,
   getAppInstanceId: none,
   logEvent: () => undefined,
+  askForMore: async () => false,
 };
 
 export const registerClientServices = (given: Partial<ClientServices>) => {

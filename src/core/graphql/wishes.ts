@@ -1,4 +1,7 @@
-// What the customer has wished for and nobody has answered, and what they know of it.
+// What the customer has wished for and nobody has answered, and what they were told is done. Both outlive the app. All that
+// is kept are hashes, which hold the customer, too: nobody else's wish is ever taken for theirs.
+import { generateUUID, hash256, loadStorage, saveStorage } from '../config';
+import { store } from '../state';
 import { normalizeDate } from '../utils/dates';
 import { serverNow } from '../utils/serverTime';
 
@@ -6,140 +9,167 @@ type Maybe<Value> = Value | null | undefined;
 
 /**
  * Tells whether a record that the server has may be what was just sent. Ask about the date and the id last. Where records
- * have no id, equal wishes share a name in its place; `mark` is what tells such a record from others in a list, then.
+ * have no id, equal wishes share a name in its place.
  */
-export type IsNew = (date?: string | null, id?: string | null, mark?: string | null) => boolean;
+export type IsNew = (date?: string | null, id?: string | null) => boolean;
 
-interface Search<Found> {
-  /** Asks the server what it has done. */
-  lookUp: (isNew: IsNew) => Promise<Maybe<Found>>;
-  /** Names the records that an answer is about. */
-  idsOf: (found: Found) => readonly Maybe<string>[];
+/** Asks the server what it has done. */
+export type LookUp<Answer> = (isNew: IsNew) => Promise<Maybe<Answer>>;
+
+export interface Found<Answer> {
+  answer: Answer;
+  /** When it was done, as far as the server tells. */
+  at: number;
 }
 
-interface Wish<Id = unknown> {
+interface Wish {
   /** By which the server knows a repetition. */
-  id: Id;
+  id: string;
+  /** When it was sent first, by the server's clock. */
   since: number;
-  /** There once an answer has failed to come. */
-  search?: Search<any>;
 }
 
-/** What a sent wish is known by; filled in when it is sent. */
-export interface SentWish {
+/** What a sent wish is known by. What is not given here is filled in when it is sent. */
+export interface SentWish extends Partial<Wish> {
   /** What is wished for, as far as the variables don't tell. */
   about?: string | number;
+  /** The variables that are no part of it: the proof, the reason, and what time or an earlier try may have changed. */
+  beside?: readonly string[];
+  /** What can't be looked up is forgotten with the app. */
+  lookUp?: LookUp<unknown>;
   key?: string;
-  /** When it was sent first, by the server's clock. */
-  since?: number;
+  /** What an equal wish has done: this one was not sent. */
+  earlier?: Found<unknown>;
+  /** The server says that it has had the request before. */
+  isSentTwice?: boolean;
 }
 
-/** So long an equal wish counts as another try. Later the customer has seen what the first one has done. */
-const WISH_LIFE = 15 * 60_000;
+/** Later on, servers may have forgotten the id, and their lists have gone on. */
+const WISH_LIFE = 24 * 3600_000;
 /** Servers tell times to the second, and the phone knows theirs hardly better. */
-const ABOUT = 10_000;
+export const ABOUT = 10_000;
 
 /** By what was wished for. */
-const open = new Map<string, Wish<any>>();
-
+const open = new Map<string, Wish & { isKept: boolean }>();
 /** What the customer was told is done. */
 const told: { id: string; at: number }[] = [];
 
-/** Every text in the lists that the customer has seen while a wish was unclear. */
-const shown = new Set<string>();
+const STORAGE_KEY = 'open_wishes';
 
-const isAlive = ({ since }: Wish) => serverNow() - since < WISH_LIFE;
+interface Kept {
+  open: [key: string, wish: Wish][];
+  told: typeof told;
+}
 
-export const noteTold = (ids: readonly Maybe<string>[]) => {
-  for (const id of ids) if (id) told.push({ id, at: serverNow() });
+const isAlive = (since: number) => serverNow() - since < WISH_LIFE;
+
+const keep = () => {
+  const kept: Kept = {
+    open: [...open].flatMap(([key, { id, since, isKept }]) =>
+      isKept && isAlive(since) ? [[key, { id, since }]] : [],
+    ),
+    told: told.filter(({ at }) => isAlive(at)),
+  };
+  return saveStorage(STORAGE_KEY, JSON.stringify(kept));
 };
 
-/** Whatever shows the customer records names them here: an unclear wish that stands among them is unclear no longer. */
-export const noteShown = (records: unknown) => {
-  if (![...open.values()].some(({ search }) => search)) return shown.clear();
-  JSON.stringify(records, (_, value: unknown) => {
-    if (typeof value === 'string') shown.add(value);
-    return value;
-  });
+const read = (text: string | null): Partial<Kept> => {
+  try {
+    return (JSON.parse(text ?? '{}') ?? {}) as Partial<Kept>;
+  } catch {
+    return {};
+  }
 };
 
-/** The next customer has been told and shown nothing. What is unclear stays so: the last one may come back. */
-export const forgetTold = () => {
-  told.splice(0);
-  shown.clear();
+/** Begins with what the app's last run has left. */
+export const recallWishes = async () => {
+  const kept = read(await loadStorage(STORAGE_KEY));
+  open.clear();
+  for (const [key, wish] of kept.open ?? []) open.set(key, { ...wish, isKept: true });
+  told.splice(0, Infinity, ...(kept.told ?? []));
 };
+
+let recalled: Promise<void> | undefined;
 
 /** Another server knows of no wish. */
 export const forgetWishes = () => {
-  forgetTold();
   open.clear();
+  told.splice(0);
+  recalled = Promise.resolve();
+  void keep();
+};
+
+const nameOf = (id: string) => hash256(`${store.getState().user?.id ?? ''} ${id}`);
+
+export const noteTold = (ids: readonly Maybe<string>[]) => {
+  for (const id of ids) if (id) told.push({ id: nameOf(id), at: serverNow() });
+  void keep();
 };
 
 /**
  * A record is new when it came since a wish was sent, and the customer wasn't told of it: an equal wish of a moment ago
  * answers no later one. Of records without an id, each that was told of stands for one.
  */
-export const newSince = (sentAt: number): IsNew => {
+const newSince = (sentAt: number): IsNew => {
   const since = sentAt - ABOUT;
   const known = told.filter(({ at }) => at >= since).map(({ id }) => id);
   return (date, id) => {
     if (!(normalizeDate(date).valueOf() >= since)) return false;
-    const index = known.indexOf(id ?? '');
+    const index = known.indexOf(nameOf(id ?? ''));
     if (index >= 0) known.splice(index, 1);
     return index < 0;
   };
 };
 
-/** What became of a wish: "seen" when the customer has come across it. Who can't find out knows nothing. */
-const fateOf = async ({ since, search }: Wish) => {
-  if (!search) return undefined;
-  let isSeen = false;
-  const isNew = newSince(since);
-  const found = await search
-    .lookUp((date, id, mark = id) => {
-      const isIt = isNew(date, id);
-      isSeen ||= isIt && shown.has(mark ?? '');
-      return isIt;
-    })
-    .catch(() => undefined);
-  if (!found) return undefined;
-  if (!isSeen) return 'done';
-  noteTold(search.idsOf(found));
-  return 'seen';
+/** What became of a wish; nothing while nobody knows. */
+export const findFate = async <Answer>(
+  lookUp: LookUp<Answer>,
+  sentAt: number,
+): Promise<Found<Answer> | undefined> => {
+  let at = 0;
+  const isNew = newSince(sentAt);
+  const answer = await lookUp((date, id) => {
+    const isIt = isNew(date, id);
+    if (isIt) at = normalizeDate(date).valueOf();
+    return isIt;
+  }).catch(() => undefined);
+  return answer ? { answer, at } : undefined;
 };
 
-/** There is nothing to send: the first try has come through. The search tells what it has done. */
+/** There is nothing to send: an equal wish has come true. */
 class DoneAlready extends Error {
   override name = 'DoneAlready';
 }
 
 /**
  * Answers the id by which the server knows a wish. An equal wish is the same one while nobody knows what became of the
- * first, and a new one from then on. Not every server knows ids: what it has done isn't sent again.
+ * first. Not every server knows ids: what it has done isn't sent again.
  */
-export const beginWish = async <Id>(sent: SentWish, key: string, makeId: () => Id): Promise<Id> => {
-  let wish: Wish<Id> | undefined = open.get(key);
-  const fate = wish && (isAlive(wish) ? await fateOf(wish) : 'seen');
-  if (fate === 'seen') {
-    // Another press may have seen the same, and begun the new wish meanwhile.
-    const newest = open.get(key);
-    wish = newest === wish ? undefined : newest;
+export const beginWish = async (sent: SentWish, key: string): Promise<string> => {
+  await (recalled ??= recallWishes());
+  const earlier = open.get(key);
+  if (earlier && isAlive(earlier.since)) {
+    Object.assign(sent, { key, id: earlier.id, since: earlier.since });
+    sent.earlier = sent.lookUp && (await findFate(sent.lookUp, earlier.since));
+    if (sent.earlier) throw new DoneAlready();
   }
-  if (!wish) {
-    wish = { id: makeId(), since: serverNow() };
+  // Another press may have ended it meanwhile, and begun the next one.
+  let wish = open.get(key);
+  if (!wish || !isAlive(wish.since)) {
+    wish = { id: generateUUID(), since: serverNow(), isKept: !!sent.lookUp };
     open.set(key, wish);
+    // Who closes the app before the answer comes may wish for the same when it opens again.
+    if (wish.isKept) await keep();
   }
   const { id, since } = wish;
-  Object.assign(sent, { key, since });
-  if (fate === 'done') throw new DoneAlready();
+  Object.assign(sent, { key, id, since });
   return id;
 };
 
-/** No answer has come: the wish stays as it is until the search finds something. The first search knows best. */
-export const leaveOpen = (key = '', search: Search<any>) => {
+/** It has turned out what became of it: the next one is a new wish. */
+export const closeWish = ({ key = '', id }: SentWish) => {
   const wish = open.get(key);
-  if (wish) wish.search ??= search;
-  return wish?.search ?? search;
+  if (wish?.id !== id) return;
+  open.delete(key);
+  if (wish?.isKept) void keep();
 };
-
-export const closeWish = (key = '') => void open.delete(key);

@@ -1,5 +1,5 @@
 export { useCheckFRSEnabled, useEnabledCommunityFeature, useKafiEnabled } from './featureSwitches';
-export { useReturning, useSeen, useVisits } from '../reading';
+export { useReturning, useVisits } from '../reading';
 export { modalCompletelyClosedNotifer, useModalCompletelyClosedListener } from './modalClosed';
 export {
   createdFRSAccountNotifer,

@@ -81,8 +81,6 @@ export const useCursorList = <Entry>(
   const { data, purpose } = known();
   return {
     rows: data?.rows,
-    /** For `usePagedList`, which draws them. */
-    records: data?.rows,
     state: stateIn(known()),
     refreshing: purpose === 'refresh',
     loadingMore: purpose === 'more',

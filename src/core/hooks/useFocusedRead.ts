@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { dataIn, stateIn, useReading, useSeen, useVisits, type Purpose } from '../reading';
+import { dataIn, stateIn, useReading, useVisits, type Purpose } from '../reading';
 import { useLatest } from '../utils';
 
 interface Options {
@@ -17,7 +17,7 @@ export const useFocusedRead = <Data>(
   read: () => Promise<Data | null | undefined>,
   { about }: Options = {},
 ) => {
-  const { known, drawn, ask } = useReading<Data>('first');
+  const { known, ask } = useReading<Data>('first');
   const latest = useLatest(read);
   const load = useCallback(
     async (purpose: Purpose) => {
@@ -27,7 +27,6 @@ export const useFocusedRead = <Data>(
   );
   const retry = useCallback(() => load('first'), [load]);
   useVisits(retry);
-  useSeen(drawn()?.data);
 
   return {
     get data() {

@@ -126,8 +126,6 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
   const { data, purpose } = known();
   return {
     data: data as Page<Entry> | undefined,
-    /** For `usePagedList`, which draws them. */
-    records: data?.docs,
     /** For `WListState`: stands in the rows' place while there are none. */
     state: stateIn(known()),
     firstTimeLoading: purpose === 'first',

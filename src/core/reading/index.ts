@@ -1,4 +1,3 @@
 export { repeat } from './repeat';
-export { IsTurnedTo, useSeen } from './sight';
 export { dataIn, stateIn, useReading, type Answer, type Known, type Purpose } from './useReading';
 export { useReturning, useVisits, visitAgain } from './visits';

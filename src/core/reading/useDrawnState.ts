@@ -13,11 +13,9 @@ export const useDrawnState = <State>(initial: State) => {
     isDrawn.current = true;
     return state.current;
   }, []);
-  /** Nothing as long as the component shows nothing of it. */
-  const drawn = () => (isDrawn.current ? state.current : undefined);
   const change = useCallback((next: (before: State) => State) => {
     state.current = next(state.current);
     if (isDrawn.current) redraw();
   }, []);
-  return { known, drawn, change };
+  return { known, change };
 };

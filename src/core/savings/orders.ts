@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
-import { client, sendOnce, type ApiError, type ResultOf } from '../graphql';
+import { client, sendOnce, type ApiError, type Once, type ResultOf } from '../graphql';
 import { initCustomerTier } from '../tier';
+import { inDong } from '../utils';
 import { SAVING_PAYMENT_METHODS, type SavingPaymentMethod } from './constants';
 import {
   CREATE_FS_ACCOUNT,
@@ -95,11 +96,17 @@ const fromTermTransaction = ({ account, ...payment }: TermTransaction): CreatedS
   };
 };
 
-/** Whether an order is the one that was wished for. */
+/** Whether an order is the one that was wished for. It may have used the reward up, so that the next try has none. */
 const isAsWished = (
   { product, latest_transaction: payment }: CreatedSavingAccount,
-  { productPid, amount, rewardAmount }: NewSavingAccount,
-) => product.id === productPid && payment.amount === amount && payment.reward_amount === rewardAmount;
+  { productPid, amount }: NewSavingAccount,
+) => product.id === productPid && payment.amount === amount;
+
+const once = ({ amount }: NewSavingAccount): Once<CreatedSavingAccount> => ({
+  idsOf: ({ latest_transaction }) => [latest_transaction.id],
+  beside: ['use_reward', 'use_reward_amount', 'rewardAmount'],
+  again: { kind: 'deposit', what: inDong(amount) },
+});
 
 const packageInput = ({ productPid = '', amount, rewardAmount }: NewSavingAccount) => ({
   platform: Platform.OS,
@@ -137,7 +144,7 @@ const placeDeposit = (order: NewSavingAccount) =>
           isAsWished(one, order) && isNew(one.latest_transaction.created_at, one.latest_transaction.id),
       );
     },
-    ({ latest_transaction }) => [latest_transaction.id],
+    once(order),
   );
 
 const placeTerm = (order: NewSavingAccount) =>
@@ -155,7 +162,7 @@ const placeTerm = (order: NewSavingAccount) =>
           isAsWished(one, order) && isNew(one.latest_transaction.created_at, one.latest_transaction.id),
       );
     },
-    ({ latest_transaction }) => [latest_transaction.id],
+    once(order),
   );
 
 export const createSavingAccount = async (order: NewSavingAccount): Promise<SavingAccountAnswer> => {

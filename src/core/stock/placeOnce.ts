@@ -1,5 +1,5 @@
 // Orders are placed once, at each of the services that take them.
-import { sendOnce, type IsNew, type SentOnce } from '../graphql';
+import { sendOnce, type IsNew, type Once, type SentOnce } from '../graphql';
 import { toSubmitted, type Submitted } from './outcome';
 
 interface Reply<Done> {
@@ -7,7 +7,7 @@ interface Reply<Done> {
   refusal?: { message?: string; metadata?: unknown };
 }
 
-interface Placing<Done> {
+interface Placing<Done> extends Pick<Once<Done>, 'beside' | 'again'> {
   submit: (context: SentOnce) => Promise<Reply<Done> | undefined>;
   /** Looks for the order in the customer's books. */
   find: (isNew: IsNew) => Promise<Done | undefined>;
@@ -15,7 +15,12 @@ interface Placing<Done> {
 }
 
 /** After a lost answer the order is looked for in the customer's books. */
-export const placeOnce = async <Done>({ submit, find, idOf }: Placing<Done>): Promise<Submitted<Done>> =>
+export const placeOnce = async <Done>({
+  submit,
+  find,
+  idOf,
+  ...once
+}: Placing<Done>): Promise<Submitted<Done>> =>
   toSubmitted<Done>(
     await sendOnce<Reply<Done>>(
       submit,
@@ -23,6 +28,6 @@ export const placeOnce = async <Done>({ submit, find, idOf }: Placing<Done>): Pr
         const done = await find(isNew);
         return done && { done };
       },
-      ({ done }) => [done && idOf(done)],
+      { ...once, idsOf: ({ done }) => [done && idOf(done)] },
     ),
   );

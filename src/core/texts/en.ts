@@ -167,6 +167,29 @@ export default {
   forgot_password: {
     send_otp: 'Get a code',
   },
+  once_more: {
+    title: 'It went through the first time',
+    first: {
+      withdrawal: 'Your withdrawal of {{what}} at {{time}} was received. Withdraw another {{what}}?',
+      deposit: 'Your deposit of {{what}} at {{time}} was received. Deposit another {{what}}?',
+      transfer: 'Your transfer of {{what}} at {{time}} was received. Transfer another {{what}}?',
+      purchase: 'Your order to buy {{what}} at {{time}} was received. Buy another {{what}}?',
+      sale: 'Your order to sell {{what}} at {{time}} was received. Sell another {{what}}?',
+      fund_purchase:
+        'Your order for fund units for {{what}} at {{time}} was received. Buy for another {{what}}?',
+      fund_sale:
+        'Your order to sell {{what}} fund units at {{time}} was received. Sell another {{what}} units?',
+      property_purchase:
+        'Your order to buy {{what}} property shares at {{time}} was received. Buy another {{what}}?',
+      property_sale:
+        'Your offer of {{what}} property shares at {{time}} was received. Offer another {{what}}?',
+      insurance: 'Your insurance order for {{what}} at {{time}} was received. Buy another policy like it?',
+      gift: 'Your gift of {{what}} at {{time}} was created. Give another {{what}}?',
+      exchange: 'You exchanged {{what}} points at {{time}}. Exchange another {{what}} points?',
+    },
+    no: 'No, show me the first one',
+    yes: 'Yes, once more',
+  },
   error_toast: {
     session_expired: 'Your session has ended. Please sign in again.',
     no_answer: 'The server has not answered. Please check your connection and try again.',

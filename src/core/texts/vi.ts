@@ -162,6 +162,29 @@ export default {
   forgot_password: {
     send_otp: 'Nhận mã xác thực',
   },
+  /** Asked when an equal wish, whose answer was lost, turns out to have come true. */
+  once_more: {
+    title: 'Lần trước đã thành công',
+    first: {
+      withdrawal: 'Lệnh rút {{what}} lúc {{time}} đã được tiếp nhận. Rút thêm {{what}} nữa?',
+      deposit: 'Lệnh nạp {{what}} lúc {{time}} đã được tiếp nhận. Nạp thêm {{what}} nữa?',
+      transfer: 'Lệnh chuyển {{what}} lúc {{time}} đã được tiếp nhận. Chuyển thêm {{what}} nữa?',
+      purchase: 'Lệnh mua {{what}} lúc {{time}} đã được tiếp nhận. Mua thêm {{what}} nữa?',
+      sale: 'Lệnh bán {{what}} lúc {{time}} đã được tiếp nhận. Bán thêm {{what}} nữa?',
+      fund_purchase: 'Lệnh mua {{what}} chứng chỉ quỹ lúc {{time}} đã được tiếp nhận. Mua thêm {{what}} nữa?',
+      fund_sale:
+        'Lệnh bán {{what}} chứng chỉ quỹ lúc {{time}} đã được tiếp nhận. Bán thêm {{what}} chứng chỉ quỹ nữa?',
+      property_purchase:
+        'Lệnh mua {{what}} cổ phần lúc {{time}} đã được tiếp nhận. Mua thêm {{what}} cổ phần nữa?',
+      property_sale:
+        'Lệnh bán {{what}} cổ phần lúc {{time}} đã được tiếp nhận. Bán thêm {{what}} cổ phần nữa?',
+      insurance: 'Đơn bảo hiểm {{what}} lúc {{time}} đã được tiếp nhận. Mua thêm một hợp đồng như vậy nữa?',
+      gift: 'Món quà {{what}} lúc {{time}} đã được tạo. Tặng thêm {{what}} nữa?',
+      exchange: 'Bạn đã đổi {{what}} điểm lúc {{time}}. Đổi thêm {{what}} điểm nữa?',
+    },
+    no: 'Không, xem lần trước',
+    yes: 'Có, thêm lần nữa',
+  },
   error_toast: {
     session_expired: 'Phiên đăng nhập đã kết thúc. Hãy đăng nhập lại.',
     no_answer: 'Chưa nhận được trả lời từ máy chủ. Hãy kiểm tra mạng rồi thử lại.',

@@ -1,4 +1,4 @@
-import { appGraphql, client, forgetTold } from '../graphql';
+import { appGraphql, client } from '../graphql';
 import { forgetCustomer, store, updateUserInfo, type InvestedStatus } from '../state';
 import { showApiError } from '../toast';
 
@@ -113,6 +113,5 @@ export const initUserInvestedStatus = async (): Promise<InvestedStatus | null | 
  */
 export const clearCustomer = async (): Promise<void> => {
   store.dispatch(forgetCustomer());
-  forgetTold();
   await client.clearStore();
 };

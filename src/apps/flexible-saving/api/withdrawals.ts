@@ -1,4 +1,5 @@
 import { appGraphql, client, sendOnce } from '@/core/graphql';
+import { inDong } from '@/core/utils';
 
 export const GET_FS_WITHDRAW_FEE = appGraphql(`
   query savings_fee($amount: Float) {
@@ -51,5 +52,9 @@ export const createWithdrawal = ({ amount, reason, pin_code }: Wish) =>
         (one) => Math.abs(one.amount ?? 0) === amount && isNew(one.created_at, one.transaction_id),
       );
     },
-    ({ transaction_id }) => [transaction_id],
+    {
+      idsOf: ({ transaction_id }) => [transaction_id],
+      beside: ['pin_code', 'reason'],
+      again: { kind: 'withdrawal', what: inDong(amount) },
+    },
   );

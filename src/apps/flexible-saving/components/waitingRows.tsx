@@ -1,6 +1,5 @@
 // The rows of deposits and withdrawals that are not done yet.
 import { ArrowRightIcon } from 'phosphor-react-native/src/icons/ArrowRight';
-import { useSeen } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -32,7 +31,6 @@ export const UnpaidDeposits = ({
   action,
 }: RowsProps<WaitingDeposit> & { action: TextKey }) => {
   const { t } = useTranslation();
-  useSeen(data);
   return (data ?? []).map((order, index) => (
     <FSTransactionListItem
       key={order.id}
@@ -56,7 +54,6 @@ interface StatedProps extends RowsProps<WaitingDeposit> {
 
 const StatedDeposits = ({ data, testIDScreen, state, color, label }: StatedProps) => {
   const { t } = useTranslation();
-  useSeen(data);
   return (data ?? []).map((order, index) => (
     <FSTransactionListItem
       key={order.id}
@@ -92,7 +89,6 @@ export const ExpiredDeposits = (rows: RowsProps<WaitingDeposit>) => (
 
 export const WaitingWithdrawals = ({ data, testIDScreen }: RowsProps<WaitingWithdrawal>) => {
   const { t } = useTranslation();
-  useSeen(data);
   return (data ?? []).map((withdrawal, index) => (
     <FSTransactionListItem
       key={withdrawal.transaction_id}

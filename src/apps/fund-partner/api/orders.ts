@@ -8,9 +8,11 @@ import {
   sendOnce,
   stockGraphql,
   tellStock,
+  type Once,
   type PartnerOutcome,
   type SentOnce,
 } from '@/core/graphql';
+import { formatNumber, inDong } from '@/core/utils';
 
 const GET_MF_PARTNER_TOTP = stockGraphql(`
   query mf_partner_totp($partner_id: ID) {
@@ -77,6 +79,7 @@ interface Reply {
 const placeOnce = async (
   send: (context: SentOnce) => Promise<PartnerOutcome<Reply>>,
   isIt: (order: MfPartnerOrder) => boolean,
+  again: Once<Placed>['again'],
 ): Promise<Placed> => {
   const { answer, findOut } = await sendOnce<Omit<Placed, 'findOut'>>(
     async (context) => {
@@ -89,34 +92,36 @@ const placeOnce = async (
       const order = page?.nodes?.find((one) => isIt(one) && isNew(one.created_at, one.id));
       return order && { order };
     },
-    ({ order }) => [order?.id],
+    { idsOf: ({ order }) => [order?.id], beside: ['totp'], again },
   );
   return { ...answer, findOut: async () => (await findOut())?.order };
 };
 
-export const placeFlexibleSubcriptionOrder = async (fund_id: string, amount: number) => {
-  const input = { fund_id, amount, totp: await readTotp(), payment_target: 'EXTERNAL' };
-  return placeOnce(
-    async (context) =>
-      outcomeOf(
+export const placeFlexibleSubcriptionOrder = (fund_id: string, amount: number) =>
+  placeOnce(
+    async (context) => {
+      const input = { fund_id, amount, totp: await readTotp(), payment_target: 'EXTERNAL' };
+      return outcomeOf(
         await tellStock(MF_DC_PLACE_FLEXIBLE_SUBSCRIPTION_ORDER, { input }, context),
         (data) => data.mf_dc_place_flexible_subscription_order,
-      ),
+      );
+    },
     ({ type, order_amount }) => type === MFDCOrderType.SUBSCRIPTION && order_amount === amount,
+    { kind: 'fund_purchase', what: inDong(amount) },
   );
-};
 
-export const placeFlexibleRedemptionOrder = async (fund_id: string, quantity: number) => {
-  const input = { fund_id, quantity, totp: await readTotp() };
-  return placeOnce(
-    async (context) =>
-      outcomeOf(
+export const placeFlexibleRedemptionOrder = (fund_id: string, quantity: number) =>
+  placeOnce(
+    async (context) => {
+      const input = { fund_id, quantity, totp: await readTotp() };
+      return outcomeOf(
         await tellStock(MF_DC_PLACE_FLEXIBLE_REDEMPTION_ORDER, { input }, context),
         (data) => data.mf_dc_place_flexible_redemption_order,
-      ),
+      );
+    },
     ({ type, order_quantity }) => type === MFDCOrderType.REDEMPTION && order_quantity === quantity,
+    { kind: 'fund_sale', what: formatNumber(quantity) },
   );
-};
 
 const GET_DC_FEE_FOR_PLACING_ORDER = stockGraphql(`
   query mf_partner_placing_order_fee($fund_id: ID!, $quantity: Float!) {

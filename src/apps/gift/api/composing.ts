@@ -11,6 +11,7 @@ import {
 import type { ResultOf } from '@/core/graphql';
 import type { GiftPurchaseInfo } from '@/core/state/slices/gift';
 import { showApiError } from '@/core/toast';
+import { inDong } from '@/core/utils';
 
 const GET_GIFTING_CATEGORIES = appGraphql(`
   query get_gifting_categories($input: GiftingCategoriesInput) {
@@ -173,5 +174,5 @@ export const createFsGift = (receiverId: string, { amount, note, theme }: GiftPu
       );
       return gift?.packageInfo && { pkg: gift.packageInfo, amount, receiverUid: receiverId };
     },
-    ({ pkg }) => [pkg.id],
+    { idsOf: ({ pkg }) => [pkg.id], again: { kind: 'gift', what: inDong(amount) } },
   );

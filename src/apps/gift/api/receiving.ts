@@ -117,5 +117,5 @@ export const claimGifts = () =>
       const claimed = data?.get_gift_sa_accounts?.docs?.filter((gift) => isNew(gift.claimed_at, gift.id));
       return claimed?.length ? claimed : undefined;
     },
-    (claimed) => claimed.map(({ id }) => id),
+    { idsOf: (claimed) => claimed.map(({ id }) => id) },
   );

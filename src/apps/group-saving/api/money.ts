@@ -1,4 +1,5 @@
 import { appGraphql, client, sendOnce, useLazyWQuery, type VariablesOf } from '@/core/graphql';
+import { inDong } from '@/core/utils';
 
 const GET_GS_PRODUCT_REMAINING_AMOUNT = appGraphql(`
   query get_gs_remaining_amount($productPid: String!) {
@@ -102,7 +103,11 @@ export const createDeposit = (input: Input<typeof CREATE_GS_DEPOSIT>) =>
           paymentMethod === input.paymentMethod &&
           isNew(createdAt, pid),
       ),
-    ({ pid }) => [pid],
+    {
+      idsOf: ({ pid }) => [pid],
+      beside: ['rewardAmount'],
+      again: { kind: 'deposit', what: inDong(input.amount) },
+    },
   );
 
 export const createWithdrawal = (input: Input<typeof CREATE_WITHDRAWAL>) =>
@@ -116,7 +121,7 @@ export const createWithdrawal = (input: Input<typeof CREATE_WITHDRAWAL>) =>
         ({ pid, type, account, createdAt }) =>
           type === 'income' && account?.pid === input.accountPid && isNew(createdAt, pid),
       ),
-    ({ pid }) => [pid],
+    { idsOf: ({ pid }) => [pid], beside: ['withdrawalReason'] },
   );
 
 export type Withdrawal = NonNullable<Awaited<ReturnType<typeof createWithdrawal>>['answer']>;

@@ -1,5 +1,6 @@
 import { askStock, sendOnce, stockGraphql, tellStock, type VariablesOf } from '@/core/graphql';
 import { getInsuranceVehiclePolicyTransactions, type InsuranceTransaction } from '@/core/insurance';
+import { inDong } from '@/core/utils';
 import { getExtraDataByCode, getInsurancePolicy, type InsurancePolicy } from './policies';
 
 const CALCULATE_PREMIUM = stockGraphql(`
@@ -80,5 +81,10 @@ export const issuePolicy = (
       const transaction = latest.find((_, index) => chassisOf(policies[index]) === chassis);
       return transaction && { transaction };
     },
-    ({ transaction }) => [transaction?.id],
+    {
+      idsOf: ({ transaction }) => [transaction?.id],
+      // Where no other day is chosen, the cover begins a day after the press.
+      beside: ['effected_at'],
+      again: { kind: 'insurance', what: inDong(amount) },
+    },
   );

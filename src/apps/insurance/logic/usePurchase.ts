@@ -11,7 +11,7 @@ import i18n, { tx } from '@/core/texts';
 import { showError } from '@/core/toast';
 import { issuePolicy, type IssuePolicyInput } from '../api/purchase';
 import { defaultStart } from './cover';
-import { clearForm, extraInfoOf, formOf, updateForm, yearsOf, type VehicleKind } from './kinds';
+import { clearForm, extraInfoOf, formOf, yearsOf, type VehicleKind } from './kinds';
 import { PURCHASE_STEPS, showManagement } from './steps';
 
 interface Purchase {
@@ -45,7 +45,6 @@ export const usePurchase = ({ kind, insurancePlan, isRenewal, amount }: Purchase
 
   const [placeOnce, isPlacing] = usePlacing(async () => {
     const form = formOf(kind);
-    const effected_at = form.effectiveDate ?? defaultStart().toISOString();
     const { answer, refusal, findOut } = await issuePolicy(
       {
         is_renew: isRenewal,
@@ -53,7 +52,7 @@ export const usePurchase = ({ kind, insurancePlan, isRenewal, amount }: Purchase
         insurer_id: insurancePlan.insurerPlan.insurer_id,
         email: form.email,
         duration_year: yearsOf(kind, form),
-        effected_at,
+        effected_at: form.effectiveDate ?? defaultStart().toISOString(),
         payment_method: method.current,
         extra_info_list: extraInfoOf(kind, form),
       },
@@ -63,8 +62,6 @@ export const usePurchase = ({ kind, insurancePlan, isRenewal, amount }: Purchase
     if (code) return showRefusal(code);
     const transaction = answer?.transaction;
     if (transaction) return () => showNextStep(transaction);
-    // The same wish keeps its start, so that the server does it once however often it is sent.
-    updateForm(kind, { effectiveDate: effected_at });
     unclear.begin(async () => (await findOut())?.transaction);
   });
 

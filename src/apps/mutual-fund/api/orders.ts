@@ -1,6 +1,7 @@
 // Buying and selling funds, and what becomes of the orders.
 import { appGraphql, client, sendOnce, type VariablesOf } from '@/core/graphql';
 import { showApiError } from '@/core/toast';
+import { formatNumber, inDong } from '@/core/utils';
 
 const CREATE_MF_BUY_ORDER = appGraphql(`
   mutation create_mutual_fund_buy_order($input: CreateBuyOrderInput) {
@@ -87,13 +88,16 @@ export const createBuyOrder = (input: Input<typeof CREATE_MF_BUY_ORDER>) =>
           order.__typename === 'BuyOrderResult' &&
           order.asset?.id === input.asset_id &&
           order.total_amount === (input.buy_amount ?? input.savings_amount) &&
-          order.reward_amount === input.reward_amount &&
           isNew(order.created_at, order.id)
         )
           return order;
       return undefined;
     },
-    ({ id }) => [id],
+    {
+      idsOf: ({ id }) => [id],
+      beside: ['reward_amount'],
+      again: { kind: 'fund_purchase', what: inDong(input.buy_amount ?? input.savings_amount) },
+    },
   );
 
 export const createSellOrder = (input: Input<typeof CREATE_MF_SELL_ORDER>) =>
@@ -113,7 +117,7 @@ export const createSellOrder = (input: Input<typeof CREATE_MF_SELL_ORDER>) =>
           return order;
       return undefined;
     },
-    ({ id }) => [id],
+    { idsOf: ({ id }) => [id], again: { kind: 'fund_sale', what: formatNumber(input.sell_units) } },
   );
 
 export type CreatedBuy = NonNullable<Awaited<ReturnType<typeof createBuyOrder>>['answer']>;

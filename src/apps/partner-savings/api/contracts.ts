@@ -1,4 +1,5 @@
 import { askStock, stockGraphql, tellStock, type ResultOf, type VariablesOf } from '@/core/graphql';
+import { inDong } from '@/core/utils';
 import { outcomeOf, tellOnce } from './outcome';
 
 const CONTRACT_FIELDS = `
@@ -151,6 +152,8 @@ export const openContract = (input: NewContract) =>
       return contract && { contract };
     },
     ({ contract }) => contract?.id,
+    // The first one may have used the promotion up.
+    { beside: ['promotion_code'], again: { kind: 'deposit', what: inDong(input.amount) } },
   );
 
 /** Tells what the partner decides on a contract. */

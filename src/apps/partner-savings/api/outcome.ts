@@ -1,4 +1,4 @@
-import { sendOnce, type IsNew, type PartnerOutcome, type SentOnce } from '@/core/graphql';
+import { sendOnce, type IsNew, type Once, type PartnerOutcome, type SentOnce } from '@/core/graphql';
 import { showError } from '@/core/toast';
 import i18n, { tx } from '@/core/texts';
 
@@ -17,6 +17,7 @@ export const tellOnce = async <Done>(
   send: (context: SentOnce) => Promise<PartnerOutcome<Done>>,
   find: (isNew: IsNew) => Promise<Done | undefined>,
   idOf: (done: Done) => string | undefined,
+  once?: Omit<Once<Done>, 'idsOf'>,
 ): Promise<PartnerOutcome<Done>> => {
   const { answer } = await sendOnce<PartnerOutcome<Done>>(
     async (context) => {
@@ -27,7 +28,7 @@ export const tellOnce = async <Done>(
       const reply = await find(isNew);
       return reply && { kind: 'done', reply };
     },
-    (outcome) => [outcome.kind === 'done' ? idOf(outcome.reply) : undefined],
+    { ...once, idsOf: (outcome) => [outcome.kind === 'done' ? idOf(outcome.reply) : undefined] },
   );
   return answer ?? { kind: 'unclear' };
 };

@@ -1,6 +1,7 @@
 // Money out of a contract: what it pays, the request, and the code that confirms it.
 import { askStock, stockGraphql, tellStock, type IsNew } from '@/core/graphql';
 import { getKafiAccountTransactions } from '@/core/partner-savings';
+import { inDong } from '@/core/utils';
 import { outcomeOf, tellOnce } from './outcome';
 
 const GET_SAVINGS_CONTRACT_TERMINATION_INFO = stockGraphql(`
@@ -124,6 +125,8 @@ interface Asked {
 
 const idOf = ({ transaction }: Asked) => transaction?.id;
 
+const withdrawalOf = (amount: number) => ({ kind: 'withdrawal', what: inDong(amount) }) as const;
+
 /** The partner has the right code, whatever it has decided since. */
 export const isConfirmed = (request?: { status: string | null }) =>
   !!request && ['PENDING', 'SUCCESS', 'FAILED'].includes(request.status ?? '');
@@ -131,13 +134,11 @@ export const isConfirmed = (request?: { status: string | null }) =>
 /** Confirms what was asked for last. */
 export const confirmByCode = (contract_id: string, amount: number, otp: string) =>
   tellOnce<Asked>(
-    async (context) => {
-      context.wish.about = amount;
-      return outcomeOf(
+    async (context) =>
+      outcomeOf(
         await tellStock(SAVINGS_CONFIRM_WITHDRAWAL_CONTRACT, { input: { contract_id, otp } }, context),
         (data) => data.savings_confirm_withdrawal_contract,
-      );
-    },
+      ),
     async (isNew) => {
       const transaction = (await getRequests(contract_id, 5))?.find(
         (one) => one.initial_amount === amount && isConfirmed(one) && isNew(one.updated_at, one.id),
@@ -145,6 +146,7 @@ export const confirmByCode = (contract_id: string, amount: number, otp: string) 
       return transaction && { transaction };
     },
     idOf,
+    { about: amount, beside: ['otp'], again: withdrawalOf(amount) },
   );
 
 /**
@@ -162,6 +164,7 @@ export const withdrawByPin = (contract_id: string, amount: number) =>
     },
     findRequest(contract_id, amount),
     idOf,
+    { again: withdrawalOf(amount) },
   );
 
 /** Ends a contract in the same way. */

@@ -35,7 +35,7 @@ const UPDATE_EMAIL = appGraphql(`
 export const useUpdateContact = () => useWMutation(UPDATE_CONTACT, { onError: showFailure })[0];
 
 /** A code is used up by the first try. Whoever repeats it after a lost answer gets that answer. */
-const byCode = () => ({ onError: showFailure, context: sentOnce() });
+const byCode = () => ({ onError: showFailure, context: sentOnce({ beside: ['otp'] }) });
 
 /** Verifies a number by the code that was sent to it. */
 export const useUpdatePhone = () => useWMutation(UPDATE_PHONE, byCode())[0];

@@ -112,7 +112,7 @@ export const createBuyRequest = (purchase: Purchase) =>
           isNew(one.created_at, one.id),
       )?.id;
     },
-    (id) => [id],
+    { idsOf: (id) => [id], again: { kind: 'property_purchase', what: `${purchase.num_of_shares}` } },
   );
 
 const BUY_REQUEST = appGraphql(`

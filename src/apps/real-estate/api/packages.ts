@@ -152,7 +152,7 @@ export const payInstallment = (wish: PaymentWish) =>
         ? found
         : undefined;
     },
-    ({ transactions }) => openTransactions(transactions).map(({ id }) => id),
+    { idsOf: ({ transactions }) => openTransactions(transactions).map(({ id }) => id) },
   );
 
 const TRANSACTIONS = appGraphql(`

@@ -75,7 +75,7 @@ export const createSellRequest = (sale: Sale) =>
           isNew(one.created_at, one.id),
       )?.id;
     },
-    (id) => [id],
+    { idsOf: (id) => [id], again: { kind: 'property_sale', what: `${sale.numOfShares}` } },
   );
 
 const SELL_REQUEST = appGraphql(`

@@ -3,6 +3,7 @@ import { RodizoSubAccountTransactionType } from '@/core/constants/stock';
 import { stockGraphql, tellStock } from '@/core/graphql';
 import { readPartnerMovements, readPartnerTransfers, type PartnerMovement } from '@/core/securities';
 import { getDateRange } from '@/core/stock';
+import { formatNumber, inDong } from '@/core/utils';
 import { moveOnce, type HasCome } from './outcome';
 
 /** The partner's dates carry the clock of Vietnam. */
@@ -11,9 +12,7 @@ const inVietnam = (date?: string | null) => date?.replace(/Z$/, '+07:00');
 const hasLeft =
   (subAccountNo: string, isMeant: (movement: PartnerMovement) => boolean) => async (isNew: HasCome) => {
     const movements = await readPartnerMovements(subAccountNo, getDateRange(1));
-    return !!movements?.some(
-      (one) => isMeant(one) && isNew(inVietnam(one.transaction_date), one.transaction_date),
-    );
+    return !!movements?.some((one) => isMeant(one) && isNew(inVietnam(one.transaction_date)));
   };
 
 const ST_PARTNER_VERIFY_WITHDRAWAL_OTP = stockGraphql(`
@@ -45,6 +44,7 @@ export const confirmWithdrawal = (input: ConfirmedWithdrawal) =>
       input.sub_account,
       ({ type, amount }) => type === RodizoSubAccountTransactionType.WITHDRAW && amount === input.amount,
     ),
+    { beside: ['otp', 'transaction_id'], again: { kind: 'withdrawal', what: inDong(input.amount) } },
   );
 
 const TRANSFER_CASH_INTERNAL = stockGraphql(`
@@ -72,6 +72,7 @@ export const transferCash = (input: {
       ({ receive_account_no, amount }) =>
         receive_account_no === input.destination_account && amount === input.amount,
     ),
+    { again: { kind: 'transfer', what: inDong(input.amount) } },
   );
 
 const RODIZO_STOCK_TRANSFER_INTERNAL = stockGraphql(`
@@ -102,7 +103,8 @@ export const transferStock = (input: {
           stock_code === input.stock_code &&
           quantity === input.quantity &&
           receive_sub_account === input.receive_sub_account_no &&
-          isNew(`${transaction_date}T${transaction_time}+07:00`, transaction_time),
+          isNew(`${transaction_date}T${transaction_time}+07:00`),
       );
     },
+    { again: { kind: 'transfer', what: `${formatNumber(input.quantity)} ${input.stock_code}` } },
   );

@@ -1,4 +1,4 @@
-import { sendOnce, type ApiError, type SentOnce } from '@/core/graphql';
+import { sendOnce, type ApiError, type Once, type SentOnce } from '@/core/graphql';
 import i18n, { tx } from '@/core/texts';
 
 interface Answer {
@@ -29,8 +29,8 @@ interface Sent {
   error?: ApiError;
 }
 
-/** Tells whether a movement may be the one; `mark` is a text that stands in it alone. */
-export type HasCome = (date?: string, mark?: string | null) => boolean;
+/** Tells whether a movement may be the one. */
+export type HasCome = (date?: string) => boolean;
 
 /**
  * Moves money or shares once. After a lost answer the account's history tells whether they have moved. The partner's
@@ -40,6 +40,7 @@ export const moveOnce = async (
   wish: string,
   send: (context: SentOnce) => Promise<Sent>,
   hasMoved: (isNew: HasCome) => Promise<boolean>,
+  once: Omit<Once<Answer>, 'idsOf'>,
 ): Promise<Moved> => {
   const { answer, refusal } = await sendOnce<Answer>(
     async (context) => {
@@ -48,10 +49,8 @@ export const moveOnce = async (
       return data;
     },
     async (isNew) =>
-      (await hasMoved((date, mark) => isNew(date, wish, mark)))
-        ? { status: 'success', error_message: null }
-        : undefined,
-    (reply) => (answerOf(reply).isDone ? [wish] : []),
+      (await hasMoved((date) => isNew(date, wish))) ? { status: 'success', error_message: null } : undefined,
+    { ...once, idsOf: (reply) => (answerOf(reply).isDone ? [wish] : []) },
   );
   if (refusal) return { isDone: false, refusal: refusal.graphQLErrors?.[0]?.message };
   return answer ? answerOf(answer) : { isDone: false, isUnclear: true };

@@ -1,4 +1,4 @@
-import { noteShown } from '@/core/graphql';
+import { services } from '@/core/graphql/services';
 import { requestBrokerCode } from '@/core/stock';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
@@ -27,8 +27,6 @@ test('an order at the broker is not placed again by who tries again while nobody
   };
   const loseTheAnswer = () => {
     control.faults.add({ kind: 'lost', operation: 'create_stock_order', times: 1 });
-    // The orders before this one can still be read.
-    control.faults.add({ kind: 'slow', delay: 0, operation: 'get_stock_transactions_history', times: 1 });
     control.faults.add({ kind: 'failing', operation: 'get_stock_transactions_history' });
   };
   loseTheAnswer();
@@ -41,11 +39,11 @@ test('an order at the broker is not placed again by who tries again while nobody
   await order();
   expect(placed()).toHaveLength(2);
 
-  // Who has found an unclear order in the history, and orders the same again, means another one.
+  // Who has found an unclear order in the history, and orders the same again within the minute, may mean another one.
+  jest.spyOn(services, 'askForMore').mockResolvedValueOnce(true);
   loseTheAnswer();
   await order();
   control.faults.clear();
-  noteShown(placed().map(numberOf));
   await order();
   expect(placed()).toHaveLength(4);
 });

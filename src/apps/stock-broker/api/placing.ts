@@ -1,5 +1,6 @@
 import { askWS, tellWS, wsGraphql, type VariablesOf } from '@/core/graphql';
 import { placeOnce } from '@/core/stock';
+import { formatNumber } from '@/core/utils';
 
 const CREATE_WS_STOCK_ORDER = wsGraphql(`
   mutation create_stock_order($input: CreateStockOrderInput) {
@@ -34,10 +35,9 @@ const endOfMinute = (written: string | null) => {
   return `${day.split('/').toReversed().join('-')}T${time}:59+07:00`;
 };
 
-/** Places an order at the broker. After a lost answer it looks there for one that hasn't been there before. */
-export const placeBrokerOrder = async (wish: Wish) => {
+/** Places an order at the broker. */
+export const placeBrokerOrder = (wish: Wish) => {
   const { stock_code, bidask_type, quantity, price } = wish;
-  const earlier = new Set((await readOrders(stock_code)).map(({ order_id }) => order_id));
   return placeOnce<PlacedOrder>({
     submit: async (context) => {
       const { data, error } = await tellWS(CREATE_WS_STOCK_ORDER, { input: wish }, context);
@@ -47,7 +47,6 @@ export const placeBrokerOrder = async (wish: Wish) => {
     find: async (isNew) => {
       const order = (await readOrders(stock_code)).find(
         (one) =>
-          !earlier.has(one.order_id) &&
           one.bidask_type === bidask_type &&
           one.quantity === quantity &&
           one.price_placed === price &&
@@ -56,5 +55,10 @@ export const placeBrokerOrder = async (wish: Wish) => {
       return order && { status: order.status, order_no: order.order_id };
     },
     idOf: ({ order_no }) => order_no,
+    beside: ['otp', 'buying_power'],
+    again: {
+      kind: bidask_type === 'B' ? 'purchase' : 'sale',
+      what: `${formatNumber(quantity)} ${stock_code}`,
+    },
   });
 };

@@ -50,7 +50,7 @@ const isCancelled = async (id: string): Promise<Reply> => {
 
 /** Cancels an order once. After a lost answer it looks at the order. */
 const cancelOnce = async (id: string, send: Parameters<typeof sendOnce<NonNullable<Reply>>>[0]) =>
-  toSubmitted<true>(await sendOnce(send, () => isCancelled(id)));
+  toSubmitted<true>(await sendOnce(send, () => isCancelled(id), { beside: ['pin_code'] }));
 
 type Answered = { status?: string | null; message?: string | null; message_metadata?: string | null } | null;
 
@@ -100,5 +100,6 @@ export const cancelBrokerOrder = async (order_no: string, otp: string) =>
         const [order] = data?.get_stock_transactions_history?.docs ?? [];
         return order?.status === 'CA' ? { done: true } : undefined;
       },
+      { beside: ['otp'] },
     ),
   );

@@ -1,4 +1,4 @@
-import { noteShown } from '@/core/graphql';
+import { services } from '@/core/graphql/services';
 import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { seededCustomers } from '../../../../backend/index';
@@ -35,11 +35,11 @@ test('an order is not placed again by who tries again while nobody knows whether
     await order();
     expect(records().orders).toHaveLength(before + 2);
 
-    // Who has found an unclear order in the history, and orders the same again, means another one.
+    // Who has found an unclear order in the history, and orders the same again, may mean another one.
+    jest.spyOn(services, 'askForMore').mockResolvedValueOnce(true);
     control.faults.add({ kind: 'lost', operation: 'pin_code', times: 1 });
     control.faults.add({ kind: 'failing', operation: 'orders', times: 1 });
     expect(await order()).toEqual({ isUnclear: true });
-    noteShown(records().orders.map(({ id }) => id));
     await order();
     expect(records().orders).toHaveLength(before + 4);
   }

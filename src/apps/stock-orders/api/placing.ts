@@ -1,5 +1,6 @@
 import { askStock, stockGraphql, tellStock, type IsNew, type SentOnce } from '@/core/graphql';
 import { GET_STOCK_ORDER_BY_ID, GET_STOCK_ORDERS, placeOnce, type Order } from '@/core/stock';
+import { formatNumber, inDong } from '@/core/utils';
 import type { OrderParams } from '../logic/order';
 
 const PLACED = stockGraphql(`
@@ -87,15 +88,20 @@ export const placeOwnOrder = <Done extends { id?: string | null }>(
   wish: Wish,
   submit: Parameters<typeof placeOnce<Done>>[0]['submit'],
   fromBooks: (order: Order) => Done,
-) =>
-  placeOnce<Done>({
+) => {
+  const { stock_code, orderType, type, value } = wish;
+  const size = type === 'amount' ? inDong(value) : formatNumber(value, { maxDecimalCount: 4 });
+  return placeOnce<Done>({
     submit,
     find: async (isNew) => {
       const order = await findOrder(wish, isNew);
       return order && fromBooks(order);
     },
     idOf: ({ id }) => id,
+    beside: ['pin_code', 'buying_power', 'with_reward'],
+    again: { kind: orderType === 'Buy' ? 'purchase' : 'sale', what: `${size} ${stock_code}` },
   });
+};
 
 /** Places an order at the order service. */
 export const placeOrder = (wish: Wish) =>

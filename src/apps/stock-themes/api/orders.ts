@@ -1,6 +1,7 @@
 import { ThemeBasketGroupOrderSortKeys } from '@/core/constants/stock';
 import { askStock, sendOnce, stockGraphql, tellStock, type ResultOf, type SentOnce } from '@/core/graphql';
 import { GET_THEME_BASKET_GROUP_ORDER_TRANSACTIONS, toSubmitted } from '@/core/stock';
+import { inDong } from '@/core/utils';
 import type { ThematicOrderParams } from '../logic/basketOrder';
 import { ofTheme } from './theme';
 
@@ -103,6 +104,15 @@ export const placeBasketOrder = async (order: ThematicOrderParams, pin: string) 
         );
         return found && { done: found.group_order?.id ?? undefined };
       },
-      ({ done }) => [done],
+      {
+        idsOf: ({ done }) => [done],
+        beside: ['pin_code'],
+        again: order.isSellingAll
+          ? undefined
+          : {
+              kind: order.type === 'BUY' ? 'purchase' : 'sale',
+              what: `${order.theme.name} ${inDong(order.amount)}`,
+            },
+      },
     ),
   );

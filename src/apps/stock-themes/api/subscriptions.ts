@@ -60,6 +60,6 @@ export const payForTheme = async (theme_id: string, plan_id: string, pin_code: s
         );
         return found && { done: found.id ?? undefined };
       },
-      ({ done }) => [done],
+      { idsOf: ({ done }) => [done], beside: ['pin_code'] },
     ),
   );

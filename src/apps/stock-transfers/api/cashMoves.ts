@@ -1,6 +1,15 @@
 // Money moves between the own account, the customer's bank account and the flexible savings. Each wish is sent once.
-import { askFRS, frsGraphql, sendOnce, tellFRS, type IsNew, type SentOnce } from '@/core/graphql';
+import {
+  askFRS,
+  frsGraphql,
+  sendOnce,
+  tellFRS,
+  type IsNew,
+  type Repeated,
+  type SentOnce,
+} from '@/core/graphql';
 import { GET_CASH_TRANSACTION, toSubmitted, type FrsCashTransaction, type Submitted } from '@/core/stock';
+import { inDong } from '@/core/utils';
 
 const FRS_WITHDRAW_MONEY_V2 = frsGraphql(`
   mutation create_frs_withdrawal_transaction_v2($input: CreateWithdrawalInputV2) {
@@ -58,6 +67,7 @@ const idOf = ({ withdraw_transaction_id, deposit_transaction_id }: Answer) =>
 
 /** After a lost answer the account's history tells whether the money has moved. */
 const moveOnce = async (
+  kind: Repeated['kind'],
   amount: number,
   isSuch: (movement: FrsCashTransaction) => boolean,
   send: (context: SentOnce) => Promise<Answer | null | undefined>,
@@ -75,13 +85,20 @@ const moveOnce = async (
     );
     return movement && { done: { id: idOf(movement), amount } };
   };
-  return toSubmitted<CashMove>(await sendOnce(submit, find, ({ done }) => [done?.id]));
+  return toSubmitted<CashMove>(
+    await sendOnce(submit, find, {
+      idsOf: ({ done }) => [done?.id],
+      beside: ['pin_code'],
+      again: { kind, what: inDong(amount) },
+    }),
+  );
 };
 
 const OTHER_PLACES = /^to_(savings|partner)/;
 
 export const withdrawToBank = (amount: number, pin_code: string) =>
   moveOnce(
+    'withdrawal',
     amount,
     ({ type, transfer_message }) => type === 'WITHDRAW' && !OTHER_PLACES.test(transfer_message ?? ''),
     async (context) => {
@@ -93,6 +110,7 @@ export const withdrawToBank = (amount: number, pin_code: string) =>
 
 export const withdrawToSavings = (amount: number, pin_code: string) =>
   moveOnce(
+    'withdrawal',
     amount,
     ({ transfer_message }) => transfer_message === 'to_savings',
     async (context) => {
@@ -104,6 +122,7 @@ export const withdrawToSavings = (amount: number, pin_code: string) =>
 
 export const depositFromSavings = (amount: number, pin_code: string) =>
   moveOnce(
+    'deposit',
     amount,
     ({ transfer_message }) => !!transfer_message?.startsWith('from_savings'),
     async (context) => {

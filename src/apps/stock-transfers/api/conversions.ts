@@ -139,5 +139,7 @@ export const startConversion = async (wish: Wish) => {
     if (answer.status === 'failed') return { refusal: { message: answer.message } };
     return { done: answer.frs_partner_conversion_request_id ?? '' };
   };
-  return toSubmitted<string>(await sendOnce(submit, find, ({ done }) => [done]));
+  return toSubmitted<string>(
+    await sendOnce(submit, find, { idsOf: ({ done }) => [done], beside: ['pin_code'] }),
+  );
 };

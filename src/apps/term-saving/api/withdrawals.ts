@@ -1,4 +1,5 @@
 import { appGraphql, client, sendOnce, type VariablesOf } from '@/core/graphql';
+import { inDong } from '@/core/utils';
 
 export const PREVIEW_TS_WITHDRAWAL = appGraphql(`
   query preview_ts_withdrawal($input: PreviewTSWithdrawalInput!) {
@@ -63,5 +64,9 @@ export const createWithdrawal = (input: VariablesOf<typeof CREATE_TS_WITHDRAWAL>
           description === 'withdrawal' && amount === withdrawalAmount && isNew(createdAt, pid),
       );
     },
-    ({ pid }) => [pid],
+    {
+      idsOf: ({ pid }) => [pid],
+      beside: ['pinCode', 'withdrawalReason', 'interestRate', 'totalAmount'],
+      again: { kind: 'withdrawal', what: inDong(input.withdrawalAmount) },
+    },
   );

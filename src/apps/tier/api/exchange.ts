@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { appGraphql, client, sendOnce, type IsNew } from '@/core/graphql';
+import { formatNumber } from '@/core/utils';
 import type { GiftDetail } from './gifts';
 import { GET_POINT_TRANSACTIONS } from './points';
 import { GET_UB_VOUCHERS } from './vouchers';
@@ -33,8 +34,8 @@ const movementOf = ({ point }: Ordering) => `exchange for ${point}`;
 const findOrder = async (gift: Ordering, isNew: IsNew): Promise<Ordered | undefined> => {
   const moved = await client.query({ query: GET_POINT_TRANSACTIONS, variables: { input: FIRST } });
   const order = moved.data?.vo_point_transactions?.docs?.find(
-    ({ pid, description, pointsAmount, createdAt }) =>
-      description === 'place_order' && pointsAmount === gift.point && isNew(createdAt, movementOf(gift), pid),
+    ({ description, pointsAmount, createdAt }) =>
+      description === 'place_order' && pointsAmount === gift.point && isNew(createdAt, movementOf(gift)),
   );
   if (!order) return undefined;
   const bought = await client.query({ query: GET_UB_VOUCHERS, variables: { input: FIRST } });
@@ -54,5 +55,8 @@ export const placeGiftOrder = (gift: Ordering) =>
       return { pid: order?.pid, voucherPid: order?.ubVouchers?.[0]?.pid ?? '' };
     },
     (isNew) => findOrder(gift, isNew),
-    ({ voucherPid }) => (voucherPid ? [voucherPid, movementOf(gift)] : []),
+    {
+      idsOf: ({ voucherPid }) => (voucherPid ? [voucherPid, movementOf(gift)] : []),
+      again: { kind: 'exchange', what: formatNumber(gift.point) },
+    },
   );

@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
-import { beginWish, closeWish, sendOnce, type IsNew } from '@/core/graphql';
+import { hash256 } from '@/core/config';
+import { beginWish, closeWish, sendOnce, type IsNew, type Once } from '@/core/graphql';
 import { useReading, type Answer } from '@/core/reading';
 import { sign } from '@/core/session/walletApi';
 import { store } from '@/core/state';
@@ -68,7 +69,7 @@ export const usePost = <Data>(path: string, initial?: Data, options: CallOptions
 /** Nobody knows whether the server has done it. */
 export class UnclearOutcome extends Error {}
 
-interface Once<Answer> {
+interface Wish<Answer> extends Pick<Once<Answer>, 'again'> {
   headers?: CallOptions['headers'];
   /** Asks the server what it has done meanwhile. */
   lookUp: (isNew: IsNew) => Promise<Answer | undefined>;
@@ -85,24 +86,24 @@ interface Reply<Answer> {
 const isRefusal = (error: unknown) =>
   error instanceof AnswerError && error.status < 500 && !!error.body?.name;
 
-/** Sends what moves money; the same wish keeps its signature, by which the server knows it. */
+/** Sends what moves money; the same wish keeps the id of its signature, by which the server knows it. */
 export const postOnce = async <Answer>(
   path: string,
   body: object,
-  { headers, lookUp, idOf }: Once<Answer>,
+  { headers, lookUp, idOf, again }: Wish<Answer>,
 ): Promise<Answer> => {
-  const key = store.getState().zlp.phone + path + JSON.stringify(body);
+  const key = hash256(store.getState().zlp.phone + path + JSON.stringify(body));
   const { answer } = await sendOnce<Reply<Answer>>(
     async ({ wish }) => {
-      const signature = await beginWish(wish, key, () => sign(body));
+      const signature = sign(body, await beginWish(wish, key));
       try {
         const done = await zlpApiClient.post<Answer>(path, body, { headers: { ...signature, ...headers } });
-        closeWish(key);
+        closeWish(wish);
         return { done };
       } catch (error) {
         if (error instanceof NotSignedIn) return { refusal: error };
         if (!isRefusal(error)) throw error;
-        closeWish(key);
+        closeWish(wish);
         return { refusal: toZLPError(error) };
       }
     },
@@ -110,7 +111,7 @@ export const postOnce = async <Answer>(
       const done = await lookUp(isNew);
       return done && { done };
     },
-    ({ done }) => [done && idOf(done)],
+    { again, idsOf: ({ done }) => [done && idOf(done)] },
   );
   if (!answer) throw new UnclearOutcome();
   if (answer.refusal) throw answer.refusal;

@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { inDong } from '@/core/utils';
 import { postOnce, useGet } from './calls';
 import { zlpApiClient, type CallOptions } from './client';
 import {
@@ -123,6 +124,7 @@ export const depositBankTransfer = (schemePid: string, amount: number) =>
         return found?.bankMemo ? { payment: { amount, bankMemo: found.bankMemo } } : undefined;
       },
       idOf: ({ payment }) => payment?.bankMemo,
+      again: { kind: 'deposit', what: inDong(amount) },
     },
   );
 
@@ -144,5 +146,6 @@ export const withdrawBankTransfer = (wish: WithdrawalWish, headers: CallOptions[
         return transaction && { transaction, productType: 'NFS' };
       },
       idOf: ({ transaction }) => transaction.code,
+      again: { kind: 'withdrawal', what: inDong(wish.amount) },
     },
   );

@@ -1,6 +1,6 @@
 import type { FetchPolicy, WatchQueryFetchPolicy } from '@apollo/client';
 import { useCallback, useEffect } from 'react';
-import { dataIn, repeat, useReading, useReturning, useSeen } from '../../reading';
+import { dataIn, repeat, useReading, useReturning } from '../../reading';
 import { useLatest } from '../../utils/useLatest';
 import { client } from '../client';
 import type { EndPointContext } from '../constants';
@@ -34,7 +34,7 @@ export const queryHook = <Endpoint extends string>(
   ) {
     const options = { fetchPolicy: defaultPolicy, ...given } as QueryOptions<Result> & { variables?: V };
     const { variables, fetchPolicy, pollInterval = 0, skip = false } = options;
-    const { known, drawn, ask } = useReading<Result, ApiError>(skip ? undefined : 'first');
+    const { known, ask } = useReading<Result, ApiError>(skip ? undefined : 'first');
     const latest = useLatest({ document, options });
     const about = JSON.stringify(variables);
 
@@ -59,7 +59,6 @@ export const queryHook = <Endpoint extends string>(
       () => (pollInterval && !skip ? repeat(refetch, pollInterval) : undefined),
       [pollInterval, skip, refetch],
     );
-    useSeen(drawn()?.data);
 
     const dataOf = () => {
       const data = skip ? undefined : dataIn(known(), about);

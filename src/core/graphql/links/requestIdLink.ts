@@ -28,10 +28,10 @@ export type SentOnce = { endPoint: EndPointContext; wish: SentWish };
  * The context of a mutation that must not happen twice. It carries a request id. A wish that is sent
  * again while nobody knows what became of it keeps its id, and the server does it once.
  */
-export const sentOnce = (): SentOnce => ({ endPoint: EndPointContext.APP, wish: {} });
+export const sentOnce = (wish: SentWish = {}): SentOnce => ({ endPoint: EndPointContext.APP, wish });
 
 /** It has turned out that the server has done it, or it does no harm twice: the next one is a new wish. */
-export const endWish = ({ wish }: SentOnce) => closeWish(wish.key);
+export const endWish = ({ wish }: SentOnce) => closeWish(wish);
 
 /**
  * The server has had this request already: the connection broke, the browser sent it again by itself, and nobody knows
@@ -42,23 +42,22 @@ const SENT_TWICE = 'duplicate_request_id';
 export const isSentTwice = (errors?: readonly { message: string }[]) =>
   !!errors?.some(({ message }) => message === SENT_TWICE);
 
-/** Codes that prove a wish, why it is wished for, and what time or an earlier try may have changed, are no part of it. */
-const CIRCUMSTANCES = [
-  'totp',
-  'otp',
-  'transaction_id',
-  'buying_power',
-  'reason',
-  'withdrawalReason',
-  'interestRate',
-  'totalAmount',
-];
-const withoutThem = (name: string, value: unknown) => (CIRCUMSTANCES.includes(name) ? undefined : value);
+const CODES = /^(pin_?code|t?otp)$/i;
+
+/** What counts of a wish. A code that is hashed with what is kept could soon be tried out: it has to stand beside. */
+const whatCounts =
+  ({ beside, lookUp }: SentWish) =>
+  (name: string, value: unknown) => {
+    if (beside?.includes(name)) return undefined;
+    if (lookUp && CODES.test(name)) throw new Error(`"${name}" must stand beside the wish`);
+    return value;
+  };
 
 const sendWish = (sent: SentWish, ...[operation, forward]: Parameters<ApolloLink.RequestHandler>) => {
   const { operationName, variables } = operation;
-  const key = hash256(JSON.stringify([customerId(), operationName, variables, sent.about], withoutThem));
-  return from(beginWish(sent, key, generateUUID)).pipe(
+  const wish = [customerId(), operationName, variables, sent.about];
+  const key = hash256(JSON.stringify(wish, whatCounts(sent)));
+  return from(beginWish(sent, key)).pipe(
     mergeMap((id) => {
       operation.setContext(({ headers, endPoint }) => {
         const own = SIGNED.includes(endPoint) ? generateRequestHeader(id) : { 'x-request-id': id };
@@ -67,7 +66,10 @@ const sendWish = (sent: SentWish, ...[operation, forward]: Parameters<ApolloLink
       return forward(operation);
     }),
     // An answer, a refusal too, ends the wish. A failed request leaves it open.
-    tap(({ errors }) => void (isSentTwice(errors) || closeWish(key))),
+    tap(({ errors }) => {
+      sent.isSentTwice = isSentTwice(errors);
+      if (!sent.isSentTwice) closeWish(sent);
+    }),
   );
 };
 

@@ -1,6 +1,5 @@
-import { Children, use, useCallback, useEffect, useRef, type ReactNode } from 'react';
+import { Children, useCallback, useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { IsTurnedTo } from '@/core/reading';
 import { Box } from '../atoms/Box';
 import { Swiper, type SwiperHandle } from './Swiper';
 
@@ -15,7 +14,6 @@ export interface SwipePagesProps {
 export const SwipePages = ({ index, onChangeIndex, children }: SwipePagesProps) => {
   const swiper = useRef<SwiperHandle>(null);
   const count = Children.count(children);
-  const isTurnedTo = use(IsTurnedTo);
   const turning = useRef({ to: index, isByFinger: false });
   useEffect(() => {
     if (index !== turning.current.to) turning.current = { to: index, isByFinger: false };
@@ -43,10 +41,8 @@ export const SwipePages = ({ index, onChangeIndex, children }: SwipePagesProps) 
       onIndexChanged={arrive}
       onHold={onHold}
     >
-      {Children.map(children, (page, place) => (
-        <Box style={StyleSheet.absoluteFill}>
-          <IsTurnedTo value={isTurnedTo && place === index}>{page}</IsTurnedTo>
-        </Box>
+      {Children.map(children, (page) => (
+        <Box style={StyleSheet.absoluteFill}>{page}</Box>
       ))}
     </Swiper>
   );

@@ -1,4 +1,4 @@
-import { useSeen, useVisits } from '@/core/hooks';
+import { useVisits } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import {
@@ -30,7 +30,6 @@ export const FSHomeScreen = () => {
   const { t } = useTranslation();
   const waiting = useWaitingTransactions();
   const history = useGetTransactionHistory({ limit: SA_HOME_TRANSACTION_HISTORY_LIMIT });
-  useSeen(history.records);
   const { getExpiredOrders, data: expired } = useGetExpiredOrders();
   useVisits(getExpiredOrders);
 

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { MFDCOrderType, MFDCPartnerOrderStatus, useDCOrders, useDCUserFundPortfolios } from '@/core/funds';
-import { useSeen, useVisits } from '@/core/hooks';
+import { useVisits } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
 import { useLatest } from '@/core/utils';
 import { fundOf } from '../../logic/pendingOrders';
@@ -18,7 +18,6 @@ export const usePartnerOrders = () => {
     void getDCUserFundPortfolios({ variables: { partner_id } });
   });
   useVisits(useCallback(() => load.current(partner?.id ?? ''), [partner, load]));
-  useSeen(orders);
 
   return orders.map((order) => ({ order, fund: fundOf(order, portfolios) }));
 };

@@ -1,4 +1,4 @@
-import { useSeen, type CursorList } from '@/core/hooks';
+import type { CursorList } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { WListState } from '../../wealth/info/WListState';
@@ -6,7 +6,6 @@ import { WListState } from '../../wealth/info/WListState';
 /** What a list of orders needs of its pages. */
 export const useOrderPages = <Entry,>({ rows = [], state, ...pages }: CursorList<Entry>) => {
   const { t } = useTranslation();
-  useSeen(pages.records);
   return {
     orderList: rows,
     loadingMore: pages.loadingMore,

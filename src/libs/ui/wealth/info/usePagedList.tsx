@@ -1,7 +1,7 @@
 import { useRef, type ReactNode } from 'react';
 import { ActivityIndicator, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSeen, type usePaginatedList } from '@/core/hooks';
+import type { usePaginatedList } from '@/core/hooks';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { RefreshControl } from '../../atoms/RefreshControl';
@@ -16,7 +16,7 @@ export type ListPages = Pick<
   Pages,
   'state' | 'refreshing' | 'loadingMore' | 'refresh' | 'loadMore' | 'loadFirstTime'
 > &
-  Partial<Pick<Pages, 'onScroll'>> & { records?: unknown };
+  Partial<Pick<Pages, 'onScroll'>>;
 
 export interface PagedListOptions {
   pages: ListPages;
@@ -64,7 +64,6 @@ export const usePagedList = ({
   ...state
 }: PagedListOptions) => {
   const { bottom } = useSafeAreaInsets();
-  useSeen(pages.records);
   const filling = useFilling(pages);
   const edge = (isNeeded: boolean) => (isNeeded ? SCREEN_PADDING_HORIZONTAL : 0);
   return {

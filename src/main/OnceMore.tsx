@@ -1,0 +1,42 @@
+import { useEffect, useRef, useState } from 'react';
+import { registerClientServices, type Repeated } from '@/core/graphql';
+import { useAppSelector } from '@/core/state';
+import { loadedLater } from '@/core/utils/loadedLater';
+import { useIsCovered } from './lockedScreens';
+import { useFocusedRoute } from './useFocusedRoute';
+
+const Question = loadedLater(() => import('./OnceMoreQuestion').then((m) => m.OnceMoreQuestion));
+
+/**
+ * Asks who wishes for the same again, after an answer was lost, whether they want it once more. It lies above whatever is
+ * open, but for the lock. Where it can't be asked, or nobody answers, no money moves.
+ */
+export const OnceMore = () => {
+  const owner = useAppSelector(({ user, zlp }) => `${user?.id} ${zlp.phone}`);
+  const isCovered = useIsCovered(useFocusedRoute());
+  const [first, setFirst] = useState<Repeated>();
+  const answer = useRef<(wantsMore: boolean) => void>(undefined);
+
+  const close = (wantsMore: boolean) => {
+    answer.current?.(wantsMore);
+    answer.current = undefined;
+    setFirst(undefined);
+  };
+  useEffect(() => {
+    const askForMore = (repeated: Repeated) =>
+      new Promise<boolean>((resolve) => {
+        // Two presses at once ask the same.
+        if (answer.current) return resolve(false);
+        answer.current = resolve;
+        Question.preload().then(
+          () => answer.current === resolve && setFirst(repeated),
+          () => close(false),
+        );
+      });
+    registerClientServices({ askForMore });
+  }, []);
+  // Nobody else is asked.
+  useEffect(() => () => close(false), [owner]);
+
+  return <Question isWanted={!!first} first={first} isVisible={!!first && !isCovered} onAnswer={close} />;
+};
