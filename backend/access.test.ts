@@ -80,7 +80,7 @@ const wishesIn = (campaign: string, product: string): Wish[] => [
   [
     'premium',
     'stock',
-    `insurance_issue_policy(input: { plan_id: "plan-motorbike", insurer_id: "insurer-pvi", effected_at: "2027-03-10T11:00:00+07:00", email: "a@tamberlow.example", duration_year: 1, payment_method: BANK_TRANSFER, extra_info_list: [{ code: VEHCILE_INSURANCE_DRIVER_NAME, value: "A1" } { code: COMMON_ADDRESS, value: "A1" } { code: VEHICLE_INSURANCE_VIN_NUMBER, value: "A1" } { code: VEHICLE_INSURANCE_REGISTRATION_PLATE, value: "A1" } { code: VEHICLE_INSURANCE_MOTOR_TYPE, value: "motor-over-50" }] }) { error_message }`,
+    `insurance_issue_policy(input: { plan_id: "plan-motorbike", insurer_id: "insurer-pvi", effected_at: "2027-03-11T11:00:00+07:00", email: "a@tamberlow.example", duration_year: 1, payment_method: BANK_TRANSFER, extra_info_list: [{ code: VEHCILE_INSURANCE_DRIVER_NAME, value: "A1" } { code: COMMON_ADDRESS, value: "A1" } { code: VEHICLE_INSURANCE_VIN_NUMBER, value: "A1" } { code: VEHICLE_INSURANCE_REGISTRATION_PLATE, value: "A1" } { code: VEHICLE_INSURANCE_MOTOR_TYPE, value: "motor-over-50" }] }) { error_message }`,
   ],
   [
     'shareholder',

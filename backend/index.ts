@@ -76,7 +76,10 @@ const createStore = ({ timePasses, snapshot, isKept, uploads }: BackendOptions):
     hotlines: () => all.flatMap(([, domain]) => domain.hotlines?.(store) ?? []),
     holdingsOf: (customerId) =>
       all.reduce((sum, [, domain]) => sum + (domain.holds?.(store, customerId) ?? 0), 0),
-    isSettled: (customerId) => all.every(([, domain]) => !domain.holds?.(store, customerId)),
+    isSettled: (customerId) =>
+      all.every(
+        ([, domain]) => !domain.holds?.(store, customerId) && !domain.awaitsClaim?.(store, customerId),
+      ),
     catchUp: () => {},
   };
   store.catchUp = catcherUp(store, timePasses);

@@ -3,7 +3,7 @@
 import { isDeepStrictEqual } from 'node:util';
 import { statement } from './bank/statement';
 import type { Customer } from './frame/customer';
-import { allGifts, statusOf } from './gifts/gifts';
+import { DAY } from './frame/workingDays';
 import { campaignOf, campaignsOf, isOpen } from './group-saving/campaigns';
 import { groupsOf, groupsWith, memberIn, savedBy } from './group-saving/groups';
 import { depositsOf } from './group-saving/transactions';
@@ -152,7 +152,7 @@ const OPERATIONS: Record<string, (turn: ReturnType<typeof turnOf>) => unknown> =
     return tell(
       'stock',
       `insurance_issue_policy(input: { plan_id: "plan-motorbike", insurer_id: "insurer-pvi",
-        effected_at: "${new Date(store.clock.now() + 60_000).toISOString()}", email: "a@tamberlow.example",
+        effected_at: "${new Date(store.clock.now() + DAY).toISOString()}", email: "a@tamberlow.example",
         duration_year: ${shares()}, payment_method: ${oneOf(['BANK_TRANSFER', 'FLEXIBLE_SAVINGS'])},
         extra_info_list: [${all.map(([code, value]) => `{ code: ${code}, value: "${value}" }`).join()}]
       }) { error_message }`,
@@ -316,8 +316,6 @@ const totalOf = (running: Running) => {
       .flatMap((id) => packagesOf(store, id))
       .map((one) => (askedFor(one) - worthPerShare(one)) * one.shares),
     ...statement(store).map(({ customerId, amount }) => (ids.includes(customerId ?? '') ? amount : 0)),
-    // Nobody leaves while a gift waits that they have given, or are given: it counts twice.
-    ...allGifts(store).map((gift) => (statusOf(gift) === 'claimable' ? -gift.amount : 0)),
     ...ids.flatMap((id) => policiesOf(store, id)).map(({ issuedAt, premium }) => (issuedAt ? premium : 0)),
     ...readBooks(store).moves.map(costOf(running)),
   ]);

@@ -3,6 +3,7 @@ import { createBackend, seededCustomers, type Store } from '.';
 import { accountNumbersOf, SHARED_ACCOUNT } from './bank/accounts';
 import { statement } from './bank/statement';
 import type { Customer } from './frame/customer';
+import { DAY } from './frame/workingDays';
 import { subscribe } from './fund-partner/buying';
 import { accountOf } from './fund-partner/records';
 import { openFundAccount } from './fund-partner/testing';
@@ -81,7 +82,7 @@ const ORDERS: Record<string, (store: Store, customer: Customer, backend: Running
       insurerId: 'insurer-pvi',
       email: 'thuha@tamberlow.example',
       years: 1,
-      start: new Date(store.clock.now() + 60_000).toISOString(),
+      start: new Date(store.clock.now() + DAY).toISOString(),
       isRenewal: false,
       paymentMethod: 'BANK_TRANSFER',
       answers: {

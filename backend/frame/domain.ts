@@ -40,6 +40,8 @@ export interface Domain {
   hotlines?: (store: Store) => Hotline[];
   /** What a customer has here, in dong, with what is on its way out: who holds anything is not deleted. */
   holds?: (store: Store, customerId: string) => number;
+  /** Whether something waits here that may still become the customer's: who is given it is not deleted. */
+  awaitsClaim?: (store: Store, customerId: string) => boolean;
   /** What tests may do. Each takes one plain record, so that it can also be called over HTTP. */
   controls?: (store: Store) => Record<string, (input: any) => unknown>;
 }

@@ -223,9 +223,12 @@ export const endLate = (store: Store) => {
   giveBack(store);
 };
 
-/** Paid gifts hold money that may still go to either side: nobody leaves before it has. */
+/** A paid gift is its sender's until it is claimed. */
 export const heldInGifts = (store: Store, customerId: string) =>
-  sum([...receivedBy(store, customerId), ...sentBy(store, customerId)].filter(has('claimable')));
+  sum(sentBy(store, customerId).filter(has('claimable')));
+
+export const hasWaitingGift = (store: Store, customerId: string) =>
+  receivedBy(store, customerId).some(has('claimable'));
 
 /** Senders pay to the receiver's own number at the bank. */
 export const giftAccount = (store: Store, sender: Customer, receiverId: string | null | undefined) => {

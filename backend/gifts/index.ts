@@ -18,6 +18,7 @@ import {
   createGift,
   endLate,
   findGift,
+  hasWaitingGift,
   heldInGifts,
   MAX_GIFT,
   receivedBy,
@@ -114,6 +115,7 @@ export const gifts = defineDomain({
       return [savedFor(store, { ...named, accountNumbers }), savedFor(store, named)];
     }),
   holds: heldInGifts,
+  awaitsClaim: hasWaitingGift,
   controls: (store: Store) => ({
     /** Every gift as the back end keeps it. */
     all: () => allGifts(store),

@@ -8,7 +8,7 @@ import { DAY } from '../frame/workingDays.ts';
 import { hasLeft } from '../identity/accounts.ts';
 import { nameForOthers } from '../identity/messages.ts';
 import type { Notice } from '../notifications/notify.ts';
-import { daysHeld, payIntoFlexible, payProfitInto, profitOf } from '../savings/term.ts';
+import { daysHeld, paidUntil, payIntoFlexible, payProfitInto, profitOf } from '../savings/term.ts';
 import {
   campaignOf,
   campaignsOf,
@@ -93,10 +93,12 @@ const payOutOf = (
   const from = accountOf(member);
   payProfitInto(store, { account: from, interest, tax, code: member.code, at });
   const description = `savings_deposit_from_group_savings_${cause}`;
+  const earnsFrom = member.startedAt && paidUntil(store, termOf(store, member));
   payIntoFlexible(store, member, {
     from,
     amount: amount + net,
     at,
+    earnsFrom,
     description,
     told: { news, name: nameForOthers(name) },
   });

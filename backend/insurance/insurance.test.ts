@@ -135,11 +135,11 @@ test('what nobody pays for in time fails, and its transfer buys nothing later', 
 });
 
 test('a cover that should have begun before its transfer came begins with it, and is as long', () => {
-  const { store, control, buy } = start();
+  const { control, buy } = start();
   control.outside.hold({ actor: 'transfers' });
-  const policy = buy({ start: new Date(store.clock.now() + DAY / 24).toISOString() });
+  const policy = buy();
   const length = policy.endsAt - policy.startsAt;
-  control.clock.advance({ hours: 9 });
+  control.clock.advance({ hours: 33 });
   control.bank.creditTransfer({
     accountNumber: SHARED_ACCOUNT.accountNumber,
     amount: policy.premium,
@@ -167,7 +167,8 @@ test('what the screens would not offer is refused', () => {
     [{ email: '0901234505' }, 'invalid_email'],
     [{ start: '2020-01-01T00:00:00.000Z' }, 'start_in_past'],
     [{ start: 'tomorrow' }, 'start_in_past'],
-    [{ start: '+275760-09-01T00:00:00.000Z' }, 'information_missing'],
+    [{ start: '+275760-09-01T00:00:00.000Z' }, 'start_too_late'],
+    [{ start: new Date(store.clock.now() + 60_000).toISOString(), isRenewal: true }, 'start_too_soon'],
   ];
   for (const [wish, reason] of refused) expect(() => buy(wish)).toThrow(reason);
   const listOf = (members: string[]) =>

@@ -8,7 +8,7 @@ import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
 import { randomToken } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
-import { DAY, ZONE } from '../frame/workingDays.ts';
+import { DAY, midnight, ZONE } from '../frame/workingDays.ts';
 import { contactOf } from '../identity/contacts.ts';
 import { move, OUTSIDE } from '../ledger/ledger.ts';
 import { languageOf, notify } from '../notifications/notify.ts';
@@ -72,6 +72,9 @@ export const statusOf = (store: Store, policy: Policy) => {
 /** The books' account of what an insurer has been paid. */
 export const accountOf = (insurerId: string) => `insurer:${insurerId}`;
 
+/** The app's calendar ends with this year. */
+const LATEST_START = Date.UTC(2101, 0) - ZONE;
+
 /** The last second of so many years, by Vietnam's calendar. */
 const endOf = (start: number, years: number) => {
   const date = new Date(start + ZONE);
@@ -124,6 +127,12 @@ const premiumFor = (store: Store, { planId, insurerId, years, answers }: Wish) =
 const isSameVehicle = (one: Answers, other: Answers) =>
   one.VEHICLE_INSURANCE_VIN_NUMBER?.trim() === other.VEHICLE_INSURANCE_VIN_NUMBER?.trim();
 
+/** Whether a cover begins with the second after the vehicle's earlier one, as a renewal does. */
+const isContinued = (store: Store, customerId: string, answers: Answers, startsAt: number) =>
+  policiesOf(store, customerId).some(
+    (one) => one.issuedAt && isSameVehicle(one.answers, answers) && one.endsAt + 1000 === startsAt,
+  );
+
 /** A vehicle is paid for twice by mistake only: the same cover helps once. */
 const sameCovers = (store: Store, wanted: Policy) =>
   policiesOf(store, wanted.customerId).filter(
@@ -154,9 +163,11 @@ export const issuePolicy = (store: Store, customer: Customer, wish: Wish): Polic
   const email = contactOf(wish.email);
   if (!email.includes('@')) refuse('invalid_email');
   if (!(startsAt >= now)) refuse('start_in_past');
+  // Nobody insures what has just happened.
+  if (startsAt < midnight(now) + DAY && !isContinued(store, customer.id, wish.answers, startsAt))
+    refuse('start_too_soon');
+  if (startsAt >= LATEST_START) refuse('start_too_late');
   const endsAt = endOf(startsAt, wish.years);
-  // Beyond the last day that a calendar knows.
-  if (Number.isNaN(endsAt)) refuse('information_missing');
   const number = 610_001 + policies(store).length;
   const { years: _years, start: _start, ...wanted } = wish;
   const policy: Policy = {

@@ -1,6 +1,7 @@
 // Contracts: opened, paid, approved by the partner, earning. A term renews with what it has earned.
 import type { AwaitedTransfer } from '../bank/transfers.ts';
 import { awaitUntil, giveWay } from '../bank/unpaid.ts';
+import { readDocument } from '../documents/index.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { hasActed } from '../frame/outside.ts';
@@ -13,7 +14,7 @@ import { payProfitInto, profitOf } from '../savings/term.ts';
 import type { SavingsOpenContractInput } from '../schema/generated/stock.d.ts';
 import { approvedAccount, DECISION, PARTNER_ACTOR } from './opening.ts';
 import { checkMaintenance } from './partner.ts';
-import { earnedRate, findProduct, PROMOTION, termOf, type PartnerProduct } from './products.ts';
+import { earnedRate, findProduct, promotedDays, PROMOTION, termOf, type PartnerProduct } from './products.ts';
 import {
   accounts,
   changeContract,
@@ -47,10 +48,17 @@ export const roomIn = (store: Store, customerId: string, productId: string) => {
   return Math.max(0, MOST_IN_PRODUCT - sumOf(own.map((contract) => heldIn(store, contract))));
 };
 
+const isPromotionOn = (store: Store) =>
+  readDocument<{ enabled?: boolean }>(store, 'documents/configs/sc_lending_promotion')?.enabled === true;
+
+/** What has had the promotion counts on, also when its term or the contract has ended. */
 export const promotionFor = (store: Store, customerId: string, code: string, amount: number) => {
-  const promoted = contractsOf(store, customerId).filter((one) => isPaid(one) && one.promotionRate > 0);
+  const promoted = contractsOf(store, customerId).filter(
+    (one) => (isPaid(one) || one.status === 'TERMINATED') && (one.isPromoted || one.promotionRate > 0),
+  );
   const remaining = Math.max(0, PROMOTION.limit - sumOf(promoted.map((contract) => contract.amount)));
-  return { isValid: code === PROMOTION.code && amount <= remaining, remaining };
+  const isValid = isPromotionOn(store) && code === PROMOTION.code && amount <= remaining;
+  return { isValid, remaining };
 };
 
 /** The payments that open contracts. */
@@ -115,6 +123,7 @@ export const openContract = (store: Store, customer: Customer, wish: SavingsOpen
     productId: product.id,
     amount,
     promotionRate: isPromoted ? PROMOTION.rate : 0,
+    isPromoted,
     status: isPaidFromBalance ? 'PROCESSING' : 'NEW',
     createdAt: now,
     updatedAt: now,
@@ -235,9 +244,15 @@ export const decideContracts = (store: Store) => {
 export const daysHeld = (store: Store, { startedAt }: Contract) =>
   startedAt === undefined ? 0 : Math.floor((store.clock.now() - startedAt) / DAY);
 
+/** What the promotion adds today. */
+export const promotionRateOf = (store: Store, contract: Contract) =>
+  daysHeld(store, contract) < promotedDays(productOf(contract)) ? contract.promotionRate : 0;
+
 /** What an amount of a contract has earned after so many days, when it is not taken back early. */
 export const earnedBy = (contract: Contract, amount: number, days: number) => {
-  const rate = earnedRate(productOf(contract), days) + contract.promotionRate;
+  const product = productOf(contract);
+  const promoted = days > 0 ? Math.min(1, promotedDays(product) / days) : 1;
+  const rate = earnedRate(product, days) + contract.promotionRate * promoted;
   return { rate, ...profitOf(amount, rate, days) };
 };
 

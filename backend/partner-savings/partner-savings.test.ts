@@ -4,6 +4,7 @@ import type { SeededName } from '../identity/seeds';
 import { readBooks } from '../ledger/ledger';
 import { deactivate } from '../profile/accounts';
 import { ask, signature, tokenOf } from '../testing';
+import { earnedBy, openContract as openFor } from './contracts';
 import { approveAccount, waitForWorkingTime } from './testing';
 
 const [K7, K90] = ['kafi-kf-seven', 'kafi-kf-90'];
@@ -113,6 +114,34 @@ test('a refused account can be opened anew', async () => {
   control.partnerSavings.refuse({ customerId });
   await openAccount();
   expect(records().account).toMatchObject({ status: 'APPROVED', reason: null });
+});
+
+test('the promotion is for the first weeks or term, once a customer, and as long as it runs', () => {
+  const { store, control, customerId } = start();
+  approveAccount({ store, control }, customerId);
+  const customer = store.customers.get(customerId)!;
+  const open = (product_id: string, amount: number) => {
+    const wish = { product_id, amount, payment_method: 'BANK_TRANSFER', promotion_code: 'KAFI2026' } as const;
+    const contract = openFor(store, customer, wish);
+    control.clock.advance({ minutes: 1 });
+    control.clock.advance({ seconds: 5 });
+    return contract;
+  };
+  const earned = (days: number) => earnedBy(weekly, 36_500_000, days).interest;
+  const path = 'documents/configs/sc_lending_promotion';
+  control.documents.change({ path, fields: { enabled: false } });
+  expect(open('kafi-kf-90', 1_000_000).promotionRate).toBe(0);
+  control.documents.change({ path, fields: { enabled: true } });
+  const weekly = open('kafi-kf-seven', 60_000_000);
+  // 1% a year adds 1,000 đ a day, for four weeks; the last week's rate goes on with 5,000 đ.
+  expect(earned(29) - earned(28)).toBe(5_000);
+  expect(earned(28) - earned(27)).toBe(6_000);
+  const term = open('kafi-kf-90', 40_000_000);
+  expect([weekly.promotionRate, term.promotionRate]).toEqual([0.01, 0.01]);
+  control.clock.advance({ days: 91 });
+  weekly.status = 'TERMINATED';
+  expect(term.promotionRate).toBe(0);
+  expect(open('kafi-kf-90', 1_000_000).promotionRate).toBe(0);
 });
 
 test('a contract is paid by a transfer, earns by the clock, and renews with what it has earned', async () => {

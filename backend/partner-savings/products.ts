@@ -97,5 +97,9 @@ export const earnedRate = (product: PartnerProduct, days: number) => {
   return rates.reduce((sum, rate) => sum + rate, 0) / days;
 };
 
-/** Adds to what a first deposit earns, up to an amount a customer. */
+/** For so many days the promotion adds to a rate: those of the first term, or of the weeks that have a rate of their own. */
+export const promotedDays = (product: PartnerProduct) =>
+  termOf(product) ?? 7 * product.rates.filter(({ type }) => type === 'INTEREST').length;
+
+/** Adds to what the first deposits earn, up to an amount a customer. */
 export const PROMOTION = { code: 'KAFI2026', rate: 0.01, limit: 100_000_000 };

@@ -24,7 +24,10 @@ export interface Contract {
   productId: string;
   /** What it was opened with. */
   amount: number;
+  /** Of the running term. */
   promotionRate: number;
+  /** It was opened with the promotion. */
+  isPromoted?: boolean;
   status: 'NEW' | 'PROCESSING' | 'APPROVED' | 'TERMINATED' | 'EXPIRED' | 'FAILED';
   createdAt: number;
   updatedAt: number;

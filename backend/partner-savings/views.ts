@@ -5,7 +5,7 @@ import type { Store } from '../frame/store.ts';
 import { toStepResult } from '../kyc/openingSteps.ts';
 import { balanceOf } from '../ledger/ledger.ts';
 import type { SavingsAccount, SavingsPartner } from '../schema/generated/stock.d.ts';
-import { daysHeld, earnedBy, productOf } from './contracts.ts';
+import { daysHeld, earnedBy, productOf, promotionRateOf } from './contracts.ts';
 import { steps } from './opening.ts';
 import { PARTNER, penaltyOf, rateOn, termOf } from './products.ts';
 import { accounts, contractsOf, heldIn, stateOf, type Account, type Contract } from './records.ts';
@@ -59,8 +59,8 @@ export const recordResolvers: Resolvers<'stock'> = {
     estimated_profit: (contract, _, { store }) =>
       estimatedProfit(store, contract, termOf(productOf(contract)) ?? daysHeld(store, contract)),
     interest_rate: (contract, _, { store }) =>
-      tidy(rateOn(productOf(contract), daysHeld(store, contract)) + contract.promotionRate),
-    promotion_rate: ({ promotionRate }) => promotionRate,
+      tidy(rateOn(productOf(contract), daysHeld(store, contract)) + promotionRateOf(store, contract)),
+    promotion_rate: (contract, _, { store }) => promotionRateOf(store, contract),
     max_interest_rate: (contract) =>
       tidy(Math.max(...productOf(contract).rates.map(({ rate }) => rate)) + contract.promotionRate),
     penalty_rate: (contract) => penaltyOf(productOf(contract)) ?? null,

@@ -27,7 +27,7 @@ const hasEarnedOffer = (customer: Customer) =>
 const isOpenTo = (store: Store, customer: Customer, product: Product) => {
   switch (product.reserved) {
     case 'first':
-      return !customer.invested_status.term_savings;
+      return !holdsSavings(customer) && !!customer.referred_code;
     case 'challenge':
       return hasEarnedOffer(customer);
     case 'both':

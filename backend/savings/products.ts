@@ -166,7 +166,7 @@ const FIRST = { vi: 'Dành cho khoản tích luỹ đầu tiên', en: 'For your 
 
 /** What a reserved product says of who may choose it. */
 const CONDITIONS: Record<Reserved, Record<'vi' | 'en', string>> = {
-  first: { vi: 'Dành cho khoản tích luỹ kỳ hạn đầu tiên', en: 'For your first term savings' },
+  first: FIRST,
   challenge: FIRST,
   both: FIRST,
   vip: { vi: 'Dành cho khách hàng VIP', en: 'For VIP customers' },

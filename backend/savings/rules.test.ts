@@ -43,7 +43,7 @@ test.each<[string, (running: Running) => () => unknown]>([
     'shares of a building',
     ({ store }) => {
       const [own] = packagesOf(store, shareholder.id);
-      const wish = { investment_package: own!.id, num_of_shares: 1, price: MILLION };
+      const wish = { investment_package: own!.id, num_of_shares: 1, price: 20 * MILLION };
       return () => createSellRequest(store, store.customers.get(shareholder.id)!, wish);
     },
   ],

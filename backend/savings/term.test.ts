@@ -54,6 +54,24 @@ test('at its end an account pays into flexible savings, which earn from that day
   backend.balances();
 });
 
+test('money that goes through an account within a day is paid for that day once', async () => {
+  const backend = await open({}, '2027-03-03T00:00:30+07:00');
+  const { control, store } = backend;
+  control.clock.advance({ hours: 23, minutes: 2 });
+  const total = 10_000_000 + 274 - 14;
+  const wish = `interestRate: 0.01, totalAmount: ${total}, receiveMethod: "flexible_savings"`;
+  const { data } = await backend.send(`mutation { create_ts_withdrawal(input: {
+    accountPid: "${backend.pid}", withdrawalAmount: 10000000, pinCode: "${pin}", ${wish} }) { status } }`);
+  expect(data.create_ts_withdrawal.status).toBe('new');
+  control.clock.advance({ minutes: 50 });
+  expect(flexibleSavings(store, id).totalBalance).toBe(total);
+  control.clock.advance({ hours: 1 });
+  expect(flexibleSavings(store, id).interestAmount).toBe(0);
+  control.clock.advance({ days: 1 });
+  // 4% a year for one day, less 5% tax.
+  expect(flexibleSavings(store, id).interestAmount).toBe(1_096 - 55);
+});
+
 test('terms follow each other, however late somebody looks', async () => {
   const backend = await open({ settlementType: 'term_savings', settlementProductPid: 'ts-1m' });
   backend.control.clock.advance({ days: 65 });
@@ -167,6 +185,7 @@ test.each([
   ['a higher rank’s rate', 'verified', '', 'product_not_found'],
   ['a VIP’s product', 'verified', wishFor('ts-6m-vip'), 'product_not_found'],
   ['a reward for an answer not given', 'verified', wishFor('ts-1m-challenge'), 'product_not_found'],
+  ['first savings that friends are invited to', 'verified', wishFor('ts-3m-first'), 'first_savings_once'],
   ['first savings for a saver', 'invested', wishFor('ts-3m-first'), 'first_savings_once'],
   [
     'first savings as a next term',
@@ -207,6 +226,7 @@ test('who saves already reads what friends are offered for their first savings, 
 
 test('first savings are bought once', async () => {
   const backend = createBackend();
+  backend.store.customers.get(id)!.referred_code = 'FRIEND';
   const token = await tokenOf(backend, 'verified');
   const buy = () => ask(backend, wishFor('ts-3m-first'), { token });
   expect([(await buy()).error, (await buy()).error]).toEqual([undefined, undefined]);
@@ -218,6 +238,7 @@ test('first savings are bought once', async () => {
 
 test('a purchase that is refused ends no earlier order', async () => {
   const backend = createBackend();
+  backend.store.customers.get(id)!.referred_code = 'FRIEND';
   const token = await tokenOf(backend, 'verified');
   await ask(backend, wishFor('ts-3m-first'), { token });
   const { error } = await ask(backend, wishFor('ts-3m-first', 'paymentMethod: "flexible_savings"'), {

@@ -90,14 +90,17 @@ const restOf = (store: Store, account: TermAccount) => balanceOfTerm(store, acco
 
 const wholeHours = (from: number, to: number) => Math.trunc((to - from) / HOUR);
 
+type Term = Pick<TermAccount, 'startedAt' | 'maturesAt'>;
+
 /** Days that an account has earned for, by whole hours left: the app shows the customer the same. */
-export const daysHeld = (
-  store: Store,
-  { startedAt, maturesAt }: Pick<TermAccount, 'startedAt' | 'maturesAt'>,
-) => {
-  const now = Math.min(Math.max(store.clock.now(), startedAt), maturesAt);
+export const daysHeld = (store: Store, { startedAt, maturesAt }: Term, at = store.clock.now()) => {
+  const now = Math.min(Math.max(at, startedAt), maturesAt);
   return Math.floor((wholeHours(startedAt, maturesAt) - wholeHours(now, maturesAt)) / 24);
 };
+
+/** From then on money earns elsewhere that leaves an account at some moment: no day is paid for twice. */
+export const paidUntil = (store: Store, term: Term, at?: number) =>
+  term.startedAt + daysHeld(store, term, at) * DAY;
 
 export const profitOf = (amount: number, rate: number, days: number) => {
   const interest = Math.round(amount * (rate / YEAR) * days);
@@ -171,18 +174,28 @@ export const payIntoFlexible = (
     from,
     amount,
     at,
+    earnsFrom = at,
     description = 'ts_reinvest',
     told = { news: 'into_flexible', name: code },
   }: {
     from: string;
     amount: number;
     at: number;
+    /** At once unless it has earned elsewhere for longer. */
+    earnsFrom?: number;
     description?: string;
     /** What the customer hears of it. */
     told?: Pick<Notice, 'news' | 'name'>;
   },
 ) => {
-  addPackage(store, { customerId, amount, from, memo: `${code} settled`, at });
+  addPackage(store, {
+    customerId,
+    amount,
+    from,
+    memo: `${code} settled`,
+    at,
+    earnsFrom: Math.max(at, earnsFrom),
+  });
   const customer = store.customers.get(customerId)!;
   customer.invested_status = { ...customer.invested_status, savings: true };
   const movement = recordMovement(store, {

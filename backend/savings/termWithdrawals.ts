@@ -13,6 +13,7 @@ import {
   balanceOfTerm,
   daysHeld,
   ownTermAccount,
+  paidUntil,
   payIntoFlexible,
   payProfitInto,
   profitOf,
@@ -99,8 +100,10 @@ export const approveTermWithdrawal = (store: Store, pid: string) => {
   move(store, { from: accounts.term(account.pid), to: from, amount, memo: `${code} approved` });
   payProfitInto(store, { account: from, interest, tax, code, at });
   const total = amount + interest - tax;
-  if (receiveMethod === 'flexible_savings') payIntoFlexible(store, account, { from, amount: total, at });
-  else {
+  if (receiveMethod === 'flexible_savings') {
+    const earnsFrom = paidUntil(store, account, movement.at);
+    payIntoFlexible(store, account, { from, amount: total, at, earnsFrom });
+  } else {
     payOut(store, { from, customerId: account.customerId, amount: total, code });
     notify(store, account.customerId, 'paid_out', { amount: total, link: linkTo(movement) });
   }

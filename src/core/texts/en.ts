@@ -38,7 +38,8 @@ export default {
   customer_not_found: 'This account could not be found.',
   challenge_answered: 'You have answered this challenge already.',
   challenge_closed: 'This challenge is no longer open to you.',
-  first_savings_once: 'This offer is only for your first term savings.',
+  first_savings_once:
+    'This offer is only for the first savings of customers whom a friend has invited. Please choose another product.',
   invalid_reward_amount: 'This reward amount cannot be used.',
   kyc_required: 'Please verify your identity first.',
   order_cancelled: 'This order has been cancelled.',

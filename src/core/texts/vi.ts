@@ -36,7 +36,8 @@ export default {
   customer_not_found: 'Không tìm thấy tài khoản này.',
   challenge_answered: 'Bạn đã trả lời thử thách này rồi.',
   challenge_closed: 'Thử thách này không còn dành cho bạn.',
-  first_savings_once: 'Ưu đãi này chỉ dành cho khoản tích luỹ kỳ hạn đầu tiên của bạn.',
+  first_savings_once:
+    'Ưu đãi này chỉ dành cho khoản tích luỹ đầu tiên của người được giới thiệu. Hãy chọn sản phẩm khác.',
   invalid_reward_amount: 'Số tiền thưởng sử dụng chưa hợp lệ.',
   kyc_required: 'Bạn cần xác minh danh tính trước khi tiếp tục.',
   order_cancelled: 'Lệnh này đã được huỷ.',

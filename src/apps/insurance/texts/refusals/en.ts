@@ -10,5 +10,7 @@ export const error_message = {
   kyc_required: 'Verify your identity to pay from your flexible savings.',
   plan_not_on_sale: 'This plan is no longer sold. Please choose another one.',
   start_in_past: 'The first day of cover has passed. Please go back and choose a new one.',
+  start_too_soon: 'Cover begins tomorrow at the earliest. Please go back and choose a new day.',
+  start_too_late: 'The first day of cover is too far away. Please go back and choose an earlier one.',
   withdrawals_rest: 'Withdrawals from flexible savings are paused. Come back later, or pay by bank transfer.',
 };

@@ -11,5 +11,7 @@ export const error_message = {
   kyc_required: 'Bạn cần xác minh danh tính để thanh toán từ tích luỹ linh hoạt.',
   plan_not_on_sale: 'Gói bảo hiểm này không còn được bán. Hãy chọn gói khác.',
   start_in_past: 'Ngày hiệu lực đã qua. Hãy quay lại và chọn ngày mới.',
+  start_too_soon: 'Bảo hiểm có hiệu lực sớm nhất từ ngày mai. Hãy quay lại và chọn ngày mới.',
+  start_too_late: 'Ngày hiệu lực quá xa. Hãy quay lại và chọn ngày sớm hơn.',
   withdrawals_rest: 'Tích luỹ linh hoạt đang tạm dừng rút tiền. Hãy quay lại sau, hoặc chọn chuyển khoản.',
 } as const;

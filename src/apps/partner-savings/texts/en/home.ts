@@ -104,7 +104,7 @@ export const home = {
     k7_desc_1: 'The rate rises every week at first, then stays',
     k7_desc_2: 'Start with a small amount',
     k7_desc_3: 'Withdraw when you need to and keep what you have earned',
-    k7_note: 'The rates include the running offer, up to your limit.',
+    k7_note: 'The rates include the running offer for the first 4 weeks, up to your limit.',
     k90_saving: 'K90 savings',
     k90_desc_1: 'A fixed rate for the whole term',
     k90_desc_2: 'Renews by itself, interest included',

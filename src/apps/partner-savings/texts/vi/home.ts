@@ -104,7 +104,7 @@ export const home = {
     k7_desc_1: 'Lãi suất tăng mỗi tuần trong những tuần đầu, rồi giữ nguyên',
     k7_desc_2: 'Bắt đầu với số tiền nhỏ',
     k7_desc_3: 'Rút khi bạn cần, vẫn nhận đủ lãi',
-    k7_note: 'Lãi suất đã gồm ưu đãi, áp dụng trong hạn mức của bạn.',
+    k7_note: 'Lãi suất đã gồm ưu đãi cho 4 tuần đầu, áp dụng trong hạn mức của bạn.',
     k90_saving: 'Tích luỹ K90',
     k90_desc_1: 'Lãi suất cố định đến hết kỳ hạn',
     k90_desc_2: 'Tự động tái tục cả gốc và lãi',
