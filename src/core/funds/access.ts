@@ -4,7 +4,6 @@ import { DocumentPath, useQueryDocument } from '../cloud';
 import { appGraphql, askStock, stockGraphql, useLazyWQuery, useWQuery } from '../graphql';
 import { store, useAppSelector } from '../state';
 import { setShouldShowDCOpenAccountEntryPoint } from '../state/slices/openROVOV';
-import { showApiError } from '../toast';
 import { MF_DC_ISSUER_CODE } from './partner';
 
 const MF_PARTNER_ENTRY_POINT = stockGraphql(`
@@ -112,9 +111,6 @@ export const useCheckMFAccountByIssuer = () => {
 
 /** Whether the customer holds funds with us, which the partner doesn't know of. */
 export const useCheckShowWarningMF = () => {
-  const { data, loading } = useWQuery(GET_ACTIVE_ACCOUNTS, {
-    variables: { type: 'active' },
-    onError: showApiError,
-  });
+  const { data, loading } = useWQuery(GET_ACTIVE_ACCOUNTS, { variables: { type: 'active' } });
   return { showWarning: !loading && !!data?.mutual_fund_accounts?.docs?.length, loading };
 };

@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import { GET_MUTUAL_FUND_ASSETS } from '../funds/assets';
 import { useWQuery, type ResultOf } from '../graphql';
-import { showApiError } from '../toast';
 import { readStateOf } from '../utils/readState';
 
 const FIRST_FUNDS = { input: { page: 1, limit: 20 } };
@@ -32,10 +31,7 @@ const fundsOfClass = (funds: readonly OfferedFund[], mfClass: string) => {
 
 /** The funds of a class that a new customer can begin with. */
 export const useFundsOfClass = (mfClass: string) => {
-  const { data, loading, refetch } = useWQuery(GET_MUTUAL_FUND_ASSETS, {
-    variables: FIRST_FUNDS,
-    onError: showApiError,
-  });
+  const { data, loading, refetch } = useWQuery(GET_MUTUAL_FUND_ASSETS, { variables: FIRST_FUNDS });
   const docs = data?.mutual_fund_assets?.docs;
   const funds = useMemo(() => fundsOfClass(docs ?? [], mfClass), [docs, mfClass]);
   return { funds, state: readStateOf(docs, loading), refresh: () => refetch().catch(() => undefined) };

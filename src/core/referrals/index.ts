@@ -50,6 +50,10 @@ export const useUserReferralInfo = () => {
 /** Whether the customer has come by a friend's code, not a partner's, and has not invested yet. */
 export const useIsInvitedNewcomer = () => {
   const code = useAppSelector(({ user }) => (user?.status === 'invested' ? undefined : user?.referred_code));
-  const { data } = useWQuery(VALIDATE_REFERRAL_CODE, { variables: { referral_code: code }, skip: !code });
+  const { data } = useWQuery(VALIDATE_REFERRAL_CODE, {
+    variables: { referral_code: code },
+    skip: !code,
+    onError: () => undefined,
+  });
   return !!code && !!data && !data.validate_referral_code_v2?.isPartnerCode;
 };

@@ -3,7 +3,6 @@ import { DocumentPath, useSubscriberDocument } from '../cloud';
 import { appGraphql, useWQuery } from '../graphql';
 import { useUserRewardBalance } from '../session';
 import { useAppSelector } from '../state';
-import { showApiError } from '../toast';
 
 const GET_REFERRAL_LEVEL = appGraphql(`
   query {
@@ -18,7 +17,7 @@ export const useCanUseRewardForSaving = () => {
   const { rewardBalance, refetchRewardBalance } = useUserRewardBalance();
   const isInvested = useAppSelector(({ user }) => user?.status === 'invested');
   const { data: config } = useSubscriberDocument<{ enable_reward_all: boolean }>(DocumentPath.enable_reward);
-  const { data, refetch: refetchLevel } = useWQuery(GET_REFERRAL_LEVEL, { onError: showApiError });
+  const { data, refetch: refetchLevel } = useWQuery(GET_REFERRAL_LEVEL);
 
   const refetch = useCallback(() => {
     void refetchRewardBalance();

@@ -4,7 +4,6 @@ import { useWQuery } from '../graphql';
 import { useAppSelector } from '../state';
 import type { FSOffer } from '../state/slices/fs';
 import { keepCustomerTier, USER_TIER } from '../tier';
-import { showApiError } from '../toast';
 import { formattedOfferToProductSaving } from './products';
 
 /** Whether somebody has referred the customer: then the referral promotions apply. */
@@ -22,7 +21,6 @@ export const useTierSpecialScheme = () => {
       const tier = keepCustomerTier(vo_user_tier);
       if (tier?.tierBenefit?.fsProductOffer) setOffer(tier.tierBenefit.fsProductOffer);
     },
-    onError: showApiError,
   });
   const limit = limits.offerDepositLimit ?? 0;
   const fsProductTierOffer = formattedOfferToProductSaving(offer, {

@@ -103,6 +103,7 @@ export const useUserRewardBalance = () => {
   const credits = useAppSelector(({ user }) => user?.user_credits);
   const { refetch } = useWQuery(GET_REWARD_BALANCE, {
     onCompleted: ({ me }) => dispatch(updateUserInfo(me)),
+    onError: () => undefined,
   });
   const reward = useMemo(() => {
     const first = credits?.[0];
@@ -117,6 +118,7 @@ export const useUserFSBalance = (): number => {
   const dispatch = useAppDispatch();
   useWQuery(GET_SAVINGS_BALANCE, {
     onCompleted: ({ portfolio }) => portfolio && dispatch(updatePortfolio(portfolio)),
+    onError: () => undefined,
   });
   return useAppSelector(({ portfolio }) => portfolio?.savings_balance ?? 0);
 };

@@ -38,10 +38,7 @@ export type GiftCategory = NonNullable<
 const ALL = { input: { limit: 100, page: 1 } };
 
 export const useGiftCategories = () => {
-  const { data, loading, refetch } = useWQuery(GET_GIFTING_CATEGORIES, {
-    variables: ALL,
-    onError: showApiError,
-  });
+  const { data, loading, refetch } = useWQuery(GET_GIFTING_CATEGORIES, { variables: ALL });
   return { categories: data?.get_gifting_categories?.docs ?? undefined, loading, refetch };
 };
 

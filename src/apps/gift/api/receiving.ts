@@ -1,5 +1,4 @@
 import { appGraphql, client, endWish, sendOnce, useWQuery, type ResultOf } from '@/core/graphql';
-import { showApiError } from '@/core/toast';
 
 const PREVIEW = `
   id
@@ -44,12 +43,10 @@ export const useReceivedGifts = (id: string | undefined) => {
   const one = useWQuery(QUERY_GIFT_DETAIL, {
     variables: { id },
     skip: !isLink,
-    onError: showApiError,
   });
   const all = useWQuery(GET_GIFT_SA_ACCOUNTS, {
     variables: CLAIMABLE,
     skip: isLink,
-    onError: showApiError,
   });
   const gift = one.data?.get_gift_sa_account;
   return {

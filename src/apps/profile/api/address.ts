@@ -1,5 +1,5 @@
 import { appGraphql, useWMutation, useWQuery } from '@/core/graphql';
-import { showApiError, showFailure } from '@/core/toast';
+import { showFailure } from '@/core/toast';
 
 const GET_DISTRICTS = appGraphql(`
   query get_districts($city_code: String) {
@@ -46,9 +46,9 @@ const UPDATE_ADDRESS_INFO = appGraphql(`
 `);
 
 export const useDistricts = (city_code?: string | null) =>
-  useWQuery(GET_DISTRICTS, { variables: { city_code }, skip: !city_code, onError: showApiError });
+  useWQuery(GET_DISTRICTS, { variables: { city_code }, skip: !city_code });
 
 export const useWards = (district_code?: string | null) =>
-  useWQuery(GET_WARDS, { variables: { district_code }, skip: !district_code, onError: showApiError });
+  useWQuery(GET_WARDS, { variables: { district_code }, skip: !district_code });
 
 export const useUpdateAddress = () => useWMutation(UPDATE_ADDRESS_INFO, { onError: showFailure })[0];

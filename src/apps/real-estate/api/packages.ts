@@ -181,5 +181,4 @@ export const useTransactions = (id: string, onRead: (transactions: PackageTransa
   useWQuery(TRANSACTIONS, {
     variables: { id },
     onCompleted: ({ investment_package }) => onRead(investment_package?.transactions ?? []),
-    onError: showApiError,
   });

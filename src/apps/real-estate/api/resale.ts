@@ -1,5 +1,4 @@
 import { appGraphql, client, sendOnce, useWQuery, type ResultOf } from '@/core/graphql';
-import { showApiError } from '@/core/toast';
 import { GET_TRADING_REQUESTS } from './requests';
 
 export const INVESTMENT_PACKAGES = appGraphql(`
@@ -97,5 +96,4 @@ const SELL_REQUEST = appGraphql(`
   }
 `);
 
-export const useSellRequest = (id: string) =>
-  useWQuery(SELL_REQUEST, { variables: { id }, onError: showApiError });
+export const useSellRequest = (id: string) => useWQuery(SELL_REQUEST, { variables: { id } });

@@ -1,5 +1,4 @@
 import { appGraphql, useWQuery, type ResultOf } from '@/core/graphql';
-import { showApiError } from '@/core/toast';
 
 export const GET_TS_ACCOUNTS_OVERVIEW = appGraphql(`
   query get_ts_accounts_overview($input: GetTSAccountsInput) {
@@ -111,7 +110,6 @@ export type TSAccount = NonNullable<ResultOf<typeof GET_TS_ACCOUNT>['ts_account'
 export const useTSAccountDetail = ({ accountPid }: { accountPid: string }) => {
   const { data, loading, error, refetch } = useWQuery(GET_TS_ACCOUNT, {
     variables: { input: { pid: accountPid } },
-    onError: showApiError,
   });
   return { data: data?.ts_account ?? undefined, loading, error, refetch };
 };

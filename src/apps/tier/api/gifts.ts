@@ -1,5 +1,4 @@
 import { appGraphql, useWQuery, type ResultOf } from '@/core/graphql';
-import { showApiError } from '@/core/toast';
 
 export const GET_UB_CATEGORIES = appGraphql(`
   query {
@@ -68,9 +67,6 @@ const GET_UB_GIFT = appGraphql(
 export type GiftDetail = NonNullable<ResultOf<typeof GET_UB_GIFT>['vo_ub_gift']>;
 
 export const useStoreGift = (pid: string) => {
-  const { data, loading, refetch } = useWQuery(GET_UB_GIFT, {
-    variables: { input: { pid } },
-    onError: showApiError,
-  });
+  const { data, loading, refetch } = useWQuery(GET_UB_GIFT, { variables: { input: { pid } } });
   return { gift: data?.vo_ub_gift ?? undefined, loading, refetch };
 };

@@ -1,5 +1,4 @@
 import { appGraphql, useWQuery, type ResultOf } from '@/core/graphql';
-import { showApiError } from '@/core/toast';
 
 const MOVEMENT = appGraphql(`
   fragment movement on PointTransaction {
@@ -44,9 +43,6 @@ const GET_POINT_TRANSACTION_BY_ID = appGraphql(
 );
 
 export const usePointTransaction = (pid: string) => {
-  const { data, loading, refetch } = useWQuery(GET_POINT_TRANSACTION_BY_ID, {
-    variables: { pid },
-    onError: showApiError,
-  });
+  const { data, loading, refetch } = useWQuery(GET_POINT_TRANSACTION_BY_ID, { variables: { pid } });
   return { movement: data?.vo_point_transaction ?? undefined, loading, refetch };
 };

@@ -1,5 +1,4 @@
 import { appGraphql, useWQuery, type ResultOf } from '@/core/graphql';
-import { showApiError } from '@/core/toast';
 
 export const GET_UB_VOUCHERS = appGraphql(`
   query vo_ub_vouchers($input: UbVouchersInput) {
@@ -57,6 +56,6 @@ const GET_UB_VOUCHER = appGraphql(`
 export type VoucherDetail = NonNullable<ResultOf<typeof GET_UB_VOUCHER>['vo_ub_voucher']>;
 
 export const useVoucher = (pid: string) => {
-  const { data, loading, refetch } = useWQuery(GET_UB_VOUCHER, { variables: { pid }, onError: showApiError });
+  const { data, loading, refetch } = useWQuery(GET_UB_VOUCHER, { variables: { pid } });
   return { voucher: data?.vo_ub_voucher ?? undefined, loading, refetch };
 };

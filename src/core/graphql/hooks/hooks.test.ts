@@ -1,5 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
 import { store } from '@/core/state';
+import { t } from '@/core/texts';
 import { connectBackend } from '@/testing/backend';
 import { setRodizoAccount, setRodizoLoginLink } from '../../state/slices/stock';
 import {
@@ -61,6 +63,15 @@ test('a query tells of each answer; a refetch keeps data and loading, and its fa
   expect(onError.mock.lastCall[0].graphQLErrors[0].message).toBe('common.busy');
   expect(result.current.data).toEqual({ ping: true });
   expect(drawn).not.toContain(true);
+});
+
+test('what loads by itself tells by itself why it was refused', async () => {
+  const toast = jest.spyOn(Toast, 'show').mockImplementation();
+  refuse('invalid_pin_code');
+  await renderHook(() => useWQuery(PING));
+  await waitFor(() =>
+    expect(toast).toHaveBeenCalledWith(expect.objectContaining({ text1: t('invalid_pin_code') })),
+  );
 });
 
 test('a cached query is drawn at once and asked again', async () => {

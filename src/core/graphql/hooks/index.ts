@@ -1,4 +1,5 @@
 // The calls of screens, by endpoint.
+import { showApiError } from '../../toast';
 import { EndPointContext } from '../constants';
 import { handleExpiredTokenForRodizo } from '../partnerLogin';
 import { lazyQueryHook, mutationHook, safeMutation } from './call';
@@ -7,8 +8,8 @@ import { safeQuery, safeQueryHook } from './safeQuery';
 
 // `ask…` and `tell…` serve outside of a component, too, and never reject.
 
-/** The main API. */
-export const useWQuery = queryHook<'APP'>(EndPointContext.APP, 'no-cache');
+/** The main API. What loads by itself also tells by itself why the server refused it. */
+export const useWQuery = queryHook<'APP'>(EndPointContext.APP, 'no-cache', showApiError);
 export const useWMutation = mutationHook<'APP'>(EndPointContext.APP);
 export const useLazyWQuery = lazyQueryHook<'APP'>(EndPointContext.APP);
 export const useLazyDefaultQuery = useLazyWQuery;

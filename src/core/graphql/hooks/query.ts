@@ -22,11 +22,13 @@ const SHOWN_AT_ONCE = 'cache-and-network';
 /**
  * A query hook of one endpoint. It runs at once, again whenever the variables change or the customer comes back to the
  * screen, and on `refetch`. `loading` is true while there is nothing to show yet; with data there, a refetch leaves it
- * and the data alone. The handlers run at each answer, as long as the component is there.
+ * and the data alone. The handlers run at each answer, as long as the component is there; a failure
+ * without a handler goes to `tell`.
  */
 export const queryHook = <Endpoint extends string>(
   endPoint: EndPointContext,
   defaultPolicy: WatchQueryFetchPolicy,
+  tell?: (error: ApiError) => void,
 ) =>
   function useEndpointQuery<Result, V extends Variables>(
     document: DocumentOf<Endpoint, Result, V>,
@@ -43,7 +45,7 @@ export const queryHook = <Endpoint extends string>(
       const policy = now.fetchPolicy === SHOWN_AT_ONCE ? 'network-only' : (now.fetchPolicy as FetchPolicy);
       const send = () => sendQuery<Result>(endPoint, query, { ...now, fetchPolicy: policy });
       const { answer, isNewest } = await ask(send, { about: JSON.stringify(now.variables) });
-      const { onCompleted, onError } = latest.current.options;
+      const { onCompleted, onError = tell } = latest.current.options;
       if (isNewest && answer.data) onCompleted?.(answer.data);
       if (isNewest && answer.error) onError?.(answer.error);
       return answer;

@@ -2,7 +2,6 @@ import { useMemo } from 'react';
 import { useWQuery } from '@/core/graphql';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showApiError } from '@/core/toast';
 import { inDong, readStateOf } from '@/core/utils';
 import {
   Box,
@@ -26,7 +25,7 @@ const ID = 'fs_distribution_screen';
 const RING = 36;
 
 const useDistribution = () => {
-  const { data, loading, refetch } = useWQuery(GET_FS_PORTFOLIO, { onError: showApiError });
+  const { data, loading, refetch } = useWQuery(GET_FS_PORTFOLIO);
   const portfolio = data?.portfolio_savings;
   const groups = useMemo(() => sortGroups(portfolio?.groups ?? [], hasBalance), [portfolio]);
   return {

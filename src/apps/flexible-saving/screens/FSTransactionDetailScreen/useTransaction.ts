@@ -3,7 +3,6 @@ import { useFocusedRead, useWhile } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import type { FSTransactionDetail } from '@/core/state/slices/fs';
-import { showApiError } from '@/core/toast';
 import { TRANSACTION_BY_ID, useReadDepositWithdraw, type DepositWithdraw } from '../../api/transactions';
 import { getAmountType, getTransactionType } from '../../logic/movements';
 
@@ -51,7 +50,6 @@ export const useTransaction = () => {
     variables: { input: { limit: 1, page: 1, filter: { transactionIds } } },
     // Without ids the server would answer some other transaction's reward.
     skip: transactionIds.length === 0,
-    onError: showApiError,
   });
   return {
     transaction,

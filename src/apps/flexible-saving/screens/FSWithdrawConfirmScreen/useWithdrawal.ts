@@ -2,7 +2,6 @@ import { useDisclosure } from '@/core/hooks';
 import { useWQuery } from '@/core/graphql';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
-import { showApiError } from '@/core/toast';
 import { readStateOf } from '@/core/utils';
 import { GET_FS_WITHDRAW_FEE } from '../../api/withdrawals';
 
@@ -12,10 +11,7 @@ export const useWithdrawal = () => {
   const hasPin = useAppSelector(({ user }) => !!user?.has_pin_code);
   const question = useDisclosure();
   const pinAlert = useDisclosure();
-  const { data, loading, refetch } = useWQuery(GET_FS_WITHDRAW_FEE, {
-    variables: { amount },
-    onError: showApiError,
-  });
+  const { data, loading, refetch } = useWQuery(GET_FS_WITHDRAW_FEE, { variables: { amount } });
   const fee = data?.savings_fee;
   const immediateFee = fee?.immediate_paid_amount ?? 0;
   const receiveAmount = fee ? amount - immediateFee : undefined;

@@ -5,7 +5,6 @@ import { useWQuery } from '@/core/graphql';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showApiError } from '@/core/toast';
 import { readStateOf } from '@/core/utils';
 import {
   Box,
@@ -60,10 +59,7 @@ const Benefit = ({ of: [BenefitIcon, title, text] }: { of: (typeof BENEFITS)[num
 
 const useTerms = () => {
   const { campaignPid = '' } = useRouteParams('GSLandingPageScreen');
-  const { data, loading, refetch } = useWQuery(GS_CAMPAIGN, {
-    variables: { pid: campaignPid },
-    onError: showApiError,
-  });
+  const { data, loading, refetch } = useWQuery(GS_CAMPAIGN, { variables: { pid: campaignPid } });
   const terms = data?.gs_campaign ?? undefined;
   return { terms, state: readStateOf(terms, loading), retry: () => void refetch() };
 };

@@ -3,7 +3,6 @@ import { useWQuery } from '@/core/graphql';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showApiError } from '@/core/toast';
 import { formatDate, formatNumber, inDong, readStateOf } from '@/core/utils';
 import {
   Box,
@@ -134,10 +133,7 @@ const Transaction = ({ data }: PartProps) => {
 export const GSTransactionDetailScreen = () => {
   const { t } = useTranslation();
   const { pid = '' } = useRouteParams('GSTransactionDetailScreen');
-  const { data, loading, refetch } = useWQuery(GS_TRANSACTION, {
-    variables: { pid },
-    onError: showApiError,
-  });
+  const { data, loading, refetch } = useWQuery(GS_TRANSACTION, { variables: { pid } });
   const transaction = data?.gs_transaction;
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>

@@ -2,7 +2,6 @@ import { useWQuery, type ResultOf } from '@/core/graphql';
 import { navigate, popToTop, replaceSteps, useRouteParams } from '@/core/navigation';
 import { useSavingContract } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
-import { showApiError } from '@/core/toast';
 import { formatDate, inDong, readStateOf } from '@/core/utils';
 import {
   MaveloCircleIcon,
@@ -52,10 +51,7 @@ export const GSTransactionResultScreen = () => {
   const { t } = useTranslation();
   const { pid = '' } = useRouteParams('GSTransactionResultScreen');
   const { shouldGoToContractFlow } = useSavingContract();
-  const { data, loading, refetch } = useWQuery(GS_TRANSACTION_RESULT, {
-    variables: { pid },
-    onError: showApiError,
-  });
+  const { data, loading, refetch } = useWQuery(GS_TRANSACTION_RESULT, { variables: { pid } });
   const deposit = data?.gs_transaction ?? undefined;
   const groupPid = deposit?.account?.group?.pid;
   const status = deposit && statusOf(deposit);

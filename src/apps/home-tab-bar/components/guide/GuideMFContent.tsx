@@ -2,7 +2,6 @@ import { useWQuery } from '@/core/graphql';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
-import { showApiError } from '@/core/toast';
 import { PENDING_ORDERS } from '../../api/pendingOrders';
 import { useGuideReload, useLogGuideStep, type GuideStatus } from '../../logic/guide/steps';
 import { GuideCardSectionInfo } from './GuideCardSectionInfo';
@@ -19,10 +18,7 @@ const FIRST_UNPAID = {
 
 /** Where the customer stands with the first fund: by the unpaid order, and by the fund chosen so far. */
 const useFundGuide = () => {
-  const { data, loading, refetch } = useWQuery(PENDING_ORDERS, {
-    variables: FIRST_UNPAID,
-    onError: showApiError,
-  });
+  const { data, loading, refetch } = useWQuery(PENDING_ORDERS, { variables: FIRST_UNPAID });
   useGuideReload(() => refetch(), loading);
   const selection = useAppSelector((state) => state.home.mfBuyInfo) ?? {};
   const first = data?.pending_order?.docs?.[0];

@@ -2,7 +2,6 @@ import { useWQuery } from '@/core/graphql';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showApiError } from '@/core/toast';
 import { inDong, readStateOf } from '@/core/utils';
 import {
   Box,
@@ -23,7 +22,7 @@ const ID = 'mf_buy_confirm_screen';
 export const MFBuyConfirmScreen = () => {
   const { t } = useTranslation();
   const { id = '' } = useRouteParams('MFBuyConfirmScreen') ?? {};
-  const { data, loading, refetch } = useWQuery(GET_MF_DETAIL, { variables: { id }, onError: showApiError });
+  const { data, loading, refetch } = useWQuery(GET_MF_DETAIL, { variables: { id } });
   const fund = data?.mutual_fund_asset;
   const buy = useBuy(fund);
   const { amount, reward, due } = buy;

@@ -5,7 +5,6 @@ import { navigate, useRouteParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { updateMFBuyInfo } from '@/core/state/slices/home';
 import { useTranslation } from '@/core/texts';
-import { showApiError } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { formatNumber, inDong, readStateOf } from '@/core/utils';
 import { amountAfterKey, WAmountInputScreenTemplate } from '@/libs/ui';
@@ -22,10 +21,7 @@ export const MFBuyInputScreen = () => {
   const dispatch = useAppDispatch();
   const logEvent = useLogEvent();
   const [amount, setAmount] = useState(0);
-  const { data, loading, refetch } = useWQuery(GET_MF_BUY_DETAIL, {
-    variables: { id },
-    onError: showApiError,
-  });
+  const { data, loading, refetch } = useWQuery(GET_MF_BUY_DETAIL, { variables: { id } });
   const fund = data?.mutual_fund_asset;
 
   const errorOf = () => {

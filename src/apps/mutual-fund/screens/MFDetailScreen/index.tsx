@@ -2,7 +2,6 @@ import { useWQuery } from '@/core/graphql';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showApiError } from '@/core/toast';
 import { readStateOf } from '@/core/utils';
 import {
   Box,
@@ -46,7 +45,7 @@ const Content = ({ mf }: { mf: FundPage }) => (
 export const MFDetailScreen = () => {
   const { t } = useTranslation();
   const { id } = useRouteParams('MFDetailScreen');
-  const { data, loading, refetch } = useWQuery(GET_MF_PAGE, { variables: { id }, onError: showApiError });
+  const { data, loading, refetch } = useWQuery(GET_MF_PAGE, { variables: { id } });
   const mf = data?.mutual_fund_asset;
   const { buy, existingPopup } = useBuyFund('MFDetailScreen');
   return (

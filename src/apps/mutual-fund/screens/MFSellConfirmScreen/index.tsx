@@ -5,7 +5,6 @@ import { useRouteParams } from '@/core/navigation';
 import { accountText, useUserBankInfo } from '@/core/session';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showApiError } from '@/core/toast';
 import { inDong, readStateOf } from '@/core/utils';
 import {
   Box,
@@ -35,10 +34,7 @@ const ID = 'mf_sell_confirm_screen';
 export const MFSellConfirmScreen = () => {
   const { t } = useTranslation();
   const { accountId } = useRouteParams('MFSellConfirmScreen');
-  const { data, loading, refetch } = useWQuery(GET_MF_SELL_DETAIL, {
-    variables: { id: accountId },
-    onError: showApiError,
-  });
+  const { data, loading, refetch } = useWQuery(GET_MF_SELL_DETAIL, { variables: { id: accountId } });
   const account = data?.mutual_fund_account;
   const fund = account?.asset;
   const sale = useSale(fund?.code ?? '');

@@ -4,7 +4,6 @@ import { useWQuery } from '@/core/graphql';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showApiError } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { formatNumber, readStateOf } from '@/core/utils';
 import { Box, MFPercentSuggestionBar, RichText, WAmountInputScreenTemplate } from '@/libs/ui';
@@ -19,10 +18,7 @@ export const MFSellInputScreen = () => {
   const { accountId } = useRouteParams('MFSellInputScreen');
   const logEvent = useLogEvent();
   const [typed, setTyped] = useState('');
-  const { data, loading, refetch } = useWQuery(GET_MF_TO_SELL, {
-    variables: { id: accountId },
-    onError: showApiError,
-  });
+  const { data, loading, refetch } = useWQuery(GET_MF_TO_SELL, { variables: { id: accountId } });
   const account = data?.mutual_fund_account;
   const held = account?.total_units ?? 0;
   const least = account?.asset?.min_sell_units ?? 0;

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { useWQuery } from '@/core/graphql';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { updateProfile, type Place } from '@/core/state/slices/profile';
-import { showApiError } from '@/core/toast';
 import { GET_CITIES } from '@/libs/ui';
 import { useDistricts, useWards } from '../../api/address';
 
@@ -24,7 +23,7 @@ export const useAddressNames = () => {
   const location = useAppSelector(({ user }) => user?.location);
   const profile = useAppSelector((state) => state.profile);
   const { administrative_area, sub_administrative_area, locality } = location ?? {};
-  const { data: cities } = useWQuery(GET_CITIES, { onError: showApiError });
+  const { data: cities } = useWQuery(GET_CITIES);
   const { data: districts } = useDistricts(administrative_area);
   const { data: wards } = useWards(sub_administrative_area);
   useKeep('city', cities?.get_cities, administrative_area);

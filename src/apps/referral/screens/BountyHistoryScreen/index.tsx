@@ -3,7 +3,6 @@ import { useWQuery } from '@/core/graphql';
 import { useRefreshing } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showApiError } from '@/core/toast';
 import { readStateOf } from '@/core/utils';
 import {
   Box,
@@ -25,7 +24,7 @@ const Gap = () => <Box height={12} />;
 export const BountyHistoryScreen = () => {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { data, loading, refetch } = useWQuery(GET_REWARD_TRANSACTIONS, { onError: showApiError });
+  const { data, loading, refetch } = useWQuery(GET_REWARD_TRANSACTIONS);
   const transactions = data?.me?.reward_transactions ?? undefined;
   const { refreshing, handleRefreshing } = useRefreshing({ onRefreshing: refetch });
   return (

@@ -5,7 +5,6 @@ import { useWQuery } from '@/core/graphql';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showApiError } from '@/core/toast';
 import { formatDate, formatNumber } from '@/core/utils';
 import { Box, RichText, Text, TooltipButton, TooltipContext, type BoxProps, TextLink } from '@/libs/ui';
 import { GET_PENDING_REFEREE_REWARD } from '../../api/rewards';
@@ -37,7 +36,7 @@ interface PendingRefereeRewardCardProps extends BoxProps {
 /** What a customer who was invited still gets for it. */
 export const PendingRefereeRewardCard = ({ refreshing = false, ...box }: PendingRefereeRewardCardProps) => {
   const { t } = useTranslation();
-  const { data, refetch } = useWQuery(GET_PENDING_REFEREE_REWARD, { onError: showApiError });
+  const { data, refetch } = useWQuery(GET_PENDING_REFEREE_REWARD);
   useEffect(() => {
     if (refreshing) void refetch();
   }, [refreshing, refetch]);

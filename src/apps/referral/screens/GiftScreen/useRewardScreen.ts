@@ -3,7 +3,6 @@ import { useWQuery } from '@/core/graphql';
 import { useRefreshing } from '@/core/hooks';
 import { useUserRewardBalance } from '@/core/session';
 import { saveAppSetting, store } from '@/core/state';
-import { showApiError } from '@/core/toast';
 import { readStateOf } from '@/core/utils';
 import { GET_REWARD_TRANSACTIONS } from '../../api/rewards';
 import { expiryOf, reclaimOf } from '../../logic/rewards';
@@ -21,7 +20,6 @@ const useTransactions = () => {
       setIsReclaimNews(reclaim.isNews);
       store.dispatch(saveAppSetting({ reclaimRewardId: reclaim.id }));
     },
-    onError: showApiError,
   });
   return {
     transactions: data?.me?.reward_transactions ?? [],

@@ -3,7 +3,6 @@ import { useWQuery } from '@/core/graphql';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showApiError } from '@/core/toast';
 import { formatDate, normalizeDate, readStateOf } from '@/core/utils';
 import {
   Box,
@@ -26,7 +25,6 @@ const useReferee = () => {
   const { id } = useRouteParams('RefereeDetailScreen');
   const { data, loading, refetch } = useWQuery(GET_REFERRAL_DETAIL, {
     variables: { input: { refereeId: id } },
-    onError: showApiError,
   });
   const { refereeInfo, refereeFirstInvestmentAt, rewardPeriods } = data?.referral_detail ?? {};
   return {

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { useWQuery } from '@/core/graphql';
 import { GET_TOTAL_REWARDS } from '@/core/referrals';
 import { useAppSelector } from '@/core/state';
-import { showApiError } from '@/core/toast';
 import { useLatest } from '@/core/utils';
 import {
   GET_TOTAL_FAILED_REWARD,
@@ -10,14 +9,12 @@ import {
   GET_TOTAL_PENDING_REWARD,
 } from '../../api/referees';
 
-const onError = showApiError;
-
 /** How many friends stand where, and what all have earned; read anew when a list is pulled down. */
 export const useRefereeTotals = () => {
-  const all = useWQuery(GET_TOTAL_REWARDS, { variables: { input: { limit: 1, page: 1 } }, onError });
-  const pending = useWQuery(GET_TOTAL_PENDING_REWARD, { onError });
-  const fulfilled = useWQuery(GET_TOTAL_FULFILLED_REWARD, { onError });
-  const failed = useWQuery(GET_TOTAL_FAILED_REWARD, { onError });
+  const all = useWQuery(GET_TOTAL_REWARDS, { variables: { input: { limit: 1, page: 1 } } });
+  const pending = useWQuery(GET_TOTAL_PENDING_REWARD);
+  const fulfilled = useWQuery(GET_TOTAL_FULFILLED_REWARD);
+  const failed = useWQuery(GET_TOTAL_FAILED_REWARD);
 
   const isRefreshing = useAppSelector(({ referral }) => referral.refreshingReferral);
   const readAnew = useLatest(() =>

@@ -3,7 +3,6 @@ import { useWQuery } from '@/core/graphql';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showApiError } from '@/core/toast';
 import {
   Box,
   Center,
@@ -27,7 +26,6 @@ const useReferrer = () => {
   const applied = useAppSelector(({ user }) => user?.referred_code) ?? '';
   const { data, loading, refetch } = useWQuery(GET_REFERRER_NAME, {
     variables: { input: { referral_code: applied || refCode } },
-    onError: showApiError,
   });
   const [seenCode, setSeenCode] = useState<string>();
   const isOtherCode = fromDeepLink && applied !== '' && applied !== refCode;

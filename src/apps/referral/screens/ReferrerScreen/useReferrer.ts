@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useWQuery } from '@/core/graphql';
 import { useFocusedRead, useSending } from '@/core/hooks';
 import { GET_REFERRER_NAME, useReferralCode } from '@/core/referrals';
-import { showApiError } from '@/core/toast';
 import { logEvent } from '@/core/tracking';
 import { useSharePermission, useValidateCode } from '../../api/referrer';
 import { takeNextStep } from '../../logic/firstRun';
@@ -14,10 +13,7 @@ export const logPhoneBookStep = (value: 'close' | 'continue' | 'valid' | 'invali
 
 /** Who is said to have invited the customer, and what they may know of each other. */
 export const useReferrer = (code: string) => {
-  const { data, loading } = useWQuery(GET_REFERRER_NAME, {
-    variables: { input: { referral_code: code } },
-    onError: showApiError,
-  });
+  const { data, loading } = useWQuery(GET_REFERRER_NAME, { variables: { input: { referral_code: code } } });
   const validate = useValidateCode();
   const verdict = useFocusedRead(
     async () => (await validate({ variables: { referral_code: code } })).data?.validate_referral_code,

@@ -8,7 +8,6 @@ import type { CustomerTier } from '@/core/state/slices/userTier';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { GET_VO_TIERS } from '@/core/tier';
-import { showApiError } from '@/core/toast';
 import { readStateOf } from '@/core/utils';
 import { Box, Center, HStack, shadowSmall, Text, TouchArea, Dialog, WListState } from '@/libs/ui';
 import { getTierBenefits, type Benefit } from '../../logic/benefits';
@@ -102,7 +101,7 @@ export const RankTabs = () => {
   const { t } = useTranslation();
   const [selected, setSelected] = useSelectedRank();
   const explanation = useDisclosure();
-  const { data, loading, refetch } = useWQuery(GET_VO_TIERS, { onError: showApiError });
+  const { data, loading, refetch } = useWQuery(GET_VO_TIERS);
   const tiers = data?.vo_tiers as CustomerTier[] | null | undefined;
   const state = readStateOf(tiers, loading);
   const tier = tiers?.find(({ code }) => code === selected.id);

@@ -5,7 +5,6 @@ import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showApiError } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { Box, FlashList, SCREEN_PADDING_HORIZONTAL, Text, TouchArea, Dialog, usePagedList } from '@/libs/ui';
 import { GET_UB_CATEGORIES, GET_UB_GIFTS, type StoreGift } from '../../api/gifts';
@@ -113,7 +112,7 @@ const GiftList = ({ tierId, categoryId, onOpen }: GiftListProps) => {
 export const StoreTab = () => {
   const { t, tx } = useTranslation();
   const tiers = useAppSelector(({ userTier }) => userTier.tiers);
-  const { data, loading } = useWQuery(GET_UB_CATEGORIES, { onError: showApiError });
+  const { data, loading } = useWQuery(GET_UB_CATEGORIES);
   const [rank, setRank] = useState<FilterOption>();
   const [category, setCategory] = useState<FilterOption>();
   const { open, warning, ranks } = useOpenGift();

@@ -1,6 +1,5 @@
 import { appGraphql, useWQuery } from '@/core/graphql';
 import { useTranslation } from '@/core/texts';
-import { showApiError } from '@/core/toast';
 import { readStateOf } from '@/core/utils';
 import { WPlacePicker, type WPlacePickerProps } from './WPlacePicker';
 
@@ -21,7 +20,7 @@ export type WCityPickerProps = Pick<WPlacePickerProps, 'onSelect' | 'testIDScree
 /** The sheet of cities; its owner opens and closes it. */
 export const WCityPicker = (props: WCityPickerProps) => {
   const { t } = useTranslation();
-  const { data, loading, refetch } = useWQuery(GET_CITIES, { onError: showApiError });
+  const { data, loading, refetch } = useWQuery(GET_CITIES);
   return (
     <WPlacePicker
       title={t('update_bank.choose_city')}
