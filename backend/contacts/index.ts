@@ -7,9 +7,9 @@ import { LONGEST, plain } from '../frame/texts.ts';
 import { findCustomer } from '../identity/accounts.ts';
 import { contactOf } from '../identity/contacts.ts';
 import { countFriends } from '../identity/lookUps.ts';
-import { avatarOf } from '../identity/resolvers/customer.ts';
+import { avatarOf } from '../frame/links.ts';
 import { whyInvalid } from '../referral/codes.ts';
-import { pageOf } from '../savings/paging.ts';
+import { pageOf } from '../frame/paging.ts';
 
 interface Entry {
   name: string;

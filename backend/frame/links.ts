@@ -1,4 +1,5 @@
 import type { Context } from './context.ts';
+import type { Customer } from './customer.ts';
 import { refuse } from './errors.ts';
 
 const DOMAIN = 'https://link.tamberlow.example';
@@ -17,6 +18,10 @@ export const ownPicture = (chosen: string | null | undefined) => {
   const path = URL.parse(chosen ?? '', 'http://localhost')?.pathname ?? '';
   return PICTURES.test(path) ? path : undefined;
 };
+
+/** Where others see a customer's picture. */
+export const avatarOf = (customer: Pick<Customer, 'avatar'> | undefined, context: Context) =>
+  address(ownPicture(customer?.avatar), context) ?? null;
 
 /** The same for what a request names. */
 export const checkedPicture = (chosen: string) => ownPicture(chosen) ?? refuse('invalid_picture');

@@ -3,7 +3,7 @@ import { callerOf, type Context } from '../frame/context.ts';
 import { defineDomain } from '../frame/domain.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
-import { pageOf } from '../savings/paging.ts';
+import { pageOf } from '../frame/paging.ts';
 import { awaitedTransfers, createBuyOrder, endUnpaid } from './buying.ts';
 import { findFund, FUNDS } from './catalogue.ts';
 import { serveFactsheet } from './documents.ts';

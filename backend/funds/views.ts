@@ -1,7 +1,7 @@
 // Funds, accounts and orders as the schema's types show them.
 import type { Resolvers } from '../frame/domain.ts';
 import { address } from '../frame/links.ts';
-import { pageOf } from '../savings/paging.ts';
+import { pageOf } from '../frame/paging.ts';
 import { chartOf } from '../stocks/market/charts.ts';
 import { topStocksOf } from '../stocks/market/funds.ts';
 import { batchOf, closingTime } from './batches.ts';

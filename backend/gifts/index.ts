@@ -8,7 +8,7 @@ import type { Store } from '../frame/store.ts';
 import { checkText } from '../frame/texts.ts';
 import { accountFor, openAccountFor } from '../identity/accounts.ts';
 import { countName } from '../identity/lookUps.ts';
-import { pageOf } from '../savings/paging.ts';
+import { pageOf } from '../frame/paging.ts';
 import type { GiftSaAccountsFilter } from '../schema/generated/app.d.ts';
 import { showFavourites } from './favourites.ts';
 import {

@@ -2,10 +2,10 @@ import { savedFor } from '../bank/unasked.ts';
 import { callerOf } from '../frame/context.ts';
 import { defineDomain } from '../frame/domain.ts';
 import type { Store } from '../frame/store.ts';
-import { avatarOf } from '../identity/resolvers/customer.ts';
+import { avatarOf } from '../frame/links.ts';
 import { isPrivate } from '../referral/friends.ts';
 import type { GetGsGroupFilterInput } from '../schema/generated/app.d.ts';
-import { pageOf } from '../savings/paging.ts';
+import { pageOf } from '../frame/paging.ts';
 import {
   campaignOf,
   campaignsOf,

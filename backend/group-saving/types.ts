@@ -1,8 +1,7 @@
 // How the records of group saving answer the fields of their types.
 import { callerOf, type Context } from '../frame/context.ts';
 import type { Resolvers } from '../frame/domain.ts';
-import { address, ownPicture, shareable } from '../frame/links.ts';
-import { avatarOf } from '../identity/resolvers/customer.ts';
+import { address, avatarOf, ownPicture, shareable } from '../frame/links.ts';
 import {
   campaignOf,
   isFrozen,

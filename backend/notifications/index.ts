@@ -1,7 +1,7 @@
 import { callerOf } from '../frame/context.ts';
 import { defineDomain } from '../frame/domain.ts';
 import type { Store } from '../frame/store.ts';
-import { countedPageOf } from '../savings/paging.ts';
+import { countedPageOf } from '../frame/paging.ts';
 import { sendToAll, serveInbox } from './inbox.ts';
 import { NEWS } from './news.ts';
 import { noticesOf, speak, wordsOf, type Notice } from './notify.ts';

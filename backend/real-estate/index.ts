@@ -4,7 +4,7 @@ import { defineDomain } from '../frame/domain.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
 import { readBooks } from '../ledger/ledger.ts';
-import { countedPageOf, pageOf } from '../savings/paging.ts';
+import { countedPageOf, pageOf } from '../frame/paging.ts';
 import type { GetInvestmentPackagesInput } from '../schema/generated/app.d.ts';
 import { payInstallment, remindOfDues } from './installments.ts';
 import { trade } from './people.ts';

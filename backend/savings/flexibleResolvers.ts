@@ -4,7 +4,7 @@ import { expiredBuys } from '../funds/buying.ts';
 import { packagesOf, unpaidProfitOf, withdrawableOf, type Package } from './flexible.ts';
 import { historyOf, transactionsOf } from './history.ts';
 import { ordersOf } from './orders.ts';
-import { countedPageOf, pageOf } from './paging.ts';
+import { countedPageOf, pageOf } from '../frame/paging.ts';
 import { toPendingOrder } from './views.ts';
 import { createWithdrawal, withdrawalFeeOf } from './withdrawals.ts';
 

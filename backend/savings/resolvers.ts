@@ -20,7 +20,7 @@ import {
   type Order,
 } from './orders.ts';
 import { FLEXIBLE_OFFER, productResolvers, PRODUCTS, propertyResolvers } from './products.ts';
-import { pageOf } from './paging.ts';
+import { pageOf } from '../frame/paging.ts';
 import { toPackage, toPendingOrder, toTermTransaction } from './views.ts';
 
 const mine = (context: Context, kind: Order['kind']) =>

@@ -2,7 +2,7 @@ import { callerOf, type Context } from '../frame/context.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import { refuse } from '../frame/errors.ts';
 import { ordersOf } from './orders.ts';
-import { countedPageOf, pageOf } from './paging.ts';
+import { countedPageOf, pageOf } from '../frame/paging.ts';
 import { findProduct, PRODUCTS } from './products.ts';
 import { chooseSettlement, ownTermAccount, termAccountsOf, termMovements } from './term.ts';
 import { toAccount, toMovement } from './termViews.ts';

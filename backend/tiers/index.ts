@@ -4,7 +4,7 @@ import { defineDomain } from '../frame/domain.ts';
 import type { Store } from '../frame/store.ts';
 import { knownCustomer } from '../identity/accounts.ts';
 import { seededCustomers } from '../identity/seeds.ts';
-import { countedPageOf } from '../savings/paging.ts';
+import { countedPageOf } from '../frame/paging.ts';
 import { CATEGORIES, catalogueOf, findGift } from './catalogue.ts';
 import { passTime } from './months.ts';
 import { earnPoints, pointMovementsOf, pointsOf } from './points.ts';

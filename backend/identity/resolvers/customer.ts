@@ -1,14 +1,9 @@
-import { callerOf, type Context } from '../../frame/context.ts';
-import type { Customer } from '../../frame/customer.ts';
+import { callerOf } from '../../frame/context.ts';
 import type { Resolvers } from '../../frame/domain.ts';
-import { address, checkedPicture, ownPicture, shareable } from '../../frame/links.ts';
+import { address, avatarOf, checkedPicture, shareable } from '../../frame/links.ts';
 import { checkedName } from '../accounts.ts';
 
 const done = { status: 'success', message: '' };
-
-/** Where others see a customer's picture. */
-export const avatarOf = (customer: Pick<Customer, 'avatar'> | undefined, context: Context) =>
-  address(ownPicture(customer?.avatar), context) ?? null;
 
 export const customerResolvers: Resolvers = {
   Query: {

@@ -4,7 +4,7 @@ import type { Resolvers } from '../../frame/domain.ts';
 import { html } from '../../frame/html.ts';
 import { address } from '../../frame/links.ts';
 import { defineState, type Store } from '../../frame/store.ts';
-import { partOf } from '../../savings/paging.ts';
+import { partOf } from '../../frame/paging.ts';
 import { changeOf } from '../market/prices.ts';
 import { articles, CATEGORIES, readersOf, type Article } from './articles.ts';
 import { followedCodes } from './followed.ts';

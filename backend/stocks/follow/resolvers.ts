@@ -2,7 +2,7 @@ import { callerOf, type Context } from '../../frame/context.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { reply } from '../../frame/errors.ts';
 import { address } from '../../frame/links.ts';
-import { partOf } from '../../savings/paging.ts';
+import { partOf } from '../../frame/paging.ts';
 import { changeOf } from '../market/prices.ts';
 import { findStock, findStockById, type Stock } from '../market/stocks.ts';
 import { alertsOf, createAlert, deleteAlerts, type Alert } from './alerts.ts';
