@@ -48,16 +48,15 @@ export const unnamed = (_, source) => {
   return name in dependencies || name in devDependencies ? undefined : `package.json does not name ${name}.`;
 };
 
-/** Tests reach everywhere, and a type is gone before the app runs. */
-const isFree = (file, { importKind, exportKind }) =>
-  /\.test\.tsx?$|\/testing\//.test(file) || importKind === 'type' || exportKind === 'type';
+/** Tests reach everywhere. */
+const isFree = (file) => /\.test\.tsx?$|\/testing\//.test(file);
 
 /** Checks where each import of a file comes from. */
 const importRule = (fault, ignores) => ({
   create(context) {
     const file = context.filename ?? context.getFilename();
     const check = (node) => {
-      if (!node.source || ignores?.(file, node)) return;
+      if (!node.source || ignores?.(file)) return;
       const message = fault(file, String(node.source.value ?? ''));
       if (message) context.report({ node, message });
     };

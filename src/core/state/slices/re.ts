@@ -1,8 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { OpenSellRequest } from '@/apps/real-estate/api/market';
-import type { PackageDetail, PackageTransaction } from '@/apps/real-estate/api/packages';
-import type { TradingRequest } from '@/apps/real-estate/api/requests';
-import type { ResalePackage } from '@/apps/real-estate/api/resale';
 import { deepMergeWithLists, forgetCustomer, type Part } from '../shared';
 
 interface ShownProperty {
@@ -33,18 +29,65 @@ export interface CurrentManagementFee {
   isPaid: boolean;
 }
 
+interface PropertyOffer {
+  property?: ShownProperty | null;
+}
+
+/** Shares that somebody sells, and how many of them the customer takes. */
+interface TradingBuyInfo {
+  id?: string | null;
+  /** Of one share. */
+  price?: number | null;
+  num_of_shares?: number | null;
+  user?: { id?: string | null; first_name?: string | null } | null;
+  my_buy_request?: { id?: string | null } | null;
+  investment_package?: { offer?: PropertyOffer | null } | null;
+  buyingShare?: number;
+}
+
+/** What the customer holds of a property, and how much of it is sold for what. */
+interface TradingSellInfo {
+  id?: string | null;
+  num_of_shares?: number | null;
+  paid_amount?: number | null;
+  interest_amount?: number | null;
+  offer?: PropertyOffer | null;
+  sellingShare?: number;
+  profitAmount?: number;
+  netAmount?: number;
+}
+
+interface Due {
+  id: string | null;
+  date: string | null;
+  amount: number | null;
+}
+
+/** A package of the customer, as far as the screen before has read it. */
+interface ShownPackage {
+  id?: string | null;
+  package_id?: string | null;
+  amount?: number | null;
+  paid_amount?: number | null;
+  interest_amount?: number | null;
+  interest_amount_term_end?: number | null;
+  num_of_shares?: number | null;
+  offer?: PropertyOffer | null;
+  pay_once?: boolean | null;
+  profit_commit?: number | null;
+  management_fee?: number | null;
+  management_fee_schedule?: (Due & { status: string | null })[] | null;
+  installments?: (Due & { total: number | null; pending: boolean | null })[] | null;
+  transactions?: { id: string | null }[] | null;
+  current_management_fee?: CurrentManagementFee | null;
+}
+
 /** What one real-estate screen hands to the next. */
 export interface RealEstateState {
-  tradingBuyInfo: (Partial<OpenSellRequest> & { buyingShare?: number }) | null;
-  tradingSellInfo:
-    (Partial<ResalePackage> & { sellingShare?: number; profitAmount?: number; netAmount?: number }) | null;
+  tradingBuyInfo: TradingBuyInfo | null;
+  tradingSellInfo: TradingSellInfo | null;
   tradingRequestInfo: Partial<TradingRequestInfo> | null;
-  investmentPackageDetail:
-    | (Partial<Omit<PackageDetail, 'transactions'>> & {
-        transactions?: (Partial<PackageTransaction> & { id: string | null })[] | null;
-        current_management_fee?: CurrentManagementFee | null;
-      })
-    | null;
+  investmentPackageDetail: ShownPackage | null;
 }
 
 const initialState: RealEstateState = {
@@ -75,7 +118,7 @@ export const realEstateSlice = createSlice({
   extraReducers: (builder) => builder.addCase(forgetCustomer, () => initialState),
 });
 
-export const getIsSellRequest = (request?: Pick<TradingRequest, '__typename'> | null) =>
+export const getIsSellRequest = (request?: { __typename?: string } | null) =>
   request?.__typename === 'SellRequestResult';
 
 export const realEstateReducer = realEstateSlice.reducer;
