@@ -1,7 +1,8 @@
 import { DoubleSquaresIcon } from '@/assets/icons/DoubleSquaresIcon';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { showToast, TouchArea } from '@/libs/ui';
+import { showToast } from '@/core/toast';
+import { TouchArea } from '@/libs/ui';
 import { clipboard } from '@/platform/clipboard';
 
 export const CopyBtn = ({ content, testID }: { content: string; testID: string }) => {
