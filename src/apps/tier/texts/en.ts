@@ -33,7 +33,7 @@ export default {
     referral_friend_key: 'A trial rank for friends',
     referral_friend_description: 'Friends who enter the code of a {{rank}} member try a higher rank.',
   },
-  tier_policy: { title: 'How ranks are earned', to_top: 'Back to the top' },
+  tier_policy: { title: 'How ranks are earned' },
   tier_aha: {
     rank: 'your rank',
     congratulation: 'Congratulations on your new rank',

@@ -30,7 +30,7 @@ export default {
     referral_friend_key: 'Tặng bạn bè hạng dùng thử',
     referral_friend_description: 'Bạn bè nhập mã của hạng {{rank}} được dùng thử hạng cao hơn.',
   },
-  tier_policy: { title: 'Cách xếp hạng thành viên', to_top: 'Lên đầu trang' },
+  tier_policy: { title: 'Cách xếp hạng thành viên' },
   tier_aha: {
     rank: 'hạng của bạn',
     congratulation: 'Chúc mừng bạn thăng hạng',

@@ -33,6 +33,7 @@ export default {
     download_success: 'The document has been saved to your phone.',
     document: 'this document',
   },
+  long_page: { to_top: 'Back to the top' },
   web_page: { page: 'this page' },
   payment_method: {
     flexible_savings: 'Flexible savings balance',

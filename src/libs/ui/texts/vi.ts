@@ -31,6 +31,7 @@ export default {
     download_success: 'Đã tải tài liệu về máy.',
     document: 'tài liệu này',
   },
+  long_page: { to_top: 'Lên đầu trang' },
   web_page: { page: 'trang này' },
   payment_method: {
     flexible_savings: 'Số dư tích luỹ linh hoạt',

@@ -1,4 +1,3 @@
-import { ArrowUpIcon } from 'phosphor-react-native/src/icons/ArrowUp';
 import { useRef, type ComponentRef } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,12 +9,12 @@ import { fromCDN } from '@/core/utils';
 import {
   Box,
   Button,
-  CircleButton,
   getHeight,
   Image,
   NAVBAR_HEIGHT,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
+  ToTopButton,
 } from '@/libs/ui';
 import { GiftCover } from '../../components/GiftCover';
 
@@ -67,18 +66,7 @@ export const GiftGuideScreen = () => {
           />
         </Box>
       </ScrollView>
-      <Box position="absolute" right={24} top={HEIGHT - 100}>
-        <CircleButton
-          size={54}
-          label="to_top"
-          spokenLabel={t('gift_guide.to_top')}
-          backgroundColor={themeColors.primary80}
-          testID={`${ID}.to_top.touch_area`}
-          onPress={() => scroll.current?.scrollTo({ y: 0, animated: true })}
-        >
-          <ArrowUpIcon size={24} color={themeColors.iconInButton} />
-        </CircleButton>
-      </Box>
+      <ToTopButton scroll={scroll} testIDScreen={ID} />
     </Box>
   );
 };

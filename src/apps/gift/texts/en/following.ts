@@ -83,5 +83,4 @@ export const following = {
     term: 'Terms of gifts',
     start: 'Send a gift',
   },
-  gift_guide: { to_top: 'Back to the top' },
 };

@@ -81,5 +81,4 @@ export const following = {
     term: 'Điều khoản sử dụng quà tặng',
     start: 'Bắt đầu tặng quà',
   },
-  gift_guide: { to_top: 'Lên đầu trang' },
 } as const;

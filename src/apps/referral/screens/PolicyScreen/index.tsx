@@ -1,11 +1,10 @@
-import { ArrowUpIcon } from 'phosphor-react-native/src/icons/ArrowUp';
 import { useRef, type ComponentRef } from 'react';
 import { useAspectRatio } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { fromCDN } from '@/core/utils';
-import { Box, Image, NavigationBar, SCREEN_WIDTH, ScrollView, TouchArea } from '@/libs/ui';
+import { Box, Image, NavigationBar, SCREEN_WIDTH, ScrollView, ToTopButton } from '@/libs/ui';
 import { useReferralScheme } from '../../api/scheme';
 
 const ID = 'policy_screen';
@@ -31,23 +30,7 @@ export const PolicyScreen = () => {
           <Image source={{ uri: url }} width={SCREEN_WIDTH} height={SCREEN_WIDTH / ratio} />
         ) : null}
       </ScrollView>
-      <TouchArea
-        position="absolute"
-        right={24}
-        bottom={100}
-        width={54}
-        height={54}
-        borderRadius={27}
-        alignItems="center"
-        justifyContent="center"
-        backgroundColor={themeColors.primary100}
-        label="to-top"
-        spokenLabel={t('policy.to_top')}
-        testID={`${ID}.to_top.touch_area`}
-        onPress={() => scroll.current?.scrollTo({ y: 0, animated: true })}
-      >
-        <ArrowUpIcon size={24} color={themeColors.iconInButton} />
-      </TouchArea>
+      <ToTopButton scroll={scroll} label="to-top" testIDScreen={ID} />
     </Box>
   );
 };

@@ -119,7 +119,7 @@ export const invitation = {
     your_friend_receive: 'Your friend gets',
     your_friend_receive_up_to: '50,000 đ',
   },
-  policy: { terms_of_inviting_friends: 'Rules of inviting friends', to_top: 'To the top' },
+  policy: { terms_of_inviting_friends: 'Rules of inviting friends' },
   referral_term: {
     title: 'Rules of the programme',
     reward: {

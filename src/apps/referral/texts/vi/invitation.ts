@@ -123,7 +123,7 @@ export const invitation = {
     your_friend_receive: 'Bạn bè nhận',
     your_friend_receive_up_to: '50,000 đ',
   },
-  policy: { terms_of_inviting_friends: 'Thể lệ mời bạn bè', to_top: 'Lên đầu trang' },
+  policy: { terms_of_inviting_friends: 'Thể lệ mời bạn bè' },
   referral_term: {
     title: 'Thể lệ chương trình',
     reward: {

@@ -1,11 +1,10 @@
-import { ArrowUpIcon } from 'phosphor-react-native/src/icons/ArrowUp';
 import { useRef, useState, type ComponentRef } from 'react';
 import { DocumentPath, useSubscriberDocument } from '@/core/cloud';
 import { useAspectRatio } from '@/core/hooks';
 import { useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, CircleButton, getHeight, Image, NavigationBar, ScrollView } from '@/libs/ui';
+import { Box, getHeight, Image, NavigationBar, ScrollView, ToTopButton } from '@/libs/ui';
 
 const ID = 'tier_policy_screen';
 
@@ -49,18 +48,7 @@ export const TierPolicyScreen = () => {
           {url && aspectRatio ? <Image source={{ uri: url }} width="100%" aspectRatio={aspectRatio} /> : null}
         </Box>
       </ScrollView>
-      <Box position="absolute" right={24} top={getHeight(100) - 100} display={isScrolled ? 'flex' : 'none'}>
-        <CircleButton
-          size={54}
-          label="go-to-top"
-          spokenLabel={t('tier_policy.to_top')}
-          backgroundColor={themeColors.primary80}
-          testID={`${ID}.to_top.touch_area`}
-          onPress={() => scroll.current?.scrollTo({ y: 0, animated: true })}
-        >
-          <ArrowUpIcon size={24} color={themeColors.iconInButton} />
-        </CircleButton>
-      </Box>
+      <ToTopButton scroll={scroll} isHidden={!isScrolled} label="go-to-top" testIDScreen={ID} />
     </Box>
   );
 };

@@ -29,6 +29,7 @@ const GUIDE = {
   STButton: "a Button by the stock section's names",
   WLink: 'a quiet way on, in the place of a text',
   CircleButton: 'a picture in a circle',
+  ToTopButton: 'the way back to the top of a long picture',
   BackButton: 'the way back, where no NavigationBar or STHeader has it',
   CloseButton: 'the cross',
   TouchArea: 'whatever else is pressed',
