@@ -94,6 +94,7 @@ export { SwipePages, type SwipePagesProps } from './molecules/SwipePages';
 export { Swiper, type SwiperHandle } from './molecules/Swiper';
 export { StepBar } from './molecules/StepBar';
 export { SubmitButton, type SubmitButtonProps } from './molecules/SubmitButton';
+export { ToTopButton } from './molecules/ToTopButton';
 export {
   TooltipButton,
   TooltipContext,
@@ -124,7 +125,6 @@ export { STErrorNetworkTemplate } from './templates/STErrorNetworkTemplate';
 export { TooltipPopup, type TooltipPopupProps } from './templates/TooltipPopup';
 
 export { toastConfig } from './templates/toastConfig';
-export { showApiError, showError, showSuccessToast, showToast, showToastWithIcon } from '@/core/toast';
 
 export { defaultTheme, premiumTheme } from '@/core/theme';
 export { BankIcon } from './icons/BankIcon';
@@ -301,6 +301,7 @@ export { MFOrderStatusSection, type OrderStep } from './funds/MFOrderStatusSecti
 export { MFPaymentMethodItem, type MFPaymentMethodItemProps } from './funds/MFPaymentMethodItem';
 export { MFPercentSuggestionBar } from './funds/MFPercentSuggestionBar';
 export { MFPlaceOrderInput, type MFPlaceOrderInputProps } from './funds/MFPlaceOrderInput';
+export { MFSellFooter } from './funds/MFSellFooter';
 export { MFWarningCollapsible } from './funds/MFWarningCollapsible';
 export { OpenDCAccountCard } from './funds/OpenDCAccountCard';
 export { UnreadFund } from './funds/UnreadFund';

@@ -17,14 +17,13 @@ import {
   GroupTitle,
   MFPaymentMethodItem,
   MFPopupMessage,
+  MFSellFooter,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   Text,
   UnreadFund,
   WFacts,
-  WSubmitButton,
-  WTotalLine,
 } from '@/libs/ui';
 import { getDCFeeForPlacingOrder } from '../../api/orders';
 import { SmartOTP } from '../../components/SmartOTP';
@@ -82,17 +81,10 @@ export const MFDCSellConfirmScreen = () => {
           {t('mf_dc_order.sell_note')}
         </Text>
       </ScrollView>
-      <WSubmitButton
-        separateLine
-        header={
-          <WTotalLine
-            label={t('mf_dc_order.estimated_received')}
-            amount={inDong(estimate?.received)}
-            testID={`${ID}.received.text`}
-          />
-        }
+      <MFSellFooter
+        receivedLabel={t('mf_dc_order.estimated_received')}
+        received={estimate?.received}
         label={t('mf_dc_order.sell')}
-        accessibilityLabel="sell"
         testIDScreen={ID}
         loading={sale.isPlacing}
         disabled={!fund}

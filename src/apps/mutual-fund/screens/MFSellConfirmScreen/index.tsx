@@ -9,6 +9,7 @@ import { inDong, readStateOf } from '@/core/utils';
 import {
   Box,
   MFPopupMessage,
+  MFSellFooter,
   NavigationBar,
   UnreadFund,
   SCREEN_PADDING_HORIZONTAL,
@@ -18,8 +19,6 @@ import {
   WLink,
   WMFFeeTableSheet,
   WPaymentMethods,
-  WSubmitButton,
-  WTotalLine,
   WUnclearResult,
   type BottomSheetRef,
 } from '@/libs/ui';
@@ -100,17 +99,10 @@ export const MFSellConfirmScreen = () => {
           {t('mf_sell_confirm.note')}
         </Text>
       </ScrollView>
-      <WSubmitButton
-        separateLine
-        header={
-          <WTotalLine
-            label={t('mf_sell_confirm.received')}
-            amount={inDong(estimate?.received)}
-            testID={`${ID}.received.text`}
-          />
-        }
+      <MFSellFooter
+        receivedLabel={t('mf_sell_confirm.received')}
+        received={estimate?.received}
         label={t('mf_sell_confirm.sell')}
-        accessibilityLabel="sell"
         testIDScreen={ID}
         loading={sale.isPlacing}
         disabled={!account}

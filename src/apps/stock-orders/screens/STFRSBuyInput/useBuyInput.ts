@@ -1,49 +1,23 @@
-import { useCallback, useEffect, useState } from 'react';
-import { useSending, useVisits } from '@/core/hooks';
+import { useEffect, useState } from 'react';
+import { useSending } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useUserRewardBalance } from '@/core/session';
-import { useFRSTradingFeeRate, useFRSUserBuyingPower, useOrderPhase } from '@/core/stock';
+import { useFRSUserBuyingPower } from '@/core/stock';
 import { t } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
 import { frsBuyInputLogic } from '../../logic/buyEntry';
+import { useOrderFacts } from '../../logic/useOrderFacts';
 
-/** What an order stands on, read anew on each visit. */
+/** What a purchase stands on. */
 const useFacts = (code: string) => {
-  const { marketPrice, latestPrice, state: priceState, getMarketPrice } = frsBuyInputLogic.useMarketPrice();
-  const { frsUserBP, state: moneyState, getUserBuyingPower } = useFRSUserBuyingPower();
+  const { frsUserBP, state, getUserBuyingPower } = useFRSUserBuyingPower();
   const { rewardBalance, refetchRewardBalance } = useUserRewardBalance();
-  const { feeRate, fetchFRSTradingFeeRate } = useFRSTradingFeeRate();
-  const phase = useOrderPhase();
-  const { readPhase } = phase;
-
-  const refresh = useCallback(async () => {
-    await Promise.all([
-      getMarketPrice({ variables: { stock_code: code } }),
-      getUserBuyingPower(),
-      readPhase(),
-      refetchRewardBalance(),
-      feeRate === undefined && fetchFRSTradingFeeRate(),
-    ]);
-  }, [
-    code,
-    getMarketPrice,
-    getUserBuyingPower,
-    readPhase,
-    refetchRewardBalance,
-    feeRate,
-    fetchFRSTradingFeeRate,
-  ]);
-  useVisits(refresh);
-
+  const facts = useOrderFacts(code, () => Promise.all([getUserBuyingPower(), refetchRewardBalance()]));
   return {
-    logo: marketPrice?.logo ?? '',
-    latestPrice,
-    buyingPower: moneyState === 'read' ? frsUserBP : undefined,
-    isLoading: priceState === 'loading' || moneyState === 'loading',
+    ...facts,
+    buyingPower: state === 'read' ? frsUserBP : undefined,
+    isLoading: facts.isLoading || state === 'loading',
     rewardBalance,
-    feeRate,
-    phase,
-    refresh,
   };
 };
 

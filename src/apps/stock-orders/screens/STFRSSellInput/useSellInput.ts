@@ -1,46 +1,24 @@
-import { useCallback, useEffect, useState } from 'react';
-import { useDebounced, useSending, useVisits } from '@/core/hooks';
+import { useEffect, useState } from 'react';
+import { useDebounced, useSending } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
-import {
-  formatAmount,
-  removeRedundantDecimal,
-  useFRSPortfolio,
-  useFRSTradingFeeRate,
-  useOrderPhase,
-} from '@/core/stock';
+import { formatAmount, removeRedundantDecimal, useFRSPortfolio } from '@/core/stock';
 import { t } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
 import { convertText2Number } from '@/libs/ui';
-import { useMarketPrice } from '../../api/prices';
 import { checkSale, mostToType, sellSuggestions } from '../../logic/sellEntry';
+import { useOrderFacts } from '../../logic/useOrderFacts';
 
 const PAUSE = 500;
 
-/** What a sale stands on, read anew on each visit. */
+/** What a sale stands on. */
 const useFacts = (code: string) => {
-  const { marketPrice, latestPrice, state: priceState, getMarketPrice } = useMarketPrice();
-  const { frsPortfolio, state: holdingsState, getFRSPortfolio } = useFRSPortfolio();
-  const { feeRate, fetchFRSTradingFeeRate } = useFRSTradingFeeRate();
-  const phase = useOrderPhase();
-  const { readPhase } = phase;
-  const refresh = useCallback(async () => {
-    await Promise.all([
-      getMarketPrice({ variables: { stock_code: code } }),
-      getFRSPortfolio(),
-      readPhase(),
-      feeRate === undefined && fetchFRSTradingFeeRate(),
-    ]);
-  }, [code, getMarketPrice, getFRSPortfolio, readPhase, feeRate, fetchFRSTradingFeeRate]);
-  useVisits(refresh);
+  const { frsPortfolio, state, getFRSPortfolio } = useFRSPortfolio();
+  const facts = useOrderFacts(code, getFRSPortfolio);
   const held = frsPortfolio.find((holding) => holding.code === code);
   return {
-    logo: marketPrice?.logo ?? '',
-    latestPrice,
-    sellable: holdingsState === 'read' ? (held?.sellable_quantity ?? 0) : undefined,
-    isLoading: priceState === 'loading' || holdingsState === 'loading',
-    feeRate,
-    phase,
-    refresh,
+    ...facts,
+    sellable: state === 'read' ? (held?.sellable_quantity ?? 0) : undefined,
+    isLoading: facts.isLoading || state === 'loading',
   };
 };
 
