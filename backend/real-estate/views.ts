@@ -1,9 +1,8 @@
 // Real estate as the schema's types show it.
 import type { Context } from '../frame/context.ts';
 import type { Resolvers } from '../frame/domain.ts';
-import { address } from '../frame/links.ts';
+import { address, avatarOf } from '../frame/links.ts';
 import type { Store } from '../frame/store.ts';
-import { avatarOf } from '../identity/resolvers/customer.ts';
 import { codeOf, contentOf, isOpen } from './installments.ts';
 import { gainOf } from './packages.ts';
 import { PEOPLE } from './people.ts';
@@ -162,6 +161,7 @@ const buyRequestFields: Resolvers['BuyRequestResult'] = {
         ...toTransaction(payment),
         confirmed_payment: !!sentAt,
         deposit_withdraw: {
+          id,
           deposit_token: `RB${request.number}`,
           prefix_deposit_token: content,
           amount,

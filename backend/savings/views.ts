@@ -48,6 +48,12 @@ export const toPendingOrder = (order: Order) => ({
   ids: [order.partId],
   transaction_id: order.code,
   description: 'savings',
+  deposit_withdraw: {
+    id: order.partId,
+    deposit_token: order.code,
+    prefix_deposit_token: order.content,
+    amount: order.amount,
+  },
   investment_package: toPackage(order),
   buy_request: null,
 });

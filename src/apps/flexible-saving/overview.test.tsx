@@ -153,6 +153,18 @@ test('a withdrawal under way, opened by its id, has not failed, and is seen to a
   expect(await screen.findByText('Thành công', undefined, { timeout: 20_000 })).toBeTruthy();
 });
 
+test('a withdrawal that was chosen in the list is seen to arrive, too', async () => {
+  const customer = backend.store.customers.get(id)!;
+  createWithdrawal(backend.store, customer, { amount: 110_000, pin_code: '135790' });
+  await openDetail();
+  await fireEvent.press(await screen.findByText('-110,000 đ'));
+  expect(await screen.findByText('Chat với Mavelo')).toBeTruthy();
+  backend.control.clock.advance({ minutes: 1 });
+  expect(await screen.findByText('Thành công', undefined, { timeout: 20_000 })).toBeTruthy();
+  // Lists know a movement by its transactions, whose ids no deposit or withdrawal has.
+  expect(backend.sent.map(({ body }) => body).join()).not.toContain('deposit_withdraw(');
+});
+
 test('a press explains how the profit counts, another leads to every transaction', async () => {
   await openDetail();
   await fireEvent.press(await screen.findByText('Cách tính'));

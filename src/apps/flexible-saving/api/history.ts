@@ -1,5 +1,6 @@
 import { appGraphql, type ResultOf } from '@/core/graphql';
 import { usePaginatedList } from '@/core/hooks';
+import { MOVEMENT_FIELDS } from './transactions';
 
 const GET_TRANSACTION_HISTORY = appGraphql(`
   query ($page: Int, $limit: Int) {
@@ -39,15 +40,8 @@ const GET_TRANSACTION_HISTORY = appGraphql(`
     ) {
       total
       docs {
-        ids
         transaction_id
-        created_at
-        amount
-        description
-        gross_interest_amount
-        tax_amount
-        fee_amount
-        status
+        ${MOVEMENT_FIELDS}
       }
     }
   }

@@ -1,16 +1,22 @@
-import { appGraphql, useLazyWQuery, type ResultOf } from '@/core/graphql';
+import { appGraphql, useLazyWQuery } from '@/core/graphql';
+
+/** What lists and a movement by itself tell alike. */
+export const MOVEMENT_FIELDS = `
+  ids
+  created_at
+  amount
+  description
+  status
+  gross_interest_amount
+  tax_amount
+  fee_amount
+` as const;
 
 const GET_DEPOSIT_WITHDRAW = appGraphql(`
   query ($input: IdInput) {
     deposit_withdraw(input: $input) {
-      amount
-      description
-      status
-      deposit_token
-      created_at
-      gross_interest_amount
-      tax_amount
-      fee_amount
+      transaction_id: deposit_token
+      ${MOVEMENT_FIELDS}
     }
   }
 `);
@@ -20,13 +26,12 @@ export const TRANSACTION_BY_ID = appGraphql(`
     transactions(input: $input) {
       docs {
         transaction_id
+        status
         reward_amount
       }
     }
   }
 `);
-
-export type DepositWithdraw = NonNullable<ResultOf<typeof GET_DEPOSIT_WITHDRAW>['deposit_withdraw']>;
 
 /** Reads one deposit or withdrawal by its id; without one there is nothing to read. */
 export const useReadDepositWithdraw = () => {

@@ -1,5 +1,6 @@
 import { appGraphql, useLazyWQuery, type ResultOf } from '@/core/graphql';
 import { readStateOf } from '@/core/utils';
+import { MOVEMENT_FIELDS } from './transactions';
 
 const DEPOSIT_FIELDS = `
   ... on TransactionResult {
@@ -38,12 +39,8 @@ const GET_TRANSACTIONS_WAITING_WITHDRAW = appGraphql(`
       }
     ) {
       docs {
-        ids
         transaction_id
-        status
-        created_at
-        amount
-        description
+        ${MOVEMENT_FIELDS}
       }
     }
   }

@@ -5,20 +5,7 @@ import { themeColors } from '@/core/theme';
 import { formatDate, inDong } from '@/core/utils';
 import { Box, Caption, HStack, Text, TouchArea, type BoxProps } from '@/libs/ui';
 import type { ReactNode } from 'react';
-import { getTransactionType } from '../logic/movements';
-
-/** A movement as the servers tell of it. */
-export interface Movement {
-  ids?: readonly string[] | null;
-  transaction_id?: string | null;
-  created_at?: string | null;
-  amount?: number | null;
-  description?: string | null;
-  status?: string | null;
-  fee_amount?: number | null;
-  tax_amount?: number | null;
-  gross_interest_amount?: number | null;
-}
+import { toDetail, type Movement } from '../logic/movements';
 
 export interface FSTransactionListItemProps extends Omit<BoxProps, 'children'> {
   title: string;
@@ -32,23 +19,6 @@ export interface FSTransactionListItemProps extends Omit<BoxProps, 'children'> {
   testIDScreen?: string;
 }
 
-const toDetail = (
-  { ids, description, ...movement }: Movement,
-  amountType: FSTransactionDetail['amountType'],
-): FSTransactionDetail => ({
-  ids: [...(ids ?? [])],
-  amountType,
-  description: description ?? '',
-  status: (movement.status ?? '').toLowerCase(),
-  transactionId: movement.transaction_id ?? '',
-  type: getTransactionType(description ?? ''),
-  amount: movement.amount ?? 0,
-  createAt: movement.created_at ?? '',
-  feeAmount: movement.fee_amount ?? 0,
-  grossInterestAmount: movement.gross_interest_amount ?? 0,
-  taxAmount: movement.tax_amount ?? 0,
-});
-
 /** One movement of the flexible balance; a press opens it. */
 export const FSTransactionListItem = (props: FSTransactionListItemProps) => {
   const { title, movement, amountType = 'negative', onPress, bottomRight, ...others } = props;
@@ -61,7 +31,7 @@ export const FSTransactionListItem = (props: FSTransactionListItemProps) => {
   const dispatch = useAppDispatch();
   const id = `${testIDScreen}.${accessibilityLabel}`;
   const openDetail = () => {
-    dispatch(updateFSTransactionDetail(toDetail(movement, amountType)));
+    dispatch(updateFSTransactionDetail(toDetail(movement)));
     navigate('FSTransactionDetailScreen', {});
   };
   return (

@@ -25,6 +25,47 @@ export const getTransactionType = (description: string) => TYPES[description] ??
 export const getAmountType = (description: string): FSTransactionDetail['amountType'] =>
   NEGATIVE_DESCRIPTIONS.includes(description) ? 'negative' : 'positive';
 
+/** A movement as the servers tell of it, in a list or by itself. */
+export interface Movement {
+  /** Of the transactions that it stands for. */
+  ids?: readonly string[] | null;
+  transaction_id?: string | null;
+  created_at?: string | null;
+  amount?: number | null;
+  description?: string | null;
+  status?: string | null;
+  fee_amount?: number | null;
+  tax_amount?: number | null;
+  gross_interest_amount?: number | null;
+}
+
+const DONE = ['approved', 'success'];
+const UNDER_WAY = ['new', 'pending', 'processing'];
+
+export const statusOf = ({ status }: Pick<Movement, 'status'>) => {
+  const known = (status ?? '').toLowerCase();
+  if (DONE.includes(known)) return 'success';
+  return UNDER_WAY.includes(known) ? 'new' : 'failed';
+};
+
+/** All that the page of one movement shows. */
+export const toDetail = (movement: Movement): FSTransactionDetail => {
+  const description = movement.description ?? '';
+  return {
+    ids: [...(movement.ids ?? [])],
+    amountType: getAmountType(description),
+    description,
+    status: statusOf(movement),
+    transactionId: movement.transaction_id ?? '',
+    type: getTransactionType(description),
+    amount: movement.amount ?? 0,
+    createAt: movement.created_at ?? '',
+    feeAmount: movement.fee_amount ?? 0,
+    grossInterestAmount: movement.gross_interest_amount ?? 0,
+    taxAmount: movement.tax_amount ?? 0,
+  };
+};
+
 /** The month that a profit is for, 1 to 12: it is paid on that month's last evening, by the servers' time. */
 export const profitMonth = (createdAt?: string | null) =>
   createdAt ? new Date(createdAt).getUTCMonth() + 1 : undefined;

@@ -99,7 +99,7 @@ export const EXPIRED_ORDERS = appGraphql(`
       pages
       docs {
         ... on BuyOrderResult { ${BUY_ORDER_FIELDS} }
-        ... on TransactionResult { ${TRANSACTION_FIELDS} ${PACKAGE_FIELDS} }
+        ... on TransactionResult { ${TRANSACTION_FIELDS} ${PACKAGE_FIELDS} deposit_withdraw { id } }
       }
     }
   }

@@ -18,6 +18,7 @@ export interface OwnOrder {
   total_amount?: number | null;
   asset?: { code?: string | null; issuer?: { image?: string | null } | null } | null;
   investment_package?: { id?: string | null; type?: string | null } | null;
+  deposit_withdraw?: { id?: string | null } | null;
 }
 
 const SAVINGS_LOGO = 'static/mavelo-apps-v2/mavelo-products/sa.png';

@@ -11,11 +11,10 @@ const ID = 'expired_order_listing_screen';
 /** There is nothing left to pay: the order's own page tells how it ended. */
 const ExpiredOrder = ({ order }: { order: OwnOrder }) => {
   const item = ownOrderRow(order);
-  const id = order.id ?? '';
   const open = () =>
     item.type === 'fs'
-      ? navigate('FSTransactionDetailScreen', { depositWithdrawId: id })
-      : navigate('MFBuyOrderDetailScreen', { orderId: id });
+      ? navigate('FSTransactionDetailScreen', { depositWithdrawId: order.deposit_withdraw?.id ?? '' })
+      : navigate('MFBuyOrderDetailScreen', { orderId: order.id ?? '' });
   return (
     <WPendingOrderUI
       item={item}
