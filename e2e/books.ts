@@ -25,6 +25,24 @@ export const orderAs = ({ backend: { store } }: Books, customerId: string, amoun
   return { customer, order };
 };
 
+/** The customer's bank sends what an order asks for. */
+export const transferAs = (
+  { backend: { control } }: Books,
+  name: Customer,
+  { amount, content }: { amount: number; content: string },
+) => {
+  const accountNumber = `963${seededCustomers[name].phone.slice(-9)}`;
+  assert(control.bank.creditTransfer({ accountNumber, amount, content }).paid);
+};
+
+/** The same for the one order of savings that nobody has paid. */
+export const payOpenOrder = (journey: Books, name: Customer, amount: number) => {
+  const orders = journey.backend.control.savings.orders({ customerId: seededCustomers[name].id });
+  const order = orders.find((one) => !one.creditedAt);
+  assert(order);
+  transferAs(journey, name, { amount, content: order.content });
+};
+
 /** A customer buys flexible savings and pays for them. */
 export const saveAs = (journey: Books, customerId: string, amount: number) => {
   const { customer, order } = orderAs(journey, customerId, amount);

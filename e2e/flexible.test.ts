@@ -1,29 +1,21 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
-import { dong, holdings } from './books.ts';
+import { dong, holdings, payOpenOrder } from './books.ts';
 import {
   comeHome,
+  comeToSavings,
   enterPin,
   goBack,
-  openPortfolio,
   press,
   pressKeys,
   see,
-  seeHome,
   skipFirstSteps,
   touch,
 } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
-const { id, phone, pin } = seededCustomers.invested;
-
-const openSavings = async (page: Page) => {
-  await openPortfolio(page);
-  await press(page, 'Tích luỹ');
-  await press(page, 'Tích luỹ linh hoạt');
-  await see(page, 'Tổng tích luỹ');
-};
+const { id, pin } = seededCustomers.invested;
 
 const seesFigure = (page: Page, card: string, amount: number) =>
   page
@@ -35,21 +27,11 @@ const seesFigure = (page: Page, card: string, amount: number) =>
 const flexibleBalance = ({ backend }: Pick<Journey, 'backend'>) =>
   backend.control.savings.books().balances[`flexible:${id}`] ?? 0;
 
-/** Pays what the payment screen asks for. */
-const pay = ({ backend }: Journey, amount: number) => {
-  const order = backend.control.savings.orders({ customerId: id }).find((one) => !one.creditedAt);
-  assert(order);
-  const accountNumber = `963${phone.slice(-9)}`;
-  assert(backend.control.bank.creditTransfer({ accountNumber, amount, content: order.content }).paid);
-};
-
 journey(
   'money goes into flexible savings, earns there, and comes back to the bank account',
   async (phone) => {
     const { page, backend } = phone;
-    await comeHome(phone, 'invested');
-    await seeHome(page);
-    await openSavings(page);
+    await comeToSavings(phone, 'flexible');
     const before = flexibleBalance(phone);
     await seesFigure(page, 'total_saving', before);
 
@@ -58,7 +40,7 @@ journey(
     await press(page, 'Tiếp tục');
     await press(page, 'Xác nhận');
     await see(page, 'Số tiền cần chuyển');
-    pay(phone, 2_000_000);
+    payOpenOrder(phone, 'invested', 2_000_000);
     await touch(page, 'close.touch_area');
     await seesFigure(page, 'total_saving', before + 2_000_000);
 
@@ -124,9 +106,7 @@ journey('a first deposit of a billion earns the special rate of the highest tier
 
 journey('a withdrawal of which nobody knows is not sent again', async (phone) => {
   const { page, backend } = phone;
-  await comeHome(phone, 'invested');
-  await seeHome(page);
-  await openSavings(page);
+  await comeToSavings(phone, 'flexible');
   await touch(page, 'fs_detail.withdraw.touch_area');
   await press(page, 'Bỏ qua');
   await pressKeys(page, ['1', '0', '0', '000']);

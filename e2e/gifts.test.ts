@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import { createGift, type Gift } from '../backend/gifts/gifts.ts';
-import { dong } from './books.ts';
+import { dong, transferAs } from './books.ts';
 import {
   comeHome,
   enterPin,
@@ -114,7 +114,7 @@ journey(
 journey(
   'an unpaid gift is found and paid; its receiver is led to two gifts and claims both',
   async (phone) => {
-    const { page, backend, comeBackAs } = phone;
+    const { page, comeBackAs } = phone;
     const { id } = seededCustomers.invested;
     const before = books(phone, id).savings;
     give(phone, 'verified', 'invested', 1_000_000);
@@ -134,11 +134,7 @@ journey(
     await page.getByText(/đang chờ bạn thanh toán/).waitFor({ state: 'hidden' });
 
     const second = give(phone, 'premium', 'invested', 500_000);
-    backend.control.bank.creditTransfer({
-      accountNumber: `963${seededCustomers.invested.phone.slice(-9)}`,
-      amount: 500_000,
-      content: second.content,
-    });
+    transferAs(phone, 'invested', { amount: 500_000, content: second.content });
     await comeBackAs('invested');
     await enterPin(page, seededCustomers.invested.pin);
     await see(page, 'Nhận tất cả');

@@ -165,6 +165,24 @@ export const openPortfolio = async (page: Page) => {
   await seePortfolio(page);
 };
 
+/** Our own savings in the portfolio, and what stands on their page. */
+const SAVINGS = {
+  flexible: ['Tích luỹ linh hoạt', 'Tổng tích luỹ'],
+  term: ['Tích luỹ kỳ hạn', 'Khoản đang tích luỹ'],
+} as const;
+
+/** Who saves already opens the app, and then the savings. */
+export const comeToSavings = async (journey: Journey, kind: keyof typeof SAVINGS) => {
+  const { page } = journey;
+  const [name, title] = SAVINGS[kind];
+  await comeHome(journey, 'invested');
+  await seeHome(page);
+  await openPortfolio(page);
+  await press(page, 'Tích luỹ');
+  await press(page, name);
+  await see(page, title);
+};
+
 /**
  * From the next page on the phone's calendar agrees with the back end's. Timers and frames stay the browser's own: with
  * made ones a sheet may rise in steps, and a press goes beside what it was meant for.

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { seededCustomers } from '../backend/index.ts';
 import { createOrder, type NewOrder } from '../backend/savings/orders.ts';
 import { FLEXIBLE_OFFER } from '../backend/savings/products.ts';
-import { dong, holdings } from './books.ts';
+import { dong, holdings, transferAs } from './books.ts';
 import { comeHome, goBack, openPortfolio, press, see, seeHome, touch } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
@@ -33,7 +33,7 @@ const seesBooks = async (journey: Journey, customerId: string) => {
 };
 
 journey('the portfolio agrees with the books, and an order waits in it until it is paid', async (phone) => {
-  const { page, backend } = phone;
+  const { page } = phone;
   const { id } = seededCustomers.invested;
   await comeHome(phone, 'invested');
   await seeHome(page);
@@ -46,8 +46,7 @@ journey('the portfolio agrees with the books, and an order waits in it until it 
   await see(page, dong(amount));
   await seesBooks(phone, id);
 
-  const accountNumber = `963${seededCustomers.invested.phone.slice(-9)}`;
-  assert(backend.control.bank.creditTransfer({ accountNumber, amount, content }).paid);
+  transferAs(phone, 'invested', { amount, content });
   await reopenPortfolio(page);
   await seesBooks(phone, id);
   await page.getByText('Chờ thanh toán').waitFor({ state: 'detached' });

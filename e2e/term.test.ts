@@ -1,31 +1,21 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import { termStart } from '../backend/frame/workingDays.ts';
 import { seededCustomers } from '../backend/index.ts';
-import { dong } from './books.ts';
+import { dong, payOpenOrder } from './books.ts';
 import {
   agreeOnDate,
-  comeHome,
+  comeToSavings,
   enterPin,
   goBack,
-  openPortfolio,
   press,
   pressKeys,
   pressTop,
   see,
-  seeHome,
   touch,
 } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
-const { id, phone, pin } = seededCustomers.invested;
-
-const openTermSavings = async (page: Page) => {
-  await openPortfolio(page);
-  await press(page, 'Tích luỹ');
-  await press(page, 'Tích luỹ kỳ hạn');
-  await see(page, 'Khoản đang tích luỹ');
-};
+const { id, pin } = seededCustomers.invested;
 
 /** Time passes for the back end and on the phone. */
 const pass = async (journey: Journey, milliseconds: number) => {
@@ -41,15 +31,13 @@ const waitForWorkingDay = (journey: Journey) => {
 
 /** Some days later the customer opens the app again. */
 const comeBackLater = async (journey: Journey, days: number) => {
-  const { page } = journey;
   await pass(journey, days * 24 * 60 * 60 * 1000);
-  await comeHome(journey, 'invested');
-  await seeHome(page);
-  await openTermSavings(page);
+  await comeToSavings(journey, 'term');
 };
 
 /** Buys a term of 1 month and pays for it. */
-const buy = async ({ page, backend }: Journey) => {
+const buy = async (journey: Journey) => {
+  const { page } = journey;
   await touch(page, 'deposit.touch_area');
   await press(page, 'Kỳ hạn khác');
   await press(page, '1 tháng');
@@ -59,10 +47,7 @@ const buy = async ({ page, backend }: Journey) => {
   await press(page, 'Chuyển khoản ngân hàng');
   await press(page, 'Xác nhận');
   await see(page, 'Số tiền cần chuyển');
-  const order = backend.control.savings.orders({ customerId: id }).find((one) => !one.creditedAt);
-  assert(order);
-  const transfer = { accountNumber: `963${phone.slice(-9)}`, amount: 20_000_000, content: order.content };
-  assert(backend.control.bank.creditTransfer(transfer).paid);
+  payOpenOrder(journey, 'invested', 20_000_000);
   await touch(page, 'close.touch_area');
 };
 
@@ -78,9 +63,7 @@ const books = ({ backend }: Journey) => {
 journey('a term is bought, earns, and a part of it comes back early', async (journey) => {
   const { page, backend } = journey;
   await waitForWorkingDay(journey);
-  await comeHome(journey, 'invested');
-  await seeHome(page);
-  await openTermSavings(page);
+  await comeToSavings(journey, 'term');
   await buy(journey);
 
   await comeBackLater(journey, 10);
@@ -127,9 +110,7 @@ journey('a term is bought, earns, and a part of it comes back early', async (jou
 journey('a term that ends rolls over with its profit', async (journey) => {
   const { page } = journey;
   await waitForWorkingDay(journey);
-  await comeHome(journey, 'invested');
-  await seeHome(page);
-  await openTermSavings(page);
+  await comeToSavings(journey, 'term');
   await buy(journey);
 
   await comeBackLater(journey, 31);
@@ -147,9 +128,7 @@ journey('a term that ends rolls over with its profit', async (journey) => {
 
 journey('a withdrawal whose answer is lost is looked up, and not sent again', async (journey) => {
   const { page, backend } = journey;
-  await comeHome(journey, 'invested');
-  await seeHome(page);
-  await openTermSavings(page);
+  await comeToSavings(journey, 'term');
   await touch(page, 'account_0_withdraw.touch_area');
   await press(page, 'Bỏ qua');
   await press(page, 'Tiếp tục');
