@@ -1,5 +1,5 @@
 // What everybody reads before agreeing to something.
-import { writePdf, type Paragraph } from '../savings/pdf.ts';
+import { answerDocument, type Paragraph } from '../savings/pdf.ts';
 
 interface Paper {
   title: string;
@@ -103,10 +103,7 @@ const paragraphs = ({ title, opening, articles }: Paper): Paragraph[] => [
   ]),
 ];
 
-const serve = (paper: Paper) => async () => {
-  const pdf = await writePdf(paragraphs(paper));
-  return new Response(new Uint8Array(pdf), { headers: { 'content-type': 'application/pdf' } });
-};
+const serve = (paper: Paper) => (request: Request) => answerDocument(request, paragraphs(paper));
 
 /** By their addresses. */
 export const paperRoutes = Object.fromEntries(

@@ -1,6 +1,6 @@
 import type { Store } from '../frame/store.ts';
 import { provenEmail } from '../identity/accounts.ts';
-import { writePdf } from '../savings/pdf.ts';
+import { answerDocument } from '../savings/pdf.ts';
 import { PARTNER } from './partner.ts';
 import { stateOf } from './records.ts';
 
@@ -20,7 +20,7 @@ export const serveContract = async (request: Request, store: Store) => {
   if (!customer) return new Response(null, { status: 404 });
   const { kyc, phone } = customer;
   const { bank } = account;
-  const pdf = await writePdf([
+  return answerDocument(request, [
     { text: 'HỢP ĐỒNG MỞ TÀI KHOẢN GIAO DỊCH CHỨNG CHỈ QUỸ', size: 16 },
     { text: `Công ty quản lý quỹ: ${PARTNER.name}`, above: 20 },
     { text: `Khách hàng: ${kyc?.full_name ?? ''}` },
@@ -29,5 +29,4 @@ export const serveContract = async (request: Request, store: Store) => {
     { text: `Tài khoản nhận tiền: ${bank?.account_number ?? ''}, ${bank?.bank_name ?? ''}` },
     ...ARTICLES.flatMap((text, index) => [{ text: `Điều ${index + 1}`, size: 12, above: 16 }, { text }]),
   ]);
-  return new Response(new Uint8Array(pdf), { headers: { 'content-type': 'application/pdf' } });
 };

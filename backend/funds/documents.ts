@@ -1,7 +1,7 @@
 // What is written about a fund: its documents, articles of the web site, and short texts.
 import type { Context } from '../frame/context.ts';
 import type { Language } from '../notifications/notify.ts';
-import { writePdf } from '../savings/pdf.ts';
+import { answerDocument } from '../savings/pdf.ts';
 import { findFund, sellFeesOf, type Fund } from './catalogue.ts';
 
 const FACTSHEET = /^\/fund-documents\/(\w+)\.pdf$/;
@@ -18,7 +18,7 @@ export const serveFactsheet = async (request: Request) => {
   const [, code] = FACTSHEET.exec(new URL(request.url).pathname) ?? [];
   const fund = findFund(code?.toUpperCase());
   if (!fund) return new Response(null, { status: 404 });
-  const pdf = await writePdf([
+  return answerDocument(request, [
     { text: 'BẢN THÔNG TIN TÓM TẮT', size: 18 },
     { text: `${fund.code} – ${fund.name.vi}`, size: 13, above: 4 },
     { text: `Công ty quản lý quỹ: ${fund.issuer.name}`, above: 20 },
@@ -28,7 +28,6 @@ export const serveFactsheet = async (request: Request) => {
     { text: 'Thuế thu nhập cá nhân khi bán: 0.1% giá trị bán' },
     { text: 'Kết quả trong quá khứ không đảm bảo cho kết quả trong tương lai.', above: 20 },
   ]);
-  return new Response(new Uint8Array(pdf), { headers: { 'content-type': 'application/pdf' } });
 };
 
 export const documentsOf = ({ code }: Fund, { origin, language }: Context) => [

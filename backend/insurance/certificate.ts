@@ -1,6 +1,6 @@
 import { inDong } from '../frame/dong.ts';
 import type { Store } from '../frame/store.ts';
-import { writePdf } from '../savings/pdf.ts';
+import { answerDocument } from '../savings/pdf.ts';
 import { findChoice, type Code } from './choices.ts';
 import { findInsurer, findPlan } from './plans.ts';
 import { allPolicies, type Policy } from './policies.ts';
@@ -45,7 +45,5 @@ export const serveCertificate = async (request: Request, store: Store) => {
   const { pathname } = new URL(request.url);
   const policy = allPolicies(store).find(({ document }) => document === pathname);
   if (!policy) return new Response(null, { status: 404 });
-  return new Response(new Uint8Array(await writePdf(paragraphs(policy))), {
-    headers: { 'content-type': 'application/pdf' },
-  });
+  return answerDocument(request, paragraphs(policy));
 };

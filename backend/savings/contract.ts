@@ -5,7 +5,7 @@ import { randomToken } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { spendProvenCode } from '../identity/codes.ts';
 import { activateWaiting } from './orders.ts';
-import { writePdf } from './pdf.ts';
+import { answerDocument } from './pdf.ts';
 
 const addressesOf = defineState('savings.contracts', () => new Map<string, string>());
 
@@ -38,14 +38,14 @@ const paragraphs = ({ first_name, last_name, phone, kyc }: Customer, date: Date)
 /** The contract as it would be signed now, also for who has signed an earlier one. */
 export const previewPath = (store: Store, customer: Customer) => `${contractPath(store, customer)}?preview`;
 
-/** Answers a contract as a PDF document. */
+/** Answers a contract as a document. */
 export const serveContract = async (request: Request, store: Store) => {
   const { pathname, searchParams } = new URL(request.url);
   const customer = [...store.customers.values()].find((one) => addressesOf(store).get(one.id) === pathname);
   if (!customer) return new Response(null, { status: 404 });
   const signedAt = searchParams.has('preview') ? null : customer.contract_signed_at;
-  const document = await writePdf(paragraphs(customer, signedAt ? new Date(signedAt) : store.clock.date()));
-  return new Response(new Uint8Array(document), { headers: { 'content-type': 'application/pdf' } });
+  const date = signedAt ? new Date(signedAt) : store.clock.date();
+  return answerDocument(request, paragraphs(customer, date));
 };
 
 const checkIdentity = ({ kyc }: Customer) => {

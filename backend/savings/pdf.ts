@@ -20,8 +20,8 @@ export interface Paragraph {
   above?: number;
 }
 
-/** A PDF document of plain paragraphs, made for a phone. */
-export const writePdf = async (paragraphs: Paragraph[]): Promise<Buffer> => {
+/** Pages made for a phone. */
+const writePdf = async (paragraphs: Paragraph[]): Promise<Buffer> => {
   // Heavy: the back end starts without it.
   const { default: PDFDocument } = await import('pdfkit');
   const document = new PDFDocument({ size: PAGE, margin: MARGIN, font: REGULAR });
@@ -33,4 +33,18 @@ export const writePdf = async (paragraphs: Paragraph[]): Promise<Buffer> => {
   }
   document.end();
   return buffer(document);
+};
+
+/** Who can't see the pages gets their text, with its headings marked. */
+const TEXT_TYPE = 'text/markdown';
+
+/** Answers a document of plain paragraphs: as a PDF, or as its text when the request asks for that. */
+export const answerDocument = async (request: Request, paragraphs: Paragraph[]) => {
+  const headers = { vary: 'accept' };
+  if (request.headers.get('accept')?.startsWith(TEXT_TYPE)) {
+    const text = paragraphs.map(({ text, size }) => (size ? `# ${text}` : text)).join('\n\n');
+    return new Response(text, { headers: { ...headers, 'content-type': `${TEXT_TYPE}; charset=utf-8` } });
+  }
+  const pages = new Uint8Array(await writePdf(paragraphs));
+  return new Response(pages, { headers: { ...headers, 'content-type': 'application/pdf' } });
 };

@@ -65,6 +65,12 @@ test('the contract is a PDF document that nobody finds by guessing', async () =>
   expect(contract.headers.get('content-type')).toBe('application/pdf');
   expect(await contract.text()).toMatch(/^%PDF-[\s\S]+%%EOF\s*$/);
   expect((await read(`/contracts/${customer.id}.pdf`)).status).toBe(404);
+
+  const headers = { accept: 'text/markdown' };
+  const forReaders = new Request(`http://localhost${contractPath(store, customer)}`, { headers });
+  expect(await (await serveContract(forReaders, store)).text()).toMatch(
+    /^# HỢP ĐỒNG [\s\S]+# Điều 1\. Dịch vụ\n\nBên A/,
+  );
 });
 
 test('money without a signed contract waits, and the signature activates it', () => {

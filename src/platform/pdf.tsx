@@ -1,5 +1,6 @@
-import { lazy, Suspense } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { lazy, Suspense, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { covered } from './dialogs';
 
 const Pdf = lazy(() => import('react-native-pdf'));
 
@@ -7,6 +8,8 @@ export type PdfViewProps = {
   /** Address of the document, remote or local. */
   uri: string;
   style?: StyleProp<ViewStyle>;
+  /** What readers find in place of the pages. */
+  text?: ReactNode;
   /** The part that is loaded, from 0 to 1. */
   onLoadProgress?: (part: number) => void;
   onLoadComplete?: (pages: number) => void;
@@ -14,15 +17,30 @@ export type PdfViewProps = {
 };
 
 /** Shows all pages of a PDF; untrusted certificates are refused. */
-export const PdfView = ({ uri, style, onLoadProgress, onLoadComplete, onError }: PdfViewProps) => (
-  <Suspense>
-    <Pdf
-      source={{ uri }}
-      style={style}
-      trustAllCerts={false}
-      onLoadProgress={onLoadProgress}
-      onLoadComplete={(pages) => onLoadComplete?.(pages)}
-      onError={() => onError?.()}
-    />
-  </Suspense>
+export const PdfView = ({ uri, style, text, onLoadProgress, onLoadComplete, onError }: PdfViewProps) => (
+  <View style={style}>
+    <View style={styles.pages} {...covered(!!text)}>
+      <Suspense>
+        <Pdf
+          source={{ uri }}
+          style={styles.pages}
+          trustAllCerts={false}
+          onLoadProgress={onLoadProgress}
+          onLoadComplete={(pages) => onLoadComplete?.(pages)}
+          onError={() => onError?.()}
+        />
+      </Suspense>
+    </View>
+    {text ? (
+      <ScrollView style={styles.text} contentContainerStyle={styles.paragraphs}>
+        {text}
+      </ScrollView>
+    ) : null}
+  </View>
 );
+
+const styles = StyleSheet.create({
+  pages: { flex: 1 },
+  text: { ...StyleSheet.absoluteFill, backgroundColor: '#fff' },
+  paragraphs: { padding: 16 },
+});

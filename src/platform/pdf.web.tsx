@@ -45,7 +45,10 @@ const show = async (uri: string, into: HTMLElement, watch: Watch) => {
   await task.destroy();
 };
 
-export const PdfView = ({ uri, style, ...props }: PdfViewProps) => {
+/** Where the pages are, to readers alone. */
+const TEXT_STYLE = { position: 'absolute', inset: 0, overflow: 'hidden', opacity: 0 } as const;
+
+export const PdfView = ({ uri, style, text, ...props }: PdfViewProps) => {
   const pages = useRef<HTMLDivElement>(null);
   const onLoadProgress = useEffectEvent((part: number) => props.onLoadProgress?.(part));
   const onLoadComplete = useEffectEvent((count: number) => props.onLoadComplete?.(count));
@@ -69,7 +72,8 @@ export const PdfView = ({ uri, style, ...props }: PdfViewProps) => {
 
   return (
     <View style={style}>
-      <div ref={pages} style={PAGES_STYLE} />
+      <div style={TEXT_STYLE}>{text}</div>
+      <div ref={pages} aria-hidden={!!text} style={PAGES_STYLE} />
     </View>
   );
 };

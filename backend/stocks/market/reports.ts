@@ -1,7 +1,7 @@
 // A broker house's report as a document.
 import { inDong } from '../../frame/dong.ts';
 import type { Store } from '../../frame/store.ts';
-import { writePdf } from '../../savings/pdf.ts';
+import { answerDocument } from '../../savings/pdf.ts';
 import { findReport, type Report } from './analysts.ts';
 import { describe } from './profiles.ts';
 
@@ -17,7 +17,7 @@ export const serveReport = async (request: Request, store: Store) => {
   if (!report) return new Response('not found', { status: 404 });
   const { house, stock, at, priceThen, target, advice } = report;
   const gain = ((target / priceThen - 1) * 100).toFixed(1);
-  const document = await writePdf([
+  return answerDocument(request, [
     { text: `${stock.code}: ${ADVICE[advice]}`, size: 24 },
     { text: stock.name, size: 14, above: 0 },
     {
@@ -33,5 +33,4 @@ export const serveReport = async (request: Request, store: Store) => {
       text: 'Báo cáo mang tính tham khảo và không phải là lời mời mua hay bán chứng khoán. Giá cổ phiếu có thể tăng hoặc giảm; kết quả trong quá khứ không bảo đảm cho tương lai.',
     },
   ]);
-  return new Response(new Uint8Array(document), { headers: { 'content-type': 'application/pdf' } });
 };

@@ -2,7 +2,7 @@
 import type { Customer } from '../../frame/customer.ts';
 import { inDong } from '../../frame/dong.ts';
 import { defineState, type Store } from '../../frame/store.ts';
-import { writePdf, type Paragraph } from '../../savings/pdf.ts';
+import { answerDocument, type Paragraph } from '../../savings/pdf.ts';
 
 interface Termination {
   accountNumber: string;
@@ -67,7 +67,5 @@ export const serveReport = async (request: Request, store: Store) => {
   const isOpen = (listedAt(store).get(customerId) ?? -Infinity) + OPEN_FOR > store.clock.now();
   if (!termination || !report || !isOpen) return new Response(null, { status: 404 });
   const owner = store.customers.get(customerId)?.kyc?.full_name ?? '';
-  return new Response(new Uint8Array(await writePdf(report(termination, owner))), {
-    headers: { 'content-type': 'application/pdf' },
-  });
+  return answerDocument(request, report(termination, owner));
 };

@@ -15,9 +15,12 @@ const { isReduceMotionEnabled, isScreenReaderEnabled } = AccessibilityInfo;
 /** A browser doesn't tell whether somebody listens to the page. */
 const isListening = Platform.OS === 'web' ? () => Promise.resolve(false) : isScreenReaderEnabled;
 
+/** Whether somebody listens to the phone's reader. */
+export const useIsHeard = () => useSetting('screenReaderChanged', isListening);
+
 /** Whether nothing should move by itself: the phone is set so, or somebody listens to what stands there. */
 export const useStillness = () => {
   const avoidsMotion = useSetting('reduceMotionChanged', isReduceMotionEnabled);
-  const listens = useSetting('screenReaderChanged', isListening);
+  const listens = useIsHeard();
   return avoidsMotion || listens;
 };

@@ -1,13 +1,11 @@
-import { DownloadSimpleIcon } from 'phosphor-react-native/src/icons/DownloadSimple';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useRouteParams } from '@/core/navigation';
-import { t, useTranslation } from '@/core/texts';
+import { useTranslation } from '@/core/texts';
 import { colorSet, themeColors } from '@/core/theme';
 import { generateTestProps } from '@/core/utils';
-import { Box, Center, NavigationBar, TouchArea, WListState } from '@/libs/ui';
-import { PdfView } from '@/platform/pdf';
-import { usePdfDownload, usePdfLoading } from './usePdfViewer';
+import { Box, Center, DownloadButton, NavigationBar, PdfDocument, WListState } from '@/libs/ui';
+import { usePdfLoading } from './usePdfLoading';
 
 export interface PDFViewerScreenParams {
   uri: string;
@@ -39,25 +37,6 @@ const LoadingLayer = ({ barStyle }: { barStyle: ReturnType<typeof usePdfLoading>
   </Box>
 );
 
-const DownloadButton = (props: { uri: string; filename: string; label: string }) => {
-  const { isDownloading, download } = usePdfDownload(props.uri, props.filename);
-  return isDownloading ? (
-    <ActivityIndicator
-      {...id('download_loading_indicator.activity_indicator')}
-      size="small"
-      color={themeColors.primary100}
-    />
-  ) : (
-    <TouchArea
-      testID={`pdf_viewer_screen.${props.label}.scroll_view`}
-      spokenLabel={t('common.download')}
-      onPress={download}
-    >
-      <DownloadSimpleIcon size={16} color={themeColors.primary100} />
-    </TouchArea>
-  );
-};
-
 /** A document: a contract, the terms of a promotion. */
 export const PDFViewerScreen = () => {
   const params = useRouteParams('PDFViewerScreen');
@@ -75,7 +54,8 @@ export const PDFViewerScreen = () => {
             <DownloadButton
               uri={uri}
               filename={filename || 'download'}
-              label={params.downloadAccessibilityLabel ?? 'download'}
+              accessibilityLabel={params.downloadAccessibilityLabel}
+              testIDScreen="pdf_viewer_screen"
             />
           )
         }
@@ -93,7 +73,7 @@ export const PDFViewerScreen = () => {
             testIDScreen="pdf_viewer_screen"
           />
         ) : (
-          <PdfView uri={uri} style={{ flex: 1 }} {...reports} />
+          <PdfDocument uri={uri} style={{ flex: 1 }} {...reports} />
         )}
       </Box>
     </Box>

@@ -4,8 +4,17 @@ import { navigate, useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { colorSet, themeColors } from '@/core/theme';
-import { Box, Button, Center, NavigationBar, Text, WPlaceholder, WSubmitButton } from '@/libs/ui';
-import { PdfView } from '@/platform/pdf';
+import {
+  Box,
+  Button,
+  Center,
+  DownloadButton,
+  NavigationBar,
+  PdfDocument,
+  Text,
+  WPlaceholder,
+  WSubmitButton,
+} from '@/libs/ui';
 import { useContractBack } from '../../logic/useContractBack';
 import { ContractConfirmModal } from './ContractConfirmModal';
 import { useContractPreview } from './useContractPreview';
@@ -59,10 +68,15 @@ export const ContractScreen = () => {
   };
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
-      <NavigationBar title={t('contract.title')} {...(preventGoBack && { left: null })} testIDScreen={ID} />
+      <NavigationBar
+        title={t('contract.title')}
+        {...(preventGoBack && { left: null })}
+        right={url ? <DownloadButton uri={url} filename="Mavelo Contract" testIDScreen={ID} /> : null}
+        testIDScreen={ID}
+      />
       <Box flex={1}>
         {url ? (
-          <PdfView
+          <PdfDocument
             uri={url}
             style={{ flex: 1, backgroundColor: colorSet.white }}
             onLoadComplete={showDocument}

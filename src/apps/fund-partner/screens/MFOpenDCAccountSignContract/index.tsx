@@ -4,15 +4,16 @@ import { themeColors } from '@/core/theme';
 import {
   Box,
   Center,
+  DownloadButton,
   Loading,
   MFCheckBox,
+  PdfDocument,
   SCREEN_PADDING_HORIZONTAL,
   Text,
   TouchArea,
   WListState,
   WSubmitButton,
 } from '@/libs/ui';
-import { PdfView } from '@/platform/pdf';
 import { LoadingBar } from './LoadingBar';
 import { useSignDCContract, WRITING_TIME } from './useSignDCContract';
 
@@ -37,30 +38,38 @@ export const MFOpenDCAccountSignContract = () => {
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       {address ? (
-        <PdfView uri={address} style={{ flex: 1 }} />
+        <PdfDocument uri={address} style={{ flex: 1 }} />
       ) : (
         <Center flex={1} gap={16}>
           <LoadingBar time={WRITING_TIME} />
           <Text color={themeColors.text70}>{t('mf_open_dc_sign_contract.loading')}</Text>
         </Center>
       )}
-      <TouchArea
-        isTicked={isAgreed}
-        accessibilityLabel="sign-contract"
-        isWithoutFeedback
-        disabled={!address}
+      <Box
         flexDirection="row"
         alignItems="center"
-        gap={12}
+        gap={16}
         paddingHorizontal={SCREEN_PADDING_HORIZONTAL}
         paddingTop={12}
-        onPress={() => setIsAgreed(!isAgreed)}
       >
-        <MFCheckBox checked={isAgreed} />
-        <Text flex={1} size={12} lineHeight={18}>
-          {t('mf_open_dc_sign_contract.agree')}
-        </Text>
-      </TouchArea>
+        <TouchArea
+          isTicked={isAgreed}
+          accessibilityLabel="sign-contract"
+          isWithoutFeedback
+          disabled={!address}
+          flexDirection="row"
+          alignItems="center"
+          flex={1}
+          gap={12}
+          onPress={() => setIsAgreed(!isAgreed)}
+        >
+          <MFCheckBox checked={isAgreed} />
+          <Text flex={1} size={12} lineHeight={18}>
+            {t('mf_open_dc_sign_contract.agree')}
+          </Text>
+        </TouchArea>
+        {address ? <DownloadButton uri={address} filename="Mavelo Contract" testIDScreen={ID} /> : null}
+      </Box>
       <WSubmitButton
         label={t('mf_open_dc_sign_contract.continue')}
         accessibilityLabel="continue"
