@@ -1,11 +1,22 @@
 import type { ComponentRef } from 'react';
-import type { TextInputProps, TextProps, View, ViewProps } from 'react-native';
+import { Keyboard, type TextInputProps, type TextProps, type View, type ViewProps } from 'react-native';
 
 /** Has a pad on the screen hear the keys of a keyboard: "0" to "9", "." and "del". Answers how to stop. */
 export type HearKeys = (pad: ComponentRef<typeof View> | null, press: (key: string) => void) => () => void;
 
 /** A phone's own keyboard types into fields only. */
 export const hearKeys: HearKeys = () => () => undefined;
+
+/** Tells when the customer begins to type into a field, and when that ends. Answers how to stop. */
+export type FollowTyping = (tell: (isTyping: boolean) => void) => () => void;
+
+export const followTyping: FollowTyping = (tell) => {
+  const events = [
+    Keyboard.addListener('keyboardDidShow', () => tell(true)),
+    Keyboard.addListener('keyboardDidHide', () => tell(false)),
+  ];
+  return () => events.forEach((event) => event.remove());
+};
 
 /** For a field of one line: after Enter somebody with a keyboard types on. A phone's own keyboard folds. */
 export const keptByEnter = (): Pick<TextInputProps, 'blurOnSubmit'> => ({});

@@ -1,4 +1,4 @@
-import type { HearKeys } from './keys';
+import type { FollowTyping, HearKeys } from './keys';
 
 const keyOf = ({ key }: KeyboardEvent) => {
   if (key === 'Backspace' || key === 'Delete') return 'del';
@@ -29,6 +29,18 @@ export const hearKeys: HearKeys = (view, press) => {
   };
   document.addEventListener('keydown', hear);
   return () => document.removeEventListener('keydown', hear);
+};
+
+export const followTyping: FollowTyping = (tell) => {
+  if (typeof document === 'undefined') return () => undefined;
+  const enter = ({ target }: FocusEvent) => tell(isTypedInto(target));
+  const leave = ({ relatedTarget }: FocusEvent) => tell(isTypedInto(relatedTarget));
+  document.addEventListener('focusin', enter);
+  document.addEventListener('focusout', leave);
+  return () => {
+    document.removeEventListener('focusin', enter);
+    document.removeEventListener('focusout', leave);
+  };
 };
 
 const hasOwnKeyboard = () => !!globalThis.matchMedia?.('(pointer: fine)').matches;

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
 import { Dimensions } from 'react-native';
 import { usePanGesture } from 'react-native-gesture-handler';
-import { useAnimatedStyle, useSharedValue, withDelay, withSpring, withTiming } from 'react-native-reanimated';
+import { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
+import { followTyping } from '@/platform/keys';
 import { BUTTON_SIZE, MARGIN, TAB_BAR } from '../../constants/floatingButton';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { endDrag } from '../../molecules/endDrag';
@@ -17,14 +18,6 @@ const HIDDEN = BUTTON_SIZE - SCREEN_PADDING_HORIZONTAL;
 /** How small its sign is then. */
 const SMALL = 0.6;
 
-/** How long the button stands in full, in ms. */
-const PATIENCE = 3000;
-
-const drawAside = () => {
-  'worklet';
-  return withDelay(PATIENCE, withTiming(1));
-};
-
 /** Where the button comes to rest when it is released there: at the nearer side, inside the vertical band. */
 export const restingPlace = (x: number, y: number, bottom: number) => {
   'worklet';
@@ -32,8 +25,8 @@ export const restingPlace = (x: number, y: number, bottom: number) => {
 };
 
 /**
- * The button follows the finger on the UI thread. Its place lasts as long as the button does. Left alone it draws
- * aside, into the screen's margin: buttons, and the figures and links at the end of a list's rows, stay free. `sign` and `corner` keep in sight
+ * The button follows the finger on the UI thread. Its place lasts as long as the button does. While the customer types
+ * it draws aside, into the screen's margin: the field and what it finds stay free. `sign` and `corner` keep in sight
  * what stands in its middle and at its top right.
  */
 export const useDrag = ({ startsLeft = false } = {}) => {
@@ -44,13 +37,12 @@ export const useDrag = ({ startsLeft = false } = {}) => {
   const start = useSharedValue({ x: 0, y: 0 });
   /** From 0 in full to 1 aside. */
   const aside = useSharedValue(0);
-  useEffect(() => aside.set(drawAside()), [aside]);
+  useEffect(() => followTyping((isTyping) => aside.set(withTiming(isTyping ? 1 : 0))), [aside]);
 
   const pan = usePanGesture({
     onActivate: () => {
       'worklet';
       start.set({ x: x.get(), y: y.get() });
-      aside.set(withTiming(0));
     },
     onUpdate: ({ translationX, translationY }) => {
       'worklet';
@@ -63,7 +55,6 @@ export const useDrag = ({ startsLeft = false } = {}) => {
       const rest = restingPlace(x.get(), y.get(), bottom);
       x.set(withSpring(rest.x));
       if (rest.y !== y.get()) y.set(withSpring(rest.y));
-      aside.set(drawAside());
     },
   });
 
