@@ -50,6 +50,17 @@ test('a deposit whose answer is lost is found, and not made twice', async () => 
   expect(deposits('invested')).toHaveLength(1);
 });
 
+test('who closes the result of a deposit doesn’t come back to it', async () => {
+  await begin('invested');
+  await openConfirmation(2 * MILLION);
+  await press('Xác nhận');
+  await screen.findByText('Nạp tiền thành công');
+  await fireEvent.press(screen.getByTestId('gs_transaction_result_screen.close.touch_area'));
+  await waitFor(() =>
+    expect(openScreens()).toEqual(['HomeTabBar', 'GSDetailScreen', 'SavingPortfolioScreen']),
+  );
+});
+
 test('while nobody knows about a deposit, it can’t be sent again', async () => {
   await begin('invested');
   await openConfirmation(2 * MILLION);

@@ -9,6 +9,7 @@ import { createOrder, payOrder } from '../../../backend/savings/orders';
 import { savingsPaymentRoutes } from './paymentRoutes';
 import './screens/OnboardingSAPaymentDetailScreen';
 import './screens/OnboardingSAPaymentResultScreen';
+import './screens/OnboardingSAPaymentScreen';
 import './screens/PaymentInfoScreen';
 
 jest.mock('@/platform/open-url', () => ({ openUrl: jest.fn(async () => false) }));
@@ -33,7 +34,7 @@ const open = (...last: Parameters<typeof openApp>[0]['open'][number]) =>
   openApp({
     routes: savingsPaymentRoutes,
     open: [['HomeTabBar'], last],
-    others: ['ContractIntroductionScreen', 'PortfolioScreen'],
+    others: ['ContractIntroductionScreen', 'SavingPortfolioScreen'],
   });
 
 test('without a contract the customer’s word counts, and leads to the contract', async () => {
@@ -58,10 +59,13 @@ test('money that arrives before the contract is signed leads to the contract', a
   await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'ContractIntroductionScreen']));
 }, 20_000);
 
-test('money that arrives during the steps of its transfer opens the result', async () => {
+test.each([
+  ['during the steps of its transfer', 'OnboardingSAPaymentDetailScreen', 'Tiếp tục'],
+  ['while its way is still chosen', 'OnboardingSAPaymentScreen', 'Bạn muốn chuyển khoản thế nào?'],
+])('money that arrives %s opens the result', async (_, name, shown) => {
   const order = await orderAs('withoutContract');
-  await open('OnboardingSAPaymentDetailScreen', { method: 'copy', id: order.id, type: 'fs' });
-  await screen.findByText('Tiếp tục');
+  await open(name, { method: 'copy', id: order.id, type: 'fs' });
+  await screen.findByText(shown);
   const customer = backend.store.customers.get(order.customerId)!;
   payOrder(backend.store, customer, order, order.content);
   await screen.findByText('Đã nhận được tiền');
@@ -70,10 +74,10 @@ test('money that arrives during the steps of its transfer opens the result', asy
 
 test('closing an order leads to the screen that it names', async () => {
   const order = await orderAs('verified');
-  await open('PaymentInfoScreen', { id: order.id, type: 'fs', nextScreen: 'PortfolioScreen' });
+  await open('PaymentInfoScreen', { id: order.id, type: 'fs', nextScreen: 'SavingPortfolioScreen' });
   await screen.findByText('Số tiền cần chuyển');
   await fireEvent.press(screen.getByTestId('payment_info_screen.close.touch_area'));
-  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'PortfolioScreen']));
+  await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'SavingPortfolioScreen']));
 });
 
 test('a result that could not be read names no amount', async () => {

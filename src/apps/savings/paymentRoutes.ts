@@ -22,6 +22,7 @@ declare module '@/core/navigation' {
 export const savingsPaymentRoutes = defineRoutes(texts, {
   OnboardingSAPaymentScreen: {
     screen: () => import('./screens/OnboardingSAPaymentScreen').then((m) => m.OnboardingSAPaymentScreen),
+    gestureEnabled: false,
     subject: 'id',
   },
   OnboardingSAPaymentDetailScreen: {
@@ -34,6 +35,7 @@ export const savingsPaymentRoutes = defineRoutes(texts, {
     screen: () =>
       import('./screens/OnboardingSAPaymentResultScreen').then((m) => m.OnboardingSAPaymentResultScreen),
     animation: 'slide_from_bottom',
+    gestureEnabled: false,
     subject: 'id',
   },
   OnboardingSASignContractScreen: () =>

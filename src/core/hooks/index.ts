@@ -25,7 +25,7 @@ export { usePushNotificationPermission } from './usePushNotificationPermission';
 export { useReadOTPSMS } from './useReadOTPSMS';
 export { usePlacing, useSending } from './useSending';
 export { useSettled } from './useSettled';
-export { useStillness } from './useStillness';
+export { useIsHeard, useStillness } from './useStillness';
 export { useTimeProgress } from './useTimeProgress';
 export { useAdsBannerActions } from './useAdsBannerActions';
 export { useAdsBannersInfo, type AdsBanner } from './useAdsBannersInfo';

@@ -2,13 +2,14 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  NavigationRouteContext,
   StackActions,
   useNavigation,
   useRoute,
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { use, useCallback } from 'react';
 import { visitAgain } from '../reading/visits';
 import type { ParamsOf } from '.';
 import { HOLDERS, type RouteName } from './names';
@@ -134,7 +135,10 @@ export const returnTo = <Name extends RouteName>(name: Name, ...[params]: Argume
   else replaceScreen(name, ...([params] as Arguments<Name>));
 };
 
-/** Opens a screen in place of the steps that led to it: going back does not return to them. */
+/**
+ * Opens a screen in place of the steps that led to it, and of itself where it is open already: going back does not return
+ * to them.
+ */
 export const replaceSteps = <Name extends RouteName>(
   steps: readonly RouteName[],
   name: Name,
@@ -142,7 +146,7 @@ export const replaceSteps = <Name extends RouteName>(
 ) => {
   if (!navigationRef.isReady()) return;
   const state = navigationRef.getRootState() as NavigationState;
-  showRoutes(state, [...withoutSteps(state, steps), { name, params }]);
+  showRoutes(state, [...withoutSteps(state, [...steps, name]), { name, params }]);
 };
 
 /** Closes the steps of something that is given up: the screen under them shows. */
@@ -151,6 +155,21 @@ export const leaveSteps = (steps: readonly RouteName[]) => {
   const state = navigationRef.getRootState() as NavigationState;
   const routes = withoutSteps(state, steps);
   if (routes.length > 0) showRoutes(state, routes);
+};
+
+/** The ways out of a screen that is over, such as a result: what they lead to doesn't lead back to it. */
+export const useWayOut = () => {
+  const key = use(NavigationRouteContext)?.key;
+  return useCallback(
+    (leave?: () => unknown) => {
+      const left = leave?.();
+      const state = navigationRef.isReady() ? (navigationRef.getRootState() as NavigationState) : undefined;
+      const place = state?.routes.findIndex((route) => route.key === key) ?? -1;
+      if (state && place >= 0 && place < state.index) showRoutes(state, state.routes.toSpliced(place, 1));
+      return left;
+    },
+    [key],
+  );
 };
 
 /** The parameters that the screen was opened with. */

@@ -38,4 +38,5 @@ export {
   resetTo,
   useCloseScreen,
   useRouteParams,
+  useWayOut,
 } from './actions';

@@ -1,5 +1,5 @@
 import type { DocumentOf, VariablesOf } from '@/core/graphql';
-import { usePaginatedList } from '@/core/hooks';
+import { usePaginatedList, useWhile } from '@/core/hooks';
 import type { PENDING_CONFIRMATION_ORDERS } from '../api/pendingOrders';
 import type { OwnOrder } from './pendingOrders';
 
@@ -11,8 +11,11 @@ interface Answer {
 export const usePendingOrderPages = (
   document: DocumentOf<'APP', Answer, VariablesOf<typeof PENDING_CONFIRMATION_ORDERS>>,
   transaction_status: 'WAITING_PAYMENT' | 'WAITING_CONFIRMATION',
-) =>
-  usePaginatedList(document, {
+) => {
+  const pages = usePaginatedList(document, {
     parseVariables: (page, limit) => ({ input: { page, limit, filter: { transaction_status } } }),
     parseData: ({ pending_order }) => pending_order,
   });
+  useWhile(!!pages.data?.docs?.length, pages.renew);
+  return pages;
+};

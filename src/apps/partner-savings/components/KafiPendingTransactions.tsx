@@ -1,5 +1,5 @@
 import { ArrowCircleRightIcon } from 'phosphor-react-native/src/icons/ArrowCircleRight';
-import { useCursorList } from '@/core/hooks';
+import { useCursorList, useWhile } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { getKafiPendingTransactions, type SavingsTransaction } from '@/core/partner-savings';
 import { useTranslation } from '@/core/texts';
@@ -44,6 +44,7 @@ const Transaction = ({ amount, created_at, contract }: SavingsTransaction) => {
 export const KafiPendingTransactions = ({ testIDScreen }: { testIDScreen: string }) => {
   const { t } = useTranslation();
   const list = useCursorList((after) => getKafiPendingTransactions({ after }));
+  useWhile(!!list.rows?.length, list.renew);
   return (
     <WCursorList
       list={list}

@@ -1,3 +1,4 @@
+import { useBackHandler } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -13,7 +14,7 @@ interface SAHeaderProps {
   step: PurchaseStep;
 }
 
-const CloseToHome = () => <CloseButton onPress={() => navigate('HomeTabBar', { screen: 'HomeScreen' })} />;
+const leaveToHome = () => navigate('HomeTabBar', { screen: 'HomeScreen' });
 
 /** Where a step stands against the current one; without a current step all are yet to come. */
 const variantOf = (position: number, current: number): StepVariant => {
@@ -57,12 +58,13 @@ const Steps = ({ type, step }: SAHeaderProps) => {
 export const SAHeader = ({ type, step }: SAHeaderProps) => {
   const { t } = useTranslation();
   const isPaying = step === 'payment' || step === 'contract';
+  useBackHandler(() => isPaying && leaveToHome());
   return (
     <Box>
       <NavigationBar
         transparent
         title={t(type === 'ts' ? 'onboarding_sa_step.ts' : 'onboarding_sa_step.fs')}
-        {...(isPaying && { left: null, right: <CloseToHome /> })}
+        {...(isPaying && { left: null, right: <CloseButton onPress={leaveToHome} /> })}
       />
       <Steps type={type} step={step} />
       <Box height={1} backgroundColor={themeColors.breakLine} />

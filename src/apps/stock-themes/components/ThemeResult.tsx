@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useBackHandler } from '@/core/hooks';
-import { popTo } from '@/core/navigation';
+import { popTo, useWayOut } from '@/core/navigation';
 import { Box, ScrollView, STButton, STCheckSuccess, STSafeAreaView, STWarningBox } from '@/libs/ui';
 import { Headline } from './Headline';
 import { OrderFacts, type Fact } from './OrderFacts';
@@ -20,11 +20,11 @@ interface ThemeResultProps {
   children?: ReactNode;
 }
 
-const seeTheme = () => popTo('STThemeDetail');
-
 /** What has become of an order or a payment for a theme. From here every way leads back to the theme. */
 export const ThemeResult = (props: ThemeResultProps) => {
   const { logo, isDone, title, amount, facts, warning, buttonTitle, buttonId, children } = props;
+  const wayOut = useWayOut();
+  const seeTheme = () => void wayOut(() => popTo('STThemeDetail'));
   useBackHandler(seeTheme);
   return (
     <STSafeAreaView>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useBackHandler } from '@/core/hooks';
+import { useWayOut } from '@/core/navigation';
 import { themeColors } from '@/core/theme';
 import {
   Box,
@@ -30,10 +31,12 @@ interface MoveResultProps {
 /** What has become of money that was to move. Every way back leads out of it. */
 export const MoveResult = (props: MoveResultProps) => {
   const { mark, title, amount, description, rows = [], note, button, onLeave, tableId } = props;
-  useBackHandler(onLeave);
+  const wayOut = useWayOut();
+  const leave = () => void wayOut(onLeave);
+  useBackHandler(leave);
   return (
     <STSafeAreaView>
-      <CloseCircle onPress={onLeave} />
+      <CloseCircle onPress={leave} />
       <ScrollView contentContainerStyle={{ padding: 24, alignItems: 'center', gap: 12 }}>
         {mark}
         <MessageText bold size={18} lineHeight={26} textAlign="center" color={themeColors.text100}>
@@ -66,7 +69,7 @@ export const MoveResult = (props: MoveResultProps) => {
       </ScrollView>
       <Box padding={24} paddingTop={12} gap={12}>
         {note}
-        <STButton title={button.label} accessibilityLabel={button.id} onPress={onLeave} />
+        <STButton title={button.label} accessibilityLabel={button.id} onPress={leave} />
       </Box>
     </STSafeAreaView>
   );

@@ -1,8 +1,7 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { client, sendOnce } from '@/core/graphql';
 import { useSending } from '@/core/hooks';
-import { useRouteParams } from '@/core/navigation';
+import { replaceSteps, useRouteParams } from '@/core/navigation';
 import { getKYCState } from '@/core/session';
 import { store, updateUserInfo } from '@/core/state';
 import { t } from '@/core/texts';
@@ -12,6 +11,8 @@ import { initUserInvestedStatus } from '@/core/user';
 import { serverNow } from '@/core/utils';
 import { CHECK_OTP } from '../../api/checkOtp';
 import { UPDATE_USER_CONTRACT } from '../../api/contract';
+
+const STEPS = ['ContractScreen', 'ContractOTPInputScreen'] as const;
 
 /** After a lost answer the server tells whether it has been signed just now: there may be an older signature. */
 const putInForce = () =>
@@ -29,7 +30,6 @@ const putInForce = () =>
 
 /** Signs the contract with the code that was sent. The savings that have waited for it become active. */
 export const useSignContract = () => {
-  const navigation = useNavigation();
   const logSignContract = useLogSignContract();
   const { type, input = '', preventGoBack, backToScreen } = useRouteParams('ContractOTPInputScreen');
 
@@ -60,8 +60,7 @@ export const useSignContract = () => {
     );
     logSignContract({ ip_address: store.getState().user?.ip_address ?? '' });
     void initUserInvestedStatus();
-    return () =>
-      navigation.dispatch(StackActions.replace('SignContractSuccessScreen', { preventGoBack, backToScreen }));
+    return () => replaceSteps(STEPS, 'SignContractSuccessScreen', { preventGoBack, backToScreen });
   };
   return useSending((code: string) => sign(code).catch(showFailure));
 };

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useBackHandler } from '@/core/hooks';
 import { UpdateSuccessIcon } from '@/assets/icons/UpdateSuccessIcon';
 import { goBack } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
@@ -7,7 +8,6 @@ import { themeColors } from '@/core/theme';
 import { Box, NavigationBar } from '@/libs/ui';
 import { MessagePage } from '../../components/MessagePage';
 import { NewPinPad } from '../../components/NewPinPad';
-import { useBackKey } from '../../logic/useBackKey';
 import { useCreatePin } from './useCreatePin';
 
 const ID = 'create_pin_code_screen';
@@ -16,7 +16,7 @@ const ID = 'create_pin_code_screen';
 const useWayBack = ({ entry, isSigningUp }: ReturnType<typeof useCreatePin>) => {
   const navigation = useNavigation();
   useEffect(() => navigation.setOptions({ gestureEnabled: !isSigningUp }), [navigation, isSigningUp]);
-  useBackKey(() => entry.back() || isSigningUp);
+  useBackHandler(() => entry.back() || isSigningUp);
 };
 
 export const CreatePinCodeScreen = () => {

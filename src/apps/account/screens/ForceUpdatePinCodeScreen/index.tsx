@@ -1,9 +1,9 @@
+import { useBackHandler } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { fromCDN } from '@/core/utils';
 import { Box, getHeight, Image, SCREEN_PADDING_HORIZONTAL, Text, WSubmitButton } from '@/libs/ui';
-import { useBackKey } from '../../logic/useBackKey';
 
 const ID = 'force_update_pin_code_screen';
 const PICTURE = { uri: fromCDN('static/mavelo-apps-v2/mavelo-info/update_pin.png') };
@@ -14,7 +14,7 @@ const PICTURE = { uri: fromCDN('static/mavelo-apps-v2/mavelo-info/update_pin.png
  */
 export const ForceUpdatePinCodeScreen = () => {
   const { t } = useTranslation();
-  useBackKey(() => true);
+  useBackHandler(() => true);
 
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>

@@ -1,9 +1,9 @@
+import { useBackHandler } from '@/core/hooks';
 import { goBack } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, NavigationBar } from '@/libs/ui';
 import { NewPinPad } from '../../components/NewPinPad';
-import { useBackKey } from '../../logic/useBackKey';
 import { useResetPin } from './useResetPin';
 
 const ID = 'forgot_pin_code_reset_screen';
@@ -11,7 +11,7 @@ const ID = 'forgot_pin_code_reset_screen';
 export const ForgotPinCodeResetScreen = () => {
   const { t } = useTranslation();
   const entry = useResetPin();
-  useBackKey(entry.back);
+  useBackHandler(entry.back);
 
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>

@@ -1,5 +1,5 @@
 import { SuccessAnimation } from '@/assets/animations/SuccessAnimation';
-import { popTo, useRouteParams } from '@/core/navigation';
+import { popTo, useRouteParams, useWayOut } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { CloseButton, Box, NavigationBar } from '@/libs/ui';
@@ -13,7 +13,8 @@ export const SignContractSuccessScreen = () => {
   const { t } = useTranslation();
   const { preventGoBack = false, backToScreen = 'HomeScreen' } = useRouteParams('SignContractSuccessScreen');
   useContractBack(preventGoBack);
-  const leave = () => popTo(backToScreen);
+  const wayOut = useWayOut();
+  const leave = () => void wayOut(() => popTo(backToScreen));
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar

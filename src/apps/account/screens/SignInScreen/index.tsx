@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useBackHandler } from '@/core/hooks';
 import { popTo, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { Box, WButton, WLink, WPasswordInput, WTextInput, FormScreen, MessageText } from '@/libs/ui';
 import { MultipleSessionConfirmPopup } from '../../components/MultipleSessionConfirmPopup';
-import { useBackKey } from '../../logic/useBackKey';
 import { SocialButtons } from './SocialButtons';
 import { useSignIn } from './useSignIn';
 
@@ -15,7 +15,7 @@ const useWayBack = () => {
   const fromWallet = useRouteParams('SignInScreen').from === 'zlp_app';
   const navigation = useNavigation();
   useEffect(() => navigation.setOptions({ gestureEnabled: !fromWallet }), [navigation, fromWallet]);
-  useBackKey(() => {
+  useBackHandler(() => {
     if (fromWallet) popTo('WelcomeScreen');
     return fromWallet;
   });

@@ -1,3 +1,4 @@
+import { useBackHandler } from '@/core/hooks';
 import { sentOnce, useWMutation } from '@/core/graphql';
 import { navigate } from '@/core/navigation';
 import { updateUserInfo, useAppDispatch } from '@/core/state';
@@ -8,7 +9,6 @@ import { Box, NavigationBar, NEW_PIN_CODE_LENGTH } from '@/libs/ui';
 import { NewPinPad } from '../../components/NewPinPad';
 import { useHandedOver } from '../../logic/secrets';
 import { UPDATE_PIN_CODE } from '../../logic/updatePin';
-import { useBackKey } from '../../logic/useBackKey';
 import { useNewPin } from '../../logic/useNewPin';
 import { useIsReplaced, usePinSetter } from '../../logic/usePinSetter';
 
@@ -45,7 +45,7 @@ const useUpgrade = () => {
 export const UpgradePinCodeScreen = () => {
   const { t } = useTranslation();
   const entry = useUpgrade();
-  useBackKey(entry.back);
+  useBackHandler(entry.back);
 
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>

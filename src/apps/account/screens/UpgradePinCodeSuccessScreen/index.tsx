@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
+import { useBackHandler } from '@/core/hooks';
 import { SuccessAnimation } from '@/assets/animations/SuccessAnimation';
 import { resetTo } from '@/core/navigation';
 import { store, updateUserInfo } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, Text } from '@/libs/ui';
-import { useBackKey } from '../../logic/useBackKey';
 
 const SHOWN_FOR = 2500;
 
@@ -26,7 +26,7 @@ export const UpgradePinCodeSuccessScreen = () => {
     };
   }, []);
 
-  useBackKey(() => {
+  useBackHandler(() => {
     resetTo('HomeScreen');
     return false;
   });

@@ -1,5 +1,5 @@
 import { useDisclosure, useSending } from '@/core/hooks';
-import { goBack, navigate, replaceSteps, useRouteParams } from '@/core/navigation';
+import { goBack, navigate, returnTo, useRouteParams } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { updateGSDepositInformation } from '@/core/state/slices/gs';
 import { t } from '@/core/texts';
@@ -27,7 +27,7 @@ export const useGroup = () => {
   const own = members?.find((member) => member.userId === userId);
   const rate = rateOf(campaign, members?.length ?? 0);
 
-  const close = () => (nextScreen ? replaceSteps(['GSDetailScreen'], nextScreen) : goBack());
+  const close = () => (nextScreen ? returnTo(nextScreen) : goBack());
 
   const startDeposit = () => {
     logEvent('start_deposit_group', {

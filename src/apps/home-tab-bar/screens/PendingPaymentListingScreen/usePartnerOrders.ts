@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { MFDCOrderType, MFDCPartnerOrderStatus, useDCOrders, useDCUserFundPortfolios } from '@/core/funds';
-import { useVisits } from '@/core/hooks';
+import { useVisits, useWhile } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
 import { useLatest } from '@/core/utils';
 import { fundOf } from '../../logic/pendingOrders';
@@ -17,7 +17,9 @@ export const usePartnerOrders = () => {
     void getDCOrders({ query: UNPAID });
     void getDCUserFundPortfolios({ variables: { partner_id } });
   });
-  useVisits(useCallback(() => load.current(partner?.id ?? ''), [partner, load]));
+  const visit = useCallback(() => load.current(partner?.id ?? ''), [partner, load]);
+  useVisits(visit);
+  useWhile(orders.length > 0, visit);
 
   return orders.map((order) => ({ order, fund: fundOf(order, portfolios) }));
 };

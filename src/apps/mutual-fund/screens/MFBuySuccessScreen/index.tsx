@@ -1,4 +1,4 @@
-import { replaceScreen, useRouteParams } from '@/core/navigation';
+import { returnTo, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { inDong } from '@/core/utils';
 import { WTransactionSuccessTemplate } from '@/libs/ui';
@@ -17,7 +17,7 @@ export const MFBuySuccessScreen = () => {
       transactionId={orderCode}
       createdAt={createdAt}
       source={source === 'fs' ? t('common.flexible_saving') : t('common.reward')}
-      handleClose={() => replaceScreen('MFAccountListingScreen')}
+      handleClose={() => returnTo('MFAccountListingScreen')}
       testIDScreen="mf_buy_success_screen"
     />
   );

@@ -1,5 +1,5 @@
 import { inUnits } from '@/core/funds';
-import { replaceScreen, useRouteParams } from '@/core/navigation';
+import { returnTo, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { WTransactionSuccessTemplate } from '@/libs/ui';
 
@@ -30,7 +30,7 @@ export const MFSellSuccessScreen = () => {
       transactionId={orderCode}
       createdAt={createdAt}
       source={isToBank ? t('common.bank_account') : t('common.flexible_saving')}
-      handleClose={() => replaceScreen('MFAccountListingScreen')}
+      handleClose={() => returnTo('MFAccountListingScreen')}
       testIDScreen="mf_sell_success_screen"
     />
   );

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useBackHandler } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
@@ -35,8 +34,7 @@ export const ReferralByCodeScreen = () => {
   const entry = useCodeEntry();
   const leave = useLeaveQuestion();
   const finish = () => leave(entry.referrerName);
-  const navigation = useNavigation();
-  useBackHandler(() => isSignUp && navigation.isFocused() && finish());
+  useBackHandler(() => isSignUp && finish());
   const texts = entry.isApplied
     ? ([
         'onboarding_referral_input.valid_code_title',

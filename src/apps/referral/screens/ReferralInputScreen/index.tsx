@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { FriendShip } from '@/assets/icons/FriendShip';
 import { useBackHandler } from '@/core/hooks';
 import { navigate } from '@/core/navigation';
@@ -23,8 +22,7 @@ export const ReferralInputScreen = () => {
   const { t } = useTranslation();
   const leave = useLeaveQuestion();
   const skip = () => leave();
-  const navigation = useNavigation();
-  useBackHandler(() => navigation.isFocused() && skip());
+  useBackHandler(skip);
 
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>

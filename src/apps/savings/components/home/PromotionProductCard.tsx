@@ -5,7 +5,7 @@ import type { SavingProductInfo } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatLastDay, formatNumber } from '@/core/utils';
-import { Box, Caption, Center, Text, TouchArea } from '@/libs/ui';
+import { Box, Caption, Center, ReplacedText, Text, TouchArea } from '@/libs/ui';
 
 interface PromotionProductCardProps {
   data: SavingProductInfo;
@@ -33,7 +33,7 @@ const Rates = ({ matureInterestRate, oldInterestRate }: SavingProductInfo) => {
       <Text bold size={16} lineHeight={24} color={themeColors.positive100}>
         {rate}
       </Text>
-      <Caption style={{ textDecorationLine: 'line-through' }}>{replaced}</Caption>
+      <ReplacedText>{replaced}</ReplacedText>
     </Box>
   );
 };

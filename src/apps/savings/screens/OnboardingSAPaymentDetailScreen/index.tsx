@@ -1,11 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { goBack, popTo, replaceSteps, useRouteParams } from '@/core/navigation';
-import { hasArrived, useFollowedOrder, type OrderReference } from '@/core/savings';
+import { goBack, popTo, useRouteParams } from '@/core/navigation';
 import { store, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { CloseButton, Box, NavigationBar } from '@/libs/ui';
+import { useOrderUntilPaid } from '../../logic/useOrderUntilPaid';
 import { OnboardingSABankInfoScreen } from './OnboardingSABankInfoScreen';
 import { OnboardingSACopyInfoGuideScreen } from './OnboardingSACopyInfoGuideScreen';
 import { OnboardingSAPickBankScreen } from './OnboardingSAPickBankScreen';
@@ -24,25 +22,13 @@ const close = () => {
   else popTo('HomeTabBar');
 };
 
-/** The order, whose result opens by itself once the money has arrived. */
-const useOrder = ({ id, type }: OrderReference) => {
-  const followed = useFollowedOrder({ id, type });
-  const { order } = followed;
-  const isOver = useIsFocused() && !!order && hasArrived(order);
-  useEffect(() => {
-    if (isOver)
-      replaceSteps(['OnboardingSAPaymentDetailScreen'], 'OnboardingSAPaymentResultScreen', { id, type });
-  }, [isOver, id, type]);
-  return followed;
-};
-
 /** The transfer of a savings purchase in three steps, on the road that the customer has chosen. */
 export const OnboardingSAPaymentDetailScreen = () => {
   const { method, id, type } = useRouteParams('OnboardingSAPaymentDetailScreen');
   const { t } = useTranslation();
   const step = useAppSelector(({ onboardingV2 }) => onboardingV2.saBankTransferStep);
   const order = { id, type };
-  const followed = useOrder(order);
+  const followed = useOrderUntilPaid(order);
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar

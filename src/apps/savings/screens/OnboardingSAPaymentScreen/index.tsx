@@ -8,6 +8,7 @@ import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
 import { Box, SCREEN_PADDING_HORIZONTAL, ScrollView, Text, TouchArea } from '@/libs/ui';
 import { SAHeader } from '../../components/SAHeader';
+import { useOrderUntilPaid } from '../../logic/useOrderUntilPaid';
 import type { PaymentRoad } from '../../paymentRoutes';
 
 const ROADS = [
@@ -65,6 +66,7 @@ const RoadCard = ({ road, onPress }: { road: (typeof ROADS)[number]; onPress: ()
 /** The order exists; the customer chooses how to make its transfer, and may come back to choose again. */
 export const OnboardingSAPaymentScreen = () => {
   const { id, type } = useRouteParams('OnboardingSAPaymentScreen');
+  useOrderUntilPaid({ id, type });
   const { t } = useTranslation();
   const logEvent = useLogEvent();
   const productType = useAppSelector(({ onboardingV2 }) => onboardingV2.productType);

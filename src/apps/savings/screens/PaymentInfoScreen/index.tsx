@@ -1,20 +1,17 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useBackHandler } from '@/core/hooks';
-import { goBack, useRouteParams } from '@/core/navigation';
+import { goBack, returnTo, useRouteParams } from '@/core/navigation';
 import { useOrderPayment } from '@/core/savings';
 import { WBankTransferLayout } from '@/libs/ui';
 
 /** How to pay an order for flexible savings or for shares of a fund. */
 export const PaymentInfoScreen = () => {
   const { id, type, nextScreen, nextScreenParams } = useRouteParams('PaymentInfoScreen');
-  const navigation = useNavigation();
   const payment = useOrderPayment({ id, type }, 'PaymentInfoScreen');
   const close = () => {
-    if (nextScreen) navigation.dispatch(StackActions.replace(nextScreen, nextScreenParams));
+    if (nextScreen) returnTo(nextScreen, nextScreenParams);
     else goBack();
-    return true;
   };
-  useBackHandler(() => navigation.isFocused() && close());
+  useBackHandler(close);
   return (
     <WBankTransferLayout
       {...payment}

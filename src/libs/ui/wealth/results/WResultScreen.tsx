@@ -4,6 +4,7 @@ import { ClockIcon } from 'phosphor-react-native/src/icons/Clock';
 import { WarningCircleIcon } from 'phosphor-react-native/src/icons/WarningCircle';
 import type { ReactNode } from 'react';
 import { useBackHandler } from '@/core/hooks';
+import { useWayOut } from '@/core/navigation';
 import { themeColors } from '@/core/theme';
 import { Box } from '../../atoms/Box';
 import { CloseButton } from '../../atoms/CloseButton';
@@ -39,21 +40,23 @@ interface FrameProps {
 /** What results stand in. The way back is closed: what led here is over. */
 export const ResultFrame = (props: FrameProps) => {
   const { header, children, button, onClose, accessibilityLabel, testIDScreen } = props;
+  const wayOut = useWayOut();
+  const close = onClose && (() => void wayOut(onClose));
+  const goOn = () => wayOut(button?.onPress);
   const isBusy = button?.disabled || button?.loading;
-  const leave = onClose ?? (isBusy ? undefined : button?.onPress);
-  useBackHandler(() => void leave?.());
+  useBackHandler(close ?? (() => void (isBusy || goOn())));
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       {header ?? (
         <NavigationBar
           left={null}
           right={
-            onClose ? (
+            close ? (
               <CloseButton
                 testID={`${testIDScreen}.close.touch_area`}
                 accessibilityLabel={accessibilityLabel}
                 size={24}
-                onPress={onClose}
+                onPress={close}
               />
             ) : null
           }
@@ -66,7 +69,7 @@ export const ResultFrame = (props: FrameProps) => {
       >
         {children}
       </ScrollView>
-      {button ? <WSubmitButton {...button} testIDScreen={testIDScreen} /> : null}
+      {button ? <WSubmitButton {...button} onPress={goOn} testIDScreen={testIDScreen} /> : null}
     </Box>
   );
 };
