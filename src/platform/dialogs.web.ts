@@ -23,7 +23,7 @@ const follow = (place: Element, find: () => boolean) => {
     childList: true,
     characterData: true,
     subtree: true,
-    attributeFilter: ['style'],
+    attributeFilter: ['style', 'inert'],
   });
   return () => observer.disconnect();
 };
@@ -49,7 +49,7 @@ export const enterScreen: EnterScreen = () => {
     if (!title) return false;
     const { activeElement: focused, body } = document;
     if (focused && focused !== body && isInSight(focused)) {
-      announce(title.textContent);
+      announce(title.ariaLabel || title.textContent);
     } else {
       title.tabIndex = -1;
       title.style.outline = 'none';
@@ -59,18 +59,24 @@ export const enterScreen: EnterScreen = () => {
   });
 };
 
+const MODAL = '[aria-modal=true]';
+
 export const keepPlace: KeepPlace = () => {
   if (typeof document === 'undefined') return () => undefined;
   const place = document.activeElement;
   // What was covered can take the focus once it is drawn without its cover.
   return () =>
-    void setTimeout(() => {
-      const isFree = !document.activeElement || document.activeElement === document.body;
-      if (isFree && place instanceof HTMLElement) place.focus({ preventScroll: true });
-    });
+    void setTimeout(() =>
+      follow(document.body, () => {
+        const { activeElement: focused, body } = document;
+        if (!(place instanceof HTMLElement) || !place.isConnected) return true;
+        // A sheet that closes still holds it for a moment.
+        if (focused && focused !== body) return !focused.closest(MODAL);
+        if (isInSight(place)) place.focus({ preventScroll: true });
+        return document.activeElement === place;
+      }),
+    );
 };
-
-const MODAL = '[aria-modal=true]';
 
 export const enterDialog: EnterDialog = (view, close) => {
   const element = view as unknown as HTMLElement | null;

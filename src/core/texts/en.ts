@@ -123,6 +123,8 @@ export default {
     /** How a figure has moved, said beside it. */
     rises: 'Up',
     falls: 'Down',
+    cleared: 'Cleared',
+    instead_of: 'instead of {{what}}',
     has_unread: 'Something unread',
     loading: 'Loading',
     amount: 'Amount',

@@ -120,6 +120,9 @@ export default {
     /** How a figure has moved, said beside it. */
     rises: 'Tăng',
     falls: 'Giảm',
+    /** Of an amount that was typed. */
+    cleared: 'Đã xoá hết',
+    instead_of: 'thay cho {{what}}',
     has_unread: 'Có tin chưa đọc',
     loading: 'Đang tải',
     amount: 'Số tiền',

@@ -4,8 +4,11 @@ export { AnimatedText, type AnimatedTextProps } from './atoms/AnimatedText';
 export { AnimatedTextCursor } from './atoms/AnimatedTextCursor';
 export { MessageText, type MessageTextProps } from './atoms/MessageText';
 export { MoveText, type MoveTextProps } from './atoms/MoveText';
+export { ReplacedText } from './atoms/ReplacedText';
+export { SpokenText } from './atoms/SpokenText';
 export { asLink, TextLink } from './atoms/TextLink';
-export { Unseen, UnseenTrend } from './atoms/Unseen';
+export { Unseen, UnseenTitle, UnseenTrend } from './atoms/Unseen';
+export { underWhite } from './atoms/legible';
 export { useAnnounced } from './atoms/useAnnounced';
 export { Text, type TextProps } from './atoms/Text';
 export { useKeptClear } from './atoms/keptClear';
@@ -76,6 +79,7 @@ export { Dialog, type DialogProps } from './molecules/Dialog';
 export { DialogFrame } from './molecules/DialogFrame';
 export { Center } from './molecules/Center';
 export { ComparisonTable, type ComparisonTableProps } from './molecules/ComparisonTable';
+export { DownloadButton, type DownloadButtonProps } from './molecules/DownloadButton';
 export { FABMenuItem, type FABMenuItemProps } from './molecules/FABMenuItem';
 export { GradientText, type GradientTextProps } from './molecules/GradientText';
 export { HStack } from './molecules/HStack';
@@ -85,6 +89,7 @@ export { LoadingDots } from './molecules/LoadingDots';
 export { Modal, type ModalProps } from './molecules/Modal';
 export { ModalPanel } from './molecules/ModalPanel';
 export { NavigationBar, type NavigationBarProps } from './molecules/NavigationBar';
+export { PdfDocument } from './molecules/PdfDocument';
 export { PromotionBanners, type PromotionBannersProps } from './molecules/PromotionBanners';
 export { RenderHTML, type HtmlElement, type RenderHTMLProps } from './molecules/RenderHTML';
 export { RichText, type RichTextProps } from './molecules/RichText';
@@ -95,6 +100,7 @@ export { Swiper, type SwiperHandle } from './molecules/Swiper';
 export { StepBar } from './molecules/StepBar';
 export { SubmitButton, type SubmitButtonProps } from './molecules/SubmitButton';
 export { ToTopButton } from './molecules/ToTopButton';
+export { TabPage } from './molecules/TabPage';
 export {
   TooltipButton,
   TooltipContext,

@@ -10,7 +10,7 @@ export const SectionTitle = ({ title, children }: { title: string; children?: Re
     marginHorizontal={SCREEN_PADDING_HORIZONTAL}
     marginBottom={12}
   >
-    <Text bold size={16} lineHeight={24}>
+    <Text role="heading" bold size={16} lineHeight={24}>
       {title}
     </Text>
     {children}

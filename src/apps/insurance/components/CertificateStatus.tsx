@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Text, type TextProps } from '@/libs/ui';
+import { Box, Text, underWhite, type TextProps } from '@/libs/ui';
 import { InsurancePolicyStatus } from '../api/policies';
 
 interface CertificateStatusProps extends Omit<TextProps, 'children'> {
@@ -35,7 +35,7 @@ export const CertificateStatus = ({
       borderRadius={24}
       paddingHorizontal={isBadge ? 8 : 0}
       paddingVertical={isBadge ? 3 : 0}
-      backgroundColor={isBadge ? themeColors[color] : undefined}
+      backgroundColor={isBadge ? underWhite(themeColors[color]) : undefined}
     >
       <Text
         semiBold

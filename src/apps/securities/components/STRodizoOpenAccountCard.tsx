@@ -13,7 +13,7 @@ import {
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Button, SCREEN_PADDING_HORIZONTAL, STText } from '@/libs/ui';
+import { Box, Button, SCREEN_PADDING_HORIZONTAL, STText, underWhite } from '@/libs/ui';
 
 const FROM = 'STRodizoOpenAccountCard';
 
@@ -41,7 +41,7 @@ const Card = ({ title, badge, text, children, action }: CardProps) => (
         {text ? <STText color={themeColors.text70}>{text}</STText> : null}
       </Box>
       {badge ? (
-        <Box paddingHorizontal={8} borderRadius={8} backgroundColor={themeColors.warning100}>
+        <Box paddingHorizontal={8} borderRadius={8} backgroundColor={underWhite(themeColors.warning100)}>
           <STText size={12} lineHeight={18} color={themeColors.white}>
             {badge}
           </STText>

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useBackHandler } from '@/core/hooks';
+import { useWayOut } from '@/core/navigation';
 import { roundLogoOf, useStockDetailBasicInfo } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -56,7 +57,8 @@ export const OrderResult = (result: Result) => {
     () => void getStockDetailBasicInfo({ variables: { stock_code: stockCode } }),
     [getStockDetailBasicInfo, stockCode],
   );
-  const close = () => closeResult(stockCode);
+  const wayOut = useWayOut();
+  const close = () => void wayOut(() => closeResult(stockCode));
   useBackHandler(close);
 
   const picture = logo || stockInfo?.logo || roundLogoOf(stockCode);
@@ -67,7 +69,14 @@ export const OrderResult = (result: Result) => {
           <CloseButton size={24} alignSelf="flex-start" onPress={close} />
         )}
         <Hero logo={picture} isDone={stands === 'filled' || stands === 'sent'} />
-        <MessageText bold size={16} lineHeight={24} textAlign="center" color={themeColors.text100}>
+        <MessageText
+          role="heading"
+          bold
+          size={16}
+          lineHeight={24}
+          textAlign="center"
+          color={themeColors.text100}
+        >
           {t(title)}
         </MessageText>
         <STText bold size={32} lineHeight={40} textAlign="center" color={themeColors.primary100}>
@@ -90,7 +99,7 @@ export const OrderResult = (result: Result) => {
         <STButton
           title={t('stock.order_success.see_portfolio')}
           accessibilityLabel="see-portfolio"
-          onPress={() => gotoPortfolio(isBroker)}
+          onPress={() => wayOut(() => gotoPortfolio(isBroker))}
         />
       </Box>
       <STTooltipLayout

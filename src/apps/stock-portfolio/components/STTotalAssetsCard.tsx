@@ -4,7 +4,8 @@ import { HIDDEN, useHideBalance } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { Box, STButton, STText, TouchArea } from '@/libs/ui';
-import { asDong, growthColor } from '../logic/figures';
+import { asDong } from '../logic/figures';
+import { GrowthText } from './GrowthText';
 
 interface STTotalAssetsCardProps {
   /** Missing while nobody knows them. */
@@ -49,7 +50,7 @@ export const STTotalAssetsCard = ({ totalBalance, growthValue, onDeposit }: STTo
         >
           {isHidden ? `${HIDDEN} đ` : asDong(totalBalance)}
         </STText>
-        <STText color={growthColor(growthValue, isHidden)}>{isHidden ? HIDDEN : asDong(growthValue)}</STText>
+        <GrowthText growth={growthValue} isHidden={isHidden} />
       </Box>
       {onDeposit && (
         <STButton

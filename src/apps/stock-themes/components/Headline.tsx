@@ -15,7 +15,7 @@ export const Headline = ({ logo, isWaiting, title, amount }: HeadlineProps) => (
     <Box opacity={isWaiting ? 0.6 : 1}>
       <RemoteDrawing url={logo} size={50} />
     </Box>
-    <STText bold size={16} lineHeight={24} textAlign="center">
+    <STText role="heading" bold size={16} lineHeight={24} textAlign="center">
       {title}
     </STText>
     <STText bold size={32} lineHeight={40} textAlign="center" color={themeColors.primary100}>

@@ -1,6 +1,7 @@
 import { STEmptyListIcon } from '@/assets/icons/STEmptyListIcon';
 import { useTranslation } from '@/core/texts';
-import { Box, STText } from '@/libs/ui';
+import { themeColors } from '@/core/theme';
+import { Box, MessageText } from '@/libs/ui';
 
 /** Stands where no stock fits what was asked for. */
 export const NothingFound = () => {
@@ -8,9 +9,9 @@ export const NothingFound = () => {
   return (
     <Box alignItems="center" marginTop={60} gap={16}>
       <STEmptyListIcon />
-      <STText size={16} lineHeight={24}>
+      <MessageText size={16} lineHeight={24} color={themeColors.text100}>
         {t('stock.st_no_search_result')}
-      </STText>
+      </MessageText>
     </Box>
   );
 };

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/texts';
-import { Text, type TextProps } from './Text';
-import { Unseen } from './Unseen';
+import { SpokenText } from './SpokenText';
+import type { TextProps } from './Text';
 
 export interface MoveTextProps extends TextProps {
   /** "▲ 0.20 (1.0%)": readers hear a word in the arrow's place. */
@@ -12,11 +12,8 @@ export const MoveText = ({ children = '', ...text }: MoveTextProps) => {
   const { t } = useTranslation();
   const spoken = children.replace('▲', t('common.rises')).replace('▼', t('common.falls'));
   return (
-    <>
-      {children ? <Unseen>{spoken}</Unseen> : null}
-      <Text {...text} aria-hidden>
-        {children}
-      </Text>
-    </>
+    <SpokenText {...text} spoken={spoken}>
+      {children}
+    </SpokenText>
   );
 };

@@ -32,3 +32,6 @@ export const legible = (color: ColorValue | undefined, isInactive: boolean) => {
   if (typeof color !== 'string' || !isBlueLook()) return color;
   return isInactive && color === FAINT ? color : (DARKER[color] ?? color);
 };
+
+/** The same colour as a ground on which white words can be read, in either look. */
+export const underWhite = (color: string) => DARKER[color] ?? color;

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { useTranslation } from '@/core/texts';
 import { announce } from '@/platform/announce';
 
 /** What appears while the customer is busy elsewhere on the screen is said to who can't see it. */
@@ -6,4 +7,12 @@ export const useAnnounced = (text: string | undefined | null) => {
   useEffect(() => {
     if (text?.trim()) announce(text);
   }, [text]);
+};
+
+/** What is typed on a pad, after each key; "" when nothing is left of it. A pad that is closed has no entry. */
+export const useAnnouncedEntry = (entry: string | undefined) => {
+  const { t } = useTranslation();
+  const [hasTyped, setHasTyped] = useState(false);
+  if (entry && !hasTyped) setHasTyped(true);
+  useAnnounced(entry === '' && hasTyped ? t('common.cleared') : entry);
 };

@@ -1,6 +1,7 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { colorSet, defaultTheme } from '@/core/theme';
 import { Box } from '../atoms/Box';
+import { underWhite } from '../atoms/legible';
 import { Text } from '../atoms/Text';
 
 const { primary10, primary100 } = defaultTheme;
@@ -23,7 +24,7 @@ const COLORS = {
     yellow: [transparent, warning],
   },
   solid: {
-    green: [green100, white],
+    green: [underWhite(green100), white],
     red: [red100, white],
     blue: [primary100, white],
     yellow: [yellow100, mono100],

@@ -4,7 +4,7 @@ import { convertTextToNumber, formatAmount, generateAutoSuggestion } from '@/cor
 import { themeColors } from '@/core/theme';
 import { Box } from '../atoms/Box';
 import { MessageText } from '../atoms/MessageText';
-import { useAnnounced } from '../atoms/useAnnounced';
+import { useAnnouncedEntry } from '../atoms/useAnnounced';
 import { verticalScale } from '../sizing';
 import { convertText2Number, textAfterKey } from './numberText';
 import { STKeyboard } from './STKeyboard';
@@ -63,7 +63,7 @@ const Entry = (props: STInputNumberWithKeyboardProps) => {
       ? suggestionData
       : generateAutoSuggestion(value, minValue, maxValue);
 
-  useAnnounced(shown === NOTHING ? undefined : `${shown} ${unit}`);
+  useAnnouncedEntry(shown === NOTHING ? '' : `${shown} ${unit}`);
   return (
     <Box flex={1} justifyContent="center" style={containerStyle}>
       <Box flex={1} justifyContent="center">

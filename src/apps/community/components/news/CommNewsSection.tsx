@@ -46,7 +46,14 @@ const Latest = ({ section, categoryId }: { section: string; categoryId?: number 
   if (news.length === 0 && state !== 'loading') return null;
   return (
     <Box marginTop={32}>
-      <Text bold size={16} lineHeight={24} marginBottom={12} marginLeft={SCREEN_PADDING_HORIZONTAL}>
+      <Text
+        role="heading"
+        bold
+        size={16}
+        lineHeight={24}
+        marginBottom={12}
+        marginLeft={SCREEN_PADDING_HORIZONTAL}
+      >
         {t('comm_news_home.latest')}
       </Text>
       {news.length === 0 ? (

@@ -1,7 +1,7 @@
 import { Text } from '@/libs/ui';
 
 export const HeaderSection = ({ title, testIDScreen }: { title: string; testIDScreen: string }) => (
-  <Text bold size={16} lineHeight={24} testID={`${testIDScreen}.header_section.text`}>
+  <Text role="heading" bold size={16} lineHeight={24} testID={`${testIDScreen}.header_section.text`}>
     {title}
   </Text>
 );

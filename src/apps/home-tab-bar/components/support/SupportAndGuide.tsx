@@ -63,7 +63,7 @@ export const SupportAndGuide = ({ isPremium = false }: { isPremium?: boolean }) 
   const { tiles, handleItemPress } = useTiles();
   return (
     <Box marginHorizontal={SCREEN_PADDING_HORIZONTAL}>
-      <Text bold size={isPremium ? 18 : 16} lineHeight={isPremium ? 26 : 24}>
+      <Text role="heading" bold size={isPremium ? 18 : 16} lineHeight={isPremium ? 26 : 24}>
         {t(isPremium ? 'home.support_and_guide_section' : 'home.support_and_guide_title')}
       </Text>
       {inPairs(tiles).map((pair, row) => (

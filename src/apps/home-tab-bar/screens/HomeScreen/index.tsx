@@ -3,6 +3,8 @@ import { StatusBar } from 'react-native';
 import { useStockDisableFeature } from '@/core/hooks';
 import { useAppDispatch, useIsPremium } from '@/core/state';
 import { setDisableStockFeatures } from '@/core/state/slices/stock';
+import { useTranslation } from '@/core/texts';
+import { UnseenTitle } from '@/libs/ui';
 import { UpdatePhoneModal } from '../../components/popups/UpdatePhoneModal';
 import { HomeScreenDefaultMode } from './HomeScreenDefaultMode';
 import { HomeScreenPremiumMode } from './HomeScreenPremiumMode';
@@ -18,11 +20,13 @@ const useStockSwitches = () => {
 
 /** The first tab, in the look of the customer's tier. */
 export const HomeScreen = () => {
+  const { t } = useTranslation();
   const isPremium = useIsPremium();
   useStockSwitches();
   useEffect(() => StatusBar.setBarStyle(isPremium ? 'light-content' : 'dark-content'), [isPremium]);
   return (
     <>
+      <UnseenTitle>{t('bottom_tab.invest')}</UnseenTitle>
       {isPremium ? <HomeScreenPremiumMode /> : <HomeScreenDefaultMode />}
       <UpdatePhoneModal />
     </>

@@ -11,7 +11,7 @@ import { useEnabledCommunityFeature } from '@/core/hooks';
 import { useRouteScreen } from '@/core/navigation';
 import { useIsPremium } from '@/core/state';
 import { themeColors } from '@/core/theme';
-import { Box, useKeptClear } from '@/libs/ui';
+import { Box, TabPage, useKeptClear } from '@/libs/ui';
 import { HomeScreen } from '../HomeScreen';
 import { PortfolioScreen } from '../PortfolioScreen';
 import { TabBarLabel } from './TabBarLabel';
@@ -86,6 +86,7 @@ export const HomeTabBar = () => {
   return (
     <Tab.Navigator
       initialRouteName="HomeScreen"
+      screenLayout={({ children }) => <TabPage>{children}</TabPage>}
       screenOptions={{
         headerShown: false,
         tabBarBackground: Bar,

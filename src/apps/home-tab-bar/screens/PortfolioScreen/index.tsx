@@ -13,6 +13,7 @@ import {
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   TierPointAccountCard,
+  UnseenTitle,
   WLink,
   WListState,
   WStartInvestBottomSheet,
@@ -43,6 +44,7 @@ export const PortfolioScreen = () => {
 
   return (
     <Box flex={1} paddingTop={top} backgroundColor={themeColors.background700}>
+      <UnseenTitle>{t('bottom_tab.portfolio')}</UnseenTitle>
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ flexGrow: 1 }}

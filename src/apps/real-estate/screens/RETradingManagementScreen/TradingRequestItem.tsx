@@ -4,7 +4,7 @@ import { saveTradingRequestInfo } from '@/core/state/slices/re';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate, inDong } from '@/core/utils';
-import { Box, Caption, HStack, Text } from '@/libs/ui';
+import { Box, Caption, HStack, Text, underWhite } from '@/libs/ui';
 import type { TradingRequest } from '../../api/requests';
 import { Line, PressableCard } from '../../components/Card';
 import { Columns } from '../../components/Columns';
@@ -18,7 +18,7 @@ const Kind = ({ isSale }: { isSale: boolean }) => {
       paddingHorizontal={8}
       paddingVertical={2}
       borderRadius={10}
-      backgroundColor={isSale ? themeColors.destructive : themeColors.positive100}
+      backgroundColor={isSale ? themeColors.destructive : underWhite(themeColors.positive100)}
     >
       <Text bold size={12} lineHeight={16} color="#FFFFFF">
         {t(isSale ? 'trading_management.sell' : 'trading_management.buy')}

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { HIDDEN } from '@/core/hooks';
 import { themeColors } from '@/core/theme';
 import { Box, Center, STText, TouchArea } from '@/libs/ui';
-import { asDong, growthColor } from '../../logic/figures';
+import { asDong } from '../../logic/figures';
+import { GrowthText } from '../GrowthText';
 
 export interface AccountFigures {
   /** In dong; missing while not known. */
@@ -36,11 +37,7 @@ export const Pill = (props: { label: string; id: string; onPress?: () => void })
 export const Figures = ({ money, growthValue, hasNoGrowth, hide }: AccountFigures) => (
   <Box alignItems="flex-end">
     <STText bold>{hide ? HIDDEN : asDong(money)}</STText>
-    {hasNoGrowth ? null : (
-      <STText size={12} lineHeight={16} color={growthColor(growthValue, hide)}>
-        {hide ? HIDDEN : asDong(growthValue)}
-      </STText>
-    )}
+    {hasNoGrowth ? null : <GrowthText size={12} lineHeight={16} growth={growthValue} isHidden={hide} />}
   </Box>
 );
 

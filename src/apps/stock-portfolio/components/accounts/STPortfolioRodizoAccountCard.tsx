@@ -4,7 +4,7 @@ import { partnerOpening } from '@/core/securities';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { colorSet, themeColors } from '@/core/theme';
-import { Box, Center, STText } from '@/libs/ui';
+import { Box, Center, STText, underWhite } from '@/libs/ui';
 import { AccountCard, Pill, type AccountFigures } from './AccountCard';
 
 interface STPortfolioRodizoAccountCardProps extends AccountFigures {
@@ -30,7 +30,7 @@ const Kind = ({ kind }: { kind: RodizoSubAccountType }) => (
 );
 
 const Badge = ({ text }: { text: string }) => (
-  <Box paddingHorizontal={8} borderRadius={8} backgroundColor={themeColors.warning100}>
+  <Box paddingHorizontal={8} borderRadius={8} backgroundColor={underWhite(themeColors.warning100)}>
     <STText size={12} lineHeight={18} color={themeColors.white}>
       {text}
     </STText>

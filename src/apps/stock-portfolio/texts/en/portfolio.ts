@@ -5,6 +5,8 @@ export const portfolio = {
     asset_total: 'Total assets',
     not_in_total: 'Not part of the total assets',
     deposit: 'Deposit',
+    gain: 'Gain {{amount}}',
+    loss: 'Loss {{amount}}',
     have_no_account: 'You don’t have this account',
     hide: 'Hide amounts',
     login: 'Sign in',

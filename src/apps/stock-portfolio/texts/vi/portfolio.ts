@@ -5,6 +5,8 @@ export const portfolio = {
     asset_total: 'Tổng tài sản',
     not_in_total: 'Không tính vào tổng tài sản',
     deposit: 'Nạp tiền',
+    gain: 'Lãi {{amount}}',
+    loss: 'Lỗ {{amount}}',
     have_no_account: 'Bạn chưa có tài khoản này',
     hide: 'Ẩn số tiền',
     login: 'Đăng nhập',

@@ -1,6 +1,7 @@
 import { FrsPartnerConvertPromotion } from '@/core/constants/stock';
+import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { STText } from '@/libs/ui';
+import { SpokenText, STText } from '@/libs/ui';
 import type { ConversionRequest } from '../../api/conversions';
 import { money } from '../../logic/money';
 
@@ -14,14 +15,20 @@ interface TaxValueProps {
 export const TaxValue = ({ request, hasPromotion = true }: TaxValueProps) => {
   const { promotion_type: type, tax_amount: tax } = request;
   const isPaid = hasPromotion && type === FrsPartnerConvertPromotion.FREE_TAX && !!tax;
+  const { t } = useTranslation();
+  if (!isPaid)
+    return (
+      <STText bold textAlign="right" flexShrink={1}>
+        {money(tax)}
+      </STText>
+    );
+  const spoken = `${money(0)} ${t('common.instead_of', { what: money(tax) })}`;
   return (
-    <STText bold textAlign="right" flexShrink={1}>
-      {isPaid && (
-        <STText color={themeColors.text40} style={{ textDecorationLine: 'line-through' }}>
-          {money(tax)}
-        </STText>
-      )}
-      {isPaid ? `  ${money(0)}` : money(tax)}
-    </STText>
+    <SpokenText spoken={spoken} bold textAlign="right" flexShrink={1}>
+      <STText color={themeColors.text40} style={{ textDecorationLine: 'line-through' }}>
+        {money(tax)}
+      </STText>
+      {`  ${money(0)}`}
+    </SpokenText>
   );
 };

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { formatStockPrice, useSearchStock } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, SCREEN_PADDING_HORIZONTAL, STListTile, STText, WListState } from '@/libs/ui';
+import { Box, SCREEN_PADDING_HORIZONTAL, STListTile, STText, useAnnounced, WListState } from '@/libs/ui';
 import { openStock } from '../../logic/openStock';
 import { NothingFound } from '../NothingFound';
 import { describeChange } from '../PriceChange';
@@ -26,6 +26,7 @@ export const STSearchLayout = ({ searchText, refreshing, onRefreshFinish }: STSe
   }, [refreshing]);
 
   const count = data.length ? `${data.length} ${t('stock.st_search_result', { count: data.length })}` : '';
+  useAnnounced(loading ? '' : count);
   return (
     <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL}>
       <STText marginBottom={16} color={themeColors.text60}>

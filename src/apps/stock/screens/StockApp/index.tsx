@@ -9,7 +9,7 @@ import { store, useIsPremium } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
-import { STTabbarButton } from '@/libs/ui';
+import { STTabbarButton, TabPage } from '@/libs/ui';
 import { useCheckHasNewNotification } from '../../api/notifications';
 import { STDiscoveryScreen } from '../STDiscoveryScreen';
 
@@ -48,6 +48,7 @@ export const StockTabNavigator = () => {
     <Tab.Navigator
       backBehavior="none"
       initialRouteName="STPortfolioScreen"
+      screenLayout={({ children }) => <TabPage>{children}</TabPage>}
       screenOptions={{
         headerShown: false,
         tabBarShowLabel: false,

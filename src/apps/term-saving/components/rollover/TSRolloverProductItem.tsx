@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
-import { Box, Text, TouchArea } from '@/libs/ui';
+import { Box, SpokenText, Text, TouchArea } from '@/libs/ui';
 import { calculateActualReceiveRolloverTermSaving } from '../../logic/interest';
 import { nameWithRate, type SettlementOption } from '../../logic/settlement';
 import { TSRolloverGiftDetail } from './gifts';
@@ -41,9 +41,12 @@ const Profit = ({ rolloverProduct, product, amount, bonusRate }: TSRolloverProdu
   const { t } = useTranslation();
   const isFlexible = rolloverProduct.settlementType === 'flexible_savings';
   const plain = bonusRate ? profitOf(rolloverProduct, { amount, product, bonus: bonusRate }) : 0;
+  const profit = inDong(profitOf(rolloverProduct, { amount, product }));
+  const label = `${t(isFlexible ? 'ts_rollover_product.monthly_interest' : 'common.estimated_profit')}: `;
+  const spoken = plain ? `${label}${profit} ${t('common.instead_of', { what: inDong(plain) })}` : undefined;
   return (
-    <Text marginTop={4} color={themeColors.text70}>
-      {`${t(isFlexible ? 'ts_rollover_product.monthly_interest' : 'common.estimated_profit')}: `}
+    <SpokenText spoken={spoken} marginTop={4} color={themeColors.text70}>
+      {label}
       {plain ? (
         <Text color={themeColors.text60} style={{ textDecorationLine: 'line-through' }}>
           {inDong(plain)}
@@ -51,9 +54,9 @@ const Profit = ({ rolloverProduct, product, amount, bonusRate }: TSRolloverProdu
       ) : null}
       {plain ? ' ' : null}
       <Text bold color={themeColors.interestColor}>
-        {inDong(profitOf(rolloverProduct, { amount, product }))}
+        {profit}
       </Text>
-    </Text>
+    </SpokenText>
   );
 };
 

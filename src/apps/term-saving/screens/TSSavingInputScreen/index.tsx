@@ -10,6 +10,7 @@ import {
   Box,
   HStack,
   SavingsPredictInterest,
+  SpokenText,
   Text,
   useIsLow,
   WAmountInputScreenTemplate,
@@ -63,7 +64,12 @@ const Rate = ({ product, rate }: ForecastProps) => {
   return (
     <HStack>
       <Text color={themeColors.text70}>{t('saving_input_screen.profit', { additionalString: '' })}</Text>
-      <Text bold color={themeColors.interestColor} testID={`${ID}.rate.text`}>
+      <SpokenText
+        spoken={oldRate ? `${rateText} ${t('common.instead_of', { what: oldRateText })}` : undefined}
+        bold
+        color={themeColors.interestColor}
+        testID={`${ID}.rate.text`}
+      >
         {oldRate ? (
           <Text color={themeColors.text40} style={{ textDecorationLine: 'line-through' }}>
             {oldRateText}
@@ -71,7 +77,7 @@ const Rate = ({ product, rate }: ForecastProps) => {
         ) : null}
         {oldRate ? ' ' : null}
         {rateText}
-      </Text>
+      </SpokenText>
     </HStack>
   );
 };

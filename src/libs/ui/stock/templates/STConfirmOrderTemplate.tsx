@@ -32,7 +32,7 @@ export const STConfirmOrderTemplate = (props: STConfirmOrderTemplateProps) => {
       <ScrollView contentContainerStyle={{ padding: 24, gap: 24 }}>
         <Center>
           <STStockLogo logo={logo} size={64} />
-          <STText marginTop={16} color={themeColors.text70}>
+          <STText role="heading" marginTop={16} color={themeColors.text70}>
             {title}
           </STText>
           <STText bold size={32} lineHeight={44} color={themeColors.primary100}>

@@ -5,7 +5,7 @@ import { AnimatedTextCursor } from '../../atoms/AnimatedTextCursor';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { TouchArea } from '../../atoms/TouchArea';
-import { useAnnounced } from '../../atoms/useAnnounced';
+import { useAnnouncedEntry } from '../../atoms/useAnnounced';
 import { Center } from '../../molecules/Center';
 
 export interface AmountFieldProps {
@@ -65,7 +65,7 @@ export const AmountField = ({
 }: AmountFieldProps) => {
   const { t } = useTranslation();
   const name = ownName ?? t('common.amount');
-  useAnnounced(isKeypadOpen ? amount : undefined);
+  useAnnouncedEntry(isKeypadOpen ? amount : undefined);
   const offersMax = showInputMax && isKeypadOpen && !amount;
   return (
     <TouchArea

@@ -9,6 +9,8 @@ import { themeColors } from '@/core/theme';
 import { formatNumber2VietnameseString } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { Image } from '../../atoms/Image';
+import { underWhite } from '../../atoms/legible';
+import { ReplacedText } from '../../atoms/ReplacedText';
 import { Text } from '../../atoms/Text';
 import { Caption } from '../info/Caption';
 import { TouchArea, type TouchAreaProps } from '../../atoms/TouchArea';
@@ -30,7 +32,7 @@ export const Tag = ({ content, enabled = false, backgroundColor = themeColors.po
       paddingHorizontal={8}
       paddingVertical={2}
       borderRadius={100}
-      backgroundColor={enabled ? backgroundColor : themeColors.mono20}
+      backgroundColor={enabled ? underWhite(backgroundColor) : themeColors.mono20}
     >
       <GiftIcon size={12} weight="fill" color={colour} />
       <Text bold size={10} lineHeight={16} marginLeft={4} color={colour}>
@@ -84,9 +86,7 @@ const Rate = ({ data }: { data: SavingProductInfo }) => {
       <Text bold color={themeColors.positive100}>
         {shown}
       </Text>
-      {oldInterestRate > 0 && oldInterestRate < rate ? (
-        <Caption style={{ textDecorationLine: 'line-through' }}>{beaten}</Caption>
-      ) : null}
+      {oldInterestRate > 0 && oldInterestRate < rate ? <ReplacedText>{beaten}</ReplacedText> : null}
     </>
   );
 };
