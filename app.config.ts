@@ -145,6 +145,8 @@ const config: ExpoConfig = {
       // Customers pick photos in the phone's own list, which needs no permission. Stores leave these to galleries.
       'android.permission.READ_MEDIA_IMAGES',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      // For a step counter, which the library of the other sensors brings along. Stores take it for a health app's.
+      'android.permission.ACTIVITY_RECOGNITION',
     ],
     intentFilters: [
       {

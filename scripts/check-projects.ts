@@ -1,7 +1,16 @@
 // Generates the phone projects as for a release, and looks at what a store or a first build would refuse.
 import assert from 'node:assert/strict';
 import { spawnSync } from 'node:child_process';
-import { existsSync, mkdirSync, mkdtempSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  globSync,
+  mkdirSync,
+  mkdtempSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { developmentSettings } from '../src/core/config/development.ts';
@@ -28,6 +37,7 @@ const release = {
   CLEVERTAP_TOKEN: 'example',
   BUILD_NUMBER: '42',
   APPLE_TEAM_ID: 'EXAMPLE123',
+  APPLE_ENCRYPTION: 'exempt',
   ANDROID_KEYSTORE: 'release.jks',
   ANDROID_KEYSTORE_PASSWORD: PASSWORD,
   ANDROID_KEY_ALIAS: 'release',
@@ -44,31 +54,45 @@ const generate = (env: Record<string, string>) => {
   return { isDone: status === 0, lines: stdout + stderr };
 };
 
-/** What the app may ask an Android phone for. Whoever adds a permission names its reason to the store. */
+/**
+ * What the app may ask an Android phone for, by its own manifest or by those of libraries, which a build joins to it.
+ * Whoever adds a permission names its reason to the store.
+ */
 const PERMISSIONS = [
   'ACCESS_COARSE_LOCATION',
   'ACCESS_FINE_LOCATION',
   'ACCESS_NETWORK_STATE',
+  'ACCESS_WIFI_STATE',
   'AD_ID',
   'BIND_GET_INSTALL_REFERRER_SERVICE',
   'CAMERA',
   'CHECK_LICENSE',
+  'DOWNLOAD_WITHOUT_NOTIFICATION',
   'INTERNET',
   'POST_NOTIFICATIONS',
   'READ_CONTACTS',
   'READ_EXTERNAL_STORAGE',
+  'RECEIVE_BOOT_COMPLETED',
   'USE_BIOMETRIC',
   'USE_FINGERPRINT',
   'VIBRATE',
+  'WAKE_LOCK',
   'WRITE_EXTERNAL_STORAGE',
 ];
 
+const LIBRARIES = globSync('node_modules/{*,@*/*}/android/src/main/AndroidManifest.xml', { cwd: ROOT });
+
+const namesOf = (manifest: string, after: RegExp) => {
+  const permission = new RegExp(`<uses-permission[^>]*android:name="[\\w.]+\\.(\\w+)"${after.source}`, 'g');
+  return [...manifest.matchAll(permission)].map(([, name]) => name);
+};
+
 const checkAndroid = () => {
   const manifest = read('android/app/src/main/AndroidManifest.xml');
-  const asked = [
-    ...manifest.matchAll(/<uses-permission android:name="[\w.]+\.(\w+)"(?! tools:node="remove")/g),
-  ];
-  assert.deepEqual(new Set(asked.map(([, name]) => name)), new Set(PERMISSIONS));
+  const blocked = namesOf(manifest, / tools:node="remove"/);
+  const asked = [manifest, ...LIBRARIES.map(read)].flatMap((text) => namesOf(text, /(?! tools:node)/));
+  assert.deepEqual(new Set(asked).difference(new Set(blocked)), new Set(PERMISSIONS));
+  assert.match(manifest, /PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"/);
 
   const build = read('android/app/build.gradle');
   assert.match(build, /versionCode 42\n/);
@@ -84,6 +108,7 @@ const namesIn = (strings: string) => [...strings.matchAll(/^"(\w+)" = /gm)].map(
 const checkIos = () => {
   const info = read('ios/Mavelo/Info.plist');
   assert.match(info, /<key>CFBundleVersion<\/key>\s*<string>42</);
+  assert.match(info, /<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/);
   const questions = [...info.matchAll(/<key>(NS\w+UsageDescription)</g)]
     .map(([, name]) => name)
     // Only development asks this.

@@ -1,5 +1,5 @@
 // What the generated phone projects need beyond what the packages' own plugins write.
-import { withAndroidManifest, withAppDelegate, withMainActivity } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withAppDelegate, withMainActivity } from 'expo/config-plugins';
 import type { ExpoConfig } from 'expo/config';
 import { replace } from './edits.ts';
 import { withServices, type PhoneServices } from './services.ts';
@@ -54,5 +54,18 @@ const withoutOverlays = (config: ExpoConfig) =>
     return mod;
   });
 
+const KEEPS_ORIENTATION = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+
+/** From version 16 on Android turns and stretches every app on tablets and unfolded phones that doesn't say this. */
+const withUprightTablets = (config: ExpoConfig) =>
+  withAndroidManifest(config, (mod) => {
+    const app = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
+    const property = [{ $: { 'android:name': KEEPS_ORIENTATION, 'android:value': 'true' } }];
+    Object.assign(app, { property });
+    return mod;
+  });
+
 export const withPhoneProjects = (config: ExpoConfig, appName: string, services: PhoneServices) =>
-  withoutRecentsPicture(withoutOverlays(withAppName(withServices(config, services), appName)));
+  withoutRecentsPicture(
+    withUprightTablets(withoutOverlays(withAppName(withServices(config, services), appName))),
+  );

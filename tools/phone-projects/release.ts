@@ -37,6 +37,13 @@ android {
 const DEBUG_SIGNING = `            // see https://reactnative.dev/docs/signed-apk-android.
             signingConfig signingConfigs.debug`;
 
+/** Whether the app's encryption needs papers for its export, as the company has declared it to Apple. */
+const usesOwnEncryption = (declared?: string) => {
+  if (declared !== 'exempt' && declared !== 'declared')
+    throw new Error('APPLE_ENCRYPTION must be "exempt", or "declared" when its export has papers.');
+  return declared === 'declared';
+};
+
 /** What stores take: signed with our own keys, and each with a number of its own. */
 export const withRelease = (config: ExpoConfig) =>
   withInfoPlist(
@@ -50,7 +57,9 @@ export const withRelease = (config: ExpoConfig) =>
       return mod;
     }),
     (mod) => {
-      demand(['BUILD_NUMBER', 'APPLE_TEAM_ID']);
+      demand(['BUILD_NUMBER', 'APPLE_TEAM_ID', 'APPLE_ENCRYPTION']);
+      // Else each upload waits until somebody has answered this in the store.
+      mod.modResults.ITSAppUsesNonExemptEncryption = usesOwnEncryption(process.env.APPLE_ENCRYPTION);
       return mod;
     },
   );
