@@ -76,9 +76,9 @@ test('a VIP chooses among the own offers, as long as these last', async () => {
 test('the rate that a promotion replaces is told of that promotion only', async () => {
   store.dispatch(updatePurchaseInfo({ oldInterestRate: 0.03 }));
   await open('TSSavingInputScreen', { quickFlow: true, promotionFlow: true, productPid: 'ts-12m' });
-  await screen.findByText(/^3.00%/);
+  await screen.findByLabelText(/thay cho 3.00%/);
   await press('3 tháng');
-  await waitFor(() => expect(screen.queryByText(/^3.00%/)).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText(/thay cho 3.00%/)).toBeNull());
 });
 
 test('what the flexible balance covers is paid from it; its steps are gone then', async () => {

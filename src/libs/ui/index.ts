@@ -128,6 +128,7 @@ export { NoteSection, type Note, type NoteSectionProps } from './templates/NoteS
 export { NotifyTemplate, type NotifyTemplateProps } from './templates/NotifyTemplate';
 export { RequirePincodeAlert, type RequirePincodeAlertProps } from './templates/RequirePincodeAlert';
 export { STErrorNetworkTemplate } from './templates/STErrorNetworkTemplate';
+export { TypingPage } from './templates/TypingPage';
 export { TooltipPopup, type TooltipPopupProps } from './templates/TooltipPopup';
 
 export { toastConfig } from './templates/toastConfig';

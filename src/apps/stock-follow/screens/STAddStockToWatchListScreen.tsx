@@ -3,7 +3,7 @@ import { useDebounced } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { matching } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
-import { Box, FlashList, STButton, STSafeAreaView, STSearchHeader, WListState } from '@/libs/ui';
+import { Box, FlashList, STButton, STSafeAreaView, STSearchHeader, TypingPage, WListState } from '@/libs/ui';
 import { StockRow } from '../components/lists/StockRow';
 import { useChosenStocks } from '../logic/useChosenStocks';
 
@@ -25,45 +25,47 @@ export const STAddStockToWatchListScreen = () => {
   };
   return (
     <STSafeAreaView>
-      <Box paddingHorizontal={24} paddingTop={12} paddingBottom={16}>
-        <STSearchHeader
-          title={screenTitle}
-          searchText={text}
-          onChangeSearchText={change}
-          onCloseSearch={() => change('')}
-        />
-      </Box>
-      <FlashList
-        data={matching(stocks, wanted)}
-        extraData={isChosen}
-        keyExtractor={({ id }) => id}
-        contentContainerStyle={{ paddingHorizontal: 24 }}
-        renderItem={({ item }) => (
-          <StockRow
-            stock={item}
-            id={`add-${item.code}-to-watch-list`}
-            isOnList={isChosen(item.id)}
-            onPress={toggle}
+      <TypingPage>
+        <Box paddingHorizontal={24} paddingTop={12} paddingBottom={16}>
+          <STSearchHeader
+            title={screenTitle}
+            searchText={text}
+            onChangeSearchText={change}
+            onCloseSearch={() => change('')}
           />
-        )}
-        ListEmptyComponent={
-          <WListState
-            state={state}
-            emptyMessage={t('stock.st_no_search_result')}
-            onRetry={retry}
-            testIDScreen="st_add_stocks"
-          />
-        }
-      />
-      <Box paddingHorizontal={24} paddingVertical={12}>
-        <STButton
-          title={t('stock.watch_list.done_select_stock')}
-          accessibilityLabel="save-stocks-of-watch-list"
-          disabled={state !== 'read'}
-          loading={isSaving}
-          onPress={() => void save()}
+        </Box>
+        <FlashList
+          data={matching(stocks, wanted)}
+          extraData={isChosen}
+          keyExtractor={({ id }) => id}
+          contentContainerStyle={{ paddingHorizontal: 24 }}
+          renderItem={({ item }) => (
+            <StockRow
+              stock={item}
+              id={`add-${item.code}-to-watch-list`}
+              isOnList={isChosen(item.id)}
+              onPress={toggle}
+            />
+          )}
+          ListEmptyComponent={
+            <WListState
+              state={state}
+              emptyMessage={t('stock.st_no_search_result')}
+              onRetry={retry}
+              testIDScreen="st_add_stocks"
+            />
+          }
         />
-      </Box>
+        <Box paddingHorizontal={24} paddingVertical={12}>
+          <STButton
+            title={t('stock.watch_list.done_select_stock')}
+            accessibilityLabel="save-stocks-of-watch-list"
+            disabled={state !== 'read'}
+            loading={isSaving}
+            onPress={() => void save()}
+          />
+        </Box>
+      </TypingPage>
     </STSafeAreaView>
   );
 };

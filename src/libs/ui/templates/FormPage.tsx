@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
-import { themeColors } from '@/core/theme';
 import { ScrollView, type ScrollViewProps } from '../atoms/ScrollView';
 import { SCREEN_PADDING_HORIZONTAL } from '../constants/layout';
+import { TypingPage } from './TypingPage';
 
 export interface FormPageProps extends Pick<ScrollViewProps, 'ref' | 'contentContainerStyle'> {
   bar?: ReactNode;
@@ -13,23 +12,17 @@ export interface FormPageProps extends Pick<ScrollViewProps, 'ref' | 'contentCon
 
 /** A page to type in. */
 export const FormPage = ({ bar, children, footer, ref, contentContainerStyle }: FormPageProps) => (
-  <KeyboardAvoidingView
-    behavior="padding"
-    style={[styles.page, { backgroundColor: themeColors.background700 }]}
-  >
+  <TypingPage>
     {bar}
     <ScrollView
       ref={ref}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.content, contentContainerStyle]}
+      contentContainerStyle={[CONTENT, contentContainerStyle]}
     >
       {children}
     </ScrollView>
     {footer}
-  </KeyboardAvoidingView>
+  </TypingPage>
 );
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  content: { padding: SCREEN_PADDING_HORIZONTAL },
-});
+const CONTENT = { padding: SCREEN_PADDING_HORIZONTAL };

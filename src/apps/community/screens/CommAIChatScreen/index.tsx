@@ -1,8 +1,8 @@
-import { ActivityIndicator, KeyboardAvoidingView } from 'react-native';
+import { ActivityIndicator } from 'react-native';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatDate } from '@/core/utils';
-import { Box, FlatList, NavigationBar, Text, WListState } from '@/libs/ui';
+import { Box, FlatList, NavigationBar, Text, TypingPage, WListState } from '@/libs/ui';
 import { Composer } from '../../components/Composer';
 import type { ChatMessage } from '../../logic/messages';
 import { useNewsChat, type ChatParams } from '../../logic/useNewsChat';
@@ -38,7 +38,7 @@ const Chat = (params: ChatParams) => {
   const chat = useNewsChat(params);
   const isLocked = chat.state !== 'read' || chat.question === 'waiting' || chat.quota?.credit === 0;
   return (
-    <KeyboardAvoidingView behavior="padding" style={{ flex: 1, backgroundColor: themeColors.background700 }}>
+    <TypingPage>
       <NavigationBar border title={params.title} testIDScreen={ID} />
       {chat.state === 'read' ? (
         <FlatList<ChatMessage>
@@ -76,7 +76,7 @@ const Chat = (params: ChatParams) => {
         placeholder={t('comm_news_component.enter_message')}
         testIDScreen={ID}
       />
-    </KeyboardAvoidingView>
+    </TypingPage>
   );
 };
 

@@ -1,4 +1,3 @@
-import { KeyboardAvoidingView } from 'react-native';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
@@ -9,6 +8,7 @@ import {
   RenderHTML,
   SCREEN_PADDING_HORIZONTAL,
   Text,
+  TypingPage,
   WListState,
   WPlaceholder,
 } from '@/libs/ui';
@@ -81,7 +81,7 @@ const PostDetail = ({ topicId, section = 'post' }: PostParams) => {
     if (topicDetail) logEvent(event, { ...postEvent(topicDetail), ...more });
   };
   return (
-    <KeyboardAvoidingView behavior="padding" style={{ flex: 1, backgroundColor: themeColors.background700 }}>
+    <TypingPage>
       <NavigationBar testIDScreen={ID} />
       <Box flex={1}>
         {topicDetail ? (
@@ -113,7 +113,7 @@ const PostDetail = ({ topicId, section = 'post' }: PostParams) => {
         onSendChat={(message) => log('news_send_chat', { message, origin: 'user_input' })}
         style={{ marginHorizontal: 12, marginBottom: 12 }}
       />
-    </KeyboardAvoidingView>
+    </TypingPage>
   );
 };
 

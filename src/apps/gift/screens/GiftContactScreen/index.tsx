@@ -15,6 +15,7 @@ import {
   Text,
   TextInput,
   TouchArea,
+  TypingPage,
   WPlaceholderRows,
 } from '@/libs/ui';
 import { useGiftContacts } from './useGiftContacts';
@@ -90,7 +91,7 @@ export const GiftContactScreen = () => {
   const { t } = useTranslation();
   const contacts = useGiftContacts();
   return (
-    <Box flex={1} backgroundColor={themeColors.background700}>
+    <TypingPage>
       <NavigationBar title={t('gift_contact.find_by_contact')} testIDScreen={ID} />
       <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL} paddingVertical={8}>
         <TextInput
@@ -110,6 +111,6 @@ export const GiftContactScreen = () => {
         ListEmptyComponent={<NobodyThere isRead={contacts.isRead} onAllow={contacts.ask} />}
         renderItem={({ item }) => <ContactRow contact={item} onPress={() => contacts.pick(item)} />}
       />
-    </Box>
+    </TypingPage>
   );
 };

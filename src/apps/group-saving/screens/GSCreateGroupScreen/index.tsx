@@ -1,6 +1,13 @@
 import { useTranslation } from '@/core/texts';
-import { themeColors } from '@/core/theme';
-import { Box, NavigationBar, SectionList, usePagedList, WSubmitButton, WUnclearResult } from '@/libs/ui';
+import {
+  Box,
+  NavigationBar,
+  SectionList,
+  TypingPage,
+  usePagedList,
+  WSubmitButton,
+  WUnclearResult,
+} from '@/libs/ui';
 import { FriendItem } from '../../components/FriendItem';
 import { AskForContacts, FriendSearch } from './FriendSearch';
 import { GroupCoverSelection } from './GroupCoverSelection';
@@ -64,7 +71,7 @@ export const GSCreateGroupScreen = () => {
   const form = useGroupForm();
   const { isCreate, friends } = form;
   return (
-    <Box flex={1} backgroundColor={themeColors.background700}>
+    <TypingPage>
       <NavigationBar
         title={t(isCreate ? 'create_group.title' : 'create_group.edit_title')}
         testIDScreen={ID}
@@ -97,6 +104,6 @@ export const GSCreateGroupScreen = () => {
           />
         </>
       )}
-    </Box>
+    </TypingPage>
   );
 };

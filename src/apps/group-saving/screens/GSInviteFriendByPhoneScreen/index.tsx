@@ -9,6 +9,7 @@ import {
   SCREEN_PADDING_HORIZONTAL,
   Text,
   TextInput,
+  TypingPage,
   usePagedList,
   WFooter,
 } from '@/libs/ui';
@@ -66,7 +67,7 @@ export const GSInviteFriendByPhoneScreen = () => {
     testIDScreen: ID,
   });
   return (
-    <Box flex={1} backgroundColor={themeColors.background700}>
+    <TypingPage>
       <NavigationBar title={t('gs_invite_friend_by_phone.title')} testIDScreen={ID} />
       <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL} paddingTop={8}>
         <TextInput
@@ -113,6 +114,6 @@ export const GSInviteFriendByPhoneScreen = () => {
           onPress={friends.invite}
         />
       </WFooter>
-    </Box>
+    </TypingPage>
   );
 };

@@ -1,13 +1,11 @@
 import { InfoIcon } from 'phosphor-react-native/src/icons/Info';
 import type { ComponentProps, ReactNode } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue, type SharedValue } from 'react-native-reanimated';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { themeColors } from '@/core/theme';
 import { logEvent } from '@/core/tracking';
 import { inDong, type ReadState } from '@/core/utils';
-import { TouchArea, WListState, WPlaceholder, WSubmitButton, WTotalLine } from '@/libs/ui';
+import { TouchArea, TypingPage, WListState, WPlaceholder, WSubmitButton, WTotalLine } from '@/libs/ui';
 import type { VehicleFormState } from '../../logic/useVehicleForm';
 import { AnimatedScrollView } from '../BannerPage';
 import { NavigationBar } from '../NavigationBar';
@@ -182,7 +180,7 @@ export const PurchaseForm = (props: PurchaseFormProps) => {
   const scrollY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
   return (
-    <KeyboardAvoidingView behavior="padding" style={{ flex: 1, backgroundColor: themeColors.background700 }}>
+    <TypingPage>
       <Bar screen={screen} onBack={onBack} scrollY={scrollY} />
       <AnimatedScrollView
         ref={form.sections.scroll}
@@ -225,6 +223,6 @@ export const PurchaseForm = (props: PurchaseFormProps) => {
         testIDScreen={testIDScreen}
         onPress={form.goOn}
       />
-    </KeyboardAvoidingView>
+    </TypingPage>
   );
 };

@@ -1,5 +1,4 @@
 import { KeyIcon } from 'phosphor-react-native/src/icons/Key';
-import { KeyboardAvoidingView } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { store } from '@/core/state';
 import { useTranslation } from '@/core/texts';
@@ -11,6 +10,7 @@ import {
   SCREEN_PADDING_HORIZONTAL,
   ScrollView,
   Text,
+  TypingPage,
   WPasswordInput,
   WPlaceholder,
   WSubmitButton,
@@ -93,7 +93,7 @@ export const UpdatePasswordScreen = () => {
   const change = usePasswordChange();
   const form = change.hasNone ? <NoPasswordYet /> : <PasswordForm change={change} />;
   return (
-    <KeyboardAvoidingView behavior="padding" style={{ flex: 1, backgroundColor: themeColors.background700 }}>
+    <TypingPage>
       <NavigationBar title={t('update_password.header')} testIDScreen={ID} />
       {change.isChecking ? (
         <Box padding={SCREEN_PADDING_HORIZONTAL} gap={46}>
@@ -104,6 +104,6 @@ export const UpdatePasswordScreen = () => {
       ) : (
         form
       )}
-    </KeyboardAvoidingView>
+    </TypingPage>
   );
 };

@@ -4,7 +4,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, FlatList, NavigationBar, SCREEN_PADDING_HORIZONTAL, TextInput, WListState } from '@/libs/ui';
+import {
+  Box,
+  FlatList,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  TextInput,
+  TypingPage,
+  WListState,
+} from '@/libs/ui';
 import type { PhoneContact } from '@/platform/contacts';
 import { ContactItem } from '../../components/ContactItem';
 import { searchContacts } from '../../logic/contacts';
@@ -52,7 +60,7 @@ export const FriendNotRegistered = () => {
   const emptyText = search ? 'friend_not_registered.not_found' : 'friend_not_registered.empty';
 
   return (
-    <Box flex={1} backgroundColor={themeColors.background700}>
+    <TypingPage>
       <NavigationBar title={t('friend_not_registered.title')} testIDScreen={ID} />
       <Box padding={SCREEN_PADDING_HORIZONTAL} paddingTop={8} paddingBottom={16}>
         <TextInput
@@ -78,6 +86,6 @@ export const FriendNotRegistered = () => {
           testIDScreen={ID}
         />
       )}
-    </Box>
+    </TypingPage>
   );
 };

@@ -2,7 +2,14 @@ import { useBackHandler } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { CloseButton, Box, NavigationBar, SCREEN_PADDING_HORIZONTAL, ScrollView, Text } from '@/libs/ui';
+import {
+  CloseButton,
+  NavigationBar,
+  SCREEN_PADDING_HORIZONTAL,
+  ScrollView,
+  Text,
+  TypingPage,
+} from '@/libs/ui';
 import { CodeField } from '../../components/CodeField';
 import { useLeaveQuestion } from '../../logic/useLeaveQuestion';
 import { Footer } from './Footer';
@@ -43,7 +50,7 @@ export const ReferralByCodeScreen = () => {
     : (['onboarding_referral_input.title', 'onboarding_referral_input.description'] as const);
 
   return (
-    <Box flex={1} backgroundColor={themeColors.background700}>
+    <TypingPage>
       <NavigationBar
         testIDScreen={ID}
         {...(isSignUp && {
@@ -65,6 +72,6 @@ export const ReferralByCodeScreen = () => {
         <ProductReview active={entry.isApplied} touchable={!isSignUp} />
       </ScrollView>
       <Footer entry={entry} isSignUp={isSignUp} onFinish={finish} testIDScreen={ID} />
-    </Box>
+    </TypingPage>
   );
 };

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
 import { useTranslation } from '@/core/texts';
-import { Box, ScrollView, STButton, STHeader, STSafeAreaView } from '@/libs/ui';
+import { Box, ScrollView, STButton, STHeader, STSafeAreaView, TypingPage } from '@/libs/ui';
 
 interface STCreatePriceAlertLayoutProps {
   children: ReactNode;
@@ -16,7 +15,7 @@ export const STCreatePriceAlertLayout = (props: STCreatePriceAlertLayoutProps) =
   const label = t('stock.stock_price_alert.create_price_alert_label');
   return (
     <STSafeAreaView>
-      <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+      <TypingPage>
         <STHeader title={label} titleSize={18} paddingHorizontal={24} />
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ padding: 24 }}>
           {props.children}
@@ -31,7 +30,7 @@ export const STCreatePriceAlertLayout = (props: STCreatePriceAlertLayoutProps) =
             onPress={props.onCreateAlert}
           />
         </Box>
-      </KeyboardAvoidingView>
+      </TypingPage>
     </STSafeAreaView>
   );
 };

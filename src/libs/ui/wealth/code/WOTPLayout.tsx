@@ -11,6 +11,7 @@ import { ScrollView } from '../../atoms/ScrollView';
 import { Text } from '../../atoms/Text';
 import { SCREEN_PADDING_HORIZONTAL } from '../../constants/layout';
 import { NavigationBar } from '../../molecules/NavigationBar';
+import { TypingPage } from '../../templates/TypingPage';
 import { CodeBoxes } from './CodeBoxes';
 import { PressableRow } from './PressableRow';
 import { isEmailTarget, type CodeTarget } from './sendCode';
@@ -139,7 +140,7 @@ export const WOTPLayout = (props: WOTPLayoutProps) => {
   });
 
   return (
-    <Box flex={1} backgroundColor={useAsTemplate ? undefined : themeColors.background700}>
+    <TypingPage>
       {useAsTemplate ? null : <NavigationBar shadow={false} testIDScreen={testIDScreen} />}
       <ScrollView
         keyboardShouldPersistTaps="handled"
@@ -164,6 +165,6 @@ export const WOTPLayout = (props: WOTPLayoutProps) => {
         />
         <Help {...props} testIDScreen={testIDScreen} seconds={seconds} resend={sendOTP} />
       </ScrollView>
-    </Box>
+    </TypingPage>
   );
 };

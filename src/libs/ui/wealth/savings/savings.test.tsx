@@ -92,5 +92,5 @@ test.each([
   await draw(<WPromotionProductItem data={data} referralApplied={referralApplied} />);
   expect(screen.getByText('Tích luỹ 14 ngày')).toBeTruthy();
   const optional = ['5.00%/năm', 'Được giới thiệu', 'Thử thách'];
-  expect(optional.filter((text) => screen.queryByText(text))).toEqual(texts);
+  expect(optional.filter((text) => screen.queryByText(text, { includeHiddenElements: true }))).toEqual(texts);
 });
