@@ -102,8 +102,8 @@ interface Withdrawal {
 /** Whether the partner would pay this. */
 export const validateRodizoWithdraw = async ({ subAccountNo, amount, bankID }: Withdrawal) => {
   const input = { amount, sub_account: subAccountNo, bank_id: bankID };
-  const { data } = await tellStock(VALIDATE_RODIZO_WITHDRAWAL_INFO, { input });
-  return answerOf(data?.st_partner_validate_withdrawal_info);
+  const { data, error } = await tellStock(VALIDATE_RODIZO_WITHDRAWAL_INFO, { input });
+  return answerOf(data?.st_partner_validate_withdrawal_info, error);
 };
 
 const ST_PARTNER_SEND_WITHDRAWAL_OTP = stockGraphql(`
@@ -118,7 +118,8 @@ const ST_PARTNER_SEND_WITHDRAWAL_OTP = stockGraphql(`
 
 /** Has the partner send a code that confirms a withdrawal. */
 export const sendWithdrawalCode = async ({ subAccountNo, amount }: Omit<Withdrawal, 'bankID'>) => {
-  const { data } = await tellStock(ST_PARTNER_SEND_WITHDRAWAL_OTP, { sub_account: subAccountNo, amount });
+  const wish = { sub_account: subAccountNo, amount };
+  const { data, error } = await tellStock(ST_PARTNER_SEND_WITHDRAWAL_OTP, wish);
   const answer = data?.st_partner_send_withdrawal_otp;
-  return { ...answerOf(answer), transactionId: answer?.transaction_id };
+  return { ...answerOf(answer, error), transactionId: answer?.transaction_id };
 };

@@ -6,11 +6,11 @@ interface Answer {
   error_message: string | null;
 }
 
-/** An answer with a reason is none that has done anything. */
-export const answerOf = (answer?: Answer | null) => ({
+/** An answer with a reason is none that has done anything; some reasons come as an error. */
+export const answerOf = (answer?: Answer | null, error?: ApiError) => ({
   isDone: answer?.status === 'success' && !answer.error_message,
   /** A code, whose text `refusalText` gives. */
-  refusal: answer?.error_message ?? undefined,
+  refusal: answer?.error_message ?? error?.graphQLErrors?.[0]?.message,
 });
 
 /** Why the partner has not done something, in words; some answers are a text's key themselves. */
@@ -52,6 +52,6 @@ export const moveOnce = async (
       (await hasMoved((date) => isNew(date, wish))) ? { status: 'success', error_message: null } : undefined,
     { ...once, idsOf: (reply) => (answerOf(reply).isDone ? [wish] : []) },
   );
-  if (refusal) return { isDone: false, refusal: refusal.graphQLErrors?.[0]?.message };
+  if (refusal) return answerOf(null, refusal);
   return answer ? answerOf(answer) : { isDone: false, isUnclear: true };
 };

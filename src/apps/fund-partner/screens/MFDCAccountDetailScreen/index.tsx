@@ -16,6 +16,7 @@ import {
   WFacts,
   WLink,
   WListState,
+  WUpdateKycModal,
 } from '@/libs/ui';
 import { MFDCWarningSellModal } from './MFDCWarningSellModal';
 import { useDCUserFundPortfolio } from './useDCUserFundPortfolio';
@@ -97,6 +98,7 @@ export const MFDCAccountDetailScreen = () => {
           />
         )}
       </ScrollView>
+      <WUpdateKycModal isVisible={notice === 'kyc'} onCloseModal={dismiss} />
       <MFAccountExistedPopup visible={notice === 'account exists'} onClose={dismiss} />
       <MFDCWarningSellModal
         isVisible={notice === 'own units'}

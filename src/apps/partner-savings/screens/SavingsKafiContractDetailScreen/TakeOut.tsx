@@ -14,6 +14,7 @@ import {
   Text,
   TouchArea,
   WSubmitButton,
+  WUpdateKycModal,
   type BottomSheetRef,
 } from '@/libs/ui';
 import type { SavingsContract } from '../../api/contracts';
@@ -54,7 +55,7 @@ export const TakeOut = ({ contract }: { contract: SavingsContract }) => {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetRef>(null);
-  const { withdraw, settle, isChecking, notice } = useTakeOut(contract);
+  const { begin, kycUpdate, withdraw, settle, isChecking, notice } = useTakeOut(contract);
   const choose = (start: () => void) => () => {
     sheet.current?.close();
     start();
@@ -65,7 +66,7 @@ export const TakeOut = ({ contract }: { contract: SavingsContract }) => {
         label={t('saving_kafi_contract.take_out')}
         accessibilityLabel="take-out"
         testIDScreen={ID}
-        onPress={() => sheet.current?.present()}
+        onPress={() => begin(() => sheet.current?.present())}
       />
       <BottomSheet ref={sheet}>
         <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL} paddingBottom={24 + bottom} gap={12}>
@@ -90,6 +91,7 @@ export const TakeOut = ({ contract }: { contract: SavingsContract }) => {
       </BottomSheet>
       <Loading loading={isChecking} useAsViewLayer testIDScreen={ID} />
       {notice}
+      <WUpdateKycModal isVisible={kycUpdate.isVisible} onCloseModal={kycUpdate.onHide} />
     </>
   );
 };

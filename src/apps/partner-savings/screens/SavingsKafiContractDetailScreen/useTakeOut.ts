@@ -1,3 +1,5 @@
+import { useDisclosure } from '@/core/hooks';
+import { useMustRepeatKyc } from '@/core/kyc';
 import { navigate, type RouteName } from '@/core/navigation';
 import { isBankAcceptable } from '@/core/session';
 import { useAppSelector } from '@/core/state';
@@ -9,6 +11,8 @@ export const useTakeOut = (contract: SavingsContract) => {
   const canBePaid = useAppSelector(
     ({ user }) => user?.kyc?.status === 'approved' && isBankAcceptable(user.bank_info),
   );
+  const mustRepeatKyc = useMustRepeatKyc();
+  const kycUpdate = useDisclosure();
   const hours = useCheckIsWithinKafiWorkingTime();
 
   const goThroughConditions = (nextScreen: RouteName, otherParams: object) =>
@@ -31,6 +35,9 @@ export const useTakeOut = (contract: SavingsContract) => {
   };
 
   return {
+    /** Shows the ways, unless the identity has to be proved anew first. */
+    begin: (showWays: () => void) => (mustRepeatKyc ? kycUpdate.onShow() : showWays()),
+    kycUpdate,
     withdraw: () => hours.doWithinWorkingTime(onPressWithdrawal),
     settle: () => hours.doWithinWorkingTime(onPressSettlement),
     isChecking: hours.isChecking,

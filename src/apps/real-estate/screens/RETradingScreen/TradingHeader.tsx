@@ -1,15 +1,18 @@
 import { BuildingsIcon } from 'phosphor-react-native/src/icons/Buildings';
 import { ClipboardTextIcon } from 'phosphor-react-native/src/icons/ClipboardText';
 import { TagIcon } from 'phosphor-react-native/src/icons/Tag';
+import { useDisclosure } from '@/core/hooks';
+import { useMustRepeatKyc } from '@/core/kyc';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Center, Text, TouchArea } from '@/libs/ui';
+import { Box, Center, Text, TouchArea, WUpdateKycModal } from '@/libs/ui';
 
+const SELL = 'RETradingInvestmentToSellScreen';
 const SHORTCUTS = [
   { label: 're_trading.manage', Icon: ClipboardTextIcon, screen: 'RETradingManagementScreen' },
-  { label: 're_trading.sell', Icon: TagIcon, screen: 'RETradingInvestmentToSellScreen' },
+  { label: 're_trading.sell', Icon: TagIcon, screen: SELL },
 ] as const;
 const PACKAGES = {
   label: 're_trading.packages',
@@ -20,6 +23,8 @@ const PACKAGES = {
 /** The ways to what the customer buys, sells and holds. */
 export const TradingHeader = ({ testIDScreen }: { testIDScreen: string }) => {
   const { t } = useTranslation();
+  const mustRepeatKyc = useMustRepeatKyc();
+  const kycUpdate = useDisclosure();
   const holdsShares = useAppSelector(({ user }) => user?.invested_status?.real_estate === true);
   return (
     <Box
@@ -36,7 +41,7 @@ export const TradingHeader = ({ testIDScreen }: { testIDScreen: string }) => {
           flex={1}
           alignItems="center"
           gap={6}
-          onPress={() => navigate(screen)}
+          onPress={() => (screen === SELL && mustRepeatKyc ? kycUpdate.onShow() : navigate(screen))}
         >
           <Center width={44} height={44} borderRadius={12} backgroundColor={themeColors.primary10}>
             <Icon size={24} color={themeColors.primary100} />
@@ -46,6 +51,7 @@ export const TradingHeader = ({ testIDScreen }: { testIDScreen: string }) => {
           </Text>
         </TouchArea>
       ))}
+      <WUpdateKycModal isVisible={kycUpdate.isVisible} onCloseModal={kycUpdate.onHide} />
     </Box>
   );
 };

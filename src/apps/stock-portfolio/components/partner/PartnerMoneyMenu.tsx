@@ -10,6 +10,7 @@ import {
   RodizoVsdMainAccountStatus,
 } from '@/core/constants/stock';
 import { useDisclosure, useSending } from '@/core/hooks';
+import { useMustRepeatKyc } from '@/core/kyc';
 import { navigate } from '@/core/navigation';
 import {
   explainNoPage,
@@ -23,7 +24,7 @@ import type { PartnerSubAccountDetail } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { showError } from '@/core/toast';
-import { Box, Loading, STBottomMenuItem, STBottomSheet } from '@/libs/ui';
+import { Box, Loading, STBottomMenuItem, STBottomSheet, WUpdateKycModal } from '@/libs/ui';
 import { STCircleButton } from '../STCircleButton';
 import { MoneyNotice, type Notice } from './notices';
 
@@ -37,6 +38,8 @@ const mainLook = () => ({
 const useMoneyWays = (account: PartnerSubAccountDetail) => {
   const [notice, setNotice] = useState<Notice>();
   const transfers = useDisclosure();
+  const mustRepeatKyc = useMustRepeatKyc();
+  const kycUpdate = useDisclosure();
   const subAccountNo = account.sub_account_no ?? '';
   const vsdStatus = useAppSelector(({ stock }) => stock.rodizoAccount?.vsd_status);
   const subAccounts = useAppSelector(({ stock }) => stock.rodizoSubAccounts) ?? [];
@@ -46,6 +49,7 @@ const useMoneyWays = (account: PartnerSubAccountDetail) => {
 
   const [withdraw, isAsking] = useSending(async () => {
     if (!canWithdrawHere) return navigate('STRodizoWithdrawScreen');
+    if (mustRepeatKyc) return kycUpdate.onShow();
     if (!isActive) return setNotice('invalid_account');
     const [isBatching, { data }] = await Promise.all([
       fetchRodizoBatchingFlag(),
@@ -67,6 +71,7 @@ const useMoneyWays = (account: PartnerSubAccountDetail) => {
 
   return {
     notice,
+    kycUpdate,
     closeNotice: () => setNotice(undefined),
     canWithdrawHere,
     isBusy: isAsking || isChecking,
@@ -95,7 +100,7 @@ const useMoneyWays = (account: PartnerSubAccountDetail) => {
 export const PartnerMoneyMenu = ({ account }: { account: PartnerSubAccountDetail }) => {
   const { t } = useTranslation();
   const ways = useMoneyWays(account);
-  const { transfers, notice } = ways;
+  const { transfers, notice, kycUpdate } = ways;
   const { requestUrl, loading } = useRodizoRequestBank();
   const { requestOpenRodizoMarginAccount } = useRequestOpenRodizoMarginAccount();
   const canBorrow = useAppSelector(({ stock }) => stock.isEnabledRodizoMargin);
@@ -154,6 +159,7 @@ export const PartnerMoneyMenu = ({ account }: { account: PartnerSubAccountDetail
         onOpenMargin={canBorrow ? () => void openMargin() : undefined}
         onPress={notice === 'missing_bank_account' ? () => void requestUrl() : undefined}
       />
+      <WUpdateKycModal isVisible={kycUpdate.isVisible} onCloseModal={kycUpdate.onHide} />
       <Loading loading={ways.isBusy || loading || isOpening} testIDScreen="STPortfolioDetailScreen" />
     </>
   );
