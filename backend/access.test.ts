@@ -5,24 +5,25 @@ import { deserialize } from 'node:v8';
 import { types } from 'node:util';
 import { getNamedType, parse, subscribe } from 'graphql';
 import { domains } from './domains.ts';
-import { fields, PIN, schemaOf, select, takesId, UNKNOWN, writeCall, type Called } from './everyField.ts';
+import {
+  fields,
+  idNamesOf,
+  schemaOf,
+  select,
+  takesId,
+  UNKNOWN,
+  writeCall,
+  type Called,
+} from './everyField.ts';
+import { idOf, openFilled, OWNERS, STRANGER, tokenFor, type Caller } from './filled.ts';
 import { createContext } from './frame/context.ts';
 import type { Domain } from './frame/domain.ts';
 import { MOST_NAMES } from './frame/questions.ts';
-import { openFundAccount } from './fund-partner/testing.ts';
-import { campaignsOf, isOpen } from './group-saving/campaigns.ts';
 import { seededCustomers, type Backend } from './index.ts';
-import { signIn } from './identity/sessions.ts';
-import { approveAccount } from './partner-savings/testing.ts';
-import type { Endpoint } from './schema/read.ts';
 import { stocks } from './stocks/market/stocks.ts';
 import { ask, signature } from './testing.ts';
 import { openWith } from './turns.ts';
 
-const OWNERS = ['investor', 'premium', 'shareholder'] as const;
-const STRANGER = 'invested';
-
-type Caller = keyof typeof seededCustomers | undefined;
 const CONTACTS = OWNERS.flatMap((name) => [seededCustomers[name].phone, seededCustomers[name].email]);
 
 /** Whoever has a group's link joins it. */
@@ -39,109 +40,17 @@ const GIVEN_OUT = [
   /^get_gift_sa_account ([\da-f-]{36}|0\d+)$/,
   / gsg-/,
   /^gs_group (gsa-|customer-|\d+$)/,
+  // The picture of a voucher's code has an address that nobody can guess.
+  /^\/voucher-codes\//,
   // Shares of buildings are offered to everybody.
   /[ /]re-sell-/,
   /^sell_request (re-package|customer)-/,
 ];
 
-const idOf = (name: keyof typeof seededCustomers) => seededCustomers[name].id;
-
-type Wish = [owner: (typeof OWNERS)[number], endpoint: Endpoint, wish: string];
-
-/** What the owners buy, so that there is something of theirs everywhere. */
-const wishesIn = (campaign: string, product: string): Wish[] => [
-  ['premium', 'app', `create_withdrawal(input: { amount: 100000, pin_code: "${PIN}" }) { id }`],
-  [
-    'premium',
-    'app',
-    `create_ts_account(input: { productPid: "ts-3m", amount: 5000000, rewardAmount: 0, paymentMethod: "bank_transfer", settlementType: "flexible_savings" }) { pid }`,
-  ],
-  [
-    'premium',
-    'app',
-    `create_fs_gift_sa_account(input: { receiverId: "${idOf('shareholder')}", amount: 200000, message: "", relationship: "friend" }) { status }`,
-  ],
-  [
-    'premium',
-    'app',
-    'create_mutual_fund_buy_order(input: { asset_id: "fund-mvsf", reward_amount: 0, buy_amount: 1000000 }) { id }',
-  ],
-  [
-    'premium',
-    'stock',
-    'savings_open_contract(input: { product_id: "kafi-kf-90", amount: 5000000, payment_method: BANK_TRANSFER }) { error_message }',
-  ],
-  ['shareholder', 'app', `create_gs_group(input: { name: "Du lịch", campaignPid: "${campaign}" }) { pid }`],
-  [
-    'shareholder',
-    'app',
-    `create_gs_deposit(input: { groupPid: "GROUP", productPid: "${product}", amount: 1000000 }) { pid }`,
-  ],
-  [
-    'premium',
-    'stock',
-    `insurance_issue_policy(input: { plan_id: "plan-motorbike", insurer_id: "insurer-pvi", effected_at: "2027-03-11T11:00:00+07:00", email: "a@tamberlow.example", duration_year: 1, payment_method: BANK_TRANSFER, extra_info_list: [{ code: VEHCILE_INSURANCE_DRIVER_NAME, value: "A1" } { code: COMMON_ADDRESS, value: "A1" } { code: VEHICLE_INSURANCE_VIN_NUMBER, value: "A1" } { code: VEHICLE_INSURANCE_REGISTRATION_PLATE, value: "A1" } { code: VEHICLE_INSURANCE_MOTOR_TYPE, value: "motor-over-50" }] }) { error_message }`,
-  ],
-  [
-    'shareholder',
-    'app',
-    'create_sell_request(input: { investment_package: "re-package-510001", num_of_shares: 1, price: 9000000 }) { id }',
-  ],
-  ['investor', 'frs-stock', 'create_watch_list_category(name: "Ngân hàng") { error_message }'],
-  [
-    'investor',
-    'frs-stock',
-    'create_stock_pricing_alert(input: { stock_asset_id: "stock-fpt", type: PRICE, direction: INCREASE, frequency: EVERYDAY, alert_value: 900000 }) { error_message }',
-  ],
-  [
-    'investor',
-    'stock',
-    `place_order_by_quantity(input: { bidask_type: SELL, instrument: "FPT", quantity: 1, pin_code: "${PIN}" }) { error_message }`,
-  ],
-  [
-    'investor',
-    'stock',
-    `theme_place_basket_order(input: { theme_id: "theme-banks", amount: 3000000, bid_ask_type: BUY, pin_code: "${PIN}" }) { error_message }`,
-  ],
-  [
-    'investor',
-    'frs-stock',
-    `create_frs_withdrawal_transaction_v2(input: { amount: 100000, pin_code: "${PIN}" }) { message }`,
-  ],
-];
-
-const tokenFor = ({ store }: Backend, name: Caller) => {
-  const customer = name && store.customers.get(idOf(name));
-  return customer ? signIn(store, customer, { app_instance_id: 'phone' }).access_token : '';
-};
-
-const start = async () => {
-  const backend = openWith([]);
-  const { control, store } = backend;
-  for (const name of [...OWNERS, STRANGER] as const) {
-    const customerId = idOf(name);
-    for (const account of ['own', 'normal', 'margin', 'broker'] as const)
-      control.trading.deposit({ customerId, account, amount: 40_000_000 });
-    control.savings.grantReward({ customerId, amount: 1_000_000 });
-    openFundAccount(backend, customerId);
-    approveAccount(backend, customerId);
-  }
-  for (const actor of ['exchange', 'payouts', 'funds']) control.outside.hold({ actor });
-  const { pid, productPid } = campaignsOf(store).find((one) => isOpen(store, one))!;
-  for (const [name, endpoint, wish] of wishesIn(pid, productPid)) {
-    const group = control.groupSaving.groups().at(-1)?.pid ?? '';
-    const asked = { endpoint, token: tokenFor(backend, name), headers: signature() };
-    const { data, error } = await ask(backend, `mutation { ${wish.replace('GROUP', group)} }`, asked);
-    const refusal = error ?? Object.values<any>(data)[0].error_message;
-    if (refusal) throw new Error(`${wish}: ${JSON.stringify(refusal)}`);
-  }
-  return backend;
-};
-
 /** What strangers use up is counted by stranger, and what they send arrives. */
 const PASSING = /^(identity\.(sessions|codes|guesses|messages|knownDevices)|frame\.|notifications|push)/;
 
-const ID = /^(id|pid|uid|phone|number)$/;
+const ID = /^(id|pid|uid|phone|number|transactionId)$/;
 /** Shorter ones stand in other texts by chance. */
 const SHORTEST_SECRET = 10;
 const isListed = (code: string) => stocks.some((stock) => stock.code === code);
@@ -165,8 +74,9 @@ const readKept = (backend: Backend) => {
     }
     const whose = Object.values(value).find((one) => owners.has(one)) ?? owner;
     if (whose && !isRecorded) records.add(`${place} ${JSON.stringify(value)}`);
+    const { kind: type, side } = value as { kind?: string; side?: string };
     for (const [key, one] of Object.entries(value)) {
-      const kind = `${place}.${key} ${(value as { kind?: string }).kind}`;
+      const kind = `${place}.${key} ${type ?? side}`;
       if (whose && typeof one === 'string' && ID.test(key) && !isListed(one)) {
         if (one.length >= SHORTEST_SECRET) secrets.add(one);
         if (!ids.has(kind)) ids.set(kind, { id: one, owner: whose });
@@ -248,21 +158,17 @@ const findOpen = async (
   };
 };
 
-/** What opens only for its owner, at the least. */
-const OWNED = `
-  buy_order mutual_fund_account create_mutual_fund_sell_order confirm_payment investment_package deposit_withdraw
-  ts_account ts_transaction preview_ts_withdrawal update_ts_account create_ts_withdrawal confirm_ts_payment
-  gs_transaction confirm_gs_payment preview_gs_withdrawal create_gs_withdrawal vo_point_transaction
-  create_sell_request cancel_sell_request pay_installment insurance_policy
-  savings_contract savings_transaction savings_termination_info savings_withdrawal_info savings_withdraw_contract
-  saving_withdraw_contract saving_settle_contract savings_sign_document savings_check_otp savings_partner_otp
-  savings_contract_status_changed savings_transaction_status_changed group_order_status_changed
-  order cancel_order cancel_frs_gtc_order cancel_ato_atc_order theme_basket_group_order
-  watch_list_category update_watch_list_category delete_watch_list_category delete_stock_pricing_alerts
-  get_frs_partner_conversion_request create_frs_partner_cash_conversion create_frs_partner_stock_conversion
-  st_partner_sub_account_asset_detail st_partner_sub_account_portfolio st_partner_sub_account_transactions
-  st_partner_order_history st_partner_open_order_history st_partner_internal_stock_transfer_history
-  st_partner_send_withdrawal_otp st_partner_transfer_cash_internal st_partner_transfer_internal_stock`;
+/** What everybody's ids name. */
+const CATALOGUE =
+  /^(product|campaign|stock_?asset|theme|plan|insurer|fund|partner|asset|category|type|parent|extra_info|integration_step|stock_news|device|client|app_instance|freshchat_restore|receiver|gift|appliedFromTier|parentCategory|settlementProduct|specified_stock|schedule)/i;
+const ownIdsOf = ({ field }: Called) => idNamesOf(field.args).filter((name) => !CATALOGUE.test(name));
+
+/** A field that takes a record's id and stands here was opened by no owner: it is tried by strangers with all ids. */
+const UNOPENED = `
+  transactions ts_transactions mark_as_read_notifications update_watch_list_categories_order news_chat_subscribed
+  mutual_fund_asset add_mf_favorite gs_campaign vo_ub_gift get_stock_list
+  referral_detail claim_reward thematic_sell_all_basket_portfolio get_frs_stock_transaction
+  get_stock_transactions_history update_stock_account cancel_stock_order st_partner_verify_otp`;
 
 const routes = Object.values<Domain>(domains)
   .flatMap(({ routes: own }) => Object.entries(own ?? {}))
@@ -294,7 +200,7 @@ const findPages = async (backend: Backend, caller: Caller, ids: string[]) => {
 const isGivenOut = (found: string) => GIVEN_OUT.some((pattern) => pattern.test(found));
 
 test('nobody opens what belongs to another customer', async () => {
-  const backend = await start();
+  const backend = await openFilled();
   const { records, ids, secrets } = readKept(backend);
   const owners = openWith([], { snapshot: backend.snapshot() });
   const opened = new Map<Called, string[]>(fields.map((called) => [called, []]));
@@ -303,18 +209,21 @@ test('nobody opens what belongs to another customer', async () => {
     for (const called of fields.filter(takesId))
       opened.get(called)!.push(...(await findOpen(owners, owner, called, { ids: own })).open);
   }
-  const names = new Set([...opened].flatMap(([{ field }, open]) => (open.length ? field.name : [])));
-  expect(OWNED.split(/\s+/).filter((name) => name && !names.has(name))).toEqual([]);
+  const unopened = [...opened].flatMap(([called, open]) =>
+    open.length || !ownIdsOf(called).length ? [] : called.field.name,
+  );
+  expect(unopened.filter((name) => !UNOPENED.split(/\s+/).includes(name))).toEqual([]);
 
   const all = ids.map(({ id }) => id);
   const found: string[] = [];
   for (const caller of [undefined, STRANGER] as const) {
     for (const [called, known] of opened) {
       if (called.field.name === JOIN) continue;
-      // What changes something may do so without a word.
-      const isSilent = !known.length && called.kind === 'mutation' && takesId(called);
+      // What changes something may do so without a word, and what no owner has opened may open for others.
+      const isUntried =
+        !known.length && (called.kind === 'mutation' ? takesId(called) : !!ownIdsOf(called).length);
       const { open, told } = await findOpen(backend, caller, called, {
-        ids: isSilent ? all : known,
+        ids: isUntried ? all : known,
         secrets,
       });
       found.push(...[...open, ...told].map((one) => `${called.field.name} ${one}`));

@@ -72,6 +72,14 @@ export const fields = ENDPOINTS.flatMap((endpoint) => {
   );
 });
 
+/** The arguments that name a record. */
+export const idNamesOf = (given: readonly { name: string; type: GraphQLInputType }[]): string[] =>
+  given.flatMap(({ name, type }) => {
+    const named = getNamedType(type);
+    if (isInputObjectType(named)) return idNamesOf(Object.values(named.getFields()));
+    return /(^|_)p?ids?$|P?Ids?$|Pids?$|_no$/.test(name) ? name : [];
+  });
+
 export const takesId = ({ field }: Called) =>
   field.args.some((arg) => isAsked(arg) && write(arg.type, arg.name, UNKNOWN).includes(UNKNOWN));
 

@@ -2,7 +2,7 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { randomDigits } from './frame/secrets.ts';
-import { createBackend, startBackend } from './index.ts';
+import { createBackend, seededCustomers, startBackend } from './index.ts';
 
 const port = Number(process.env.PORT || 4000);
 const file = process.env.SNAPSHOT;
@@ -47,6 +47,11 @@ try {
   });
   console.log(`The back end listens at ${backend.origin}`);
   console.log(`The customer's phone and bank: ${backend.origin}/phone`);
+  const missing = Object.values(seededCustomers).filter(({ id }) => !backend.store.customers.has(id));
+  if (missing.length)
+    console.log(
+      `What was kept is older than these customers, and goes on without them: ${missing.map(({ phone }) => phone).join(', ')}. \`npm start -- --new\` begins anew, with all.`,
+    );
 } catch (error) {
   const taken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE';
   console.error(taken ? `Port ${port} is taken: choose another with PORT=4001` : error);

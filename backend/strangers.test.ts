@@ -6,7 +6,7 @@ import { createGroup } from './group-saving/groups.ts';
 import { accountFor } from './identity/accounts.ts';
 import { takePhoto } from './kyc/photo.ts';
 import { pixelsOf } from './kyc/pixels.ts';
-import { ask, signature, tokenOf } from './testing.ts';
+import { API_KEY, ask, signature, tokenOf } from './testing.ts';
 
 let backend: Backend;
 beforeEach(() => {
@@ -138,6 +138,33 @@ test.each([
   const answer = async (count: number) =>
     (await ask(backend, `{ ${write(count)} }`, { endpoint })).error?.message;
   expect([await answer(most), await answer(most + 1)]).toEqual([undefined, 'request_too_large']);
+});
+
+test('a batch asks for no more than one question, and ever new addresses try no more passwords', async () => {
+  const post = async (questions: string[]) => {
+    const headers = { 'content-type': 'application/json', 'x-mavelo-api-key': API_KEY };
+    const body = JSON.stringify(questions.map((query) => ({ query })));
+    return (await backend.fetch('http://localhost:4000/api', { method: 'POST', headers, body })).json();
+  };
+  const pings = (count: number) =>
+    `{ ${Array.from({ length: count }, (_, index) => `a${index}: ping`).join(' ')} }`;
+  const [first, second] = await post([pings(15), pings(6)]);
+  expect([Object.keys(first.data).length, second.errors[0].message]).toEqual([15, 'request_too_large']);
+  expect((await post(Array<string>(6).fill('{ ping }'))).errors).toHaveLength(1);
+
+  const signIn = async (phone: string, password = 'wrong', device = 'new') =>
+    (
+      await ask(
+        backend,
+        `mutation { signin_v2(input: { email: "${phone}", password: "${password}", app_instance_id: "${device}" }) { access_token } }`,
+      )
+    ).error?.message;
+  const { password } = seededCustomers.invested;
+  expect(await signIn(KNOWN, password, 'their own')).toBeUndefined();
+  for (let number = 0; number < 50; number += 1)
+    expect(await signIn(`${Number(UNKNOWN) + number}`)).toBe('invalid_password');
+  expect(await signIn(KNOWN, password)).toBe('too_many_passwords');
+  expect(await signIn(KNOWN, password, 'their own')).toBeUndefined();
 });
 
 test.each([

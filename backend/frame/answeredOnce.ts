@@ -4,11 +4,16 @@
 import { getOperationAST, print, type ExecutionResult } from 'graphql';
 import type { Plugin } from 'graphql-yoga';
 import type { Context } from './context.ts';
+import { defineDoneRequests } from './doneRequests.ts';
 import { refuse } from './errors.ts';
 import { sha256 } from './secrets.ts';
-import { definePassingState, defineState } from './store.ts';
+import { definePassingState } from './store.ts';
+
+/** So long an answer stays at hand. */
+const ANSWER_LIFE = 60 * 60_000;
 
 interface Answered {
+  at: number;
   /** What was asked for, as a hash: it may hold a PIN. */
   wish: string;
   answer: Promise<ExecutionResult>;
@@ -16,8 +21,8 @@ interface Answered {
 
 const answersOf = definePassingState(() => new Map<string, Answered>());
 
-/** What was done, by customer and id. */
-const doneIn = defineState('answeredOnce', () => new Set<string>());
+/** By customer and id, as a hash: callers may write long ones. */
+const done = defineDoneRequests('answeredOnce');
 
 /** A code proves a wish, and is no part of it: who never heard the answer may send the next one. */
 const withoutCode = (name: string, value: unknown) => (['otp', 'totp'].includes(name) ? undefined : value);
@@ -27,16 +32,21 @@ export const answeredOnce: Plugin<Context> = {
     const { store, request, customer } = args.contextValue;
     const id = request.headers.get('x-request-id');
     if (!id || getOperationAST(args.document, args.operationName)?.operation !== 'mutation') return;
-    const [answers, done] = [answersOf(store), doneIn(store)];
-    const key = `${customer?.id} ${id}`;
+    const answers = answersOf(store);
+    const key = sha256(`${customer?.id} ${id}`);
     const wish = sha256(print(args.document) + JSON.stringify(args.variableValues, withoutCode));
     const known = answers.get(key);
-    if (known ? known.wish !== wish : done.has(key)) refuse('duplicate_request_id');
+    if (known ? known.wish !== wish : done.has(store, key)) refuse('duplicate_request_id');
     setExecuteFn((given) => {
       const answer = known?.answer ?? Promise.resolve(executeFn(given) as Promise<ExecutionResult>);
-      answers.set(key, { wish, answer });
-      // What was refused has done nothing: it may be tried again.
-      void answer.then(({ errors }) => void (errors ? answers.delete(key) : done.add(key)));
+      const now = store.clock.now();
+      for (const [old, { at }] of answers) if (at <= now - ANSWER_LIFE) answers.delete(old);
+      answers.set(key, { at: now, wish, answer });
+      // What was refused has done nothing: it may be tried again. Who isn't signed in moves no money.
+      void answer.then(({ errors }) => {
+        if (errors) answers.delete(key);
+        else if (customer) done.add(store, key);
+      });
       return answer;
     });
   },

@@ -11,17 +11,26 @@ interface Measure {
   most: number;
 }
 
-/** Counts what a caller touches today, the same thing once. Nothing counts when all of it together is too much. */
-export const fitsToday = (store: Store, { name, most }: Measure, caller: string, things: string[]) => {
+const today = (store: Store) => {
   const state = countedOf(store);
   const day = midnight(store.clock.now());
   if (state.day !== day) Object.assign(state, { day, counted: new Map() });
+  return state.counted;
+};
+
+/** Counts what a caller touches today, the same thing once. Nothing counts when all of it together is too much. */
+export const fitsToday = (store: Store, { name, most }: Measure, caller: string, things: string[]) => {
+  const counted = today(store);
   const key = `${name} ${caller}`;
-  const all = new Set([...(state.counted.get(key) ?? []), ...things]);
+  const all = new Set([...(counted.get(key) ?? []), ...things]);
   if (all.size > most) return false;
-  state.counted.set(key, all);
+  counted.set(key, all);
   return true;
 };
+
+/** Whether nothing new fits in any more. */
+export const isUsedUp = (store: Store, { name, most }: Measure, caller: string) =>
+  (today(store).get(`${name} ${caller}`)?.size ?? 0) >= most;
 
 /** The same, and refuses what is too much. */
 export const countToday = (...counted: Parameters<typeof fitsToday>) =>

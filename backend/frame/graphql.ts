@@ -5,7 +5,7 @@ import { endWith } from '../identity/listening.ts';
 import { answeredOnce } from './answeredOnce.ts';
 import type { Context } from './context.ts';
 import { mergeResolvers, type Domain } from './domain.ts';
-import { modestQuestions } from './questions.ts';
+import { modestQuestions, MOST_QUESTIONS } from './questions.ts';
 import { signedMutations } from './signatures.ts';
 import { shortTexts } from './texts.ts';
 
@@ -61,7 +61,7 @@ const createGraphqlHandler = (endpoint: Endpoint, schema: GraphQLSchema) => {
   const yoga = createYoga<Context>({
     schema,
     graphqlEndpoint: pathOf(endpoint),
-    batching: true,
+    batching: { limit: MOST_QUESTIONS },
     cors: false,
     graphiql: false,
     landingPage: false,

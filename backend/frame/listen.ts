@@ -7,17 +7,21 @@ import { ConnectionLost } from './faults.ts';
 
 type Answer = (request: Request) => Promise<Response>;
 
-/** In bytes. A video may have twenty-five million, and a card is sent with four pictures beside it. */
-const LARGEST_BODY = 40_000_000;
+/** In bytes. A phone book has some hundred thousand. */
+const LARGEST_BODY = 1_000_000;
+/** A video may have twenty-five million, and a card is sent with four pictures beside it. */
+const LARGEST_PICTURES = 40_000_000;
+const WITH_PICTURES = /^\/(uploads|proxy|control)\//;
 
 class TooLarge extends Error {}
 
 const readBody = async (incoming: IncomingMessage) => {
+  const largest = WITH_PICTURES.test(incoming.url ?? '') ? LARGEST_PICTURES : LARGEST_BODY;
   const parts: Uint8Array[] = [];
   let size = 0;
   for await (const part of incoming as AsyncIterable<Uint8Array>) {
     size += part.byteLength;
-    if (size > LARGEST_BODY) throw new TooLarge();
+    if (size > largest) throw new TooLarge();
     parts.push(part);
   }
   return new Uint8Array(Buffer.concat(parts));

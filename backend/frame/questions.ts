@@ -11,6 +11,7 @@ import {
   type SelectionSetNode,
 } from 'graphql';
 import type { Plugin } from 'graphql-yoga';
+import type { Context } from './context.ts';
 import { refuse } from './errors.ts';
 
 /** Fields under a name of the caller's own: without one, the same thing is answered once. */
@@ -27,13 +28,23 @@ const typeOf = (parent: GraphQLNamedType | undefined, name: string) => {
   return field && getNamedType(field.type);
 };
 
-export const checkQuestion = ({ schema, document }: Pick<ExecutionArgs, 'schema' | 'document'>) => {
+/** So many questions come in one request. */
+export const MOST_QUESTIONS = 5;
+
+/** What the questions of one request ask for together. */
+const asked = new WeakMap<Request, { names: number; selected: number }>();
+
+export const checkQuestion = (
+  { schema, document }: Pick<ExecutionArgs, 'schema' | 'document'>,
+  request?: Request,
+) => {
   const fragments = new Map(
     document.definitions.flatMap((one) =>
       one.kind === Kind.FRAGMENT_DEFINITION ? [[one.name.value, one] as const] : [],
     ),
   );
-  let [names, selected] = [0, 0];
+  const counted = (request && asked.get(request)) ?? { names: 0, selected: 0 };
+  if (request) asked.set(request, counted);
 
   const walk = (
     set: SelectionSetNode | undefined,
@@ -41,12 +52,13 @@ export const checkQuestion = ({ schema, document }: Pick<ExecutionArgs, 'schema'
     within: GraphQLNamedType[],
   ) => {
     for (const one of set?.selections ?? []) {
-      selected += 1;
+      counted.selected += 1;
       if (one.kind === Kind.FIELD) {
-        if (one.alias) names += 1;
+        if (one.alias) counted.names += 1;
         const type = one.selectionSet && typeOf(parent, one.name.value);
         const isTooDeep = type && within.filter((outer) => outer === type).length >= DEEPEST;
-        if (isTooDeep || names > MOST_NAMES || selected > MOST_SELECTED) refuse('request_too_large');
+        if (isTooDeep || counted.names > MOST_NAMES || counted.selected > MOST_SELECTED)
+          refuse('request_too_large');
         walk(one.selectionSet, type, type ? [...within, type] : within);
       } else {
         const part = one.kind === Kind.FRAGMENT_SPREAD ? fragments.get(one.name.value) : one;
@@ -60,9 +72,9 @@ export const checkQuestion = ({ schema, document }: Pick<ExecutionArgs, 'schema'
       walk(one.selectionSet, schema.getRootType(one.operation) ?? undefined, []);
 };
 
-export const modestQuestions: Plugin = {
+export const modestQuestions: Plugin<Context> = {
   onParse: ({ parseFn, setParseFn }) =>
     setParseFn((source, options) => parseFn(source, { ...options, maxTokens: MOST_TOKENS })),
-  onExecute: ({ args }) => checkQuestion(args),
+  onExecute: ({ args }) => checkQuestion(args, args.contextValue.request),
   onSubscribe: ({ args }) => checkQuestion(args),
 };

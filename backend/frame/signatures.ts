@@ -3,13 +3,15 @@
 import { getOperationAST, print, type ExecutionResult } from 'graphql';
 import { isAsyncIterable, type Plugin } from 'graphql-yoga';
 import type { Context } from './context.ts';
+import { defineDoneRequests } from './doneRequests.ts';
 import { refuse } from './errors.ts';
 import { sameText, sha256 } from './secrets.ts';
-import { definePassingState, defineState } from './store.ts';
+import { definePassingState } from './store.ts';
 
 const UUID = /^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/;
 
-const usedIdsOf = defineState('signatures', () => new Set<string>());
+const used = defineDoneRequests('signatures');
+const MOST_REFUSALS = 10_000;
 /** By customer, id and wish. */
 const refusalsOf = definePassingState(() => new Map<string, ExecutionResult>());
 
@@ -33,18 +35,19 @@ export const signedMutations: Plugin<Context> = {
     if (operation?.operation !== 'mutation') return undefined;
     const { store, customer } = args.contextValue;
     const id = checkedId(args.contextValue);
-    const [used, refusals] = [usedIdsOf(store), refusalsOf(store)];
+    const refusals = refusalsOf(store);
     const wish = sha256(print(args.document) + JSON.stringify(args.variableValues));
     const key = `${customer?.id} ${id} ${wish}`;
     const refusal = refusals.get(key);
     if (refusal) return void setExecuteFn(() => refusal);
-    if (used.has(id)) refuse('duplicate_request_id');
-    used.add(id);
+    if (used.has(store, id)) refuse('duplicate_request_id');
+    used.add(store, id);
     return {
       onExecuteDone: ({ result }) => {
         if (isAsyncIterable(result) || !isRefusal(result)) return;
+        if (refusals.size >= MOST_REFUSALS) refusals.clear();
         refusals.set(key, result);
-        used.delete(id);
+        used.remove(store, id);
       },
     };
   },

@@ -5,6 +5,7 @@ import type { Clock } from './clock.ts';
 import type { Customer } from './customer.ts';
 import type { Files } from './uploadedFiles.ts';
 import type { Settings } from './settings.ts';
+import { upgrade, UPGRADES } from './upgrades.ts';
 
 /** What one running back end knows. A domain keeps its own records in a state of its own (`defineState`). */
 export interface Store {
@@ -57,6 +58,10 @@ export const defineState = <State extends object>(name: string, create: (store: 
   };
 };
 
+/** What is kept under names that no domain has: for the test of older states. */
+export const unreadStates = (store: Store) =>
+  [...keptStates(store).keys()].filter((name) => !names.has(name));
+
 /** A state that ends with the process: who is listening, and what is being answered right now. */
 export const definePassingState = <State extends object>(create: () => State) => {
   const states = new WeakMap<Store, State>();
@@ -76,6 +81,8 @@ interface Snapshot {
   states: Map<string, object>;
   /** The domains whose seeded customers hold something already. */
   seeded: string[];
+  /** How many steps have brought it to its form. */
+  upgrades?: number;
 }
 
 /** Everything that the store knows. Records that several states share stay shared. */
@@ -85,12 +92,14 @@ export const writeSnapshot = (store: Store, seeded: string[]) =>
     customers: store.customers,
     states: keptStates(store),
     seeded,
+    upgrades: UPGRADES.length,
   } satisfies Snapshot);
 
 /** Takes up what a snapshot knows; answers which domains were seeded. */
 export const readSnapshot = (store: Store, snapshot: Buffer) => {
-  const { moved, customers, states, seeded } = deserialize(snapshot) as Snapshot;
+  const { moved, customers, states, seeded, upgrades = 0 } = deserialize(snapshot) as Snapshot;
   store.clock.advance(moved);
+  upgrade({ states, customers, now: store.clock.now() }, upgrades);
   store.customers = customers;
   kept.set(store, states);
   return seeded;

@@ -3,6 +3,7 @@
 import type { Customer } from '../frame/customer.ts';
 import { randomToken } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
+import { isTooLong } from '../frame/texts.ts';
 import type { FeedbackFileInput } from '../schema/generated/frs-stock.d.ts';
 import { openUpload } from '../uploads/index.ts';
 
@@ -54,7 +55,9 @@ export const openRequest = (
 
 /** Takes each feedback once. The token tells whose it is and which files belong to it, whatever else was sent. */
 export const receiveFeedback = async (request: Request, store: Store) => {
-  const feedback = (await request.json().catch(() => null)) as Feedback | null;
+  const text = await request.text();
+  if (isTooLong(text)) return new Response(null, { status: 413 });
+  const feedback = (await new Response(text).json().catch(() => null)) as Feedback | null;
   const { open, received } = state(store);
   const asked = open.get(String(feedback?.token));
   const customer = asked && store.customers.get(asked.customerId);

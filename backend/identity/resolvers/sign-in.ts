@@ -1,6 +1,7 @@
 import { callerName } from '../../frame/caller.ts';
 import { callerOf, type Context } from '../../frame/context.ts';
 import type { Resolvers } from '../../frame/domain.ts';
+import { fitsToday, isUsedUp } from '../../frame/daily.ts';
 import { refuse } from '../../frame/errors.ts';
 import { readAccount } from '../../issuer/index.ts';
 import type { SignInInput, SignUpInput, SocialSignInInput } from '../../schema/generated/app.d.ts';
@@ -26,6 +27,9 @@ const namesOf = (fullName: string) => {
   return { first_name: words.at(-1), last_name: words.slice(0, -1).join(' ') };
 };
 
+/** Accounts whose password somebody gets wrong in a day: who tries ever new ones has a list of them. */
+const WRONG = { name: 'wrong passwords', most: 50 };
+
 /** Wrong passwords keep nobody out but who types them: the owner's own phone has tries of its own. */
 const signInByPassword = ({ input }: Args<SignInInput>, context: Context) => {
   const { store } = context;
@@ -33,8 +37,12 @@ const signInByPassword = ({ input }: Args<SignInInput>, context: Context) => {
   const isOwnPhone = customer && isKnownDevice(store, customer, input ?? {});
   const guesser = isOwnPhone ? 'own phone' : callerName(context);
   const meant = customer ?? { id: contactOf(input?.email) };
+  if (!isOwnPhone && isUsedUp(store, WRONG, guesser)) refuse('too_many_passwords');
   const isRight = isPasswordOf(store, meant, input?.password ?? '', guesser);
-  if (!customer || !isRight) return refuse('invalid_password');
+  if (!customer || !isRight) {
+    fitsToday(store, WRONG, guesser, [meant.id]);
+    return refuse('invalid_password');
+  }
   return signIn(store, customer, input ?? {});
 };
 

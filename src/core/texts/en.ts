@@ -27,6 +27,8 @@ export default {
   request_too_large: 'This request is too large. Please update the app and try again.',
   text_too_long: 'This text is too long. Please shorten it.',
   too_many_today: 'You have done this too often today. Please try again tomorrow.',
+  too_many_passwords:
+    'Too many accounts’ passwords were typed wrong from this network today. Use another one, such as mobile data, or try again tomorrow.',
   too_many_from_network:
     'Too many people have asked for codes from this network today. Use another one, such as mobile data, or try again tomorrow.',
   too_many_guesses: 'Too many wrong attempts. Please wait a while and try again.',

@@ -25,6 +25,8 @@ export default {
   request_too_large: 'Yêu cầu này quá lớn. Hãy cập nhật ứng dụng rồi thử lại.',
   text_too_long: 'Nội dung quá dài. Hãy viết ngắn hơn.',
   too_many_today: 'Hôm nay bạn đã làm việc này quá nhiều lần. Hãy thử lại vào ngày mai.',
+  too_many_passwords:
+    'Hôm nay mạng này đã nhập sai mật khẩu của quá nhiều tài khoản. Hãy đổi sang mạng khác, như 4G, hoặc thử lại vào ngày mai.',
   too_many_from_network:
     'Hôm nay mạng này đã yêu cầu mã cho quá nhiều số. Hãy đổi sang mạng khác, như 4G, hoặc thử lại vào ngày mai.',
   too_many_guesses: 'Bạn đã nhập sai nhiều lần. Hãy đợi một lúc rồi thử lại.',

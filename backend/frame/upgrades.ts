@@ -1,0 +1,56 @@
+// What an older back end has kept is carried over to the forms of today. Whoever gives the records of a state another form
+// or another name adds a step to the end of the list; `upgrades.test.ts` opens what older ones have kept.
+import { types } from 'node:util';
+import type { Customer } from './customer.ts';
+import { sha256 } from './secrets.ts';
+
+interface Kept {
+  /** By the names of `defineState`. */
+  states: Map<string, any>;
+  customers: Map<string, Customer>;
+  now: number;
+}
+
+/** The first one also meets what is newer than it, since nobody counted steps before. */
+export const UPGRADES: readonly ((kept: Kept) => void)[] = [
+  ({ states, customers, now }) => {
+    // Codes that were sent are over within minutes.
+    if (types.isMap(states.get('identity.codes'))) states.delete('identity.codes');
+    for (const name of ['identity.sentCodes', 'wallet.codes', 'wallet.sentCodes']) states.delete(name);
+
+    const older = states.get('fund-partner');
+    const books = states.get('fund-partner.books');
+    if (older) {
+      // The partner did not keep the bank account of a registration by itself.
+      for (const account of older.accounts.values())
+        account.bank ??= customers.get(account.customerId)?.bank_info ?? null;
+      states.set('fund-partner.books', {
+        ...older,
+        ...books,
+        accounts: new Map([...older.accounts, ...(books?.accounts ?? [])]),
+        holdings: [...older.holdings, ...(books?.holdings ?? [])],
+        orders: [...older.orders, ...(books?.orders ?? [])],
+      });
+      states.delete('fund-partner');
+    }
+
+    const feedback = states.get('profile.feedback');
+    if (feedback && !states.has('profile.feedbacks'))
+      states.set('profile.feedbacks', { open: new Map(), received: feedback.received });
+    states.delete('profile.feedback');
+
+    // Requests that have done something are forgotten after a while.
+    for (const name of ['answeredOnce', 'signatures']) {
+      const ids = states.get(name);
+      const keyOf = (id: string) => (name === 'signatures' ? id : sha256(id));
+      if (types.isSet(ids))
+        states.set(name, new Map([...(ids as Set<string>)].map((id) => [keyOf(id), now])));
+    }
+  },
+];
+
+/** Throws when something can't be carried over, or was kept by a newer back end. */
+export const upgrade = (kept: Kept, steps: number) => {
+  if (steps > UPGRADES.length) throw new Error('a newer version has kept this');
+  for (const step of UPGRADES.slice(steps)) step(kept);
+};
