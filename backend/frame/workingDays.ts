@@ -1,5 +1,7 @@
 // Days in Vietnam, and when banks work there: Monday to Friday, except on public holidays.
 
+import { dayByMoon } from './moon.ts';
+
 export const DAY = 24 * 60 * 60 * 1000;
 /** Vietnam's clock is ahead of UTC. */
 export const ZONE = 7 * 60 * 60 * 1000;
@@ -8,11 +10,15 @@ const NOON = 12 * 60 * 60 * 1000;
 
 /** The same each year: New Year, reunification, labour, independence. */
 const HOLIDAYS = ['01-01', '04-30', '05-01', '09-01', '09-02'];
-/** By the moon, another date each year: Tết, and the day of the Hùng kings. */
-const LUNAR_HOLIDAYS: Record<string, string[]> = {
-  2026: ['02-16', '02-17', '02-18', '02-19', '02-20', '04-26'],
-  2027: ['02-05', '02-06', '02-07', '02-08', '02-09', '04-16'],
-  2028: ['01-25', '01-26', '01-27', '01-28', '01-29', '04-04'],
+const byMoon = new Map<number, readonly number[]>();
+/** Another date each year: Tết with the day before and three after it, and the day of the Hùng kings. */
+const moonHolidays = (year: number) => {
+  const known = byMoon.get(year);
+  if (known) return known;
+  const tet = dayByMoon(year, 1, 1);
+  const days = [...[-1, 0, 1, 2, 3].map((day) => tet + day * DAY), dayByMoon(year, 3, 10)];
+  byMoon.set(year, days);
+  return days;
 };
 
 /** The start of the day in Vietnam. */
@@ -29,7 +35,8 @@ export const monthsBefore = (time: number, months: number) => {
 export const isWorkingDay = (time: number) => {
   const day = new Date(time + ZONE);
   const date = day.toISOString().slice(5, 10);
-  const isHoliday = HOLIDAYS.includes(date) || LUNAR_HOLIDAYS[day.getUTCFullYear()]?.includes(date);
+  const isHoliday =
+    HOLIDAYS.includes(date) || moonHolidays(day.getUTCFullYear()).includes(midnight(time) + ZONE);
   return day.getUTCDay() !== 0 && day.getUTCDay() !== 6 && !isHoliday;
 };
 

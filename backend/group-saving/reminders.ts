@@ -3,7 +3,7 @@
 import type { Route } from '../frame/domain.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { callerIn } from '../identity/sessions.ts';
-import { languageOf, notify } from '../notifications/notify.ts';
+import { notify } from '../notifications/notify.ts';
 import { campaignsOf } from './campaigns.ts';
 
 /** "customer campaign", so that nobody is told twice. */
@@ -35,7 +35,7 @@ export const remindOfCampaigns = (store: Store) => {
     wishes(store).delete(wish);
     if (!campaign) continue;
     notify(store, customerId, 'campaign_opened', {
-      name: campaign.name[languageOf(store, customerId)],
+      name: campaign.name,
       day: campaign.closesAt,
       link: `group-savings/campaigns//${campaign.pid}`,
       at: campaign.opensAt,

@@ -11,7 +11,7 @@ import { defineState, type Store } from '../frame/store.ts';
 import { DAY, midnight, ZONE } from '../frame/workingDays.ts';
 import { contactOf } from '../identity/contacts.ts';
 import { move, OUTSIDE } from '../ledger/ledger.ts';
-import { languageOf, notify } from '../notifications/notify.ts';
+import { notify } from '../notifications/notify.ts';
 import { payFromFlexible } from '../savings/flexible.ts';
 import { saveInstead } from '../savings/orders.ts';
 import type { Code } from './choices.ts';
@@ -214,7 +214,7 @@ const tell = (
 ) =>
   notify(store, policy.customerId, news, {
     amount: policy.premium,
-    name: findPlan(policy.planId)?.name[languageOf(store, policy.customerId)],
+    name: findPlan(policy.planId)?.name,
     day: news === 'insured' ? policy.startsAt : policy.endsAt,
     link: news === 'insurance_unpaid' ? 'insurance' : `insurance/policy-detail/${policy.id}`,
     at,

@@ -168,20 +168,20 @@ export const NEWS = {
   ),
   stock_deposit: money(
     {
-      heading: 'Tiền đã vào tài khoản chứng khoán',
+      heading: 'Tiền đã vào tài khoản chứng khoán {account}',
       content: 'Bạn có thêm {amount} để mua cổ phiếu.',
     },
     {
-      heading: 'Money has reached your stock account',
+      heading: 'Money has reached your {account} stock account',
       content: 'You have {amount} more to buy shares with.',
     },
   ),
   stock_withdrawal_returned: money(
     {
       heading: 'Chưa rút được tiền',
-      content: '{amount} đã trở lại tài khoản chứng khoán của bạn.',
+      content: '{amount} đã trở lại tài khoản chứng khoán {account} của bạn.',
     },
-    { heading: 'Your withdrawal was not made', content: '{amount} is back in your stock account.' },
+    { heading: 'Your withdrawal was not made', content: '{amount} is back in your {account} stock account.' },
   ),
   money_at_partner: money(
     {
@@ -201,20 +201,29 @@ export const NEWS = {
     },
   ),
   shares_bought: stock(
-    { heading: 'Đã mua {name}', content: 'Lệnh mua của bạn đã khớp với giá trị {amount}.' },
-    { heading: '{name} bought', content: 'Your order was filled for {amount}.' },
+    { heading: 'Đã mua {name}', content: 'Lệnh mua trong tài khoản {account} đã khớp với giá trị {amount}.' },
+    { heading: '{name} bought', content: 'Your order was filled for {amount} in your {account} account.' },
   ),
   shares_sold: stock(
-    { heading: 'Đã bán {name}', content: 'Lệnh bán của bạn đã khớp với giá trị {amount}.' },
-    { heading: '{name} sold', content: 'Your order was filled for {amount}.' },
+    { heading: 'Đã bán {name}', content: 'Lệnh bán trong tài khoản {account} đã khớp với giá trị {amount}.' },
+    { heading: '{name} sold', content: 'Your order was filled for {amount} in your {account} account.' },
   ),
   free_shares: stock(
-    { heading: 'Bạn có cổ phiếu {name}', content: 'Cổ phiếu miễn phí đã vào tài khoản chứng khoán của bạn.' },
-    { heading: 'You own shares of {name}', content: 'Your free shares are in your stock account.' },
+    {
+      heading: 'Bạn có cổ phiếu {name}',
+      content: 'Cổ phiếu miễn phí đã vào tài khoản chứng khoán {account} của bạn.',
+    },
+    { heading: 'You own shares of {name}', content: 'Your free shares are in your {account} stock account.' },
   ),
   theme_paid: money(
-    { heading: 'Đã thanh toán gói {name}', content: 'Phí {amount} đã được trừ từ sức mua của bạn.' },
-    { heading: '{name} is paid', content: '{amount} has been taken from your buying power.' },
+    {
+      heading: 'Đã thanh toán gói {name}',
+      content: 'Phí {amount} đã được trừ từ sức mua trong tài khoản {account}.',
+    },
+    {
+      heading: '{name} is paid',
+      content: '{amount} has been taken from the buying power of your {account} account.',
+    },
   ),
   theme_not_paid: money(
     {
@@ -257,31 +266,33 @@ export const NEWS = {
   stock_order_expired: stock(
     {
       heading: 'Lệnh {name} đã hết hạn',
-      content: 'Lệnh không khớp. Tiền hoặc cổ phiếu giữ cho lệnh đã trở lại tài khoản của bạn.',
+      content: 'Lệnh không khớp. Tiền hoặc cổ phiếu giữ cho lệnh đã trở lại tài khoản {account} của bạn.',
     },
     {
       heading: 'Your order for {name} has expired',
-      content: 'It was not filled. The money or shares set aside for it are back in your account.',
+      content: 'It was not filled. The money or shares set aside for it are back in your {account} account.',
     },
   ),
   stock_order_unpaid: stock(
     {
       heading: 'Lệnh mua {name} không khớp',
-      content: 'Tài khoản thiếu {amount} để trả giá mua và phí. Tiền của lệnh đã trở lại tài khoản.',
+      content:
+        'Tài khoản {account} thiếu {amount} để trả giá mua và phí. Tiền của lệnh đã trở lại tài khoản.',
     },
     {
       heading: 'Your order for {name} was not filled',
-      content: 'Your account was {amount} short of the price with its fee. The order’s money is back there.',
+      content:
+        'Your {account} account was {amount} short of the price with its fee. The order’s money is back there.',
     },
   ),
   stock_order_rejected: stock(
     {
       heading: 'Lệnh {name} bị từ chối',
-      content: 'Tiền hoặc cổ phiếu giữ cho lệnh đã trở lại tài khoản của bạn.',
+      content: 'Tiền hoặc cổ phiếu giữ cho lệnh đã trở lại tài khoản {account} của bạn.',
     },
     {
       heading: 'Your order for {name} was rejected',
-      content: 'The money or shares set aside for it are back in your account.',
+      content: 'The money or shares set aside for it are back in your {account} account.',
     },
   ),
   fund_bought: money(

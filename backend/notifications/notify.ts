@@ -16,13 +16,17 @@ const PERIODS = {
   YEAR: { vi: '1 năm', en: '1 year' },
 };
 
+/** By the end of the link that opens their portfolio. */
+const STOCK_ACCOUNTS: Record<string, string | undefined> = { FRS: 'Mavelo', WS: 'ACBS', RODIZO: 'Rodizo' };
+
 const dayOf = (time: number) => new Date(time).toLocaleDateString('en-GB', { timeZone: 'Asia/Ho_Chi_Minh' });
 
 /** What the words speak of. */
 interface Facts {
   /** Whole dong. */
   amount?: number;
-  name?: string;
+  /** In each language, where it has several. */
+  name?: string | Readonly<Record<Language, string>>;
   day?: number;
   percent?: number;
   period?: keyof typeof PERIODS;
@@ -69,7 +73,8 @@ export const wordsOf = (notice: Notice, language: Language) => {
   const { news, amount = 0, name = '', day, percent, period = 'WEEK' } = notice;
   const facts: Record<string, string | undefined> = {
     amount: inDong(amount),
-    name,
+    name: typeof name === 'string' ? name : name[language],
+    account: STOCK_ACCOUNTS[notice.link.split('/').at(-1) ?? ''],
     day: day === undefined ? undefined : dayOf(day),
     percent: percent?.toLocaleString('en-US'),
     period: PERIODS[period][language],

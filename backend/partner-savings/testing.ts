@@ -33,8 +33,14 @@ export const approveAccount = (backend: Running, customerId: string) => {
 };
 
 /** Opens a contract that is paid and approved, and from which money can be taken. */
-export const saveAtPartner = (backend: Running, customerId: string, product_id: string, amount: number) => {
-  const wish = { product_id, amount, payment_method: 'BANK_TRANSFER' } as const;
+export const saveAtPartner = (
+  backend: Running,
+  customerId: string,
+  product_id: string,
+  amount: number,
+  promotion_code?: string,
+) => {
+  const wish = { product_id, amount, promotion_code, payment_method: 'BANK_TRANSFER' } as const;
   const contract = openContract(backend.store, customerOf(backend, customerId), wish);
   backend.control.clock.advance({ minutes: 1 });
   backend.control.clock.advance({ seconds: DECISION });

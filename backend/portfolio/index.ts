@@ -1,6 +1,7 @@
 // What the home and the portfolio read of every product together. Products that are not kept here yet hold nothing.
 import { callerOf } from '../frame/context.ts';
 import { defineDomain } from '../frame/domain.ts';
+import type { Store } from '../frame/store.ts';
 import { fundAssets } from '../funds/values.ts';
 import { waitingForContract as waitingInGroups } from '../group-saving/deposits.ts';
 import { groupSavings } from '../group-saving/terms.ts';
@@ -9,7 +10,13 @@ import { flexibleSavings, termSavings } from '../savings/balances.ts';
 import { flexibleBalanceOf } from '../savings/flexible.ts';
 import { waitingForContract } from '../savings/orders.ts';
 import { payAndTellProfits } from '../savings/profits.ts';
+import { heldInWithdrawals } from '../stocks/moves/withdrawals.ts';
+import { heldInConversions } from '../stocks/trading/conversions.ts';
 import { stockAssets } from '../stocks/trading/values.ts';
+
+/** What moves from one of the customer's own accounts to another is in neither of them, and still theirs. */
+const betweenAccounts = (store: Store, customerId: string) =>
+  heldInConversions(store, customerId) + heldInWithdrawals(store, customerId, 'savings');
 
 export const portfolio = defineDomain({
   resolvers: {
@@ -28,7 +35,7 @@ export const portfolio = defineDomain({
             real_estate_interest: properties.interest,
             mf_balance: funds.balance,
             mf_profit: funds.profit,
-            stock_total_balance: stocks.balance,
+            stock_total_balance: stocks.balance + betweenAccounts(context.store, id),
             stock_total_growth: stocks.growth,
             disposable_savings: flexibleBalanceOf(context.store, id),
           };

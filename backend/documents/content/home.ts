@@ -41,9 +41,9 @@ export const homeContent = {
   },
   'documents/configs/saving_not_invested_content': {
     provided_icons: {
-      sa: { url: 'static/mf-partner/mavelo/sign.png', width: 22, height: 22 },
-      mf: { url: 'static/mf-partner/mavelo/sign.png', width: 22, height: 22 },
-      st: { url: 'static/mf-partner/mavelo/sign.png', width: 22, height: 22 },
+      sa: { url: 'static/mavelo-apps-v2/home-saving-screen/logo-mavelo.png', width: 50, height: 22 },
+      mf: { url: 'static/mavelo-apps-v2/home-saving-screen/logo-mavelo.png', width: 50, height: 22 },
+      st: { url: 'static/mavelo-apps-v2/home-saving-screen/logo-mavelo.png', width: 50, height: 22 },
       is: { url: 'static/mavelo-apps-v2/home-saving-screen/logo-pvi.png', width: 50, height: 22 },
       kafi_wealth: {
         url: 'static/mavelo-apps-v2/home-saving-screen/logo-kafi.png',

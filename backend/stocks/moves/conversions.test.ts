@@ -31,16 +31,20 @@ const start = async (time = '10:00') => {
     send(`mutation { create_frs_partner_${rest ? 'stock' : 'cash'}_conversion(
       pin_code: "${pin}", partner_sub_account_code: "${number}" ${rest}
     ) { status message frs_partner_conversion_request_id } }`);
+  const total = async () => {
+    const { data } = await ask(backend, '{ portfolio { stock_total_balance } }', { token });
+    return data.portfolio.stock_total_balance;
+  };
   const choose = (type: string) =>
     send(`mutation { select_frs_partner_convert_promotion(type: ${type}) { status message } }`);
   const read = (id: string) =>
     send(`{ get_frs_partner_conversion_request(id: "${id}") {
       status instrument executed_quantity total_amount_placed tax_amount reward_amount total_transfer_amount } }`);
-  return { ...backend, send, account, convert, choose, read };
+  return { ...backend, send, account, total, convert, choose, read };
 };
 
 test('a stock is sold without a fee, and its money reaches the partner step by step', async () => {
-  const { control, send, account, convert, choose, read } = await start();
+  const { control, send, account, total, convert, choose, read } = await start();
   expect(await choose('FREE_TAX')).toMatchObject({ status: 'success' });
   expect(await choose('REWARD')).toMatchObject({ message: 'already_selected' });
   const [own, there] = [account('own').cash, account('normal').cash];
@@ -53,7 +57,10 @@ test('a stock is sold without a fee, and its money reaches the partner step by s
     estimatedTotalTransferAmount: 4_000_000,
   });
 
+  const all = await total();
   const { frs_partner_conversion_request_id: id } = await convert(', instrument: "FPT"');
+  // What is under way is still the customer's.
+  expect(await total()).toBe(all);
   const sale = {
     instrument: 'FPT',
     executed_quantity: 40,

@@ -91,10 +91,10 @@ export const returnWithdrawal = (store: Store, id: string) => {
   notify(store, withdrawal.customerId, 'stock_withdrawal_returned', { amount, link: PORTFOLIO });
 };
 
-/** What of a customer's money is under way. */
-export const heldInWithdrawals = (store: Store, customerId: string) =>
+/** What of a customer's money is under way: to anywhere, or only to one place. */
+export const heldInWithdrawals = (store: Store, customerId: string, place?: Withdrawal['to']) =>
   sumOf(
     [...waiting(store).values()]
-      .filter((withdrawal) => withdrawal.customerId === customerId)
+      .filter(({ customerId: owner, to }) => owner === customerId && (!place || to === place))
       .map(({ id }) => balanceOf(store, underWay(id))),
   );

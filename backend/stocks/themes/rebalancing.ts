@@ -1,7 +1,7 @@
 // When a basket's weights change, the baskets of customers who have asked for it follow.
 import { refuse } from '../../frame/errors.ts';
 import { defineState, type Store } from '../../frame/store.ts';
-import { languageOf, notify } from '../../notifications/notify.ts';
+import { notify } from '../../notifications/notify.ts';
 import { priceOf } from '../market/prices.ts';
 import { sessionAt } from '../market/sessions.ts';
 import { findStock } from '../market/stocks.ts';
@@ -163,7 +163,7 @@ export const advanceRebalancings = (store: Store) => {
     if (registration.status === 'REGISTERED') continue;
     const news = registration.status === 'SUCCESS' ? 'theme_rebalanced' : 'theme_not_rebalanced';
     notify(store, customerId, news, {
-      name: theme.name[languageOf(store, customerId)],
+      name: theme.name,
       link: 'stock-portfolio/FRS',
     });
   }

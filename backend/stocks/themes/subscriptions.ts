@@ -147,7 +147,7 @@ const charge = (store: Store, payment: Payment, at = store.clock.now()) => {
   const shortage = isHeld ? 'theme_basket_not_paid' : 'theme_not_paid';
   notify(store, customerId, isPossible ? 'theme_paid' : shortage, {
     amount,
-    name: nameFor(store, payment),
+    name: findTheme(themeId)!.name,
     link: 'stock-portfolio/FRS',
     at,
   });

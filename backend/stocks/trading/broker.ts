@@ -141,7 +141,7 @@ export const broker: Resolvers<'ws-stock'> = {
         ({ code }) => !input?.stock_code || input.stock_code === code,
       );
       return {
-        total_pending_buy_amount: sumOf(open.filter(({ side }) => side === 'BUY').map(valueOf)),
+        total_pending_buy_amount: sumOf(open.map(({ held }) => held.value + held.fee)),
         docs: newestFirst(open, input?.limit).map(toBrokerOrder),
       };
     },

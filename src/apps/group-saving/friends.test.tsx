@@ -117,6 +117,17 @@ test('who is invited stands apart, and others can be', async () => {
   expect([...invitedTo(backend.store, groupPid)]).toEqual(['0901234505', '0901234506']);
 });
 
+test('nobody stands under a text for which the friends could not be looked up', async () => {
+  await open('GSCreateGroupScreen', { isCreate: true, campaign_id: CAMPAIGN, campaign_name: '' });
+  await screen.findByText('Huy');
+  backend.control.faults.add({ kind: 'failing', operation: 'get_user_contacts' });
+  await fireEvent.changeText(screen.getByPlaceholderText('Tìm theo tên hoặc số điện thoại'), 'Lan');
+  await waitFor(() => expect(screen.queryByText('Huy')).toBeNull());
+  backend.control.faults.clear();
+  await press('Thử lại');
+  await screen.findByText('Lan');
+});
+
 test('who is no customer yet is invited by a message with the link', async () => {
   const { pid: groupPid } = createGroup(backend.store, customer('verified'), {
     name: 'A',

@@ -17,6 +17,7 @@ import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
 import { openContract } from '../../../backend/partner-savings/contracts';
+import { PROMOTION } from '../../../backend/partner-savings/products';
 import { approveAccount, saveAtPartner } from '../../../backend/partner-savings/testing';
 import { askForWithdrawal, confirmWithdrawal } from '../../../backend/partner-savings/withdrawals';
 import { partnerSavingsRoutes } from './routes';
@@ -141,6 +142,18 @@ test('a contract whose answer was lost is found and paid; none is opened twice',
   await screen.findByText('Số tiền cần chuyển');
   expect(openScreens()).toEqual(['HomeTabBar', 'SavingsKafiPaymentInfoScreen']);
   expect(records().contracts).toHaveLength(1);
+});
+
+test('who was promised an offer that is used up at the press is asked first', async () => {
+  await confirmContract();
+  const { code, limit } = PROMOTION;
+  saveAtPartner(backend, customerId, K90, limit, code);
+  await press('Xác nhận');
+  await screen.findByText('Ưu đãi lãi suất đã hết');
+  expect(records().contracts).toHaveLength(1);
+  await press('Vẫn mở hợp đồng');
+  await screen.findByText('Số tiền cần chuyển');
+  expect(records().contracts.at(-1)).toMatchObject({ amount: 2_000_000, promotionRate: 0 });
 });
 
 test('nobody knows whether there is a contract: it is said, and nothing can be sent again', async () => {

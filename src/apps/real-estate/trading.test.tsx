@@ -5,8 +5,9 @@ import { clearCustomer } from '@/core/user';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
-import { isPaidUp, packagesOf, paidAmountOf, stateOf } from '../../../backend/real-estate/records';
-import { offerShares } from '../../../backend/real-estate/trading';
+import { readBooks } from '../../../backend/ledger/ledger';
+import { accounts, isPaidUp, packagesOf, paidAmountOf, stateOf } from '../../../backend/real-estate/records';
+import { offerShares, sellShares } from '../../../backend/real-estate/trading';
 import { realEstateRoutes } from './routes';
 
 let backend: ReturnType<typeof connectBackend>;
@@ -65,6 +66,49 @@ test.each([
     await waitFor(() => expect(openScreens()).toEqual(['RETradingScreen', next]));
   },
 );
+
+test('a sale brings what its last step has shown, less the management fee that is due', async () => {
+  const { store: books } = backend;
+  const { id: sellerId } = seededCustomers.shareholder;
+  const own = packagesOf(books, sellerId).find(({ propertyId }) => propertyId === 'property-doi-thong')!;
+  backend.control.outside.hold({ actor: 'property buyers' });
+  const due = own.fees.find(({ paidAt }) => paidAt === undefined)!.at;
+  backend.control.clock.advance({ seconds: (due - books.clock.now()) / 1000 + 1 });
+  // Two of three shares are for sale already.
+  offerShares(books, { packageId: own.id, sellerId, shares: 2, price: 11_000_000 });
+  await signInAs('shareholder');
+  await realEstateRoutes.RETradingInvestmentToSellScreen?.preload?.();
+  await realEstateRoutes.RETradingSellInputScreen?.preload?.();
+  await realEstateRoutes.RETradingSellConfirmScreen?.preload?.();
+  await openApp({ routes: realEstateRoutes, open: [['RETradingInvestmentToSellScreen']] });
+  await fireEvent.press(await screen.findByText('Căn hộ Đồi Thông'));
+  await screen.findByText('Tiếp tục');
+  expect(screen.getByTestId(/increase.touch_area$/)).toBeDisabled();
+  await fireEvent.press(screen.getByText('Tiếp tục'));
+  expect(await screen.findByText('Phí quản lý đã đến hạn')).toBeTruthy();
+  expect(screen.getByText('9,600,000 đ')).toBeTruthy();
+  await fireEvent.press(screen.getByText('Xác nhận'));
+  await waitFor(() => expect(openScreens().at(-1)).toBe('RETradingSellSuccessScreen'));
+
+  const offer = stateOf(books).sellRequests.at(-1)!;
+  sellShares(books, offer, { buyerId: 'somebody', shares: 1, from: 'outside' });
+  const { moves } = readBooks(books);
+  const received = moves.find(
+    ({ to, memo }) => to === accounts.proceeds(sellerId) && memo === `${offer.id} sold`,
+  );
+  expect(received?.amount).toBe(9_600_000);
+});
+
+test('no more shares can be chosen than an offer has left', async () => {
+  await signInAs('verified');
+  const { id, price } = offered();
+  store.dispatch(saveTradingBuyInfo({ id, price, num_of_shares: 10, shares_left: 2 }));
+  await realEstateRoutes.RETradingBuyInputScreen?.preload?.();
+  await openApp({ routes: realEstateRoutes, open: [['RETradingBuyInputScreen']] });
+  const more = await screen.findByTestId(/increase.touch_area$/);
+  await fireEvent.press(more);
+  expect(more).toBeDisabled();
+});
 
 test('an instalment is asked for only while its shares are not for sale', async () => {
   await signInAs('shareholder');

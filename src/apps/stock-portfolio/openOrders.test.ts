@@ -24,7 +24,7 @@ test('however many orders wait, the account shows the same total', async () => {
     const shown = withOpenOrders(assets.cashHolding?.total_account_balance ?? 0, assets.pendingTrans);
     return {
       count: assets.pendingTrans.length,
-      shown: shown.total,
+      shown,
       all: balance.balance.total_account_balance,
     };
   };

@@ -18,7 +18,7 @@ declare module '@/core/navigation' {
     STThematicSellInput: { theme_id: string };
     STThematicOrderConfirm: ThematicOrderParams;
     STThematicOrderInputPinCode: ThematicOrderParams;
-    STThematicOrderResult: Omit<ThematicOrderParams, 'isSellingAll'> & { groupOrderId: string };
+    STThematicOrderResult: ThematicOrderParams & { groupOrderId: string };
     STThematicSubscribeConfirmScreen: { theme: Theme; subscriptionPlan?: STThemeSubcriptionPeriod };
     STThematicSubscribeInputPinCode: Paying;
     STThematicSubscribeStatus: Paying & { transactionId: string };

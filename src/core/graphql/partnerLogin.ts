@@ -2,11 +2,32 @@
 import { ST_PARTNER_ERROR_KEYS, ST_PARTNER_MAIN_ACCOUNT_STATUS } from '../constants/stock';
 import { navigate } from '../navigation';
 import { store } from '../state';
-import { setIsUserBlockedToUseRodizo, setRodizoAccount } from '../state/slices/stock';
+import { setIsUserBlockedToUseRodizo, setRodizoAccount, setRodizoLoginLink } from '../state/slices/stock';
 import { getDeviceInfo } from '../utils/device';
+import { EndPointContext } from './constants';
+import { stockGraphql } from './documents';
 import type { ApiError } from './errors';
+import { safeQuery } from './hooks/safeQuery';
 
 const { CUSTOMER_REFRESH_TOKEN_EXPIRED, INVALID_CUSTOMER_REFRESH_TOKEN, FORBIDDEN } = ST_PARTNER_ERROR_KEYS;
+
+const GET_RODIZO_LOGIN_WEBVIEW = stockGraphql(`
+  query st_partner_login_webview {
+    st_partner_login_webview {
+      webview_url
+    }
+  }
+`);
+
+const askForLogin = safeQuery<'Stock'>(EndPointContext.Stock, (error) => handleExpiredTokenForRodizo(error));
+
+/** Reads the login's address into the store; "" when there is none. */
+export const fetchRodizoLogin = async () => {
+  const { data } = await askForLogin(GET_RODIZO_LOGIN_WEBVIEW);
+  const url = data?.st_partner_login_webview?.webview_url ?? '';
+  store.dispatch(setRodizoLoginLink(url));
+  return url;
+};
 
 /** The login page opens by itself only once while the app runs. */
 let hasOpened = false;
@@ -39,10 +60,15 @@ export const handleExpiredTokenForRodizo = ({ graphQLErrors = [] }: ApiError) =>
     messages.includes(CUSTOMER_REFRESH_TOKEN_EXPIRED) || messages.includes(INVALID_CUSTOMER_REFRESH_TOKEN);
   if (!isExpired) return;
 
-  const { rodizoAccount, rodizoLoginUrl } = store.getState().stock;
+  const { rodizoAccount, rodizoLoginUrl: known } = store.getState().stock;
   store.dispatch(setRodizoAccount({ ...rodizoAccount, tokenExpired: true }));
   if (hasOpened) return;
   hasOpened = true;
-  if (rodizoAccount?.status !== ST_PARTNER_MAIN_ACCOUNT_STATUS.APPROVED || !rodizoLoginUrl) return;
-  openRodizoLogin(rodizoLoginUrl, rodizoAccount.custody_code ?? '').catch(() => undefined);
+  if (rodizoAccount?.status !== ST_PARTNER_MAIN_ACCOUNT_STATUS.APPROVED) return;
+  // The address that was read at the sign-in has ended in an app that stayed open for long.
+  const openNewest = async () => {
+    const url = (await fetchRodizoLogin()) || known;
+    if (url) await openRodizoLogin(url, rodizoAccount.custody_code ?? '');
+  };
+  openNewest().catch(() => undefined);
 };

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useLazyWQuery, type ApiError, type DocumentOf } from '../graphql';
-import { stateIn, useReading, useReturning, type Purpose } from '../reading';
+import { dataIn, stateIn, useReading, useReturning, type Purpose } from '../reading';
 import { showApiError } from '../toast';
 import { useLatest } from '../utils';
 
@@ -15,6 +15,8 @@ type Variables = Record<string, any>;
 export interface PaginatedListOptions<Result, V, Entry> {
   limit?: number;
   loadOnMount?: boolean;
+  /** What is looked for where that changes on the same screen: nothing of the last one stays when the next can't be read. */
+  about?: unknown;
   parseVariables: (page: number, limit: number) => V;
   /** The page in the answer: without its entries it counts as not read. */
   parseData: (data: Result) => { docs?: Entry[] | null; total?: number | null } | null | undefined;
@@ -33,12 +35,12 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
   query: DocumentOf<'APP', Result, V>,
   options: PaginatedListOptions<Result, V, Entry>,
 ) => {
-  const { limit = 20, loadOnMount = true, parseVariables, parseData, ...queryOptions } = options;
+  const { limit = 20, loadOnMount = true, about, parseVariables, parseData, ...queryOptions } = options;
   const { onError = showApiError } = queryOptions;
   const [runQuery] = useLazyWQuery<Result, V>(query, { ...queryOptions, onError });
   const { known, ask } = useReading<Shown<Entry>>(loadOnMount ? 'first' : undefined);
   const list = useRef({ extra: {} as Partial<V> | undefined, isScrolled: false, isMoreWanted: false });
-  const latest = useLatest({ runQuery, parseVariables, parseData, limit });
+  const latest = useLatest({ runQuery, parseVariables, parseData, limit, about });
 
   /** An answer without a list counts as none. */
   const read = useCallback(
@@ -80,16 +82,16 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
       const docs = [...shown.docs.slice(0, shown.pages * size), ...next.docs];
       return { data: { ...next, docs, pages: shown.pages + 1 } };
     };
-    await ask(question, { purpose: 'more' });
+    await ask(question, { purpose: 'more', about: latest.current.about });
   }, [ask, known, latest, read, readWhole]);
 
   const load = useCallback(
     async (purpose: Purpose, pages = 1) => {
-      const { isNewest } = await ask(() => readWhole(pages), { purpose });
+      const { isNewest } = await ask(() => readWhole(pages), { purpose, about: latest.current.about });
       const { isScrolled, isMoreWanted } = list.current;
       if (isNewest && isScrolled && isMoreWanted) void loadMore();
     },
-    [ask, readWhole, loadMore],
+    [ask, latest, readWhole, loadMore],
   );
 
   const loadFirstTime = useCallback(() => load('first'), [load]);
@@ -123,7 +125,8 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
     if (loadOnMount || known().isAnswered) void renew();
   });
 
-  const { data, purpose } = known();
+  const { purpose } = known();
+  const data = purpose ? known().data : dataIn(known());
   return {
     data: data as Page<Entry> | undefined,
     /** For `WListState`: stands in the rows' place while there are none. */

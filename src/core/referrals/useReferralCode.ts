@@ -36,13 +36,15 @@ export const useReferralCode = ({ isFromLink, location = 'sign_up', logsPress = 
   const [send] = useWMutation(APPLY_REFERRAL_CODE, { onError: showFailure, context: sentOnce() });
 
   /** Nothing when the request failed. */
-  const findReferrer = async (code: string) => {
+  const findReferrer = async (typed: string) => {
+    const code = typed.trim();
     const { data } = await getReferrer({ variables: { input: { referral_code: code } } });
     return data && { name: data.get_referrer?.name ?? '' };
   };
 
   /** Nothing when the request failed. */
-  const check = async (code: string) => {
+  const check = async (typed: string) => {
+    const code = typed.trim();
     const { data } = await validate({ variables: { referral_code: code } });
     if (!data) return undefined;
     const { valid, invalid_code, isPartnerCode } = data.validate_referral_code_v2 ?? {};
@@ -55,7 +57,8 @@ export const useReferralCode = ({ isFromLink, location = 'sign_up', logsPress = 
     return { isValid: false, reason: text } as const;
   };
 
-  const apply = async (code: string) => {
+  const apply = async (typed: string) => {
+    const code = typed.trim();
     const log = () => logApplied({ ref_code: code, use_deeplink: isFromLink, location });
     if (logsPress) log();
     const { data, error } = await send({ variables: { input: { referral_code: code } } });

@@ -1,9 +1,9 @@
+export { fetchRodizoLogin } from '../graphql/partnerLogin';
 export { checkRodizoFeatureWhitelist, checkRodizoWithdrawalWhitelist } from './account';
 export { fetchRodizoBatchingFlag } from './batching';
 export { useRodizoBankAccounts } from './bankAccounts';
 export {
   explainNoPage,
-  fetchRodizoLogin,
   toStockPortfolio,
   useRequestOpenRodizoMarginAccount,
   useRodizoLoginRequest,

@@ -1,23 +1,15 @@
 // The partner securities firm's own pages. Each is opened by an address of its own, which the server gives out once.
 import { RodizoOpenWebviewVariant, ST_PARTNER_ORDER_WEBVIEW_ACTION } from '../constants/stock';
 import { askStock, stockGraphql, useLazyStockQuery } from '../graphql';
-import { openRodizoLogin } from '../graphql/partnerLogin';
+import { fetchRodizoLogin, openRodizoLogin } from '../graphql/partnerLogin';
 import { useCheckRodizoAccessible, useSending } from '../hooks';
 import { goBack, isOpen, navigate, popToTop, type RouteName } from '../navigation';
 import { store } from '../state';
-import { setRodizoLoginLink, setRodizoPlaceOrderInfo } from '../state/slices/stock';
+import { setRodizoPlaceOrderInfo } from '../state/slices/stock';
 import { t } from '../texts';
 import { showError } from '../toast';
 import { useLogEvent } from '../tracking';
 import { getDeviceInfo } from '../utils/device';
-
-const GET_RODIZO_LOGIN_WEBVIEW = stockGraphql(`
-  query st_partner_login_webview {
-    st_partner_login_webview {
-      webview_url
-    }
-  }
-`);
 
 const REQUEST_BENEFICIARY_BANK_ACCOUNT_WEBVIEW = stockGraphql(`
   query st_partner_bank_account_webview {
@@ -58,14 +50,6 @@ const GET_FIRST_SUB_ACCOUNT = stockGraphql(`
 export const toStockPortfolio = () => {
   popToTop();
   navigate('StockApp', { screen: 'STPortfolioScreen' });
-};
-
-/** Reads the login's address into the store: the app opens it by itself when a login has run out. */
-export const fetchRodizoLogin = async () => {
-  const { data } = await askStock(GET_RODIZO_LOGIN_WEBVIEW);
-  const url = data?.st_partner_login_webview?.webview_url ?? '';
-  store.dispatch(setRodizoLoginLink(url));
-  return url;
 };
 
 /**

@@ -18,6 +18,10 @@ export const formatAmount = (value: number | Missing, floor = false) => {
 export const formatDong = (amount: number | Missing) =>
   isMissing(amount) ? LABEL_DEFAULT_VALUE : `${formatAmount(amount, true)} đ`;
 
+/** A price or a fee to its last digit: 25,333.333 đ. */
+export const formatExactDong = (amount: number | Missing) =>
+  isMissing(amount) ? LABEL_DEFAULT_VALUE : `${formatAmount(amount)} đ`;
+
 /** A number of shares; `fixed` keeps all its decimals, zeros too. */
 export const formatStockQuantity = (value: number | Missing, fixed = true, decimals = 1) => {
   if (isMissing(value)) return LABEL_DEFAULT_VALUE;
@@ -43,6 +47,9 @@ export const formatStockGrowth = ({
 /** The section shows prices in thousands of dong: 23450 is 23.45. */
 export const formatStockPrice = (price: number | Missing) =>
   isMissing(price) ? LABEL_DEFAULT_VALUE : formatNumber(price / 1000, { decimalCount: 2 });
+
+/** A price that stands where nothing else says what it is counted in: "23.45 nghìn đồng". */
+export const withPriceUnit = (price: string) => `${price} ${t('common.price_unit')}`;
 
 /** 2.3%, up or down: colour and arrow tell which. */
 export const formatPercentChange = (percent: number | Missing) =>

@@ -115,6 +115,7 @@ export default {
   common: {
     /** Behind a number of shares. */
     share_unit: 'shares',
+    price_unit: 'thousand dong',
     error: 'Something went wrong. Please try again later.',
     retry: 'Try again',
     back: 'Back',

@@ -112,6 +112,7 @@ export default {
   common: {
     /** Behind a number of shares. */
     share_unit: 'cp',
+    price_unit: 'nghìn đồng',
     error: 'Đã có lỗi xảy ra. Hãy thử lại sau.',
     retry: 'Thử lại',
     back: 'Quay lại',

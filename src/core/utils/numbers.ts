@@ -48,6 +48,9 @@ export const formatNumber = (value?: number | string | null, options: NumberOpti
 export const inDong = (amount?: number | null, showSign?: NumberOptions['showSign']): string =>
   amount === undefined || amount === null ? '--' : formatNumber(amount, { showCurrency: true, showSign });
 
+/** What is taken away, with "-" unless it is nothing. */
+export const deductedDong = (amount?: number | null) => inDong(amount && -amount);
+
 /** The figure of a yearly rate: 0.065 is 6.50. Two dashes for one that isn't known. */
 export const inPercent = (rate?: number | null): string =>
   rate === undefined || rate === null ? '--' : formatNumber(rate * 100, { decimalCount: 2 });

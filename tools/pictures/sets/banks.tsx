@@ -29,28 +29,41 @@ const colourOf = ({ shortName, bin }: Bank) => COLOURS[shortName] ?? OTHERS[Numb
 /** A size at which the text is as wide as it may be, and no higher than `limit`. */
 const sizeFor = (text: string, width: number, limit: number) => Math.min(limit, width / (text.length * 0.66));
 
-const initialsOf = ({ shortName, code }: Bank) => (shortName.length < 6 ? shortName : code);
+/** In two lines when they are too many for one: customers read them as small as a fingernail. */
+const initialsOf = ({ shortName, code }: Bank) => {
+  if (shortName.length < 6) return [shortName];
+  const short = code.length > 5 ? code.replace(/BANK$/, '') : code;
+  const half = Math.floor(short.length / 2);
+  return short.length > 5 ? [short.slice(0, half), short.slice(half)] : [short];
+};
 
-const logo = (bank: Bank, premium: boolean): PictureFile => ({
-  path: `${STATIC}/bank/${bank.shortName}${premium ? '-premium' : ''}.png`,
-  width: 64,
-  height: 64,
-  drawing: (
-    <>
-      <Rect width={64} height={64} rx={14} fill={premium ? '#383838' : colourOf(bank)} />
-      <Line
-        x={32}
-        y={32 + sizeFor(initialsOf(bank), 54, 22) * 0.36}
-        size={sizeFor(initialsOf(bank), 54, 22)}
-        bold
-        middle
-        color={premium ? '#F4D6B2' : palette.white}
-      >
-        {initialsOf(bank)}
-      </Line>
-    </>
-  ),
-});
+const logo = (bank: Bank, premium: boolean): PictureFile => {
+  const lines = initialsOf(bank);
+  const size = Math.min(...lines.map((line) => sizeFor(line, 54, 22)));
+  return {
+    path: `${STATIC}/bank/${bank.shortName}${premium ? '-premium' : ''}.png`,
+    width: 64,
+    height: 64,
+    drawing: (
+      <>
+        <Rect width={64} height={64} rx={14} fill={premium ? '#383838' : colourOf(bank)} />
+        {lines.map((line, index) => (
+          <Line
+            key={line}
+            x={32}
+            y={32 + size * (0.36 + index - (lines.length - 1) / 2)}
+            size={size}
+            bold
+            middle
+            color={premium ? '#F4D6B2' : palette.white}
+          >
+            {line}
+          </Line>
+        ))}
+      </>
+    ),
+  };
+};
 
 /** The name of a bank that receives transfers, twice as wide as high. */
 const wordMark = (bank: Bank, premium: boolean): PictureFile => ({

@@ -231,6 +231,7 @@ export const pictures: PictureFile[] = [
   partnerLogo(`${STATIC}/home-saving-screen/logo-bidv.png`, 'BIDV', '#006B68'),
   partnerLogo(`${STATIC}/home-saving-screen/logo-acbc.png`, 'ACBC', '#1A56A8'),
   partnerLogo(`${STATIC}/home-saving-screen/logo-pvi.png`, 'PVI', '#0B8A5F'),
+  partnerLogo(`${STATIC}/home-saving-screen/logo-mavelo.png`, 'mavelo', palette.blue),
   partnerLogo(`${STATIC}/home-saving-screen/logo-kafi.png`, 'kafi', '#12805C'),
   partnerLogo('backend/static/mf-partner/dc/logo.png', 'DC', palette.ink),
   ...['K-7', 'K-90'].map((name, index) =>

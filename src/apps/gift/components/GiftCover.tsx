@@ -1,11 +1,14 @@
 import { themeColors } from '@/core/theme';
 import { fromCDN } from '@/core/utils';
-import { Box, getHeight, getWidth, Image } from '@/libs/ui';
+import { Box, getHeight, getWidth, Image, NAVBAR_HEIGHT } from '@/libs/ui';
 
 const PICTURE = fromCDN('static/mavelo-apps-v2/gift/gift_cover.png');
 
 /** A low screen, too, shows the whole picture. */
-export const COVER_HEIGHT = Math.max(getHeight(100) / 3.2, (getWidth(100) * 264) / 390);
+const COVER_HEIGHT = Math.max(getHeight(100) / 3.2, (getWidth(100) * 264) / 390);
+
+/** From the bar down to where the picture's present ends. */
+export const roomForCover = (top: number) => COVER_HEIGHT * 0.66 - NAVBAR_HEIGHT - top;
 
 /** Lies behind the top of the gifts' home and guide. */
 export const GiftCover = () => (

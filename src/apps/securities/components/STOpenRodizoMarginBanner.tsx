@@ -47,7 +47,9 @@ export const STOpenRodizoMarginBanner = () => {
       <TouchArea
         accessibilityLabel="open-margin-rodizo-banner"
         spokenLabel={t('stock.open_rodizo_margin_banner.title')}
-        height={142}
+        // The picture's shape, so that a narrow screen shows all of it.
+        aspectRatio={342 / 142}
+        maxHeight={142}
         marginHorizontal={SCREEN_PADDING_HORIZONTAL}
         marginVertical={8}
         borderRadius={16}
@@ -62,7 +64,7 @@ export const STOpenRodizoMarginBanner = () => {
           {t('stock.open_rodizo_margin_banner.title')}
         </STText>
         <Box position="absolute" top={0} left={0} right={0} bottom={0}>
-          <Image source={{ uri: picture }} width="100%" height={142} />
+          <Image source={{ uri: picture }} width="100%" height="100%" />
         </Box>
       </TouchArea>
       <TSPopupMessage

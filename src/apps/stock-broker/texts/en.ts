@@ -44,7 +44,7 @@ export default {
     },
     ws_buy: {
       buy_stock_label: 'Buy',
-      buying_power: 'Buying power: {{buyingPower}} đ',
+      buying_power: 'Buying power: {{buyingPower}}',
       continue_label: 'Continue',
       deposit: 'Deposit',
       error_amount_must_be_divisible_by_100: 'The number of shares must be a multiple of 100',
@@ -57,8 +57,8 @@ export default {
       error_order_from_50_and_more_must_be_divisible_by_01: 'Prices from 50 on come in steps of 0.1',
       error_order_less_than_10_must_be_divisible_by_001: 'Prices below 10 come in steps of 0.01',
       error_price_must_be_less_than_ceiling_price_and_gather_than_floor_price:
-        'Today’s prices are from {{floorPrice}} to {{ceilingPrice}}',
-      market_price_label: 'Market price: {{price}}',
+        'Today’s prices are from {{floorPrice}} to {{ceilingPrice}} thousand dong',
+      market_price_label: 'Market price: {{price}} thousand dong',
       not_loaded: 'Prices and your account are still loading. Please try again in a moment.',
       order_price: 'Price (thousand dong)',
       order_quantity_place: 'Shares',

@@ -41,7 +41,7 @@ export default {
     },
     ws_buy: {
       buy_stock_label: 'Mua',
-      buying_power: 'Sức mua: {{buyingPower}} đ',
+      buying_power: 'Sức mua: {{buyingPower}}',
       continue_label: 'Tiếp tục',
       deposit: 'Nạp tiền',
       error_amount_must_be_divisible_by_100: 'Số cổ phiếu phải là bội số của 100',
@@ -54,8 +54,8 @@ export default {
       error_order_from_50_and_more_must_be_divisible_by_01: 'Giá từ 50 trở lên phải là bội số của 0.1',
       error_order_less_than_10_must_be_divisible_by_001: 'Giá dưới 10 phải là bội số của 0.01',
       error_price_must_be_less_than_ceiling_price_and_gather_than_floor_price:
-        'Giá đặt hôm nay từ {{floorPrice}} đến {{ceilingPrice}}',
-      market_price_label: 'Giá thị trường: {{price}}',
+        'Giá đặt hôm nay từ {{floorPrice}} đến {{ceilingPrice}} nghìn đồng',
+      market_price_label: 'Giá thị trường: {{price}} nghìn đồng',
       not_loaded: 'Đang tải giá và tài khoản của bạn. Hãy nhấn lại sau giây lát.',
       order_price: 'Giá đặt (nghìn đồng)',
       order_quantity_place: 'Số lượng',

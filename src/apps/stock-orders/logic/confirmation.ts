@@ -5,6 +5,7 @@ import {
   formatStockPrice,
   formatStockQuantity,
   type TradingTime,
+  withPriceUnit,
   withShareUnit,
 } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
@@ -52,9 +53,7 @@ const useContentTable = ({ amount, reward, isGtc, isAuction, ...order }: Content
   const isNamed = order.marketStatus === 'ATO' || order.marketStatus === 'ATC';
   return {
     priceLabel: t(isGtc ? 'stock.frs_confirm.latest_market_price' : 'stock.frs_confirm.market_price'),
-    marketValue: isNamed
-      ? order.marketStatus
-      : t('stock.frs_confirm.price', { price: formatStockPrice(order.price) }),
+    marketValue: isNamed ? order.marketStatus : withPriceUnit(formatStockPrice(order.price)),
     volumnValue: isOpen ? '--' : inShares(order.quantity),
     minusFromReward: isAuction ? '--' : `-${formatDong(reward)}`,
     minusFromBPStr: isAuction ? '--' : `${fromCash ? '-' : ''}${formatDong(fromCash)}`,

@@ -11,7 +11,7 @@ import {
 } from '@/core/constants/stock';
 import {
   convertToISOFormat,
-  formatDong,
+  formatExactDong,
   formatStockQuantity,
   type Order,
   type PartnerOrder,
@@ -81,6 +81,8 @@ type Builder = (order: DetailedOrder, t: Translate, options: Options) => OrderDe
 type Amount = number | null | undefined;
 
 export const inShares = (quantity: Amount) => formatStockQuantity(quantity ?? 0, true, DECIMAL_NUMBER);
+/** The partner trades whole shares. */
+const inWholeShares = (quantity: Amount) => formatStockQuantity(quantity ?? 0, false);
 export const atTime = (time: string | null | undefined) =>
   time ? dayjs(time).format(DEFAULT_DATE_TIME_FORMAT) : LABEL_DEFAULT_VALUE;
 /** The end of an order's id tells it apart well enough. */
@@ -101,6 +103,8 @@ export const getOrderDetailData: Builder = (order, t, { partner }) => {
   // What is over can't be cancelled any more, whatever its deadline was.
   const isWaiting = !order.status || PENDING_ORDER_STATUES.includes(order.status);
   const isCancelled = order.status === STOrderStatus.CANCELLED;
+  const isAtPartner = partner === STPartner.FNV;
+  const countShares = isAtPartner ? inWholeShares : inShares;
   const row = (key: TextKey, value: string) => ({ label: t(key), value });
   const { matching_type: kind, instrument } = order;
   return {
@@ -117,24 +121,33 @@ export const getOrderDetailData: Builder = (order, t, { partner }) => {
       QUANTITY: row(
         'stock.transaction_detail.quantity_label',
         // Who orders for an amount learns the number of shares when the order is filled.
-        typeof order.quantity === 'number' ? inShares(order.quantity) : LABEL_DEFAULT_VALUE,
+        typeof order.quantity === 'number' ? countShares(order.quantity) : LABEL_DEFAULT_VALUE,
       ),
-      ORDER_PRICE: row('stock.transaction_detail.order_price', formatDong(order.price ?? 0)),
+      ORDER_PRICE: row('stock.transaction_detail.order_price', formatExactDong(order.price ?? 0)),
       TOTAL_ORDER_AMOUNT: row(
         'stock.transaction_detail.total_amount_order',
-        formatDong(order.total_pending_amount),
+        formatExactDong(order.total_pending_amount),
       ),
-      QUANTITY_MATCH: row('stock.transaction_detail.quantity_match_label', inShares(order.executed_quantity)),
-      MATCHING_PRICE: row('stock.transaction_detail.matching_price_label', formatDong(order.matching_price)),
+      QUANTITY_MATCH: row(
+        'stock.transaction_detail.quantity_match_label',
+        countShares(order.executed_quantity),
+      ),
+      MATCHING_PRICE: row(
+        'stock.transaction_detail.matching_price_label',
+        formatExactDong(order.matching_price),
+      ),
       TOTAL_MATCHING_AMOUNT: row(
         'stock.transaction_detail.total_matching_amount',
-        formatDong(order.total_amount_placed),
+        formatExactDong(order.total_amount_placed),
       ),
-      COMMISSION: row('stock.transaction_detail.order_fee_label', formatDong(order.commission)),
-      TAX_AMOUNT: row('stock.transaction_detail.tax_label', formatDong(order.tax_amount)),
-      REWARD_AMOUNT: row('stock.transaction_detail.reward_amount_label', formatDong(order.reward_amount)),
+      COMMISSION: row('stock.transaction_detail.order_fee_label', formatExactDong(order.commission)),
+      TAX_AMOUNT: row('stock.transaction_detail.tax_label', formatExactDong(order.tax_amount)),
+      REWARD_AMOUNT: row(
+        'stock.transaction_detail.reward_amount_label',
+        formatExactDong(order.reward_amount),
+      ),
       CREATED_AT: row('stock.transaction_detail.created_time_label', atTime(order.created_at)),
-      ...(partner !== STPartner.FNV && {
+      ...(!isAtPartner && {
         MATCHING_TIME: row('stock.transaction_detail.matching_time_label', atTime(order.matching_time)),
         CANCELABLE_AT: isCancelled
           ? row('stock.transaction_detail.cancel_time_label', atTime(order.updated_at))
@@ -217,7 +230,7 @@ const ofAuction =
   (kind: 'ATO' | 'ATC'): Builder =>
   (order, t, options) =>
     withValues(getOrderDetailData(order, t, options), {
-      ORDER_PRICE: typeof order.price === 'number' ? formatDong(order.price) : kind,
+      ORDER_PRICE: typeof order.price === 'number' ? formatExactDong(order.price) : kind,
     });
 export const getATOorderData = ofAuction('ATO');
 export const getATCorderData = ofAuction('ATC');

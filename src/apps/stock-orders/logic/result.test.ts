@@ -74,7 +74,7 @@ test('a buy tells its fee and what the reward paid, and a sale its tax', () => {
   expect(valuesOf(paid)).toEqual([
     ['stock_code', 'FPT'],
     ['amount_label', '1.00 cp'],
-    ['matching_price', '100.50'],
+    ['matching_price', '100.50 nghìn đồng'],
     ['order_fee_label', '150 đ'],
     ['transaction_id', 'a1'],
     ['minus_from_bonus', '-100,500 đ'],

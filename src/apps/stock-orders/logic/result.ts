@@ -1,6 +1,6 @@
 // What the result of an order says, for both services that tell of orders.
 import { LABEL_DEFAULT_VALUE, STOrderStatus, UNFILLED_ORDER_STATUSES } from '@/core/constants/stock';
-import { formatDong, formatStockQuantity, withShareUnit } from '@/core/stock';
+import { formatDong, formatStockQuantity, withPriceUnit, withShareUnit } from '@/core/stock';
 import type { TextKey } from '@/core/texts';
 
 export interface OrderResult {
@@ -81,7 +81,7 @@ export const describeResult = (result: OrderResult) => {
   const isBuyByAmount = isBuy && result.buyType === 'amount';
 
   const priceRow = (): Row => {
-    const value = isAuction ? (matchingType ?? '') : stockPrice.toFixed(2);
+    const value = isAuction ? (matchingType ?? '') : withPriceUnit(stockPrice.toFixed(2));
     if (isBroker) return { label: BROKER_PRICES[orderType ?? 'Cancel'], value };
     if (isAuction) return { label: 'stock.order_success.market_price', value };
     if (stands === 'filled') return { label: 'stock.order_success.matching_price', value };

@@ -1,7 +1,7 @@
 // What the pages of the older service's orders say, and those of orders at the broker.
 import { DEFAULT_DATE_TIME_FORMAT, LABEL_DEFAULT_VALUE } from '@/core/constants/stock';
 import type { BrokerOrder } from '@/core/stock';
-import { formatDong } from '@/core/stock';
+import { formatDong, formatExactDong } from '@/core/stock';
 import type { TextKey, TextValues } from '@/core/texts';
 import { dayjs } from '@/core/utils/dayjs';
 import type { Transaction } from '../api/transactions';
@@ -19,7 +19,9 @@ const translated = (t: Translate, rows: Rows): OrderDetailRow[] =>
   rows.flatMap((row) => (row ? { label: t(`stock.transaction_detail.${row[0]}`), value: row[1] } : []));
 
 const amount = (value: Amount) => formatDong(value ?? 0);
-const known = (value: Amount) => (value ? formatDong(value) : LABEL_DEFAULT_VALUE);
+/** Prices and fees may have a part of a dong. */
+const exact = (value: Amount) => formatExactDong(value ?? 0);
+const known = (value: Amount) => (value ? exact(value) : LABEL_DEFAULT_VALUE);
 
 const isOver = (status?: string | null) => status === 'FF' || status === 'EX' || status === 'CA';
 
@@ -57,8 +59,8 @@ export const marketRows = (orderNo: string, order: Transaction, t: Translate) =>
     ['order_no_label', orderNo],
     ['order_type_label', typeOf(order, t)],
     [isConverted ? 'converted_quantity_label' : 'quantity_label', inShares(order.executed_quantity)],
-    [isConverted ? 'converted_price_label' : 'matching_price_label', amount(order.matching_price)],
-    [isConverted ? 'converted_fee_label' : 'order_fee_label', amount(order.commission)],
+    [isConverted ? 'converted_price_label' : 'matching_price_label', exact(order.matching_price)],
+    [isConverted ? 'converted_fee_label' : 'order_fee_label', exact(order.commission)],
     order.bidask_type === 'S' && ['tax_label', amount(order.tax_amount)],
     [
       isConverted ? 'total_converted_amount_label' : 'total_amount_label',
@@ -95,8 +97,8 @@ export const auctionRows = (orderNo: string, order: Transaction, t: Translate) =
     ['order_no_label', orderNo],
     ['order_type_label', sideOf(order.bidask_type, t)],
     ['quantity_label', shares ? inShares(shares) : LABEL_DEFAULT_VALUE],
-    isFilled ? ['matching_price_label', amount(order.matching_price)] : ['martket_price_label', price],
-    ['order_fee_label', amount(order.commission)],
+    isFilled ? ['matching_price_label', exact(order.matching_price)] : ['martket_price_label', price],
+    ['order_fee_label', exact(order.commission)],
     isSale && ['tax_label', isFilled ? amount(order.tax_amount) : LABEL_DEFAULT_VALUE],
     ['total_amount_label', isFilled ? amount(order.total_amount_placed) : formatDong(pending)],
     ['reward_amount_label', rewardOf(order)],
@@ -141,8 +143,8 @@ export const brokerRows = (orderNo: string, order: BrokerOrder, t: Translate) =>
     ['price_placed_label', known(order.price_placed)],
     ['matching_price_label', known(order.matching_price)],
     ['ws_tax_label', known(order.commission)],
-    ['total_amount_label', amount(order.total_amount_placed)],
-    ['total_no_matching_amount_label', amount(order.total_pending_amount)],
+    ['total_amount_label', exact(order.total_amount_placed)],
+    ['total_no_matching_amount_label', exact(order.total_pending_amount)],
     ['created_time_label', order.input_time ?? ''],
     ['matching_time_label', order.matching_time || LABEL_DEFAULT_VALUE],
     ['cancelable_or_editable_time_label', order.edit_cancel_deadline ?? ''],

@@ -8,7 +8,6 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { showApiError } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
-import { useLatest } from '@/core/utils';
 import {
   Box,
   FlashList,
@@ -70,14 +69,20 @@ const Item = memo(({ item, onPress }: { item: FirstStock; onPress: (stock: First
   );
 });
 
-const useFirstStocks = () => {
-  const logEvent = useLogEvent();
-  const [text, setText] = useState('');
-  const typed = useLatest(text);
+const keyOf = ({ id, code }: FirstStock) => id ?? code ?? '';
+
+interface FoundProps {
+  keyword: string;
+  onPick: (stock: FirstStock) => void;
+}
+
+/** What one search finds: another one is another list, so that none stands under the text of the next. */
+const Found = ({ keyword, onPick }: FoundProps) => {
+  const { t } = useTranslation();
   const list = useCursorList<FirstStock>(
     async (after) => {
       const skip = Number(after ?? 0);
-      const { data, error } = await askFirstStocks(typed.current.trim(), skip);
+      const { data, error } = await askFirstStocks(keyword, skip);
       if (error) showApiError(error);
       const page = data?.on_boarding_stock_assets;
       const nodes = page?.stock_assets;
@@ -89,20 +94,47 @@ const useFirstStocks = () => {
     },
     { isReadOnce: true },
   );
-  const search = useDebounced(() => void list.loadFirstTime(), SEARCH_PAUSE);
+  const renderItem = useCallback(
+    ({ item }: { item: FirstStock }) => <Item item={item} onPress={onPick} />,
+    [onPick],
+  );
+  const { ItemSeparatorComponent: _, ...paged } = usePagedList({
+    pages: list,
+    emptyMessage: t('stock.st_no_search_result'),
+    testIDScreen: 'st_onboarding_stock_listing',
+  });
+  return (
+    <FlashList
+      {...paged}
+      contentContainerStyle={{
+        ...paged.contentContainerStyle,
+        paddingHorizontal: SCREEN_PADDING_HORIZONTAL - GAP / 2,
+      }}
+      data={list.rows ?? []}
+      numColumns={COLUMNS}
+      keyExtractor={keyOf}
+      renderItem={renderItem}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+};
+
+const useSearch = () => {
+  const logEvent = useLogEvent();
+  const [text, setText] = useState('');
+  const [keyword, setKeyword] = useState('');
+  const search = useDebounced((typed: string) => setKeyword(typed.trim()), SEARCH_PAUSE);
   const log = useDebounced(
     (keyword: string) => logEvent('stock_onboarding_list_search', { keyword }),
     LOG_PAUSE,
   );
   const change = (next: string) => {
     setText(next);
-    search();
+    search(next);
     log(next);
   };
-  return { text, change, list };
+  return { text, change, keyword };
 };
-
-const keyOf = ({ id, code }: FirstStock) => id ?? code ?? '';
 
 /** Stocks to begin with, of which the customer picks one. */
 export const STOnboardingStockListing = () => {
@@ -113,7 +145,7 @@ export const STOnboardingStockListing = () => {
     shouldFocusSearch,
     isFromOnboarding = false,
   } = useRouteParams('STOnboardingStockListing') ?? {};
-  const { text, change, list } = useFirstStocks();
+  const { text, change, keyword } = useSearch();
   const pick = useCallback(
     ({ code, trading_info }: FirstStock) => {
       const perChangeY = trading_info?.per_change_y ?? undefined;
@@ -124,15 +156,6 @@ export const STOnboardingStockListing = () => {
     },
     [isFromOnboarding, logEvent],
   );
-  const renderItem = useCallback(
-    ({ item }: { item: FirstStock }) => <Item item={item} onPress={pick} />,
-    [pick],
-  );
-  const { ItemSeparatorComponent: _, ...paged } = usePagedList({
-    pages: list,
-    emptyMessage: t('stock.st_no_search_result'),
-    testIDScreen: 'st_onboarding_stock_listing',
-  });
   return (
     <STSafeAreaView edges={['top', 'left', 'right']}>
       <Box paddingHorizontal={SCREEN_PADDING_HORIZONTAL} paddingVertical={12} gap={8}>
@@ -146,18 +169,7 @@ export const STOnboardingStockListing = () => {
         />
         <STText color={themeColors.text80}>{t('stock.onboarding_fomo.choose_stock_description')}</STText>
       </Box>
-      <FlashList
-        {...paged}
-        contentContainerStyle={{
-          ...paged.contentContainerStyle,
-          paddingHorizontal: SCREEN_PADDING_HORIZONTAL - GAP / 2,
-        }}
-        data={list.rows ?? []}
-        numColumns={COLUMNS}
-        keyExtractor={keyOf}
-        renderItem={renderItem}
-        showsVerticalScrollIndicator={false}
-      />
+      <Found key={keyword} keyword={keyword} onPick={pick} />
     </STSafeAreaView>
   );
 };

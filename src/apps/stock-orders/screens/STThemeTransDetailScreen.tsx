@@ -115,7 +115,11 @@ export const STThemeTransDetail = (ids: GroupOrderProps) => {
             keyBy="id"
             sortByKey={BY_WEIGHT}
             sortType="desc"
-            headerTitles={[undefined, undefined, t('stock.transaction_detail.matching_price_label')]}
+            headerTitles={[
+              undefined,
+              undefined,
+              `${t('stock.transaction_detail.matching_price_label')} (${t('common.price_unit')})`,
+            ]}
           />
         </>
       ) : (

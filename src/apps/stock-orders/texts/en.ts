@@ -50,7 +50,6 @@ export default {
       temporary_match_value: 'Estimated value',
     },
     frs_confirm: {
-      price: '{{price}} thousand dong',
       amount_label: 'Shares',
       latest_market_price: 'Latest price',
       market_price: 'Market price',
@@ -212,7 +211,7 @@ export default {
     buy_stock_listing: {
       buy_to_acbs_label: 'Buy at ACBS',
       buy_to_mavelo_label: 'Buy shares',
-      buying_power_label: 'Buying power: {{buying_power}} đ',
+      buying_power_label: 'Buying power: {{buying_power}}',
       deposit_label: 'Deposit',
     },
     sell_stock_listing: {

@@ -46,7 +46,6 @@ export default {
       temporary_match_value: 'Giá trị khớp tạm tính',
     },
     frs_confirm: {
-      price: '{{price}} nghìn đồng',
       amount_label: 'Số lượng',
       latest_market_price: 'Giá gần nhất',
       market_price: 'Giá thị trường',
@@ -201,7 +200,7 @@ export default {
     buy_stock_listing: {
       buy_to_acbs_label: 'Mua tại ACBS',
       buy_to_mavelo_label: 'Mua cổ phiếu',
-      buying_power_label: 'Sức mua: {{buying_power}} đ',
+      buying_power_label: 'Sức mua: {{buying_power}}',
       deposit_label: 'Nạp tiền',
     },
     sell_stock_listing: {

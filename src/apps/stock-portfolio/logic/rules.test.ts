@@ -4,7 +4,7 @@ import { cashFacts } from './cashMovements';
 import { rangeErrors } from './dateRange';
 import { partnerOpening } from '@/core/securities/opening';
 import { ownTabs, partnerTabs } from './tabs';
-import { calculateTotalValues, withOpenOrders } from './totals';
+import { calculateTotalValues, heldByBuys, withOpenOrders } from './totals';
 
 test('accounts are worth what they hold together, and open orders are a part of it', () => {
   const partner = { totalMoney: 500_000, totalGainLossValue: 20_000, totalMarketValue: 200_000 };
@@ -16,13 +16,13 @@ test('accounts are worth what they hold together, and open orders are a part of 
   });
   expect(calculateTotalValues(partner).totalBalance).toBe(500_000);
   const orders = [
-    { bidask_type: 'BUY', total_pending_amount: 300_000 },
+    { bidask_type: 'BUY', total_pending_amount: 300_000, commission: 450 },
     { bidask_type: 'BUY', total_pending_amount: 200_000 },
     { bidask_type: 'SELL', total_pending_amount: 950_000 },
     // An order of the auction has no price yet.
     { bidask_type: 'SELL', total_pending_amount: null },
   ];
-  expect(withOpenOrders(10_000_000, orders)).toEqual({ buys: 500_000, total: 11_500_000 });
+  expect([withOpenOrders(10_000_000, orders), heldByBuys(orders)]).toEqual([11_500_000, 500_450]);
 });
 
 test('an account has the tabs that it can fill', () => {

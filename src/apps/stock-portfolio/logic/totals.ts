@@ -28,19 +28,19 @@ export interface OpenOrder {
   commission?: number | null;
 }
 
-const sumOf = (orders: readonly OpenOrder[], side: 'B' | 'S') =>
+const sumOf = (
+  orders: readonly OpenOrder[],
+  side: 'B' | 'S',
+  part: 'total_pending_amount' | 'commission' = 'total_pending_amount',
+) =>
   orders
     .filter(({ bidask_type }) => bidask_type?.[0] === side)
-    .reduce((sum, { total_pending_amount }) => sum + (total_pending_amount ?? 0), 0);
+    .reduce((sum, order) => sum + (order[part] ?? 0), 0);
 
 /** The own account with what its open orders hold, which the account's balance leaves out. */
-export const withOpenOrders = (balance: number, orders: readonly OpenOrder[]) => {
-  const buys = sumOf(orders, 'B');
-  return { buys, total: Math.round(balance + buys + sumOf(orders, 'S') / SAFETY) };
-};
+export const withOpenOrders = (balance: number, orders: readonly OpenOrder[]) =>
+  Math.round(balance + sumOf(orders, 'B') + sumOf(orders, 'S') / SAFETY);
 
-/** What open buys hold for their fees: a part of the account's total, too. */
-export const feesOfBuys = (orders: readonly OpenOrder[]) =>
-  orders
-    .filter(({ bidask_type }) => bidask_type?.[0] === 'B')
-    .reduce((sum, { commission }) => sum + (commission ?? 0), 0);
+/** The part of the account's total that open buys hold: what they pay for shares, and their fees. */
+export const heldByBuys = (orders: readonly OpenOrder[]) =>
+  sumOf(orders, 'B') + sumOf(orders, 'B', 'commission');

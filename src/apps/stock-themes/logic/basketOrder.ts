@@ -16,7 +16,8 @@ export interface StockWeight {
 
 /** What goes from the amount to the PIN. */
 export interface ThematicOrderParams {
-  theme: Pick<Theme, 'id' | 'name' | 'logo_url'> & { theme_basket?: { id?: string | null } | null };
+  theme: Pick<Theme, 'id' | 'name' | 'logo_url'> &
+    Partial<Pick<Theme, 'subscription'>> & { theme_basket?: { id?: string | null } | null };
   /** In dong. */
   amount: number;
   stockWeights: StockWeight[];

@@ -4,6 +4,7 @@ import { useLazyStockSubcription } from '@/core/graphql';
 import { useRouteParams } from '@/core/navigation';
 import { formatDong } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
+import { formatLastDay } from '@/core/utils';
 import { STStockTable } from '@/libs/ui';
 import { readGroupOrder, SUBSCRIPTION_THEME_ORDER_STATUS, type GroupOrderUpdate } from '../api/orders';
 import type { Fact } from '../components/OrderFacts';
@@ -59,7 +60,7 @@ const TITLES = {
 /** What becomes of an order for a basket, while it does. */
 export const STThematicOrderResult = () => {
   const { t } = useTranslation();
-  const { groupOrderId, theme, amount, type } = useRouteParams('STThematicOrderResult');
+  const { groupOrderId, theme, amount, type, isSellingAll } = useRouteParams('STThematicOrderResult');
   const { rows, tax, fee, total, result } = useThematicOrderListener();
   const isDone = result === 'SUCCESS';
   const facts: Fact[] = [[t('stock.thematic_order_result.theme'), theme.name ?? '']];
@@ -79,7 +80,16 @@ export const STThematicOrderResult = () => {
       );
   }
   const isPartial = isDone && rows.some(({ status }) => status !== STOrderStatus.FULLY_FILLED);
-  const note = isPartial ? t('stock.thematic_order_result.partly_filled') : undefined;
+  const { ended_at: end, unsubscribed_at: cancelled } = theme.subscription ?? {};
+  const notes = [
+    result === 'PENDING' && t('stock.thematic_order_result.warning'),
+    isPartial && t('stock.thematic_order_result.partly_filled'),
+    // Who has sold everything may think that nothing is charged any more.
+    isSellingAll &&
+      end &&
+      !cancelled &&
+      t('stock.thematic_order_result.subscription_goes_on', { date: formatLastDay(end) }),
+  ];
   return (
     <ThemeResult
       logo={theme.logo_url}
@@ -87,7 +97,7 @@ export const STThematicOrderResult = () => {
       title={t(TITLES[type][result])}
       amount={formatDong(isDone ? total : amount)}
       facts={facts}
-      warning={result === 'PENDING' ? t('stock.thematic_order_result.warning') : note}
+      warning={notes.filter((note) => !!note).join(' ')}
       buttonTitle={t('stock.thematic_order_result.see_theme')}
       buttonId="thematic-order-result.continue"
     >

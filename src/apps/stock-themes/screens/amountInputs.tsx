@@ -1,5 +1,5 @@
 import { useRouteParams } from '@/core/navigation';
-import { formatAmount } from '@/core/stock';
+import { formatDong } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { STButton, STBuyingPowerButton, STText } from '@/libs/ui';
@@ -41,7 +41,7 @@ export const STThematicSellInput = () => {
       name={theme?.name}
       means={
         <STText color={themeColors.text70}>
-          {t('stock.thematic_sell_input.sellable_value', { amount: formatAmount(limit, true) })}
+          {t('stock.thematic_sell_input.sellable_value', { amount: formatDong(limit) })}
         </STText>
       }
       error={error}

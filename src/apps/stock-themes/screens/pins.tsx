@@ -60,14 +60,13 @@ export const STThematicOrderInputPinCode = () => {
   const { t } = useTranslation();
   const order = useRouteParams('STThematicOrderInputPinCode');
   const logOrder = useOrderEvent(order);
-  const { isSellingAll: _, ...shown } = order;
   return (
     <PinStep
       screen="STThematicOrderInputPinCode"
       submit={(pin) => placeBasketOrder(order, pin)}
       onDone={(groupOrderId) => {
         logOrder('completed', { order_status: STOrderStatus.NEW });
-        replaceSteps(ORDER_STEPS, 'STThematicOrderResult', { ...shown, groupOrderId });
+        replaceSteps(ORDER_STEPS, 'STThematicOrderResult', { ...order, groupOrderId });
       }}
       unclearTitle={t('stock.thematic_order_result.unclear_title')}
       openHistory={() =>

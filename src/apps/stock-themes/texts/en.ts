@@ -144,7 +144,7 @@ export default {
     },
     thematic_sell_input: {
       title: 'Sell a basket',
-      sellable_value: 'You can sell: {{amount}} đ',
+      sellable_value: 'You can sell: {{amount}}',
       sell_all: 'Sell everything',
       continue: 'Continue',
       error: {
@@ -182,11 +182,13 @@ export default {
       tax: 'Tax',
       fee: 'Fee',
       received: 'You receive',
-      matching_price: 'Price',
+      matching_price: 'Price (thousand dong)',
       warning:
         'The orders are being filled one after the other. You can leave this screen; they will continue.',
       partly_filled:
         'Some of the stocks were not traded. The money or shares set aside for them are back in your account.',
+      subscription_goes_on:
+        'Your subscription goes on, and is renewed after {{date}}. If you no longer need it, cancel it in the options of the basket.',
       see_theme: 'See the basket',
       unclear_title: 'We don’t know whether the order was placed',
       unclear_description: 'The connection was lost. See the basket’s history before you order again.',

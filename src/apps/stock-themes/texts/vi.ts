@@ -141,7 +141,7 @@ export default {
     },
     thematic_sell_input: {
       title: 'Bán giỏ cổ phiếu',
-      sellable_value: 'Giá trị bán được: {{amount}} đ',
+      sellable_value: 'Giá trị bán được: {{amount}}',
       sell_all: 'Bán toàn bộ',
       continue: 'Tiếp tục',
       error: {
@@ -179,10 +179,12 @@ export default {
       tax: 'Thuế',
       fee: 'Phí giao dịch',
       received: 'Tiền nhận được',
-      matching_price: 'Giá khớp',
+      matching_price: 'Giá khớp (nghìn đồng)',
       warning: 'Các lệnh đang được khớp lần lượt. Bạn có thể rời màn hình này, lệnh vẫn tiếp tục.',
       partly_filled:
         'Một số mã không khớp. Tiền hoặc cổ phiếu giữ cho các mã đó đã trở lại tài khoản của bạn.',
+      subscription_goes_on:
+        'Gói đăng ký giỏ này vẫn tiếp tục và được gia hạn sau ngày {{date}}. Nếu không cần nữa, hãy huỷ gói trong phần tuỳ chọn của giỏ.',
       see_theme: 'Xem giỏ cổ phiếu',
       unclear_title: 'Chưa rõ lệnh đã được đặt hay chưa',
       unclear_description: 'Kết nối bị gián đoạn. Hãy xem lịch sử của giỏ trước khi đặt lại lệnh.',

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
-import { formatAmount, formatDong, useUserSavingBalance } from '@/core/stock';
+import { formatDong, useUserSavingBalance } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
 import { STRequirePincodeAlert } from '@/libs/ui';
@@ -36,7 +36,7 @@ export const STFRSDepositFromSaving = () => {
       <AmountScreen
         title={t('stock.frs_deposit_from_sa.input_conversion_amount')}
         balance={t('stock.frs_deposit_from_sa.saving_balance_label', {
-          balance: formatAmount(balance, true),
+          balance: formatDong(balance),
         })}
         suggestionData={balance ? [...SUGGESTIONS, Math.floor(balance)] : SUGGESTIONS}
         formatSuggestionData={(value, index) =>

@@ -1,5 +1,5 @@
 import { navigate } from '@/core/navigation';
-import { formatAmount, formatDong, useFRSDisposableBalance } from '@/core/stock';
+import { formatDong, useFRSDisposableBalance } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { AmountScreen } from '../components/AmountScreen';
 import { useAmountEntry } from '../logic/useAmountEntry';
@@ -17,7 +17,7 @@ export const STFRSWithdrawToFS = () => {
   return (
     <AmountScreen
       title={t('stock.frs_withdraw_to_fs.screen_title')}
-      balance={t('stock.frs_withdraw_to_fs.balance', { balance: formatAmount(balance, true) })}
+      balance={t('stock.frs_withdraw_to_fs.balance', { balance: formatDong(balance) })}
       suggestionData={SUGGESTIONS}
       formatSuggestionData={formatDong}
       error={error}

@@ -28,7 +28,7 @@ export const STFRSWithdrawal = () => {
   return (
     <AmountScreen
       title={t('stock.frs_withdrawal.enter_withdrawal_amount')}
-      balance={t('stock.frs_withdrawal.account_balance', { buying_power: formatAmount(balance, true) })}
+      balance={t('stock.frs_withdrawal.account_balance', { buying_power: formatDong(balance) })}
       suggestionData={smallRest}
       formatSuggestionData={formatDong}
       error={error}

@@ -11,9 +11,6 @@ const DAYS_A_MONTH = 30;
 
 export const monthsOf = (days?: number | null) => Math.round((days ?? 0) / DAYS_A_MONTH);
 
-/** What is taken away, with "-" unless it is nothing. */
-export const deductedDong = (amount?: number | null) => inDong(amount && -amount);
-
 /** Where money from a term account goes. */
 export const receiverText = (receiveMethod?: string | null): TextKey => {
   if (receiveMethod === 'bank_transfer') return 'common.bank_account';

@@ -39,6 +39,7 @@ interface TradingBuyInfo {
   /** Of one share. */
   price?: number | null;
   num_of_shares?: number | null;
+  shares_left?: number | null;
   user?: { id?: string | null; first_name?: string | null } | null;
   my_buy_request?: { id?: string | null } | null;
   investment_package?: { offer?: PropertyOffer | null } | null;
@@ -49,8 +50,10 @@ interface TradingBuyInfo {
 interface TradingSellInfo {
   id?: string | null;
   num_of_shares?: number | null;
+  shares_on_sale?: number | null;
   paid_amount?: number | null;
   interest_amount?: number | null;
+  management_fee_schedule?: readonly (Omit<Due, 'id'> & { status: string | null })[] | null;
   offer?: PropertyOffer | null;
   sellingShare?: number;
   profitAmount?: number;

@@ -4,7 +4,7 @@ import { useFocusedRead } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, inDong } from '@/core/utils';
+import { formatDate, formatDayInVietnam, inDong } from '@/core/utils';
 import {
   Box,
   GroupTitle,
@@ -47,8 +47,8 @@ export const MFDCBuyConfirmScreen = () => {
         date: formatDate(fund?.cut_off_time),
       }),
     },
-    { title: t('mf_dc_order.trading_date'), text: formatDate(fund?.trading_date) },
-    { title: t('mf_dc_order.receive_units'), text: formatDate(fund?.ccq_date) },
+    { title: t('mf_dc_order.trading_date'), text: formatDayInVietnam(fund?.trading_date) },
+    { title: t('mf_dc_order.receive_units'), text: formatDayInVietnam(fund?.ccq_date) },
   ];
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
@@ -65,7 +65,7 @@ export const MFDCBuyConfirmScreen = () => {
               fund?.ccq_date ? (
                 <WLink
                   key="date"
-                  label={formatDate(fund.ccq_date)}
+                  label={formatDayInVietnam(fund.ccq_date)}
                   testID={`${ID}.schedule.touch_area`}
                   onPress={() => schedule.current?.present()}
                 />

@@ -11,7 +11,7 @@ import { useRouteParams } from '@/core/navigation';
 import { accountText } from '@/core/session';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, inDong } from '@/core/utils';
+import { deductedDong, formatDayInVietnam, inDong } from '@/core/utils';
 import {
   Box,
   GroupTitle,
@@ -67,10 +67,10 @@ export const MFDCSellConfirmScreen = () => {
             [t('common.product'), fund?.code],
             [t('mf_dc_order.units'), inUnits(amount)],
             [t('mf_dc_order.estimated_value'), inDong(estimate?.value)],
-            [t('mf_dc_order.estimated_fee'), inDong(estimate?.fee)],
-            [t('mf_dc_order.estimated_tax'), inDong(estimate?.tax)],
+            [t('mf_dc_order.estimated_fee'), deductedDong(estimate?.fee)],
+            [t('mf_dc_order.estimated_tax'), deductedDong(estimate?.tax)],
             [t('mf_dc_order.smart_otp'), <SmartOTP key="code" />],
-            [t('mf_dc_order.receive_money'), formatDate(fund?.cash_date) || '--'],
+            [t('mf_dc_order.receive_money'), formatDayInVietnam(fund?.cash_date) || '--'],
           ]}
         />
         <GroupTitle marginTop={24} marginBottom={12}>

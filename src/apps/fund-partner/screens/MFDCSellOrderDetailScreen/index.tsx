@@ -1,7 +1,7 @@
 import { inUnits } from '@/core/funds';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { formatDate, inDong } from '@/core/utils';
+import { deductedDong, formatDate, inDong } from '@/core/utils';
 import { MFOrderDetail } from '@/libs/ui';
 import { usePartnerOrder } from '../../logic/usePartnerOrder';
 
@@ -24,8 +24,8 @@ export const MFDCSellOrderDetailScreen = () => {
       facts={[
         [t('mf_dc_order.units'), inUnits(isDone ? order?.matching_quantity : order?.order_quantity)],
         [t('mf_dc_order.unit_price'), traded(order?.nav)],
-        [t('mf_dc_order.fee'), traded(order?.fee_amount)],
-        [t('mf_dc_order.tax'), traded(order?.tax)],
+        [t('mf_dc_order.fee'), deductedDong(isDone ? order?.fee_amount : undefined)],
+        [t('mf_dc_order.tax'), deductedDong(isDone ? order?.tax : undefined)],
         [t('mf_dc_order.received'), traded(order?.receive_amount)],
         [t('mf_dc_order.code'), code],
         [t('common.created_at'), formatDate(order?.created_at) || '--'],

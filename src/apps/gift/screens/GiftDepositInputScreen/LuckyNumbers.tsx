@@ -51,7 +51,7 @@ export const LuckyNumbers = ({ ref, onSelect }: LuckyNumbersProps) => {
               borderRadius={12}
               borderWidth={2}
               borderColor={index === chosen ? themeColors.primary100 : themeColors.transparent}
-              backgroundColor={themeColors.surfacePrimary}
+              backgroundColor={themeColors.bottomSheetCard}
               onPress={() => setChosen(index)}
             >
               <Text semiBold>

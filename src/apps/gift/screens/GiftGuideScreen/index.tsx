@@ -11,12 +11,11 @@ import {
   Button,
   getHeight,
   Image,
-  NAVBAR_HEIGHT,
   NavigationBar,
   SCREEN_PADDING_HORIZONTAL,
   ToTopButton,
 } from '@/libs/ui';
-import { GiftCover } from '../../components/GiftCover';
+import { GiftCover, roomForCover } from '../../components/GiftCover';
 
 const ID = 'gift_guide_screen';
 const GUIDE = fromCDN('static/mavelo-apps-v2/gift/gift_guide.png');
@@ -44,7 +43,7 @@ export const GiftGuideScreen = () => {
         ref={scroll}
         overScrollMode="never"
         contentContainerStyle={{
-          paddingTop: Math.max(8, HEIGHT / 3.3 - 130 - NAVBAR_HEIGHT - top),
+          paddingTop: roomForCover(top),
           paddingBottom: 24,
         }}
       >

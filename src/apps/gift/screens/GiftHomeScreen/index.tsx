@@ -15,7 +15,7 @@ import {
   Text,
   TouchArea,
 } from '@/libs/ui';
-import { COVER_HEIGHT, GiftCover } from '../../components/GiftCover';
+import { GiftCover, roomForCover } from '../../components/GiftCover';
 import { GiftBannerHome } from './GiftBannerHome';
 import { GiftCategories } from './GiftCategories';
 import { GiftPopularGiftCard } from './GiftPopularGiftCard';
@@ -103,7 +103,7 @@ export const GiftHomeScreen = () => {
         testIDScreen={ID}
       />
       <ScrollView showsVerticalScrollIndicator={false} testID={`${ID}.container.scroll_view`}>
-        <Box height={COVER_HEIGHT - top - 144} />
+        <Box height={roomForCover(top)} />
         <Entries />
         <Box
           minHeight={getHeight(70)}

@@ -47,7 +47,7 @@ const Choice = ({ method, groupPid, onUpdateSuccess }: Omit<GSRolloverMethodBott
           borderRadius={12}
           borderWidth={1}
           borderColor={one === chosen ? themeColors.primary100 : themeColors.transparent}
-          backgroundColor={themeColors.surfacePrimary}
+          backgroundColor={themeColors.bottomSheetCard}
           onPress={() => choose(one)}
         >
           <Text bold>{t(`rollover_method.${one}`)}</Text>

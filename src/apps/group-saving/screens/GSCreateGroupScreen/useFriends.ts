@@ -24,6 +24,7 @@ export const useFriends = (most: number) => {
   const { phoneNumbers, getContacts } = useContacts();
   const pages = usePaginatedList(GET_USER_CONTACTS, {
     loadOnMount: false,
+    about: search,
     parseVariables: (page, limit) => ({ input: { page, limit, filter: { is_mavelo_user: true, search } } }),
     parseData: ({ get_user_contacts }) => get_user_contacts,
   });

@@ -28,6 +28,7 @@ export const useFriends = () => {
   const [readInvited] = useLazyWQuery(GET_USER_REFERRABLE_CONTACTS);
   const pages = usePaginatedList(GET_USER_REFERRABLE_CONTACTS, {
     loadOnMount: false,
+    about: search,
     parseVariables: (page, limit) => ({
       input: {
         page,

@@ -4,6 +4,7 @@ import type vi from './vi';
 export default {
   home: {
     gs_section_title: 'Save with friends',
+    saving_products: 'savings products',
     invested_sa_card_button_label: 'Save now',
   },
   banner_detail_screen: { go_to_deposit_label: 'Save now' },

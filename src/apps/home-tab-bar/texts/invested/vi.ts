@@ -1,6 +1,7 @@
 export default {
   home: {
     gs_section_title: 'Tích luỹ cùng bạn bè',
+    saving_products: 'sản phẩm tích luỹ',
     invested_sa_card_button_label: 'Tích luỹ ngay',
   },
   banner_detail_screen: { go_to_deposit_label: 'Tích luỹ ngay' },

@@ -2,7 +2,7 @@ import { inUnitPrice } from '@/core/funds';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate } from '@/core/utils';
+import { formatDayInVietnam } from '@/core/utils';
 import {
   Box,
   MFAccountExistedPopup,
@@ -54,7 +54,7 @@ export const MFAccountDetailScreen = () => {
               <Text size={12} lineHeight={18} textAlign="center" color={themeColors.text60}>
                 {t('mf_account_detail.price', {
                   price: inUnitPrice(unit_price),
-                  date: formatDate(date) || '--',
+                  date: formatDayInVietnam(date) || '--',
                 })}
               </Text>
             </Box>

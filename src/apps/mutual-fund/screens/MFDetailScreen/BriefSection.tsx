@@ -3,7 +3,7 @@ import { inUnitPrice } from '@/core/funds';
 import { useAppSelector } from '@/core/state';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate } from '@/core/utils';
+import { formatDayInVietnam } from '@/core/utils';
 import { Box, Caption, Image, SCREEN_PADDING_HORIZONTAL, Text, TooltipButton, WMFClass } from '@/libs/ui';
 import type { FundPage } from '../../api/funds';
 import { GrowthBrief } from './growth/GrowthBrief';
@@ -63,7 +63,9 @@ export const BriefSection = ({ mf }: { mf: FundPage }) => {
       <Name mf={mf} />
       <Box flexDirection="row" gap={12}>
         <Box {...card}>
-          <Caption>{t('mf_detail.latest_price', { date: formatDate(partnerDate ?? date) || '--' })}</Caption>
+          <Caption>
+            {t('mf_detail.latest_price', { date: formatDayInVietnam(partnerDate ?? date) || '--' })}
+          </Caption>
           <Text bold testID={`${ID}.unit_price.text`}>
             {inUnitPrice(unit_price)}
           </Text>

@@ -1,7 +1,7 @@
 import { inUnitPrice } from '@/core/funds';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, formatNumber } from '@/core/utils';
+import { formatDayInVietnam, formatNumber } from '@/core/utils';
 import { CollapsibleSection, HStack, Text } from '@/libs/ui';
 import type { FundPage } from '../../api/funds';
 import { growthOver, RANGES } from '../../logic/growth';
@@ -26,7 +26,7 @@ export const PerformanceSection = ({ mf }: { mf: FundPage }) => {
       accessibilityLabel="result_page"
     >
       <Text size={12} lineHeight={18} color={themeColors.text60}>
-        {t('mf_detail.price_updated_at', { date: formatDate(date) || '--' })}
+        {t('mf_detail.price_updated_at', { date: formatDayInVietnam(date) || '--' })}
       </Text>
       <TextRow left={t('mf_detail.nav_price')} right={inUnitPrice(unit_price)} />
       {RANGES.map((months) => (

@@ -5,7 +5,7 @@ import { useRouteParams } from '@/core/navigation';
 import { accountText, useUserBankInfo } from '@/core/session';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { inDong, readStateOf } from '@/core/utils';
+import { deductedDong, inDong, readStateOf } from '@/core/utils';
 import {
   Box,
   MFPopupMessage,
@@ -67,8 +67,8 @@ export const MFSellConfirmScreen = () => {
             [t('mf_sell_confirm.units'), inUnits(sale.units)],
             [t('common.latest_unit_price'), inUnitPrice(price)],
             [t('mf_sell_confirm.value'), inDong(estimate?.value)],
-            [t('mf_sell_confirm.fee'), inDong(estimate?.fee)],
-            [t('mf_sell_confirm.tax'), inDong(estimate?.tax)],
+            [t('mf_sell_confirm.fee'), deductedDong(estimate?.fee)],
+            [t('mf_sell_confirm.tax'), deductedDong(estimate?.tax)],
           ]}
         >
           <ProcessingTime

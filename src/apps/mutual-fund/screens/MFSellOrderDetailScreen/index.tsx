@@ -1,7 +1,7 @@
 import { inUnits } from '@/core/funds';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { formatDate, inDong } from '@/core/utils';
+import { deductedDong, formatDate, inDong } from '@/core/utils';
 import { MFOrderDetail, WWarningBox } from '@/libs/ui';
 import { readSellOrder } from '../../api/orders';
 import { useOrder } from '../../logic/useOrder';
@@ -32,8 +32,8 @@ export const MFSellOrderDetailScreen = () => {
       facts={[
         [t('mf_sell_order_detail.total_units'), inUnits(order?.total_units)],
         [t('mf_sell_order_detail.unit_price'), inDong(isDone ? order.unit_price : undefined)],
-        [t('mf_sell_order_detail.fee_amount'), inDong(isSold ? order.fee_amount : undefined)],
-        [t('mf_sell_order_detail.tax_amount'), inDong(isSold ? order.tax_amount : undefined)],
+        [t('mf_sell_order_detail.fee_amount'), deductedDong(isSold ? order.fee_amount : undefined)],
+        [t('mf_sell_order_detail.tax_amount'), deductedDong(isSold ? order.tax_amount : undefined)],
         [t('mf_sell_order_detail.total_amount'), inDong(isDone ? order.total_amount : undefined)],
         [t('mf_sell_order_detail.code'), order?.code ?? '--'],
         [t('mf_sell_order_detail.created_at'), formatDate(order?.created_at) || '--'],

@@ -7,6 +7,7 @@ import { inDong } from '@/core/utils';
 import {
   BankIcon,
   Box,
+  Dialog,
   GroupTitle,
   NavigationBar,
   SavingsWrapGift,
@@ -76,6 +77,34 @@ const PaymentMethod = ({ balance }: Contract) => {
   );
 };
 
+/** Asks who was promised more whether the contract is still wanted. */
+const OfferOver = ({ profit, contract }: { profit: string; contract: Contract }) => {
+  const { t } = useTranslation();
+  const { isOfferOver, closeNotice, savingsOpenKafiContract } = contract;
+  return (
+    <Dialog
+      isVisible={isOfferOver}
+      title={t('sa_kafi_confirm_payment.offer_over')}
+      content={t('sa_kafi_confirm_payment.offer_over_description', { profit })}
+      onClose={closeNotice}
+      main={{
+        label: t('sa_kafi_confirm_payment.open_without_offer'),
+        accessibilityLabel: 'open_without_offer',
+        onPress: () => {
+          closeNotice();
+          savingsOpenKafiContract();
+        },
+      }}
+      other={{
+        label: t('sa_kafi_confirm_payment.not_now'),
+        accessibilityLabel: 'not_now',
+        onPress: closeNotice,
+      }}
+      testIDScreen={ID}
+    />
+  );
+};
+
 const Confirmation = (contract: Contract) => {
   const { t } = useTranslation();
   const { product, isPromoted, amount, canConfirm, savingsOpenKafiContract, isPlacing } = contract;
@@ -118,6 +147,7 @@ const Confirmation = (contract: Contract) => {
         disabled={!canConfirm}
         onPress={savingsOpenKafiContract}
       />
+      <OfferOver profit={profit} contract={contract} />
     </>
   );
 };

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { askStock } from '@/core/graphql';
-import { useFocusedRead, usePlacing } from '@/core/hooks';
+import { useDisclosure, useFocusedRead, usePlacing } from '@/core/hooks';
 import { replaceSteps, useRouteParams } from '@/core/navigation';
 import { SAVINGS_PROMOTION } from '@/core/partner-savings';
 import { useAppSelector } from '@/core/state';
 import { withPromotion } from '@/core/state/slices/savingKafiPartner';
+import { showFailure } from '@/core/toast';
 import { useLogEvent } from '@/core/tracking';
 import { openContract } from '../../api/contracts';
 import { showKafiError } from '../../api/outcome';
@@ -24,15 +25,17 @@ export const useSavingsOpenKafiContract = () => {
   const [isUnclear, setIsUnclear] = useState(false);
   const payment_method = kafiAccountBalance > 0 ? 'ACCOUNT_BALANCE' : 'BANK_TRANSFER';
 
-  const { data: isPromoted } = useFocusedRead(async () => {
+  const readOffer = async () => {
     const variables = {
       product_id: product.id,
       amount: paymentAmount,
       promotion_code: promotion?.code ?? '',
     };
     const { data } = await askStock(SAVINGS_PROMOTION, { variables });
-    return !!promotion?.enabled && !!data?.savings_promotion?.is_valid;
-  });
+    return data?.savings_promotion && !!promotion?.enabled && !!data.savings_promotion.is_valid;
+  };
+  const { data: isPromoted, retry } = useFocusedRead(async () => !!(await readOffer()));
+  const { isVisible: isOfferOver, onShow: tellOfferIsOver, onHide: closeNotice } = useDisclosure();
 
   const showNextStep = (contractId: string) =>
     payment_method === 'ACCOUNT_BALANCE'
@@ -40,6 +43,14 @@ export const useSavingsOpenKafiContract = () => {
       : replaceSteps(STEPS, 'SavingsKafiPaymentInfoScreen', { contractId });
 
   const [placeOnce, isPlacing] = usePlacing(async () => {
+    if (isPromoted) {
+      const isStillPromoted = await readOffer();
+      if (!isStillPromoted) {
+        if (isStillPromoted !== false) return showFailure();
+        await retry();
+        return tellOfferIsOver();
+      }
+    }
     logEvent('confirm_deposit', {
       product_id: product.id,
       product_name: product.name,
@@ -70,5 +81,8 @@ export const useSavingsOpenKafiContract = () => {
     savingsOpenKafiContract: () => void placeOnce(),
     isPlacing,
     isUnclear,
+    /** The last look promised an offer that was gone at the press. */
+    isOfferOver,
+    closeNotice,
   };
 };

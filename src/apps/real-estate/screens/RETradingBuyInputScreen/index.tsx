@@ -56,7 +56,7 @@ export const RETradingBuyInputScreen = () => {
         <ShareStepper
           label={t('trading_buy_input.label_input')}
           limit="trading_buy_input.max_selling_share"
-          most={offer?.num_of_shares ?? 1}
+          most={offer?.shares_left ?? offer?.num_of_shares ?? 1}
           value={buyingShare}
           onChange={setBuyingShare}
           testIDScreen={ID}

@@ -2,9 +2,10 @@ import { replaceSteps } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatNumber, inDong } from '@/core/utils';
+import { deductedDong, formatNumber, inDong } from '@/core/utils';
 import { createSellRequest } from '../../api/resale';
 import { TradingConfirmation } from '../../components/TradingConfirmation';
+import { overdueFeeOf } from '../../logic/dues';
 import { askingPrice, proceedsOf } from '../../logic/prices';
 
 const STEPS = ['RETradingSellInputScreen', 'RETradingSellConfirmScreen'] as const;
@@ -17,7 +18,8 @@ export const RETradingSellConfirmScreen = () => {
     ({ user }) => !!user?.bank_info?.verified && !!user.bank_info.bank_support,
   );
   const { id, offer, netAmount = 0, sellingShare = 1, profitAmount = 0 } = sale ?? {};
-  const { fee, tax, net } = proceedsOf(netAmount, sellingShare);
+  const due = overdueFeeOf(sale ?? {}, sellingShare);
+  const { fee, tax, managementFee, net } = proceedsOf(netAmount, sellingShare, due);
   const profit = Math.round(((sale?.interest_amount ?? 0) * sellingShare) / (sale?.num_of_shares || 1));
   const whereTo = t(canBePaid ? 'trading_sell_confirm.note_bank' : 'trading_sell_confirm.note_no_bank');
   return (
@@ -27,8 +29,13 @@ export const RETradingSellConfirmScreen = () => {
         [t('trading_sell_confirm.row_1'), offer?.property?.name],
         [t('trading_sell_confirm.row_2'), inDong(netAmount)],
         [t('trading_sell_confirm.row_3'), formatNumber(sellingShare)],
-        [t('trading_sell_confirm.row_4'), inDong(-fee), themeColors.destructiveText],
-        [t('trading_sell_confirm.row_5'), inDong(-tax), themeColors.destructiveText],
+        [t('trading_sell_confirm.row_4'), deductedDong(fee), themeColors.destructiveText],
+        [t('trading_sell_confirm.row_5'), deductedDong(tax), themeColors.destructiveText],
+        managementFee > 0 && [
+          t('trading_sell_confirm.management_fee'),
+          deductedDong(managementFee),
+          themeColors.destructiveText,
+        ],
         [t('trading_sell_confirm.row_6'), inDong(net)],
       ]}
       note={[

@@ -66,7 +66,7 @@ export const RETradingSellInputScreen = () => {
             <ShareStepper
               label={t('trading_sell_input.label_input')}
               limit="trading_sell_input.max_selling_share"
-              most={held?.num_of_shares ?? 1}
+              most={(held?.num_of_shares ?? 1) - (held?.shares_on_sale ?? 0)}
               value={sellingShare}
               onChange={setSellingShare}
               testIDScreen={ID}

@@ -3,7 +3,7 @@ import { useDisclosure } from '@/core/hooks';
 import type { FrsCashHoldings, FrsStockTransaction } from '@/core/stock';
 import { useLogEvent } from '@/core/tracking';
 import { AdsBannerList, Box } from '@/libs/ui';
-import { feesOfBuys, withOpenOrders, type OpenOrder } from '../../logic/totals';
+import { heldByBuys, withOpenOrders, type OpenOrder } from '../../logic/totals';
 import { AssetsSummary } from './AssetsSummary';
 import { MoneyMenu } from './MoneyMenu';
 import { STFRSPendingTrans } from './pendingOrders';
@@ -19,14 +19,13 @@ interface OwnAssets<Pending> {
 /** What the own account is worth, with the ways of money into it and out of it. */
 export const OwnSummary = ({ cashHolding, pendingTrans, disposableSaving }: OwnAssets<OpenOrder>) => {
   const { isVisible, onShow, onHide } = useDisclosure();
-  const { total, buys } = withOpenOrders(cashHolding?.total_account_balance ?? 0, pendingTrans);
   return (
     <>
       <AssetsSummary
-        total={total}
+        total={withOpenOrders(cashHolding?.total_account_balance ?? 0, pendingTrans)}
         buyingPower={cashHolding?.buying_power}
         marketValue={cashHolding?.total_available_market_value}
-        pendingBuys={buys + feesOfBuys(pendingTrans)}
+        pendingBuys={heldByBuys(pendingTrans)}
         onMoveMoney={onShow}
       >
         <MoneyMenu

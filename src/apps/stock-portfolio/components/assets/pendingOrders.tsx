@@ -13,17 +13,20 @@ import {
   STFRSOrderItem,
   STFRSOrderMSItem,
   STHeaderSection,
+  STPriceExplain,
   STText,
   STWSOrderItem,
 } from '@/libs/ui';
 
 interface PendingOrdersProps {
   rows?: readonly ReactNode[];
+  /** The rows tell prices. */
+  hasPrices?: boolean;
   /** Shows all orders, those that are over, too. */
   onShowAll?: () => void;
 }
 
-const PendingOrders = ({ rows = [], onShowAll }: PendingOrdersProps) => {
+const PendingOrders = ({ rows = [], hasPrices, onShowAll }: PendingOrdersProps) => {
   const { t } = useTranslation();
   return (
     <Box gap={12}>
@@ -33,7 +36,10 @@ const PendingOrders = ({ rows = [], onShowAll }: PendingOrdersProps) => {
         onPress={onShowAll}
       />
       {rows.length ? (
-        <Box>{rows}</Box>
+        <Box>
+          {rows}
+          {hasPrices && <STPriceExplain />}
+        </Box>
       ) : (
         <STText size={12} lineHeight={18} color={themeColors.text60}>
           {t('stock.portfolio_asset_tab.empty_pending_transactions_label')}
@@ -82,6 +88,7 @@ export const STFRSPendingTrans = ({ pendingTrans = [] }: PendingTransProps<FrsSt
 /** Of the account at the broker. */
 export const STWSPendingTrans = ({ pendingTrans }: PendingTransProps<PendingBrokerOrder>) => (
   <PendingOrders
+    hasPrices
     rows={pendingTrans?.map((order) => (
       <STWSOrderItem key={order.order_id} item={order} onPress={openBrokerOrder} />
     ))}

@@ -1,10 +1,12 @@
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, STButton, STText } from '@/libs/ui';
+import { Box, STButton, STText, WLink } from '@/libs/ui';
 
 const chooseStock = () =>
   navigate('STSelectStock', { title: 'stock.select_stock.you_pick_stock', shouldRedirectToStock: false });
+
+const discover = () => navigate('StockApp', { screen: 'STDiscoveryScreen' });
 
 /** An account without shares, and the way to the first ones. */
 export const STPortfolioEmptyMyStock = ({ hideBuyStockButton }: { hideBuyStockButton?: boolean }) => {
@@ -20,7 +22,13 @@ export const STPortfolioEmptyMyStock = ({ hideBuyStockButton }: { hideBuyStockBu
       <STText textAlign="center" color={themeColors.text60}>
         {t('stock.portfolio_proportion_tab.frs_my_stock_empty_message')}
       </STText>
-      {!hideBuyStockButton && (
+      {hideBuyStockButton ? (
+        <WLink
+          label={t('stock.portfolio_proportion_tab.choose_to_buy')}
+          accessibilityLabel="choose_to_buy"
+          onPress={discover}
+        />
+      ) : (
         <STButton title={t('stock.st_buy_stock_label')} width={140} onPress={chooseStock} />
       )}
     </Box>

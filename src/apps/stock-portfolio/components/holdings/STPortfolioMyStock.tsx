@@ -10,7 +10,15 @@ import { useAppSelector } from '@/core/state';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
-import { Box, STBottomMenuItem, STBottomSheet, STHeaderSection, STText, WPlaceholderRows } from '@/libs/ui';
+import {
+  Box,
+  STBottomMenuItem,
+  STBottomSheet,
+  STHeaderSection,
+  STPriceExplain,
+  STText,
+  WPlaceholderRows,
+} from '@/libs/ui';
 import { STPortfolioEmptyMyStock } from './STPortfolioEmptyMyStock';
 import { STPortfolioMyStocListkItem, type HeldStock } from './STPortfolioMyStocListkItem';
 
@@ -89,6 +97,7 @@ export const STPortfolioMyStock = ({ stocks = [], type, loading, title }: STPort
           {stocks.map((stock) => (
             <STPortfolioMyStocListkItem key={stock.code} mode={mode} item={stock} type={type} />
           ))}
+          {mode === PortfolioMyStockMode.LastPriceAndAveragePrice && <STPriceExplain />}
         </Box>
       )}
       <STBottomSheet

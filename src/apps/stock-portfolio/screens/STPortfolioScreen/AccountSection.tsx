@@ -7,7 +7,7 @@ import { useTranslation } from '@/core/texts';
 import { readStateOf } from '@/core/utils';
 import { Box, WListState, type STAccountOption } from '@/libs/ui';
 import { openOwnAccount } from '../../logic/openOwnAccount';
-import { withOpenOrders } from '../../logic/totals';
+import { heldByBuys } from '../../logic/totals';
 import { BrokerAccountCard } from '../../components/accounts/BrokerAccountCard';
 import { PartnerTabView } from '../../components/accounts/PartnerTabView';
 import { STAccountTabbar } from '../../components/accounts/STAccountTabbar';
@@ -23,7 +23,7 @@ const OwnTabView = ({ state, balance, holdings, assets, areHoldingsAwaited }: Po
     loading={areHoldingsAwaited}
     total={balance.isRead ? balance.balance.total_account_balance : undefined}
     cashValue={assets.cashHolding?.buying_power}
-    pendingValue={assets.isRead ? withOpenOrders(0, assets.pendingTrans).buys : undefined}
+    pendingValue={assets.isRead ? heldByBuys(assets.pendingTrans) : undefined}
     stockValue={holdings.isRead ? holdings.marketValue : undefined}
     growValue={balance.isRead ? balance.balance.growth_amount : undefined}
     stocks={holdings.myStocks}

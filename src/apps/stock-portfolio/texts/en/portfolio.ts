@@ -41,6 +41,7 @@ export const portfolio = {
   portfolio_proportion_tab: {
     frs_my_shared_title: 'Your stocks',
     frs_my_stock_capital_price: 'Cost',
+    choose_to_buy: 'Choose shares to buy',
     frs_my_stock_empty_message: 'There are no shares in this account yet.',
     frs_my_stock_market_price: 'Price',
     frs_my_stock_mode_last_price_and_average_price: 'Prices',

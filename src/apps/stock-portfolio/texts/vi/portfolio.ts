@@ -41,6 +41,7 @@ export const portfolio = {
   portfolio_proportion_tab: {
     frs_my_shared_title: 'Cổ phiếu của bạn',
     frs_my_stock_capital_price: 'Giá vốn',
+    choose_to_buy: 'Chọn cổ phiếu để mua',
     frs_my_stock_empty_message: 'Bạn chưa có cổ phiếu nào trong tài khoản này.',
     frs_my_stock_market_price: 'Giá hiện tại',
     frs_my_stock_mode_last_price_and_average_price: 'Giá',

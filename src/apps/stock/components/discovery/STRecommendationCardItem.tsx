@@ -94,7 +94,7 @@ export const STRecommendationCardItem = (props: STRecommendationCardItemProps) =
             {formatStockPrice(targetPrice)}
           </STText>
         </Column>
-        <Column label={t('stock.rcmd_screen.expected_label')} size={size}>
+        <Column label={t(isFall ? 'stock.st_risk' : 'stock.st_profit')} size={size}>
           <PriceChange bold isFall={isFall} {...figure}>
             {formatPercentChange(expectation)}
           </PriceChange>

@@ -15,6 +15,7 @@ export const discovery: Translated<typeof vi.discovery> = {
   st_latest_price: 'Last price',
   st_valuation: 'Valuation',
   st_risk: 'Risk',
+  st_profit: 'Profit',
   st_learn_more: 'Learn more',
   st_thematic_slogan: 'Invest in an idea: one purchase, several companies that follow the same trend.',
   st_thematic_supplier: 'By {{supplier}}',

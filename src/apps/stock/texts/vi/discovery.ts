@@ -11,6 +11,7 @@ export const discovery = {
   st_latest_price: 'Giá gần nhất',
   st_valuation: 'Định giá',
   st_risk: 'Rủi ro',
+  st_profit: 'Lợi nhuận',
   st_learn_more: 'Tìm hiểu thêm',
   st_thematic_slogan: 'Đầu tư theo chủ đề: một lần mua, nhiều doanh nghiệp cùng xu hướng.',
   st_thematic_supplier: 'Cung cấp bởi {{supplier}}',

@@ -1,7 +1,8 @@
 import { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
+import { useInterestRateString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, Text, TouchArea } from '@/libs/ui';
+import { Box, Text, TouchArea, useIsLow } from '@/libs/ui';
 import { PeriodHeading } from './PeriodHeading';
 import { PeriodSheet, usePeriodSheet } from './PeriodSheet';
 import { ProductTag } from './ProductTag';
@@ -15,6 +16,9 @@ export const TSProductList = (choice: ProductChoice) => {
   const products = useProposedProduct(choice);
   const labelOf = usePeriodLabel();
   const { sheet, open, close } = usePeriodSheet();
+  // On a low screen the keypad covers the rate below the amount.
+  const isLow = useIsLow();
+  const rate = useInterestRateString(selectedProduct?.matureInterestRate?.interestRate);
   return (
     <Box marginBottom={20}>
       <PeriodHeading product={selectedProduct} testIDScreen={testIDScreen} />
@@ -36,6 +40,11 @@ export const TSProductList = (choice: ProductChoice) => {
             <Text bold>{labelOf(selectedProduct)}</Text>
             <ProductTag product={selectedProduct} />
           </Box>
+          {isLow ? (
+            <Text bold marginRight={8} color={themeColors.interestColor} testID={`${testIDScreen}.rate.text`}>
+              {rate}
+            </Text>
+          ) : null}
           <CaretDownIcon size={16} color={themeColors.text60} />
         </TouchArea>
       ) : null}

@@ -5,7 +5,7 @@ import { calculateActualReceiveTermSaving } from '@/core/savings';
 import { saveAppSetting, useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { dayjs, formatDate, inDong } from '@/core/utils';
+import { deductedDong, dayjs, formatDate, inDong } from '@/core/utils';
 import {
   Box,
   HStack,
@@ -19,7 +19,7 @@ import {
 } from '@/libs/ui';
 import type { TSAccount } from '../../api/accounts';
 import { TSChangePolicyPopup } from '../../components/TSChangePolicyPopup';
-import { deductedDong, signedDong } from '../../logic/formatting';
+import { signedDong } from '../../logic/formatting';
 import { useRemoveManagementFeeDate } from './useRemoveManagementFeeDate';
 
 const ID = 'ts_account_detail_screen';

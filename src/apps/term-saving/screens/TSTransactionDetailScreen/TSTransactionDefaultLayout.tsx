@@ -2,7 +2,7 @@ import { MoneyIcon } from 'phosphor-react-native/src/icons/Money';
 import { SignOutIcon } from 'phosphor-react-native/src/icons/SignOut';
 import { navigate } from '@/core/navigation';
 import { useTranslation, type TextKey } from '@/core/texts';
-import { formatDate, inDong } from '@/core/utils';
+import { deductedDong, formatDate, inDong } from '@/core/utils';
 import {
   Button,
   SAVING_TRANSACTION_DESCRIPTION_MAP,
@@ -10,7 +10,7 @@ import {
   WInfoBox,
   WTransactionSupport,
 } from '@/libs/ui';
-import { deductedDong, inPercent, receiverText, signedDong } from '../../logic/formatting';
+import { inPercent, receiverText, signedDong } from '../../logic/formatting';
 import { Fact, Header, ID, ProductFact, type LayoutProps } from './parts';
 
 /** Of money that comes back to the customer: how it was priced, and where it goes. */

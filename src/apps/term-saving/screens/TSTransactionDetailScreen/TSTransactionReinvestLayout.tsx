@@ -1,9 +1,8 @@
 import { HandArrowUpIcon } from 'phosphor-react-native/src/icons/HandArrowUp';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { formatDate, inDong } from '@/core/utils';
+import { deductedDong, formatDate, inDong } from '@/core/utils';
 import { WInfoBox } from '@/libs/ui';
-import { deductedDong } from '../../logic/formatting';
 import { Fact, Header, ProductFact, type LayoutProps } from './parts';
 
 /** The money of an account has gone on into a new term. */

@@ -1,9 +1,9 @@
 import { CalendarCheckIcon } from 'phosphor-react-native/src/icons/CalendarCheck';
 import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
-import { formatDate, inDong } from '@/core/utils';
+import { deductedDong, formatDate, inDong } from '@/core/utils';
 import { WInfoBox, WTransactionSupport } from '@/libs/ui';
-import { deductedDong, receiverText, signedDong } from '../../logic/formatting';
+import { receiverText, signedDong } from '../../logic/formatting';
 import { Fact, Header, ID, ProductFact, type LayoutProps } from './parts';
 
 const Figures = ({ data }: LayoutProps) => {

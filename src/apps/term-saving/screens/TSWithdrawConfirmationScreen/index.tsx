@@ -1,7 +1,7 @@
 import { accountText, useUserBankInfo } from '@/core/session';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, inDong } from '@/core/utils';
+import { deductedDong, formatDate, inDong } from '@/core/utils';
 import {
   Box,
   Button,
@@ -16,7 +16,7 @@ import {
   WSubmitButton,
   WTotalLine,
 } from '@/libs/ui';
-import { deductedDong, inPercent, signedDong } from '../../logic/formatting';
+import { inPercent, signedDong } from '../../logic/formatting';
 import { abandonWithdrawal } from '../../logic/steps';
 import { useWithdrawal } from './useWithdrawal';
 

@@ -79,6 +79,7 @@ export const TSWithdrawInputScreen = () => {
       inputPlaceholder={t('ts_withdraw_screen.minimum_amount', { amount: inDong(input.least) })}
       error={account ? error : ''}
       value={amount}
+      isProposed={!input.isTouched}
       onChangeValue={input.changeAmount}
       onConfirm={input.confirm}
       disabled={!input.canConfirm}

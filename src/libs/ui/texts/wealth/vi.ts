@@ -306,9 +306,9 @@ export default {
     shorthand_gold: 'Vàng',
     shorthand_diamond: 'Kim cương',
     regular_member: 'Thành viên',
-    silver_member: 'Thành viên Bạc',
-    gold_member: 'Thành viên Vàng',
-    diamond_member: 'Thành viên Kim cương',
+    silver_member: 'Hạng Bạc',
+    gold_member: 'Hạng Vàng',
+    diamond_member: 'Hạng Kim cương',
   },
   stock,
   transaction: {

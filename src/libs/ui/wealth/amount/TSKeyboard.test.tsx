@@ -44,6 +44,16 @@ test.each([
   expect(onChangeValue).toHaveBeenLastCalledWith(expected);
 });
 
+test.each([
+  [['5', '000', '000'], 5_000_000],
+  [['000', '5'], 500_000_005],
+])('an amount that nobody typed gives way to the first digit: %j', async (keys, expected) => {
+  const onChangeValue = jest.fn();
+  await draw(<Screen isProposed start={50_000} onChangeValue={onChangeValue} />);
+  await type(keys);
+  expect(onChangeValue).toHaveBeenLastCalledWith(expected);
+});
+
 test('keys build on what the screen keeps, not on what it turned down', async () => {
   const onChangeValue = jest.fn();
   await draw(<Screen start={LIMIT} onChangeValue={onChangeValue} />);

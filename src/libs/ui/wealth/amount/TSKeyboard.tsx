@@ -14,6 +14,8 @@ import { WFooter } from '../controls/WFooter';
 export interface TSKeyboardProps {
   /** The whole amount that the screen holds now. */
   value: number;
+  /** Nobody has typed the value: the first digit takes its place. */
+  isProposed?: boolean;
   onChangeValue: (amount: number) => void;
   onConfirm: () => void;
   confirmButtonLabel?: string;
@@ -38,12 +40,14 @@ const NONE: readonly number[] = [];
 const withoutLastDigit = (amount: number) => (Number.isFinite(amount) ? Math.floor(amount / 10) : 0);
 
 /** Keys build on the amount that the screen keeps, and on each other when they come faster than it is drawn. */
-const useKeys = (value: number, onChangeValue: (amount: number) => void) => {
+const useKeys = ({ value, isProposed = false, onChangeValue }: TSKeyboardProps) => {
   const amount = useRef(value);
+  const isReplaced = useRef(isProposed);
   const isClearedByDelete = useRef(true);
   const [, drawAgain] = useReducer((count: number) => count + 1, 0);
   useLayoutEffect(() => {
     amount.current = value;
+    isReplaced.current = isProposed;
   });
 
   const press = (key: string) => {
@@ -51,8 +55,10 @@ const useKeys = (value: number, onChangeValue: (amount: number) => void) => {
       amount.current = isClearedByDelete.current ? 0 : withoutLastDigit(amount.current);
       isClearedByDelete.current = false;
     } else {
-      amount.current = Number(`${amount.current}${key}`);
+      // Noughts alone are no amount: they make the proposed one larger.
+      amount.current = Number(isReplaced.current && Number(key) ? key : `${amount.current}${key}`);
     }
+    isReplaced.current = false;
     onChangeValue(amount.current);
     // A screen that turned the amount down is asked for its own again.
     drawAgain();
@@ -87,7 +93,7 @@ export const TSKeyboard = (props: TSKeyboardProps) => {
   } = props;
   const { separateLine = true, accessibilityLabel = '', testIDScreen = '' } = props;
   const { t } = useTranslation();
-  const press = useKeys(value, onChangeValue);
+  const press = useKeys(props);
   useSlideEvents(visibleKeyboard, props);
   const suggestions = useMemo(
     () => getSuggestion(value, DIVISIBLE_AMOUNT, minSuggestion, maxSuggestion, suggestionList),

@@ -1,4 +1,6 @@
-import type { ReactNode } from 'react';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useRef, useState, type ReactNode } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useIsPremium } from '@/core/state';
 import { Trans, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -19,11 +21,32 @@ export interface WPolicyPopupProps {
   children: ReactNode;
 }
 
+/** Where a table ends below what is seen of it. */
+const useHiddenRows = () => {
+  const heights = useRef({ seen: 0, all: 0, above: 0 });
+  const [areHidden, setAreHidden] = useState(false);
+  const note = (known: Partial<typeof heights.current>) => {
+    const { seen, all, above } = Object.assign(heights.current, known);
+    setAreHidden(all - above - seen > 1);
+  };
+  return {
+    areHidden,
+    table: {
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => note({ seen: nativeEvent.layout.height }),
+      onContentSizeChange: (_: number, height: number) => note({ all: height }),
+      onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+        note({ above: nativeEvent.contentOffset.y }),
+      scrollEventThrottle: 32,
+    },
+  };
+};
+
 /** Explains a rule in a table. */
 export const WPolicyPopup = (props: WPolicyPopupProps) => {
   const { visible, onRequestClose, title, description, buttonLabel, children } = props;
   const isPremium = useIsPremium();
   const color = themeColors.text80;
+  const { areHidden, table } = useHiddenRows();
   return (
     <ModalPanel
       isVisible={visible}
@@ -48,11 +71,26 @@ export const WPolicyPopup = (props: WPolicyPopupProps) => {
             }}
           />
         </Text>
-        <ScrollView style={{ flexShrink: 1 }}>
-          <Box borderWidth={1} borderRadius={8} borderColor={themeColors.primary40} overflow="hidden">
-            {children}
-          </Box>
-        </ScrollView>
+        <Box flexShrink={1}>
+          <ScrollView style={{ flexShrink: 1 }} {...table}>
+            <Box borderWidth={1} borderRadius={8} borderColor={themeColors.primary40} overflow="hidden">
+              {children}
+            </Box>
+          </ScrollView>
+          {areHidden && (
+            <LinearGradient
+              colors={[`${themeColors.popupBackground}00`, themeColors.popupBackground]}
+              style={{
+                position: 'absolute',
+                left: 0,
+                right: 0,
+                bottom: 0,
+                height: 48,
+                pointerEvents: 'none',
+              }}
+            />
+          )}
+        </Box>
         <Button
           marginTop={16}
           label={buttonLabel}

@@ -38,7 +38,7 @@ const CategoryCard = ({ label, icon, tag, onPress, accessibility = '', testIDScr
       onPress={onPress}
     >
       {icon ? <RemotePicture url={fromCDN(icon)} size={32} testID={`${id}_icon_wrapper.box`} /> : null}
-      <Text semiBold flex={1} numberOfLines={1} testID={`${id}_label.text`}>
+      <Text semiBold flex={1} numberOfLines={2} testID={`${id}_label.text`}>
         {label}
       </Text>
       {tag ? <WTag label={tag} uppercase={false} /> : null}

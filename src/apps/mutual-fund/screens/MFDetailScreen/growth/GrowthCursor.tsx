@@ -4,7 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { inUnitPrice } from '@/core/funds';
 import { themeColors } from '@/core/theme';
-import { formatDate } from '@/core/utils';
+import { formatDayInVietnam } from '@/core/utils';
 import {
   SCREEN_PADDING_HORIZONTAL,
   SCREEN_WIDTH,
@@ -27,7 +27,7 @@ const Label = ({ points, ...read }: ReadPoint & { points: readonly ChartPoint[] 
   return (
     <>
       <Text size={12} lineHeight={16} color={themeColors.text100}>
-        {formatDate(point.x)}
+        {formatDayInVietnam(point.x)}
       </Text>
       <Text
         bold

@@ -1,6 +1,6 @@
 import { inUnitPrice } from '@/core/funds';
 import { themeColors } from '@/core/theme';
-import { formatDate } from '@/core/utils';
+import { formatDayInVietnam } from '@/core/utils';
 import { chartScales } from '@/core/utils/chart';
 import { Box, HStack, Text, type ChartPoint } from '@/libs/ui';
 
@@ -29,7 +29,7 @@ export const PriceMark = ({ points, of }: { points: readonly ChartPoint[]; of: '
 /** From when to when the line goes. */
 export const DayMarks = ({ points }: { points: readonly ChartPoint[] }) => (
   <HStack marginBottom={12}>
-    <Mark>{formatDate(points[0]?.x)}</Mark>
-    <Mark>{formatDate(points.at(-1)?.x)}</Mark>
+    <Mark>{formatDayInVietnam(points[0]?.x)}</Mark>
+    <Mark>{formatDayInVietnam(points.at(-1)?.x)}</Mark>
   </HStack>
 );

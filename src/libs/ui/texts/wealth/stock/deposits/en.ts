@@ -10,7 +10,7 @@ export default {
     mavelo_processing_your_payment_description:
       'Banks usually need a few minutes. Mavelo will tell you once the money is in your stock account.',
     arrived: 'Your money has arrived',
-    arrived_description: 'It is in your stock account, ready to buy with.',
+    arrived_description: 'It is in your stock account. Choose a stock and press Buy.',
     warning_message: 'Enter the message exactly as shown, so that the money arrives at once.',
   },
 };

@@ -11,7 +11,7 @@ export default {
     mavelo_processing_your_payment_description:
       'Ngân hàng thường chuyển trong vài phút. Mavelo sẽ thông báo khi tiền vào tài khoản chứng khoán của bạn.',
     arrived: 'Đã nhận được tiền của bạn',
-    arrived_description: 'Tiền đã vào tài khoản chứng khoán, bạn dùng để mua ngay được.',
+    arrived_description: 'Tiền đã vào tài khoản chứng khoán. Để mua, hãy chọn một cổ phiếu rồi nhấn Mua.',
     warning_message: 'Hãy ghi đúng nội dung chuyển khoản để tiền vào tài khoản ngay.',
   },
 } as const;
