@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { approvedKyc } from '../backend/identity/seeds.ts';
 import { seededCustomers } from '../backend/index.ts';
 import { saveAs } from './books.ts';
 import { comeHome, fill, goBack, openAccount, press, pullDown, see } from './hand.ts';
@@ -29,6 +30,7 @@ journey('a shared code brings a friend, whose first savings earn a reward', asyn
   assert(friend);
   assert.equal(friend.referred_code, seededCustomers.invested.phone);
   friend.confirm_contract = true;
+  friend.kyc = approvedKyc('Nguyễn Hoàng Yến', '079192000222');
   saveAs(phone, friend.id, 2_000_000);
 
   await press(page, 'Lịch sử');

@@ -19,11 +19,25 @@ export const statement = (store: Store) => entries(store).toReversed();
 export const recordSent = (store: Store, { amount, ...sent }: Omit<Entry, 'at'>) =>
   void entries(store).push({ ...sent, amount: -amount, at: store.clock.now() });
 
+/** What customers owe for gifts that they had no right to. */
+const owed = defineState('bank.owed', () => new Map<string, number>());
+
+/** Keeps so much of what a customer is paid from now on. */
+export const keepBack = (store: Store, customerId: string, amount: number) =>
+  void owed(store).set(customerId, (owed(store).get(customerId) ?? 0) + amount);
+
 /** Money leaves the books for a customer's bank account. */
 export const payOut = (
   store: Store,
   { from, customerId, amount, code }: { from: string; customerId: string; amount: number; code: string },
 ) => {
   move(store, { from, to: OUTSIDE, amount, memo: `${code} paid out` });
-  entries(store).push({ customerId, amount, content: `MAVELO ${code}`, at: store.clock.now() });
+  const kept = Math.min(owed(store).get(customerId) ?? 0, amount);
+  if (kept) keepBack(store, customerId, -kept);
+  entries(store).push({
+    customerId,
+    amount: amount - kept,
+    content: `MAVELO ${code}`,
+    at: store.clock.now(),
+  });
 };

@@ -4,6 +4,8 @@ export interface Settings {
   requestSecret: string;
   /** Signs the results of identity checks. */
   kycSigningKey: string;
+  /** Hashes the numbers of cards whose holders have left. */
+  formerCardsKey: string;
   /** Opens the service that reads identity documents. */
   kycReaderToken: string;
   /** Opens the forum. */
@@ -27,6 +29,7 @@ export const readSettings = (): Settings => ({
   apiKey: process.env.API_KEY ?? 'DevelopmentOnlyApiKey00000000000',
   requestSecret: process.env.REQUEST_SECRET ?? '',
   kycSigningKey: process.env.EKYC_SIGNING_KEY ?? 'DevelopmentOnlySigningKey0000000',
+  formerCardsKey: process.env.FORMER_CARDS_KEY ?? 'DevelopmentOnlyFormerCardsKey000',
   kycReaderToken: process.env.KYC_READER_TOKEN ?? '00000000-0000-4000-8000-000000000000',
   forumKey: process.env.DISCOURSE_API_KEY ?? 'development',
   walletKey: process.env.ZLP_APP_API_KEY ?? 'development',

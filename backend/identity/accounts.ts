@@ -1,4 +1,6 @@
 import { randomUUID } from 'node:crypto';
+import { callerName } from '../frame/caller.ts';
+import type { Context } from '../frame/context.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { opens, randomDigits, seal } from '../frame/secrets.ts';
@@ -94,13 +96,16 @@ export const isPasswordOf = (store: Store, { id }: Pick<Customer, 'id'>, passwor
 
 export const hasPassword = (store: Store, { id }: Customer) => accountsOf(store).passwords.has(id);
 
-/** Refuses one account too many from one phone. */
-export const countRegistration = (store: Store, device: string | null | undefined) => {
-  if (!device) return;
+/**
+ * Refuses one account too many from one phone. One that doesn't say which it is goes by its network, whoever is signed in:
+ * each account would allow for more.
+ */
+export const countRegistration = ({ store, request }: Context, device: string | null | undefined) => {
+  const from = device?.trim() || callerName({ customer: null, request });
   const { registrations } = accountsOf(store);
-  const before = registrations.get(device) ?? 0;
+  const before = registrations.get(from) ?? 0;
   if (before >= REGISTRATIONS_PER_DEVICE) refuse('limit_device_register', { key: 'LIMIT_DEVICE_REGISTER' });
-  registrations.set(device, before + 1);
+  registrations.set(from, before + 1);
 };
 
 /** What a phone makes a link of: others read the name. */

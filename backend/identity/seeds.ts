@@ -119,7 +119,7 @@ export type SeededName = keyof typeof seededCustomers;
 
 const capitals = (name: string) => name.toLocaleUpperCase('vi');
 
-const approvedKyc = (name: string, number: string): Kyc => ({
+export const approvedKyc = (name: string, number: string): Kyc => ({
   status: 'approved',
   first_name: name.split(' ').at(-1) ?? '',
   last_name: name.split(' ').slice(0, -1).join(' '),

@@ -133,6 +133,29 @@ export const NEWS = {
     { heading: 'Tiền thưởng đã hết hạn', content: '{amount} tiền thưởng chưa dùng đã được thu hồi.' },
     { heading: 'Your reward has expired', content: '{amount} was not used in time and has been taken back.' },
   ),
+  gift_taken_back: money(
+    {
+      heading: 'Quà cho khách hàng mới được thu hồi',
+      content:
+        'Bạn đã nhận quà này ở tài khoản trước. {amount} được trừ vào tiền thưởng, phần đã dùng vào lần nhận tiền tới.',
+    },
+    {
+      heading: 'Gifts for new customers are taken back',
+      content:
+        'You had them with your earlier account. {amount} is taken from your reward, or from your next payout where it is spent.',
+    },
+  ),
+  first_rate_ended: decision(
+    {
+      heading: 'Khoản tích luỹ của bạn hưởng lãi suất thường',
+      content:
+        'Ưu đãi cho khoản tích luỹ đầu tiên chỉ áp dụng một lần, và bạn đã tích luỹ ở tài khoản trước.',
+    },
+    {
+      heading: 'Your savings earn the usual rate',
+      content: 'The offer for first savings applies once, and you have saved with an earlier account.',
+    },
+  ),
   friend_reward: money(
     {
       heading: 'Thưởng giới thiệu bạn bè',

@@ -8,6 +8,7 @@ import { hasActed } from '../frame/outside.ts';
 import type { Store } from '../frame/store.ts';
 import { DAY } from '../frame/workingDays.ts';
 import { hasLeft } from '../identity/accounts.ts';
+import { accountsOfHolder } from '../identity/former.ts';
 import { balanceOf, move, OUTSIDE } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
 import { payProfitInto, profitOf } from '../savings/term.ts';
@@ -53,7 +54,8 @@ const isPromotionOn = (store: Store) =>
 
 /** What has had the promotion counts on, also when its term or the contract has ended. */
 export const promotionFor = (store: Store, customerId: string, code: string, amount: number) => {
-  const promoted = contractsOf(store, customerId).filter(
+  const own = accountsOfHolder(store, customerId).flatMap((id) => contractsOf(store, id));
+  const promoted = own.filter(
     (one) => (isPaid(one) || one.status === 'TERMINATED') && (one.isPromoted || one.promotionRate > 0),
   );
   const remaining = Math.max(0, PROMOTION.limit - sumOf(promoted.map((contract) => contract.amount)));

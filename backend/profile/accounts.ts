@@ -8,6 +8,7 @@ import type { Store } from '../frame/store.ts';
 import { forgetBank } from '../fund-partner/records.ts';
 import { groupsOf } from '../group-saving/groups.ts';
 import { forgetCustomer, hasPassword, isPasswordOf, setPassword } from '../identity/accounts.ts';
+import { rememberCard } from '../identity/former.ts';
 import { endSession } from '../identity/sessions.ts';
 import { forgetCheck } from '../kyc/records.ts';
 import { forgetPayeeAccounts } from '../stocks/partner-money/bankAccounts.ts';
@@ -40,6 +41,7 @@ export const deactivate = (store: Store, customer: Customer) => {
   forgetMember(store, customer.id);
   forgetFeedback(store, customer.id);
   forgetFiles(store, customer.id, (path) => groupsOf(store).some(({ image }) => image === path));
+  rememberCard(store, customer);
   forgetCustomer(store, customer);
   forgetPhoneBook(store, customer.id);
   forgetCheck(store, customer.id);

@@ -7,9 +7,13 @@ import { deactivate, updatePassword } from './accounts.ts';
 import { updateAddress } from './addresses.ts';
 import { confirmAccounts, isConfirmedAccount, updateBankAccount } from './bankAccounts.ts';
 import { openRequest, receivedFeedback, receiveFeedback } from './feedback.ts';
+import { recogniseReturns } from './returns.ts';
 
 export const profile = defineDomain({
-  catchUp: confirmAccounts,
+  catchUp: (store) => {
+    confirmAccounts(store);
+    recogniseReturns(store);
+  },
   resolvers: {
     app: {
       Mutation: {

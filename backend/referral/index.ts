@@ -87,7 +87,7 @@ export const referral = defineDomain({
         referral_detail: (_, { input }, context) => {
           const mine = referralsBy(context.store, callerOf(context).id);
           const one = mine.find(({ referee }) => referee.id === input?.refereeId);
-          return one ? toReferralDetail(context.store, one) : refuse('customer_not_found');
+          return one ? toReferralDetail(one) : refuse('customer_not_found');
         },
         pending_referee_reward: (_, __, context) => myPendingReward(context),
         get_mavelo_users_from_contacts: (_, { input }, context) =>

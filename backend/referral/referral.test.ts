@@ -1,5 +1,6 @@
 import { createBackend, seededCustomers } from '../index';
-import { changePhone, createCustomer } from '../identity/accounts';
+import { changePhone, createCustomer, forgetCustomer } from '../identity/accounts';
+import { approvedKyc } from '../identity/seeds';
 import { OUTSIDE } from '../ledger/ledger';
 import { noticesOf } from '../notifications/notify';
 import { deactivate } from '../profile/accounts';
@@ -14,7 +15,12 @@ import { rewardTransactions, toReferral, toReferralDetail } from './views';
 const begin = () => {
   const { store, control } = createBackend();
   const referrer = store.customers.get(seededCustomers.verified.id)!;
-  const friend = createCustomer(store, { phone: '0912000333', verified_phone: true, confirm_contract: true });
+  const friend = createCustomer(store, {
+    phone: '0912000333',
+    verified_phone: true,
+    confirm_contract: true,
+    kyc: approvedKyc('Ngô Thanh Hằng', '079192000333'),
+  });
   const invest = () => {
     const order = createOrder(store, friend, {
       kind: 'fs',
@@ -90,6 +96,46 @@ test('a reward that an unpaid order gives back after its end is taken back then,
   expect(taken?.created_at).toBe(control.clock.now());
 });
 
+test('a friend counts once verified, and with what a first deposit takes', () => {
+  const { store, control, referrer, friend, seen, rewards } = begin();
+  const { kyc } = friend;
+  friend.kyc = null;
+  applyCode(store, friend, referrer.phone!);
+  const save = (amount: number) => {
+    const money = { from: OUTSIDE, amount, at: store.clock.now() };
+    payIntoFlexible(store, { customerId: friend.id, code: 'FUND' }, money);
+    control.clock.advance({ days: 40 });
+    return seen()?.status;
+  };
+  expect(save(200_000)).toBe('NEW');
+  friend.kyc = kyc;
+  expect(seen()?.status).toBe('PENDING');
+  control.clock.advance({ days: 7 });
+  expect(rewards()).toEqual([50_000, 50_000]);
+
+  const poor = createCustomer(store, { phone: '0912000444', verified_phone: true, kyc });
+  applyCode(store, poor, referrer.phone!);
+  payIntoFlexible(
+    store,
+    { customerId: poor.id, code: 'FUND' },
+    { from: OUTSIDE, amount: 1, at: store.clock.now() },
+  );
+  control.clock.advance({ days: 20 });
+  expect(rewards()[0]).toBe(50_000);
+});
+
+test('a friend who leaves brings nothing that is still to come', () => {
+  const { store, control, referrer, friend, seen, rewards } = begin();
+  applyCode(store, friend, referrer.phone!);
+  const money = { from: OUTSIDE, amount: 200_000, at: store.clock.now() };
+  payIntoFlexible(store, { customerId: friend.id, code: 'FUND' }, money);
+  control.clock.advance({ days: 8 });
+  expect(rewards()[0]).toBe(50_000);
+  forgetCustomer(store, friend);
+  control.clock.advance({ days: 60 });
+  expect([seen()?.status, rewards()[0]]).toEqual(['PARTIAL_FULFILLED', 50_000]);
+});
+
 test('a referral that is found invalid earns nothing more', () => {
   const { store, control, referrer, friend, invest, seen, rewards } = begin();
   applyCode(store, friend, referrer.phone!);
@@ -103,7 +149,7 @@ test('a referral that is found invalid earns nothing more', () => {
 test('a friend who can bring nothing any more is said to, also before any savings', () => {
   const { store, control, referrer, friend, seen } = begin();
   const periods = () =>
-    toReferralDetail(store, referralsBy(store, referrer.id)[0]!).rewardPeriods.map(({ status }) => status);
+    toReferralDetail(referralsBy(store, referrer.id)[0]!).rewardPeriods.map(({ status }) => status);
   applyCode(store, friend, referrer.phone!);
   control.referral.failReferral({ refereeId: friend.id, notes: 'same person' });
   expect(periods()).toEqual(['FAILED', 'FAILED']);

@@ -4,8 +4,12 @@ import { defineState, type Store } from '../frame/store.ts';
 import { DAY } from '../frame/workingDays.ts';
 import { fullNameOf } from '../gifts/gifts.ts';
 import { savedAt } from '../group-saving/deposits.ts';
+import { savedInGroups } from '../group-saving/groups.ts';
+import { allSavings } from '../savings/balances.ts';
+import { hasSavedBefore } from '../savings/eligibility.ts';
 import { packagesOf } from '../savings/flexible.ts';
 import { ordersOf } from '../savings/orders.ts';
+import { MIN_DEPOSIT } from '../savings/products.ts';
 import { endReward, grantReward } from '../savings/rewards.ts';
 
 interface Step {
@@ -38,6 +42,10 @@ export interface Referral {
   createdAt: number;
   toReferrer: Payment[];
   toReferee: Payment[];
+  /** Since when the friend counts. */
+  investedAt?: number;
+  /** Has saved too little so far, or is still to be verified. */
+  isAwaited?: boolean;
   failedAt?: number;
   notes?: string;
 }
@@ -72,12 +80,27 @@ export const hasBrought = (store: Store, customerId: string, friendId: string) =
 };
 
 /** Money of a fund or a partner that was moved into flexible savings is saved, too. */
-export const firstInvestedAt = (store: Store, customerId: string) => {
+const firstInvestedAt = (store: Store, customerId: string) => {
   const orders = ordersOf(store, customerId).flatMap(({ activeAt }) => activeAt ?? []);
   const packages = packagesOf(store, customerId).map(({ startedAt }) => startedAt);
   const starts = [...orders, ...packages, ...savedAt(store, customerId)];
   return starts.length > 0 ? Math.min(...starts) : undefined;
 };
+
+/** A friend counts who is verified and has saved as much as a first deposit takes, whichever way it came. */
+const noteInvestment = (store: Store, referral: Referral) => {
+  const { id, kyc } = referral.referee;
+  const first = firstInvestedAt(store, id);
+  if (referral.investedAt !== undefined || first === undefined) return;
+  const saved = allSavings(store, id) + savedInGroups(store, id);
+  if (kyc?.status !== 'approved' || saved < MIN_DEPOSIT) referral.isAwaited = true;
+  else referral.investedAt = referral.isAwaited ? store.clock.now() : first;
+};
+
+/** Nobody is brought twice, and who has left brings nothing that is still to come. */
+const isOver = (store: Store, { referee, toReferrer }: Referral) =>
+  hasSavedBefore(store, referee.id) ||
+  (referee.status === 'deactivated' && toReferrer.some(({ paidAt }) => !paidAt));
 
 export const failReferral = (store: Store, refereeId: string, notes?: string) => {
   const referral = referralsByReferee(store).get(refereeId);
@@ -92,20 +115,17 @@ const schedule = (payments: Payment[], plan: Step[], start: number) =>
 /** Pays what has fallen due since the last look, the oldest first, then ends what was not spent in time. */
 export const settleRewards = (store: Store) => {
   const referrals = [...referralsByReferee(store).values()];
-  for (const { referrer, referee, toReferrer, toReferee, failedAt } of referrals) {
-    if (!failedAt && [referrer, referee].some(({ status }) => status === 'cheating'))
-      failReferral(store, referee.id);
-    const start = firstInvestedAt(store, referee.id);
-    if (start === undefined) {
-      // Nobody can remind them any more, and nothing is to come.
-      if (!failedAt && referee.status === 'deactivated') failReferral(store, referee.id);
-      continue;
-    }
-    schedule(toReferrer, REFERRER_PLAN, start);
-    schedule(toReferee, REFEREE_PLAN, start);
+  for (const referral of referrals) {
+    const { referrer, referee, toReferrer, toReferee, failedAt } = referral;
+    const isCheat = [referrer, referee].some(({ status }) => status === 'cheating');
+    if (!failedAt && (isCheat || isOver(store, referral))) failReferral(store, referee.id);
+    noteInvestment(store, referral);
+    if (referral.investedAt === undefined) continue;
+    schedule(toReferrer, REFERRER_PLAN, referral.investedAt);
+    schedule(toReferee, REFEREE_PLAN, referral.investedAt);
   }
   const due = referrals
-    .filter(({ failedAt }) => !failedAt)
+    .filter(({ failedAt, investedAt }) => !failedAt && investedAt !== undefined)
     .flatMap(({ referrer, referee, toReferrer, toReferee }) => [
       ...toReferrer.map((payment) => ({ payment, friend: fullNameOf(referee) })),
       ...toReferee.map((payment) => ({ payment, friend: fullNameOf(referrer) })),

@@ -1,7 +1,7 @@
 import type { Store } from '../frame/store.ts';
 import { DAY } from '../frame/workingDays.ts';
 import { createCustomer } from '../identity/accounts.ts';
-import { seededCustomers } from '../identity/seeds.ts';
+import { approvedKyc, seededCustomers } from '../identity/seeds.ts';
 import { createOrder, payOrder } from '../savings/orders.ts';
 import { FLEXIBLE_OFFER } from '../savings/products.ts';
 import { applyCode } from './codes.ts';
@@ -36,6 +36,7 @@ const invite = (store: Store, { name, phone, joined, invested, note }: (typeof F
       last_name: name.split(' ').slice(0, -1).join(' '),
       verified_phone: true,
       confirm_contract: true,
+      kyc: approvedKyc(name, `079192${phone.slice(-6)}`),
     });
     applyCode(store, customer, seededCustomers.invested.phone);
     return customer;

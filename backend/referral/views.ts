@@ -3,7 +3,7 @@ import type { Customer } from '../frame/customer.ts';
 import type { Store } from '../frame/store.ts';
 import { OUTSIDE, readBooks, type Move } from '../ledger/ledger.ts';
 import { accounts } from '../savings/accounts.ts';
-import { firstInvestedAt, type Referral } from './referrals.ts';
+import type { Referral } from './referrals.ts';
 
 const toDate = (at: number | undefined) => (at === undefined ? null : new Date(at).toISOString());
 
@@ -40,9 +40,9 @@ export const toReferral = (referral: Referral) => ({
   createdAt: toDate(referral.createdAt),
 });
 
-export const toReferralDetail = (store: Store, referral: Referral) => ({
+export const toReferralDetail = (referral: Referral) => ({
   refereeInfo: toReferee(referral.referee),
-  refereeFirstInvestmentAt: toDate(firstInvestedAt(store, referral.referee.id)),
+  refereeFirstInvestmentAt: toDate(referral.investedAt),
   rewardPeriods: referral.toReferrer
     .filter(({ dueAt }) => dueAt !== undefined || referral.failedAt)
     .map(({ amount, dueAt, paidAt }) => ({

@@ -3,6 +3,7 @@ import { readDocument } from '../documents/index.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import type { Store } from '../frame/store.ts';
+import { formerAccounts } from '../identity/former.ts';
 import { benefitsOf, tierOf } from '../tiers/ranks.ts';
 import { findOffer, findProduct, FIRST_DEPOSIT_FROM, FLEXIBLE_OFFER, type Product } from './products.ts';
 import { checkReward } from './rewards.ts';
@@ -20,18 +21,25 @@ const isListed = (store: Store, customer: Customer, { id }: Product) => {
 export const holdsSavings = ({ invested_status: held }: Customer) =>
   held.savings || held.term_savings || held.group_savings;
 
-/** The question is answered, and the first savings are still to come. */
-const hasEarnedOffer = (customer: Customer) =>
-  !holdsSavings(customer) && customer.completed_challenge === true;
+/** Whether somebody has saved here with an earlier account. */
+export const hasSavedBefore = (store: Store, customerId: string) =>
+  formerAccounts(store, customerId).some((id) => {
+    const former = store.customers.get(id);
+    return !!former && holdsSavings(former);
+  });
+
+/** The first savings are still to come. */
+const isNewSaver = (store: Store, customer: Customer) =>
+  !holdsSavings(customer) && !hasSavedBefore(store, customer.id);
 
 const isOpenTo = (store: Store, customer: Customer, product: Product) => {
   switch (product.reserved) {
     case 'first':
-      return !holdsSavings(customer) && !!customer.referred_code;
+      return isNewSaver(store, customer) && !!customer.referred_code;
     case 'challenge':
-      return hasEarnedOffer(customer);
+      return isNewSaver(store, customer) && customer.completed_challenge === true;
     case 'both':
-      return hasEarnedOffer(customer) && !!customer.referred_code;
+      return isNewSaver(store, customer) && customer.completed_challenge === true && !!customer.referred_code;
     case 'vip':
       return tierOf(store, customer.id).type === 'premium' && isListed(store, customer, product);
     case 'tier':
@@ -50,7 +58,7 @@ export const productFor = (store: Store, customer: Customer, pid: string) => {
 
 /** Whether the customer's rank pays more for a large first deposit, which is still to come. */
 export const hasFirstDepositOffer = (store: Store, { id, invested_status }: Customer) =>
-  !invested_status.savings && !!benefitsOf(store, id).fsProductSpecialOffer;
+  !invested_status.savings && !hasSavedBefore(store, id) && !!benefitsOf(store, id).fsProductSpecialOffer;
 
 /** A flexible offer that the customer may save so much under. */
 export const offerFor = (store: Store, customer: Customer, id: string, amount: number) => {

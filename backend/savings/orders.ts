@@ -11,7 +11,13 @@ import { move, OUTSIDE } from '../ledger/ledger.ts';
 import { notify, type AppLink } from '../notifications/notify.ts';
 import { accounts } from './accounts.ts';
 import { addPackage, flexibleBalanceOf, payFromFlexible } from './flexible.ts';
-import { checkSavedReward, hasFirstDepositOffer, offerFor, productFor } from './eligibility.ts';
+import {
+  checkSavedReward,
+  hasFirstDepositOffer,
+  hasSavedBefore,
+  offerFor,
+  productFor,
+} from './eligibility.ts';
 import {
   findProduct,
   FLEXIBLE_OFFER,
@@ -20,9 +26,10 @@ import {
   MAX_FIRST_DEPOSIT,
   MAX_FLEXIBLE_BALANCE,
   MIN_DEPOSIT,
+  usualProduct,
 } from './products.ts';
 import { showReward } from './rewards.ts';
-import { beginTerm, openTermAccount } from './term.ts';
+import { beginTerm, openTermAccount, termAccountsOf } from './term.ts';
 
 export interface Order {
   /** A flexible order's package id, a term order's transaction `pid`. */
@@ -227,6 +234,19 @@ export const createOrder = (store: Store, customer: Customer, wish: NewOrder): O
   state(store).orders.set(order.id, order);
   if (order.paymentMethod === 'flexible_savings' || due(order) === 0) credited(store, customer, order);
   return order;
+};
+
+/** Who turns out to have saved here before has the usual rate. Answers whether that changes anything. */
+export const endFirstOffers = (store: Store, customerId: string) => {
+  if (!hasSavedBefore(store, customerId)) return false;
+  const first = [...ordersOf(store, customerId), ...termAccountsOf(store, customerId)].filter(
+    ({ productPid }) => isForFirstSavings(productPid),
+  );
+  for (const one of first) {
+    const { pid: productPid, matureInterestRate } = usualProduct(one.productPid)!;
+    Object.assign(one, { productPid, interestRate: matureInterestRate.interestRate });
+  }
+  return first.length > 0;
 };
 
 /** Money that is in the books already becomes a customer's flexible savings, or waits for the contract. */

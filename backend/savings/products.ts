@@ -158,6 +158,12 @@ export const findProduct = (pid: string) =>
 /** One of these a customer. */
 export const isForFirstSavings = (pid: string) => isFirst(findProduct(pid)?.reserved);
 
+/** What is saved for as long without that offer. */
+export const usualProduct = (pid: string) => {
+  const own = findProduct(pid);
+  return PRODUCTS.find(({ months, specialProduct }) => !specialProduct && months === own?.months);
+};
+
 /** Whether savings may go on in this product when their term ends. */
 export const isForNextTerm = (pid: string | null | undefined) =>
   findProduct(pid ?? '')?.specialProduct === false;

@@ -1,4 +1,5 @@
 // Money that the company gives a customer to save with. It stands in the books and runs out unless it is spent.
+import { keepBack } from '../bank/statement.ts';
 import type { Customer } from '../frame/customer.ts';
 import { refuse } from '../frame/errors.ts';
 import { defineState, type Store } from '../frame/store.ts';
@@ -58,6 +59,15 @@ const takeBack = (store: Store, customer: Customer, until: number) => {
   showReward(store, customer);
   notify(store, customer.id, 'reward_ended', { amount, link: 'reward', at });
   return { amount: 0, end };
+};
+
+/** Takes back what was given by mistake; what was spent of it comes from the next money that goes to the customer's bank. */
+export const takeBackGift = (store: Store, customer: Customer, amount: number) => {
+  const from = accounts.reward(customer.id);
+  const unspent = Math.min(amount, balanceOf(store, from));
+  move(store, { from, to: OUTSIDE, amount: unspent, memo: 'reclaim_reward' });
+  showReward(store, customer);
+  keepBack(store, customer.id, amount - unspent);
 };
 
 /** Gives a customer a reward to save with. It renews an earlier one that has not run out by then. */

@@ -1,6 +1,7 @@
 // A customer's points: what they have is the sum of what came and went.
 import { randomUUID } from 'node:crypto';
 import { defineState, type Store } from '../frame/store.ts';
+import { accountsOfHolder } from '../identity/former.ts';
 
 export interface PointMovement {
   pid: string;
@@ -44,8 +45,11 @@ export const movePoints = (store: Store, movement: NewMovement) => {
 /** One point for each 10,000 đ by which a month's average passes the highest one before. */
 const DONG_PER_POINT = 10_000;
 
+/** The same money earns none again, in whichever account. */
 export const earnPoints = (store: Store, customerId: string, monthlyAverage: number, at: number) => {
-  const averages = pointMovementsOf(store, customerId).map((movement) => movement.monthlyAverage ?? 0);
+  const averages = accountsOfHolder(store, customerId)
+    .flatMap((id) => pointMovementsOf(store, id))
+    .map((movement) => movement.monthlyAverage ?? 0);
   const highestAverage = Math.max(0, ...averages);
   const points = Math.floor((monthlyAverage - highestAverage) / DONG_PER_POINT);
   if (points <= 0) return;

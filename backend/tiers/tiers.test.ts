@@ -141,6 +141,10 @@ test('a high rank is given a reward on the birthday, once', async () => {
   until('2027-05-20T08:00:00+07:00');
   until('2027-05-20T20:00:00+07:00');
   expect(reward()).toBe(100_000);
+  // A correction brings no second birthday.
+  store.customers.get(id)!.kyc!.birthday = '1992-05-22';
+  until('2027-05-23T00:00:00+07:00');
+  expect(reward()).toBe(100_000);
 });
 
 test('a birthday counts by the rank of its day, however late anybody looks', async () => {

@@ -6,6 +6,7 @@ import { refuse } from '../../frame/errors.ts';
 import { readAccount } from '../../issuer/index.ts';
 import type { SignInInput, SignUpInput, SocialSignInInput } from '../../schema/generated/app.d.ts';
 import {
+  accountFor,
   checkedName,
   countRegistration,
   createCustomer,
@@ -47,22 +48,33 @@ const signInByPassword = ({ input }: Args<SignInInput>, context: Context) => {
 };
 
 /** Whoever chose an account that nobody has registered gets one, which has no phone number yet. */
-const signInByAccount = ({ input }: Args<SocialSignInInput>, { store }: Context) => {
+const signInByAccount = ({ input }: Args<SocialSignInInput>, context: Context) => {
+  const { store } = context;
   const { email, name } = readAccount(store, input?.type ?? '', input?.code ?? '');
+  const known = findCustomer(store, email);
+  if (!known) countRegistration(context, input?.app_instance_id);
   const customer =
-    findCustomer(store, email) ??
-    createCustomer(store, { email: contactOf(email), verified_email: true, ...namesOf(name) });
+    known ?? createCustomer(store, { email: contactOf(email), verified_email: true, ...namesOf(name) });
   return { client: signIn(store, customer, input ?? {}) };
 };
 
-const register = (store: Context['store'], { phone, first_name, last_name, device }: SignUpInput) => {
+const register = (context: Context, { phone, first_name, last_name, device }: SignUpInput) => {
+  const { store } = context;
   const contact = contactOf(phone) || refuse('invalid_phone');
   const names = { first_name: checkedName(first_name), last_name: checkedName(last_name) };
-  countRegistration(store, device);
+  countRegistration(context, device);
   return (
     takeOpened(store, contact, names) ??
     createCustomer(store, { phone: contact, verified_phone: true, ...names })
   );
+};
+
+/** An account that somebody else has opened is as new as any other. */
+const enterOpened = (context: Context, { phone, email, device }: SignUpInput) => {
+  const contact = phone || email;
+  if (!accountFor(context.store, contact)) return undefined;
+  countRegistration(context, device);
+  return takeOpened(context.store, contact);
 };
 
 /** Signs in whoever proves a known phone number or e-mail address; registers a new one unless that is excluded. */
@@ -72,9 +84,9 @@ const signUp = ({ input }: Args<SignUpInput>, context: Context) => {
   const contact = input.phone || input.email;
   checkCode(context, contact, input.pin_code);
   const known =
-    findCustomer(store, contact) ?? (input.not_allow_signup ? takeOpened(store, contact) : undefined);
+    findCustomer(store, contact) ?? (input.not_allow_signup ? enterOpened(context, input) : undefined);
   if (!known && input.not_allow_signup) refuse('user_not_found');
-  const customer = known ?? register(store, input);
+  const customer = known ?? register(context, input);
   const api_client = signIn(store, customer, input);
   spendCode(context, contact, input.pin_code);
   return { api_client, flow: known ? 'sign_in' : 'sign_up' };

@@ -1,6 +1,7 @@
 // Free stocks: each new customer is given a gift, and picks the company whose shares it becomes.
 import type { Customer } from '../../frame/customer.ts';
 import { defineState, type Store } from '../../frame/store.ts';
+import { formerAccounts } from '../../identity/former.ts';
 import { notify } from '../../notifications/notify.ts';
 import { priceOf } from '../market/prices.ts';
 import { stocks } from '../market/stocks.ts';
@@ -66,14 +67,32 @@ export const candidatesOf = (store: Store, campaign: Campaign) => {
   return candidates.some(({ isAvailable }) => isAvailable) ? candidates : [];
 };
 
+const giftFrom = ({ id }: Campaign, customerId: string) => `${id}-${customerId}`;
+
+/** What a customer has had of a campaign with an earlier account. */
+const claimBefore = (store: Store, campaign: Campaign, customerId: string) =>
+  formerAccounts(store, customerId)
+    .map((id) => state(store).claims.get(giftFrom(campaign, id)))
+    .find(Boolean);
+
 /** The customer's gifts, claimed or not. */
 export const giftsOf = (store: Store, customer: Customer) =>
   campaignsOf(store)
     .filter(({ since }) => customer.created_at >= since)
     .map((campaign) => {
-      const id = `${campaign.id}-${customer.id}`;
-      return { id, campaign, claim: state(store).claims.get(id) };
+      const id = giftFrom(campaign, customer.id);
+      const claim = state(store).claims.get(id) ?? claimBefore(store, campaign, customer.id);
+      return { id, campaign, claim };
     });
+
+/** What the shares were worth that an account was given after an earlier one of its holder. */
+export const givenAgain = (store: Store, customerId: string) =>
+  campaignsOf(store)
+    .filter(
+      (campaign) =>
+        state(store).claims.has(giftFrom(campaign, customerId)) && claimBefore(store, campaign, customerId),
+    )
+    .reduce((sum, { worth }) => sum + worth, 0);
 
 /**
  * Turns a gift into shares of the chosen company, and opens an account for them where there is none. Answers why it

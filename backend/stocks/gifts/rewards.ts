@@ -1,6 +1,7 @@
 // What the first steps with stocks earn: opening the own account, the first money in it, the first shares.
 import type { Customer } from '../../frame/customer.ts';
 import { defineState, type Store } from '../../frame/store.ts';
+import { formerAccounts } from '../../identity/former.ts';
 import { grantReward } from '../../savings/rewards.ts';
 import type { StockUserRewardStatus } from '../../schema/generated/frs-stock.d.ts';
 import { openAccount } from '../trading/accounts.ts';
@@ -29,12 +30,6 @@ export const STEPS = {
 } as const;
 export type Step = keyof typeof STEPS;
 
-/** What a customer can earn. The opening is rewarded once, also when that account has ended. */
-export const stepsFor = (store: Store, customer: Pick<Customer, 'id'>) =>
-  (Object.keys(STEPS) as Step[]).filter(
-    (step) => step !== 'CREATE_FRS_ACCOUNT' || !hasEnded(store, customer),
-  );
-
 /** The rewards that customers have claimed: customer and step. */
 const claimed = defineState('stocks.rewards', () => new Set<string>());
 
@@ -52,10 +47,33 @@ export const stepsOf = (store: Store, customer: Pick<Customer, 'id'>): Record<St
 };
 
 /** The reward for opening the account is paid at once. */
+const isRewarded = (store: Store, id: string, step: Step) =>
+  step === 'CREATE_FRS_ACCOUNT'
+    ? stepsOf(store, { id })[step] || hasEnded(store, { id })
+    : claimed(store).has(`${id} ${step}`);
+
+const wasRewardedBefore = (store: Store, id: string, step: Step) =>
+  formerAccounts(store, id).some((one) => isRewarded(store, one, step));
+
+/** The opening is rewarded once, also when that account has ended. */
+const isOver = (store: Store, id: string, step: Step) =>
+  wasRewardedBefore(store, id, step) || (step === 'CREATE_FRS_ACCOUNT' && hasEnded(store, { id }));
+
+/** What a customer can earn. */
+export const stepsFor = (store: Store, { id }: Pick<Customer, 'id'>) =>
+  (Object.keys(STEPS) as Step[]).filter((step) => !isOver(store, id, step));
+
 const statusOf = (store: Store, { id }: Pick<Customer, 'id'>, step: Step, isTaken: boolean) => {
+  if (wasRewardedBefore(store, id, step)) return 'CLAIMED';
   if (!isTaken) return 'IN_PROGRESS';
-  return step === 'CREATE_FRS_ACCOUNT' || claimed(store).has(`${id} ${step}`) ? 'CLAIMED' : 'CLAIMABLE';
+  return isRewarded(store, id, step) ? 'CLAIMED' : 'CLAIMABLE';
 };
+
+/** What an account was rewarded with for steps that its holder had been rewarded for before. */
+export const rewardedAgain = (store: Store, id: string) =>
+  (Object.keys(STEPS) as Step[])
+    .filter((step) => isRewarded(store, id, step) && wasRewardedBefore(store, id, step))
+    .reduce((sum, step) => sum + STEPS[step].amount, 0);
 
 export const rewardsOf = (store: Store, customer: Pick<Customer, 'id'>) => {
   const taken = stepsOf(store, customer);
@@ -78,6 +96,7 @@ export const claimReward = (store: Store, customer: Customer, wanted: string) =>
 export const openOwnAccount = (store: Store, customer: Customer) => {
   const known = accountOf(store, customer, 'own');
   if (known) return known;
-  if (!hasEnded(store, customer)) grantReward(store, customer, STEPS.CREATE_FRS_ACCOUNT.amount);
+  if (!isOver(store, customer.id, 'CREATE_FRS_ACCOUNT'))
+    grantReward(store, customer, STEPS.CREATE_FRS_ACCOUNT.amount);
   return openAccount(store, customer, 'own');
 };

@@ -1,0 +1,77 @@
+import { createBackend, seededCustomers } from '..';
+import { payOut, statement } from '../bank/statement';
+import { createCustomer } from '../identity/accounts';
+import { OUTSIDE, readBooks } from '../ledger/ledger';
+import { noticesOf } from '../notifications/notify';
+import { applyCode } from '../referral/codes';
+import { referralsBy } from '../referral/referrals';
+import { createOrder, payOrder } from '../savings/orders';
+import { termAccountsOf } from '../savings/term';
+import { openOwnAccount, stepsFor } from '../stocks/gifts/rewards';
+import { earnPoints, pointsOf } from '../tiers/points';
+import { deactivate } from './accounts';
+
+/** Somebody who has had all that new customers are given leaves, and has another account. */
+const comeBack = () => {
+  const { store, control } = createBackend();
+  const before = store.customers.get(seededCustomers.verified.id)!;
+  const referrer = store.customers.get(seededCustomers.invested.id)!;
+  const { kyc } = before;
+  openOwnAccount(store, before);
+  earnPoints(store, before.id, 50_000_000, store.clock.now());
+  // What was saved is at the bank again.
+  before.invested_status.savings = true;
+  deactivate(store, before);
+
+  const customer = createCustomer(store, { phone: '0912000666', verified_phone: true });
+  applyCode(store, customer, referrer.phone!);
+  openOwnAccount(store, customer);
+  const verify = () => {
+    Object.assign(customer, { kyc, confirm_contract: true });
+    store.catchUp();
+  };
+  const reward = () => readBooks(store).balances[`reward:${customer.id}`] ?? 0;
+  const news = () => noticesOf(store, customer.id).map((notice) => notice.news);
+  return { store, control, customer, referrer, verify, reward, news };
+};
+
+test('who comes back with the same card is no new customer', () => {
+  const { store, control, customer, referrer, verify, reward, news } = comeBack();
+  expect(reward()).toBe(10_000);
+  verify();
+  expect([reward(), news()[0], stepsFor(store, customer)]).toEqual([
+    0,
+    'gift_taken_back',
+    ['FRS_DEPOSIT', 'BUY_FRS_STOCK'],
+  ]);
+  earnPoints(store, customer.id, 50_010_000, store.clock.now());
+  expect(pointsOf(store, customer.id)).toBe(1);
+  const wish = { kind: 'ts', amount: 1_000_000 } as const;
+  expect(() => createOrder(store, customer, { ...wish, productPid: 'ts-3m-first' })).toThrow(
+    'first_savings_once',
+  );
+  const order = createOrder(store, customer, { ...wish, productPid: 'ts-3m' });
+  payOrder(store, customer, order, order.content);
+  control.clock.advance({ days: 40 });
+  const [referral] = referralsBy(store, referrer.id);
+  expect([referral?.referee, referral?.failedAt, reward()]).toEqual([customer, expect.any(Number), 0]);
+});
+
+test('what was had twice before the card was known is taken back, also when it is spent', () => {
+  const { store, customer, verify, reward, news } = comeBack();
+  const wish = { kind: 'ts', productPid: 'ts-3m-first', amount: 1_000_000, rewardAmount: 10_000 } as const;
+  const order = createOrder(store, customer, wish);
+  payOrder(store, customer, order, order.content);
+  customer.confirm_contract = true;
+  verify();
+  expect([order.interestRate, reward()]).toEqual([0.055, 0]);
+  expect(termAccountsOf(store, customer.id).every(({ interestRate }) => interestRate === 0.055)).toBe(true);
+  expect(news().slice(0, 2).toSorted()).toEqual(['first_rate_ended', 'gift_taken_back']);
+  for (const amount of [4_000, 100_000])
+    payOut(store, { from: OUTSIDE, customerId: customer.id, amount, code: 'A1' });
+  expect(
+    statement(store)
+      .slice(0, 2)
+      .map(({ amount }) => amount),
+  ).toEqual([94_000, 0]);
+});
