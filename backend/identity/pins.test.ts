@@ -92,3 +92,64 @@ test('a first PIN is set once', async () => {
   expect((await create()).error?.message).toBe('pin_code_existed');
   expect(await record()).toMatchObject({ has_pin_code: true, pin_type: '6-digit' });
 });
+
+test('who holds an unlocked phone resets nothing by a number or an address of their own', async () => {
+  const run = async (mutation: string) => {
+    const { data, error } = await ask(backend, `mutation { ${mutation} }`, { token });
+    return error ?? Object.values(data)[0];
+  };
+  const [newPhone, newEmail] = ['0987654391', 'ke.gian@example.com'];
+  const { email } = seededCustomers.verified;
+  const wait = async (hours: number) => {
+    backend.control.clock.advance({ hours });
+    token = '';
+    const { password } = seededCustomers.verified;
+    const input = `{ email: "${newPhone}", password: "${password}", app_instance_id: "first phone" }`;
+    token = (await run(`signin_v2(input: ${input}) { access_token }`)).access_token;
+  };
+  /** A code that went to the new number or address. */
+  const code = async (to: string) => {
+    const [kind, field] = to.includes('@') ? ['email_verification_code', 'email'] : ['phone_otp', 'phone'];
+    await run(`send_${kind}(input: { ${field}: "${to}" }) { status }`);
+    return backend.control.identity.sentCode({ to });
+  };
+  const byPhone = async () => `phone: "${newPhone}", otp_code: "${await code(newPhone)}"`;
+  const byEmail = async () => `email: "${newEmail}", otp_code: "${await code(newEmail)}"`;
+  const isNew = expect.objectContaining({
+    message: 'contact_is_new',
+    details: { resets_from: expect.any(String) },
+  });
+
+  await run(`update_my_phone(input: { phone: "${newPhone}", token: "${await code(newPhone)}" }) { id }`);
+  const warned = () =>
+    backend.control.identity.sentMessages().filter(({ text }) => /hãy gọi ngay/.test(text));
+  expect(
+    warned()
+      .map(({ to }) => to)
+      .toSorted(),
+  ).toEqual([phone, email].toSorted());
+  await run(
+    `update_my_email(input: { new_email: "${newEmail}", pin_code: "${await code(newEmail)}" }) { id }`,
+  );
+  expect(warned().map(({ to }) => to)).toContain(newPhone);
+
+  // The same number once more makes it no older, nor does another one in between.
+  await wait(20);
+  await run(`update_my_phone(input: { phone: "${newPhone}", token: "${await code(newPhone)}" }) { id }`);
+  for (const by of [byPhone, byEmail])
+    expect(await run(`reset_pin_code(input: { ${await by()}, pin_code: "246810" })`)).toEqual(isNew);
+  const passwords = 'new_password: "Moi@123456", confirm_password: "Moi@123456"';
+  for (const [kind, to, field] of [
+    ['phone', newPhone, 'token'],
+    ['email', newEmail, 'pin_code'],
+  ] as const) {
+    const typed = await code(to);
+    const proof = `${kind}: "${to}", pin_code: "${typed}"`;
+    expect(await run(`verify_${kind}(input: { ${kind}: "${to}", ${field}: "${typed}" }) { status }`)).toEqual(
+      isNew,
+    );
+    expect(await run(`reset_pw_by_${kind}(input: { ${proof}, ${passwords} }) { id }`)).toEqual(isNew);
+  }
+  await wait(5);
+  expect(await run(`reset_pin_code(input: { ${await byPhone()}, pin_code: "246810" })`)).toBe(true);
+});

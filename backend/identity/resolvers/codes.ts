@@ -4,6 +4,7 @@ import { refuse } from '../../frame/errors.ts';
 import { changePhone, findCustomer, setPassword } from '../accounts.ts';
 import { checkCode, countNumber, isRightCode, sendCode, spendCode } from '../codes.ts';
 import { contactOf } from '../contacts.ts';
+import { noteNewContact, refuseNewContact } from '../newContacts.ts';
 import { endSession } from '../sessions.ts';
 
 const done = { status: 'success', message: '' };
@@ -31,8 +32,11 @@ const send = (args: Input, context: Context) => {
   return done;
 };
 
+/** Leads to a new password. */
 const verify = (args: Input, context: Context) => {
   checkCode(context, contactIn(args), args.input?.token || args.input?.pin_code || '');
+  const customer = findCustomer(context.store, contactIn(args));
+  if (customer) refuseNewContact(context.store, customer, contactIn(args));
   return done;
 };
 
@@ -43,6 +47,7 @@ const resetPassword = (args: Input, context: Context) => {
   if (new_password !== confirm_password) refuse('password_not_match');
   checkCode(context, contactIn(args), pin_code ?? '');
   const customer = findCustomer(store, contactIn(args)) ?? refuse('user_not_found');
+  refuseNewContact(store, customer, contactIn(args));
   setPassword(store, customer, new_password ?? '');
   spendCode(context, contactIn(args), pin_code ?? '');
   if (caller !== customer) endSession(store, customer.id);
@@ -72,6 +77,7 @@ const verifyOwnPhone = (args: Input, context: Context) => {
   const phone = freeContact(args, context);
   spendCode(context, phone, args.input?.token ?? '');
   const customer = callerOf(context);
+  noteNewContact(context.store, customer, phone);
   changePhone(customer, phone);
   return Object.assign(customer, { verified_phone: true });
 };
@@ -83,7 +89,9 @@ interface EmailInput {
 const verifyOwnEmail = ({ input }: EmailInput, context: Context) => {
   const email = freeContact({ input: { email: input?.new_email } }, context);
   spendCode(context, email, input?.pin_code ?? '');
-  return Object.assign(callerOf(context), { email, verified_email: true });
+  const customer = callerOf(context);
+  noteNewContact(context.store, customer, email);
+  return Object.assign(customer, { email, verified_email: true });
 };
 
 export const codeResolvers: Resolvers = {

@@ -2,6 +2,7 @@ import { callerOf } from '../../frame/context.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { address, avatarOf, checkedPicture, shareable } from '../../frame/links.ts';
 import { checkedName } from '../accounts.ts';
+import { resetsFrom } from '../newContacts.ts';
 
 const done = { status: 'success', message: '' };
 
@@ -13,6 +14,8 @@ export const customerResolvers: Resolvers = {
     // The app takes who has none straight to where one is typed.
     phone: ({ phone }) => phone ?? '',
     email: ({ email }) => email ?? '',
+    phone_resets_from: (customer, _, { store }) => resetsFrom(store, customer, 'phone'),
+    email_resets_from: (customer, _, { store }) => resetsFrom(store, customer, 'email'),
     avatar: (customer, _, context) => avatarOf(customer, context),
     referral_url: ({ referral_code }, _, context) => shareable(`join?ref-code=${referral_code}`, context),
   },

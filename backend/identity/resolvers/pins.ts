@@ -6,6 +6,7 @@ import type { PinCodeInput, ResetPinInput, UpdatePinInput } from '../../schema/g
 import { owns } from '../accounts.ts';
 import { checkCode, spendCode } from '../codes.ts';
 import { contactOf } from '../contacts.ts';
+import { refuseNewContact } from '../newContacts.ts';
 import { checkPin, describePin, enterPin, setPin } from '../pins.ts';
 
 type Args<Input> = { input?: Input | null };
@@ -31,6 +32,7 @@ const resetPin = ({ input }: Args<ResetPinInput>, context: Context) => {
   const contact = contactOf(input?.phone || input?.email);
   if (!contact || !owns(customer, contact)) refuse('invalid_contact');
   if (describePin(context.store, customer).pin_enable_manual_unblock) refuse('pin_code_blocked');
+  refuseNewContact(context.store, customer, contact);
   checkCode(context, contact, input?.otp_code ?? '');
   setPin(context.store, customer, input?.pin_code ?? '');
   spendCode(context, contact, input?.otp_code ?? '');

@@ -7,6 +7,8 @@ export default {
   current_password_wrong: 'The current password is incorrect.',
   password_not_set: 'Your account has no password yet. Create one with a code.',
   address_invalid: 'The address is incomplete. Please choose the district and ward again.',
+  contact_is_new:
+    'This phone number or email address was changed within the last 24 hours, so it can’t reset your PIN or password yet. Please call support if you didn’t change it, or can’t wait.',
   contact_taken: 'This phone number or email address belongs to another account.',
   duplicate_request_id: 'This request has already been sent. Please check your history before trying again.',
   invalid_password: 'Wrong account or password.',

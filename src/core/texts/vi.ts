@@ -5,6 +5,8 @@ export default {
   current_password_wrong: 'Mật khẩu hiện tại chưa đúng.',
   password_not_set: 'Tài khoản của bạn chưa có mật khẩu. Hãy tạo mật khẩu mới bằng mã xác thực.',
   address_invalid: 'Địa chỉ chưa đầy đủ. Hãy chọn lại quận huyện, phường xã.',
+  contact_is_new:
+    'Số điện thoại hoặc email này mới được đổi trong 24 giờ qua, nên chưa đặt lại được mã PIN và mật khẩu. Hãy gọi bộ phận hỗ trợ nếu bạn không đổi, hoặc cần gấp.',
   contact_taken: 'Số điện thoại hoặc email này đã thuộc về một tài khoản khác.',
   duplicate_request_id: 'Yêu cầu này đã được gửi. Hãy kiểm tra lại lịch sử trước khi thử lại.',
   invalid_password: 'Tài khoản hoặc mật khẩu chưa đúng.',

@@ -1,6 +1,7 @@
 import type { Translated } from '@/core/texts';
 import { contract } from './en/contract';
 import { forgotPassword } from './en/forgotPassword';
+import { newContact } from './en/newContact';
 import { signIn } from './en/signIn';
 import { signUp } from './en/signUp';
 import { welcome } from './en/welcome';
@@ -11,5 +12,6 @@ export default {
   ...signIn,
   ...signUp,
   ...forgotPassword,
+  ...newContact,
   ...contract,
 } satisfies Translated<typeof vi>;

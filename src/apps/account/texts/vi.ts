@@ -1,5 +1,6 @@
 import { contract } from './vi/contract';
 import { forgotPassword } from './vi/forgotPassword';
+import { newContact } from './vi/newContact';
 import { signIn } from './vi/signIn';
 import { signUp } from './vi/signUp';
 import { welcome } from './vi/welcome';
@@ -9,5 +10,6 @@ export default {
   ...signIn,
   ...signUp,
   ...forgotPassword,
+  ...newContact,
   ...contract,
 } as const;

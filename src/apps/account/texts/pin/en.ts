@@ -1,7 +1,9 @@
 import type { Translated } from '@/core/texts';
+import { newContact } from '../en/newContact';
 import type vi from './vi';
 
 export default {
+  ...newContact,
   common: { phone: 'Phone number', email: 'Email' },
   create_pin_code: {
     title: 'Create your PIN',

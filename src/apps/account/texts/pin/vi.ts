@@ -1,4 +1,7 @@
+import { newContact } from '../vi/newContact';
+
 export default {
+  ...newContact,
   common: { phone: 'Số điện thoại', email: 'Email' },
   create_pin_code: {
     title: 'Tạo mã PIN',
