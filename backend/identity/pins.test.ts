@@ -94,7 +94,7 @@ test('a first PIN is set once', async () => {
 });
 
 test('who holds an unlocked phone resets nothing by a number or an address of their own', async () => {
-  const run = async (mutation: string) => {
+  const run = async (mutation: string): Promise<any> => {
     const { data, error } = await ask(backend, `mutation { ${mutation} }`, { token });
     return error ?? Object.values(data)[0];
   };

@@ -13,11 +13,15 @@ const here = typeof __dirname === 'string' ? __dirname : import.meta.dirname;
 const addressOf = (type: string, content: Buffer | string) =>
   `data:${type};base64,${Buffer.from(content).toString('base64')}`;
 
+const pictureOf = (name: string) =>
+  addressOf('image/jpeg', readFileSync(join(here, 'person', `${name}.jpg`)));
+
 let person: string[] | undefined;
-const personPictures = () =>
-  (person ??= ['straight', 'right', 'left'].map((name) =>
-    addressOf('image/jpeg', readFileSync(join(here, 'person', `${name}.jpg`))),
-  ));
+const personPictures = () => (person ??= ['straight', 'right', 'left'].map(pictureOf));
+
+/** On the card is another photo: one of that is no selfie. */
+let onCard: string | undefined;
+const portrait = () => (onCard ??= pictureOf('portrait'));
 
 const SIDES: Record<string, Side> = { 'card-front': 'front', 'card-back': 'back' };
 
@@ -58,7 +62,7 @@ const drawCardPage = (card: Card, isEnglish: boolean) =>
           }
           <input type="file" accept="image/*" />
         </label>
-        ${(['front', 'back'] as const).map((side) => ({ html: drawCard(card, side, personPictures()[0]!) }))}
+        ${(['front', 'back'] as const).map((side) => ({ html: drawCard(card, side, portrait()) }))}
         <script>
           document.querySelector('input').onchange = ({ target }) => {
             const portrait = document.querySelector('image');
@@ -86,6 +90,5 @@ export const serveCamera = (request: Request, store: Store) => {
   }
   const side = Object.hasOwn(SIDES, subject) ? SIDES[subject] : undefined;
   if (!side) return Response.json(checkOf(store, customer.id).film ?? personPictures());
-  const [portrait = ''] = personPictures();
-  return Response.json([addressOf('image/svg+xml', drawCard(cardOf(store, customer), side, portrait))]);
+  return Response.json([addressOf('image/svg+xml', drawCard(cardOf(store, customer), side, portrait()))]);
 };

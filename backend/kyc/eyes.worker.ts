@@ -80,6 +80,15 @@ const findCode = (picture: string) => {
   }
 };
 
+/** Two photos of one person are further apart than this; one photo, photographed once more, is nearer to itself. */
+const ONE_PHOTO = 0.26;
+
+/** A picture of the card is no selfie, nor is one of the portrait on it. */
+const showsCard = (card: string, picture: string) => {
+  const code = findCode(picture);
+  return code !== undefined && code === findCode(card);
+};
+
 /** As the app sends them. */
 const ORDER = ['left', 'center', 'right'];
 
@@ -88,19 +97,26 @@ const portraitOn = async (card: string) => nearest(await findFaces(card, { size:
 const recognise = async (card: string, selfie: string): Promise<Answer> => {
   const portrait = await portraitOn(card);
   const marks = nearest(await findFaces(selfie))?.marks;
-  return portrait && marks && areAlike(portrait, marks) ? 'owner' : undefined;
+  const isAlike = portrait && marks && areAlike(portrait, marks) && !areAlike(portrait, marks, ONE_PHOTO);
+  return isAlike && !showsCard(card, selfie) ? 'owner' : undefined;
 };
 
 const compare = async (card: string, pictures: string[]): Promise<Answer> => {
-  const known = [await portraitOn(card)];
+  const portrait = await portraitOn(card);
+  const known = [portrait];
   // A turned face is nearer to the same face that looks straight than to the portrait.
   for (const pose of ['center', 'left', 'right'] as const) {
-    const faces = await findFaces(pictures[ORDER.indexOf(pose)] ?? '');
+    const picture = pictures[ORDER.indexOf(pose)] ?? '';
+    const faces = await findFaces(picture);
     const marks = nearest(faces)?.marks;
-    if (!known.some((one) => one && marks && areAlike(one, marks))) return 'person';
-    const judgement = judge(faces, pose);
-    if ('error' in judgement || !judgement.isHeld) return 'poses';
+    if (!known.some((one) => one && marks && areAlike(one, marks)) || showsCard(card, picture))
+      return 'person';
     known.push(marks);
+    const judgement = judge(faces, pose);
+    if ('error' in judgement || !judgement.isHeld) {
+      const isPhoto = known.slice(1).some((one) => one && portrait && areAlike(one, portrait, ONE_PHOTO));
+      return isPhoto ? 'person' : 'poses';
+    }
   }
   return undefined;
 };

@@ -1,9 +1,11 @@
 import { createHmac } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { createBackend, seededCustomers } from '..';
+import { decode, encode } from 'jpeg-js';
+import { createBackend, seededCustomers, type Store } from '..';
 import { noticesOf } from '../notifications/notify';
 import { ask, signInAs } from '../testing';
+import { keepPicture } from '../uploads/index';
 import { cardOf } from './card';
 import { takePhoto } from './photo';
 import { checkOf, type Card } from './records';
@@ -14,6 +16,13 @@ const { id } = seededCustomers.new;
 const sign = (ts = Date.now(), userId: string = id) => {
   const payload = `${ts}.${JSON.stringify({ userId, source: 'mavelo-app' })}`;
   return `ts=${ts},msg=${createHmac('sha256', KEY).update(payload).digest('hex')}`;
+};
+
+/** What is put before a person. */
+const complete = (store: Store, customerId: string = id) => {
+  const path = keepPicture(store, customerId, 'a.jpg', new Uint8Array(1));
+  const pictures = ['selfie', 'selfie_left', 'selfie_right', 'idcard_front_page'];
+  return `last_name: "Nguyễn", first_name: "An", ${pictures.map((name) => `${name}: "${path}"`).join(', ')}`;
 };
 
 const open = async () => {
@@ -105,8 +114,11 @@ test.each<[string, Partial<Card>, string]>([
 test('who is verified becomes nobody else by another card', async () => {
   const { prove, store } = await holdCard();
   await prove({});
+  // Thousands share a name.
+  expect(await prove({ soCmt: '079195000002', namSinh: '15/09/1995' }, '09/15/1995')).toBe(REFUSED);
+  expect(await prove({ soCmt: '079195000002' })).toBeUndefined();
   store.customers.get(id)!.kyc!.full_name = 'TRẦN VĂN BÌNH';
-  expect(await prove({ soCmt: '079195000002' })).toBe(REFUSED);
+  expect(await prove({ soCmt: '079195000003' })).toBe(REFUSED);
 });
 
 test('a new selfie answers a demand for one, and none for a new card', async () => {
@@ -135,8 +147,7 @@ test('a new check or card keeps the second level that was asked for before', asy
   const levelTwo = () => store.customers.get(id)?.kyc?.manual_review;
   await ask({ fetch }, 'mutation { request_manual_review { errorCode } }', { token });
   store.customers.get(id)!.kyc!.status = 'rejected';
-  const names = 'last_name: "NGUYỄN", first_name: "MINH ANH"';
-  await ask({ fetch }, `mutation { update_my_kyc(input: { ${names} }) { status } }`, { token });
+  await ask({ fetch }, `mutation { update_my_kyc(input: { ${complete(store)} }) { status } }`, { token });
   expect(store.customers.get(id)?.kyc).toMatchObject({ status: 'pending', manual_review: 'new' });
   expect(await prove({ soCmt: '079195000002' })).toBeUndefined();
   expect(levelTwo()).toBe('new');
@@ -160,8 +171,16 @@ test('the reading service says in the language of the app what was wrong', async
   expect(await problem()).toMatch(/^This session/);
 });
 
+/** What a thief has who holds no more than a picture of the card. */
+const cutPortrait = (photo: string) => {
+  const { data, width } = decode(Buffer.from(photo, 'base64'), { useTArray: true, formatAsRGBA: true });
+  const part = new Uint8Array(480 * 640 * 4);
+  for (let y = 0; y < 640; y += 1) part.set(data.subarray(y * width * 4, (y * width + 480) * 4), y * 480 * 4);
+  return encode({ data: part as never, width: 480, height: 640 }, 80).data.toString('base64');
+};
+
 test('the reading service reads the card that it is shown, and knows its owner', async () => {
-  const { read } = await open();
+  const { read, store } = await open();
   const headers = { code_transaction: (await read('ma-giao-dich')).data };
   const front = photoOf(CARD.front, true);
   const readCard = (anhMatTruoc: string, anhMatSau: string) =>
@@ -178,18 +197,24 @@ test('the reading service reads the card that it is shown, and knows its owner',
     400,
   );
 
-  const match = (anhMatTruoc: string, poses: string[], soCmt = '079195000001') =>
-    read('xac-thuc-faceid', { soCmt, anhMatTruoc, anhVideo: poses.map((anh) => ({ anh })) }, headers);
+  const match = (poses: string[], soCmt = '079195000001') =>
+    read('xac-thuc-faceid', { soCmt, anhVideo: poses.map((anh) => ({ anh })) }, headers);
   const [left = '', straight = '', right = ''] = ['left', 'straight', 'right'].map(person);
-  expect((await match(front, [left, straight, right])).status).toBe(200);
-  for (const [card, poses, number] of [
-    [front, [straight, straight, straight]],
-    [front, [left, pattern, right]],
-    [photoOf(CARD.front), [left, straight, right]],
-    [front, [left, straight, right], '079195000002'],
-  ] as const) {
-    expect((await match(card, [...poses], number)).status).toBe(400);
-  }
+  expect((await match([left, straight, right])).status).toBe(200);
+  /** Whether a person who looks at it will read that this is the owner. */
+  const isOwner = async (poses: string[], number?: string) => {
+    expect((await match(poses, number)).status).toBe(400);
+    return checkOf(store, id).selfie?.isOwner;
+  };
+  // Who can't turn the head still reaches a person; pictures of the card, or of its portrait, are no selfies.
+  expect(await isOwner([straight, straight, straight])).toBe(true);
+  expect(await isOwner([left, pattern, right])).toBe(false);
+  expect(await isOwner([front, front, front])).toBe(false);
+  const portrait = cutPortrait(front);
+  expect(await isOwner([portrait, portrait, portrait])).toBe(false);
+  expect(await isOwner([left, straight, right], '079195000002')).toBe(false);
+  await readCard(photoOf(CARD.front), photoOf(CARD.back));
+  expect(await isOwner([left, straight, right])).toBe(false);
 });
 
 test('who repeats the check still holds the card that was verified', () => {
@@ -213,7 +238,7 @@ test('clerks decide by themselves: they refuse strangers, and a verified identit
     const selfie = isStranger === undefined ? undefined : { card: read.soCmt, isOwner: !isStranger };
     Object.assign(check, { selfie, submission, read, demand: 'idcard_expired' });
     const { data } = await signInAs(backend, name);
-    const input = '{ last_name: "Nguyễn", first_name: "An" }';
+    const input = `{ ${complete(backend.store, customer.id)} }`;
     await ask(backend, `mutation { update_my_kyc(input: ${input}) { status } }`, {
       token: data.signin_v2.access_token,
     });
@@ -237,6 +262,18 @@ test('clerks decide by themselves: they refuse strangers, and a verified identit
   ]);
 });
 
+test('an empty check is none: a person gets a name, and pictures that were really sent', async () => {
+  const { store, token, fetch } = await open();
+  const send = async (input: string) =>
+    (await ask({ fetch }, `mutation { update_my_kyc(input: { ${input} }) { status } }`, { token })).error
+      ?.message;
+  const whole = complete(store);
+  for (const input of ['', whole.replace('Nguyễn', ' '), whole.replaceAll('a.jpg', 'b.jpg')])
+    expect(await send(input)).toBe('kyc_incomplete');
+  expect(store.customers.get(id)?.kyc).toBeNull();
+  expect(await send(whole)).toBeUndefined();
+});
+
 test('a face that was matched with one card lets a person approve no other one', async () => {
   const backend = await open();
   const { store, token, read, control } = backend;
@@ -249,7 +286,7 @@ test('a face that was matched with one card lets a person approve no other one',
       if (soCmt === matched) await read('xac-thuc-faceid', { soCmt, anhVideo: [] }, { code_transaction });
     }
     checkOf(store, id).submission = { document_number: reviewed };
-    const input = '{ last_name: "Nguyễn", first_name: "Minh Anh" }';
+    const input = `{ ${complete(store)} }`;
     await ask(backend, `mutation { update_my_kyc(input: ${input}) { status } }`, { token });
     control.clock.advance({ minutes: 1 });
     return store.customers.get(id)?.kyc?.status;

@@ -36,7 +36,7 @@ const drawCode = (text: string): Picture => {
 };
 
 const portrait = () =>
-  decode(readFileSync(join(here, 'person/straight.jpg')), { useTArray: true, formatAsRGBA: true });
+  decode(readFileSync(join(here, 'person/portrait.jpg')), { useTArray: true, formatAsRGBA: true });
 
 /** A JPEG photo of a side whose code says `text`. */
 export const takePhoto = (text: string, hasPortrait: boolean): Buffer => {

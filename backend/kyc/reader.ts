@@ -5,9 +5,11 @@ import { randomToken, sameText } from '../frame/secrets.ts';
 import { defineState, type Store } from '../frame/store.ts';
 import { readCaller } from '../identity/sessions.ts';
 import { languageOf, type Language } from '../notifications/notify.ts';
+import { dropPicture, keepPicture } from '../uploads/index.ts';
 import { cardOf, readCode, type Side } from './card.ts';
 import { compareFaces, openEyes, readCodeIn } from './eyes.ts';
-import { checkOf } from './records.ts';
+import { checkOf, type Card } from './records.ts';
+import { frontOf } from './selfies.ts';
 
 interface Answer {
   status: number;
@@ -66,32 +68,41 @@ const listKinds = (): Answer => ({ status: 200, data: [{ ma: 'cccd' }, { ma: 'cm
 export const readSide = async (picture: unknown, side: Side) =>
   readCode((typeof picture === 'string' && (await readCodeIn(picture))) || '', side);
 
-const readCard = async ({ store, customer, body }: Call): Promise<Answer> => {
+/** What was read counts, with the pictures that it was read from. */
+const note = ({ store, customer, body }: Call, read: Partial<Card>): Answer => {
   const check = checkOf(store, customer.id);
-  if (check.isAlike !== undefined) {
-    check.read = cardOf(store, customer);
-    return { status: 200, data: check.read };
-  }
+  const used = [customer.kyc, check.review?.kyc].map((kyc) => kyc?.idcard_front_page);
+  const { pictures: last } = check;
+  if (last && !used.includes(last.front)) for (const path of Object.values(last)) dropPicture(store, path);
+  const keep = (name: string, picture: unknown) =>
+    keepPicture(store, customer.id, name, new Uint8Array(Buffer.from(String(picture ?? ''), 'base64')));
+  const pictures = { front: keep('front.jpg', body.anhMatTruoc), back: keep('back.jpg', body.anhMatSau) };
+  Object.assign(check, { read, pictures });
+  return { status: 200, data: read };
+};
+
+const readCard = async (call: Call): Promise<Answer> => {
+  const { store, customer, body } = call;
+  if (checkOf(store, customer.id).isAlike !== undefined) return note(call, cardOf(store, customer));
   const front = await readSide(body.anhMatTruoc, 'front');
   if (!front) return refused(REFUSALS.front);
   const back = await readSide(body.anhMatSau, 'back');
   if (!back || back.soCmt !== front.soCmt) return refused(REFUSALS.back);
-  check.read = { ...front, ...back };
-  return { status: 200, data: check.read };
+  return note(call, { ...front, ...back });
 };
 
 /** What speaks against the selfie. */
-const findProblem = async (body: Call['body']) => {
-  const card = await readSide(body.anhMatTruoc, 'front');
-  if (!card || card.soCmt !== body.soCmt) return 'person';
+const findProblem = async ({ store, customer, body }: Call) => {
+  const card = await frontOf(store, customer, String(body.soCmt));
   const poses = Array.isArray(body.anhVideo) ? body.anhVideo.map(({ anh }) => String(anh)) : [];
-  return compareFaces(body.anhMatTruoc, poses);
+  return card ? compareFaces(card, poses) : 'person';
 };
 
-const matchFace = async ({ store, customer, body }: Call): Promise<Answer> => {
+const matchFace = async (call: Call): Promise<Answer> => {
+  const { store, customer, body } = call;
   const check = checkOf(store, customer.id);
   const pretended = check.isAlike ? undefined : 'person';
-  const problem = check.isAlike === undefined ? await findProblem(body) : pretended;
+  const problem = check.isAlike === undefined ? await findProblem(call) : pretended;
   check.selfie = { card: String(body.soCmt), isOwner: problem !== 'person' };
   if (problem) return refused(REFUSALS[problem]);
   check.recognised = body.soCmt;

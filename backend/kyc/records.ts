@@ -40,6 +40,8 @@ export interface Check {
   isAlike?: boolean;
   /** What the service has read last. */
   read?: Partial<Card>;
+  /** Where the pictures are kept that it was read from. */
+  pictures?: { front: string; back: string };
   /** The card whose holder the service has recognised in a selfie. */
   recognised?: string;
   /** The number of the card that the last selfie was compared with, and whether it showed the card's owner. */

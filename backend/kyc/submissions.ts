@@ -11,8 +11,9 @@ import type {
   UpdateKycSelfieInput,
   UpdateMyKycInput,
 } from '../schema/generated/app.d.ts';
+import { readUpload } from '../uploads/index.ts';
 import { checkOf, type Card, type Check, type Submission } from './records.ts';
-import { isAsRead, provesCustomer, reportedDay } from './rules.ts';
+import { isAsRead, provesCustomer, reportedDay, toDate } from './rules.ts';
 
 const LIFE = 5 * 60_000;
 const SIGNATURE = /^ts=(\d+),msg=([\da-f]{64})$/;
@@ -30,18 +31,12 @@ const checkSignature = (store: Store, { id }: Customer, signature = '') => {
   used.add(signature);
 };
 
-/** The app writes "MM/DD/YYYY". */
-const toDate = (text?: string | null) => {
-  const [month = 1, day, year] = (text ?? '').split('/').map(Number);
-  return year ? new Date(Date.UTC(year, month - 1, day)).toISOString() : null;
-};
-
 const nameParts = (fullName: string) => {
   const [last = '', ...first] = fullName.split(' ');
   return { last_name: last, first_name: first.join(' '), full_name: fullName };
 };
 
-const toKyc = (submission: Submission, status: string, { read, levelTwoAskedAt }: Check): Kyc => ({
+const toKyc = (submission: Submission, status: string, { read, pictures, levelTwoAskedAt }: Check): Kyc => ({
   ...nameParts(submission.full_name ?? ''),
   status,
   birthday: toDate(submission.birthday),
@@ -50,23 +45,29 @@ const toKyc = (submission: Submission, status: string, { read, levelTwoAskedAt }
   passport_issue_date: null,
   passport_issue_place: null,
   document_type: submission.document_type ?? null,
-  document_number: submission.document_number ?? null,
+  document_number: read?.soCmt ?? null,
   idcard_issue_date: toDate(submission.idcard_issue_date),
   idcard_issue_place: submission.idcard_issue_place ?? null,
   idcard_expire_date: toDate(submission.idcard_expire_date),
   idcard_type: read?.loaiCmt ?? null,
-  cmnd: submission.document_number ?? null,
+  cmnd: read?.soCmt ?? null,
   // A second level that a person still looks at goes on, with the new card.
   manual_review: levelTwoAskedAt === undefined ? null : 'new',
-  idcard_front_page: submission.idcard_front_page ?? null,
-  idcard_back_page: submission.idcard_back_page ?? null,
+  // Later faces are compared with the card that was read, whatever else the app has stored.
+  idcard_front_page: pictures?.front ?? null,
+  idcard_back_page: pictures?.back ?? null,
   type: null,
 });
 
 /** Who somebody is stands on the card, whatever was typed. */
-export const identityOn = ({ hoVaTen, namSinh }: Partial<Card> = {}): Partial<Kyc> => ({
-  ...(hoVaTen && nameParts(hoVaTen)),
-  ...(namSinh && { birthday: toDate(reportedDay(namSinh)) }),
+export const identityOn = (card: Partial<Card> = {}): Partial<Kyc> => ({
+  ...(card.hoVaTen && nameParts(card.hoVaTen)),
+  ...(card.namSinh && { birthday: toDate(reportedDay(card.namSinh)) }),
+  ...(card.gioiTinh && { gender: card.gioiTinh === 'NAM' ? 'male' : 'female' }),
+  ...(card.noiTru && { address: card.noiTru }),
+  ...(card.ngayCap && { idcard_issue_date: toDate(reportedDay(card.ngayCap)) }),
+  ...(card.noiCap && { idcard_issue_place: card.noiCap }),
+  ...(card.ngayHetHan && { idcard_expire_date: toDate(reportedDay(card.ngayHetHan)) }),
 });
 
 /** A card proves the identity of one customer. */
@@ -93,7 +94,7 @@ export const submitResult = (input: SubmitKycResultInput, context: Context) => {
     refuseStranger(check, input.document_number);
     const { read } = check;
     if (!provesCustomer(store, customer, read) || !isAsRead(input, read!)) refuse('invalid_kyc_support');
-    customer.kyc = toKyc(input, 'approved', check);
+    customer.kyc = { ...toKyc(input, 'approved', check), ...identityOn(read) };
     // The new card is what a review or a demand had waited for.
     check.demand = undefined;
     check.refusal = undefined;
@@ -116,10 +117,19 @@ export const updateSelfie = (input: UpdateKycSelfieInput, context: Context) => {
   return { status: true };
 };
 
+/** Somebody looks at a name and at pictures that have really been sent. */
+const checkComplete = (store: Store, input: UpdateMyKycInput) => {
+  const { first_name, last_name, selfie, selfie_left, selfie_right, idcard_front_page } = input;
+  const pictures = [selfie, selfie_left, selfie_right, idcard_front_page];
+  if (!first_name?.trim() || !last_name?.trim() || !pictures.every((path) => path && readUpload(store, path)))
+    refuse('kyc_incomplete');
+};
+
 /** Puts the identity check before a person. Who is verified stays so until that person has decided. */
 export const updateKyc = (input: UpdateMyKycInput, context: Context) => {
   const { store } = context;
   const customer = callerOf(context);
+  checkComplete(store, input);
   const check = checkOf(store, customer.id);
   const full_name = `${input.last_name ?? ''} ${input.first_name ?? ''}`.trim();
   const kyc = toKyc({ ...check.submission, ...input, full_name }, 'pending', check);

@@ -31,13 +31,28 @@ const TYPES = [
 /** In bytes; a file may have twenty-five million. */
 const LARGEST = 26_000_000;
 
+const pathFor = (filename: string) => `/uploads/files/${randomToken()}/${encodeURIComponent(filename)}`;
+
 /** Opens a one-time address for a customer's file. Both answers are paths on this server. */
 export const openUpload = (store: Store, filename: string, type: string, ownerId: string) => {
   const token = randomToken();
-  const path = `/uploads/files/${randomToken()}/${encodeURIComponent(filename)}`;
+  const path = pathFor(filename);
   uploadsOf(store).awaited.set(token, { path, type, ownerId, expiresAt: store.clock.now() + LIFE });
   // The address of an upload tells after "com/" where the file will be, as that of a storage service does.
   return { uploadPath: `/uploads/send/storage.com${path}?token=${token}`, path };
+};
+
+/** Keeps a picture that has come within a request, as if the customer had sent it by itself. Answers its path. */
+export const keepPicture = (store: Store, ownerId: string, name: string, body: Uint8Array<ArrayBuffer>) => {
+  const path = pathFor(name);
+  store.files.write(path, body.buffer);
+  uploadsOf(store).files.set(path, { type: 'image/jpeg', ownerId });
+  return path;
+};
+
+export const dropPicture = (store: Store, path: string) => {
+  uploadsOf(store).files.delete(path);
+  store.files.remove(path);
 };
 
 const receive = async (request: Request, store: Store) => {
@@ -59,11 +74,8 @@ const receive = async (request: Request, store: Store) => {
 export const forgetFiles = (store: Store, customerId: string, isShared: (path: string) => boolean) => {
   const { awaited, files } = uploadsOf(store);
   for (const [token, { ownerId }] of awaited) if (ownerId === customerId) awaited.delete(token);
-  for (const [path, { ownerId }] of files) {
-    if (ownerId !== customerId || isShared(path)) continue;
-    files.delete(path);
-    store.files.remove(path);
-  }
+  for (const [path, { ownerId }] of files)
+    if (ownerId === customerId && !isShared(path)) dropPicture(store, path);
 };
 
 /** What was sent to an address; nothing when nothing was. */

@@ -188,8 +188,7 @@ test('a new reading keeps nothing of an earlier card', async () => {
 });
 
 test('corrected data go to a person, although the face is recognised', async () => {
-  await openTransaction();
-  store.dispatch(setKYCInfo({ full_name: 'NGUYEN MINH AN', document_number: '079195000001' }));
+  await proveCard();
   store.dispatch(setEditKyc(true));
   store.dispatch(setEditedKYCInfo({ full_name: 'NGUYỄN MINH ANH', gender: 'female' }));
   await openAbove(['KYCFaceIdCamera']);
@@ -240,8 +239,7 @@ test('a face that could not be compared is not called another one', async () => 
 
 test('after the second failure a person looks at the check', async () => {
   backend.control.kyc.pretend({ ...customer, isAlike: false });
-  await openTransaction();
-  store.dispatch(setKYCInfo({ full_name: 'NGUYỄN MINH ANH', document_number: '079195000001' }));
+  await proveCard();
   await openAbove(['KYCFaceIdCamera']);
   await takeSelfie();
   await press('Chụp lại chân dung');

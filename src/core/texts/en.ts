@@ -45,6 +45,8 @@ export default {
   first_savings_once:
     'This offer is only for the first savings of customers whom a friend has invited. Please choose another product.',
   invalid_reward_amount: 'This reward amount cannot be used.',
+  kyc_incomplete:
+    'A name or a picture is missing. Please photograph your card and yourself again, then resend.',
   kyc_required: 'Please verify your identity first.',
   order_cancelled: 'This order has been cancelled.',
   order_not_cancellable: 'This order can no longer be cancelled.',

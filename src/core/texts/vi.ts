@@ -43,6 +43,7 @@ export default {
   first_savings_once:
     'Ưu đãi này chỉ dành cho khoản tích luỹ đầu tiên của người được giới thiệu. Hãy chọn sản phẩm khác.',
   invalid_reward_amount: 'Số tiền thưởng sử dụng chưa hợp lệ.',
+  kyc_incomplete: 'Còn thiếu họ tên hoặc ảnh. Hãy chụp lại giấy tờ và chân dung rồi gửi lại.',
   kyc_required: 'Bạn cần xác minh danh tính trước khi tiếp tục.',
   order_cancelled: 'Lệnh này đã được huỷ.',
   order_not_cancellable: 'Lệnh này không thể huỷ được nữa.',

@@ -48,8 +48,8 @@ const MIN_SCORE = 0.5;
 /** Two pictures of one person are nearer to each other than this; the networks were trained for 0.6. */
 const ALIKE = 0.57;
 
-export const areAlike = (one: number[], other: number[]) =>
-  Math.hypot(...one.map((mark, index) => mark - other[index]!)) < ALIKE;
+export const areAlike = (one: number[], other: number[], apart = ALIKE) =>
+  Math.hypot(...one.map((mark, index) => mark - other[index]!)) < apart;
 
 type Found = FaceApi.WithFaceLandmarks<FaceApi.WithFaceDetection<object>>;
 
