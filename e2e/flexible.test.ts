@@ -104,8 +104,9 @@ journey('a first deposit of a billion earns the special rate of the highest tier
   assert.deepEqual([order?.amount, order?.productPid], [9_000_000_000, 'offer-flexible-diamond-first']);
 });
 
-journey('a withdrawal of which nobody knows is not sent again', async (phone) => {
-  const { page, backend } = phone;
+/** Opens the app, and wishes for the same each time, up to the PIN. */
+const withdraw = async (phone: Journey) => {
+  const { page } = phone;
   await comeToSavings(phone, 'flexible');
   await touch(page, 'fs_detail.withdraw.touch_area');
   await press(page, 'Bỏ qua');
@@ -114,11 +115,33 @@ journey('a withdrawal of which nobody knows is not sent again', async (phone) =>
   await press(page, 'Xác nhận');
   await press(page, 'Rút tiền');
   await see(page, 'Nhập mã PIN');
-  backend.control.faults.add({ kind: 'lost', operation: 'create_withdrawal' });
-  backend.control.faults.add({ kind: 'failing', operation: 'latest_withdrawals' });
-  await enterPin(page, pin);
-  await see(page, 'Chưa rõ lệnh rút đã được tạo hay chưa');
-  assert.equal(backend.control.savings.withdrawals({ customerId: id }).length, 1);
-  await press(page, 'Xem giao dịch');
-  await see(page, '-100,000 đ');
-});
+};
+
+journey(
+  'a withdrawal of which nobody knows is not sent again, unless the customer wants another',
+  async (phone) => {
+    const { page, backend } = phone;
+    const made = () => backend.control.savings.withdrawals({ customerId: id }).length;
+    await withdraw(phone);
+    backend.control.faults.add({ kind: 'lost', operation: 'create_withdrawal' });
+    backend.control.faults.add({ kind: 'failing', operation: 'latest_withdrawals' });
+    await enterPin(page, pin);
+    await see(page, 'Chưa rõ lệnh rút đã được tạo hay chưa');
+    assert.equal(made(), 1);
+    await press(page, 'Xem giao dịch');
+    await see(page, '-100,000 đ');
+
+    backend.control.faults.clear();
+    // One withdrawal may follow another after a while only.
+    backend.control.clock.advance({ minutes: 5 });
+    await withdraw(phone);
+    await enterPin(page, pin);
+    await see(page, 'Lần trước đã thành công');
+    assert.equal(made(), 1);
+    // Before that nobody can have read it.
+    await page.waitForTimeout(1000);
+    await press(page, 'Có, thêm lần nữa');
+    await see(page, 'Đã nhận lệnh rút tiền');
+    assert.equal(made(), 2);
+  },
+);

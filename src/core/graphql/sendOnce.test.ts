@@ -1,3 +1,4 @@
+import { forgetCustomer, store } from '@/core/state';
 import { keyValue } from '@/platform/key-value';
 import { connectBackend, signInAs } from '@/testing/backend';
 import {
@@ -7,6 +8,8 @@ import {
   recallWishes,
   registerClientServices,
   sendOnce,
+  stockGraphql,
+  tellStock,
   type Repeated,
   type SentOnce,
 } from '.';
@@ -24,6 +27,7 @@ let asked: Repeated[];
 let wantsMore: boolean;
 
 beforeEach(() => {
+  store.dispatch(forgetCustomer());
   backend = connectBackend();
   [records, answered, asked, wantsMore] = [[], new Map(), [], false];
   registerClientServices({
@@ -99,6 +103,24 @@ test('a repetition that is answered as the first time is asked about, too', asyn
   wantsMore = true;
   expect((await wish({ looksLost: 1 })).answer).toBe(records[0]);
   expect([records.length, asked.length]).toEqual([2, 1]);
+});
+
+const PING_STOCK = stockGraphql(`mutation ping { ping }`);
+
+test('what a server has had and has nothing to show for was refused: after a while it may be wished for anew', async () => {
+  await signInAs('invested');
+  const order = () =>
+    sendOnce(
+      async (context) => (await tellStock(PING_STOCK, {}, context)).data?.ping,
+      async () => undefined,
+      { again: { kind: 'purchase', what: '1 FPT' } },
+    );
+  backend.control.faults.add({ kind: 'lost', operation: 'ping', times: 1 });
+  expect((await order()).answer).toBeUndefined();
+  pass(10);
+  expect((await order()).answer).toBeUndefined();
+  pass(10);
+  expect((await order()).answer).toBeTruthy();
 });
 
 test('two presses at once are one wish', async () => {

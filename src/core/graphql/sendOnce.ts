@@ -36,7 +36,7 @@ export const sendOnce = async <Answer>(
   once: Once<Answer> = {},
 ): Promise<Outcome<Answer>> => {
   const { idsOf, again, about, beside } = once;
-  const context = sentOnce({ about, beside, lookUp });
+  const context = sentOnce({ about, beside, lookUp, isRepeatable: !!again });
   const { wish } = context;
   const pressedAt = serverNow();
   const since = () => wish.since ?? pressedAt;
@@ -60,12 +60,11 @@ export const sendOnce = async <Answer>(
     if (graphQLErrors && !isSentTwice(graphQLErrors)) return { refusal: error as ApiError, findOut };
   }
   // A server answers a repetition as it did the first time.
-  const isRepeated = since() < pressedAt;
-  if (answer && !(again && isRepeated)) return { answer: tell(answer), findOut };
+  if (answer && !(again && wish.isRepeated)) return { answer: tell(answer), findOut };
 
   const found = await find();
-  const isEarlier = !!found && (!!wish.earlier || found.at < pressedAt - ABOUT);
-  if (isEarlier && again) {
+  const isEarlier = !!wish.earlier || (wish.isRepeated && found && found.at < pressedAt - ABOUT);
+  if (found && again && isEarlier) {
     const wantsMore = await services.askForMore({ ...again, at: since() });
     end(found);
     return wantsMore ? sendOnce(send, lookUp, once) : { answer: found.answer, findOut };

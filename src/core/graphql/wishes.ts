@@ -27,48 +27,60 @@ interface Wish {
   id: string;
   /** When it was sent first, by the server's clock. */
   since: number;
+  /** So long an equal wish may be another try. */
+  until: number;
 }
 
 /** What a sent wish is known by. What is not given here is filled in when it is sent. */
-export interface SentWish extends Partial<Wish> {
+export interface SentWish extends Partial<Pick<Wish, 'id' | 'since'>> {
   /** What is wished for, as far as the variables don't tell. */
   about?: string | number;
   /** The variables that are no part of it: the proof, the reason, and what time or an earlier try may have changed. */
   beside?: readonly string[];
   /** What can't be looked up is forgotten with the app. */
   lookUp?: LookUp<unknown>;
+  /** Who wants it twice can have it twice. */
+  isRepeatable?: boolean;
   key?: string;
+  /** An equal wish was open already. */
+  isRepeated?: boolean;
   /** What an equal wish has done: this one was not sent. */
   earlier?: Found<unknown>;
   /** The server says that it has had the request before. */
   isSentTwice?: boolean;
 }
 
-/** Later on, servers may have forgotten the id, and their lists have gone on. */
-const WISH_LIFE = 24 * 3600_000;
+const WISH_LIFE = 15 * 60_000;
+/**
+ * What can be done twice would be by who tries again later in the day. After that, servers may have forgotten the id, and
+ * their lists have gone on.
+ */
+const DAY = 24 * 3600_000;
 /** Servers tell times to the second, and the phone knows theirs hardly better. */
 export const ABOUT = 10_000;
 
+interface KeptWish extends Wish {
+  isKept: boolean;
+}
+
 /** By what was wished for. */
-const open = new Map<string, Wish & { isKept: boolean }>();
+const open = new Map<string, KeptWish>();
 /** What the customer was told is done. */
 const told: { id: string; at: number }[] = [];
 
 const STORAGE_KEY = 'open_wishes';
 
 interface Kept {
-  open: [key: string, wish: Wish][];
+  open: [key: string, wish: KeptWish][];
   told: typeof told;
 }
 
-const isAlive = (since: number) => serverNow() - since < WISH_LIFE;
+const isAlive = (wish?: Wish): wish is Wish => !!wish && serverNow() < wish.until;
 
 const keep = () => {
   const kept: Kept = {
-    open: [...open].flatMap(([key, { id, since, isKept }]) =>
-      isKept && isAlive(since) ? [[key, { id, since }]] : [],
-    ),
-    told: told.filter(({ at }) => isAlive(at)),
+    open: [...open].filter(([, wish]) => wish.isKept && isAlive(wish)),
+    told: told.filter(({ at }) => serverNow() - at < DAY),
   };
   return saveStorage(STORAGE_KEY, JSON.stringify(kept));
 };
@@ -85,7 +97,7 @@ const read = (text: string | null): Partial<Kept> => {
 export const recallWishes = async () => {
   const kept = read(await loadStorage(STORAGE_KEY));
   open.clear();
-  for (const [key, wish] of kept.open ?? []) open.set(key, { ...wish, isKept: true });
+  for (const [key, wish] of kept.open ?? []) open.set(key, wish);
   told.splice(0, Infinity, ...(kept.told ?? []));
 };
 
@@ -148,15 +160,17 @@ class DoneAlready extends Error {
 export const beginWish = async (sent: SentWish, key: string): Promise<string> => {
   await (recalled ??= recallWishes());
   const earlier = open.get(key);
-  if (earlier && isAlive(earlier.since)) {
-    Object.assign(sent, { key, id: earlier.id, since: earlier.since });
+  if (isAlive(earlier)) {
+    Object.assign(sent, { key, id: earlier.id, since: earlier.since, isRepeated: true });
     sent.earlier = sent.lookUp && (await findFate(sent.lookUp, earlier.since));
     if (sent.earlier) throw new DoneAlready();
   }
   // Another press may have ended it meanwhile, and begun the next one.
   let wish = open.get(key);
-  if (!wish || !isAlive(wish.since)) {
-    wish = { id: generateUUID(), since: serverNow(), isKept: !!sent.lookUp };
+  if (!isAlive(wish)) {
+    const since = serverNow();
+    const until = since + (sent.isRepeatable ? DAY : WISH_LIFE);
+    wish = { id: generateUUID(), since, until, isKept: !!sent.lookUp };
     open.set(key, wish);
     // Who closes the app before the answer comes may wish for the same when it opens again.
     if (wish.isKept) await keep();
