@@ -4,7 +4,7 @@ import { useMemo } from 'react';
 import { loadStorage, saveStorage, STORAGE_KEY_LANGUAGE } from '@/core/config';
 import { persistor, store } from '@/core/state';
 import { connectBackend } from '@/testing/backend';
-import { changeLanguage, startTexts, t, useTranslation } from '.';
+import i18next, { changeLanguage, defineTexts, startTexts, t, useTranslation } from '.';
 
 let { control, holdAnswer } = connectBackend();
 beforeEach(async () => {
@@ -59,4 +59,25 @@ test('texts that a component keeps, and its dates, follow the language', async (
   expect(result.current).toEqual(['2 ngày', 'tháng 1']);
   await act(() => changeLanguage('en'));
   expect(result.current).toEqual(['2 days', 'January']);
+});
+
+test('a feature that opens redraws nothing; a table that comes after its language does', async () => {
+  await changeLanguage('vi');
+  const english = Promise.withResolvers<{ default: Record<string, unknown> }>();
+  const texts = defineTexts({
+    vi: () => Promise.resolve({ default: { common: { late: 'Muộn' } } }),
+    en: () => english.promise,
+  });
+  let draws = 0;
+  const { result } = await renderHook(() => {
+    draws += 1;
+    return useTranslation().tx('common.late');
+  });
+  await act(() => texts.load());
+  expect(draws).toBe(1);
+  // Opened while the language changed, it has only asked for the old one's table.
+  await act(() => i18next.changeLanguage('en'));
+  expect(result.current).toBe('Muộn');
+  await act(() => english.resolve({ default: { common: { late: 'Late' } } }));
+  expect(result.current).toBe('Late');
 });
