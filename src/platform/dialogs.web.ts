@@ -1,6 +1,7 @@
 import type { ViewProps } from 'react-native';
 import { announce } from './announce';
 import type { EnterDialog, EnterScreen, KeepPlace } from './dialogs';
+import { afterFrame } from './frame';
 
 const titleOf = (dialog: Element) => {
   const texts = document.createTreeWalker(dialog, NodeFilter.SHOW_TEXT);
@@ -39,12 +40,29 @@ const nameDialog = (dialog: Element) =>
 const isInSight = (element: Element) =>
   element.checkVisibility() && !element.closest('[inert], [aria-hidden=true]');
 
+/** Whether something is in sight makes the browser lay out all that is being drawn: it is asked once the frame is there. */
+const afterDrawing = (find: () => boolean) => {
+  let [isFound, isDrawing] = [false, false];
+  const look = async () => {
+    isDrawing = true;
+    await afterFrame();
+    isDrawing = false;
+    isFound ||= find();
+  };
+  return () => {
+    if (!isFound && !isDrawing) void look();
+    return isFound;
+  };
+};
+
 let stopLooking: (() => void) | undefined;
 
 export const enterScreen: EnterScreen = () => {
   if (typeof document === 'undefined') return;
   stopLooking?.();
-  stopLooking = follow(document.body, () => {
+  let isLeft = false;
+  const focusTitle = () => {
+    if (isLeft) return true;
     const title = [...document.querySelectorAll<HTMLElement>('h1, [role=heading]')].find(isInSight);
     if (!title) return false;
     const { activeElement: focused, body } = document;
@@ -56,7 +74,12 @@ export const enterScreen: EnterScreen = () => {
       title.focus({ preventScroll: true });
     }
     return true;
-  });
+  };
+  const stop = follow(document.body, afterDrawing(focusTitle));
+  stopLooking = () => {
+    isLeft = true;
+    stop();
+  };
 };
 
 const MODAL = '[aria-modal=true]';

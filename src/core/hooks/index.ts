@@ -18,6 +18,7 @@ export { useDisclosure } from './useDisclosure';
 export { useLoadingMore, useRefreshing } from './useListHandlers';
 export { useFocusedRead } from './useFocusedRead';
 export { HIDDEN, HIDDEN_SHORT, useHideBalance } from './useHideBalance';
+export { useImpression } from './useImpression';
 export { useOnceRead } from './useOnceRead';
 export { usePaginatedList, type Page, type PaginatedListOptions } from './usePaginatedList';
 export { usePreload } from './usePreload';

@@ -97,20 +97,26 @@ export const useUserBankInfo = () => {
   return bankInfo;
 };
 
-/** The reward that the customer can spend, and until when. */
-export const useUserRewardBalance = () => {
+/** Has the customer's reward in the store, and answers how to read it anew. */
+export const useReadReward = () => {
   const dispatch = useAppDispatch();
-  const credits = useAppSelector(({ user }) => user?.user_credits);
   const { refetch } = useWQuery(GET_REWARD_BALANCE, {
     onCompleted: ({ me }) => dispatch(updateUserInfo(me)),
     onError: () => undefined,
   });
+  return refetch;
+};
+
+/** The reward that the customer can spend, and until when. */
+export const useUserRewardBalance = () => {
+  const refetchRewardBalance = useReadReward();
+  const credits = useAppSelector(({ user }) => user?.user_credits);
   const reward = useMemo(() => {
     const first = credits?.[0];
     if (!first) return { rewardBalance: 0, expiredAt: dayjs().toISOString() };
     return { rewardBalance: first.reward_balance ?? 0, expiredAt: first.expired_at ?? '' };
   }, [credits]);
-  return { ...reward, refetchRewardBalance: refetch };
+  return { ...reward, refetchRewardBalance };
 };
 
 /** The balance of flexible savings. */

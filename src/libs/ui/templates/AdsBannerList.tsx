@@ -1,16 +1,18 @@
-import { useEffect, useState } from 'react';
-import { useAdsBannerActions, useAdsBannersInfo, useReturning, type AdsBanner } from '@/core/hooks';
+import { useEffect } from 'react';
+import {
+  useAdsBannerActions,
+  useAdsBannersInfo,
+  useImpression,
+  useReturning,
+  type AdsBanner,
+} from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { useLatest } from '@/core/utils';
 import { Box, type BoxProps } from '../atoms/Box';
 import { Image } from '../atoms/Image';
 import { Text } from '../atoms/Text';
 import { Card } from '../molecules/Card';
 import { InView } from '../molecules/InView';
-
-/** How long a banner must stay on the screen until it counts as seen, in ms. */
-const IMPRESSION = 3000;
 
 const BannerCard = ({ banner }: { banner: AdsBanner }) => {
   const { campaign_id, banner_cta, logo, title, description } = banner;
@@ -45,16 +47,10 @@ const BannerCard = ({ banner }: { banner: AdsBanner }) => {
 
 /** Counts one impression for each stay on the screen that is long enough. */
 const CountedCard = ({ banner }: { banner: AdsBanner }) => {
-  const [isInView, setIsInView] = useState(false);
   const { logBanner } = useAdsBannerActions();
-  const logImpression = useLatest(() => logBanner('impression_banner', banner));
-  useEffect(() => {
-    if (!isInView) return undefined;
-    const timer = setTimeout(() => logImpression.current(), IMPRESSION);
-    return () => clearTimeout(timer);
-  }, [isInView, logImpression]);
+  const see = useImpression({ isInView: false }, () => logBanner('impression_banner', banner));
   return (
-    <InView onChange={setIsInView}>
+    <InView onChange={(isInView) => see({ isInView })}>
       <BannerCard banner={banner} />
     </InView>
   );

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useTranslation } from '@/core/texts';
 import { logEvent } from '@/core/tracking';
 import { Box, FlatList, InView, SCREEN_PADDING_HORIZONTAL, Text, WPlaceholder } from '@/libs/ui';
-import { useEnabledCommunityFeature } from '@/core/hooks';
+import { useEnabledCommunityFeature, useImpression } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
 import { fetchDiscourseNewTopics, newsIdOf, type News } from '../../api/forum/news';
 import { impressionOf } from '../../logic/newsEvents';
@@ -12,23 +12,18 @@ import { CommNewsItem } from './CommNewsItem';
 const SHOWN = 5;
 /** Seen to here, the section counts as seen. */
 const FOURTH = 3;
-const TIME_TO_SEE = 3000;
 const VIEW = { minimumViewTime: 100, itemVisiblePercentThreshold: 50 };
 
 /** Tells once the section has been in sight for a while. */
-const useImpression = (news: readonly News[], section: string) => {
-  const [isInView, setIsInView] = useState(false);
-  const [isFourthSeen, setIsFourthSeen] = useState(false);
-  useEffect(() => {
-    if (!isInView || !isFourthSeen || news.length === 0) return undefined;
-    const tell = () => logEvent('news_impression', { list_news: impressionOf(news), section });
-    const timer = setTimeout(tell, TIME_TO_SEE);
-    return () => clearTimeout(timer);
-  }, [isInView, isFourthSeen, news, section]);
-  const [onViewableItemsChanged] = useState(
-    () =>
-      ({ viewableItems }: { viewableItems: { index?: number | null }[] }) =>
-        setIsFourthSeen(viewableItems.some(({ index }) => index === FOURTH)),
+const useNewsSeen = (news: readonly News[], section: string) => {
+  const see = useImpression({ isInView: false, isFourthSeen: false }, () =>
+    logEvent('news_impression', { list_news: impressionOf(news), section }),
+  );
+  const setIsInView = useCallback((isInView: boolean) => see({ isInView }), [see]);
+  const onViewableItemsChanged = useCallback(
+    ({ viewableItems }: { viewableItems: { index?: number | null }[] }) =>
+      see({ isFourthSeen: viewableItems.some(({ index }) => index === FOURTH) }),
+    [see],
   );
   return { setIsInView, onViewableItemsChanged };
 };
@@ -42,7 +37,7 @@ const Latest = ({ section, categoryId }: { section: string; categoryId?: number 
     setSeen(rows);
     if (rows?.length) setNews(rows.slice(0, SHOWN));
   }
-  const { setIsInView, onViewableItemsChanged } = useImpression(news, section);
+  const { setIsInView, onViewableItemsChanged } = useNewsSeen(news, section);
   if (news.length === 0 && state !== 'loading') return null;
   return (
     <Box marginTop={32}>

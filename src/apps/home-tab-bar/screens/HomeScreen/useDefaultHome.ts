@@ -5,7 +5,7 @@ import { checkReKyc } from '@/core/kyc';
 import { initNotifications } from '@/core/notifications';
 import { getSavingsAccountBalance } from '@/core/partner-savings';
 import { initPortfolio } from '@/core/portfolio';
-import { isKycPending, useUserRewardBalance } from '@/core/session';
+import { isKycPending, useReadReward } from '@/core/session';
 import { useAppSelector } from '@/core/state';
 import { initCustomerTier } from '@/core/tier';
 import { initUserInvestedStatus, useRefreshMe } from '@/core/user';
@@ -16,7 +16,7 @@ import { useReadAnew } from '../../logic/useReadAnew';
 /** What the home shows, and when it reads it anew: on every visit and on a pull. */
 export const useDefaultHome = () => {
   const refreshMe = useRefreshMe();
-  const { refetchRewardBalance } = useUserRewardBalance();
+  const refetchReward = useReadReward();
 
   const visit = useLatest(() => {
     void refreshMe();
@@ -38,7 +38,7 @@ export const useDefaultHome = () => {
     void initFundPartner();
     void initCustomerTier();
     void checkReKyc();
-    void refetchRewardBalance();
+    void refetchReward();
     void getSavingsAccountBalance();
     await refreshMe();
     await initPortfolio();
