@@ -3,7 +3,7 @@ const { globSync } = require('node:fs');
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const browserScripts = require('./tools/browser-scripts.cjs');
-const { resolveRequest } = require('./tools/direct-imports.cjs');
+const { readVersion, resolveRequest } = require('./tools/direct-imports.cjs');
 
 /** An id in the phones' bundles and in their source maps, by which crash reports find the map. */
 const withMapId = (bundle) =>
@@ -13,6 +13,7 @@ const withMapId = (bundle) =>
 
 const config = getDefaultConfig(__dirname, { unstable_beforeAssetSerializationPlugins: [withMapId] });
 config.resolver.resolveRequest = resolveRequest;
+config.cacheVersion = readVersion();
 // What looks for faces comes as files of its own.
 config.resolver.assetExts.push('bin', 'wasm');
 // In a browser that ships a module runs when it is first used: the start does without a third of what it could reach.

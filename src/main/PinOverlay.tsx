@@ -1,12 +1,12 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { AppState, Keyboard, Modal, Platform, StyleSheet, View } from 'react-native';
-import { FullWindowOverlay } from 'react-native-screens';
 import { VerifyPinCodeLayout } from '@/apps/account/components/VerifyPinCodeLayout';
 import { MaveloCircle } from '@/assets/icons/MaveloCircle';
 import { usePreload } from '@/core/hooks';
 import { useAppSelector } from '@/core/state';
 import { themeColors } from '@/core/theme';
 import { DialogFrame } from '@/libs/ui';
+import { WindowOverlay } from '@/platform/window-overlay';
 import { useIsCovered } from './lockedScreens';
 import { useScreens } from './screens';
 import { useFocusedRoute } from './useFocusedRoute';
@@ -14,7 +14,7 @@ import { useFocusedRoute } from './useFocusedRoute';
 /** Above everything that is open now. On iOS a system modal would not come up while another one is open. */
 const TopLayer = ({ children }: { children: ReactNode }) =>
   Platform.OS === 'ios' ? (
-    <FullWindowOverlay>{children}</FullWindowOverlay>
+    <WindowOverlay>{children}</WindowOverlay>
   ) : (
     <Modal statusBarTranslucent navigationBarTranslucent onRequestClose={() => undefined}>
       <DialogFrame style={styles.layer}>{children}</DialogFrame>

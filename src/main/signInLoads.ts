@@ -1,9 +1,7 @@
-// What each product area loads when a customer has signed in.
+// What each product area loads when a customer has signed in. Its code comes with the first sign-in.
 import { initGetGiftProductEnableFlag } from '@/apps/gift/logic/productSwitch';
 import { initFundPartner } from '@/core/funds';
 import { fetchInsuranceAccesibility, fetchInsuranceData } from '@/core/insurance';
-import { registerOpeners } from '@/core/links';
-import { handleOpenOnboarding } from '@/core/onboarding';
 import { initNotifications } from '@/core/notifications';
 import { initPartnerSavings } from '@/core/partner-savings';
 import { initMaveloLocalProducts, initMaveloProducts, initPortfolio } from '@/core/portfolio';
@@ -25,13 +23,6 @@ import { initGetCustomerTieringEnableFlag } from '@/core/tier';
 const community = () => import('@/apps/community/logic/start');
 
 export const registerSignInLoads = () => {
-  registerOpeners({
-    onboarding: handleOpenOnboarding,
-    groupSaving: async (parts, method) =>
-      (await import('@/apps/group-saving/logic/links')).handleGSDeepLink(parts, method),
-    gift: async (id) => (await import('@/apps/gift/logic/links')).handleDeepLinkGifting(id),
-    claimGift: async () => (await import('@/apps/gift/logic/claim')).handleClaimGift(),
-  });
   onSignedIn('portfolio', initPortfolio);
   onSignedIn('notifications', initNotifications);
   onSignedIn('product catalogue', initMaveloProducts);

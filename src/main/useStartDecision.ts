@@ -85,6 +85,8 @@ export const useStartDecision = () => {
     try {
       const session = await storedSession();
       if (!session) return leadOn(link);
+      // Has it there when the customer is known.
+      import('./signInLoads').catch(() => undefined);
       const user = await resume(session);
       void getSystemMaintenance();
       await onLoginSuccess({ user, method: 'phone', ip_address: user.ip_address ?? '' });

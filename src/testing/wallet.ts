@@ -3,7 +3,8 @@ import { sentMessages } from '../../backend/identity/messages';
 import { zlpApiClient } from '@/apps/wallet-mode/api/client';
 import { codeHeaders } from '@/apps/wallet-mode/api/codes';
 import { enterWallet } from '@/apps/wallet-mode/logic/session';
-import { sign, type WalletTokens } from '@/core/session/walletApi';
+import type { WalletTokens } from '@/core/session/walletApi';
+import { sign } from '@/core/session/walletSignature';
 import type { connectBackend } from './backend';
 
 type Backend = ReturnType<typeof connectBackend>;

@@ -4,7 +4,7 @@ import { md5 } from '@noble/hashes/legacy.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, concatBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 import { fromBase64, toBase64 } from '@/platform/base64';
-import { randomBytes, randomUuid } from '@/platform/random';
+import { randomBytes } from '@/platform/random';
 import { Config } from './settings';
 
 // OpenSSL's salted form, in which build settings come: "Salted__", eight bytes of salt, and what AES-256 made of the text.
@@ -42,6 +42,3 @@ export const hash256 = (text: string): string => bytesToHex(sha256(utf8ToBytes(t
 
 export const hmac256 = (message: string, key: string): string =>
   bytesToHex(hmac(sha256, utf8ToBytes(key), utf8ToBytes(message)));
-
-/** A new UUID, version 4. */
-export const generateUUID = randomUuid;

@@ -1,22 +1,25 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { from, mergeMap } from 'rxjs';
 import { DEFAUTLT_OPTIONS } from './constants';
 import { errorLink } from './errors';
 import { examineOnce } from './examineOnce';
-import { authenticationLink } from './links/authenticationLink';
 import { frameLink } from './links/frameLink';
 import { outcomeLink } from './links/outcomeLink';
 import { refreshTokenLink } from './links/refreshTokenLink';
-import { requestIdLink } from './links/requestIdLink';
 import { rootHttpLink } from './links/rootHttpLink';
 import { timeoutLink } from './links/timeoutLink';
+
+/** Keys, ciphers and hashes come with the first request. */
+const signingLink = new ApolloLink((operation, forward) =>
+  from(import('./links/signing')).pipe(mergeMap(({ signing }) => signing.request(operation, forward))),
+);
 
 export const client = new ApolloClient({
   link: ApolloLink.from([
     errorLink,
     timeoutLink,
     refreshTokenLink,
-    authenticationLink,
-    requestIdLink,
+    signingLink,
     outcomeLink,
     frameLink,
     rootHttpLink,

@@ -1,6 +1,4 @@
 import type { ApolloClient } from '@apollo/client';
-import { device } from '@/platform/device';
-import { Config, decrypt } from '../config';
 import { appGraphql } from './documents';
 
 /** The server that an operation's context names as `endPoint`. */
@@ -22,18 +20,6 @@ export const DEFAUTLT_OPTIONS = {
 } satisfies ApolloClient.DefaultOptions;
 
 export const BATCH_HTTP_OPTIONS = { batchMax: 5, batchInterval: 100 };
-
-export const API_KEY = decrypt(Config.RN_APP_API_KEY) || Config.FALLBACK_API_KEY;
-
-/** Signs requests; it is never sent. */
-export const REQUEST_SECRET = decrypt(Config.RN_REQUEST_SECRET) ?? '';
-
-/** What every request carries. */
-export const headers = {
-  'content-type': 'application/json',
-  'X-Mavelo-App-Version': device.appVersion,
-  'X-Mavelo-Api-Key': API_KEY,
-};
 
 export const REFRESH_TOKEN = appGraphql(`
   mutation refreshToken(

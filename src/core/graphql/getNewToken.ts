@@ -11,7 +11,7 @@ import {
 import { store } from '../state';
 import { saveAccessToken } from '../state/slices/auth';
 import { inTime } from '../utils/inTime';
-import { API_KEY, headers, REFRESH_TOKEN } from './constants';
+import { REFRESH_TOKEN } from './constants';
 import type { ResultOf } from './documents';
 import { services } from './services';
 
@@ -63,6 +63,7 @@ interface Reply {
 /** The new pair; nothing when the server refuses one. Posts beside the client, which would ask for a refresh again. */
 const post = (variables: object) => {
   const ask = async (signal: AbortSignal) => {
+    const { headers } = await import('./keys');
     const reply = await fetch(Config.RN_APP_API, {
       method: 'POST',
       headers,
@@ -92,6 +93,7 @@ const renew = async (given?: TokenPair): Promise<string> => {
   const { accessToken, refreshToken } = given ?? (await readStoredPair());
   const client_id = readClientId(accessToken);
   if (!refreshToken || !client_id) return expire(accessToken, 'Can not found refresh token or access token');
+  const { API_KEY } = await import('./keys');
   if (!API_KEY) return expire(accessToken, 'Can not decrypt app API key');
 
   const [fcm_token, app_instance_id] = await Promise.all([

@@ -1,6 +1,7 @@
 import { store } from '../state';
 import { getNewToken } from './getNewToken';
-import { bearer } from './links/authenticationLink';
+
+export const bearer = (accessToken: string) => accessToken && `Bearer ${accessToken}`;
 
 export const customerId = () => store.getState().user?.id;
 

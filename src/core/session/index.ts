@@ -13,6 +13,7 @@ export {
   isBankAcceptable,
   isKycPending,
   useOnlineStatus,
+  useReadReward,
   accountText,
   useUserBankInfo,
   useUserCanWithdraw,
@@ -20,7 +21,7 @@ export {
   useUserRewardBalance,
 } from './customer';
 export { getAppInstanceId, getFCMToken };
-export { onSignedIn, takeFreshLoads } from './loaders';
+export { loadsComeBy, onSignedIn, takeFreshLoads } from './loaders';
 export * from './pin';
 export { resetPinCode, useKeepUnlockState } from './relock';
 export {
@@ -33,5 +34,5 @@ export {
 export { logout } from './signOut';
 export { useVerifyPincodeSuccess } from './unlock';
 export { checkIsBlock, useVerifyPinCode, type PinVerdict } from './verifyPin';
-export { createChecksum, refreshToken, type WalletTokens } from './walletApi';
+export { refreshToken, type WalletTokens } from './walletApi';
 export { checkZLPUserLogged, forgetWalletCustomer } from './walletSession';

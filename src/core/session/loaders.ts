@@ -39,10 +39,19 @@ export const takeFreshLoads = () => {
   return isFresh;
 };
 
+let bringLoads: () => unknown = () => undefined;
+
+/** `bring` has the loads' own code register them: it comes with the first sign-in. */
+export const loadsComeBy = (bring: () => Promise<unknown>) => {
+  bringLoads = bring;
+};
+
 /** Starts all loads; gives what the named one will answer. */
 export const startLoads = (user: User) => {
   startedAt = Date.now();
-  const started = new Map([...loaders].map(([name, load]) => [name, attempt(() => load(user))]));
-  return <Name extends keyof Results>(name: Name) =>
-    (started.get(name) ?? Promise.resolve()) as Promise<Results[Name] | undefined>;
+  const started = attempt(bringLoads).then(
+    () => new Map([...loaders].map(([name, load]) => [name, attempt(() => load(user))])),
+  );
+  return async <Name extends keyof Results>(name: Name) =>
+    (await (await started).get(name)) as Results[Name] | undefined;
 };

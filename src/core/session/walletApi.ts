@@ -1,16 +1,13 @@
 // What the start of the app does for the wallet mode before that mode's own code is loaded.
 import {
   Config,
-  generateUUID,
   getCredentials,
-  hmac256,
   readTimeout,
   saveCredentials,
   ZLP_KEYCHAIN_KEY_ACCESS_TOKEN,
   ZLP_KEYCHAIN_KEY_REFRESH_TOKEN,
 } from '../config';
 import { inTime } from '../utils/inTime';
-import { serverNow } from '../utils/serverTime';
 
 export interface WalletTokens {
   accessToken: string;
@@ -20,26 +17,11 @@ export interface WalletTokens {
 /** The server takes the stored session no longer. */
 export class WalletSessionEnded extends Error {}
 
-const sortedObject = (body: object) =>
-  Object.fromEntries(Object.entries(body).sort(([one], [other]) => (one < other ? -1 : 1)));
-
-/** Signs a request's body for the wallet's server, which does once what comes under one id. */
-export const createChecksum = (body: object, checksumId = generateUUID()) => {
-  const timestamp = new Date(serverNow()).toISOString();
-  const signed = JSON.stringify({ body: sortedObject(body), checksumId, timestamp });
-  return { checksumId, timestamp, checksum: hmac256(signed, Config.ZLP_CHECKSUM_SECRET) };
-};
-
-/** The headers that carry a body's signature. */
-export const sign = (body: object, id?: string) => {
-  const { checksumId, timestamp, checksum } = createChecksum(body, id);
-  return { 'x-checksum-id': checksumId, 'x-checksum-timestamp': timestamp, 'x-checksum': checksum };
-};
-
 /** Buys a new pair of wallet tokens; fails when the server refuses. */
 export const refreshToken = (token: string): Promise<WalletTokens> => {
   const body = { refreshToken: token };
   const ask = async (signal: AbortSignal) => {
+    const { sign } = await import('./walletSignature');
     const reply = await fetch(`${Config.ZLP_APP_API}/auth/refresh-token`, {
       method: 'POST',
       headers: {

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { hash256 } from '@/core/config';
 import { beginWish, closeWish, sendOnce, type IsNew, type Once } from '@/core/graphql';
 import { useReading, type Answer } from '@/core/reading';
-import { sign } from '@/core/session/walletApi';
+import { sign } from '@/core/session/walletSignature';
 import { store } from '@/core/state';
 import { readStateOf, useLatest } from '@/core/utils';
 import { AnswerError, NotSignedIn, zlpApiClient, type CallOptions, type ErrorDetails } from './client';

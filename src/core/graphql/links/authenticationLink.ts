@@ -1,10 +1,9 @@
 import { ApolloLink } from '@apollo/client';
 import { store } from '../../state';
 import i18next from '../../texts';
-import { headers as common } from '../constants';
+import { headers as common } from '../keys';
+import { bearer } from '../newestToken';
 import { getPlatformString } from '../platformString';
-
-export const bearer = (accessToken: string) => accessToken && `Bearer ${accessToken}`;
 
 const headersOf = (own?: Record<string, string>) => {
   const device = getPlatformString();

@@ -3,7 +3,7 @@ import { print } from 'graphql';
 import { Observable } from 'rxjs';
 import { followEvents } from '@/platform/server-events';
 import { store } from '../../state';
-import { bearer } from './authenticationLink';
+import { bearer } from '../newestToken';
 
 /** Subscriptions at an endpoint's own address: a stream of events, which a new connection takes up when it breaks. */
 export const eventStreamLink = (addressOf: (operation: ApolloLink.Operation) => string) =>

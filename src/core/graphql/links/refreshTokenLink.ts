@@ -2,8 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { ServerError } from '@apollo/client/errors';
 import { Kind, type DocumentNode } from 'graphql';
 import { catchError, from, mergeMap, throwError } from 'rxjs';
-import { customerId, newestToken } from '../newestToken';
-import { bearer } from './authenticationLink';
+import { bearer, customerId, newestToken } from '../newestToken';
 import { reportFailure } from './reportFailure';
 
 /** The server does not take the access token, or no longer. */

@@ -2,7 +2,8 @@ import { ApolloLink } from '@apollo/client';
 import type { DocumentNode } from 'graphql';
 import { from, mergeMap, tap } from 'rxjs';
 import { generateUUID, hash256 } from '../../config';
-import { EndPointContext, REQUEST_SECRET } from '../constants';
+import { EndPointContext } from '../constants';
+import { REQUEST_SECRET } from '../keys';
 import { customerId } from '../newestToken';
 import { beginWish, closeWish, type SentWish } from '../wishes';
 
@@ -17,7 +18,7 @@ const SIGNED: readonly unknown[] = [
 const isMutation = ({ definitions: [first] }: DocumentNode) =>
   !(first && 'operation' in first) || first.operation === 'mutation';
 
-export const generateRequestHeader = (id = generateUUID()) => ({
+const generateRequestHeader = (id = generateUUID()) => ({
   'x-request-id': id,
   'x-request-signature': hash256(REQUEST_SECRET + id),
 });

@@ -1,0 +1,1 @@
+export { View as WindowOverlay } from 'react-native';

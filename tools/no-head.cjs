@@ -1,0 +1,3 @@
+// In place of the heads that the navigators would draw.
+exports.Header = () => null;
+exports.HeaderBackButton = () => null;
