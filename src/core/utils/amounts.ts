@@ -1,3 +1,6 @@
+import { t } from '../texts';
+import { inDong } from './numbers';
+
 const LONGER_AMOUNTS = 3;
 
 /**
@@ -20,6 +23,10 @@ export const getSuggestion = (
 
 /** The least that can be taken out of a balance: one that is below the usual least goes as a whole. */
 export const leastWithdrawal = (usual: number, balance = 0) => Math.min(usual, balance || usual);
+
+/** Says so of such a balance. */
+export const wholeOnly = (usual: number, balance = 0) =>
+  balance && balance < usual ? t('common.whole_balance_only', { amount: inDong(balance) }) : undefined;
 
 /** A duration in whole minutes, rounded up, so that it shows 0 only when nothing is left. */
 export const formatRemainingTime = (seconds: number): { hours: number; minutes: number } => {

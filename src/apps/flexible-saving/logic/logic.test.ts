@@ -79,11 +79,11 @@ test.each([
   [49_999, 120_000, 'common.error_min_amount'],
   [50_000, 100_000, ''],
   [0, 30_000, ''],
-  [29_999, 30_000, 'common.error_min_amount'],
+  [29_999, 30_000, 'Số dư nhỏ chỉ có thể rút hoặc chuyển toàn bộ: 30,000 đ'],
   [30_000, 30_000, ''],
   [0, 0, ''],
 ])('a withdrawal of %i from %i', (amount, withdrawable, error) => {
-  // No table is loaded: a text is its key.
+  // Only the core's texts are loaded: any other one is its key.
   expect(judgeWithdrawal(amount, withdrawable)).toBe(error);
 });
 

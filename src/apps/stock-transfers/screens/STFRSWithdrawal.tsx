@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation';
 import { formatAmount, formatDong, useFRSUserBuyingPower } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
-import { leastWithdrawal } from '@/core/utils';
+import { leastWithdrawal, wholeOnly } from '@/core/utils';
 import { AmountScreen } from '../components/AmountScreen';
 import { useAmountEntry } from '../logic/useAmountEntry';
 
@@ -22,7 +22,8 @@ export const STFRSWithdrawal = () => {
   const least = leastWithdrawal(MINIMUM, balance);
   const checkMinimum = (amount: number) =>
     amount < least
-      ? t('stock.frs_withdrawal.minimum_withdrawal_amount', { minimumWithdrawal: formatAmount(least) })
+      ? (wholeOnly(MINIMUM, balance) ??
+        t('stock.frs_withdrawal.minimum_withdrawal_amount', { minimumWithdrawal: formatAmount(MINIMUM) }))
       : undefined;
   const smallRest = useMemo(() => (least < MINIMUM ? [least] : undefined), [least]);
   return (

@@ -4,14 +4,16 @@ import { goBack, navigate, useRouteParams } from '@/core/navigation';
 import { MAX_SAVING_INPUT } from '@/core/savings';
 import { t } from '@/core/texts';
 import { useLogEvent } from '@/core/tracking';
-import { inDong, leastWithdrawal } from '@/core/utils';
+import { inDong, leastWithdrawal, wholeOnly } from '@/core/utils';
 import { getSavingsContractWithdrawInfo } from '../../api/withdrawals';
 
 const MIN_WITHDRAW_SAVING_KAFI_DEFAULT = 50_000;
 
 /** Why the amount can't be taken out; "" when it can. */
-const checkValidAmount = (amount: number, { least, available }: Record<'least' | 'available', number>) => {
-  if (amount < least) return t('sa_kafi_input.required_min_amount', { amount: inDong(least) });
+const checkValidAmount = (amount: number, available: number): string => {
+  const least = MIN_WITHDRAW_SAVING_KAFI_DEFAULT;
+  if (amount < leastWithdrawal(least, available))
+    return wholeOnly(least, available) ?? t('sa_kafi_input.required_min_amount', { amount: inDong(least) });
   return amount > available ? t('sa_kafi_input.error_max_amount') : '';
 };
 
@@ -23,8 +25,7 @@ export const useWithdrawInput = () => {
   const [amount, setAmount] = useState(0);
   const fullAmount = useDisclosure();
   const systemError = useDisclosure();
-  const least = leastWithdrawal(MIN_WITHDRAW_SAVING_KAFI_DEFAULT, available);
-  const error = checkValidAmount(amount, { least, available });
+  const error = checkValidAmount(amount, available);
 
   const [onConfirmAmount, isAsking] = useSending(async () => {
     // To take everything ends the contract.
@@ -45,7 +46,7 @@ export const useWithdrawInput = () => {
   return {
     contract,
     available,
-    least,
+    least: leastWithdrawal(MIN_WITHDRAW_SAVING_KAFI_DEFAULT, available),
     amount,
     changeAmount: (value: number) => setAmount(Math.min(value, MAX_SAVING_INPUT)),
     error,

@@ -33,7 +33,7 @@ export const useCashAmount = () => {
     suggestions,
     amount,
     setAmount,
-    error: available && amountError(amount, { available, least, hasLimits: isWithdrawal }),
+    error: available && amountError(amount, { available, least: usualLeast, hasLimits: isWithdrawal }),
     confirm: () =>
       navigate(isWithdrawal ? 'STRodizoWithdrawConfirmScreen' : 'STRodizoInternalTransferConfirmScreen', {
         subAccountNo,
