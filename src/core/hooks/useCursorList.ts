@@ -47,17 +47,17 @@ export const useCursorList = <Entry>(
   /** Later visits find the list as it was left. */
   { isReadOnce = false } = {},
 ) => {
-  const { known, ask } = useReading<Shown<Entry>>('first');
+  const { known, latest: knownLater, ask } = useReading<Shown<Entry>>('first');
   const latest = useLatest(read);
   const isMoreWanted = useRef(false);
 
   const loadMore = useCallback(async () => {
-    const { data: shown, purpose } = known();
+    const { data: shown, purpose } = knownLater();
     // A list tells only once that its end is near.
     isMoreWanted.current = !!purpose && purpose !== 'more';
     if (!shown?.next || purpose) return;
     await ask(async () => ({ data: await readOn(latest.current, shown) }), { purpose: 'more' });
-  }, [ask, known, latest]);
+  }, [ask, knownLater, latest]);
 
   const load = useCallback(
     async (purpose: Purpose, count?: number) => {
@@ -69,13 +69,13 @@ export const useCursorList = <Entry>(
   );
 
   const renew = useCallback(() => {
-    const { data: shown, purpose: underWay } = known();
+    const { data: shown, purpose: underWay } = knownLater();
     isMoreWanted.current ||= underWay === 'more';
     return load('first', shown?.rows.length || 1);
-  }, [known, load]);
+  }, [knownLater, load]);
   const visit = useCallback(() => {
-    if (!isReadOnce || !known().data) void renew();
-  }, [isReadOnce, known, renew]);
+    if (!isReadOnce || !knownLater().data) void renew();
+  }, [isReadOnce, knownLater, renew]);
   useVisits(visit);
 
   const { data, purpose } = known();

@@ -38,7 +38,7 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
   const { limit = 20, loadOnMount = true, about, parseVariables, parseData, ...queryOptions } = options;
   const { onError = showApiError } = queryOptions;
   const [runQuery] = useLazyWQuery<Result, V>(query, { ...queryOptions, onError });
-  const { known, ask } = useReading<Shown<Entry>>(loadOnMount ? 'first' : undefined);
+  const { known, latest: knownLater, ask } = useReading<Shown<Entry>>(loadOnMount ? 'first' : undefined);
   const list = useRef({ extra: {} as Partial<V> | undefined, isScrolled: false, isMoreWanted: false });
   const latest = useLatest({ runQuery, parseVariables, parseData, limit, about });
 
@@ -68,7 +68,7 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
   );
 
   const loadMore = useCallback(async () => {
-    const { data: shown, purpose } = known();
+    const { data: shown, purpose } = knownLater();
     const { isScrolled } = list.current;
     // A list tells only once that its end is near.
     list.current.isMoreWanted = !isScrolled || (!!purpose && purpose !== 'more');
@@ -83,7 +83,7 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
       return { data: { ...next, docs, pages: shown.pages + 1 } };
     };
     await ask(question, { purpose: 'more', about: latest.current.about });
-  }, [ask, known, latest, read, readWhole]);
+  }, [ask, knownLater, latest, read, readWhole]);
 
   const load = useCallback(
     async (purpose: Purpose, pages = 1) => {
@@ -106,10 +106,10 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
   );
 
   const renew = useCallback(() => {
-    const { data: shown, purpose: underWay } = known();
+    const { data: shown, purpose: underWay } = knownLater();
     list.current.isMoreWanted ||= underWay === 'more';
     return load('first', shown?.pages);
-  }, [known, load]);
+  }, [knownLater, load]);
 
   const onScroll = useCallback(() => {
     list.current.isScrolled = true;
@@ -122,7 +122,7 @@ export const usePaginatedList = <Result, V extends Variables, Entry>(
     // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, []);
   useReturning(() => {
-    if (loadOnMount || known().isAnswered) void renew();
+    if (loadOnMount || knownLater().isAnswered) void renew();
   });
 
   const { purpose } = known();

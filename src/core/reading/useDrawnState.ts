@@ -1,21 +1,35 @@
-import { useCallback, useReducer, useRef } from 'react';
+import { useCallback, useState } from 'react';
+
+/** Keeps a state beside React's own, and tells whether a change has to be drawn. */
+const keep = <State>(initial: State) => {
+  let state = initial;
+  let isDrawn = false;
+  return {
+    latest: () => state,
+    change: (next: (before: State) => State) => {
+      state = next(state);
+      return isDrawn;
+    },
+    /** Another function for each drawing: who keeps what the last one has answered asks the next one anew. */
+    forDrawing: () => () => {
+      isDrawn = true;
+      return state;
+    },
+  };
+};
 
 /**
  * State that redraws its component only if that has read it: most components only run a call, and a page or a whole
- * list hangs on them.
+ * list hangs on them. `known` is for drawing, `latest` for functions that are called later.
  */
 export const useDrawnState = <State>(initial: State) => {
-  const state = useRef(initial);
-  const isDrawn = useRef(false);
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-
-  const known = useCallback(() => {
-    isDrawn.current = true;
-    return state.current;
-  }, []);
-  const change = useCallback((next: (before: State) => State) => {
-    state.current = next(state.current);
-    if (isDrawn.current) redraw();
-  }, []);
-  return { known, change };
+  const [{ latest, change: apply, forDrawing }] = useState(() => keep(initial));
+  const [known, draw] = useState(forDrawing);
+  const change = useCallback(
+    (next: (before: State) => State) => {
+      if (apply(next)) draw(forDrawing);
+    },
+    [apply, forDrawing],
+  );
+  return { known, latest, change };
 };

@@ -38,7 +38,7 @@ const isThere = <Data>(data: Data | null | undefined): data is Data => data !== 
  */
 export const useReading = <Data, Failure = unknown>(first?: 'first') => {
   type State = Known<Data, Failure>;
-  const { known, change } = useDrawnState<State>({ purpose: first, isAnswered: false });
+  const { known, latest, change } = useDrawnState<State>({ purpose: first, isAnswered: false });
   const newest = useRef(0);
 
   /** Never rejects. Who was overtaken by a newer question gets the answer, too, and knows it by `isNewest`. */
@@ -73,7 +73,7 @@ export const useReading = <Data, Failure = unknown>(first?: 'first') => {
     [],
   );
 
-  return { known, ask, forget };
+  return { known, latest, ask, forget };
 };
 
 /** The data, unless it is about something else. */
