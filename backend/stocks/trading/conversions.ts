@@ -4,6 +4,7 @@ import type { Customer } from '../../frame/customer.ts';
 import { refuse } from '../../frame/errors.ts';
 import { hasActed } from '../../frame/outside.ts';
 import type { Store } from '../../frame/store.ts';
+import { accountsOfHolder } from '../../identity/former.ts';
 import { balanceOf, move, OUTSIDE } from '../../ledger/ledger.ts';
 import { notify, type AppLink } from '../../notifications/notify.ts';
 import { priceOf } from '../market/prices.ts';
@@ -51,7 +52,8 @@ const conversionsOf = (store: Store, customerId: string) =>
 const giftFor = (store: Store, { promotion, customerId }: StockAccount, value: number, tax: number) => {
   if (promotion === 'FREE_TAX') return { reward: 0, taxBack: tax };
   if (promotion !== 'REWARD') return { reward: 0, taxBack: 0 };
-  const earlier = sumOf(conversionsOf(store, customerId).map(({ reward }) => reward));
+  const all = accountsOfHolder(store, customerId).flatMap((id) => conversionsOf(store, id));
+  const earlier = sumOf(all.map(({ reward }) => reward));
   return {
     reward: Math.min(Math.round((value - tax) * REWARD_RATE), Math.max(0, MOST_REWARD - earlier)),
     taxBack: 0,

@@ -71,7 +71,7 @@ const ownTaxi = () => {
     insurerId: 'insurer-pvi',
     email: 'huy@tamberlow.example',
     years: 1,
-    start: new Date(books.clock.now() + 1000).toISOString(),
+    start: new Date(books.clock.now() + 24 * 60 * 60 * 1000).toISOString(),
     isRenewal: false,
     paymentMethod: 'FLEXIBLE_SAVINGS',
     answers: car,

@@ -83,7 +83,7 @@ test('an insurance asks for money until that has arrived', async () => {
     insurerId: 'insurer-pvi',
     email: 'minhanh@tamberlow.example',
     years: 1,
-    start: new Date(books.clock.now() + 60 * 60 * 1000).toISOString(),
+    start: new Date(books.clock.now() + 24 * 60 * 60 * 1000).toISOString(),
     isRenewal: false,
     paymentMethod: 'BANK_TRANSFER',
     answers: {
