@@ -44,9 +44,17 @@ const findNew = () => {
   const page = window as Heard;
   const { heard } = page;
   if (!heard) return undefined;
-  const kindOf = ({ role, tagName, dir, style, dataset, textContent }: HTMLElement, ground: string) => {
-    if (role || /^(BUTTON|INPUT|TEXTAREA|A)$/.test(tagName))
-      return `${role} ${tagName} ${dataset.testid?.replace(/\d+/g, '')}`;
+  /** Of controls without a test id those are alike that draw the same, and both have a name, or none. */
+  const controlOf = ({ role, tagName, ariaLabel, dataset, innerHTML, textContent }: HTMLElement) => {
+    const isPressed = /^(button|link|tab|checkbox|radio|switch|option)$/.test(role ?? tagName.toLowerCase());
+    const name = ariaLabel || textContent ? 'named' : 'nameless';
+    const drawn = () =>
+      isPressed ? innerHTML.replace(/>[^<]+</g, '><').replace(/ (?!d=)[\w:-]+="[^"]*"/g, '') : '';
+    return `${role} ${tagName} ${name} ${dataset.testid?.replace(/\d+/g, '') ?? drawn()}`;
+  };
+  const kindOf = (element: HTMLElement, ground: string) => {
+    const { role, tagName, dir, style, textContent } = element;
+    if (role || /^(BUTTON|INPUT|TEXTAREA|A)$/.test(tagName)) return controlOf(element);
     // Initials are a picture: the name stands beside them.
     const isText = dir === 'auto' && !/^\p{Lu}{1,2}$/u.test(textContent);
     return isText ? `${style.color} on ${ground}` : undefined;
