@@ -1,4 +1,5 @@
 // What customers do on a phone, the same on both systems.
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { createBackend, seededCustomers } from '../backend/index.ts';
 import { cardOf, codeOf } from '../backend/kyc/card.ts';
@@ -7,6 +8,7 @@ import { saveElsewhere } from '../e2e/books.ts';
 import { openSession, type Customer } from '../e2e/session.ts';
 import type { Answer, Question } from '../src/platform/faces/Page.tsx';
 import { pressed } from './expo-modules.ts';
+import { CAPTURED } from './native-modules.ts';
 import { startPhone, type PhoneOptions, type RunningPhone } from './phone.ts';
 import type { System } from './signatures.ts';
 
@@ -124,9 +126,16 @@ export const journeys = (system: System) => {
     await see('1. Chuyển khoản bằng mã QR');
     await press('Tiếp tục');
     await see('2. Lưu mã QR về điện thoại');
-    await phone.part('transfer_qr_code');
+    const code = await phone.part('transfer_qr_code');
     await press('Lưu mã QR');
-    await phone.called(`ExpoMediaLibrary.${system === 'ios' ? 'saveToLibraryAsync' : 'createAlbumAsync'}`);
+    const { values: pictured } = await phone.called('RNViewShot.captureRef');
+    assert.equal(pictured[0], code.tag);
+    const [save, ...wanted] =
+      system === 'ios'
+        ? ['saveToLibraryAsync', CAPTURED]
+        : ['createAlbumAsync', 'Mavelo', undefined, false, CAPTURED];
+    const { values: saved } = await phone.called(`ExpoMediaLibrary.${save}`);
+    assert.deepEqual(saved, wanted);
     await see('3. Mở ứng dụng ngân hàng và chuyển khoản');
   });
 

@@ -39,6 +39,9 @@ const ONLY = {
 const OFF =
   /^(NativeIdleCallbacks|NativeIntersectionObserver|NativeMutationObserver|NativeViewTransition)Cxx$/;
 
+/** Where the picture of a view is put. */
+export const CAPTURED = 'file:///cache/captured.png';
+
 /** Asked all the time, for what moves. */
 const DRAWING = /Cxx$|^(NativeAnimated|RNGestureHandler)/;
 
@@ -159,7 +162,7 @@ const createFakes = ({
     RNCNetInfo: {
       getCurrentState: () => ({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }),
     },
-    RNViewShot: { captureRef: () => 'file:///cache/captured.png' },
+    RNViewShot: { captureRef: () => CAPTURED },
     ReanimatedModule: { installTurboModule: () => true },
     WorkletsModule: { installTurboModule: () => true },
   };
