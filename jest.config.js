@@ -11,8 +11,10 @@ module.exports = {
   preset: 'jest-expo',
   // On a busy machine a step takes many times as long.
   testTimeout: 180_000,
-  // Like the running app, a test leaves timers behind: the lock's takes five minutes.
-  forceExit: true,
+  testEnvironment: '<rootDir>/tools/test-environment.cjs',
+  globalTeardown: '<rootDir>/tools/test-end.cjs',
+  // A busy machine takes its time to clear a worker away.
+  workerGracefulExitTimeout: 20_000,
   testPathIgnorePatterns: [
     '/node_modules/',
     '/e2e/',
