@@ -147,6 +147,8 @@ const config: ExpoConfig = {
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       // For a step counter, which the library of the other sensors brings along. Stores take it for a health app's.
       'android.permission.ACTIVITY_RECOGNITION',
+      // Whoever saves a file is told of it.
+      'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
     ],
     intentFilters: [
       {
