@@ -1,5 +1,12 @@
 import type { ComponentRef } from 'react';
-import { AccessibilityInfo, Keyboard, Platform, type View, type ViewProps } from 'react-native';
+import {
+  AccessibilityInfo,
+  Keyboard,
+  Platform,
+  type GestureResponderEvent,
+  type View,
+  type ViewProps,
+} from 'react-native';
 import { announce } from './announce';
 
 /**
@@ -26,10 +33,25 @@ export const enterDialog: EnterDialog = (dialog, close) => {
 /** Notes where the keyboard is. Answers the way back, for when the screen is free again. */
 export type KeepPlace = () => () => void;
 
-/** A phone's own keyboard would lie over what opens. */
+let pressed: ComponentRef<typeof View> | undefined;
+
+/** Told of each press, before it does anything. */
+export type NotePress = (event: Partial<Pick<GestureResponderEvent, 'currentTarget'>>) => void;
+
+export const notePress: NotePress = ({ currentTarget }) => {
+  pressed = currentTarget as typeof pressed;
+};
+
+/** What was covered can be read again by then, in ms. */
+const UNCOVERED = 100;
+
+/** A phone's own keyboard would lie over what opens. Its reader goes back to what was pressed. */
 export const keepPlace: KeepPlace = () => {
   Keyboard.dismiss();
-  return () => undefined;
+  const place = pressed;
+  return () => {
+    if (place) setTimeout(() => AccessibilityInfo.sendAccessibilityEvent(place, 'focus'), UNCOVERED);
+  };
 };
 
 /** Takes them to the title of the screen that has just opened. */

@@ -1,6 +1,6 @@
 import type { ViewProps } from 'react-native';
 import { announce } from './announce';
-import type { EnterDialog, EnterScreen, KeepPlace } from './dialogs';
+import type { EnterDialog, EnterScreen, KeepPlace, NotePress } from './dialogs';
 import { afterFrame } from './frame';
 
 const titleOf = (dialog: Element) => {
@@ -81,6 +81,9 @@ export const enterScreen: EnterScreen = () => {
     stop();
   };
 };
+
+/** A browser knows what has the focus. */
+export const notePress: NotePress = () => undefined;
 
 const MODAL = '[aria-modal=true]';
 

@@ -1,8 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import Toast from 'react-native-toast-message';
 import { navigationRef } from '@/core/navigation';
 import { store, updateUserInfo } from '@/core/state';
 import { toastConfig } from '@/libs/ui';
+import type { PdfViewProps } from '@/platform/pdf';
 import { connectBackend, signInAs } from '@/testing/backend';
 import { openApp, openScreens } from '@/testing/openApp';
 import { settled } from '@/testing/turns';
@@ -11,9 +13,9 @@ import './screens/ContractOTPInputScreen';
 import './screens/ContractScreen';
 
 jest.mock('@/platform/pdf', () => ({
-  PdfView: ({ onLoadComplete }: { onLoadComplete: () => void }) => {
-    jest.requireActual<typeof import('react')>('react').useEffect(() => onLoadComplete(), []);
-    return null;
+  PdfView: ({ onLoadComplete, text }: PdfViewProps) => {
+    jest.requireActual<typeof import('react')>('react').useEffect(() => onLoadComplete?.(1), []);
+    return text ?? null;
   },
 }));
 
@@ -69,6 +71,13 @@ test('a signature whose answer was lost is found by the next press, not called a
   clear();
   await enter(sentCode);
   await waitFor(() => expect(openScreens()).toEqual(['HomeTabBar', 'SignContractSuccessScreen']));
+});
+
+test('whoever listens to the phone hears the contract, its headings included', async () => {
+  jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValue(true);
+  await open('ContractScreen');
+  expect(await screen.findByRole('heading', { name: 'Điều 1. Dịch vụ' })).toBeTruthy();
+  expect(screen.getByText(/^Bên A nhận khoản tích luỹ/)).toBeTruthy();
 });
 
 test('a contract that could not be loaded can be asked for again; without a phone the code goes by e-mail', async () => {

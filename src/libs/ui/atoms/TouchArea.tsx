@@ -17,6 +17,7 @@ import { useKeepUnlockState } from '@/core/session';
 import { store } from '@/core/state';
 import { useLogUserTap } from '@/core/tracking';
 import { generateTestProps } from '@/core/utils';
+import { notePress } from '@/platform/dialogs';
 import { pressedBySpace } from '@/platform/keys';
 import { getTouchLabel } from './getTouchLabel';
 import { Inactive } from './legible';
@@ -141,6 +142,7 @@ export const TouchArea = ({
 
   const press = (event: GestureResponderEvent) => {
     if (disabled) return;
+    notePress(event);
     if (keepsUnlocked) keepUnlocked();
     onPress?.(event);
     if (!enableTracking) return;
