@@ -3,8 +3,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useRoute } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { BackHandler, Text } from 'react-native';
 import { openApp, openScreens } from '@/testing/openApp';
+import { useBackHandler } from '../hooks/useBackHandler';
 import { goBack, isOpen, navigate, navigationRef, popTo, resetTo } from '.';
 
 const Tab = createBottomTabNavigator();
@@ -85,6 +86,21 @@ test('an open screen begins anew for another thing, and stays as it was for the 
   await act(() => navigate(name, {} as never));
   expect(screen.getByText('HPG undefined')).toBeTruthy();
   expect(openScreens()).toEqual([name]);
+});
+
+test('the phone’s back button is heard by the screen in front alone', async () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const leave = jest.fn();
+  const Result = () => {
+    useBackHandler(leave);
+    return null;
+  };
+  const pressBack = () => act(() => listen.mock.calls.toReversed().some(([, hear]) => hear({} as never)));
+  await openApp({ routes: { MenuScreen: Result }, open: [['MenuScreen'], ['SettingScreen']] });
+  await pressBack();
+  expect([openScreens(), leave.mock.calls.length]).toEqual([['MenuScreen'], 0]);
+  await pressBack();
+  expect(leave).toHaveBeenCalledTimes(1);
 });
 
 test('a reset leaves no way back', async () => {
