@@ -117,9 +117,13 @@ journey('who has closed a stock account still reads its reports', async (phone) 
   await openTab(page, 'Danh mục cổ phiếu');
   await press(page, 'Xem báo cáo');
   await see(page, 'Báo cáo tất toán.pdf');
-  const report = page.waitForResponse((answer) => answer.url().includes('/termination/reports/'));
+  const report = page.waitForResponse(
+    (answer) =>
+      answer.url().includes('/termination/reports/') &&
+      answer.headers()['content-type'] === 'application/pdf',
+  );
   await press(page, 'Xem');
-  assert.equal((await report).headers()['content-type'], 'application/pdf');
+  await report;
   await goBack(page);
   await see(page, 'Báo cáo tất toán.pdf');
 });
