@@ -164,6 +164,9 @@ test.each(Object.keys(ORDERS))(
       expect(noticesOf(store, customer.id).length).toBeGreaterThan(told);
     };
     sendBeside(-1, 'less');
+    // Whoever says that they have sent it means that transfer: no other one comes by itself.
+    control.outside.release({ actor: 'transfers' });
+    control.clock.advance({ minutes: 5 });
     expect(send(0, 'exact')).toBe(id);
     sendBeside(0, 'again');
     const { balances } = control.savings.books();

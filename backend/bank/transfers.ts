@@ -47,10 +47,18 @@ const ON_ITS_WAY = 5;
 /** Who was asked for money and says nothing has sent it by then: it arrives a minute after the order. */
 export const SENT_AFTER = 55_000;
 
-const bank = defineState('bank.transfers', () => ({
-  references: new Set<string>(),
+interface Arrivals {
+  references: Set<string>;
   /** What arrived without a number and has found its owner. */
-  unnumbered: new Set<string>(),
+  unnumbered: Set<string>;
+  /** The orders for which another amount has come: what was reported as sent is that one. */
+  sentOtherwise?: Set<string>;
+}
+
+const bank = defineState('bank.transfers', (): Arrivals => ({
+  references: new Set(),
+  unnumbered: new Set(),
+  sentOtherwise: new Set(),
 }));
 
 // Banks change the case and the spaces, and put words of their own around a content.
@@ -87,8 +95,15 @@ const findOwner = (store: Store, { accountNumber, content: said }: Transfer) => 
 };
 
 /** When the customer has sent it, or will. */
-export const sendingTime = ({ sentAt = Infinity, endedAt = Infinity }: AwaitedTransfer) =>
-  sentAt < endedAt ? sentAt : undefined;
+export const sendingTime = (store: Store, { id, sentAt = Infinity, endedAt = Infinity }: AwaitedTransfer) =>
+  sentAt < endedAt && !bank(store).sentOtherwise?.has(id) ? sentAt : undefined;
+
+/** Nothing more comes by itself for the orders that this transfer names, and doesn't pay. */
+const noteOtherAmount = (store: Store, { content: said }: Transfer) => {
+  const noted = (bank(store).sentOtherwise ??= new Set());
+  for (const { id, amount, content } of store.awaited())
+    if (amount !== null && content !== null && says(said, content)) noted.add(id);
+};
 
 /** A transfer arrives, and pays what it was sent for; answers the id of that. Any other one goes to its owner. */
 export const receiveTransfer = (store: Store, transfer: Transfer): { paid: string | null } => {
@@ -105,6 +120,7 @@ export const receiveTransfer = (store: Store, transfer: Transfer): { paid: strin
   const description = [accountNumber, amount, content.toUpperCase()].join(' ');
   // The same transfer, told twice without a number, has done its work already.
   if (!awaited && !reference && unnumbered.has(description)) return { paid: null };
+  if (awaited?.amount == null) noteOtherAmount(store, transfer);
   const owner = awaited ?? findOwner(store, transfer);
   if (owner && !reference) unnumbered.add(description);
   recordSent(store, { customerId: owner?.customerId ?? null, amount, content });
@@ -115,13 +131,13 @@ export const receiveTransfer = (store: Store, transfer: Transfer): { paid: strin
 
 /** Whether money of the customer is on its way, or will be soon. */
 export const isSending = (store: Store, { id }: Customer) =>
-  store.awaited().some((one) => one.customerId === id && sendingTime(one) !== undefined);
+  store.awaited().some((one) => one.customerId === id && sendingTime(store, one) !== undefined);
 
 /** Money that customers have sent arrives. */
 export const receiveSent = (store: Store) => {
   for (const awaited of store.awaited()) {
     const { id, accountNumbers, amount, content } = awaited;
-    const sentAt = sendingTime(awaited);
+    const sentAt = sendingTime(store, awaited);
     if (sentAt === undefined || amount === null || !hasActed(store, 'transfers', sentAt, ON_ITS_WAY))
       continue;
     const [accountNumber = ''] = accountNumbers;

@@ -54,7 +54,7 @@ export const readPhone = (store: Store, who: string | null) => {
   const transfers = store
     .awaited()
     // What is sent by itself in a while can still be sent by hand.
-    .map((transfer) => ({ ...transfer, isSent: (sendingTime(transfer) ?? Infinity) <= now }))
+    .map((transfer) => ({ ...transfer, isSent: (sendingTime(store, transfer) ?? Infinity) <= now }))
     .filter(({ endedAt, isSent }) => endedAt === undefined || isSent)
     .toReversed()
     .toSorted((one, other) => Number(one.amount === null) - Number(other.amount === null));
