@@ -129,7 +129,7 @@ describe('a forgotten PIN', () => {
     const token = backend.control.identity.sentCode({ to: phone });
     await run(`update_my_phone(input: { phone: "${phone}", token: "${token}" }) { id }`);
     const end = formatDate(inVietnam(backend.store.clock.now() + 24 * 60 * 60 * 1000), {
-      format: 'HH:mm DD/MM/YYYY',
+      format: 'HH:mm [ngày] DD/MM/YYYY',
     });
     await openApp({ routes: pinRoutes, open: [['ForgotPinCodeScreen', { fromScreen: '' }]] });
     await fireEvent.press(await screen.findByText(/^Số điện thoại: /));

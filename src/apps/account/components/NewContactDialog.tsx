@@ -14,13 +14,14 @@ interface NewContactDialogProps {
 /** Somebody else may have changed the number or address: its owner reads how long that is of no use, and whom to call. */
 export const NewContactDialog = ({ type, resetsFrom, onClose }: NewContactDialogProps) => {
   const { t } = useTranslation();
-  const time = formatDate(inVietnam(resetsFrom), { format: 'HH:mm DD/MM/YYYY' });
+  const end = inVietnam(resetsFrom);
+  const time = { hour: formatDate(end, { format: 'HH:mm' }), day: formatDate(end) };
   const hotline = Config.SUPPORT_HOTLINE;
   return (
     <Dialog
       isVisible={!!resetsFrom}
       title={t('new_contact.title')}
-      content={`${t(`new_contact.${type}`, { time })}\n\n${t('new_contact.help', { hotline })}`}
+      content={`${t(`new_contact.${type}`, time)}\n\n${t('new_contact.help', { hotline })}`}
       main={{
         label: t('new_contact.call'),
         accessibilityLabel: 'call_support',
