@@ -56,6 +56,21 @@ test('a push speaks the language of the app', async () => {
   expect(await phone()).toContain('Your identity is verified.');
 });
 
+test('a notice names the account, and what has names in both languages in that of its reader', async () => {
+  const { store, read } = await open();
+  notify(store, id, 'stock_deposit', { amount: 50_000, link: 'stock-portfolio/WS' });
+  notify(store, id, 'theme_paid', {
+    amount: 10_000,
+    name: { vi: 'Tiêu dùng', en: 'Consumers' },
+    link: 'stock-portfolio/FRS',
+  });
+  const { docs } = await read('TRANSACTIONAL');
+  expect(docs.slice(0, 2).map(({ headings }: { headings: object }) => headings)).toEqual([
+    { vi: 'Đã thanh toán gói Tiêu dùng', en: 'Consumers is paid' },
+    { vi: 'Tiền đã vào tài khoản chứng khoán ACBS', en: 'Money has reached your ACBS stock account' },
+  ]);
+});
+
 test('one notification is marked read, or all; never somebody else’s', async () => {
   const { store, control, read, mark } = await open();
   for (const customerId of [id, id, id, seededCustomers.verified.id])

@@ -96,11 +96,11 @@ const wide = (name: string, ground: string, art: ReactNode) =>
     </>,
   );
 
-const partnerLogo = (path: string, name: string, colour: string): PictureFile => ({
+const partnerLogo = (path: string, name: string, colour: string, size = 18): PictureFile => ({
   path,
   width: 100,
   height: 44,
-  drawing: <Word text={name} x={50} y={13} size={18} centered color={colour} />,
+  drawing: <Word text={name} x={50} y={22 - size / 2} size={size} centered color={colour} />,
 });
 
 export const pictures: PictureFile[] = [
@@ -231,7 +231,7 @@ export const pictures: PictureFile[] = [
   partnerLogo(`${STATIC}/home-saving-screen/logo-bidv.png`, 'BIDV', '#006B68'),
   partnerLogo(`${STATIC}/home-saving-screen/logo-acbc.png`, 'ACBC', '#1A56A8'),
   partnerLogo(`${STATIC}/home-saving-screen/logo-pvi.png`, 'PVI', '#0B8A5F'),
-  partnerLogo(`${STATIC}/home-saving-screen/logo-mavelo.png`, 'mavelo', palette.blue),
+  partnerLogo(`${STATIC}/home-saving-screen/logo-mavelo.png`, 'mavelo', palette.blue, 15),
   partnerLogo(`${STATIC}/home-saving-screen/logo-kafi.png`, 'kafi', '#12805C'),
   partnerLogo('backend/static/mf-partner/dc/logo.png', 'DC', palette.ink),
   ...['K-7', 'K-90'].map((name, index) =>

@@ -4,6 +4,7 @@ import { useTranslation } from '@/core/texts';
 import {
   RefreshControl,
   SCREEN_PADDING_HORIZONTAL,
+  STPriceExplain,
   WListState,
   WTitledList,
   type TitledSection,
@@ -16,6 +17,8 @@ interface HistoryListProps<Row> {
   sectionsOf: (rows: readonly Row[]) => readonly TitledSection<Row>[];
   keyOf: (row: Row) => string;
   renderRow: (row: Row) => ReactElement;
+  /** The rows tell prices. */
+  hasPrices?: boolean;
   /** The list is pulled down: what stands beside it is read anew, too. */
   onRefresh?: () => void;
   /** What a failure names. */
@@ -25,7 +28,7 @@ interface HistoryListProps<Row> {
 
 /** A history that comes in one answer, by day. */
 export const HistoryList = <Row,>(props: HistoryListProps<Row>) => {
-  const { read, sectionsOf, keyOf, renderRow, onRefresh, what, emptyMessage } = props;
+  const { read, sectionsOf, keyOf, renderRow, hasPrices, onRefresh, what, emptyMessage } = props;
   const { tx } = useTranslation();
   const { data, state, refreshing, refresh, retry } = useFocusedRead(read);
   const pull = () => {
@@ -45,6 +48,7 @@ export const HistoryList = <Row,>(props: HistoryListProps<Row>) => {
       showsVerticalScrollIndicator={false}
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={pull} />}
       contentContainerStyle={{ paddingBottom: 96 }}
+      ListFooterComponent={hasPrices && sections.length ? <STPriceExplain /> : null}
       ListEmptyComponent={
         <WListState
           state={state}

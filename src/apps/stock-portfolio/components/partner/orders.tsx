@@ -49,6 +49,7 @@ const LIST = {
     groupByTimeTransactionHistories(orders, 'transaction_date'),
   keyOf: ({ id }: PartnerOrder) => id ?? '',
   renderRow: (order: PartnerOrder) => <STRodizoOrderItem {...order} />,
+  hasPrices: true,
 };
 
 interface StockTransactionProps {

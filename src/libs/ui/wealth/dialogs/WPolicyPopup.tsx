@@ -1,6 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState, type ReactNode } from 'react';
-import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import {
+  useWindowDimensions,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
 import { useIsPremium } from '@/core/state';
 import { Trans, type TextKey } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -45,6 +50,7 @@ const useHiddenRows = () => {
 export const WPolicyPopup = (props: WPolicyPopupProps) => {
   const { visible, onRequestClose, title, description, buttonLabel, children } = props;
   const isPremium = useIsPremium();
+  const { height } = useWindowDimensions();
   const color = themeColors.text80;
   const { areHidden, table } = useHiddenRows();
   return (
@@ -58,7 +64,12 @@ export const WPolicyPopup = (props: WPolicyPopupProps) => {
       onBackButtonPress={onRequestClose}
       style={{ padding: 24, justifyContent: 'center' }}
     >
-      <Box maxHeight={588} padding={23} borderRadius={16} backgroundColor={themeColors.popupBackground}>
+      <Box
+        maxHeight={Math.min(588, height - 48)}
+        padding={23}
+        borderRadius={16}
+        backgroundColor={themeColors.popupBackground}
+      >
         <Text bold size={18} lineHeight={26} textAlign="center">
           {title}
         </Text>
