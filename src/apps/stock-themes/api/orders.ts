@@ -111,7 +111,7 @@ export const placeBasketOrder = async (order: ThematicOrderParams, pin: string) 
           ? undefined
           : {
               kind: order.type === 'BUY' ? 'purchase' : 'sale',
-              what: `${order.theme.name} ${inDong(order.amount)}`,
+              what: [order.theme.name, inDong(order.amount)].join(' '),
             },
       },
     ),
