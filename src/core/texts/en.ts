@@ -131,6 +131,7 @@ export default {
     /** How a figure has moved, said beside it. */
     rises: 'Up',
     falls: 'Down',
+    found: '{{number}} found',
     cleared: 'Cleared',
     instead_of: 'instead of {{what}}',
     has_unread: 'Something unread',

@@ -127,6 +127,7 @@ export default {
     /** How a figure has moved, said beside it. */
     rises: 'Tăng',
     falls: 'Giảm',
+    found: '{{number}} kết quả',
     /** Of an amount that was typed. */
     cleared: 'Đã xoá hết',
     instead_of: 'thay cho {{what}}',

@@ -9,7 +9,7 @@ export { SpokenText } from './atoms/SpokenText';
 export { asLink, TextLink } from './atoms/TextLink';
 export { Unseen, UnseenTitle, UnseenTrend } from './atoms/Unseen';
 export { underWhite } from './atoms/legible';
-export { useAnnounced } from './atoms/useAnnounced';
+export { useAnnounced, useAnnouncedMatches } from './atoms/useAnnounced';
 export { Text, type TextProps } from './atoms/Text';
 export { useKeptClear } from './atoms/keptClear';
 export { getFontFamily, SupportedFontFamily, supportedFontFamily } from './atoms/fontFamily';

@@ -3,7 +3,16 @@ import { useDebounced } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { matching } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
-import { Box, FlashList, STButton, STSafeAreaView, STSearchHeader, TypingPage, WListState } from '@/libs/ui';
+import {
+  Box,
+  FlashList,
+  STButton,
+  STSafeAreaView,
+  STSearchHeader,
+  TypingPage,
+  useAnnouncedMatches,
+  WListState,
+} from '@/libs/ui';
 import { StockRow } from '../components/lists/StockRow';
 import { useChosenStocks } from '../logic/useChosenStocks';
 
@@ -23,6 +32,8 @@ export const STAddStockToWatchListScreen = () => {
     setText(typed);
     settle(typed);
   };
+  const found = matching(stocks, wanted);
+  useAnnouncedMatches(wanted, state === 'read' ? found.length : undefined);
   return (
     <STSafeAreaView>
       <TypingPage>
@@ -35,7 +46,7 @@ export const STAddStockToWatchListScreen = () => {
           />
         </Box>
         <FlashList
-          data={matching(stocks, wanted)}
+          data={found}
           extraData={isChosen}
           keyExtractor={({ id }) => id}
           contentContainerStyle={{ paddingHorizontal: 24 }}

@@ -19,6 +19,7 @@ import {
   STButton,
   STSafeAreaView,
   STText,
+  useAnnouncedMatches,
   WListState,
 } from '@/libs/ui';
 import { Question } from '../components/Question';
@@ -128,6 +129,8 @@ export const STWatchListDetailScreen = () => {
       }),
     [watchListId, name, order],
   );
+  const found = matching(stocks, text);
+  useAnnouncedMatches(text, found.length);
   return (
     <STSafeAreaView edges={['top']}>
       <STAnimationSearchHeader
@@ -143,7 +146,7 @@ export const STWatchListDetailScreen = () => {
         <EmptyList onAdd={() => navigate('STAddStockToWatchListScreen', { watchListId })} />
       ) : (
         <FlashList
-          data={matching(stocks, text)}
+          data={found}
           keyExtractor={({ id }) => id}
           contentContainerStyle={{ paddingHorizontal: 24, paddingTop: 16 }}
           refreshing={refreshing}

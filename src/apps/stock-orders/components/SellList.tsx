@@ -19,6 +19,7 @@ import {
   STSearchHeader,
   STText,
   STTooltipLayout,
+  useAnnouncedMatches,
   WListState,
 } from '@/libs/ui';
 import type { Held, SellListing } from '../logic/sellRows';
@@ -72,6 +73,8 @@ interface SellListProps {
 export const SellList = ({ title, listing }: SellListProps) => {
   const { t, tx } = useTranslation();
   const { isLimitOrder, state, rows, searchText, setSearchText, retry, chooseStock } = listing;
+  const found = rows.filter((row) => row.kind === 'stock' && row.stock.code !== EMPTY_CODE);
+  useAnnouncedMatches(searchText, state === 'read' ? found.length : undefined);
   const [explained, setExplained] = useState<Section>();
   const explanation = (section: Section): TextKey =>
     `stock.sell_stock_listing.${isLimitOrder ? 'ws' : 'frs'}_${section}_description`;

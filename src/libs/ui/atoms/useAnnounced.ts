@@ -16,3 +16,9 @@ export const useAnnouncedEntry = (entry: string | undefined) => {
   if (entry && !hasTyped) setHasTyped(true);
   useAnnounced(entry === '' && hasTyped ? t('common.cleared') : entry);
 };
+
+/** How many rows of a list are left while something is looked for in it; no number as long as nobody knows. */
+export const useAnnouncedMatches = (wanted: string, number: number | undefined) => {
+  const { t } = useTranslation();
+  useAnnounced(wanted.trim() && number !== undefined ? t('common.found', { number }) : undefined);
+};

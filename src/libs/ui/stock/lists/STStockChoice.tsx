@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import type { useStockChoice } from '@/core/stock';
 import { useTranslation } from '@/core/texts';
+import { useAnnouncedMatches } from '../../atoms/useAnnounced';
 import { SwipePages } from '../../molecules/SwipePages';
 import { WListState } from '../../wealth/info/WListState';
 import { STTabbar } from '../STTabbar';
@@ -49,6 +50,8 @@ interface STStockChoiceProps
 export const STStockChoice = (props: STStockChoiceProps) => {
   const { tabs, search, state, retry, refresh, refreshing, onChoose, testIDScreen } = props;
   const [index, setIndex] = useState(0);
+  const found = search.state === 'read' ? search.shown[tabs[index]?.key ?? 'all_stock'] : undefined;
+  useAnnouncedMatches(search.text, found?.length);
   if (state !== 'read')
     return <WListState state={state} onRetry={retry} paddingHorizontal={24} testIDScreen={testIDScreen} />;
   return (
