@@ -124,7 +124,8 @@ test('a wrong code can be corrected; the right one is applied once and goes on t
   expect(sentCount('apply_referral_code')).toBe(0);
 
   await press('Thử lại');
-  await fireEvent.changeText(field, seededCustomers.premium.phone);
+  // Keyboards leave blanks around what they suggest.
+  await fireEvent.changeText(field, ` ${seededCustomers.premium.phone} `);
   await press('Áp dụng');
   await screen.findByText('Áp dụng mã thành công');
   expect(store.getState().user?.referred_code).toBe(seededCustomers.premium.phone);

@@ -6,6 +6,7 @@ import { settled } from '@/testing/turns';
 import { payers, subscribe, subscriptionsOf } from '../../../backend/stocks/themes/subscriptions';
 import { seededCustomers } from '../../../backend/index';
 import { stockThemesRoutes } from './routes';
+import './screens/STThematicOrderResult';
 import './screens/STThematicSubscribeStatus';
 import './screens/STThemeDetail';
 
@@ -50,4 +51,24 @@ test('who waits on the basket’s page reads that it is paid, also when no news 
   expect(screen.queryByText('Đăng ký thành công')).toBeNull();
   subscriptionsOf(store).payments.at(-1)!.status = 'SUCCESS';
   await screen.findByText('Đăng ký thành công', undefined, { timeout: 9000 });
+});
+
+test.each([
+  ['who has sold a whole basket reads that its subscription goes on', true, null, true],
+  ['who has sold a part, doesn’t', false, null, false],
+  ['nor does who has cancelled it', true, '2027-01-02T00:00:00Z', false],
+])('%s', async (_, isSellingAll, unsubscribed_at, isTold) => {
+  connectBackend();
+  await clearCustomer();
+  await signInAs('investor');
+  const subscription = { id: 's', planId: 'p', ended_at: '2027-01-20T16:59:59Z', unsubscribed_at };
+  const theme = { id: 'theme-consumers', name: 'Tiêu dùng', logo_url: null, subscription };
+  const stock = { id: 'a', code: 'VNM', latestPrice: 60_000, weight: 1, quantity: 3 };
+  const order = { groupOrderId: 'order', theme, stockWeights: [stock], amount: 180_000, type: 'SELL' };
+  await openApp({
+    routes: stockThemesRoutes,
+    open: [['STThemeDetail'], ['STThematicOrderResult', { ...order, isSellingAll }]],
+  });
+  await screen.findByText('Đang bán giỏ cổ phiếu');
+  expect(!!screen.queryByText(/được gia hạn sau ngày 20\/01\/2027/)).toBe(isTold);
 });

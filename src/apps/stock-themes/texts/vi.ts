@@ -179,7 +179,7 @@ export default {
       tax: 'Thuế',
       fee: 'Phí giao dịch',
       received: 'Tiền nhận được',
-      matching_price: 'Giá khớp (nghìn đồng)',
+      matching_price: 'Giá khớp (nghìn\u00A0đ)',
       warning: 'Các lệnh đang được khớp lần lượt. Bạn có thể rời màn hình này, lệnh vẫn tiếp tục.',
       partly_filled:
         'Một số mã không khớp. Tiền hoặc cổ phiếu giữ cho các mã đó đã trở lại tài khoản của bạn.',
