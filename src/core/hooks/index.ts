@@ -15,6 +15,7 @@ export { useCountDown } from './useCountDown';
 export { readWholeList, useCursorList, type CursorList, type CursorPage } from './useCursorList';
 export { useDebounced } from './useDebounced';
 export { useDisclosure } from './useDisclosure';
+export { useDrawnLater } from './useDrawnLater';
 export { useLoadingMore, useRefreshing } from './useListHandlers';
 export { useFocusedRead } from './useFocusedRead';
 export { HIDDEN, HIDDEN_SHORT, useHideBalance } from './useHideBalance';

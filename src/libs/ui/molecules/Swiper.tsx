@@ -1,5 +1,7 @@
+import { NavigationContext } from '@react-navigation/native';
 import {
   Children,
+  use,
   useCallback,
   useEffect,
   useImperativeHandle,
@@ -66,6 +68,7 @@ export const Swiper = ({
   const [isFocused, setIsFocused] = useState(false);
   const isStill = useStillness();
   const band = useRef<SwiperBandHandle>(null);
+  const navigation = use(NavigationContext);
 
   const arrive = useCallback(
     (page: number) => {
@@ -87,9 +90,13 @@ export const Swiper = ({
 
   useEffect(() => {
     if (!autoplay || isHeld || isFocused || isStill || count < 2) return undefined;
-    const timer = setInterval(() => band.current?.turnOn(), autoplayInterval);
+    const turn = () => {
+      // Under another screen nobody sees it, and it would hold that one up.
+      if (navigation?.isFocused() ?? true) band.current?.turnOn();
+    };
+    const timer = setInterval(turn, autoplayInterval);
     return () => clearInterval(timer);
-  }, [autoplay, autoplayInterval, count, isHeld, isFocused, isStill]);
+  }, [autoplay, autoplayInterval, count, isHeld, isFocused, isStill, navigation]);
 
   return (
     <View

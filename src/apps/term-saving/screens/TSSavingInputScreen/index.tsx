@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { useInterestRateString } from '@/core/hooks';
+import { useDrawnLater, useInterestRateString } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import type { SavingProductInfo } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
@@ -113,7 +113,7 @@ const Choice = memo(({ product, chooseProduct, isLoadingProducts, loadProducts }
   return <Picker selectedProduct={product} onChangeProduct={chooseProduct} testIDScreen={ID} />;
 });
 
-const Forecast = ({ product, rate, amount }: ForecastProps & { amount: number }) => (
+const Earnings = memo(({ product, rate, amount }: ForecastProps & { amount: number }) => (
   <Box marginTop={16} gap={12}>
     <Rate product={product} rate={rate} />
     {amount ? (
@@ -126,6 +126,11 @@ const Forecast = ({ product, rate, amount }: ForecastProps & { amount: number })
       />
     ) : null}
   </Box>
+));
+
+/** The amount that is typed is drawn first; what it earns follows. */
+const Forecast = ({ amount, ...others }: ForecastProps & { amount: number }) => (
+  <Earnings {...others} amount={useDrawnLater(amount)} />
 );
 
 /** How much the customer saves, and for how long. */

@@ -1,6 +1,8 @@
+import { memo, useCallback } from 'react';
 import { Dimensions } from 'react-native';
+import { useDrawnLater } from '@/core/hooks';
 import { themeColors } from '@/core/theme';
-import { formatNumber } from '@/core/utils';
+import { formatNumber, useLatest } from '@/core/utils';
 import { Box } from '../../atoms/Box';
 import { ScrollView } from '../../atoms/ScrollView';
 import { Text } from '../../atoms/Text';
@@ -31,16 +33,17 @@ interface SuggestionRowProps {
   testIDScreen?: string;
 }
 
-export const SuggestionRow = ({
-  suggestions,
-  onSuggestionPress,
-  currency = '',
-  format = (amount) => formatNumber(amount) + currency,
-  height = 36,
-  label,
-  chipId,
-  testIDScreen = '',
-}: SuggestionRowProps) => {
+const Chips = memo((props: SuggestionRowProps) => {
+  const {
+    suggestions,
+    onSuggestionPress,
+    currency = '',
+    format = (amount) => formatNumber(amount) + currency,
+    height = 36,
+    label,
+    chipId,
+    testIDScreen = '',
+  } = props;
   const isLow = useIsLow();
   const slides = suggestions.length > FITTING;
   const chips = suggestions.map((amount, position) => (
@@ -94,4 +97,11 @@ export const SuggestionRow = ({
       )}
     </Box>
   );
+});
+
+/** The amount that is typed is drawn first; what is suggested for it follows. */
+export const SuggestionRow = ({ suggestions, onSuggestionPress, ...others }: SuggestionRowProps) => {
+  const latest = useLatest(onSuggestionPress);
+  const press = useCallback((amount: number) => latest.current?.(amount), [latest]);
+  return <Chips {...others} suggestions={useDrawnLater(suggestions)} onSuggestionPress={press} />;
 };
