@@ -4,6 +4,7 @@ import { amountKeys } from './measures/amountKeys.ts';
 import { firstScreen } from './measures/firstScreen.ts';
 import { longHistory } from './measures/history.ts';
 import { homeAfterPin } from './measures/home.ts';
+import { paceOf } from './measures/pace.ts';
 import { closeBrowser, quantile } from './measures/phone.ts';
 import { priceChart } from './measures/priceChart.ts';
 
@@ -17,7 +18,7 @@ const repeat = async <Result>(times: number, measure: () => Promise<Result>) => 
 
 const show = (what: string, value: number, unit: string, aim?: number) => {
   const figure = `${value.toFixed(0)} ${unit}`.padStart(9);
-  const aimed = aim === undefined ? '' : `   aim ${aim}${value > aim ? ', missed' : ''}`;
+  const aimed = aim === undefined ? '' : `   aim ${aim.toFixed(0)}${value > aim ? ', missed' : ''}`;
   console.log(`  ${what.padEnd(40)}${figure}${aimed}`);
 };
 
@@ -40,16 +41,20 @@ show('JavaScript before the first screen', median('kilobytes'), 'KB');
 show('memory', median('megabytes'), 'MB');
 
 console.log(`\nCPU slowed ${SLOW} times`);
-await showFirstScreen(SLOW, { usable: 850, blocked: 500 });
+// Aims go by what the same work takes on this machine, so that they mean the same on every one.
+const { work, touch } = await paceOf(SLOW);
+show('a fixed piece of work', work, 'ms');
+const answer = touch + work / 15;
+await showFirstScreen(SLOW, { usable: 5 * work, blocked: 2 * work });
 const homes = await repeat(5, () => homeAfterPin(SLOW));
-show('home after the last digit of the PIN', quantile(homes, 0.5), 'ms', 500);
+show('home after the last digit of the PIN', quantile(homes, 0.5), 'ms', 1.7 * work);
 const keys = (await repeat(3, () => amountKeys(SLOW))).flat();
-show('amount keys: touch to frame, 95 of 100', quantile(keys, 0.95), 'ms', 50);
+show('amount keys: touch to frame, 95 of 100', quantile(keys, 0.95), 'ms', answer);
 const moves = (await repeat(3, () => priceChart(SLOW))).flat();
-show('price chart: touch to frame, 95 of 100', quantile(moves, 0.95), 'ms', 50);
+show('price chart: touch to frame, 95 of 100', quantile(moves, 0.95), 'ms', answer);
 const frames = await repeat(3, () => longHistory(SLOW));
-const late = frames.map((times) => times.filter((time) => time > 50).length);
-show('long history: frames over 50 ms in 10 s', quantile(late, 0.5), '', 0);
+const late = frames.map((times) => times.filter((time) => time > answer).length);
+show('long history: later frames than that in 10 s', quantile(late, 0.5), '', 0);
 
 const [load = 0] = loadavg();
 if (load > availableParallelism() / 2) {

@@ -7,23 +7,31 @@ import { comeBack, PHONE, type Customer } from '../../e2e/session.ts';
 
 const launched = chromium.launch({ executablePath: process.env.CHROMIUM });
 
-export const openPhone = async () => {
-  const backend = await startBackend({
-    port: 0,
-    staticFolder: join(import.meta.dirname, '../../dist/web'),
-  });
+export const openPage = async () => {
   const context = await (
     await launched
   ).newContext({ viewport: PHONE, deviceScaleFactor: 2, hasTouch: true, locale: 'vi-VN' });
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   return {
-    backend,
     page,
     devtools,
     slowDown: (times: number) => devtools.send('Emulation.setCPUThrottlingRate', { rate: times }),
+    close: () => context.close(),
+  };
+};
+
+export const openPhone = async () => {
+  const backend = await startBackend({
+    port: 0,
+    staticFolder: join(import.meta.dirname, '../../dist/web'),
+  });
+  const { close, ...browser } = await openPage();
+  return {
+    ...browser,
+    backend,
     close: async () => {
-      await context.close();
+      await close();
       await backend.close();
     },
   };
