@@ -25,7 +25,12 @@ export const PolicyScreen = () => {
   return (
     <Box flex={1} backgroundColor={themeColors.background700}>
       <NavigationBar title={t('policy.terms_of_inviting_friends')} testIDScreen={ID} />
-      <ScrollView ref={scroll} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        ref={scroll}
+        showsVerticalScrollIndicator={false}
+        // The last lines rise above the button.
+        contentContainerStyle={{ paddingBottom: 100 }}
+      >
         {url && ratio ? (
           <Image source={{ uri: url }} width={SCREEN_WIDTH} height={SCREEN_WIDTH / ratio} />
         ) : null}
