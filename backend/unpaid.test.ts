@@ -13,7 +13,7 @@ import { createGift, remainingFor } from './gifts/gifts';
 import { campaignsOf } from './group-saving/campaigns';
 import { createDeposit, roomFor } from './group-saving/deposits';
 import { createGroup } from './group-saving/groups';
-import { changePhone } from './identity/accounts';
+import { changePhone, createCustomer } from './identity/accounts';
 import { issuePolicy } from './insurance/policies';
 import { noticesOf } from './notifications/notify';
 import { openContract, promotionFor } from './partner-savings/contracts';
@@ -185,6 +185,10 @@ test('money without an order is whose number or content it names, and nobody’s
     control.bank.creditTransfer({ accountNumber, amount: 10_000, content, reference: String((count += 1)) });
     return statement(store)[0]!.customerId;
   };
+  // A stranger has typed the number in before proving another one.
+  const stranger = createCustomer(store, { phone: customer.phone });
+  changePhone(stranger, '0900000002');
+  stranger.verified_phone = true;
   expect(ownerOf(own, 'Hà gửi tiết kiệm')).toBe(customer.id);
   // Whose number it is counts for more than a content that may be mistyped.
   expect(ownerOf(own, order.content)).toBe(customer.id);

@@ -32,9 +32,10 @@ export const virtualAccountOf = (customer: Customer) =>
 export const ownNumbersOf = ({ phone, earlier_phones = [] }: Partial<Customer> = {}) =>
   [phone ?? [], earlier_phones].flat().map(numberFor);
 
-/** Where a customer's money may arrive. */
+/** Where a customer's money may arrive that says whose it is. */
 export const accountNumbersOf = (customer?: Partial<Customer>) => [
   ...ownNumbersOf(customer),
+  ...(customer?.typed_phones ?? []).map(numberFor),
   SHARED_ACCOUNT.accountNumber,
 ];
 

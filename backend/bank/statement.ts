@@ -1,5 +1,6 @@
 // What the customers' own bank accounts show: the transfers that they sent, and the money that came back to them.
 import { defineState, type Store } from '../frame/store.ts';
+import { accountsOfHolder } from '../identity/former.ts';
 import { move, OUTSIDE } from '../ledger/ledger.ts';
 
 interface Entry {
@@ -22,7 +23,7 @@ export const recordSent = (store: Store, { amount, ...sent }: Omit<Entry, 'at'>)
 /** What customers owe for gifts that they had no right to. */
 const owed = defineState('bank.owed', () => new Map<string, number>());
 
-/** Keeps so much of what a customer is paid from now on. */
+/** Keeps so much of what a customer is paid from now on, also with another account. */
 export const keepBack = (store: Store, customerId: string, amount: number) =>
   void owed(store).set(customerId, (owed(store).get(customerId) ?? 0) + amount);
 
@@ -32,8 +33,12 @@ export const payOut = (
   { from, customerId, amount, code }: { from: string; customerId: string; amount: number; code: string },
 ) => {
   move(store, { from, to: OUTSIDE, amount, memo: `${code} paid out` });
-  const kept = Math.min(owed(store).get(customerId) ?? 0, amount);
-  if (kept) keepBack(store, customerId, -kept);
+  let kept = 0;
+  for (const id of accountsOfHolder(store, customerId)) {
+    const part = Math.min(owed(store).get(id) ?? 0, amount - kept);
+    if (part) keepBack(store, id, -part);
+    kept += part;
+  }
   entries(store).push({
     customerId,
     amount: amount - kept,

@@ -7,6 +7,8 @@ export interface Customer {
   phone: string | null;
   /** Others that were the customer's before. */
   earlier_phones?: string[];
+  /** Others that were only typed in: they may be anybody's. */
+  typed_phones?: string[];
   first_name: string;
   last_name: string;
   /** "invested" once the customer holds an investment, "cheating" when barred. */

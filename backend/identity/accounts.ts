@@ -162,8 +162,11 @@ export const createCustomer = (store: Store, details: Partial<Customer>): Custom
 
 /** What was sent for the customer while they had another number still finds them. */
 export const changePhone = (customer: Customer, phone: string) => {
-  const { phone: before, earlier_phones = [] } = customer;
-  if (before && before !== phone) customer.earlier_phones = [before, ...earlier_phones];
+  const { phone: before, verified_phone, earlier_phones = [], typed_phones = [] } = customer;
+  if (before && before !== phone) {
+    if (verified_phone) customer.earlier_phones = [before, ...earlier_phones];
+    else customer.typed_phones = [before, ...typed_phones];
+  }
   customer.phone = phone;
 };
 
@@ -177,6 +180,7 @@ export const forgetCustomer = (store: Store, customer: Customer) => {
     email: null,
     phone: null,
     earlier_phones: [],
+    typed_phones: [],
     first_name: '',
     last_name: '',
     status: 'deactivated',

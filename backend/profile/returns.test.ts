@@ -1,6 +1,7 @@
 import { createBackend, seededCustomers } from '..';
 import { payOut, statement } from '../bank/statement';
 import { createCustomer } from '../identity/accounts';
+import { rememberCard } from '../identity/former';
 import { OUTSIDE, readBooks } from '../ledger/ledger';
 import { noticesOf } from '../notifications/notify';
 import { applyCode } from '../referral/codes';
@@ -74,4 +75,29 @@ test('what was had twice before the card was known is taken back, also when it i
       .slice(0, 2)
       .map(({ amount }) => amount),
   ).toEqual([94_000, 0]);
+});
+
+test('a first rate that was paid to its end is taken back, and a gift that ran out is not', () => {
+  const { store, control, customer, verify, news } = comeBack();
+  const order = createOrder(store, customer, { kind: 'ts', productPid: 'ts-3m-first', amount: 100_000_000 });
+  customer.confirm_contract = true;
+  payOrder(store, customer, order, order.content);
+  control.clock.advance({ days: 100 });
+  verify();
+  expect(news()[0]).toBe('gift_taken_back');
+  // What was earned stays in the history as it was paid.
+  expect([order, ...termAccountsOf(store, customer.id)].map(({ interestRate }) => interestRate)).toEqual([
+    0.08, 0.08,
+  ]);
+  const received = ({ id: customerId }: typeof customer, amount: number) => {
+    payOut(store, { from: OUTSIDE, customerId, amount, code: 'A1' });
+    return statement(store)[0]!.amount;
+  };
+  // Whoever leaves with a debt has it when they come back.
+  expect(received(customer, 500_000)).toBe(0);
+  rememberCard(store, customer);
+  const next = createCustomer(store, { phone: '0912000667', verified_phone: true, kyc: customer.kyc });
+  customer.kyc = null;
+  expect(received(next, 100_000)).toBe(100_000 - 85_617);
+  expect(received(next, 100_000)).toBe(100_000);
 });

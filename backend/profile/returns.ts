@@ -4,7 +4,7 @@ import { defineState, type Store } from '../frame/store.ts';
 import { formerAccounts } from '../identity/former.ts';
 import { notify } from '../notifications/notify.ts';
 import { endFirstOffers } from '../savings/orders.ts';
-import { takeBackGift } from '../savings/rewards.ts';
+import { ranOut, takeBackGift } from '../savings/rewards.ts';
 import { givenAgain } from '../stocks/gifts/campaigns.ts';
 import { rewardedAgain } from '../stocks/gifts/rewards.ts';
 
@@ -14,8 +14,10 @@ export const recogniseReturns = (store: Store) => {
   for (const [id, customer] of store.customers) {
     if (known(store).has(id) || !formerAccounts(store, id).length) continue;
     known(store).add(id);
-    if (endFirstOffers(store, id)) notify(store, id, 'first_rate_ended', { link: 'saving' });
-    const amount = rewardedAgain(store, id) + givenAgain(store, id);
+    const { isChanged, tooMuch } = endFirstOffers(store, id);
+    if (isChanged) notify(store, id, 'first_rate_ended', { link: 'saving' });
+    const rewards = Math.max(0, rewardedAgain(store, id) - ranOut(store, id));
+    const amount = rewards + givenAgain(store, id) + tooMuch;
     if (!amount) continue;
     takeBackGift(store, customer, amount);
     notify(store, id, 'gift_taken_back', { amount, link: 'reward' });

@@ -29,7 +29,7 @@ import {
   usualProduct,
 } from './products.ts';
 import { showReward } from './rewards.ts';
-import { beginTerm, openTermAccount, termAccountsOf } from './term.ts';
+import { beginTerm, openTermAccount, paidBeyond, termAccountsOf } from './term.ts';
 
 export interface Order {
   /** A flexible order's package id, a term order's transaction `pid`. */
@@ -236,17 +236,27 @@ export const createOrder = (store: Store, customer: Customer, wish: NewOrder): O
   return order;
 };
 
-/** Who turns out to have saved here before has the usual rate. Answers whether that changes anything. */
+/**
+ * Who turns out to have saved here before has the usual rate. Answers whether that changes anything, and what terms that
+ * are over have paid too much.
+ */
 export const endFirstOffers = (store: Store, customerId: string) => {
-  if (!hasSavedBefore(store, customerId)) return false;
-  const first = [...ordersOf(store, customerId), ...termAccountsOf(store, customerId)].filter(
-    ({ productPid }) => isForFirstSavings(productPid),
-  );
-  for (const one of first) {
-    const { pid: productPid, matureInterestRate } = usualProduct(one.productPid)!;
-    Object.assign(one, { productPid, interestRate: matureInterestRate.interestRate });
-  }
-  return first.length > 0;
+  const isFirst = ({ productPid }: Pick<Order, 'productPid'>) =>
+    isForFirstSavings(productPid) && hasSavedBefore(store, customerId);
+  const usualRate = ({ productPid }: Pick<Order, 'productPid'>) =>
+    usualProduct(productPid)!.matureInterestRate.interestRate;
+  const accounts = termAccountsOf(store, customerId).filter(isFirst);
+  const over = accounts.filter(({ ended }) => ended);
+  const open = [
+    ...accounts.filter(({ ended }) => !ended),
+    ...ordersOf(store, customerId).filter(
+      (order) => isFirst(order) && !order.cancelledAt && !over.some(({ pid }) => pid === order.partId),
+    ),
+  ];
+  for (const one of open)
+    Object.assign(one, { interestRate: usualRate(one), productPid: usualProduct(one.productPid)!.pid });
+  const tooMuch = over.reduce((sum, account) => sum + paidBeyond(store, account, usualRate(account)), 0);
+  return { isChanged: open.length > 0, tooMuch };
 };
 
 /** Money that is in the books already becomes a customer's flexible savings, or waits for the contract. */

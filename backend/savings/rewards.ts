@@ -61,6 +61,12 @@ const takeBack = (store: Store, customer: Customer, until: number) => {
   return { amount: 0, end };
 };
 
+/** What a customer was given to save with, and has not spent in time. */
+export const ranOut = (store: Store, customerId: string) =>
+  readBooks(store)
+    .moves.filter(({ from, to }) => from === accounts.reward(customerId) && to === OUTSIDE)
+    .reduce((sum, { amount }) => sum + amount, 0);
+
 /** Takes back what was given by mistake; what was spent of it comes from the next money that goes to the customer's bank. */
 export const takeBackGift = (store: Store, customer: Customer, amount: number) => {
   const from = accounts.reward(customer.id);

@@ -112,6 +112,15 @@ export const profitOf = (amount: number, rate: number, days: number) => {
 export const profitAtMaturity = (store: Store, account: TermAccount) =>
   profitOf(restOf(store, account), account.interestRate, (account.maturesAt - account.startedAt) / DAY);
 
+/** What a term that is over has paid beyond what another rate pays. */
+export const paidBeyond = (store: Store, { pid, startedAt, maturesAt }: TermAccount, rate: number) =>
+  state(store)
+    .movements.filter(({ accountPid, description }) => accountPid === pid && description === 'settlement')
+    .reduce((sum, { amount, interest, tax }) => {
+      const { net } = profitOf(amount, rate, (maturesAt - startedAt) / DAY);
+      return sum + interest - tax - net;
+    }, 0);
+
 type Opened = Pick<TermAccount, 'customerId' | 'productPid' | 'settlementProductPid'> & {
   settlementType: string | null;
   amount: number;
