@@ -233,15 +233,18 @@ describe('over the network', () => {
         .end();
     });
 
-  test('a body that fills the memory is not read to its end', async () => {
+  test.each([
+    ['/api', 1_100_000, 413],
+    // Two pictures of a camera, as a form.
+    ['/partner/broker/vi/check/unknown', 3_000_000, 404],
+    ['/partner/broker/vi/check/unknown', 41_000_000, 413],
+  ])('%s reads a body of %d bytes, or not to its end: %d', async (path, size, expected) => {
     const { port } = new URL(server.origin);
     const status = await new Promise((resolve, reject) => {
-      const asked = request({ port, path: '/api', method: 'POST' }, (answer) =>
-        resolve(answer.resume().statusCode),
-      );
-      asked.on('error', reject).end(Buffer.alloc(41_000_000));
+      const asked = request({ port, path, method: 'POST' }, (answer) => resolve(answer.resume().statusCode));
+      asked.on('error', reject).end(Buffer.alloc(size));
     });
-    expect(status).toBe(413);
+    expect(status).toBe(expected);
   });
 
   test.each(['/phone', '/control/clock/now', '/camera/card?customer=customer-verified'])(

@@ -11,7 +11,7 @@ type Answer = (request: Request) => Promise<Response>;
 const LARGEST_BODY = 1_000_000;
 /** A video may have twenty-five million, and a card is sent with four pictures beside it. */
 const LARGEST_PICTURES = 40_000_000;
-const WITH_PICTURES = /^\/(uploads|proxy|control)\//;
+const WITH_PICTURES = /^\/(uploads|proxy|control|partner\/broker\/\w+\/check)\//;
 
 class TooLarge extends Error {}
 
