@@ -3,6 +3,7 @@ import { keyValue } from '@/platform/key-value';
 import { connectBackend, signInAs } from '@/testing/backend';
 import {
   appGraphql,
+  askStock,
   beginWish,
   client,
   recallWishes,
@@ -106,20 +107,29 @@ test('a repetition that is answered as the first time is asked about, too', asyn
 });
 
 const PING_STOCK = stockGraphql(`mutation ping { ping }`);
+const LOOK = stockGraphql(`query look { st_partner_batching_flag }`);
 
 test('what a server has had and has nothing to show for was refused: after a while it may be wished for anew', async () => {
   await signInAs('invested');
+  const { faults } = backend.control;
   const order = () =>
     sendOnce(
       async (context) => (await tellStock(PING_STOCK, {}, context)).data?.ping,
-      async () => undefined,
+      async () => {
+        await askStock(LOOK);
+        return undefined;
+      },
       { again: { kind: 'purchase', what: '1 FPT' } },
     );
-  backend.control.faults.add({ kind: 'lost', operation: 'ping', times: 1 });
+  faults.add({ kind: 'lost', operation: 'ping', times: 1 });
   expect((await order()).answer).toBeUndefined();
   pass(10);
   expect((await order()).answer).toBeUndefined();
   pass(10);
+  // Who can't look has not seen that there is nothing.
+  faults.add({ kind: 'failing', operation: 'look' });
+  expect((await order()).answer).toBeUndefined();
+  faults.clear();
   expect((await order()).answer).toBeTruthy();
 });
 

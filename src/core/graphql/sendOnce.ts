@@ -1,5 +1,5 @@
 import { serverNow } from '../utils/serverTime';
-import type { ApiError } from './errors';
+import { watchFailures, type ApiError } from './errors';
 import { endWish, isSentTwice, sentOnce, type SentOnce } from './links/requestIdLink';
 import { services, type Repeated } from './services';
 import { ABOUT, findFate, noteTold, type Found, type LookUp, type SentWish } from './wishes';
@@ -62,6 +62,7 @@ export const sendOnce = async <Answer>(
   // A server answers a repetition as it did the first time.
   if (answer && !(again && wish.isRepeated)) return { answer: tell(answer), findOut };
 
+  const hasFailed = watchFailures();
   const found = await find();
   const isEarlier = !!wish.earlier || (wish.isRepeated && found && found.at < pressedAt - ABOUT);
   if (found && again && isEarlier) {
@@ -70,7 +71,7 @@ export const sendOnce = async <Answer>(
     return wantsMore ? sendOnce(send, lookUp, once) : { answer: found.answer, findOut };
   }
   if (answer) return { answer: tell(answer), findOut };
-  if (!found && wish.isSentTwice && since() < pressedAt - SURELY_OVER) {
+  if (!found && !hasFailed() && wish.isSentTwice && since() < pressedAt - SURELY_OVER) {
     endWish(context);
     return sendOnce(send, lookUp, once);
   }
