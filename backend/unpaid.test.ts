@@ -22,12 +22,14 @@ import { payInstallment } from './real-estate/installments';
 import { packagesOf, stateOf } from './real-estate/records';
 import { createBuyRequest } from './real-estate/trading';
 import { flexibleSavings } from './savings/balances';
-import { createOrder } from './savings/orders';
+import { createOrder, payOrder } from './savings/orders';
 import { depositLimits, orderDeposit } from './wallet/money';
 import { savedBy, SCHEME } from './wallet/records';
 
 const MILLION = 1_000_000;
 type Running = ReturnType<typeof createBackend>;
+
+const SAVINGS = { kind: 'fs', productPid: 'offer-flexible-2026' } as const;
 
 const save = (kind: 'fs' | 'ts', productPid: string) => (store: Store, customer: Customer) =>
   void createOrder(store, customer, { kind, productPid, amount: MILLION });
@@ -190,12 +192,15 @@ test('money without an order is whose number or content it names, and nobody’s
   changePhone(stranger, '0900000002');
   stranger.verified_phone = true;
   expect(ownerOf(own, 'Hà gửi tiết kiệm')).toBe(customer.id);
+  // Nobody else makes a saver of a new customer: the money is at the bank again.
+  expect([customer.status, statement(store)[0]!.amount]).toEqual(['registered', 10_000]);
+  payOrder(store, customer, createOrder(store, customer, { ...SAVINGS, amount: MILLION }), 'paid');
   // Whose number it is counts for more than a content that may be mistyped.
   expect(ownerOf(own, order.content)).toBe(customer.id);
   expect(ownerOf(SHARED_ACCOUNT.accountNumber, order.content)).toBe(friend.id);
   expect(ownerOf(accountNumbersOf(friend)[0]!, give(store, customer).content)).toBe(customer.id);
   expect(ownerOf(SHARED_ACCOUNT.accountNumber, 'gửi tiết kiệm')).toBeNull();
-  expect(flexibleSavings(store, customer.id).totalBalance).toBe(30_000);
+  expect(flexibleSavings(store, customer.id).totalBalance).toBe(MILLION + 20_000);
 
   const phone = '0987654321';
   const deposit = orderDeposit(store, phone, { schemePid: SCHEME.pid, amount: MILLION });

@@ -4,25 +4,13 @@ import type { Customer } from '../frame/customer.ts';
 import type { Store } from '../frame/store.ts';
 import { move, OUTSIDE } from '../ledger/ledger.ts';
 import { notify } from '../notifications/notify.ts';
-import { savePaid } from '../savings/orders.ts';
+import { holdsSavings } from '../savings/eligibility.ts';
+import { flexibleRoom, savePaid } from '../savings/orders.ts';
 import { ownNumbersOf } from './accounts.ts';
 import { payOut } from './statement.ts';
 import type { OwnedTransfer } from './transfers.ts';
 
 type Named = Omit<OwnedTransfer, 'receive'>;
-
-/** It becomes its owner's flexible savings. */
-export const savedFor = (store: Store, { customerId, content, accountNumbers }: Named): OwnedTransfer => ({
-  customerId,
-  content,
-  accountNumbers,
-  receive: ({ amount, content: memo }) => {
-    const customer = store.customers.get(customerId);
-    if (!customer) return;
-    savePaid(store, customer, { from: OUTSIDE, amount, memo });
-    notify(store, customerId, 'not_awaited', { amount, link: 'saving' });
-  },
-});
 
 /** It goes back to its owner's bank account. */
 export const sentBackTo = (store: Store, { customerId, content }: Named): OwnedTransfer => ({
@@ -31,8 +19,26 @@ export const sentBackTo = (store: Store, { customerId, content }: Named): OwnedT
   receive: ({ amount, content: memo }) => {
     const from = `sent-back:${customerId}`;
     move(store, { from: OUTSIDE, to: from, amount, memo });
-    payOut(store, { from, customerId, amount, code: content ?? '' });
+    payOut(store, { from, customerId, amount, code: content ?? 'HOAN TRA' });
     notify(store, customerId, 'not_awaited_back', { amount, link: 'portfolio' });
+  },
+});
+
+/**
+ * It becomes its owner's flexible savings. What is too much for them goes back, and so does all that comes for who saves
+ * nothing yet: a dong from a stranger would end the offers for first savings.
+ */
+export const savedFor = (store: Store, named: Named): OwnedTransfer => ({
+  ...named,
+  receive: (transfer) => {
+    const { customerId } = named;
+    const { amount, content: memo } = transfer;
+    const customer = store.customers.get(customerId);
+    if (!customer) return;
+    if (!holdsSavings(customer) || amount > flexibleRoom(store, customer))
+      return void sentBackTo(store, named).receive(transfer);
+    savePaid(store, customer, { from: OUTSIDE, amount, memo });
+    notify(store, customerId, 'not_awaited', { amount, link: 'saving' });
   },
 });
 

@@ -1,4 +1,5 @@
 import { createBackend, seededCustomers } from '..';
+import { statement } from '../bank/statement';
 import { payUntil } from '../bank/unpaid';
 import { DAY } from '../frame/workingDays';
 import { createOrder, declareOrder, due, flexibleRoom, payOrder } from './orders';
@@ -37,11 +38,17 @@ test('a transfer is matched by account, amount and content, once, before or afte
   expect(control.creditTransfer(transfer).paid).toBeNull();
   declareOrder(store, order);
 
-  // What did not pay the order is the customer's all the same.
-  const saved = 1_000_000 + 999_999 + 2_000_000;
-  expect(flexibleSavings(store, customer.id).totalBalance).toBe(saved);
+  // What did not pay the first order is the customer's all the same: at the bank.
+  const wentBack = statement(store).flatMap(({ amount }) => (amount > 0 ? amount : []));
+  expect(wentBack).toEqual([1_000_000, 1_000_000, 999_999]);
+  expect(flexibleSavings(store, customer.id).totalBalance).toBe(1_000_000);
   expect(customer).toMatchObject({ status: 'invested', invested_status: { savings: true } });
-  expect(flexibleRoom(store, customer)).toBe(500_000_000 - saved);
+  const room = 499_000_000;
+  expect(flexibleRoom(store, customer)).toBe(room);
+  // Whoever saves has it there, up to the limit.
+  for (const amount of [room + 1, room])
+    control.creditTransfer({ accountNumber: account, amount, content: '', reference: `B${amount}` });
+  expect(flexibleSavings(store, customer.id).totalBalance).toBe(500_000_000);
   const { balances } = control.books();
   expect(sumOf(balances)).toBe(0);
 });
