@@ -3,6 +3,7 @@
 import { types } from 'node:util';
 import type { Customer } from './customer.ts';
 import { sha256 } from './secrets.ts';
+import { DAY } from './workingDays.ts';
 
 interface Kept {
   /** By the names of `defineState`. */
@@ -45,6 +46,13 @@ export const UPGRADES: readonly ((kept: Kept) => void)[] = [
       const keyOf = (id: string) => (name === 'signatures' ? id : sha256(id));
       if (types.isSet(ids))
         states.set(name, new Map([...(ids as Set<string>)].map((id) => [keyOf(id), now])));
+    }
+  },
+  ({ states }) => {
+    // Whoever has been promised a reward for a friend gets it, though friends now have to be verified. It came after a week.
+    for (const referral of states.get('referral.referrals')?.values() ?? []) {
+      const { dueAt } = referral.toReferrer[0];
+      if (dueAt !== undefined) referral.investedAt ??= dueAt - 7 * DAY;
     }
   },
 ];
