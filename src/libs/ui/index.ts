@@ -4,6 +4,7 @@ export { AnimatedText, type AnimatedTextProps } from './atoms/AnimatedText';
 export { AnimatedTextCursor } from './atoms/AnimatedTextCursor';
 export { MessageText, type MessageTextProps } from './atoms/MessageText';
 export { MoveText, type MoveTextProps } from './atoms/MoveText';
+export { BetterText } from './atoms/BetterText';
 export { ReplacedText } from './atoms/ReplacedText';
 export { SpokenText } from './atoms/SpokenText';
 export { asLink, TextLink } from './atoms/TextLink';

@@ -3,7 +3,7 @@ import { isToBeTransferred, type InsuranceTransaction } from '@/core/insurance';
 import { navigate, push } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, inDong } from '@/core/utils';
+import { deductedDong, formatDate } from '@/core/utils';
 import { Card, HStack, Text } from '@/libs/ui';
 import { TransactionStatus } from './TransactionStatus';
 
@@ -32,7 +32,7 @@ export const TransactionCard = memo(
           <Text flex={1}>
             {t('insurance.management_screen.history_tab.transaction_item.title', { planName })}
           </Text>
-          <Text bold>{`-${inDong(premium)}`}</Text>
+          <Text bold>{deductedDong(premium)}</Text>
         </HStack>
         <HStack gap={12} marginTop={4}>
           <Text size={12} lineHeight={18} color={themeColors.text60}>

@@ -1,7 +1,7 @@
 import { useInterestRateString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { inDong } from '@/core/utils';
+import { deductedDong, inDong } from '@/core/utils';
 import {
   Box,
   type Fact,
@@ -26,7 +26,7 @@ const Summary = ({ amount, rate, reward }: Pick<Deposit, 'amount' | 'rate' | 're
     [t('fs_deposit_confirm.amount_label'), inDong(amount)],
   ];
   if (reward.isUsed) {
-    const used = `-${inDong(reward.rewardAmount)}`;
+    const used = deductedDong(reward.rewardAmount);
     rows.push([t('fs_deposit_confirm.reward'), used, themeColors.reduceByRewardColor]);
   }
   return <WFacts facts={rows} />;

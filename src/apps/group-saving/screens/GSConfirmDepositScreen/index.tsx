@@ -1,7 +1,7 @@
 import { useInterestRateString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { inDong } from '@/core/utils';
+import { deductedDong, inDong } from '@/core/utils';
 import {
   Box,
   type Fact,
@@ -31,7 +31,7 @@ const Summary = ({ info, amount, reward }: Deposit) => {
   if (reward.isUsed) {
     rows.push([
       t('deposit.reward_money'),
-      `-${inDong(reward.rewardAmount)}`,
+      deductedDong(reward.rewardAmount),
       themeColors.reduceByRewardColor,
     ]);
   }

@@ -8,7 +8,7 @@ import {
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, inDong } from '@/core/utils';
+import { deductedDong, formatDate, inDong } from '@/core/utils';
 import {
   Box,
   NavigationBar,
@@ -57,7 +57,7 @@ const Details = (paid: Paid) => {
         <Box flex={1}>
           <Text color={themeColors.text70}>{payment.policy_name}</Text>
           <Text bold size={20} lineHeight={28}>
-            {`-${inDong(payment.amount)}`}
+            {deductedDong(payment.amount)}
           </Text>
         </Box>
         <TransactionStatus variant="default" status={payment.status} paymentMethod={payment.payment_method} />

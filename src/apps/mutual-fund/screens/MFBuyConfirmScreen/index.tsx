@@ -2,7 +2,7 @@ import { useWQuery } from '@/core/graphql';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { inDong, readStateOf } from '@/core/utils';
+import { deductedDong, inDong, readStateOf } from '@/core/utils';
 import {
   Box,
   NavigationBar,
@@ -65,7 +65,7 @@ export const MFBuyConfirmScreen = () => {
               [t('mf_buy_confirm.total_investment'), inDong(amount)],
               reward.isUsed && [
                 t('mf_buy_confirm.use_reward_amount'),
-                `-${inDong(reward.rewardAmount)}`,
+                deductedDong(reward.rewardAmount),
                 themeColors.reduceByRewardColor,
               ],
             ]}

@@ -3,7 +3,7 @@ import type { SavingProductInfo } from '@/core/savings';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { Box, getTierTag, HStack, SpokenText, Text, TouchArea } from '@/libs/ui';
+import { BetterText, Box, getTierTag, HStack, Text, TouchArea } from '@/libs/ui';
 import { productTapParams } from './productTapParams';
 import { ProductTag } from './ProductTag';
 
@@ -43,9 +43,6 @@ export const TSExpandProductListItem = ({
   const isSelected = selectedProduct?.pid === pid;
   const rate = useInterestRateString(matureInterestRate?.interestRate);
   const oldRate = useInterestRateString(oldInterestRate);
-  const profit = t('saving_input_screen.profit', { additionalString: ': ' });
-  const spoken =
-    oldInterestRate > 0 ? `${profit}${rate} ${t('common.instead_of', { what: oldRate })}` : undefined;
   return (
     <TouchArea
       isChosen={isSelected}
@@ -66,18 +63,13 @@ export const TSExpandProductListItem = ({
         <ProductTag product={data} showsRate />
         {isCustomerTierProduct ? <TierTag /> : null}
       </Box>
-      <SpokenText spoken={spoken} marginTop={2} color={themeColors.text70}>
-        {profit}
-        {oldInterestRate > 0 ? (
-          <Text color={themeColors.text40} style={{ textDecorationLine: 'line-through' }}>
-            {oldRate}
-          </Text>
-        ) : null}
-        {oldInterestRate > 0 ? ' ' : null}
-        <Text bold color={themeColors.interestColor}>
-          {rate}
-        </Text>
-      </SpokenText>
+      <BetterText
+        label={t('saving_input_screen.profit', { additionalString: ': ' })}
+        replaced={oldInterestRate > 0 ? oldRate : undefined}
+        marginTop={2}
+      >
+        {rate}
+      </BetterText>
     </TouchArea>
   );
 };

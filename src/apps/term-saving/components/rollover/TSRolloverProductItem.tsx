@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { inDong } from '@/core/utils';
-import { Box, SpokenText, Text, TouchArea } from '@/libs/ui';
+import { BetterText, Box, Text, TouchArea } from '@/libs/ui';
 import { calculateActualReceiveRolloverTermSaving } from '../../logic/interest';
 import { nameWithRate, type SettlementOption } from '../../logic/settlement';
 import { TSRolloverGiftDetail } from './gifts';
@@ -41,22 +41,14 @@ const Profit = ({ rolloverProduct, product, amount, bonusRate }: TSRolloverProdu
   const { t } = useTranslation();
   const isFlexible = rolloverProduct.settlementType === 'flexible_savings';
   const plain = bonusRate ? profitOf(rolloverProduct, { amount, product, bonus: bonusRate }) : 0;
-  const profit = inDong(profitOf(rolloverProduct, { amount, product }));
-  const label = `${t(isFlexible ? 'ts_rollover_product.monthly_interest' : 'common.estimated_profit')}: `;
-  const spoken = plain ? `${label}${profit} ${t('common.instead_of', { what: inDong(plain) })}` : undefined;
   return (
-    <SpokenText spoken={spoken} marginTop={4} color={themeColors.text70}>
-      {label}
-      {plain ? (
-        <Text color={themeColors.text60} style={{ textDecorationLine: 'line-through' }}>
-          {inDong(plain)}
-        </Text>
-      ) : null}
-      {plain ? ' ' : null}
-      <Text bold color={themeColors.interestColor}>
-        {profit}
-      </Text>
-    </SpokenText>
+    <BetterText
+      label={`${t(isFlexible ? 'ts_rollover_product.monthly_interest' : 'common.estimated_profit')}: `}
+      replaced={plain ? inDong(plain) : undefined}
+      marginTop={4}
+    >
+      {inDong(profitOf(rolloverProduct, { amount, product }))}
+    </BetterText>
   );
 };
 

@@ -3,7 +3,7 @@ import { useDisclosure, useInterestRateString, useTermString } from '@/core/hook
 import { calculateActualReceiveTermSaving, expectedEnd } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, inDong } from '@/core/utils';
+import { deductedDong, formatDate, inDong } from '@/core/utils';
 import { Text, TouchArea, WInfoBox, WInfoBoxItem } from '@/libs/ui';
 import { TSChangePolicyPopup } from '../../components/TSChangePolicyPopup';
 import { signedDong } from '../../logic/formatting';
@@ -83,7 +83,7 @@ export const Summary = (purchase: Purchase) => {
       {reward.isUsed ? (
         <Fact
           label={t('common.reward')}
-          value={`-${inDong(reward.rewardAmount)}`}
+          value={deductedDong(reward.rewardAmount)}
           color={themeColors.reduceByRewardColor}
         />
       ) : null}

@@ -7,10 +7,10 @@ import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { formatNumber, inDong } from '@/core/utils';
 import {
+  BetterText,
   Box,
   HStack,
   SavingsPredictInterest,
-  SpokenText,
   Text,
   useIsLow,
   WAmountInputScreenTemplate,
@@ -64,20 +64,9 @@ const Rate = ({ product, rate }: ForecastProps) => {
   return (
     <HStack>
       <Text color={themeColors.text70}>{t('saving_input_screen.profit', { additionalString: '' })}</Text>
-      <SpokenText
-        spoken={oldRate ? `${rateText} ${t('common.instead_of', { what: oldRateText })}` : undefined}
-        bold
-        color={themeColors.interestColor}
-        testID={`${ID}.rate.text`}
-      >
-        {oldRate ? (
-          <Text color={themeColors.text40} style={{ textDecorationLine: 'line-through' }}>
-            {oldRateText}
-          </Text>
-        ) : null}
-        {oldRate ? ' ' : null}
+      <BetterText replaced={oldRate ? oldRateText : undefined} testID={`${ID}.rate.text`}>
         {rateText}
-      </SpokenText>
+      </BetterText>
     </HStack>
   );
 };
