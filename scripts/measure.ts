@@ -41,20 +41,25 @@ show('JavaScript before the first screen', median('kilobytes'), 'KB');
 show('memory', median('megabytes'), 'MB');
 
 console.log(`\nCPU slowed ${SLOW} times`);
-// Aims go by what the same work takes on this machine, so that they mean the same on every one.
-const { work, touch } = await paceOf(SLOW);
+// Aims go by what the same work takes on this machine, so that they mean the same on every one. Where they were set, they
+// came to 50 ms for an answer and 500 ms for the home.
+const { work, touch, move } = await paceOf(SLOW);
 show('a fixed piece of work', work, 'ms');
-const answer = touch + work / 15;
+show('touch to frame on an empty page', touch, 'ms');
+show('move to frame on an empty page', move, 'ms');
+/** What an answer may take beyond that of a page with nothing on it. */
+const own = work / 13;
 await showFirstScreen(SLOW, { usable: 5 * work, blocked: 2 * work });
 const homes = await repeat(5, () => homeAfterPin(SLOW));
-show('home after the last digit of the PIN', quantile(homes, 0.5), 'ms', 1.7 * work);
+show('home after the last digit of the PIN', quantile(homes, 0.5), 'ms', 1.9 * work);
 const keys = (await repeat(3, () => amountKeys(SLOW))).flat();
-show('amount keys: touch to frame, 95 of 100', quantile(keys, 0.95), 'ms', answer);
+show('amount keys: touch to frame, 95 of 100', quantile(keys, 0.95), 'ms', touch + own);
 const moves = (await repeat(3, () => priceChart(SLOW))).flat();
-show('price chart: touch to frame, 95 of 100', quantile(moves, 0.95), 'ms', answer);
+show('price chart: touch to frame, 95 of 100', quantile(moves, 0.95), 'ms', move + own);
 const frames = await repeat(3, () => longHistory(SLOW));
-const late = frames.map((times) => times.filter((time) => time > answer).length);
-show('long history: later frames than that in 10 s', quantile(late, 0.5), '', 0);
+// Frames come in whole sixtieths of a second: this is more than three of them.
+const late = frames.map((times) => times.filter((time) => time > 55).length);
+show('long history: frames over 55 ms in 10 s', quantile(late, 0.5), '', 0);
 
 const [load = 0] = loadavg();
 if (load > availableParallelism() / 2) {

@@ -18,11 +18,11 @@ const work = () => {
 };
 
 const PLAIN = `<p id="count" style="font-size: 32px">0</p>
-  <script>ontouchstart = () => (count.textContent = Number(count.textContent) + 1)</script>`;
+  <script>ontouchstart = ontouchmove = () => (count.textContent = Number(count.textContent) + 1)</script>`;
 
 /**
- * What this machine takes in ms, whatever the app does: for a fixed piece of work, and from a touch to the frame that
- * answers it on a page with nothing but a number, 95 of 100.
+ * What this machine takes in ms, whatever the app does: for a fixed piece of work, and from a touch or a move to the frame
+ * that answers it on a page with nothing but a number, 95 of 100.
  */
 export const paceOf = async (slowdown: number) => {
   const { page, devtools, slowDown, close } = await openPage();
@@ -30,16 +30,24 @@ export const paceOf = async (slowdown: number) => {
   await slowDown(slowdown);
   const works: number[] = [];
   while (works.length < 9) works.push(await page.evaluate(work));
-  const readTimes = await watchTouches(page, 'touchstart');
-  const finger = (type: 'touchStart' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-    devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const finger = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y: 400 }] });
+  const readTouches = await watchTouches(page, 'touchstart');
   for (let count = 0; count < 60; count += 1) {
-    await finger('touchStart', { x: 100, y: 400 });
+    await finger('touchStart', 100);
     await page.waitForTimeout(50);
     await finger('touchEnd');
     await page.waitForTimeout(50);
   }
-  const touches = await readTimes();
+  const touches = await readTouches();
+  const readMoves = await watchTouches(page, 'touchmove');
+  await finger('touchStart', 4);
+  for (let x = 8; x < 380; x += 2) {
+    await finger('touchMove', x);
+    await page.waitForTimeout(12);
+  }
+  await finger('touchEnd');
+  const moves = await readMoves();
   await close();
-  return { work: quantile(works, 0.5), touch: quantile(touches, 0.95) };
+  return { work: quantile(works, 0.5), touch: quantile(touches, 0.95), move: quantile(moves, 0.95) };
 };

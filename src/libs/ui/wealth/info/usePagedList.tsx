@@ -90,7 +90,7 @@ export const usePagedList = ({
     },
     onScroll: pages.onScroll,
     onEndReached: () => void pages.loadMore(),
-    onEndReachedThreshold: 0.5,
+    onEndReachedThreshold: 2,
     refreshControl: (
       <RefreshControl
         refreshing={pages.refreshing}
