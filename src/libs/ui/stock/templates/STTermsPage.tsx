@@ -1,5 +1,4 @@
 import { useEffect, type ReactNode } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
 import { goBack } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
@@ -8,6 +7,7 @@ import { Box } from '../../atoms/Box';
 import { CloseButton } from '../../atoms/CloseButton';
 import { ScrollView } from '../../atoms/ScrollView';
 import { RichText } from '../../molecules/RichText';
+import { TypingPage } from '../../templates/TypingPage';
 import { STSafeAreaView } from '../frame/STSafeAreaView';
 import { STButton } from '../STButton';
 import { STText } from '../STText';
@@ -47,24 +47,26 @@ export const STTermsPage = ({ fromScreen, onAgree, disabled, loading, children }
   };
   return (
     <STSafeAreaView>
-      <KeyboardAvoidingView behavior="padding" style={{ flex: 1, padding: 24, paddingTop: 12 }}>
-        <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-          <STText bold size={24} lineHeight={32}>
-            {t('stock.frs_t_and_c.terms_of_use')}
-          </STText>
-          <CloseButton size={24} onPress={goBack} />
+      <TypingPage>
+        <Box flex={1} padding={24} paddingTop={12}>
+          <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+            <STText bold size={24} lineHeight={32}>
+              {t('stock.frs_t_and_c.terms_of_use')}
+            </STText>
+            <CloseButton size={24} onPress={goBack} />
+          </Box>
+          <Terms />
+          {children}
+          <STButton
+            title={t('stock.frs_t_and_c.read_and_agree')}
+            accessibilityLabel="agree-t&c"
+            marginTop={16}
+            disabled={disabled}
+            loading={loading}
+            onPress={agree}
+          />
         </Box>
-        <Terms />
-        {children}
-        <STButton
-          title={t('stock.frs_t_and_c.read_and_agree')}
-          accessibilityLabel="agree-t&c"
-          marginTop={16}
-          disabled={disabled}
-          loading={loading}
-          onPress={agree}
-        />
-      </KeyboardAvoidingView>
+      </TypingPage>
     </STSafeAreaView>
   );
 };
