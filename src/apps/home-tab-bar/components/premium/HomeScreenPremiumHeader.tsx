@@ -45,7 +45,10 @@ const useScrollStyles = (scroll: SharedValue<number>) => ({
     return { width: size, height: size };
   }),
   // The text changes at 120, while nobody sees it.
-  text: useAnimatedStyle(() => ({ opacity: interpolate(scroll.get(), [0, 120, 250], [1, 0, 1], 'clamp') })),
+  text: useAnimatedStyle(() => ({
+    height: interpolate(scroll.get(), [0, 140], [44, 32], 'clamp'),
+    opacity: interpolate(scroll.get(), [0, 120, 250], [1, 0, 1], 'clamp'),
+  })),
 });
 
 interface HomeScreenPremiumHeaderProps {
@@ -97,6 +100,6 @@ export const HomeScreenPremiumHeader = ({ scroll, headerRef }: HomeScreenPremium
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: SCREEN_PADDING_HORIZONTAL },
-  text: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
+  text: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   center: { alignItems: 'center', justifyContent: 'center' },
 });

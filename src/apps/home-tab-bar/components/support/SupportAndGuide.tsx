@@ -25,7 +25,7 @@ export const Item = ({ index, icon: Glyph, text, onPress, isPremium }: ItemProps
     flex={1}
     height={76}
     marginLeft={index % 2 ? GAP : 0}
-    paddingHorizontal={16}
+    paddingHorizontal={12}
     flexDirection="row"
     alignItems="center"
     borderRadius={16}
@@ -35,7 +35,7 @@ export const Item = ({ index, icon: Glyph, text, onPress, isPremium }: ItemProps
     {Glyph ? (
       <Glyph size={24} weight={isPremium ? 'regular' : 'fill'} color={themeColors.primary100} />
     ) : null}
-    <Text semiBold flex={1} marginLeft={Glyph ? 12 : 0} numberOfLines={3}>
+    <Text semiBold flex={1} marginLeft={Glyph ? 8 : 0} numberOfLines={3}>
       {text}
     </Text>
   </TouchArea>

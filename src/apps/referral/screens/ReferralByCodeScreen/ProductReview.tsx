@@ -16,6 +16,7 @@ export const ProductReview = ({ active = false, touchable = false }: ProductRevi
   const { referralProducts } = useSavingPromotionProducts();
   const load = useLatest(useSavings().loadProductList);
   useEffect(() => void load.current(), [load]);
+  if (!referralProducts.length) return null;
   return (
     <Box gap={12} marginTop={32}>
       <Text bold size={16} lineHeight={24}>

@@ -32,6 +32,7 @@ const RangeItem = ({ range, active, disabled, onPress }: RangeItemProps) => {
       flex={1}
       alignItems="center"
       paddingVertical={6}
+      paddingHorizontal={4}
       borderRadius={100}
       backgroundColor={active ? themeColors.primary10 : undefined}
       disabled={disabled}
@@ -41,6 +42,8 @@ const RangeItem = ({ range, active, disabled, onPress }: RangeItemProps) => {
         semiBold
         size={12}
         lineHeight={18}
+        numberOfLines={1}
+        adjustsFontSizeToFit
         textTransform="uppercase"
         color={active ? themeColors.primary100 : idle}
       >
