@@ -53,7 +53,7 @@ const Chips = memo((props: SuggestionRowProps) => {
       width={slides ? SLIDING_CHIP_WIDTH : CHIP_WIDTH}
       flexShrink={slides ? 0 : 1}
       height={height}
-      paddingHorizontal={8}
+      paddingHorizontal={4}
       borderRadius={height / 2}
       borderWidth={1}
       borderColor={themeColors.suggestionItemBorderColor}

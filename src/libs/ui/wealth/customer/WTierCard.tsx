@@ -16,12 +16,16 @@ export interface WTierCardProps {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
+const PADDING = 16;
+
 /** The customer's loyalty tier. */
 export const WTierCard = ({ onPress, variant = 'small', contentContainerStyle }: WTierCardProps) => {
   const { t } = useTranslation();
   const tier = useAppSelector((state) => state.userTier.tier);
   const { bg: Background, icon: Icon, label } = getUserRankElements(tier?.name);
   const isSmall = variant === 'small';
+  const height = getHeight(isSmall ? 10 : 14);
+  const medal = isSmall ? 48 : Math.min(64, height - 2 * PADDING);
   return (
     <TouchArea
       accessibilityLabel={`press-tier-${variant}-card`}
@@ -31,9 +35,9 @@ export const WTierCard = ({ onPress, variant = 'small', contentContainerStyle }:
       onPress={onPress}
     >
       <Box
-        height={getHeight(isSmall ? 10 : 14)}
+        height={height}
         flexDirection="row"
-        padding={16}
+        padding={PADDING}
         borderRadius={16}
         overflow="hidden"
         justifyContent="space-between"
@@ -57,7 +61,7 @@ export const WTierCard = ({ onPress, variant = 'small', contentContainerStyle }:
           </Box>
         </Box>
         <Box>
-          <Icon width={isSmall ? 48 : 64} height={isSmall ? 48 : 64} />
+          <Icon width={medal} height={medal} />
         </Box>
       </Box>
     </TouchArea>
