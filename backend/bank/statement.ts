@@ -2,6 +2,7 @@
 import { defineState, type Store } from '../frame/store.ts';
 import { accountsOfHolder } from '../identity/former.ts';
 import { move, OUTSIDE } from '../ledger/ledger.ts';
+import { notify } from '../notifications/notify.ts';
 
 interface Entry {
   /** Nobody's, for money that no domain was waiting for. */
@@ -39,6 +40,7 @@ export const payOut = (
     if (part) keepBack(store, id, -part);
     kept += part;
   }
+  if (kept) notify(store, customerId, 'gift_paid_back', { amount: kept, link: 'reward' });
   entries(store).push({
     customerId,
     amount: amount - kept,

@@ -145,6 +145,18 @@ export const NEWS = {
         'You had them with your earlier account. {amount} is taken from your reward, or from your next payout where it is spent.',
     },
   ),
+  gift_paid_back: money(
+    {
+      heading: '{amount} được trừ vào khoản tiền vừa chuyển',
+      content:
+        'Đó là quà cho khách hàng mới mà bạn đã dùng và từng nhận ở tài khoản trước. Ngân hàng nhận phần còn lại.',
+    },
+    {
+      heading: '{amount} was kept from your payout',
+      content:
+        'It pays back gifts for new customers that you had with your earlier account and have spent. Your bank receives the rest.',
+    },
+  ),
   first_rate_ended: decision(
     {
       heading: 'Khoản tích luỹ của bạn hưởng lãi suất thường',

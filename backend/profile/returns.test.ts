@@ -94,7 +94,7 @@ test('a first rate that was paid to its end is taken back, and a gift that ran o
     return statement(store)[0]!.amount;
   };
   // Whoever leaves with a debt has it when they come back.
-  expect(received(customer, 500_000)).toBe(0);
+  expect([received(customer, 500_000), news()[0]]).toEqual([0, 'gift_paid_back']);
   rememberCard(store, customer);
   const next = createCustomer(store, { phone: '0912000667', verified_phone: true, kyc: customer.kyc });
   customer.kyc = null;
