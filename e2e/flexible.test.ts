@@ -136,7 +136,7 @@ journey(
     backend.control.clock.advance({ minutes: 5 });
     await withdraw(phone);
     await enterPin(page, pin);
-    await see(page, 'Lần trước đã thành công');
+    await see(page, 'Lần trước đã được tiếp nhận');
     assert.equal(made(), 1);
     // Before that nobody can have read it.
     await page.waitForTimeout(1000);

@@ -28,7 +28,7 @@ const press = (label: string) => fireEvent.press(screen.getByText(label));
 test('a press that was meant for what lies below answers nothing; two questions at once are one', async () => {
   const answer = await ask();
   await screen.findByText(QUESTION);
-  expect(await ask()).toHaveBeenCalledWith(false);
+  expect(await ask()).toHaveBeenCalledWith(undefined);
   await press(YES);
   expect(answer).not.toHaveBeenCalled();
   now += 1000;
@@ -43,5 +43,5 @@ test('the question waits behind the lock, and ends with the session', async () =
   await act(() => void store.dispatch(unlock()));
   await screen.findByText(QUESTION);
   await act(() => void store.dispatch(forgetCustomer()));
-  expect(answer).toHaveBeenCalledWith(false);
+  expect(answer).toHaveBeenCalledWith(undefined);
 });

@@ -9,34 +9,34 @@ const Question = loadedLater(() => import('./OnceMoreQuestion').then((m) => m.On
 
 /**
  * Asks who wishes for the same again, after an answer was lost, whether they want it once more. It lies above whatever is
- * open, but for the lock. Where it can't be asked, or nobody answers, no money moves.
+ * open, but for the lock. Where it can't be asked, or nobody answers, no money moves, and the next press asks again.
  */
 export const OnceMore = () => {
   const owner = useAppSelector(({ user, zlp }) => `${user?.id} ${zlp.phone}`);
   const isCovered = useIsCovered(useFocusedRoute());
   const [first, setFirst] = useState<Repeated>();
-  const answer = useRef<(wantsMore: boolean) => void>(undefined);
+  const answer = useRef<(wantsMore?: boolean) => void>(undefined);
 
-  const close = (wantsMore: boolean) => {
+  const close = (wantsMore?: boolean) => {
     answer.current?.(wantsMore);
     answer.current = undefined;
     setFirst(undefined);
   };
   useEffect(() => {
     const askForMore = (repeated: Repeated) =>
-      new Promise<boolean>((resolve) => {
-        // Two presses at once ask the same.
-        if (answer.current) return resolve(false);
+      new Promise<boolean | undefined>((resolve) => {
+        // One at a time.
+        if (answer.current) return resolve(undefined);
         answer.current = resolve;
         Question.preload().then(
           () => answer.current === resolve && setFirst(repeated),
-          () => close(false),
+          () => close(),
         );
       });
     registerClientServices({ askForMore });
   }, []);
   // Nobody else is asked.
-  useEffect(() => () => close(false), [owner]);
+  useEffect(() => () => close(), [owner]);
 
   return <Question isWanted={!!first} first={first} isVisible={!!first && !isCovered} onAnswer={close} />;
 };

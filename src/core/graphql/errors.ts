@@ -1,6 +1,6 @@
 import { ApolloLink, type ErrorLike } from '@apollo/client';
 import type { GraphQLFormattedError } from 'graphql';
-import { map, tap } from 'rxjs';
+import { map } from 'rxjs';
 
 /** An error of the server; its message is a translation key. */
 export interface ServerMessage extends GraphQLFormattedError {
@@ -25,14 +25,6 @@ class ServerAnsweredErrors extends Error implements ApiError {
   }
 }
 
-let failures = 0;
-
-/** Tells later whether a call has failed since: many callers answer nothing then, as they do when there is nothing. */
-export const watchFailures = () => {
-  const before = failures;
-  return () => failures > before;
-};
-
 /** Outermost in the chain: every caller of the client gets the server's errors in the same form. */
 export const errorLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
@@ -41,6 +33,5 @@ export const errorLink = new ApolloLink((operation, forward) =>
       if (errors?.length) throw new ServerAnsweredErrors(errors);
       return result;
     }),
-    tap({ error: () => void (failures += 1) }),
   ),
 );

@@ -3,7 +3,6 @@ import { keyValue } from '@/platform/key-value';
 import { connectBackend, signInAs } from '@/testing/backend';
 import {
   appGraphql,
-  askStock,
   beginWish,
   client,
   recallWishes,
@@ -25,7 +24,7 @@ let records: Made[];
 /** By the request ids that the server has had. */
 let answered: Map<string, Made>;
 let asked: Repeated[];
-let wantsMore: boolean;
+let wantsMore: boolean | undefined;
 
 beforeEach(() => {
   store.dispatch(forgetCustomer());
@@ -106,31 +105,39 @@ test('a repetition that is answered as the first time is asked about, too', asyn
   expect([records.length, asked.length]).toEqual([2, 1]);
 });
 
-const PING_STOCK = stockGraphql(`mutation ping { ping }`);
-const LOOK = stockGraphql(`query look { st_partner_batching_flag }`);
+test('as long as nobody has answered the question, or can read what was done, each try asks again', async () => {
+  await wish({ isLost: true, looksLost: 1 });
+  pass(1);
+  wantsMore = undefined;
+  expect((await wish()).answer).toBeUndefined();
+  expect((await wish({ looksLost: 2 })).answer).toBeUndefined();
+  wantsMore = false;
+  expect((await wish({ looksLost: 2 })).answer).toBe(records[0]);
+  expect([records.length, asked.length]).toEqual([1, 3]);
+  await wish();
+  expect([records.length, asked.length]).toEqual([2, 3]);
+});
 
-test('what a server has had and has nothing to show for was refused: after a while it may be wished for anew', async () => {
+const PING_STOCK = stockGraphql(`mutation ping { ping }`);
+
+test('what a server has had and has nothing to show for is wished for anew by who says so', async () => {
   await signInAs('invested');
-  const { faults } = backend.control;
   const order = () =>
     sendOnce(
       async (context) => (await tellStock(PING_STOCK, {}, context)).data?.ping,
-      async () => {
-        await askStock(LOOK);
-        return undefined;
-      },
+      async () => undefined,
       { again: { kind: 'purchase', what: '1 FPT' } },
     );
-  faults.add({ kind: 'lost', operation: 'ping', times: 1 });
+  backend.control.faults.add({ kind: 'lost', operation: 'ping', times: 1 });
   expect((await order()).answer).toBeUndefined();
   pass(10);
   expect((await order()).answer).toBeUndefined();
+  expect(asked).toHaveLength(0);
   pass(10);
-  // Who can't look has not seen that there is nothing.
-  faults.add({ kind: 'failing', operation: 'look' });
   expect((await order()).answer).toBeUndefined();
-  faults.clear();
+  wantsMore = true;
   expect((await order()).answer).toBeTruthy();
+  expect(asked).toHaveLength(2);
 });
 
 test('two presses at once are one wish', async () => {
@@ -148,13 +155,33 @@ const ping = (name: string, beside?: string[]) =>
     async () => undefined,
     { beside },
   );
+/** By which the server has known each of them. */
+const pingIds = () =>
+  backend.sent.flatMap(({ body, headers }) =>
+    body.includes('mutation ping') ? [headers.get('x-request-id')] : [],
+  );
+
+test('an answer that tells nothing leaves the wish open', async () => {
+  await signInAs('invested');
+  const { fetch } = globalThis;
+  const order = () =>
+    sendOnce(
+      async (context) => (await client.mutate({ mutation: PING, context })).data?.ping,
+      () => breakOff(),
+    );
+  globalThis.fetch = (...request) => fetch(...request).then(() => Response.json({ data: { ping: null } }));
+  expect((await order()).answer).toBeUndefined();
+  globalThis.fetch = fetch;
+  expect((await order()).answer).toBeTruthy();
+  await order();
+  const [first, again, next] = pingIds();
+  expect(again).toBe(first);
+  expect(next).not.toBe(first);
+});
+
 const kept = async () => (await keyValue.getItem('open_wishes')) ?? '';
 
 test('an open wish outlives the app and a sign-out, and belongs to its customer; no code is kept', async () => {
-  const ids = () =>
-    backend.sent.flatMap(({ body, headers }) =>
-      body.includes('mutation ping') ? [headers.get('x-request-id')] : [],
-    );
   const wishUnheard = async (as: 'invested' | 'premium') => {
     await recallWishes();
     await signInAs(as);
@@ -164,14 +191,14 @@ test('an open wish outlives the app and a sign-out, and belongs to its customer;
   await wishUnheard('invested');
   await wishUnheard('premium');
   await wishUnheard('invested');
-  const [first, others, again] = ids();
+  const [first, others, again] = pingIds();
   expect(others).not.toBe(first);
   expect(again).toBe(first);
   expect(JSON.parse(await kept()).open).toHaveLength(2);
 
   await ping('pinCode');
-  expect(ids()).toHaveLength(3);
+  expect(pingIds()).toHaveLength(3);
   await keyValue.setItem('open_wishes', '{"open":');
   await wishUnheard('invested');
-  expect(ids()).toHaveLength(4);
+  expect(pingIds()).toHaveLength(4);
 });

@@ -1,5 +1,5 @@
 import { serverNow } from '../utils/serverTime';
-import { watchFailures, type ApiError } from './errors';
+import type { ApiError } from './errors';
 import { endWish, isSentTwice, sentOnce, type SentOnce } from './links/requestIdLink';
 import { services, type Repeated } from './services';
 import { ABOUT, findFate, noteTold, type Found, type LookUp, type SentWish } from './wishes';
@@ -21,7 +21,7 @@ export interface Once<Answer> extends Pick<SentWish, 'about' | 'beside'> {
   again?: Omit<Repeated, 'at'>;
 }
 
-/** A server that has had a request so long ago, in ms, and has nothing to show for it, has refused it. */
+/** So long after a request, in ms, a server that says it has had it is surely done with it. */
 const SURELY_OVER = 15 * 60_000;
 
 /**
@@ -40,40 +40,48 @@ export const sendOnce = async <Answer>(
   const { wish } = context;
   const pressedAt = serverNow();
   const since = () => wish.since ?? pressedAt;
-  const tell = (answer: Answer) => {
-    noteTold(idsOf?.(answer) ?? []);
+  const idsIn = (answer: Answer) => idsOf?.(answer).filter(Boolean) ?? [];
+  const end = (answer: Answer) => {
+    endWish(context);
+    noteTold(idsIn(answer));
     return answer;
   };
   const find = async () => (wish.earlier as Found<Answer> | undefined) ?? findFate(lookUp, since());
-  const end = (found?: Found<Answer>) => {
-    if (!found) return undefined;
-    endWish(context);
-    return tell(found.answer);
+  const findOut = async () => {
+    const found = await find();
+    return found && end(found.answer);
   };
-  const findOut = async () => end(await find());
 
   let answer: Maybe<Answer>;
   try {
     answer = await send(context);
   } catch (error) {
     const { graphQLErrors } = error as ApiError;
-    if (graphQLErrors && !isSentTwice(graphQLErrors)) return { refusal: error as ApiError, findOut };
+    if (graphQLErrors && !isSentTwice(graphQLErrors)) {
+      endWish(context);
+      return { refusal: error as ApiError, findOut };
+    }
   }
-  // A server answers a repetition as it did the first time.
-  if (answer && !(again && wish.isRepeated)) return { answer: tell(answer), findOut };
+  if (answer && !(again && wish.isRepeated)) return { answer: end(answer), findOut };
 
-  const hasFailed = watchFailures();
   const found = await find();
-  const isEarlier = !!wish.earlier || (wish.isRepeated && found && found.at < pressedAt - ABOUT);
-  if (found && again && isEarlier) {
+  const known = found?.answer ?? answer;
+  /** A server answers a repetition as it did the first time: when the look for it fails, it may have been done then. */
+  const isEarlier = () => {
+    if (wish.earlier) return true;
+    if (found) return found.at < pressedAt - ABOUT;
+    if (answer) return idsIn(answer).length > 0 && since() < pressedAt - ABOUT;
+    return !!wish.isSentTwice && since() < pressedAt - SURELY_OVER;
+  };
+  if (again && wish.isRepeated && isEarlier()) {
     const wantsMore = await services.askForMore({ ...again, at: since() });
-    end(found);
-    return wantsMore ? sendOnce(send, lookUp, once) : { answer: found.answer, findOut };
+    // While nobody has answered, the next press asks again.
+    if (wantsMore === undefined) return { findOut };
+    if (wantsMore) {
+      if (known) end(known);
+      else endWish(context);
+      return sendOnce(send, lookUp, once);
+    }
   }
-  if (answer) return { answer: tell(answer), findOut };
-  if (!found && !hasFailed() && wish.isSentTwice && since() < pressedAt - SURELY_OVER) {
-    endWish(context);
-    return sendOnce(send, lookUp, once);
-  }
-  return { answer: end(found), findOut };
+  return { answer: known ? end(known) : undefined, findOut };
 };

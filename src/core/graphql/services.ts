@@ -20,8 +20,8 @@ export interface ClientServices {
   getAppInstanceId: (location: string) => Promise<string | null>;
   /** core/tracking */
   logEvent: (name: string, params?: Record<string, unknown>) => void;
-  /** The app's root: asks whether to do once more what turns out to be done. */
-  askForMore: (first: Repeated) => Promise<boolean>;
+  /** The app's root: asks whether to do once more what turns out to be done; nothing when nobody has answered. */
+  askForMore: (first: Repeated) => Promise<boolean | undefined>;
 }
 
 const none = async () => null;

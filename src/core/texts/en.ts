@@ -180,7 +180,7 @@ export default {
     send_otp: 'Get a code',
   },
   once_more: {
-    title: 'It went through the first time',
+    title: 'The first one was received',
     first: {
       withdrawal: 'Your withdrawal of {{what}} at {{time}} was received. Withdraw another {{what}}?',
       deposit: 'Your deposit of {{what}} at {{time}} was received. Deposit another {{what}}?',

@@ -176,7 +176,7 @@ export default {
   },
   /** Asked when an equal wish, whose answer was lost, turns out to have come true. */
   once_more: {
-    title: 'Lần trước đã thành công',
+    title: 'Lần trước đã được tiếp nhận',
     first: {
       withdrawal: 'Lệnh rút {{what}} lúc {{time}} đã được tiếp nhận. Rút thêm {{what}} nữa?',
       deposit: 'Lệnh nạp {{what}} lúc {{time}} đã được tiếp nhận. Nạp thêm {{what}} nữa?',

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { hash256 } from '@/core/config';
-import { beginWish, closeWish, sendOnce, type IsNew, type Once } from '@/core/graphql';
+import { beginWish, sendOnce, type IsNew, type Once } from '@/core/graphql';
 import { useReading, type Answer } from '@/core/reading';
 import { sign } from '@/core/session/walletSignature';
 import { store } from '@/core/state';
@@ -93,18 +93,18 @@ export const postOnce = async <Answer>(
   { headers, lookUp, idOf, again }: Wish<Answer>,
 ): Promise<Answer> => {
   const key = hash256(store.getState().zlp.phone + path + JSON.stringify(body));
+  let signedOut: unknown;
   const { answer } = await sendOnce<Reply<Answer>>(
     async ({ wish }) => {
       const signature = sign(body, await beginWish(wish, key));
       try {
-        const done = await zlpApiClient.post<Answer>(path, body, { headers: { ...signature, ...headers } });
-        closeWish(wish);
-        return { done };
+        return {
+          done: await zlpApiClient.post<Answer>(path, body, { headers: { ...signature, ...headers } }),
+        };
       } catch (error) {
-        if (error instanceof NotSignedIn) return { refusal: error };
-        if (!isRefusal(error)) throw error;
-        closeWish(wish);
-        return { refusal: toZLPError(error) };
+        if (isRefusal(error)) return { refusal: toZLPError(error) };
+        if (error instanceof NotSignedIn) signedOut = error;
+        throw error;
       }
     },
     async (isNew) => {
@@ -113,7 +113,7 @@ export const postOnce = async <Answer>(
     },
     { again, idsOf: ({ done }) => [done && idOf(done)] },
   );
-  if (!answer) throw new UnclearOutcome();
+  if (!answer) throw signedOut ?? new UnclearOutcome();
   if (answer.refusal) throw answer.refusal;
   return answer.done as Answer;
 };

@@ -66,10 +66,11 @@ const sendWish = (sent: SentWish, ...[operation, forward]: Parameters<ApolloLink
       });
       return forward(operation);
     }),
-    // An answer, a refusal too, ends the wish. A failed request leaves it open.
+    // An answer, a refusal too, ends the wish. A failed request leaves it open. Who can look it up also knows whether the
+    // answer tells what became of it.
     tap(({ errors }) => {
       sent.isSentTwice = isSentTwice(errors);
-      if (!sent.isSentTwice) closeWish(sent);
+      if (!sent.isSentTwice && !sent.lookUp) closeWish(sent);
     }),
   );
 };
