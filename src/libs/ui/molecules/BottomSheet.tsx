@@ -12,6 +12,7 @@ import {
 } from 'react';
 import { usePreload } from '@/core/hooks';
 import { useVerifyPinCodeScreenListener } from '@/core/session/pin';
+import { useLatest } from '@/core/utils';
 import { keepPlace } from '@/platform/dialogs';
 import type { OpenSheetProps } from './OpenSheets';
 import { loadSheets, SheetDrawing } from './SheetLayer';
@@ -36,6 +37,8 @@ export const BottomSheet = ({ ref, onClose, ...sheet }: BottomSheetProps) => {
   const draw = use(SheetDrawing);
   const modal = useRef<BottomSheetModal>(null);
   const [isOpen, setIsOpen] = useState(false);
+  const isFocused = useIsFocused();
+  const isInFront = useLatest(isFocused);
 
   const goBack = useRef<() => void>(undefined);
 
@@ -51,7 +54,8 @@ export const BottomSheet = ({ ref, onClose, ...sheet }: BottomSheetProps) => {
 
   const onDismiss = () => {
     setIsOpen(false);
-    goBack.current?.();
+    // Where another screen has opened, readers are there.
+    if (isInFront.current) goBack.current?.();
     onClose?.();
   };
   useLayoutEffect(() => {
@@ -64,7 +68,6 @@ export const BottomSheet = ({ ref, onClose, ...sheet }: BottomSheetProps) => {
 
   // It belongs to its screen: another one that a notification opens stands free, and so does one that was open already
   // when the sheet was to come.
-  const isFocused = useIsFocused();
   useEffect(() => {
     if (isOpen && !isFocused) close();
   }, [isOpen, isFocused]);

@@ -19,6 +19,13 @@ import { draw } from '@/testing/draw';
 import { openApp } from '@/testing/openApp';
 import { placeTooltip } from './tooltip/placement';
 
+const mockGoBack = jest.fn();
+jest.mock('@/platform/dialogs', () => ({
+  ...jest.requireActual<object>('@/platform/dialogs'),
+  keepPlace: () => mockGoBack,
+}));
+beforeEach(() => mockGoBack.mockClear());
+
 describe('a sheet', () => {
   const onClose = jest.fn();
   beforeEach(async () => {
@@ -41,6 +48,7 @@ describe('a sheet', () => {
     await close();
     expect(screen.queryByText('Chọn ngân hàng')).toBeNull();
     expect(onClose).toHaveBeenCalledTimes(1);
+    expect(mockGoBack).toHaveBeenCalledTimes(1);
   });
 });
 
@@ -63,6 +71,8 @@ test('a dialog and a sheet stay with their screen when a notification opens anot
 
   await act(() => navigate('BlogScreen', { slug: 'lai-suat' }));
   expect(open()).toEqual([]);
+  // Whoever can't see it isn't taken back to what is covered now.
+  expect(mockGoBack).not.toHaveBeenCalled();
   // An answer that comes late opens nothing over it, either.
   await act(() => sheet.current?.present());
   expect(open()).toEqual([]);
