@@ -80,7 +80,7 @@ export const UpdateBankDoneScreen = () => {
                 label={t('update_bank.update')}
                 accessibilityLabel="update_bank"
                 minHeight={36}
-                paddingHorizontal={28}
+                paddingHorizontal={16}
                 onPress={update}
                 testIDScreen={ID}
               />
