@@ -58,7 +58,7 @@ export const TSExpandProductListItem = ({
       backgroundColor={isSelected ? themeColors.bottomSheetCardSeleted : themeColors.bottomSheetCard}
       onPress={() => onSelectItem(data)}
     >
-      <Box flexDirection="row" alignItems="center" gap={8}>
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" columnGap={8} rowGap={4}>
         <Text bold>{label}</Text>
         <ProductTag product={data} showsRate />
         {isCustomerTierProduct ? <TierTag /> : null}
