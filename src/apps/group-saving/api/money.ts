@@ -73,6 +73,9 @@ const LATEST = appGraphql(`
         paymentMethod
         account {
           pid
+          group {
+            pid
+          }
         }
       }
     }
@@ -97,8 +100,9 @@ export const createDeposit = (input: Input<typeof CREATE_GS_DEPOSIT>) =>
     },
     async (isNew) =>
       (await latest()).find(
-        ({ pid, type, totalAmount, paymentMethod, createdAt }) =>
+        ({ pid, type, account, totalAmount, paymentMethod, createdAt }) =>
           type === 'outcome' &&
+          account?.group?.pid === input.groupPid &&
           totalAmount === input.amount &&
           paymentMethod === input.paymentMethod &&
           isNew(createdAt, pid),

@@ -44,3 +44,26 @@ test('an order is not placed again by who tries again while nobody knows whether
     expect(records().orders).toHaveLength(before + 4);
   }
 });
+
+test('an order for another amount does not stand for one that never arrived', async () => {
+  const { control, store } = connectBackend();
+  control.clock.advance({ seconds: (Date.parse('2027-03-10T10:00:00+07:00') - store.clock.now()) / 1000 });
+  await clearCustomer();
+  await signInAs('investor');
+  const order = (value: number) =>
+    placeOrder({
+      stock_code: 'FPT',
+      orderType: 'Buy',
+      type: 'amount',
+      value,
+      with_reward: false,
+      buying_power: 1_000_000,
+      pin_code: '135790',
+    });
+  control.faults.add({ kind: 'lost', operation: 'place_order_by_amount', times: 1 });
+  control.faults.add({ kind: 'failing', operation: 'orders', times: 1 });
+  expect(await order(200_000)).toEqual({ isUnclear: true });
+  control.faults.add({ kind: 'unreachable', operation: 'place_order_by_amount', times: 1 });
+  expect(await order(100_000)).toEqual({ isUnclear: true });
+  expect((await order(100_000)).done?.total_pending_amount).toBe(100_000);
+});

@@ -76,10 +76,10 @@ const findOrder = async ({ stock_code, orderType, type, value }: Wish, isNew: Is
   const side = orderType === 'Buy' ? 'BUY' : 'SELL';
   const variables = { first: 10, reverse: true, query: `instrument:${stock_code} bidask_type:${side}` };
   const { data } = await askStock(GET_STOCK_ORDERS, { variables });
-  // Shares may also have come as a gift, or been ordered on another phone.
-  const isWished = (quantity: unknown) => type === 'amount' || quantity === value;
+  // Shares may also have come as a gift or with a basket, or been ordered on another phone.
   return data?.orders?.nodes?.find(
-    ({ id, created_at, quantity }) => isWished(quantity) && isNew(created_at, id),
+    ({ id, created_at, quantity, total_pending_amount: amount }) =>
+      (type === 'amount' ? amount : quantity) === value && isNew(created_at, id),
   );
 };
 
