@@ -8,6 +8,7 @@ import { connectBackend, signInAs } from '@/testing/backend';
 import { typeDigits } from '@/testing/numberPad';
 import { openApp, openScreens } from '@/testing/openApp';
 import { seededCustomers } from '../../../backend/index';
+import { beginTerm, termAccount } from '../../../backend/savings/term';
 import { termSavingRoutes } from './routes';
 import './screens/TSAccountDetailScreen';
 import './screens/TSTransactionDetailScreen';
@@ -113,6 +114,12 @@ test.each<[string, keyof typeof set, string, string]>([
   await press('Rút tiền');
   if (notice) await screen.findByText(notice);
   await waitFor(() => expect(openScreens().at(-1)).toBe(route));
+});
+
+test('a term begins and ends on days in Vietnam, also for whoever is further west', async () => {
+  beginTerm(termAccount(backend.store, id)!, Date.parse('2026-12-28T00:00+07:00'));
+  await open('TSAccountDetailScreen');
+  await screen.findByText('28/12/2026');
 });
 
 test('what follows a term can be changed; a choice that has ended is chosen again', async () => {

@@ -24,9 +24,9 @@ const HOURS_AHEAD = 7;
 /** What a moment is by Vietnam's calendar and clock, wherever the phone is: to be read, not to be compared. */
 export const inVietnam = (date: DateValue): dayjs.Dayjs => dayjs.utc(date).add(HOURS_AHEAD, 'hour');
 
-/** The day that it is in Vietnam at a moment, wherever the phone is: the day of a price, or of a trade. */
-export const formatDayInVietnam = (date: DateValue): string =>
-  date ? formatDate(inVietnam(normalizeDate(date))) : '';
+/** The day that it is in Vietnam at a moment, wherever the phone is: the day of a price, of a trade, or on which a term begins. */
+export const formatDayInVietnam = (date: DateValue, options?: { format?: string }): string =>
+  date ? formatDate(inVietnam(normalizeDate(date)), options) : '';
 
 /** The day until whose end something holds. It ends with Vietnam's day, when it is the next one further east. */
 export const formatLastDay = formatDayInVietnam;

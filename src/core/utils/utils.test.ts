@@ -153,7 +153,7 @@ test('a transfer code names account, amount and purpose, and there is none witho
 
 test('a last day is that of Vietnam', () => {
   const ends = ['2027-03-08T17:00:00.000Z', '2027-03-09T16:59:59.000Z', '2027-03-09', undefined];
-  expect(ends.map(formatLastDay)).toEqual(['09/03/2027', '09/03/2027', '09/03/2027', '']);
+  expect(ends.map((end) => formatLastDay(end))).toEqual(['09/03/2027', '09/03/2027', '09/03/2027', '']);
 });
 
 test('times that are left, and working days', () => {

@@ -2,7 +2,7 @@ import { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
 import { useInterestRateString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, formatNumber, inDong } from '@/core/utils';
+import { formatDayInVietnam, formatNumber, inDong } from '@/core/utils';
 import { Box, Caption, Center, Collapsible, HStack, Text } from '@/libs/ui';
 import type { PackageGroup, SavingsPackage } from '../../api/packages';
 
@@ -22,8 +22,8 @@ export const PackageItem = (props: PackageItemProps) => {
         <Text semiBold>{`TICHLUY-${package_id}`}</Text>
         <Text semiBold>{inDong(balance)}</Text>
       </HStack>
-      <Caption>{`${t('fs_distribution.start_date')}: ${formatDate(interest_starting_date) || NO_DATE}`}</Caption>
-      <Caption>{`${t('fs_distribution.maturity_date')}: ${formatDate(maturity_date) || NO_DATE}`}</Caption>
+      <Caption>{`${t('fs_distribution.start_date')}: ${formatDayInVietnam(interest_starting_date) || NO_DATE}`}</Caption>
+      <Caption>{`${t('fs_distribution.maturity_date')}: ${formatDayInVietnam(maturity_date) || NO_DATE}`}</Caption>
     </Box>
   );
 };

@@ -4,7 +4,7 @@ import { navigate } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
-import { formatDate, inDong } from '@/core/utils';
+import { formatDayInVietnam, inDong } from '@/core/utils';
 import { Box, Button, Caption, type Fact, HStack, RichText, Text, WFacts, WProgressBar } from '@/libs/ui';
 import type { TabProps } from './GroupTab';
 
@@ -21,8 +21,8 @@ const Term = ({ account }: Pick<TabProps, 'account'>) => {
         <Caption>{t('group_details.end_date')}</Caption>
       </HStack>
       <HStack>
-        <Text bold>{formatDate(account?.approvedDate) || UNKNOWN}</Text>
-        <Text bold>{formatDate(account?.maturityDate) || UNKNOWN}</Text>
+        <Text bold>{formatDayInVietnam(account?.approvedDate) || UNKNOWN}</Text>
+        <Text bold>{formatDayInVietnam(account?.maturityDate) || UNKNOWN}</Text>
       </HStack>
     </Box>
   );
@@ -32,7 +32,7 @@ const Notice = ({ group, account }: Pick<TabProps, 'group' | 'account'>) => {
   const earlyRate = group.campaign?.product?.prematureInterestRates?.[0]?.interestRate;
   const interestRateString = useInterestRateString(earlyRate);
   const isEndNear = account?.isNotifyBeforeFreezingTime || account?.isFreezingTime;
-  const endDate = formatDate(account?.maturityDate) || UNKNOWN;
+  const endDate = formatDayInVietnam(account?.maturityDate) || UNKNOWN;
   return (
     <Box
       flexDirection="row"

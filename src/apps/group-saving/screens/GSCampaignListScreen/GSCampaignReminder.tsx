@@ -6,7 +6,7 @@ import { updateGSreminder } from '@/core/state/slices/gsReminder';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
 import { useLogEvent } from '@/core/tracking';
-import { formatDate } from '@/core/utils';
+import { formatDayInVietnam } from '@/core/utils';
 import { Box, Caption, HStack, Text, TouchArea } from '@/libs/ui';
 
 interface GSCampaignReminderProps {
@@ -56,7 +56,7 @@ export const GSCampaignReminder = ({ item, testIDScreen }: GSCampaignReminderPro
         </TouchArea>
         <Box alignItems="flex-end">
           <Caption>{t('gs_campaign_list.start_campaign')}</Caption>
-          <Text bold>{formatDate(item.groupCreationStartDate)}</Text>
+          <Text bold>{formatDayInVietnam(item.groupCreationStartDate)}</Text>
         </Box>
       </HStack>
     </Box>

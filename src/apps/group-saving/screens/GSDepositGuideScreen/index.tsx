@@ -2,7 +2,7 @@ import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, formatLastDay, inDong } from '@/core/utils';
+import { formatDayInVietnam, formatLastDay, inDong } from '@/core/utils';
 import {
   Box,
   Center,
@@ -52,7 +52,7 @@ export const GSDepositGuideScreen = () => {
       ? ['deposit.guide_1', { amount: inDong(minDeposit) }]
       : ['deposit.guide_1_min_max', { minAmount: inDong(minDeposit), maxAmount: inDong(maxDeposit) }],
     ['deposit.guide_2'],
-    ['deposit.guide_3', { startDateString: formatDate(info.campaignStartDate) || UNKNOWN }],
+    ['deposit.guide_3', { startDateString: formatDayInVietnam(info.campaignStartDate) || UNKNOWN }],
   ];
   const notes: Line[] = [
     ['deposit.note_1', { campaignEndDate: formatLastDay(info.groupCreationEndDate) || UNKNOWN }],

@@ -1,7 +1,7 @@
 import { useInterestRateString, useTermString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, formatNumber, inDong } from '@/core/utils';
+import { formatDayInVietnam, formatNumber, inDong } from '@/core/utils';
 import { Box, type Fact, Text, WFacts } from '@/libs/ui';
 import type { WaitingGroup } from '../../api/groups';
 import { GSCover } from '../../components/GSCover';
@@ -43,7 +43,7 @@ export const Summary = ({ group, rate, saved, testIDScreen }: SummaryProps) => {
     [t('group_details.campaign_name'), campaign?.name],
     [t('group_details.profit'), useInterestRateString(rate)],
     [t('common.term'), useTermString(campaign?.product?.duration)],
-    [t('group_details.start_date'), formatDate(campaign?.startDate)],
+    [t('group_details.start_date'), formatDayInVietnam(campaign?.startDate)],
     [t('group_details.own_amount'), inDong(saved)],
   ];
   return (

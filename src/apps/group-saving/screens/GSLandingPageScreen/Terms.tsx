@@ -1,7 +1,7 @@
 import { useInterestRateString, useTermString } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, formatLastDay, formatNumber, formatNumber2VietnameseString } from '@/core/utils';
+import { formatDayInVietnam, formatLastDay, formatNumber, formatNumber2VietnameseString } from '@/core/utils';
 import { Box, type Fact, HStack, RichText, Text, WFacts, WInfoBox } from '@/libs/ui';
 import type { CampaignTerms } from '../../api/campaign';
 import { risePerMember } from '../../logic/tiers';
@@ -45,7 +45,7 @@ export const Terms = ({ terms }: TermsProps) => {
   const { hasTiers, groupSize, minAmount, maxAmount, product } = terms;
   const rate = useInterestRateString(product?.interestRates?.[0]?.interestRate);
   const range = [minAmount, maxAmount].map((amount) => formatNumber2VietnameseString(amount ?? 0));
-  const opens = formatDate(terms.groupCreationStartDate, { format: 'DD/MM' });
+  const opens = formatDayInVietnam(terms.groupCreationStartDate, { format: 'DD/MM' });
   const rows: Fact[] = [
     [
       t(hasTiers ? 'gs_landing_page.section_1_label_1_tier' : 'gs_landing_page.section_1_label_1'),

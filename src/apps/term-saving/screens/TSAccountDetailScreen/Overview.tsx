@@ -5,7 +5,7 @@ import { calculateActualReceiveTermSaving } from '@/core/savings';
 import { saveAppSetting, useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { deductedDong, dayjs, formatDate, inDong } from '@/core/utils';
+import { deductedDong, dayjs, formatDayInVietnam, inDong } from '@/core/utils';
 import {
   Box,
   HStack,
@@ -60,7 +60,7 @@ const StartDate = ({ account }: AccountProps) => {
         onPress={policy.onShow}
       >
         <Text size={12} lineHeight={18} color={themeColors.text60}>
-          {formatDate(account.startDate)}
+          {formatDayInVietnam(account.startDate)}
         </Text>
         <InfoIcon size={14} color={themeColors.text40} />
       </TouchArea>
@@ -97,7 +97,7 @@ export const Balance = ({ account }: AccountProps) => {
           </Text>
         ) : null}
         <Text size={12} lineHeight={18} color={themeColors.text60}>
-          {formatDate(account.maturityDate)}
+          {formatDayInVietnam(account.maturityDate)}
         </Text>
       </HStack>
     </Box>

@@ -3,7 +3,7 @@ import { useTimeProgress } from '@/core/hooks';
 import { navigate, useRouteParams } from '@/core/navigation';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, readStateOf } from '@/core/utils';
+import { formatDayInVietnam, readStateOf } from '@/core/utils';
 import {
   Box,
   NavigationBar,
@@ -29,7 +29,9 @@ const useNotice = ({ isFreeze, balance, maturityDate }: TSAccount, daysLeft: num
   const { t } = useTranslation();
   if (isFreeze) return t('ts_account_detail.your_account_is_maturing');
   if (!balance) return t('ts_account_detail.ended');
-  return daysLeft < 1 ? t('ts_account_detail.settlement_warning', { date: formatDate(maturityDate) }) : '';
+  return daysLeft < 1
+    ? t('ts_account_detail.settlement_warning', { date: formatDayInVietnam(maturityDate) })
+    : '';
 };
 
 const ToTransactions = ({ id }: { id: string }) => {

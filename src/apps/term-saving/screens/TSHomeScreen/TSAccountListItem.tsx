@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation';
 import { calculateActualReceiveTermSaving } from '@/core/savings';
 import { useTranslation } from '@/core/texts';
 import { themeColors } from '@/core/theme';
-import { formatDate, inDong } from '@/core/utils';
+import { formatDayInVietnam, inDong } from '@/core/utils';
 import {
   Box,
   HStack,
@@ -45,7 +45,7 @@ const interestOf = ({ balance, managementFeeRate, product }: TSAccountRow) => {
 const Term = ({ item: { startDate, maturityDate } }: Pick<TSAccountListItemProps, 'item'>) => {
   const { t } = useTranslation();
   const { percentage, daysLeft } = useTimeProgress(startDate, maturityDate);
-  const date = formatDate(maturityDate) || '---';
+  const date = formatDayInVietnam(maturityDate) || '---';
   return (
     <Box marginTop={16}>
       <WProgressBar percentage={percentage} maxPercentage={MOST_PROGRESS} />
