@@ -18,7 +18,7 @@ import {
 } from './hand.ts';
 import { journey, type Journey } from './journey.ts';
 
-/** Signs somebody up in the app whose savings may begin at once, and shows the pushes that arrive. */
+/** Signs somebody up in the app whose savings and points may begin at once, and shows the pushes that arrive. */
 const signUpAsSaver = async (phone: Journey, number: string) => {
   const { page, backend } = phone;
   await page.context().grantPermissions(['notifications', 'clipboard-read', 'clipboard-write']);
@@ -28,6 +28,7 @@ const signUpAsSaver = async (phone: Journey, number: string) => {
   const customer = [...backend.store.customers.values()].find((one) => one.phone === `0${number}`);
   assert(customer);
   customer.confirm_contract = true;
+  customer.kyc = { ...backend.store.customers.get(seededCustomers.verified.id)!.kyc! };
   return customer;
 };
 
@@ -44,7 +45,7 @@ journey('who signed up saves: each month’s end may bring a higher rank', async
   await passMonths(phone);
   await pressPush(page, 'Bạn đã thăng hạng thành viên');
   await see(page, 'Chúc mừng bạn thăng hạng');
-  await see(page, 'Thành viên Bạc');
+  await see(page, 'Hạng Bạc');
   await touch(page, 'close.touch_area');
   await openPortfolio(page);
   await page.getByTestId('tier_point_account.touch_area').click();
@@ -54,7 +55,7 @@ journey('who signed up saves: each month’s end may bring a higher rank', async
   saveAs(phone, id, 200_000_000);
   await passMonths(phone);
   await pressPush(page, 'Bạn đã thăng hạng thành viên');
-  await see(page, 'Thành viên Vàng');
+  await see(page, 'Hạng Vàng');
   await see(page, 'Quà sinh nhật');
   await press(page, 'Tìm hiểu thêm');
   await see(page, '100 triệu – 1 tỷ');
