@@ -77,6 +77,8 @@ journey(
     await press(page, 'Hoàn tất');
     // The menu that has led here is open again.
     await see(page, 'Khớp ngay theo giá thị trường');
+    await press(page, 'Chứng khoán Mavelo');
+    await see(page, /^Giá thị trường/);
     await close(page);
 
     const customer = [...store.customers.values()].find((one) => one.phone === '0912000777');

@@ -15,7 +15,7 @@ import {
 import { useLogEvent } from '@/core/tracking';
 
 /** Opens the own account by its terms, and creates the PIN that orders need. */
-const useTermOfService = (fromScreen: string) => {
+const useTermOfService = (fromScreen: string, onOpened?: () => void) => {
   const logEvent = useLogEvent();
   return () => {
     logEvent('stock_visit_fractional_shares');
@@ -26,20 +26,24 @@ const useTermOfService = (fromScreen: string) => {
         await handleLogicAfterCreateFrsAccount({
           fromScreen: store.getState().navigator.currentScreen as RouteName,
           directToCreatePin: !store.getState().user?.has_pin_code,
-          disableNotify: false,
+          disableNotify: !!onOpened,
         });
+        onOpened?.();
       },
     });
   };
 };
 
-/** How the customer's accounts and the market stand, for the menus in which an order begins. */
-export const useOrderWays = (fromScreen: string) => {
+/**
+ * How the customer's accounts and the market stand, for the menus in which an order begins. Who has opened the own account
+ * from one comes back to it: the floating button does so by itself, any other menu by `onOpened`.
+ */
+export const useOrderWays = (fromScreen: string, onOpened?: () => void) => {
   const { frsAccount, wsAccount, rodizoAccount, isEnabledFRS } = useAppSelector(({ stock }) => stock);
   const isPartnerAccessible = useCheckRodizoAccessible();
   const { getMarketInformation, marketStatus, isEODSettlement, tradingTime } = useMarketStatus();
   const { getMaintenanceInfo, maintenanceInfo } = useMaintenanceMode();
-  const goToTermOfService = useTermOfService(fromScreen);
+  const goToTermOfService = useTermOfService(fromScreen, onOpened);
   const read = useCallback(
     () => Promise.all([getMarketInformation(), getMaintenanceInfo(), knowBrokerAccount()]),
     [getMarketInformation, getMaintenanceInfo],

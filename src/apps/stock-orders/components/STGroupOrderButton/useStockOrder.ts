@@ -20,7 +20,8 @@ export interface STGroupOrderButtonProps {
 
 /** An order of one stock: the menu of its ways, or the only one there is. */
 export const useStockOrder = ({ code, icon, fromScreen, stockDetailTabName }: STGroupOrderButtonProps) => {
-  const ways = useOrderWays(fromScreen);
+  const [side, setSide] = useState<Side>();
+  const ways = useOrderWays(fromScreen, () => setSide('Buy'));
   const { disableMPOrder, disableWSOrder, hideMPOrder } = useAppSelector(
     ({ stock }) => stock.disabledStockFeatures,
   );
@@ -29,7 +30,6 @@ export const useStockOrder = ({ code, icon, fromScreen, stockDetailTabName }: ST
   const { sellable, readSellable } = useSellable(code);
   const { openOrderWebview } = useRodizoRequestOrder();
   const openBroker = useWSNavigationEKYCFlow();
-  const [side, setSide] = useState<Side>();
   const [needsPin, setNeedsPin] = useState(false);
 
   const onUseRodizoStock =
