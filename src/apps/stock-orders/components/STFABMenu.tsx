@@ -53,7 +53,7 @@ export const STFABMenu = (props: StockOrderMenuProps) => {
   const { type, opened, onCloseMenu, disableMPOrder, disableWSOrder, hideMPOrder } = props;
   const { t: text } = useTranslation();
   const ways = useOrderWays('FABMenu');
-  const { read, tradingTime, isOwnUsable, isPartnerUsable, isBrokerReady } = ways;
+  const { read, tradingTime, isPartnerOnly, isBrokerReady } = ways;
   const [needsPin, setNeedsPin] = useState(false);
   const partner = useSubAccounts(props, tradingTime);
   const openBroker = useWSNavigationEKYCFlow();
@@ -65,11 +65,10 @@ export const STFABMenu = (props: StockOrderMenuProps) => {
   }, [read]);
 
   // Whoever can only order at the partner chooses the sub-account at once.
-  const isShortcut = !isOwnUsable && isPartnerUsable;
   const openPartner = useEffectEvent(partner.goToOrderRodizoFlow);
   useEffect(() => {
-    if (isShortcut) openPartner();
-  }, [isShortcut]);
+    if (isPartnerOnly) openPartner();
+  }, [isPartnerOnly]);
 
   const goToOrderFRSFlow = () => {
     if (!store.getState().user?.has_pin_code) return setNeedsPin(true);
@@ -119,7 +118,7 @@ export const STFABMenu = (props: StockOrderMenuProps) => {
         isFAB
         onClose={() => {
           partner.sheet.onClose();
-          if (isShortcut) onCloseMenu();
+          if (isPartnerOnly) onCloseMenu();
         }}
       />
     </>

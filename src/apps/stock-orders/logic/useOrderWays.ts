@@ -52,13 +52,15 @@ export const useOrderWays = (fromScreen: string, onOpened?: () => void) => {
   const hasOwn = frsAccount.status === FRSAccountStatus.APPROVED;
   const isApproved = rodizoAccount?.status === ST_PARTNER_MAIN_ACCOUNT_STATUS.APPROVED;
   const hasPartner = isApproved && !!rodizoAccount.custody_code;
+  const hasBroker = wsAccount.status === WSAccountStatus.APPROVED || !!wsAccount.isFirstApprovalVisit;
+  const isPartnerUsable = isPartnerAccessible && !!rodizoAccount?.custody_code && !rodizoAccount.tokenExpired;
   return {
     read,
     marketStatus,
     isEODSettlement,
     tradingTime,
-    isOwnUsable: isEnabledFRS && hasOwn,
-    isPartnerUsable: isPartnerAccessible && !!rodizoAccount?.custody_code && !rodizoAccount.tokenExpired,
+    /** There is nothing to choose: an order can only go to the partner. */
+    isPartnerOnly: isPartnerUsable && !(isEnabledFRS && hasOwn) && !hasBroker,
     isBrokerReady: wsAccount.status === WSAccountStatus.APPROVED && !wsAccount.isFirstApprovalVisit,
     own: {
       hasAccount: hasOwn,
@@ -70,7 +72,7 @@ export const useOrderWays = (fromScreen: string, onOpened?: () => void) => {
       onCreateAccount: goToTermOfService,
     },
     broker: {
-      hasAccount: wsAccount.status === WSAccountStatus.APPROVED || !!wsAccount.isFirstApprovalVisit,
+      hasAccount: hasBroker,
       tradingTime: marketStatus,
       maintenanceMode: maintenanceInfo?.ws_transaction,
       maintenanceTime: maintenanceInfo?.to,

@@ -40,8 +40,7 @@ export const useStockOrder = ({ code, icon, fromScreen, stockDetailTabName }: ST
     };
 
   const open = async (wanted: Side) => {
-    if (!ways.isOwnUsable && ways.isPartnerUsable)
-      return onUseRodizoStock(wanted === 'Buy' ? 'buy' : 'sell')();
+    if (ways.isPartnerOnly) return onUseRodizoStock(wanted === 'Buy' ? 'buy' : 'sell')();
     await Promise.all([
       ways.read(),
       readTradable({ variables: { stock_code: code } }),
