@@ -88,6 +88,38 @@ test('nobody borrows for shares what the review of the order has not named', asy
   expect(await submit(page, { step: 'place', ...wish, loan: '2000000' })).toContain('success');
 });
 
+test('nobody takes their own money out and buys shares for what the firm has lent', async () => {
+  const { control, customerId, send, submit } = await start('investor');
+  const records = () => control.trading.records({ customerId, account: 'margin' });
+  control.stocks.setPrice({ code: 'FPT', price: 100_000 });
+  control.trading.deposit({ customerId, account: 'margin', amount: 100_000_000 });
+  const { number } = records().account;
+  const open = async (action: string) =>
+    (
+      await send(`{ st_partner_order_webview(input: {
+        sub_account_no: "${number}", symbol: "FPT", action: "${action}" }) { webview_url } }`)
+    ).webview_url;
+  const buy = async (quantity: number, price: number) =>
+    submit(await open('BUY'), {
+      step: 'place',
+      quantity: String(quantity),
+      price: String(price),
+      loan: '999999999',
+    });
+  // Nobody sells for so little. The loan for it stays until the evening.
+  expect(await buy(2100, 98_000)).toContain('success');
+  await submit(await open('SHOW'), { cancel: records().orders.at(-1)!.id });
+  const { withdrawable_balance: free } = await send(
+    `{ st_partner_sub_account_withdrawal_info(subAccountNo: "${number}") { withdrawable_balance } }`,
+  );
+  await send(`mutation { st_partner_transfer_cash_internal(input: { amount: ${free},
+    source_account: "${number}", destination_account: "${number.replace('MG', 'NM')}" }) { status } }`);
+  expect(records().cash).toBeGreaterThan(50_000_000);
+  expect(await buy(500, 100_000)).toContain('Sức mua không đủ');
+  // What else is on the account still secures a loan.
+  expect(await buy(100, 100_000)).toContain('success');
+});
+
 test('who has an order’s address places nothing once the customer has signed out', async () => {
   const { control, customerId, send, submit } = await start('investor');
   const { orders, account } = control.trading.records({ customerId, account: 'normal' });

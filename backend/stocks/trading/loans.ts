@@ -50,15 +50,16 @@ export const owedBy = (loan: Loan) => loan.principal + interestOf(loan);
 
 export const debtOf = (store: Store, account: StockAccount) => sumOf(loansOf(store, account).map(owedBy));
 
-/** Up to half of what is on the account may be borrowed. */
-export const creditOf = (store: Store, account: StockAccount) => {
-  if (account.kind !== 'margin') return 0;
-  return Math.max(0, worthOf(store, account).total - 2 * debtOf(store, account));
-};
+/** Up to half of what is on the account may be borrowed. Below 0 when more than that is owed. */
+const creditOf = (store: Store, account: StockAccount) =>
+  account.kind === 'margin' ? worthOf(store, account).total - 2 * debtOf(store, account) : 0;
 
-/** What an account can buy for: its cash, and what the partner would lend. */
+/**
+ * What an account can buy for: its cash, and what the partner would lend. Where more is owed than a half, the cash is to pay
+ * that: nobody holds shares for the partner's money alone.
+ */
 export const buyingPowerOf = (store: Store, account: StockAccount) =>
-  cashIn(store, account) + creditOf(store, account);
+  Math.max(0, cashIn(store, account) + creditOf(store, account));
 
 /**
  * Lends what the cash is too little for; as much as nothing when that is too much. Interest begins with the trading

@@ -4,7 +4,7 @@ import type { Resolvers } from '../../frame/domain.ts';
 import { refuse } from '../../frame/errors.ts';
 import { address } from '../../frame/links.ts';
 import { ZONE } from '../../frame/workingDays.ts';
-import { creditOf, debtOf } from './loans.ts';
+import { buyingPowerOf, debtOf } from './loans.ts';
 import { checkLogin } from './partnerLogins.ts';
 import {
   accountOf,
@@ -72,7 +72,7 @@ const toDetail = (account: StockAccount, context: Context) => {
     t0: 0,
     t1: 0,
     t2: 0,
-    buying_power: overview.cash + creditOf(context.store, account),
+    buying_power: buyingPowerOf(context.store, account),
     pending_match_value: overview.total_money - overview.cash,
     pending_receive_value: 0,
     loan_inday: 0,
