@@ -8,6 +8,7 @@ import { randomDigits, randomToken, sameText } from '../frame/secrets.ts';
 import type { Store } from '../frame/store.ts';
 import { hasLeft } from '../identity/accounts.ts';
 import { isAdult } from '../identity/age.ts';
+import { phoneForCodes } from '../identity/codes.ts';
 import { guess } from '../identity/guesses.ts';
 import { sendCodeMessage } from '../identity/messages.ts';
 import { defineOpeningSteps, isIdentified } from '../kyc/openingSteps.ts';
@@ -140,9 +141,10 @@ export const askForSignature = (store: Store, customer: Customer) => {
   const account = accountOf(store, customer.id);
   if (!account || !isApproved(account)) return refuse('account_not_approved');
   if (account.signedAt) refuse('contract_already_signed');
+  const to = phoneForCodes(store, customer);
   const digits = randomDigits(CODE_LENGTH);
   account.code = { digits, expiresAt: store.clock.now() + CODE_LIFE };
-  return sendCodeMessage(store, customer.phone ?? '', {
+  return sendCodeMessage(store, to, {
     code: digits,
     what: [
       `mã ký hợp đồng mở tài khoản tại ${PARTNER.name}`,

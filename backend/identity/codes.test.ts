@@ -1,8 +1,10 @@
 import { createBackend, seededCustomers, type Backend } from '../index.ts';
 import { createOrder } from '../savings/orders.ts';
 import { FLEXIBLE_OFFER } from '../savings/products.ts';
+import { sendFirmCode } from '../stocks/partner-pages/codes.ts';
+import { sendBrokerCode } from '../stocks/trading/brokerCodes.ts';
 import { ask, signInAs, tokenOf } from '../testing.ts';
-import { plainName } from './accounts.ts';
+import { createCustomer, plainName } from './accounts.ts';
 import { sendOwnCode, spendOwnCode } from './codes.ts';
 
 let backend: Backend;
@@ -117,6 +119,26 @@ test('ten codes go to a phone within ten minutes, and none of them is in the way
   expect([spendOwnCode(store, customer, own), spendOwnCode(store, customer, own)]).toEqual([true, false]);
   control.clock.advance({ minutes: 10 });
   expect((await send()).error).toBeUndefined();
+});
+
+test.each([
+  ['broker', sendBrokerCode],
+  ['partner', sendOwnCode],
+  ['securities firm', sendFirmCode],
+])('a number that was only typed in gets no more than ten codes of the %s within ten minutes', (_, send) => {
+  const { store, control } = backend;
+  const to = '0912000888';
+  const customer = createCustomer(store, { phone: to });
+  const sendAll = () => {
+    for (let sent = 0; sent < 30; sent += 1) {
+      control.clock.advance({ seconds: 15 });
+      send(store, customer);
+    }
+  };
+  expect(sendAll).toThrow('too_many_codes');
+  expect(control.identity.sentMessages().filter((message) => message.to === to)).toHaveLength(10);
+  customer.verified_phone = true;
+  expect(sendAll).not.toThrow();
 });
 
 test('nobody gets a code that is easier to guess', async () => {

@@ -78,20 +78,19 @@ export const countNumber = (caller: Caller, contact: string) =>
   // Others may have used up what a network has, a café's for example.
   refuse(caller.customer ? 'too_many_today' : 'too_many_from_network');
 
-const countCode = (caller: Caller, to: string) => {
-  const { store } = caller;
+const countCode = (store: Store, key: string) => {
   const { times } = codesOf(store);
   const now = store.clock.now();
-  const latest = (times.get(keyOf(caller, to)) ?? []).filter((time) => time > now - SPAN);
+  const latest = (times.get(key) ?? []).filter((time) => time > now - SPAN);
   if (latest.length >= CODES) refuse('too_many_codes');
-  times.set(keyOf(caller, to), [...latest, now]);
+  times.set(key, [...latest, now]);
 };
 
 /** Sends a new code to a phone number or an e-mail address. The one that the caller had sent there no longer counts. */
 export const sendCode = (caller: Caller & Pick<Context, 'language'>, contact: string, length = SHORTEST) => {
   const to = contactOf(contact) || refuse('invalid_contact');
   if (length < SHORTEST || length > LONGEST) refuse('invalid_otp_length');
-  countCode(caller, to);
+  countCode(caller.store, keyOf(caller, to));
   send(caller.store, keyOf(caller, to), { to, length, language: caller.language });
 };
 
@@ -162,10 +161,17 @@ export const forgetProvenCode = (store: Store, ...contacts: (string | null)[]) =
 
 const ownKey = ({ id }: Customer) => `customer ${id}`;
 
+/** Where those codes go, a partner's included. A number that was only typed in may be anybody's: it gets no more than others. */
+export const phoneForCodes = (store: Store, customer: Customer) => {
+  const to = contactOf(customer.phone) || refuse('invalid_contact');
+  if (!customer.verified_phone) countCode(store, `${to} by ${ownKey(customer)}`);
+  return to;
+};
+
 /** Sends the code with which a signed-in customer confirms something, at a partner perhaps. */
 export const sendOwnCode = (store: Store, customer: Customer, firm?: string) =>
   send(store, ownKey(customer), {
-    to: contactOf(customer.phone) || refuse('invalid_contact'),
+    to: phoneForCodes(store, customer),
     length: SHORTEST,
     language: languageOf(store, customer.id),
     isOwn: true,

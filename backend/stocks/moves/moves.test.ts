@@ -113,6 +113,12 @@ test('money moves into the flexible savings and back', async () => {
   ]);
 });
 
+test('money on its way into the flexible savings counts in their limit', async () => {
+  const { toSavings } = start('invested', 900_000_000);
+  expect(await toSavings(400_000_000)).toMatchObject({ status: 'success' });
+  expect(await toSavings(400_000_000)).toMatchObject({ message: 'savings_limit_reached' });
+});
+
 test("a customer's first savings wait for the contract", async () => {
   const { control, toSavings, saved, customerId } = start('withoutContract');
   const before = saved();

@@ -45,7 +45,8 @@ export const withdrawToBank = (store: Store, customer: Customer, amount: number)
 };
 
 export const withdrawToSavings = (store: Store, customer: Customer, amount: number) => {
-  if (amount > flexibleRoom(store, customer)) refuse('savings_limit_reached');
+  const room = flexibleRoom(store, customer) - heldInWithdrawals(store, customer.id, 'savings');
+  if (amount > room) refuse('savings_limit_reached');
   return withdraw(store, customer, 'savings', amount);
 };
 

@@ -3,6 +3,7 @@ import type { Customer } from '../../frame/customer.ts';
 import { refuse } from '../../frame/errors.ts';
 import { randomDigits, sameText } from '../../frame/secrets.ts';
 import { defineState, type Store } from '../../frame/store.ts';
+import { phoneForCodes } from '../../identity/codes.ts';
 import { guess } from '../../identity/guesses.ts';
 import { sendCodeMessage } from '../../identity/messages.ts';
 import { languageOf } from '../../notifications/notify.ts';
@@ -23,11 +24,12 @@ const codesOf = defineState('partner-pages.codes', () => new Map<string, Sent>()
 /** What tests read in place of the phone. */
 export const sentFirmCode = (store: Store, customerId: string) => codesOf(store).get(customerId)?.code;
 
-export const sendFirmCode = (store: Store, { id, phone }: Customer) => {
-  const to = phone ?? refuse('invalid_contact');
+export const sendFirmCode = (store: Store, customer: Customer) => {
+  const { id } = customer;
   const now = store.clock.now();
   const latest = codesOf(store).get(id);
   if (latest && latest.sentAt + PAUSE > now) return latest;
+  const to = phoneForCodes(store, customer);
   const sent = { id: `rodizo-${randomDigits(12)}`, code: randomDigits(LENGTH), sentAt: now };
   codesOf(store).set(id, sent);
   sendCodeMessage(store, to, {

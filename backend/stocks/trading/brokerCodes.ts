@@ -3,6 +3,7 @@ import type { Customer } from '../../frame/customer.ts';
 import { refuse } from '../../frame/errors.ts';
 import { randomDigits, sameText } from '../../frame/secrets.ts';
 import { defineState, type Store } from '../../frame/store.ts';
+import { phoneForCodes } from '../../identity/codes.ts';
 import { guess } from '../../identity/guesses.ts';
 import { sendCodeMessage } from '../../identity/messages.ts';
 import { languageOf } from '../../notifications/notify.ts';
@@ -20,9 +21,10 @@ const codesOf = defineState(
 /** What tests read in place of the phone. */
 export const sentBrokerCode = (store: Store, customerId: string) => codesOf(store).get(customerId)?.code;
 
-export const sendBrokerCode = (store: Store, { id, phone }: Customer) => {
+export const sendBrokerCode = (store: Store, customer: Customer) => {
+  const { id } = customer;
   const code = randomDigits(CODE_LENGTH);
-  const to = phone ?? refuse('invalid_contact');
+  const to = phoneForCodes(store, customer);
   codesOf(store).set(id, { code, expiresAt: store.clock.now() + LIFE });
   sendCodeMessage(store, to, {
     code,
