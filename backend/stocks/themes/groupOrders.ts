@@ -91,17 +91,22 @@ export const buyBasket = (store: Store, customerId: string, theme: Theme, amount
   }
   if (amount > cashIn(store, account)) refuse('tmt_buying_power_not_enough');
   const orderIds = placeOrders(store, customerId, wishes);
-  return recordGroup(store, { customerId, themeId: theme.id, side: 'BUY', orderIds });
+  return recordGroup(store, { customerId, themeId: theme.id, side: 'BUY', amount, orderIds });
 };
 
-const sell = (store: Store, customerId: string, themeId: string, parts: [code: string, quantity: number][]) =>
+interface Sale {
+  customerId: string;
+  themeId: string;
+  amount?: number;
+}
+
+const sell = (store: Store, sale: Sale, parts: [code: string, quantity: number][]) =>
   recordGroup(store, {
-    customerId,
-    themeId,
+    ...sale,
     side: 'SELL',
     orderIds: placeOrders(
       store,
-      customerId,
+      sale.customerId,
       parts.map(([code, quantity], index) => ({ code, side: 'SELL', quantity, after: (index + 1) * PAUSE })),
     ),
   });
@@ -119,7 +124,7 @@ export const sellBasket = (store: Store, customerId: string, themeId: string, am
     if (quantity > sellable * 1.02) refuse('tmt_invalid_sellable_quantity');
     return [code, Math.min(quantity, sellable)];
   });
-  return sell(store, customerId, themeId, parts);
+  return sell(store, { customerId, themeId, amount }, parts);
 };
 
 /** No order is larger than this, so much of a stock is sold with several. */
@@ -134,14 +139,13 @@ export const sellAll = (store: Store, customerId: string, themeId: string) => {
   if (!items.length) refuse('tmt_invalid_sellable_quantity');
   return sell(
     store,
-    customerId,
-    themeId,
+    { customerId, themeId },
     items.flatMap(({ code, sellable }) => inPieces(code, sellable)),
   );
 };
 
 export const toGroupOrder = (group: GroupOrder, store: Store) => {
-  const { id, customerId, themeId, side } = group;
+  const { id, customerId, themeId, side, amount } = group;
   const orders = ordersOf(store, group);
   const filled = orders.flatMap(({ fill }) => fill ?? []);
   const created_at = iso(orders[0]?.createdAt);
@@ -156,6 +160,7 @@ export const toGroupOrder = (group: GroupOrder, store: Store) => {
       id,
       bidask_type: side,
       status: statusOf(orders),
+      ordered_amount: amount ?? null,
       commission: sumOf(filled.map(({ fee }) => fee)),
       tax_amount: sumOf(filled.map(({ tax }) => tax)),
       total_amount_placed: sumOf(filled.map(({ value }) => value)),

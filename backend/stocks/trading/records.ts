@@ -144,6 +144,8 @@ export interface GroupOrder {
   customerId: string;
   themeId: string;
   side: Side | 'REBALANCE';
+  /** What was wished for, in dong; nothing for all of a basket. */
+  amount?: number;
   orderIds: string[];
 }
 

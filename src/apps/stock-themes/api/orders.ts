@@ -49,6 +49,14 @@ const GET_GROUP_ORDER_TRANSACTION = stockGraphql(`
   }
 `);
 
+const LATEST_ORDERS = stockGraphql(`
+  query latest_basket_orders($query: String) {
+    theme_basket_group_orders(query: $query, first: 5, reverse: true) {
+      nodes { created_at group_order { id bidask_type ordered_amount } }
+    }
+  }
+`);
+
 export type GroupOrderUpdate = NonNullable<
   ResultOf<typeof SUBSCRIPTION_THEME_ORDER_STATUS>['group_order_status_changed']
 >;
@@ -97,10 +105,13 @@ export const placeBasketOrder = async (order: ThematicOrderParams, pin: string) 
         return { done: basket_group_order?.group_order_id ?? undefined };
       },
       async (isNew) => {
-        const orders = await getThemeBasketHistory(order.theme.id ?? '', 5);
-        const found = orders?.nodes?.find(
+        const { theme, type, amount, isSellingAll } = order;
+        const { data } = await askStock(LATEST_ORDERS, { variables: { query: ofTheme(theme.id ?? '') } });
+        const found = data?.theme_basket_group_orders?.nodes?.find(
           ({ created_at, group_order }) =>
-            group_order?.bidask_type === order.type && isNew(created_at, group_order.id),
+            group_order?.bidask_type === type &&
+            group_order.ordered_amount === (isSellingAll ? null : amount) &&
+            isNew(created_at, group_order.id),
         );
         return found && { done: found.group_order?.id ?? undefined };
       },

@@ -10,7 +10,7 @@ const THEME_SUBSCRIPTION_TRANSACTION = stockGraphql(`
     $reverse: Boolean
   ) {
     theme_subscription_transactions(query: $query, sort_keys: $sort_keys, reverse: $reverse) {
-      nodes { id created_at amount status theme { ... on Theme { id name } } }
+      nodes { id created_at plan_id amount status theme { ... on Theme { id name } } }
     }
   }
 `);
@@ -55,8 +55,8 @@ export const payForTheme = async (theme_id: string, plan_id: string, pin_code: s
         return { done: answer.transaction?.id ?? undefined };
       },
       async (isNew) => {
-        const found = (await getThemeSubscriptionTransactions(theme_id))?.find(({ created_at, id }) =>
-          isNew(created_at, id),
+        const found = (await getThemeSubscriptionTransactions(theme_id))?.find(
+          (one) => one.plan_id === plan_id && isNew(one.created_at, one.id),
         );
         return found && { done: found.id ?? undefined };
       },
