@@ -156,6 +156,33 @@ test('who was promised an offer that is used up at the press is asked first', as
   expect(records().contracts.at(-1)).toMatchObject({ amount: 2_000_000, promotionRate: 0 });
 });
 
+test('a contract that arrives late, with the last of the offer, is found before the offer is said to be over', async () => {
+  const { account } = records();
+  const [amount, accountNumber] = [PROMOTION.limit, account?.number ?? ''];
+  backend.control.bank.creditTransfer({ accountNumber, amount: 2 * amount, content: 'tiet kiem' });
+  const confirmFromBalance = async () => {
+    const product = store.getState().savingKafiPartner.kafiProducts?.find(({ id }) => id === K90);
+    await open('SavingsKafiConfirmPaymentScreen', {
+      product,
+      paymentAmount: amount,
+      kafiAccountBalance: amount,
+    });
+    await waitFor(() => expect(screen.getByTestId(/confirm_purchase.touch_area/)).toBeEnabled());
+  };
+  await confirmFromBalance();
+  backend.control.faults.add({ kind: 'unreachable', operation: 'savings_open_contract', times: 1 });
+  await press('Xác nhận');
+  await screen.findByText('Chưa rõ hợp đồng đã được mở hay chưa');
+  await confirmFromBalance();
+  const { path, headers, body } = backend.sent.findLast((one) => one.body.includes('savings_open_contract'))!;
+  await backend.fetch(new Request(`http://localhost${path}`, { method: 'POST', headers, body }));
+  expect(records().contracts).toMatchObject([{ amount, isPromoted: true }]);
+  await press('Xác nhận');
+  await waitFor(() => expect(openScreens()).toContain('SavingsOpenContractResultScreen'));
+  expect(screen.queryByText('Ưu đãi lãi suất đã hết')).toBeNull();
+  expect(records().contracts).toHaveLength(1);
+});
+
 test('nobody knows whether there is a contract: it is said, and nothing can be sent again', async () => {
   await confirmContract();
   backend.control.faults.add({ kind: 'unreachable', operation: 'savings_open_contract' });

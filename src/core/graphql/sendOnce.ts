@@ -14,7 +14,7 @@ export interface Outcome<Answer> {
   findOut: () => Promise<Answer | undefined>;
 }
 
-export interface Once<Answer> extends Pick<SentWish, 'about' | 'beside'> {
+export interface Once<Answer> extends Pick<SentWish, 'about' | 'beside' | 'isStillPossible'> {
   /** The records that an answer is about: with their ids they are never found for a later wish like this one. */
   idsOf?: (answer: Answer) => readonly Maybe<string>[];
   /** For what can be done twice: how the customer is asked whether they want that. */
@@ -35,8 +35,8 @@ export const sendOnce = async <Answer>(
   lookUp: LookUp<Answer>,
   once: Once<Answer> = {},
 ): Promise<Outcome<Answer>> => {
-  const { idsOf, again, about, beside } = once;
-  const context = sentOnce({ about, beside, lookUp, isRepeatable: !!again });
+  const { idsOf, again, ...wished } = once;
+  const context = sentOnce({ ...wished, lookUp, isRepeatable: !!again });
   const { wish } = context;
   const pressedAt = serverNow();
   const since = () => wish.since ?? pressedAt;

@@ -41,6 +41,8 @@ export interface SentWish extends Partial<Pick<Wish, 'id' | 'since'>> {
   lookUp?: LookUp<unknown>;
   /** Who wants it twice can have it twice. */
   isRepeatable?: boolean;
+  /** Asked when no equal wish has come true: nothing is sent without a yes. */
+  isStillPossible?: () => Promise<boolean>;
   key?: string;
   /** An equal wish was open already. */
   isRepeated?: boolean;
@@ -148,9 +150,9 @@ export const findFate = async <Answer>(
   return answer ? { answer, at } : undefined;
 };
 
-/** There is nothing to send: an equal wish has come true. */
-class DoneAlready extends Error {
-  override name = 'DoneAlready';
+/** There is nothing to send: an equal wish has come true, or this one no longer can. */
+class NothingToSend extends Error {
+  override name = 'NothingToSend';
 }
 
 /**
@@ -163,8 +165,9 @@ export const beginWish = async (sent: SentWish, key: string): Promise<string> =>
   if (isAlive(earlier)) {
     Object.assign(sent, { key, id: earlier.id, since: earlier.since, isRepeated: true });
     sent.earlier = sent.lookUp && (await findFate(sent.lookUp, earlier.since));
-    if (sent.earlier) throw new DoneAlready();
+    if (sent.earlier) throw new NothingToSend();
   }
+  if (sent.isStillPossible && !(await sent.isStillPossible())) throw new NothingToSend();
   // Another press may have ended it meanwhile, and begun the next one.
   let wish = open.get(key);
   if (!isAlive(wish)) {

@@ -136,8 +136,8 @@ const SAVINGS_OPEN_CONTRACT = stockGraphql(`
 
 type NewContract = VariablesOf<typeof SAVINGS_OPEN_CONTRACT>['input'];
 
-/** Opens a contract once; answers its id. */
-export const openContract = (input: NewContract) =>
+/** Opens a contract once, unless its offer is over; answers its id. */
+export const openContract = (input: NewContract, isOfferOn?: () => Promise<boolean>) =>
   tellOnce<{ contract: { id: string } | null }>(
     async (context) =>
       outcomeOf(
@@ -153,7 +153,11 @@ export const openContract = (input: NewContract) =>
     },
     ({ contract }) => contract?.id,
     // The first one may have used the promotion up.
-    { beside: ['promotion_code'], again: { kind: 'deposit', what: inDong(input.amount) } },
+    {
+      beside: ['promotion_code'],
+      isStillPossible: isOfferOn,
+      again: { kind: 'deposit', what: inDong(input.amount) },
+    },
   );
 
 /** Tells what the partner decides on a contract. */

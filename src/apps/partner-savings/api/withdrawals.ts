@@ -64,8 +64,8 @@ const SAVINGS_CONFIRM_WITHDRAWAL_CONTRACT = stockGraphql(`
 `);
 
 /** What was asked for from a contract, the last first; nothing when it can't be read. */
-const getRequests = async (contractId: string, first: number) => {
-  const query = `contractId:${contractId} type:WITHDRAWAL,TERMINATION`;
+const getRequests = async (contractId: string, first: number, types = 'WITHDRAWAL,TERMINATION') => {
+  const query = `contractId:${contractId} type:${types}`;
   return (await getKafiAccountTransactions({ query, first }))?.nodes;
 };
 
@@ -109,12 +109,13 @@ const CREATE_SETTLE_REQUEST = stockGraphql(`
   }
 `);
 
-/** The request that has just been made, if the partner has it. */
+/** The request that has just been made, if the partner has it: without an amount, the one that ends the contract. */
 const findRequest =
   (contractId: string, amount?: number) =>
   async (isNew: IsNew): Promise<Asked | undefined> => {
-    const transaction = (await getRequests(contractId, 5))?.find(
-      (one) => (amount === undefined || one.initial_amount === amount) && isNew(one.created_at, one.id),
+    const isEnd = amount === undefined;
+    const transaction = (await getRequests(contractId, 5, isEnd ? 'TERMINATION' : undefined))?.find(
+      (one) => (isEnd || one.initial_amount === amount) && isNew(one.created_at, one.id),
     );
     return transaction && { transaction };
   };

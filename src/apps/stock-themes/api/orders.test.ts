@@ -22,8 +22,14 @@ test('an order for another amount of a basket, or for all of it, is not told as 
   await signInAs('investor');
 
   for (const [lost, next] of [
-    [{ type: 'BUY', amount: 4 * MILLION }, { type: 'BUY', amount: 2 * MILLION }],
-    [{ type: 'SELL', amount: 2 * MILLION }, { type: 'SELL', amount: 4 * MILLION, isSellingAll: true }],
+    [
+      { type: 'BUY', amount: 4 * MILLION },
+      { type: 'BUY', amount: 2 * MILLION },
+    ],
+    [
+      { type: 'SELL', amount: 2 * MILLION },
+      { type: 'SELL', amount: 4 * MILLION, isSellingAll: true },
+    ],
   ] as const) {
     control.faults.add({ kind: 'lost', operation: 'theme_place_basket_order', times: 1 });
     control.faults.add({ kind: 'failing', operation: 'theme_basket_group_orders', times: 1 });

@@ -31,8 +31,8 @@ export const useSavingsOpenKafiContract = () => {
       amount: paymentAmount,
       promotion_code: promotion?.code ?? '',
     };
-    const { data } = await askStock(SAVINGS_PROMOTION, { variables });
-    return data?.savings_promotion && !!promotion?.enabled && !!data.savings_promotion.is_valid;
+    const offer = (await askStock(SAVINGS_PROMOTION, { variables })).data?.savings_promotion;
+    return offer ? !!promotion?.enabled && !!offer.is_valid : undefined;
   };
   const { data: isPromoted, retry } = useFocusedRead(async () => !!(await readOffer()));
   const { isVisible: isOfferOver, onShow: tellOfferIsOver, onHide: closeNotice } = useDisclosure();
@@ -43,14 +43,6 @@ export const useSavingsOpenKafiContract = () => {
       : replaceSteps(STEPS, 'SavingsKafiPaymentInfoScreen', { contractId });
 
   const [placeOnce, isPlacing] = usePlacing(async () => {
-    if (isPromoted) {
-      const isStillPromoted = await readOffer();
-      if (!isStillPromoted) {
-        if (isStillPromoted !== false) return showFailure();
-        await retry();
-        return tellOfferIsOver();
-      }
-    }
     logEvent('confirm_deposit', {
       product_id: product.id,
       product_name: product.name,
@@ -64,11 +56,18 @@ export const useSavingsOpenKafiContract = () => {
       payment_method,
       ...(isPromoted && { promotion_code: promotion?.code }),
     } as const;
-    const outcome = await openContract(input);
+    const offer: { isOn?: boolean } = { isOn: true };
+    const outcome = await openContract(input, async () => {
+      if (isPromoted) offer.isOn = await readOffer();
+      return !!offer.isOn;
+    });
     if (outcome.kind === 'refused') return showKafiError(outcome.code);
     const contractId = outcome.kind === 'done' && outcome.reply.contract?.id;
     if (contractId) return () => showNextStep(contractId);
-    setIsUnclear(true);
+    if (offer.isOn) return setIsUnclear(true);
+    if (offer.isOn === undefined) return showFailure();
+    await retry();
+    tellOfferIsOver();
   });
 
   return {
